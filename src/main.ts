@@ -4,9 +4,9 @@ import { MessageManager } from './net/MessageManager';
 import './service/PbServiceManager';
 import { connectTool } from './app/connect';
 import { setScreens } from './app/openScreen';
+import { GameConfig } from './features/start/GameConfig';
+import { Main } from './features/start/Main';
 import { SCREENS } from './screens';
-import { GameConfig } from './start/GameConfig';
-import { Main } from './start/Main';
 
 // What lies below calls upwards through these.
 connectTool();

@@ -1,7 +1,7 @@
+import { GARDEN, GARDEN_SPOTS } from '../../src/core/tables/gardenSpots';
 import { hills, wood } from './backdrops';
 import { type Drawing, drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
-import { GARDEN, GARDEN_SPOTS } from './gardenSpots';
 import { LINE } from './houses';
 import { bush, cloud, scatter, shade, sun, tree } from './scenery';
 

@@ -1,6 +1,6 @@
+import { HOME_SPOTS } from '../../src/core/tables/homeSpots';
 import { type Drawing, define, drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
-import { HOME_SPOTS } from './homeSpots';
 import { block, bush, scatter, shade, tree } from './scenery';
 import { thing } from './things';
 

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { FOLDERS_OF_SETS, LISTED_SETS } from '../../src/app/preloadSets';
+import { FOLDERS_OF_SETS, LISTED_SETS } from '../../src/core/tables/preloadSets';
 import { rootFolder } from './paths';
 
 function* filesIn(folder: string): Generator<string> {
@@ -57,7 +57,7 @@ export function readWishes(): Wishes {
   return {
     names: [...new Set([...code.flatMap(namedIn), ...preloaded()])].sort(),
     files: [...new Set(code.flatMap((text) => text.match(NAMED_FILE) ?? []))].sort(),
-    startText: letters([page, ...textsIn('src/start', 'src/login', 'src/app', 'content/scenes')]),
+    startText: letters([page, ...textsIn('src/features/start', 'src/features/login', 'src/app', 'src/kit')]),
     gameText: letters([...code, ...textsIn('content', 'server')]),
   };
 }
@@ -65,7 +65,10 @@ export function readWishes(): Wishes {
 /** Changes whenever packing would give something else. */
 export function inputStamp(wishes: Wishes) {
   const sum = createHash('sha256').update(JSON.stringify(wishes));
-  for (const file of [...filesIn(join(rootFolder, 'content')), join(rootFolder, 'package-lock.json')])
+  const inputs = ['content', 'src/core/tables', 'src/kit'].flatMap((folder) => [
+    ...filesIn(join(rootFolder, folder)),
+  ]);
+  for (const file of [...inputs, join(rootFolder, 'package-lock.json')])
     sum.update(file.slice(rootFolder.length)).update(readFileSync(file));
   return sum.digest('hex');
 }

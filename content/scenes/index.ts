@@ -1,6 +1,6 @@
 import type { Description } from '../../src/engine/layout/description';
+import { loadingScene } from '../../src/kit/loadingScene';
 import { levelPoints } from './levelPoints';
-import { loadingScene } from './loading';
 
 const ISLANDS = [1, 2, 3, 4, 5, 6];
 

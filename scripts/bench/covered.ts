@@ -7,9 +7,9 @@ import type { Screen } from '../../src/engine/screen';
 import { prepareToDraw } from '../../src/engine/sight';
 import { stage } from '../../src/engine/stage';
 import { clock } from '../../src/engine/time/clock';
-import { StudyEntryDialogUI } from '../../src/hub/study/StudyEntryDialogUI';
-import { wordMode } from '../../src/wordModes/frame/wordMode';
-import { ListenAndPickUI } from '../../src/wordModes/meaning/ListenAndPickUI';
+import { StudyEntryDialogUI } from '../../src/features/hub/study/StudyEntryDialogUI';
+import { wordMode } from '../../src/features/wordModes/frame/wordMode';
+import { ListenAndPickUI } from '../../src/features/wordModes/meaning/ListenAndPickUI';
 import { openHub } from './hub';
 
 const FRAME = 1000 / 60;

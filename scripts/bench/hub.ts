@@ -5,9 +5,9 @@ import { release } from '../../src/engine/owner';
 import { fingers } from '../../src/engine/pointer';
 import { prepareToDraw } from '../../src/engine/sight';
 import { stage } from '../../src/engine/stage';
-import { HubMap } from '../../src/hub/map/HubMap';
-import { NewMainViewUI } from '../../src/hub/NewMainViewUI';
-import { HubSpace } from '../../src/hub/space/HubSpace';
+import { HubMap } from '../../src/features/hub/map/HubMap';
+import { NewMainViewUI } from '../../src/features/hub/NewMainViewUI';
+import { HubSpace } from '../../src/features/hub/space/HubSpace';
 import { MessageManager } from '../../src/net/MessageManager';
 import { flattenInto } from './flatten';
 

@@ -1,7 +1,7 @@
 import { setImmediate } from 'node:timers/promises';
 import { dictionary, wordPage } from '../../content/words/records';
 import type { Word } from '../../content/words/Word';
-import { blocksOf, CARD_COLORS, QUIET, type Shown } from '../../src/export/cards/cardKinds';
+import { blocksOf, CARD_COLORS, QUIET, type Shown } from '../../src/text/paper/cardKinds';
 import { type Lines, linesOf, type Pen, SOFT, write } from './ink';
 import { type Sheet, splitWord } from './page';
 

@@ -2,7 +2,7 @@ import { createRequire } from 'node:module';
 import { setImmediate } from 'node:timers/promises';
 import { createCanvas, GlobalFonts, type SKRSContext2D } from '@napi-rs/canvas';
 import { wrapText } from '../../src/engine/text/wrap';
-import { SHEET_COLOR } from '../../src/export/sheets/tables';
+import { SHEET_COLOR } from '../../src/text/paper/tables';
 
 export type Pen = SKRSContext2D;
 

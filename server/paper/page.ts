@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { svgOf } from '../../content/art/drawing';
 import { exportSheets } from '../../content/art/pictures/exportSheets';
 import type { Word } from '../../content/words/Word';
-import { SHEET_COLOR } from '../../src/export/sheets/tables';
+import { SHEET_COLOR } from '../../src/text/paper/tables';
 import { fittedLines, linesOf, type Pen, write } from './ink';
 
 /** A sheet of A4 in points. */

@@ -1,7 +1,7 @@
 import { setImmediate } from 'node:timers/promises';
 import { PDFDocument } from '@napi-rs/canvas';
 import type { Word } from '../../content/words/Word';
-import type { Shown } from '../../src/export/cards/cardKinds';
+import type { Shown } from '../../src/text/paper/cardKinds';
 import { cardSheet } from './cards';
 import { loadFonts, type Pen } from './ink';
 import { A4, drawPage, loadLogo } from './page';

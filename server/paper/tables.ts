@@ -6,7 +6,7 @@ import {
   reviewSheet,
   SHEET_COLOR,
   type Table,
-} from '../../src/export/sheets/tables';
+} from '../../src/text/paper/tables';
 import { linesOf, oneLine, type Pen, SOFT, write, writeIn } from './ink';
 import { type Draw, line, type Sheet, splitWord } from './page';
 

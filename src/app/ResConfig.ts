@@ -1,6 +1,6 @@
+import { FOLDERS_OF_SETS, LISTED_SETS, type SetName } from '../core/tables/preloadSets';
 import { free, type LoadItem } from '../engine/load/load';
 import { singleFilesIn } from '../engine/load/names';
-import { FOLDERS_OF_SETS, LISTED_SETS, type SetName } from './preloadSets';
 
 type PreloadSet = readonly LoadItem[];
 

@@ -1,3 +1,4 @@
+import type { SetName } from '../core/tables/preloadSets';
 import { guarded } from '../engine/errors';
 import { type LoadItem, load } from '../engine/load/load';
 import { uploadAhead } from '../engine/load/upload';
@@ -6,7 +7,6 @@ import { Dialog, type Screen, type View } from '../engine/screen';
 import { clock, wallClock } from '../engine/time/clock';
 import { reloadToConnect } from '../net/shell';
 import type { SCREENS, ScreenName } from '../screens';
-import type { SetName } from './preloadSets';
 import { ResConfig } from './ResConfig';
 import { Tool } from './Tool';
 import { ViewManager } from './ViewManager';

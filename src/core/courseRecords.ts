@@ -1,5 +1,5 @@
 /**
- * A question of a mini game. Its texts are written in forms that `src/miniGames/record/` reads.
+ * A question of a mini game. Its texts are written in forms that `src/features/miniGames/record/` reads.
  *
  * | game               | of a stage it asks                 | `Answer`                   | `Option`                        |
  * | ------------------ | ---------------------------------- | -------------------------- | ------------------------------- |
@@ -23,7 +23,7 @@ export interface Question {
   Option: string;
 }
 
-/** What the player reads, and what leads the games. `src/miniGames/record/titles.ts` takes out what differs in them. */
+/** What the player reads, and what leads the games. `src/features/miniGames/record/titles.ts` takes out what differs in them. */
 export type Title =
   | ''
   // The right answer is said, and other answers may stand beside it. Letters are first named, and later sound.

@@ -5,7 +5,7 @@ import { storage } from '../../src/core/storage';
 import { REG } from '../../src/engine/layout/registry';
 import { music } from '../../src/engine/sound/sounds';
 import { screens } from '../../src/engine/stack';
-import { EyeDefendDialog } from '../../src/hub/start/EyeDefendDialog';
+import { EyeDefendDialog } from '../../src/features/hub/start/EyeDefendDialog';
 import { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
 import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';

@@ -10,7 +10,7 @@ import { release } from '../../src/engine/owner';
 import { page } from '../../src/engine/page';
 import type { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
-import { hearLoginEnds } from '../../src/hub/start/loginEnds';
+import { hearLoginEnds } from '../../src/features/hub/start/loginEnds';
 import { MessageManager } from '../../src/net/MessageManager';
 import { alertAndReload } from '../../src/net/shell';
 import { step, useFiles } from '../support/engine';

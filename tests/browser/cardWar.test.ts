@@ -1,8 +1,8 @@
 import type { Page, WebSocketRoute } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
-import type { CardView } from '../../src/cardWar/cards/CardView';
 import type { MeaningOption } from '../../src/core/wordRecords';
 import type { GameNode } from '../../src/engine/node';
+import type { CardView } from '../../src/features/cardWar/cards/CardView';
 import { newPage } from './newPage';
 import { click, knowScreens, openGame, shows } from './player';
 import { preparedFor } from './preparedFor';

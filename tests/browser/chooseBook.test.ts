@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import type { BookList } from '../../src/wordBooks/choose/parts';
+import type { BookList } from '../../src/features/wordBooks/choose/parts';
 import { click, knowScreens, openGame, shows } from './player';
 
 const { page, complaints, visit, close } = await openGame();

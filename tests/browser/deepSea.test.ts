@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
-import type { LevelSelectView } from '../../src/adventure/deepSea/LevelSelectView';
-import type { SpellWordView } from '../../src/wordModes/dictation/SpellWordView';
+import type { LevelSelectView } from '../../src/features/adventure/deepSea/LevelSelectView';
+import type { SpellWordView } from '../../src/features/wordModes/dictation/SpellWordView';
 import { pickMeanings } from './pickMeanings';
 import { click, openGame, tap } from './player';
 

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { ReviewResultDialog } from '../../src/phonics/dubbing/ReviewResultDialog';
+import type { ReviewResultDialog } from '../../src/features/phonics/dubbing/ReviewResultDialog';
 import { Client, logIn, upload } from '../server/client';
 import { spoken } from '../support/spoken';
 import { openHearingGame } from './hearingGame';

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
-import type { GrammarErrorBookView } from '../../src/grammar/errors/GrammarErrorBookView';
-import type { QuestionCard } from '../../src/grammar/questions/QuestionCard';
+import type { GrammarErrorBookView } from '../../src/features/grammar/errors/GrammarErrorBookView';
+import type { QuestionCard } from '../../src/features/grammar/questions/QuestionCard';
 import { click, openGame, shows } from './player';
 
 const { page, visit, complaints, close } = await openGame();

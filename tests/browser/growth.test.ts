@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { weekOf } from '../../server/rules/week';
-import type { BagDialog } from '../../src/bag/BagDialog';
+import type { BagDialog } from '../../src/features/bag/BagDialog';
 import { click, openGame, shows } from './player';
 import { preparedFor } from './preparedFor';
 

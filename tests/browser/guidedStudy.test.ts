@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import type { NewWordStudyDialog } from '../../src/battles/study/NewWordStudyDialog';
+import type { NewWordStudyDialog } from '../../src/features/wordModes/guidedStudy/NewWordStudyDialog';
 import { PATIENCE } from './newPage';
 import { click, openGame, shows } from './player';
 

@@ -1,7 +1,7 @@
 import { rmSync } from 'node:fs';
 import { afterAll, expect, test } from 'vitest';
 import { letterGroups } from '../../content/texts/letterGroups';
-import type { WordLevelView } from '../../src/phonics/spelling/WordLevelView';
+import type { WordLevelView } from '../../src/features/phonics/spelling/WordLevelView';
 import { spoken } from '../support/spoken';
 import { openHearingGame } from './hearingGame';
 import { click, shows } from './player';

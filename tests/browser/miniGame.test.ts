@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
-import type { MatchGameView } from '../../src/miniGames/match/MatchGameView';
-import type { Hidden } from '../../src/miniGames/match/windows';
+import type { MatchGameView } from '../../src/features/miniGames/match/MatchGameView';
+import type { Hidden } from '../../src/features/miniGames/match/windows';
 import { click, openGame, shows } from './player';
 import { preparedFor } from './preparedFor';
 

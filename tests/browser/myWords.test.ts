@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import type { WordLearnView } from '../../src/wordBooks/mine/WordLearnView';
+import type { WordLearnView } from '../../src/features/wordBooks/mine/WordLearnView';
 import { click, openGame, shows } from './player';
 
 const { page, complaints, visit, close } = await openGame();

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import type { ModeSelectDialog } from '../../src/typing/entrance/ModeSelectDialog';
+import type { ModeSelectDialog } from '../../src/features/typing/entrance/ModeSelectDialog';
 import { click, openGame } from './player';
 import { preparedFor } from './preparedFor';
 

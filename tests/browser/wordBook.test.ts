@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import type { BookDetailDialog } from '../../src/wordBooks/detail/BookDetailDialog';
+import type { BookDetailDialog } from '../../src/features/wordBooks/detail/BookDetailDialog';
 import { click, openGame, shows, turnPage } from './player';
 
 const { page, complaints, visit, close } = await openGame();

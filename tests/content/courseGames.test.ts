@@ -7,11 +7,11 @@ import { islandUnits, words } from '../../content/words';
 import { isVowel } from '../../content/words/phonetics';
 import { pictureAt } from '../../server/content/pictures';
 import { voiceAt } from '../../server/content/voices';
-import { commaList, partnersOf } from '../../src/miniGames/record/lists';
-import { letterOf } from '../../src/miniGames/record/media';
-import { partsAsked } from '../../src/miniGames/record/partsAsked';
-import { beside, wrongAnswers, wrongAnswersInCave } from '../../src/miniGames/record/pools';
-import { fillGap, gapOf, shownAndSaid } from '../../src/miniGames/record/titles';
+import { commaList, partnersOf } from '../../src/features/miniGames/record/lists';
+import { letterOf } from '../../src/features/miniGames/record/media';
+import { partsAsked } from '../../src/features/miniGames/record/partsAsked';
+import { beside, wrongAnswers, wrongAnswersInCave } from '../../src/features/miniGames/record/pools';
+import { fillGap, gapOf, shownAndSaid } from '../../src/features/miniGames/record/titles';
 
 const lessons = courseGames();
 const stages = lessons.flatMap(({ Id, GameName, Stars }) =>

@@ -3,7 +3,7 @@ import { type LetterGroup, letterGroups } from '../../content/texts/letterGroups
 import { findWord } from '../../content/words/records';
 import { groupIn } from '../../content/words/sounds';
 import { voiceAt } from '../../server/content/voices';
-import { mutipleWord, symbolData } from '../../src/phonics/spelling/boardTables';
+import { mutipleWord, symbolData } from '../../src/features/phonics/spelling/boardTables';
 
 /** All that a child would stumble over. */
 function faultsOf({ letters, symbols, words }: LetterGroup) {

@@ -3,8 +3,8 @@ import { tryOutWords, type Word, words } from '../../content/words';
 import { composeTiles } from '../../content/words/compose';
 import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
 import { dictionary, nearWords, unitWord, wordPage } from '../../content/words/records';
-import { wordCountOf } from '../../src/adventure/island/wordCount';
 import { lastLevelOf } from '../../src/core/rules/islandProgress';
+import { wordCountOf } from '../../src/features/adventure/island/wordCount';
 
 const all = [...words, ...tryOutWords];
 /** The words for which a rule does not hold: a failure names them. */

@@ -3,11 +3,11 @@ import { GameData } from '../../src/core/GameData';
 import { node } from '../../src/engine/layout/description';
 import { viewLayout } from '../../src/engine/layout/layout';
 import { stage } from '../../src/engine/stage';
+import { GameConfig } from '../../src/features/start/GameConfig';
 import { AutoSizeImgRunTime } from '../../src/kit/runTime/AutoSizeImgRunTime';
 import { BreathLightRunTime } from '../../src/kit/runTime/BreathLightRunTime';
 import type { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
 import { ClickRunTime } from '../../src/kit/runTime/ClickRunTime';
-import { GameConfig } from '../../src/start/GameConfig';
 import { hearSounds, step } from '../support/engine';
 import { lift, move, press, tap } from '../support/player';
 

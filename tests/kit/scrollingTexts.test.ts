@@ -3,9 +3,9 @@ import { node } from '../../src/engine/layout/description';
 import { viewLayout } from '../../src/engine/layout/layout';
 import { stage } from '../../src/engine/stage';
 import type { Label } from '../../src/engine/text/label';
+import { GameConfig } from '../../src/features/start/GameConfig';
 import { ScrollLabelScript } from '../../src/kit/runTime/ScrollLabelScript';
 import { ScrollText } from '../../src/kit/runTime/ScrollText';
-import { GameConfig } from '../../src/start/GameConfig';
 import { lift, move, press } from '../support/player';
 
 GameConfig.init();

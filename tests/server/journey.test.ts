@@ -5,10 +5,10 @@ import { MODE_COST, WordMode } from '../../src/core/rules/wordMode';
 import { CopiedWord } from '../../src/core/rules/wordPlay/CopiedWord';
 import { DictatedWord } from '../../src/core/rules/wordPlay/DictatedWord';
 import type { LevelWord, WordChunks } from '../../src/core/wordRecords';
+import { ComposedWord } from '../../src/features/wordModes/compose/ComposedWord';
+import { meaningOptions } from '../../src/features/wordModes/meaning/meaningOptions';
 import type { LevelStatus } from '../../src/net/protocol/wordGame';
 import { modeRows } from '../../src/widgets/levelPanel/modeRows';
-import { ComposedWord } from '../../src/wordModes/compose/ComposedWord';
-import { meaningOptions } from '../../src/wordModes/meaning/meaningOptions';
 import { Client, closeAll, type Frame, serve, unpacked } from './client';
 
 afterEach(closeAll);

@@ -9,7 +9,7 @@ import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import { RichText } from '../../src/engine/text/richText';
-import { AboutUsDialog } from '../../src/hub/about/AboutUsDialog';
+import { AboutUsDialog } from '../../src/features/hub/about/AboutUsDialog';
 import { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
 import { RewardDialog } from '../../src/widgets/rewards/RewardDialog';
 import { rewardItems } from '../../src/widgets/rewards/rewardCells';

@@ -2,7 +2,7 @@ import { afterAll, expect, it } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { screens } from '../../src/engine/stack';
 import { exportBook, exportUnit } from '../../src/widgets/exportWords';
-import { levelsOf, setOut } from '../adventure/levels';
+import { levelsOf, setOut } from '../features/adventure/levels';
 import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
 import { opened, standIns } from '../support/standIn';

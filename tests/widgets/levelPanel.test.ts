@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { nextTile, reviewState, unitState } from '../../src/adventure/island/tileState';
+import { nextTile, reviewState, unitState } from '../../src/features/adventure/island/tileState';
 import type { LevelStatus } from '../../src/net/protocol/wordGame';
 import { modeRows } from '../../src/widgets/levelPanel/modeRows';
 import { rewardItems } from '../../src/widgets/levelPanel/rewardItems';

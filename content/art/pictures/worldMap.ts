@@ -1,4 +1,4 @@
-import { ISLAND_SPOTS } from '../../../src/adventure/islandSpots';
+import { ISLAND_SPOTS } from '../../../src/core/tables/islandSpots';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { FLOORS, floor } from '../floors';

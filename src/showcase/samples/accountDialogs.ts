@@ -1,10 +1,10 @@
 import { GameData } from '../../core/GameData';
-import { FeedBackDialog } from '../../login/account/FeedBackDialog';
-import { LogoffDialog } from '../../login/account/LogoffDialog';
-import { ParentQcode } from '../../login/account/ParentQcode';
-import { ReportCodeDialog } from '../../login/account/ReportCodeDialog';
-import { ResetAccountDialog } from '../../login/account/ResetAccountDialog';
-import { WishDialog } from '../../login/account/WishDialog';
+import { FeedBackDialog } from '../../features/login/account/FeedBackDialog';
+import { LogoffDialog } from '../../features/login/account/LogoffDialog';
+import { ParentQcode } from '../../features/login/account/ParentQcode';
+import { ReportCodeDialog } from '../../features/login/account/ReportCodeDialog';
+import { ResetAccountDialog } from '../../features/login/account/ResetAccountDialog';
+import { WishDialog } from '../../features/login/account/WishDialog';
 
 /** What the standby server makes for each player. */
 async function reportCode() {

@@ -1,6 +1,6 @@
 import { openScreen } from '../../app/openScreen';
-import { ComposeModeView } from '../../cardWar/quiz/ComposeModeView';
 import { needTable } from '../../core/packedTables';
+import { ComposeModeView } from '../../features/cardWar/quiz/ComposeModeView';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SamplePage } from '../SamplePage';
 

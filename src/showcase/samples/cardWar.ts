@@ -1,8 +1,8 @@
 import { openScreen } from '../../app/openScreen';
-import { CardView } from '../../cardWar/cards/CardView';
 import type { CardMatch } from '../../core/cardRecords';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
+import { CardView } from '../../features/cardWar/cards/CardView';
 import { MessageManager } from '../../net/MessageManager';
 import type { CardGame } from '../../net/protocol/cardGame';
 import { PbServiceManager } from '../../service/PbServiceManager';

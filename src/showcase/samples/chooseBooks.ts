@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { clock } from '../../engine/time/clock';
+import { SearchBookDialog } from '../../features/wordBooks/choose/SearchBookDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { SearchBookDialog } from '../../wordBooks/choose/SearchBookDialog';
 
 const { mywordService: service } = PbServiceManager;
 const BOOKS = [

@@ -1,8 +1,8 @@
 import { openScreen } from '../../app/openScreen';
 import { screens } from '../../engine/stack';
+import { ReviewResultDialog } from '../../features/phonics/dubbing/ReviewResultDialog';
 import { MessageManager } from '../../net/MessageManager';
 import type { SentenceScore } from '../../net/protocol/pronounce';
-import { ReviewResultDialog } from '../../phonics/dubbing/ReviewResultDialog';
 
 const FILM = '/assets/videos/dubbing/cake.mp4';
 const sentences = [

@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { clock } from '../../engine/time/clock';
-import type { WordCardView } from '../../export/cards/WordCardView';
-import { QrCodeDialog } from '../../export/history/QrCodeDialog';
+import type { WordCardView } from '../../features/export/cards/WordCardView';
+import { QrCodeDialog } from '../../features/export/history/QrCodeDialog';
 
 /** The smallest picture that there is. */
 const PIXEL =

@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { clock } from '../../engine/time/clock';
-import { ShareToFriendDialog } from '../../gifts/ShareToFriendDialog';
+import { ShareToFriendDialog } from '../../features/gifts/ShareToFriendDialog';
 
 /** So many gifts were claimed; the next one is ready. */
 function afterDays(count: number) {

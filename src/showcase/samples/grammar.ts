@@ -1,7 +1,7 @@
-import { GrammarErrorBookView } from '../../grammar/errors/GrammarErrorBookView';
-import { GrammarResultUpDialog } from '../../grammar/questions/GrammarResultUpDialog';
-import { GrammarTitleView } from '../../grammar/questions/GrammarTitleView';
-import { GrammarTrainInnerView } from '../../grammar/sections/GrammarTrainInnerView';
+import { GrammarErrorBookView } from '../../features/grammar/errors/GrammarErrorBookView';
+import { GrammarResultUpDialog } from '../../features/grammar/questions/GrammarResultUpDialog';
+import { GrammarTitleView } from '../../features/grammar/questions/GrammarTitleView';
+import { GrammarTrainInnerView } from '../../features/grammar/sections/GrammarTrainInnerView';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { Sample } from './index';
 

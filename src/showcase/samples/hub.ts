@@ -1,5 +1,5 @@
 import { wallClock } from '../../engine/time/clock';
-import { OnlineRewardDialog } from '../../tasks/OnlineRewardDialog';
+import { OnlineRewardDialog } from '../../features/tasks/OnlineRewardDialog';
 
 const gift = { Coin: 300, Diamond: 10, Props: [{ PropID: 110, Change: 1 }] };
 

@@ -1,5 +1,5 @@
 import { openScene } from '../../engine/scene';
-import { GameConfig } from '../../start/GameConfig';
+import { GameConfig } from '../../features/start/GameConfig';
 
 export const samples = {
   loading: () => openScene(GameConfig.startScene),

@@ -1,9 +1,9 @@
 import { GameData } from '../../core/GameData';
-import { BindPhoneDialog } from '../../login/account/BindPhoneDialog';
-import { ChangeNameDialog } from '../../login/account/ChangeNameDialog';
-import { ResetPassDialg } from '../../login/account/ResetPassDialg';
-import { LoginView } from '../../login/LoginView';
-import { QuickRegisterDialog } from '../../login/QuickRegisterDialog';
+import { BindPhoneDialog } from '../../features/login/account/BindPhoneDialog';
+import { ChangeNameDialog } from '../../features/login/account/ChangeNameDialog';
+import { ResetPassDialg } from '../../features/login/account/ResetPassDialg';
+import { LoginView } from '../../features/login/LoginView';
+import { QuickRegisterDialog } from '../../features/login/QuickRegisterDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { storeProfile } from '../../service/playerRecords';
 

@@ -3,7 +3,7 @@ import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
 import { needTable } from '../../core/packedTables';
 import { name2GameClass } from '../../core/tables/smallGameData';
-import { screens } from '../../miniGames/screens';
+import { screens } from '../../features/miniGames/screens';
 import type { Sample } from './index';
 
 type Game = keyof typeof screens;

@@ -1,9 +1,9 @@
 import { openScreen } from '../../app/openScreen';
 import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
+import { MywordModeSelect } from '../../features/wordBooks/mine/MywordModeSelect';
+import type { WordLearnView } from '../../features/wordBooks/mine/WordLearnView';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { MywordModeSelect } from '../../wordBooks/mine/MywordModeSelect';
-import type { WordLearnView } from '../../wordBooks/mine/WordLearnView';
 
 const SERIES = { TypeName: 'primaryschool', BookName: '词屿分级' };
 

@@ -2,7 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import { clock, wallClock } from '../../engine/time/clock';
-import { PetLvupDesDialog } from '../../pets/PetLvupDesDialog';
+import { PetLvupDesDialog } from '../../features/pets/PetLvupDesDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 /** The film of an evolution, this many milliseconds on. */

@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
-import { LessonSelectDialog } from '../../phonics/course/LessonSelectDialog';
-import { LetterModeSelect } from '../../phonics/course/LetterModeSelect';
+import { LessonSelectDialog } from '../../features/phonics/course/LessonSelectDialog';
+import { LetterModeSelect } from '../../features/phonics/course/LetterModeSelect';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 /** What the player has won is told when the course opens. */

@@ -1,5 +1,5 @@
 import { openScreen } from '../../app/openScreen';
-import { SymbolDialog } from '../../phonics/symbols/SymbolDialog';
+import { SymbolDialog } from '../../features/phonics/symbols/SymbolDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 export const samples = {

@@ -2,7 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { adventurerLevels } from '../../core/tables/adventurerLevels';
 import { clock } from '../../engine/time/clock';
-import { RiskVipShow } from '../../profile/RiskVipShow';
+import { RiskVipShow } from '../../features/profile/RiskVipShow';
 
 /** An adventurer of this level, with so many privilege coins. */
 function adventurer(level: number, coins: number) {

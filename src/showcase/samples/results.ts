@@ -1,11 +1,11 @@
 import { openScreen } from '../../app/openScreen';
-import type { WordGameResultDialog } from '../../battles/result/WordGameResultDialog';
 import { GameData } from '../../core/GameData';
 import { GameModeEnum } from '../../core/PbConst';
 import { PetModule } from '../../core/records/pet';
 import { WordGameResultModule } from '../../core/records/wordGame';
 import { WordMode } from '../../core/rules/wordMode';
 import { assign } from '../../engine/assign';
+import type { WordGameResultDialog } from '../../features/battles/result/WordGameResultDialog';
 
 const won = {
   PassFlag: 1,

@@ -2,10 +2,10 @@ import { openScreen } from '../../app/openScreen';
 import { WordMode } from '../../core/rules/wordMode';
 import { serverDay } from '../../core/serverNow';
 import { clock } from '../../engine/time/clock';
+import { ExitTipDialog } from '../../features/review/calendar/ExitTipDialog';
+import { WordListDialog } from '../../features/review/calendar/WordListDialog';
 import { MessageManager } from '../../net/MessageManager';
 import { WordFlag } from '../../net/protocol/answerFlag';
-import { ExitTipDialog } from '../../review/calendar/ExitTipDialog';
-import { WordListDialog } from '../../review/calendar/WordListDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 const WORDS = ['cat', 'rainbow', 'grandmother', 'umbrella', 'ice cream'].map((Word) => ({

@@ -4,10 +4,10 @@ import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
+import { HouseLookDialog } from '../../features/shop/HouseLookDialog';
+import { MarketBuyDialog } from '../../features/shop/MarketBuyDialog';
+import type { ShopDialog } from '../../features/shop/ShopDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { HouseLookDialog } from '../../shop/HouseLookDialog';
-import { MarketBuyDialog } from '../../shop/MarketBuyDialog';
-import type { ShopDialog } from '../../shop/ShopDialog';
 
 /** What the shop asks for has come. */
 const STOCKED = 700;

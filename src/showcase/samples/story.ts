@@ -1,9 +1,9 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
-import { NewStoryView } from '../../role/NewStoryView';
-import { RoleQuestion } from '../../role/RoleQuestion';
-import { RoleView } from '../../role/RoleView';
-import { WaitStoryDialog } from '../../role/replay/WaitStoryDialog';
+import { RoleQuestion } from '../../features/role/RoleQuestion';
+import { RoleView } from '../../features/role/RoleView';
+import { NewStoryView } from '../../features/story/NewStoryView';
+import { WaitStoryDialog } from '../../features/story/replay/WaitStoryDialog';
 
 const act = (nr: number) => () => new NewStoryView(true, nr).popup();
 

@@ -1,5 +1,5 @@
-import { TaskDialog } from '../../tasks/TaskDialog';
-import { RewardShowDiaog } from '../../tasks/week/RewardShowDiaog';
+import { TaskDialog } from '../../features/tasks/TaskDialog';
+import { RewardShowDiaog } from '../../features/tasks/week/RewardShowDiaog';
 
 /** The achievements, or one category of them. */
 function achievements(type = 0) {

@@ -2,7 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { WordMode } from '../../core/rules/wordMode';
 import { keys } from '../../engine/keys';
 import { clock } from '../../engine/time/clock';
-import { playTryOut } from '../../tryOut/playTryOut';
+import { playTryOut } from '../../features/tryOut/playTryOut';
 
 /** The first letters of the first word are typed. */
 async function copyStarted() {

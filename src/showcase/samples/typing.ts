@@ -1,6 +1,6 @@
 import { openScreen } from '../../app/openScreen';
-import { ModeSelectDialog } from '../../typing/entrance/ModeSelectDialog';
-import { FingerReportDialog } from '../../typing/report/FingerReportDialog';
+import { ModeSelectDialog } from '../../features/typing/entrance/ModeSelectDialog';
+import { FingerReportDialog } from '../../features/typing/report/FingerReportDialog';
 import type { Sample } from './index';
 
 export const samples: Record<string, Sample> = {

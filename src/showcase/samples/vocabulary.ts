@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { clock } from '../../engine/time/clock';
+import { ExamRecordDialog } from '../../features/vocabulary/ExamRecordDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { ExamRecordDialog } from '../../vocabulary/ExamRecordDialog';
 
 async function test() {
   const { entranceExamService } = PbServiceManager;

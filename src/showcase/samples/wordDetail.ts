@@ -5,12 +5,12 @@ import { SortType } from '../../core/tables/SortType';
 import type { WordDetail } from '../../core/wordRecords';
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
+import { type ContentBox, makeBox } from '../../features/wordDetail/column/boxes';
+import { SymbolVideoDialog } from '../../features/wordDetail/spelling/SymbolVideoDialog';
+import type { WordDetailView } from '../../features/wordDetail/WordDetailView';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { openWordDetail } from '../../widgets/openWordDetail';
-import { type ContentBox, makeBox } from '../../wordDetail/column/boxes';
-import { SymbolVideoDialog } from '../../wordDetail/spelling/SymbolVideoDialog';
-import type { WordDetailView } from '../../wordDetail/WordDetailView';
 import { SamplePage } from '../SamplePage';
 
 async function lookUp(Word: string) {

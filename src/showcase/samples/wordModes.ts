@@ -8,13 +8,13 @@ import { keys } from '../../engine/keys';
 import { viewLayout } from '../../engine/layout/layout';
 import { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
+import type { NewComposeWordView } from '../../features/wordModes/compose/NewComposeWordView';
+import { WordModeBaseView } from '../../features/wordModes/frame/WordModeBaseView';
+import type { WordPronunceGameDemo } from '../../features/wordModes/reading/WordPronunceGameDemo';
 import { box } from '../../kit/panels';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { Keyboard } from '../../widgets/typing/Keyboard';
 import { keyBox } from '../../widgets/typing/keyBox';
-import type { NewComposeWordView } from '../../wordModes/compose/NewComposeWordView';
-import { WordModeBaseView } from '../../wordModes/frame/WordModeBaseView';
-import type { WordPronunceGameDemo } from '../../wordModes/reading/WordPronunceGameDemo';
 import { SamplePage } from '../SamplePage';
 
 /** The stage of all word modes, with all that it can show. */

@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { clock } from '../../engine/time/clock';
-import { WorldBossResult } from '../../worldBoss/WorldBossResult';
-import { weekIsOver } from '../../worldBoss/weekIsOver';
+import { WorldBossResult } from '../../features/worldBoss/WorldBossResult';
+import { weekIsOver } from '../../features/worldBoss/weekIsOver';
 
 /** Most of them wait for those before them. */
 async function boss(nr: number) {

@@ -1,0 +1,69 @@
+import { fitDialog } from '../../app/fit';
+import { stayWhile } from '../../app/stayWhile';
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { waitFor } from '../../core/rules/staminaRecovery';
+import { MODE_COST } from '../../core/rules/wordMode';
+import { serverNow } from '../../core/serverNow';
+import { prices } from '../../core/tables/prices';
+import { wallClock } from '../../engine/time/clock';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { AddLiveDialogUI } from './AddLiveDialogUI';
+
+/** One for each time that a day allows. */
+const PRICES = prices.stamina.coins;
+
+const WHAT_FOR = '获取途径:自动恢复或消耗金币购买;\n\n用途:用于在单词大冒险中的学习。';
+
+const MINUTE = 60_000;
+
+/** Sells stamina for coins, at most twice a day, and says when it has come back by itself. */
+export class AddLiveDialog extends AddLiveDialogUI {
+  constructor() {
+    super();
+    this.name = 'AddLiveDialog';
+    fitDialog(this);
+    this.refresh();
+    wallClock.every(1000, this.refresh, this);
+    this.infoBtn.on('click', () => Tool.alert(WHAT_FOR), this);
+    this.exitBtn.on('click', this.close, this);
+    this.buyBtn.on('click', this.buy, this);
+  }
+
+  private get remaining() {
+    return Math.max(0, PRICES.length - GameData.BuyStaminaNum);
+  }
+
+  /** What was bought before this was opened may only arrive now, and what's left has another price. */
+  private refresh() {
+    this.showOffer();
+    this.showWait();
+  }
+
+  private showOffer() {
+    this.priceTxt.text = `消耗：${PRICES[GameData.BuyStaminaNum] ?? PRICES[PRICES.length - 1]}`;
+    const text = { color: '#9d6a21', bold: true };
+    this.leftTxt.runs = [
+      { ...text, text: '今日剩余购买次数' },
+      { ...text, text: `${this.remaining}`, color: '#39b522' },
+      { ...text, text: `/${PRICES.length}` },
+    ];
+  }
+
+  private showWait() {
+    const minutes = Math.ceil(waitFor(MODE_COST, GameData.StaminaRecovery, serverNow()) / MINUTE);
+    this.waitTxt.text = minutes ? `再过${minutes}分钟，就能继续冒险啦` : '';
+  }
+
+  private async buy() {
+    if (!this.remaining) return Tool.tip('今日购买次数已经用完');
+    const { propService } = PbServiceManager;
+    const count = GameData.BuyStaminaNum + 1;
+    // It counts also when the player doesn't wait for it; a new connection may have told the count already.
+    const answer = await stayWhile(this.buyBtn, propService.BuyStamina(propService));
+    if (answer) GameData.BuyStaminaNum = Math.max(GameData.BuyStaminaNum, count);
+    if (this.isClose || !answer) return;
+    Tool.tip('体力购买成功');
+    this.showOffer();
+  }
+}

@@ -1,0 +1,42 @@
+import { fitDialog } from '../../app/fit';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { GameData } from '../../core/GameData';
+import { nameOf } from '../../core/rules/bookNames';
+import { IslandConfirmDialogUI, NAME_Y } from './IslandConfirmDialogUI';
+
+type Choice = { bigId: number | string } | { BookName: string; Grade: string };
+
+/** Asks before the player changes over to another island or word book. The change itself is up to who asks. */
+export class IslandConfirmDialog extends IslandConfirmDialogUI {
+  constructor(
+    data: Choice,
+    private readonly callback?: () => void,
+  ) {
+    super();
+    this.name = 'IslandConfirmDialog';
+    fitDialog(this);
+    if ('bigId' in data) this.showIsland(Number(data.bigId));
+    else this.showBook(data);
+    this.cancelBtn.on('click', this.close, this);
+    this.sureBtn.on('click', this.confirm, this);
+  }
+
+  private showIsland(island: number) {
+    this.nameTxt.text = `《${GameDataController.getIslandName(island)}》`;
+    this.levelTxt.text = `(难度：${GameData.levelData[island - 1]})`;
+  }
+
+  /** Behind the first bar the names of books hold what only the server needs. */
+  private showBook(book: { BookName: string; Grade: string }) {
+    this.msgTxt.text = '确定切换到以下词书学习吗？';
+    this.nameTxt.text = `《${nameOf(book)}》`;
+    this.nameTxt.y = NAME_Y.alone;
+    this.levelTxt.visible = false;
+  }
+
+  private confirm() {
+    if (this.isClose) return;
+    this.callback?.();
+    this.close();
+  }
+}

@@ -1,0 +1,50 @@
+import type { LevelModes } from '../../../core/state/LoadedTables';
+import { assign } from '../../../engine/assign';
+import type { Image } from '../../../engine/image';
+import { buildInto } from '../../../engine/layout/build';
+import type { Description } from '../../../engine/layout/description';
+import { cached } from '../../../engine/load/load';
+import { GameNode } from '../../../engine/node';
+import { sequence } from '../../../engine/time/sequence';
+import { faceOf, ownPortrait } from '../../../figures/avatar';
+import { ImgUtil } from '../../../figures/ImgUtil';
+import { MapLevelItem } from './MapLevelItem';
+
+/** From the place of a level to where the marker points. */
+const ABOVE = { x: 25, y: -10 };
+
+/** The levels of an island on their points, and the player's face above the one to play. */
+export class MapLevelView extends GameNode {
+  constructor(
+    island: number,
+    levels: readonly LevelModes[],
+    reach: number,
+    /** Only levels that are open can be tapped. */
+    tapped: (level: LevelModes) => void,
+  ) {
+    super();
+    const scene = cached<Description>(`mapLevelPoint/MapLevelPoint${island}.json`);
+    if (!scene) return;
+    buildInto(this, scene);
+    const marker = this.child('headBox');
+    if (marker) marker.visible = false;
+    for (const level of levels) {
+      const point = this.child(`dot${level.SmallId}`);
+      const item = point?.addChild(new MapLevelItem(level, reach));
+      if (level.SmallId <= reach) point?.on('click', tapped, this, level);
+      if (item?.isCurrent && point && marker) this.mark(point, marker);
+    }
+  }
+
+  private mark({ x, y }: GameNode, marker: GameNode) {
+    const face = marker.child('headIcon') as Image;
+    face.skin = ImgUtil.getAvatarUrl(faceOf(ownPortrait()));
+    const foot = y + ABOVE.y;
+    assign(marker, { x: x + ABOVE.x, y: foot, visible: true });
+    const to = (height: number) => ({
+      ...{ target: marker, to: { y: foot - height } },
+      ...{ ms: 500, ease: 'sineInOut' as const },
+    });
+    sequence([to(9), to(0)], { times: 0, owner: this });
+  }
+}

@@ -1,0 +1,152 @@
+import { fitScreen } from '../../../app/fit';
+import { oneOver } from '../../../app/oneOver';
+import { patiently } from '../../../app/patiently';
+import { Tool } from '../../../app/Tool';
+import { GameDataController } from '../../../core/controller/GameDataController';
+import { progress } from '../../../core/progress';
+import { WordMode } from '../../../core/rules/wordMode';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
+import { stage } from '../../../engine/stage';
+import { clock } from '../../../engine/time/clock';
+import { fitText } from '../../../kit/runTime/fitText';
+import { MessageManager } from '../../../net/MessageManager';
+import type { LevelStatus } from '../../../net/protocol/wordGame';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { openUnit } from '../../../widgets/playing/openUnit';
+import { type LevelCell, LevelSelectViewUI } from './LevelSelectViewUI';
+import { type LevelItem, levelItems } from './levelItems';
+
+/** Levels of the deep sea have one unit. */
+const UNIT = 1;
+const HEADER = 88;
+/** The result of a level may still be on its way into the game's data. */
+const SETTLED = 200;
+
+const starOf = (isWon: boolean) => `img/newWordGame/星星${isWon ? '亮' : '灰'}.png`;
+
+/** The levels of a word book in the deep sea, each to be played in two modes. */
+export class LevelSelectView extends LevelSelectViewUI {
+  private chosen?: LevelItem;
+  private readonly openOne = oneOver(this);
+
+  constructor(
+    private readonly book: number,
+    private levels: LevelStatus[],
+  ) {
+    super();
+    this.name = 'LevelSelectView';
+    this.addEvents();
+    this.onResize();
+    if (this.levelList.scrollBar) this.levelList.scrollBar.barVisible = false;
+    this.showLevels();
+    this.goToNewest();
+  }
+
+  private addEvents() {
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.closeBoxBtn.on('click', this.leaveLevel, this);
+    for (const button of [this.meaningBtn, this.spellingBtn]) button.on('click', this.start, this, button);
+    MessageManager.listen('updateSeven', this.notePass, this);
+    MessageManager.listen(
+      'GAME_REPORT_RESPONSE_MSG',
+      () => clock.after(SETTLED, this.showLevels, this),
+      this,
+    );
+  }
+
+  private onResize() {
+    fitScreen(this);
+    const { bg, cover, levelList } = this;
+    assign(cover, { width: bg.width, height: bg.height });
+    const top = this.fromStage(0, 0).y + HEADER;
+    assign(levelList, { y: top, height: this.fromStage(0, stage.height).y - top });
+  }
+
+  // ---- the levels
+
+  private showLevels() {
+    const items = levelItems(this.book, this.levels);
+    this.levelList.show(items, (cell, item) => this.showLevel(cell, item));
+    this.levelList.onCellTap = (index) =>
+      items[index].isOpen ? this.choose(items[index]) : Tool.alert('请先通关前置关卡');
+    const chosen = items.find(({ level }) => level === this.chosen?.level);
+    if (chosen && this.modeBox.visible) this.choose(chosen);
+  }
+
+  /** Long books open where the player goes on, with the row before it. */
+  private goToNewest() {
+    const { levelList, book, levels } = this;
+    const newest = levelItems(book, levels).findLastIndex(({ isOpen }) => isOpen);
+    levelList.scrollToIndex(Math.max(newest - levelList.repeatX, 0));
+  }
+
+  private showLevel(cell: LevelCell, item: LevelItem) {
+    const { level, theme, isOpen, asksMistakes, knowsMeanings, spells } = item;
+    const { bg, levelTxt, themeTxt, lockImg, meaningStar, spellingStar } = cell;
+    bg.skin = `img/newWordGame/${asksMistakes ? '错题关' : '关卡'}背景.png`;
+    levelTxt.text = `${level}`;
+    themeTxt.text = theme;
+    fitText(themeTxt, 96);
+    // Without stars it has the room to itself.
+    themeTxt.y = isOpen ? 94 : 108;
+    meaningStar.skin = starOf(knowsMeanings);
+    spellingStar.skin = starOf(spells);
+    for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;
+    lockImg.visible = !isOpen;
+    cell.alpha = isOpen ? 1 : 0.75;
+  }
+
+  private choose(item: LevelItem) {
+    this.chosen = item;
+    this.chosenTxt.text = `第${item.level}关`;
+    this.aboutTxt.text = item.asksMistakes ? `${item.theme} · 错题重练` : item.theme;
+    this.meaningBadge.skin = starOf(item.knowsMeanings);
+    this.spellingBadge.skin = starOf(item.spells);
+    // Mistakes are better spelled again. Their meanings can be played all the same.
+    this.meaningBtn.gray = item.asksMistakes;
+    this.modeBox.visible = true;
+  }
+
+  private leaveLevel() {
+    this.modeBox.visible = false;
+  }
+
+  // ---- playing
+
+  /** The name of a button is the mode under which the server knows it. */
+  private async start({ name }: GameNode) {
+    const { chosen } = this;
+    const screen = chosen && (await this.openOne(() => this.openMode(Number(name), chosen.level)));
+    if (screen) screen.closeHandler = () => this.refresh();
+  }
+
+  private async openMode(GameMode: WordMode, level: number) {
+    const { book: island } = this;
+    const asked = { BigId: island, SmallId: level, MicroId: UNIT, GameMode };
+    const answer = await patiently(this, PbServiceManager.wordGameService.Words, asked);
+    if (!answer) return;
+    // Here words are spelled from hearing them.
+    const mode = GameMode === WordMode.Compose ? WordMode.Dictation : GameMode;
+    const place = { island, level, unit: UNIT };
+    const name = `${GameDataController.getIslandName(island)} ${level}`;
+    const screen = await openUnit(mode, { place, words: answer.Data, score: 1 }, name);
+    // On islands it is called another way.
+    if (mode === WordMode.Dictation) screen?.setTitle?.('拼写模式');
+    return screen;
+  }
+
+  private notePass() {
+    if (this.chosen) progress.passed({ island: this.book, level: this.chosen.level });
+  }
+
+  /** What was won shows, also at the buttons that are still there. */
+  private async refresh() {
+    if (this.isClose) return;
+    const answer = await PbServiceManager.wordGameService.BigStatus(this, { BigId: this.book });
+    if (!answer) return;
+    this.levels = answer.Data;
+    this.showLevels();
+  }
+}

@@ -1,0 +1,110 @@
+import { hasStamina } from '../../../app/hasStamina';
+import { oneOver } from '../../../app/oneOver';
+import { patiently } from '../../../app/patiently';
+import { Tool } from '../../../app/Tool';
+import { GameDataController } from '../../../core/controller/GameDataController';
+import { scoreOf } from '../../../core/rules/stars';
+import { passedModes, WordMode } from '../../../core/rules/wordMode';
+import { storage } from '../../../core/storage';
+import type { Screen } from '../../../engine/screen';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { notePlayedLevel } from '../../../service/playedLevel';
+import { LevelDetailPanel } from '../../../widgets/levelPanel/LevelDetailPanel';
+import { type IslandUnit, type ListedWord, listed } from '../../../widgets/levelPanel/unit';
+import { openUnit } from '../../../widgets/playing/openUnit';
+
+/** The unit that the player has chosen: its panel, its words, and the modes in which it is played. */
+export class ChosenUnit {
+  readonly panel = new LevelDetailPanel(({ mode, MicroId }) => this.start(mode, MicroId));
+  unit?: IslandUnit;
+  private hasWords = false;
+  /** A quiz starts over without naming the one of its units that was played. */
+  private playedUnit = 1;
+  private readonly openOne;
+
+  constructor(
+    private readonly scene: Screen,
+    private readonly island: number,
+    /** Runs whenever a word mode has closed. */
+    private readonly played: () => void,
+  ) {
+    this.openOne = oneOver(scene);
+  }
+
+  choose(unit: IslandUnit) {
+    this.unit = unit;
+    this.playedUnit = 1;
+    this.panel.setData(unit);
+    this.fetchWords(unit);
+  }
+
+  leave() {
+    this.unit = undefined;
+    this.panel.hide();
+  }
+
+  isAt(level: number, unit?: number) {
+    return this.unit?.smallId === level && this.unit.MicroId === unit;
+  }
+
+  /** Whether there is a mode of it to play next. */
+  get leadsOn() {
+    return !!this.unit && !!this.panel.next;
+  }
+
+  private async fetchWords(unit: IslandUnit) {
+    this.setWords([]);
+    const { wordGameService, mywordService } = PbServiceManager;
+    const { smallId: SmallId, MicroId = 1 } = unit;
+    const BigId = this.island;
+    const kind = GameDataController.getGameModesModule(BigId, SmallId)?.Type ?? 0;
+    const words = { BigId, SmallId, MicroId, GameMode: WordMode.Study, Merge: kind ? 1 : 0 };
+    const answer = await (kind === 2
+      ? mywordService.GetBigWords(this.scene, { BigId })
+      : wordGameService.Words(this.scene, words));
+    if (answer && unit === this.unit) this.setWords(listed(answer.Data));
+  }
+
+  private setWords(words: readonly ListedWord[]) {
+    this.hasWords = words.length > 0;
+    this.panel.setWords(words);
+  }
+
+  /** The words are fetched for this very mode: the answers that follow count for it. */
+  async start(mode: WordMode, MicroId?: number) {
+    const { unit: chosen } = this;
+    if (!chosen) return;
+    const unit = MicroId ?? chosen.MicroId ?? this.playedUnit;
+    const screen = await this.openOne(() => this.open(mode, chosen, unit));
+    if (!screen) return;
+    this.playedUnit = unit;
+    screen.closeHandler = () => this.goOn(screen.goesOnWith, unit);
+  }
+
+  private async open(mode: WordMode, { smallId: level, levelData, GameModes }: IslandUnit, unit: number) {
+    if (!hasStamina()) return;
+    const { island, scene } = this;
+    this.panel.hide();
+    Tool.closeGuide();
+    Tool.showLoading();
+    const asked = { BigId: island, SmallId: level, MicroId: unit, GameMode: mode, Merge: levelData.Merge };
+    const answer = await patiently(scene, PbServiceManager.wordGameService.Words, asked);
+    if (!answer) return;
+    // The list of the panel may have been on its way.
+    if (!this.hasWords) this.setWords(listed(answer.Data));
+    if (mode === WordMode.Study) {
+      notePlayedLevel(island, level);
+      storage.setItem('NOW_MICROID', `${unit}`);
+    }
+    const place = { island, level, unit };
+    const score = scoreOf(passedModes(GameModes));
+    const name = `${GameDataController.getIslandName(island)} ${level}-${unit}`;
+    return openUnit(mode, { place, words: answer.Data, score }, name);
+  }
+
+  /** A word mode has closed; its result may have led to the next one. */
+  private goOn(next: WordMode | undefined, unit: number) {
+    this.played();
+    if (next !== undefined) this.start(next, unit);
+  }
+}

@@ -1,0 +1,16 @@
+import { viewLayout } from '../../../engine/layout/layout';
+import { box } from '../../../kit/panels';
+
+const MIDDLE = { x: 50, y: 50 };
+/** A finger comes from the lower left: there it covers neither what the tile shows nor its neighbours. */
+const RIM = { x: 50, y: 74, scaleX: -1 };
+
+/** One unit on the ground of its level. */
+export class MicroLevelItemUI extends viewLayout(
+  box(
+    { width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 },
+    box({ var: 'selectBox', ...MIDDLE, visible: false }),
+    box({ var: 'aniBox', ...MIDDLE }),
+    box({ var: 'callBox', ...RIM }),
+  ),
+) {}

@@ -1,0 +1,61 @@
+import type { LevelKind } from '../../../core/rules/wordMode';
+import { tween } from '../../../engine/time/tween';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import type { LevelPart } from '../../../net/protocol/wordGame';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { MicroLevelItemUI } from './MicroLevelItemUI';
+import { reviewState, type TileState, unitState } from './tileState';
+
+const SCALE = 0.4;
+
+/** A unit that can be played: a single one, or all units of a quiz or final review under one tile. */
+export class MircoLevelItem extends MicroLevelItemUI {
+  readonly act: TileState;
+  tapped?: () => void;
+
+  constructor(
+    readonly bigId: number,
+    readonly smallId: number,
+    readonly data: LevelPart | readonly LevelPart[],
+    kind: LevelKind,
+  ) {
+    super();
+    this.act = 'MicroId' in data ? unitState(data) : reviewState(data, smallId, kind);
+    this.aniBox.addChild(new SkeletonBox('newspine/unlimit/gezi.sk', `${this.act}`, SCALE, false));
+    this.selectBox.addChild(new SkeletonBox('newspine/unlimit/xuanze.sk', 'animation', SCALE));
+    this.on('down', this.sink, this);
+    this.on('click', this.onClick, this);
+  }
+
+  /** None for the tile of a quiz or final review. */
+  get unit() {
+    return 'MicroId' in this.data ? this.data.MicroId : undefined;
+  }
+
+  set selected(selected: boolean) {
+    this.selectBox.visible = selected;
+  }
+
+  /** A finger shows that this one is next. */
+  set isNext(isNext: boolean) {
+    this.callBox.visible = isNext;
+    if (isNext && !this.callBox.children.length)
+      this.callBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
+  }
+
+  onClick() {
+    SoundUtil.playLocalSound('sound/click.wav');
+    this.tapped?.();
+  }
+
+  /** Gives way under the finger. */
+  private sink() {
+    this.scale = 0.86;
+    tween(this, { scaleX: 1, scaleY: 1 }, 320, { ease: 'backOut' });
+  }
+
+  dispose() {
+    this.off('click', this.onClick, this);
+    this.destroy();
+  }
+}

@@ -1,0 +1,302 @@
+import { fitScreen } from '../../../app/fit';
+import { Tool } from '../../../app/Tool';
+import { traceVisit } from '../../../app/traceVisit';
+import { GameDataController } from '../../../core/controller/GameDataController';
+import { GameData } from '../../../core/GameData';
+import { GuideStep } from '../../../core/guideStep';
+import { progress } from '../../../core/progress';
+import { reachOn } from '../../../core/rules/islandProgress';
+import { passedModes, WordMode } from '../../../core/rules/wordMode';
+import { isTestAccount } from '../../../core/testAccount';
+import { release } from '../../../engine/owner';
+import type { PointerEvent } from '../../../engine/pointer';
+import { screens } from '../../../engine/stack';
+import { stage } from '../../../engine/stage';
+import { clock } from '../../../engine/time/clock';
+import { tween } from '../../../engine/time/tween';
+import { MessageManager } from '../../../net/MessageManager';
+import type { LevelPart, LevelStatus } from '../../../net/protocol/wordGame';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { islandMusic } from '../../../sound/musicPaths';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { exportIsland } from '../../../widgets/exportWords';
+import { showGuide } from '../../../widgets/guide/showGuide';
+import { PANEL } from '../../../widgets/levelPanel/LevelDetailPanelUI';
+import { wordLists } from '../../../widgets/wordLists';
+import { ChosenUnit } from './ChosenUnit';
+import { LevelChain } from './LevelChain';
+import type { MircoLevelItem } from './MircoLevelItem';
+import { ProgressBox } from './ProgressBox';
+import { nextTile } from './tileState';
+import { WorldIslandUI } from './WorldIslandUI';
+import type { WorldIslandView } from './WorldIslandView';
+import { wordCountOf } from './wordCount';
+
+const SLIDE = 200;
+
+/** One island: its levels in a chain to be dragged, and the panel from which their units are played. */
+export class WorldIsland extends WorldIslandUI {
+  readonly bigid: number;
+  /** The highest level that may be played. */
+  nowFightSmallId = 1;
+  /** In the newbie guide the island stands still at its first level. */
+  private readonly isGuide = GameData.guideStep < GuideStep.Level;
+  readonly chain: LevelChain;
+  private readonly progressBox = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
+  readonly chosen: ChosenUnit;
+
+  constructor(
+    bigid: number | string,
+    private readonly data: LevelStatus[],
+  ) {
+    super();
+    this.name = 'WorldIsland';
+    this.bigid = Number(bigid);
+    this.bg.skin = `img/worldMap/sea${this.bigid}.jpg`;
+    this.chain = new LevelChain(this.islandBox, this.bigid, data, (view) => this.markTiles(view));
+    this.chosen = new ChosenUnit(this, this.bigid, () => this.updateList());
+    this.levelDetailBox.addChild(this.chosen.panel).x = -PANEL.width;
+    this.updateFightSmallId();
+    this.onResize();
+    // Test accounts look at an island from its beginning.
+    if (isTestAccount()) this.skipTo(1);
+    else this.onSkipCurrent();
+    this.updateProcess();
+    this.coinDiamondRender();
+    this.mapNameTxt.text = GameDataController.getIslandName(this.bigid) ?? '';
+    this.totalWordTxt.text = `(${wordCountOf(this.bigid)}词)`;
+    SoundUtil.playMusic(islandMusic(this.bigid));
+    traceVisit(this, `进入单词大冒险岛屿：${this.bigid}`, `关闭第${this.bigid}岛屿`);
+    this.addEvent();
+  }
+
+  override popup(options?: { effect?: boolean }) {
+    super.popup(options);
+    if (this.isGuide) clock.after(SLIDE, this.guideToLevel, this);
+  }
+
+  private guideToLevel() {
+    if (GameData.guideStep >= GuideStep.Level) return;
+    showGuide(this.chain.viewList[0]?.tiles[0], GuideStep.Level);
+  }
+
+  private addEvent() {
+    stage.on('resize', this.onResize, this);
+    stage.on('down', this.onStartMove, this);
+    stage.on('move', this.chain.onDragMove, this.chain);
+    stage.on('up', this.chain.onEndMove, this.chain);
+    this.returnBtn.on('click', this.close, this);
+    this.skipBtn.on('click', this.onSkipCurrent, this);
+    this.totalExportBtn.on('click', this.onTotalExport, this);
+    this.lookWordBtn.on('click', this.onLookWord, this);
+    this.chosen.panel.closeBtn.on('click', this.onCloseUnitPanel, this);
+    MessageManager.listen('Account_StaminaChange', this.onStaminaChange, this);
+    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.coinDiamondRender, this);
+  }
+
+  private onResize() {
+    fitScreen(this);
+    const { x: edge, y: bottom } = this.fromStage(stage.width, stage.height);
+    this.levelDetailBox.x = edge;
+    this.progressBox.fit(edge);
+    for (const sign of [this.detailBtn, this.skipBtn]) sign.x = edge - 62;
+    for (const sign of [this.totalExportBtn, this.lookWordBtn]) sign.x = this.detailBtn.x - 110;
+    this.totalWordBox.x = this.totalExportBtn.x - 157;
+    for (const sign of [this.detailBtn, this.totalExportBtn, this.totalWordBox]) sign.y = bottom - 250;
+    for (const sign of [this.skipBtn, this.lookWordBtn]) sign.y = bottom - 106;
+    // Over the signs: half of them would look out from under it.
+    this.detialBox.y = bottom - this.detialBox.height - 4;
+  }
+
+  private coinDiamondRender() {
+    const { coin, diamond } = GameData.userInfoModule;
+    this.coinTxt.text = `${coin}`;
+    this.diamondTxt.text = `${diamond}`;
+    this.onStaminaChange();
+  }
+
+  private onStaminaChange() {
+    const { Stamina, StaminaLimit } = GameData.StaminaRecovery;
+    this.aliveTxt.text = `${Stamina}/${StaminaLimit}`;
+  }
+
+  // ---- levels
+
+  getLevelData(level: number): LevelStatus | undefined {
+    return this.data[level - 1];
+  }
+
+  updateFightSmallId() {
+    this.nowFightSmallId = reachOn(this.bigid, progress.place, (level) => this.kindOf(level) > 0);
+  }
+
+  private kindOf(level: number) {
+    return GameDataController.getGameModesModule(this.bigid, level)?.Type ?? 0;
+  }
+
+  skipTo(level: number) {
+    this.chain.buildIsland(this.isGuide ? 1 : level);
+  }
+
+  private onSkipCurrent() {
+    this.skipTo(this.nowFightSmallId);
+    this.glideToNext();
+  }
+
+  /** A quiz that was passed over lies beside the screen, and with it the hand that calls for it. */
+  private glideToNext() {
+    const { nextTile: next } = this;
+    if (next && !this.isGuide) this.chain.glideTo(next.level);
+  }
+
+  /** From the progress box to the unit with which its kind of study goes on. */
+  private goToUnit(level: number, unit: number) {
+    if (level > this.nowFightSmallId) return Tool.tip('请先通过前面的关卡');
+    this.skipTo(level);
+    this.chain.viewOf(level)?.autoClickItem(unit);
+  }
+
+  private onStartMove(press: PointerEvent) {
+    const isFree = !this.isGuide && !this.levelDetailBox.visible && !screens.cover(this);
+    if (isFree) this.chain.onStartMove(press);
+  }
+
+  /** The tiles of a level are made anew again and again: the chosen one and the one to play next are looked up. */
+  private markTiles(view: WorldIslandView) {
+    const isOpen = view.smallId <= this.nowFightSmallId;
+    // One thing is next at a time: while the panel leads on to a mode, no finger calls for another unit.
+    const next = this.isGuide || this.chosen.leadsOn ? undefined : this.nextTile;
+    for (const tile of view.tiles) {
+      tile.gray = !isOpen;
+      tile.tapped = () => this.onMicroClick(tile);
+      tile.isNext = tile.smallId === next?.level && tile.unit === next.unit;
+      tile.selected = this.chosen.isAt(tile.smallId, tile.unit);
+    }
+  }
+
+  private get nextTile() {
+    return nextTile(this.data, this.nowFightSmallId);
+  }
+
+  private markAll() {
+    for (const view of this.chain.viewList) this.markTiles(view);
+  }
+
+  // ---- the chosen unit
+
+  private onMicroClick(tile: MircoLevelItem) {
+    const levelData = this.getLevelData(tile.smallId);
+    if (tile.smallId > this.nowFightSmallId || !levelData) return Tool.tip('请先通过前面的关卡');
+    Tool.closeGuide();
+    const unit = 'MicroId' in tile.data ? tile.data : {};
+    this.chosen.choose({ ...unit, bigId: this.bigid, smallId: tile.smallId, levelData });
+    this.markAll();
+    this.openPanel(tile);
+  }
+
+  /**
+   * Once the panel stands still: what the guide points at is lifted from where it is. Who left in the middle of the
+   * guide goes on with the mode that comes next.
+   */
+  private guideToMode() {
+    if (GameData.guideStep >= GuideStep.WordMode) return;
+    const { panel, unit } = this.chosen;
+    const passed = passedModes(unit?.GameModes);
+    if (!passed.includes(WordMode.Study)) showGuide(panel.meanList.cellAt(0), GuideStep.WordMode);
+    else if (!passed.includes(WordMode.Meaning)) showGuide(panel.meanList.cellAt(1), GuideStep.NextMode);
+    // Only the rewards are left to be seen: the next result leads home.
+    else GameData.guideStep = GuideStep.NextMode;
+  }
+
+  /** The panel slides in, and the island makes room for it: the chosen unit stays in sight. */
+  private openPanel(tile: MircoLevelItem) {
+    const { levelDetailBox: box, islandBox } = this;
+    const { x: edge } = this.fromStage(stage.width, 0);
+    const { x: left } = this.fromStage(0, 0);
+    if (!box.visible) {
+      box.x = edge + 800;
+      box.visible = true;
+    }
+    tween(box, { x: edge }, SLIDE, { ease: 'cubicOut', owner: this, done: this.guideToMode });
+    const at = tile.pointIn(islandBox, tile.width / 2, tile.height / 2);
+    const middle = (left + edge - PANEL.width) / 2;
+    tween(islandBox, { x: middle - at.x, y: 370 - at.y }, 2 * SLIDE, { ease: 'cubicOut' });
+    this.progressBox.hide();
+    this.showSigns(false);
+  }
+
+  private onCloseUnitPanel() {
+    if (this.isGuide) return;
+    this.levelDetailBox.visible = false;
+    const { smallId: played = 0 } = this.chosen.unit ?? {};
+    this.chosen.leave();
+    this.markAll();
+    // Who has won a level sees the one that it opened.
+    const next = this.nextTile;
+    if (next && next.level > played) this.chain.glideTo(next.level);
+    tween(this.islandBox, { x: 0, y: 0 }, 2 * SLIDE, { ease: 'cubicOut' });
+    this.showSigns(true);
+  }
+
+  private showSigns(visible: boolean) {
+    const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordBox } = this;
+    for (const sign of [detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordBox])
+      sign.visible = visible;
+  }
+
+  // ---- word modes
+
+  /** A word mode has closed: what was won in it shows. */
+  private async updateList() {
+    const { unit } = this.chosen;
+    if (this.isClose || !unit) return;
+    this.updateProcess();
+    const place = { BigId: this.bigid, SmallId: unit.smallId };
+    const answer = await PbServiceManager.wordGameService.SmallStatus(this, place);
+    if (answer) this.refresh(answer.Data);
+  }
+
+  private refresh({ SmallId, Micros }: Pick<LevelStatus, 'SmallId' | 'Micros'>) {
+    const { unit, panel } = this.chosen;
+    const level = this.getLevelData(SmallId);
+    if (unit?.smallId === SmallId && level) {
+      level.Micros = Micros;
+      unit.GameModes = Micros.find(({ MicroId }) => MicroId === unit.MicroId)?.GameModes;
+      this.noteProgress(SmallId, Micros);
+    }
+    this.updateFightSmallId();
+    if (unit) panel.setData(unit);
+    for (const view of this.chain.viewList) view.updateView();
+    this.markAll();
+  }
+
+  /** A level is done when the words of all its units were composed. */
+  private noteProgress(level: number, units: readonly LevelPart[]) {
+    const isDone = units.every(({ GameModes }) => passedModes(GameModes).includes(WordMode.Compose));
+    if (isDone && level >= this.nowFightSmallId) progress.passed({ island: this.bigid, level });
+  }
+
+  private async updateProcess() {
+    const answer = await PbServiceManager.wordGameService.Process(this, { BigId: this.bigid });
+    if (answer) this.progressBox.update(answer.Data);
+  }
+
+  // ---- word lists
+
+  private onTotalExport() {
+    if (!this.isGuide) exportIsland(this, this.bigid);
+  }
+
+  private onLookWord() {
+    wordLists.openIsland(this.bigid);
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.chosen.panel.dispose();
+    release(this.chain);
+    SoundUtil.destroyMusic(islandMusic(this.bigid));
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
+    super.close();
+  }
+}

@@ -1,0 +1,97 @@
+import { node } from '../../../engine/layout/description';
+import { layout } from '../../../engine/layout/layout';
+import { amount } from '../../../kit/amounts';
+import { button, pillButton } from '../../../kit/buttons';
+import { backdrop, box, creamPanel, SCREEN } from '../../../kit/panels';
+import { COLOR } from '../../../kit/style';
+import { title } from '../../../kit/text';
+
+/** The bar of a progress row at its full length, and what it runs in. */
+export const PROGRESS_BAR = { full: 129, around: 135 };
+
+const BOX = { width: 392, height: 420 };
+
+/** A round sign with its name below, which may take two lines. */
+const sign = <const V extends string>(name: V, skin: string, text: string, y: number) =>
+  button(
+    skin,
+    { var: name, x: 1250, y },
+    title({ text, x: 38, y: 76, anchorY: 0, size: 23, leading: -1, align: 'center', edge: '#0b3f6e' }),
+  );
+
+/** How many words the island teaches; its end lies behind the sign that puts them on paper. */
+const wordCount = box(
+  { var: 'totalWordBox', y: 470 },
+  node('Rect', { x: -16, y: -21, width: 173, height: 42, radius: 21, fillColor: '#0b3f6e', alpha: 0.62 }),
+  title({ var: 'totalWordTxt', text: '(0词)', x: 52, size: 27, edge: '#0b3f6e' }),
+);
+
+/** "复  [=====   ] 12/49  前往": how far a kind of study is, and the way to where it goes on. */
+const progressRow = <const B extends string, const T extends string, const S extends string>(
+  of: { text: string; bar: B; txt: T; skip: S; name: string },
+  y: number,
+) =>
+  box(
+    { x: 34, y },
+    title({ text: of.text, x: 18, y: 30, size: 32, edge: '#b5600a' }),
+    title({ var: of.txt, text: '0/0', x: 116, y: 18, size: 22, color: COLOR.dark, stroke: 0 }),
+    node('Rect', {
+      x: 48,
+      y: 34,
+      width: PROGRESS_BAR.around,
+      height: 18,
+      radius: 9,
+      fillColor: '#ecd3a0',
+    }),
+    node('Rect', { var: of.bar, x: 51, y: 37, width: 0.5, height: 12, radius: 6, fillColor: '#55b833' }),
+    pillButton({
+      var: of.skip,
+      name: of.name,
+      text: '前往',
+      tone: 'green',
+      x: 262,
+      y: 32,
+      width: 122,
+      height: 60,
+    }),
+  );
+
+/** An island with its levels, what surrounds them, and the panel of the chosen unit. */
+export class WorldIslandUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/worldMap/sea1.jpg'),
+    box({ var: 'islandBox', mouseThrough: true }),
+    wordCount,
+    sign('totalExportBtn', 'img/worldMap/export.png', '导出\n岛屿词表', 470),
+    sign('lookWordBtn', 'img/worldMap/words.png', '查看\n岛屿词表', 600),
+    sign('detailBtn', 'img/worldMap/progress.png', '闯关详情', 470),
+    sign('skipBtn', 'img/worldMap/here.png', '我的位置', 600),
+    box(
+      { var: 'topSp', mouseThrough: true },
+      box(
+        { var: 'top_left', mouseThrough: true },
+        button('img/common/返回.png', { var: 'returnBtn', x: 52, y: 46 }),
+        title({ var: 'mapNameTxt', text: '魔法森林', x: 102, y: 44, size: 40, anchorX: 0, edge: '#0b3f6e' }),
+        button('img/common/问题.png', { var: 'explainBtn', x: 420, y: 44, visible: false }),
+      ),
+      box(
+        { var: 'top_right', mouseThrough: true },
+        amount({ textVar: 'aliveTxt', skin: 'img/common/alive.png', x: -620 }),
+        amount({ textVar: 'coinTxt', skin: 'img/common/金币.png', x: -410, width: 180 }),
+        amount({ textVar: 'diamondTxt', skin: 'img/common/钻石.png', x: -190, width: 170 }),
+      ),
+    ),
+    box(
+      { var: 'detialBox', x: 1305, y: 100, ...BOX, mouseEnabled: true },
+      creamPanel({ ...BOX }),
+      title({ text: '通关详情', x: 196, y: 44, size: 36 }),
+      button('img/dialog/closebtn.png', { var: 'hideDetailBtn', x: 346, y: 46 }),
+      progressRow({ text: '总', bar: 'totalBar', txt: 'totalTxt', skip: 'totalSkip', name: '100' }, 88),
+      progressRow({ text: '复', bar: 'fuxiBar', txt: 'fuxiTxt', skip: 'fuxiSkip', name: '99' }, 166),
+      progressRow({ text: '读', bar: 'readBar', txt: 'readTxt', skip: 'readSkip', name: '4' }, 244),
+      progressRow({ text: '写', bar: 'writeBar', txt: 'writeTxt', skip: 'writeSkip', name: '2' }, 322),
+    ),
+    box({ var: 'levelDetailBox', x: 1300, y: 20, visible: false }),
+  ),
+) {}

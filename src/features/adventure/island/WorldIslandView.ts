@@ -1,0 +1,74 @@
+import { GameDataController } from '../../../core/controller/GameDataController';
+import { isTestAccount } from '../../../core/testAccount';
+import { assign } from '../../../engine/assign';
+import { ImgUtil } from '../../../figures/ImgUtil';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import type { LevelPart, LevelStatus } from '../../../net/protocol/wordGame';
+import { FLOORS, TILE_PLACES } from './floors';
+import { MircoLevelItem } from './MircoLevelItem';
+import { WorldIslandViewUI } from './WorldIslandViewUI';
+
+const REVIEW_NAMES = ['', '单元小测', '总复习模式'];
+
+/** One level in the chain. It is filled anew when the chain is dragged on. */
+export class WorldIslandView extends WorldIslandViewUI {
+  floorKey = '';
+  tiles: MircoLevelItem[] = [];
+  private status!: LevelStatus;
+  private island = 0;
+
+  get smallId() {
+    return this.status.SmallId;
+  }
+
+  setData(island: number, status: LevelStatus, floorKey: string, monsterId = '') {
+    this.island = island;
+    this.status = status;
+    this.floorKey = floorKey;
+    const { width, height, number } = FLOORS[floorKey];
+    assign(this.floorImg, { skin: `img/worldMap/island${floorKey}.png`, width, height });
+    const [x, y] = number;
+    this.smallIdTxt.text = `${status.SmallId}`;
+    for (const sign of [this.smallIdTxt, this.numberImg]) assign(sign, { x, y });
+    assign(this.typeTxt, { x: x - 52, y: y - 20, text: REVIEW_NAMES[status.SmallType] });
+    this.typeTxt.visible = status.SmallType !== 0;
+    this.showMonster(monsterId);
+    this.updateView();
+  }
+
+  /** Guardians move; all other monsters are pictures. */
+  private showMonster(id: string) {
+    this.bossAni.destroyChildren();
+    const guardian = GameDataController.getGuardian(id);
+    this.monsterImg.skin = id && !guardian ? ImgUtil.getMonsterImgUrl(id) : '';
+    if (guardian) this.bossAni.addChild(new SkeletonBox(`newspine/unlimit/${guardian}.sk`, 'idle', 0.35));
+  }
+
+  /** The units as they stand now. Who has won them all has chased the monster away. */
+  updateView() {
+    for (const tile of this.tiles) tile.dispose();
+    const { SmallType, Micros } = this.status;
+    const units: (LevelPart | LevelPart[])[] = SmallType
+      ? [Micros]
+      : Micros.sort((one, other) => one.MicroId - other.MicroId);
+    const places = TILE_PLACES[Math.min(units.length, TILE_PLACES.length - 1)];
+    this.tiles = units.slice(0, places.length).map((data, i) => {
+      const tile = this.tileBox.addChild(new MircoLevelItem(this.island, this.smallId, data, SmallType));
+      [tile.x, tile.y] = places[i];
+      return tile;
+    });
+    const isBeaten = this.tiles.every(({ act }) => act === 5);
+    const isNearlyBeaten = this.tiles.every(({ act }) => act >= 4);
+    this.bossAni.visible = !isBeaten;
+    this.monsterImg.visible = !isBeaten && (!isNearlyBeaten || isTestAccount());
+  }
+
+  /** As if the player had tapped the tile of this unit. */
+  autoClickItem(unit: number) {
+    this.tiles.find((tile) => tile.unit === unit)?.onClick();
+  }
+
+  dispose() {
+    this.destroy();
+  }
+}

@@ -1,0 +1,35 @@
+import { lightsOf } from '../../../core/rules/stars';
+import { isUnitClosed, type LevelKind, passedModes } from '../../../core/rules/wordMode';
+import type { LevelPart, LevelStatus } from '../../../net/protocol/wordGame';
+
+/** What a unit's tile shows: 0 to 2 and 4 are lamps that are lit, 5 is all done. There is no 3. */
+export type TileState = 0 | 1 | 2 | 4 | 5;
+
+const STATES: readonly TileState[] = [0, 1, 2, 4, 5];
+
+/** The reviews of the first levels are beaten with one unit. */
+const EASY_LEVELS = 8;
+
+/** One unit of an ordinary level. */
+export const unitState = ({ GameModes }: LevelPart): TileState => STATES[lightsOf(passedModes(GameModes))];
+
+/** A quiz or final review has one tile for all its units. */
+export function reviewState(units: readonly LevelPart[], level: number, kind: LevelKind): TileState {
+  const done = units.filter(({ GameModes }) => isUnitClosed(passedModes(GameModes), kind)).length;
+  const needed = level <= EASY_LEVELS ? 1 : units.length;
+  if (done >= needed) return 5;
+  return STATES[Math.min(done, 2)];
+}
+
+/**
+ * Where the player goes on: the first open unit near the furthest level. Quizzes on the way may have been passed over;
+ * one that shows as beaten calls nobody back.
+ */
+export function nextTile(levels: readonly LevelStatus[], furthest: number) {
+  for (const { SmallId, SmallType, Micros } of levels.slice(Math.max(0, furthest - 3), furthest)) {
+    if (SmallType && reviewState(Micros, SmallId, SmallType) === 5) continue;
+    const open = Micros.find(({ GameModes }) => !isUnitClosed(passedModes(GameModes), SmallType));
+    if (open) return { level: SmallId, unit: SmallType ? undefined : open.MicroId };
+  }
+  return undefined;
+}

@@ -1,0 +1,31 @@
+import { layout } from '../../../engine/layout/layout';
+import { box, SCREEN } from '../../../kit/panels';
+import { COLOR } from '../../../kit/style';
+import { monster, pet } from '../../../widgets/playing/fighters';
+import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
+import { count, ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
+
+/** The keyboard on the screen takes the room below. */
+export const PLACES = {
+  withKeys: { card: 108, scale: 0.74, row: 354 },
+  alone: { card: 132, scale: 1, row: 502 },
+};
+
+/** The long bar of hit points fits between the card and the edge. */
+export const HEALTH = { x: -78, scale: 0.9 };
+
+/** The fight with the guardian of an island. */
+export class WordBossGameViewUI extends layout({
+  ...box(
+    SCREEN,
+    ground(),
+    pet(),
+    monster(385),
+    wordCard(),
+    box({ var: 'rowBox' }, letterRow()),
+    keyDrawer(),
+    sideBox(),
+    topBar('全拼模式', scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong), 540)),
+  ),
+  type: 'Dialog',
+}) {}

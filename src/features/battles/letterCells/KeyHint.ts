@@ -1,0 +1,31 @@
+import type { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
+import { tapHere } from '../../../figures/tapHere';
+import { keyboard } from '../../../widgets/typing/hearKeys';
+
+/** Right of the button that brings the keys the stage ends. */
+const FROM_LEFT = { x: 36, rotation: 90 };
+
+/** A hand that helps whoever can't go on: to the keys on the screen, or to the one that gives up a wrong word. */
+export class KeyHint {
+  private at?: GameNode | null;
+  private hand?: GameNode | null;
+
+  constructor(private readonly view: Record<'keyBox' | 'keys' | 'showKey', GameNode>) {}
+
+  update(word: SpelledWord) {
+    const { keyBox, keys, showKey } = this.view;
+    const isWrong = word.isFull && word.rightCount < word.cells.length;
+    if (keyBox.visible) this.pointAt(isWrong ? keys.child('enter') : null);
+    else this.pointAt(isWrong || !keyboard.isHeard ? showKey : null);
+  }
+
+  private pointAt(node?: GameNode | null) {
+    if (node === this.at) return;
+    this.hand?.destroy();
+    this.at = node;
+    this.hand = node && tapHere(node);
+    if (this.hand && node === this.view.showKey) assign(this.hand, FROM_LEFT);
+  }
+}

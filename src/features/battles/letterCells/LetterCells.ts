@@ -1,0 +1,185 @@
+import { GameData } from '../../../core/GameData';
+import { InsertTypeEnum, SpelledWord, type Written } from '../../../core/rules/spelling/SpelledWord';
+import { type SpellingExercise, spellingRules } from '../../../core/rules/spelling/spellingRules';
+import type { Merge } from '../../../engine/layout/description';
+import type { GameNode } from '../../../engine/node';
+import { page } from '../../../engine/page';
+import { clock, wallClock } from '../../../engine/time/clock';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { afterHabit } from '../../../widgets/typing/enterHabit';
+import { offerFullScreen } from '../../../widgets/typing/fullScreenKey';
+import { hearKeys, type Keys, keyboard } from '../../../widgets/typing/hearKeys';
+import { Keyboard } from '../../../widgets/typing/Keyboard';
+import type { keyDrawer, letterRow, sideBox } from './cellParts';
+import { KeyHint } from './KeyHint';
+import { LetterRow } from './LetterRow';
+import { Magnifier } from './Magnifier';
+
+type View = GameNode &
+  Merge<[ReturnType<typeof letterRow>, ReturnType<typeof keyDrawer>, ReturnType<typeof sideBox>]>;
+
+/** Who asks for the words. */
+interface Speller {
+  /** An answer is on its way, or the game is over: keys mean nothing now. */
+  readonly isHeld: boolean;
+  /** A character was written. */
+  written(led: Written): void;
+  /** The player gives up, or asks to see once more what is wrong. */
+  entered(): void;
+  speak(): void;
+  /** The keyboard on the screen comes or goes. */
+  arrange(withKeys: boolean): void;
+}
+
+/** Time to see what is wrong, and to put it right. */
+const PATIENCE = 1500;
+
+/** Lets the player spell words into a row of cells, with every keyboard that there is. */
+export class LetterCells {
+  word: SpelledWord;
+  readonly row: LetterRow;
+  private readonly rules;
+  private readonly magnifier: Magnifier;
+  private readonly keyboard: Keyboard;
+  private readonly hint: KeyHint;
+  private readonly showFullScreenKey;
+  private enterOpensAt = 0;
+
+  constructor(
+    private readonly view: View,
+    exercise: SpellingExercise,
+    private readonly speller: Speller,
+  ) {
+    this.rules = spellingRules(exercise, GameData.environment);
+    this.word = new SpelledWord('', this.rules);
+    this.row = new LetterRow(view.charList);
+    this.magnifier = new Magnifier(view, () => this.word.state === InsertTypeEnum.Normal);
+    this.keyboard = this.listen();
+    this.hint = new KeyHint(view);
+    this.showFullScreenKey = offerFullScreen(view.f11);
+    this.showKeys(this.needsScreenKeys);
+  }
+
+  private get needsScreenKeys() {
+    return page.isTouched && !keyboard.isHeard;
+  }
+
+  /** Whether the player has anything to type with. */
+  get hasKeys() {
+    return this.view.keyBox.visible || !this.needsScreenKeys;
+  }
+
+  private listen() {
+    const { view, rules, speller } = this;
+    const keys: Keys = {
+      typed: (character) => this.write(character),
+      enter: () => this.enter(),
+      erase: () => this.goBack(rules.keyErases),
+      left: () => this.goBack(false),
+      right: () => this.move(() => this.word.move(1)),
+      control: () => speller.speak(),
+    };
+    hearKeys(view, keys);
+    view.keys.on('down', () => SoundUtil.playLocalSound('sound/keyclick.wav'), view);
+    view.charList.onCellTap = (index) => this.tap(index);
+    view.showKey.on('click', () => this.showKeys(true), this);
+    view.backKey.on('click', () => this.showKeys(false), this);
+    return new Keyboard(view.keys, { ...keys, erase: () => this.goBack(rules.screenKeyErases) });
+  }
+
+  showKeys(areShown: boolean) {
+    const { keyBox, showKey, backKey } = this.view;
+    keyBox.visible = backKey.visible = areShown;
+    this.showFullScreenKey(areShown);
+    showKey.visible = !areShown;
+    this.speller.arrange(areShown);
+    this.hint.update(this.word);
+  }
+
+  ask(word: string) {
+    if (this.word.isDone) this.enterOpensAt = afterHabit();
+    this.magnifier.putAway();
+    this.word = new SpelledWord(word, this.rules);
+    this.row.lay(this.word);
+    this.keyboard.setCapitals(false);
+    this.pointAtKey();
+  }
+
+  /** Shows what was wrong. */
+  look() {
+    this.magnifier.putAway();
+    this.word.look();
+    this.update();
+  }
+
+  /** Shows the right word, with nothing more to type. */
+  solve() {
+    this.magnifier.putAway();
+    this.word.look();
+    this.word.isDone = true;
+    this.update();
+  }
+
+  private update() {
+    this.row.update();
+    this.pointAtKey();
+  }
+
+  /** Who copies what is shown finds the letters on the keyboard of the screen. */
+  private pointAtKey() {
+    const { state, cells, cursor, isDone } = this.word;
+    this.keyboard.pointAt(state === InsertTypeEnum.Look && !isDone ? cells[cursor].right : '');
+    this.hint.update(this.word);
+  }
+
+  private write(character: string) {
+    const { word, speller } = this;
+    if (speller.isHeld || word.isDone) return;
+    const place = word.cursor;
+    this.magnifier.putAway();
+    const led = word.write(character);
+    this.row.write(place);
+    if (led === 'repeat') this.enterOpensAt = afterHabit();
+    if (led === 'refused' || (!led && word.isFull)) this.row.refuse();
+    this.pointAtKey();
+    clock.cancel(this.lookAgain, this.view);
+    if (word.state === InsertTypeEnum.Repeat) clock.after(PATIENCE, this.lookAgain, this.view);
+    speller.written(led);
+  }
+
+  /** Whoever repeats a word and has it wrong sees it once more without asking. */
+  private readonly lookAgain = () => {
+    const { state, isFull } = this.word;
+    if (state === InsertTypeEnum.Repeat && isFull) this.enter();
+  };
+
+  private enter() {
+    const { speller, rules } = this;
+    const now = wallClock.now();
+    if (speller.isHeld || this.word.isDone || now < this.enterOpensAt) return;
+    this.enterOpensAt = now + rules.enterPause;
+    this.magnifier.putAway();
+    speller.entered();
+  }
+
+  private goBack(erases: boolean) {
+    this.move(() => (erases ? this.word.erase() : this.word.move(-1)));
+  }
+
+  private move(how: () => void) {
+    if (this.speller.isHeld) return;
+    how();
+    this.update();
+  }
+
+  private tap(index: number) {
+    const { word, magnifier, view } = this;
+    if (!word.cells[index].typed && !keyboard.isHeard && !view.keyBox.visible) this.showKeys(true);
+    if (this.speller.isHeld || !word.canGoTo(index)) return;
+    if (magnifier.isPicking) {
+      word.reveal(index);
+      magnifier.use();
+    } else word.cursor = index;
+    this.update();
+  }
+}

@@ -1,0 +1,50 @@
+import { GameData } from '../../../core/GameData';
+import { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
+import { spellingRules } from '../../../core/rules/spelling/spellingRules';
+import { type StudyWord, spokenSymbol } from '../../../core/rules/wordPlay/wordSet';
+import type { SpeechScore } from '../../../net/protocol/speech';
+import { ReadingBoard } from '../../../widgets/speaking/ReadingBoard';
+import { showDisc } from '../../../widgets/speaking/scorePanel';
+import { LetterRow } from '../letterCells/LetterRow';
+import type { ReadingBattleUI } from './ReadingBattleUI';
+
+const RULES = spellingRules('battle', 'web');
+
+/** What stands between pet and monster. The letters of the word hide until it was read well. */
+export class SpelledBoard extends ReadingBoard<ReadingBattleUI> {
+  private readonly row: LetterRow;
+  private cells = new SpelledWord('', RULES);
+
+  constructor(ui: ReadingBattleUI) {
+    super(ui, ui.scoreCard, showDisc);
+    // It stands beside the word, which stays in sight.
+    ui.soundBtn.visible = false;
+    this.row = new LetterRow(ui.charList);
+  }
+
+  override show(word: StudyWord, following?: StudyWord) {
+    const { wordTxt, speekTxt, chineseTxt } = this.ui;
+    wordTxt.text = word.word;
+    speekTxt.text = spokenSymbol(word, GameData.useUS);
+    chineseTxt.text = word.meaning;
+    this.cells = new SpelledWord(word.word, RULES);
+    // Nobody types here, so there is no cursor.
+    this.cells.isDone = true;
+    this.row.lay(this.cells);
+    super.show(word, following);
+  }
+
+  override judge(score: SpeechScore, isPassed: boolean) {
+    super.judge(score, isPassed);
+    if (!isPassed) return;
+    for (const cell of this.cells.cells) cell.typed = cell.right;
+    this.row.update();
+    this.row.cheer();
+  }
+
+  /** The buttons stand where the verdict was. */
+  protected override offerRetry() {
+    this.ui.greatImg.visible = false;
+    super.offerRetry();
+  }
+}

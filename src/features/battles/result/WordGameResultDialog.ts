@@ -1,0 +1,68 @@
+import { GameData } from '../../../core/GameData';
+import type { WordGameResultModule } from '../../../core/records/wordGame';
+import { WordMode } from '../../../core/rules/wordMode';
+import { randomInt } from '../../../engine/random';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { wonPiece } from '../../../widgets/results/equipment';
+import { showFight, WELL_PRACTISED } from '../../../widgets/results/fightNotes';
+import { GameResult, prizeOf } from '../../../widgets/results/GameResult';
+import { showOutcome, starsOf } from '../../../widgets/results/summary';
+
+interface Fought {
+  bigId?: number;
+  /** How often the level was passed in a row. */
+  passCount?: number;
+  /** Typing earns one to three stars. */
+  stars?: number;
+}
+
+const LAST_COMFORT = 11;
+
+/** Ends a battle. The server has told how, and what it brought: that stands in the game's data. */
+export class WordGameResultDialog extends GameResult {
+  constructor(battle: 'boss' | 'reading' | 'typing', fought: Fought = {}) {
+    super(fought.bigId);
+    this.name = 'WordGameResultDialog';
+    const result = GameData.wordGameResultModule;
+    if (!result?.pass) this.comfort(battle === 'boss', fought);
+    else if (battle === 'typing') this.endTyping(result, fought);
+    else this.celebrate(result, fought);
+  }
+
+  private endTyping(result: WordGameResultModule, { stars = 0 }: Fought) {
+    showOutcome(this, stars > 0 ? starsOf(stars) : 'vic');
+    this.showPrize(prizeOf(result));
+    this.offer({ middle: ['完成', this.quitGame] });
+  }
+
+  private celebrate(result: WordGameResultModule, { bigId = 0, passCount = 0 }: Fought) {
+    showOutcome(this, 'vic');
+    this.showPrize(prizeOf(result), wonPiece(result));
+    showFight(this, { result, island: bigId, passCount }, () => praise(passCount >= WELL_PRACTISED));
+    // Winning may have solved one of them.
+    if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
+    this.offer({ middle: ['再来一次', this.again], right: ['退出战斗', this.quitGame] });
+  }
+
+  private comfort(canCopy: boolean, { bigId = 0 }: Fought) {
+    this.showLoss('别灰心，熟能生巧，多去抄写模式练习，成功率会大大提升哦~');
+    SoundUtil.playLocalSound(`sound/aside/quanpin/fail_${randomInt(0, LAST_COMFORT)}.wav`);
+    this.offer({
+      left: canCopy ? ['去抄写', () => this.practise(WordMode.Copy, bigId)] : undefined,
+      middle: ['再来一次', this.again],
+      right: ['退出战斗', this.quitGame],
+    });
+  }
+
+  private again() {
+    this.choose('again');
+  }
+}
+
+function praise(isPractised: boolean) {
+  SoundUtil.playLocalSound(`sound/aside/quanpin/${isPractised ? `win_${randomInt(0, 1)}` : 'again'}.wav`);
+  return isPractised
+    ? '太厉害了！让我们去挑战更多关卡吧！'
+    : '太棒了，又获得金币奖励了！熟能生巧，再次挑战还可以获取金币哦~';
+}

@@ -1,0 +1,41 @@
+import type { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
+import type { WordSource } from '../../../core/rules/wordPlay/sources';
+import { type StudyWord, studyWords } from '../../../core/rules/wordPlay/wordSet';
+import type { LightWord } from '../../../core/wordRecords';
+import { submitAnswer, type WordAnswer } from '../../../service/wordAnswers';
+import { congratulate } from '../../../widgets/results/unitResult';
+import type { WordGameView } from './WordGameView';
+
+/** Where a battle gets its words, who hears of the answers, and how it ends. */
+export interface Play {
+  /** Nothing: the player has been told why. */
+  words(): Promise<readonly StudyWord[] | undefined>;
+  /** False: it wasn't taken, and the word is to be answered again. */
+  answer(answer: WordAnswer, spelled: SpelledWord): Promise<boolean>;
+  /** All words are done. */
+  end(): void;
+}
+
+const MOST = 20;
+
+/** Words that the player has met before. Nobody waits for what becomes of the answers. */
+export class ReviewPlay implements Play {
+  constructor(
+    private readonly screen: WordGameView,
+    private readonly source: WordSource,
+    private readonly list: readonly LightWord[],
+  ) {}
+
+  async words() {
+    return studyWords(this.list.slice(0, MOST));
+  }
+
+  async answer(answer: WordAnswer) {
+    submitAnswer(this.source, answer);
+    return true;
+  }
+
+  end() {
+    congratulate(this.screen);
+  }
+}

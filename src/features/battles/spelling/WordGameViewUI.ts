@@ -1,0 +1,44 @@
+import { layout } from '../../../engine/layout/layout';
+import { box, picture, SCREEN } from '../../../kit/panels';
+import { COLOR } from '../../../kit/style';
+import { monster, pet } from '../../../widgets/playing/fighters';
+import { ladder } from '../../../widgets/playing/ladder';
+import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
+import { count, ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
+
+const gauge = () =>
+  box(
+    { var: 'articleLaunch', x: 318, y: 180, scale: 0.8 },
+    picture('img/wordGame/组 5.png'),
+    picture('img/wordGame/组 6.png', { var: 'answerItem', x: 9, y: 149, anchorY: 1, height: 0 }),
+    picture('img/wordGame/手.png', { var: 'fingerAni', x: 6, y: 226, anchorY: 1, visible: false }),
+  );
+
+const coin = <const V extends string>(name: V) =>
+  picture('img/common/金币.png', { var: name, width: 34, height: 34 });
+
+/** The coins say that there are still some to win. */
+const counts = () =>
+  scoreBoard(
+    count('processTxt', undefined, coin('processCoin')),
+    count('effortTxt', COLOR.wrong, coin('effortCoin')),
+    540,
+  );
+
+/** A battle in which words are spelled letter by letter. */
+export class WordGameViewUI extends layout({
+  ...box(
+    SCREEN,
+    ground(),
+    pet(),
+    monster(167),
+    gauge(),
+    wordCard(),
+    ladder(),
+    box({ var: 'rowBox' }, letterRow()),
+    keyDrawer(),
+    sideBox(),
+    topBar('全拼模式', counts()),
+  ),
+  type: 'Dialog',
+}) {}

@@ -1,0 +1,102 @@
+import { list, type MembersOf, node } from '../../../engine/layout/description';
+import { layout } from '../../../engine/layout/layout';
+import { pillButton } from '../../../kit/buttons';
+import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
+import { COLOR, FONT } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
+import { helpCorner, wayBack } from '../../../kit/topBar';
+import { wordsToLearn } from '../../../widgets/wordRows/wordRow';
+import { CARD, cardFace } from '../cards/cardFace';
+
+const BOOK = { x: 40, y: 116, width: 1220, height: 580 };
+const PAGE = { x: BOOK.x + 36, y: BOOK.y + 28, width: BOOK.width - 72, height: BOOK.height - 66 };
+const POCKET = { width: 222, height: 250 };
+const EDGE = '#3a2466';
+/** The home of a monster, and where it stands there. */
+const HOME = { x: PAGE.x, y: PAGE.y, width: 372, height: 300 };
+
+const tab = box(
+  { width: 214, height: 90 },
+  picture('', { var: 'markImg' }),
+  title({ var: 'nameTxt', x: 62, y: 33, size: 28, edge: EDGE }),
+  title({ var: 'countTxt', x: 146, y: 34, size: 24, edge: EDGE }),
+  picture('img/cardWar/book/full.png', { var: 'fullImg', x: 194, y: 10, rotation: 16, ...MIDDLE }),
+);
+
+const pocket = box(
+  { ...POCKET },
+  node('Rect', { ...POCKET, radius: 20, fillColor: '#ffe9c2' }),
+  box({ var: 'faceBox', x: (POCKET.width - CARD.width) / 2, y: 7 }, cardFace()),
+  box({ var: 'chosenBox', x: POCKET.width / 2, y: 7 + CARD.height / 2 }),
+  label({ var: 'nameTxt', x: POCKET.width / 2, y: 233, size: 20, bold: true, ...MIDDLE }),
+);
+
+export type Pocket = MembersOf<typeof pocket>;
+
+const cardPage = () =>
+  box(
+    { var: 'cardShowBox', visible: false },
+    box(
+      { ...HOME },
+      node('Rect', { renderType: 'mask', ...HOME, x: 0, y: 0, radius: 24, fillColor: '#ffffff' }),
+      picture('', {
+        var: 'homeImg',
+        x: HOME.width / 2,
+        y: HOME.height,
+        width: 780,
+        height: 420,
+        anchorX: 0.5,
+        anchorY: 1,
+      }),
+      box(
+        { var: 'monsterBox', x: HOME.width / 2, y: 262 },
+        picture('', { var: 'monsterImg', anchorX: 0.5, anchorY: 1 }),
+        box({ var: 'monsterAniBox' }),
+      ),
+    ),
+    title({ var: 'homeTxt', x: HOME.x + 186, y: HOME.y + 24, size: 24, edge: EDGE }),
+    label({ var: 'figureTxt', x: HOME.x + 186, y: 470, size: 34, font: FONT.title, ...MIDDLE }),
+    label({ var: 'monsterNameTxt', x: HOME.x + 186, y: 506, size: 21, bold: true, ...MIDDLE }),
+    label({ var: 'cardMsg', x: HOME.x + 186, y: 534, size: 20, color: COLOR.soft, ...MIDDLE }),
+    label({ var: 'remarkTxt', x: HOME.x + 186, y: 560, size: 20, color: COLOR.soft, ...MIDDLE }),
+    pillButton({ var: 'hideCardBtn', text: '返回', tone: 'blue', width: 150, x: HOME.x + 78, y: 622 }),
+    pillButton({ var: 'getBtn', text: '前往获得', width: 206, x: HOME.x + 268, y: 622 }),
+    label({ var: 'totalWordTxt', x: PAGE.x + 396, y: PAGE.y + 2, size: 24, bold: true }),
+    label({
+      ...{
+        var: 'noWordsTxt',
+        x: PAGE.x + 392 + (PAGE.width - 392) / 2,
+        y: PAGE.y + PAGE.height / 2,
+        ...MIDDLE,
+      },
+      ...{ text: '魔法卡不考单词，对战时它会帮你一把！', size: 28, color: COLOR.soft },
+    }),
+    wordsToLearn({ x: PAGE.x + 392, y: PAGE.y + 38, width: PAGE.width - 392, height: PAGE.height - 38 }),
+  );
+
+/** All monster cards, as in an album. */
+export class CardBookViewUI extends layout({
+  ...box(
+    SCREEN,
+    backdrop('img/cardWar/book/bg.jpg'),
+    list({ var: 'typeList', x: 336, y: 52, repeatX: 4, spaceX: 4 }, tab),
+    picture('img/cardWar/book/cover.png', { ...BOOK, sizeGrid: '70,70,82,70', mouseEnabled: true }),
+    box(
+      { var: 'cardListBox' },
+      list(
+        {
+          var: 'cardList',
+          ...PAGE,
+          repeatX: 5,
+          spaceX: 9,
+          spaceY: 9,
+          ...SCROLLS,
+        },
+        pocket,
+      ),
+    ),
+    cardPage(),
+    box({ var: 'topsp' }, wayBack('单词怪物卡', undefined, 230), helpCorner('helpBtn')),
+  ),
+  type: 'Dialog',
+}) {}

@@ -1,0 +1,33 @@
+import { storage } from '../../../core/storage';
+import type { GameNode } from '../../../engine/node';
+import { tapFromAbove } from '../../../figures/tapHere';
+import { say } from '../../../sound/say';
+import type { Turn } from './Scene';
+
+/** Shows a player who does something for the first time how it goes: by a short line, and a hand that taps. */
+export class FirstSteps {
+  private isFirst = false;
+  private hand?: GameNode;
+
+  constructor(private readonly view: GameNode) {}
+
+  begin(what: Turn | 'answer', at?: GameNode) {
+    const key = `cardWar_${what}`;
+    this.isFirst = !storage.getItem(key);
+    if (!this.isFirst) return;
+    storage.setItem(key, '1');
+    say(`sound/aside/cardWar/${what}.wav`, this.view);
+    this.point(at);
+  }
+
+  /** The next thing to tap, as long as it is the first time. */
+  point(at?: GameNode) {
+    this.hand?.destroy();
+    this.hand = this.isFirst && at ? tapFromAbove(at) : undefined;
+  }
+
+  end() {
+    this.isFirst = false;
+    this.point();
+  }
+}

@@ -1,0 +1,64 @@
+import type { CardPlayer } from '../../../core/cardRecords';
+import { viewLayout } from '../../../engine/layout/layout';
+import { tween } from '../../../engine/time/tween';
+import { showAvatar } from '../../../figures/avatar';
+import { avatar } from '../../../kit/avatar';
+import { box, MIDDLE, picture } from '../../../kit/panels';
+import { progressBar } from '../../../kit/progressBar';
+import { FONT } from '../../../kit/style';
+import { title } from '../../../kit/text';
+import type { Who } from '../CardGameManager';
+
+const BAR = 176;
+const DARK = '#0a2540';
+
+class PlayerPlateUI extends viewLayout(
+  box(
+    { width: 330, height: 130 },
+    picture('', { var: 'plateImg', sizeGrid: '40,42,42,42', x: 20, y: 8, width: 308, height: 84 }),
+    ...avatar({ face: 'photoImg', x: 48, y: 48, size: 60 }),
+    title({ var: 'nameTxt', x: 98, y: 32, size: 21, edge: DARK, anchorX: 0, width: 212, overflow: 'hidden' }),
+    progressBar({
+      maskVar: 'hpMask',
+      x: 124,
+      y: 50,
+      width: BAR,
+      height: 26,
+      fill: '#5fce35',
+      track: '#5a1a2a',
+    }),
+    picture('img/common/heart.png', { x: 118, y: 62, width: 42, height: 42, ...MIDDLE }),
+    title({
+      ...{ var: 'hpTxt', x: 124 + BAR / 2 + 10, y: 63, size: 24, edge: DARK },
+      ...{ font: FONT.word, bold: true },
+    }),
+    title({ var: 'ceTxt', x: 40, y: 110, size: 20, edge: DARK, anchorX: 0 }),
+    title({ var: 'titleTxt', x: 196, y: 110, size: 20, edge: DARK, anchorX: 0 }),
+  ),
+) {}
+
+/** Who fights, and how much blood they have left. */
+export class PlayerPlate extends PlayerPlateUI {
+  private readonly full: number;
+
+  constructor(
+    private readonly player: CardPlayer,
+    side: Who,
+  ) {
+    super();
+    const { HeadPortrait, RoleId, AvatarBox, Level, RealName, Ce, CardGameScore, Blood } = player;
+    this.full = Blood;
+    this.plateImg.skin = `img/cardWar/game/${side}.png`;
+    showAvatar(this.photoImg, this.headBox, { HeadPortrait, ModelId: RoleId, AvatarBox });
+    this.nameTxt.text = `lv${Level} ${RealName}`;
+    this.ceTxt.text = `战力：${Ce}`;
+    this.titleTxt.text = `积分：${CardGameScore}`;
+    this.showBlood();
+  }
+
+  showBlood() {
+    const { Blood } = this.player;
+    this.hpTxt.text = `${Blood}`;
+    tween(this.hpMask, { width: Math.min(Blood / this.full, 1) * BAR }, 300);
+  }
+}

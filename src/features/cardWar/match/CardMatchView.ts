@@ -1,0 +1,179 @@
+import { keepCovered, keepFit } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { Tool } from '../../../app/Tool';
+import type { CardMatch } from '../../../core/cardRecords';
+import { GameData } from '../../../core/GameData';
+import { assign } from '../../../engine/assign';
+import { sounds } from '../../../engine/sound/sounds';
+import { clock, wallClock } from '../../../engine/time/clock';
+import { sequence } from '../../../engine/time/sequence';
+import { tween } from '../../../engine/time/tween';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { MessageManager } from '../../../net/MessageManager';
+import type { CardGame } from '../../../net/protocol/cardGame';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { TimeFormat } from '../../../text/TimeFormat';
+import { CardMatchViewUI } from './CardMatchViewUI';
+import { type Fighter, FighterCard } from './FighterCard';
+
+const { cardGameService } = PbServiceManager;
+
+const PASS = 2_000;
+const SECOND = 1_000;
+/** The two look at each other. */
+const MEETING = 2_000;
+/** The server begins sooner, also without an opponent who doesn't answer. */
+const PATIENCE = 20_000;
+const TIP_SECONDS = 6;
+
+const TIPS = [
+  '答错一个单词，就会少一点体力',
+  '每过一回合，能量就多一点',
+  '金色边框的卡牌最厉害',
+  '魔法卡能抽牌、能回血，还能让攻击翻倍',
+  '去冒险岛闯关，就能得到新的卡牌',
+  '费用高的卡牌，会考对手更多的单词',
+  '小伙伴还没来？可以先回去和机器人练一练',
+];
+
+/** Waits until somebody was found to fight with, shows both players, and leads into the game. */
+export class CardMatchView extends CardMatchViewUI {
+  private matchTime = 0;
+  readonly other = this.otherBox.addChild(new FighterCard(1));
+  private readonly spin = sequence([{ target: this.rotationBox, to: { rotation: 360 }, ms: PASS }], {
+    times: 0,
+    pass: () => GameData.matchData && this.found(GameData.matchData),
+    owner: this,
+  });
+
+  /** "0": against the robot, which is there at once. "1": against another player. */
+  constructor(matchMode: '0' | '1') {
+    super();
+    this.name = 'CardMatchView';
+    keepFit(this);
+    keepCovered(this.bg);
+    SoundUtil.stopMusic();
+    SoundUtil.playLocalSound('sound/cardwar/match.wav');
+    this.stateTxt.text = matchMode === '0' ? '训练' : '匹配';
+    this.closeBtn.visible = matchMode === '1';
+    this.closeBtn.on('click', this.giveUp, this);
+    this.selfBox.addChild(new FighterCard(0)).introduce(ownFighter());
+    this.showTip();
+    wallClock.every(SECOND, this.tick, this);
+    if (matchMode === '0') wallClock.after(PATIENCE, this.offerWayOut, this);
+    if (GameData.matchData) this.keepTo();
+    else MessageManager.listen('CardGame_MatchSuccess', this.keepTo, this);
+    MessageManager.listen('CardGame_Start', this.start, this);
+    MessageManager.listen('SOCKET_CLOSE_MSG', this.lineLost, this);
+  }
+
+  /** Nobody runs away from an opponent who was found. What ends before that is a war from before. */
+  private keepTo() {
+    this.closeBtn.visible = false;
+    MessageManager.listen('CardGame_End', () => this.comeBack('对手离开了，再来一次吧！'), this);
+  }
+
+  /** Only who has an opponent keeps their place, and needs a new line to hear of them. */
+  private lineLost() {
+    if (GameData.matchData) wallClock.after(SECOND, this.sayReady, this);
+    else this.comeBack('网络断开了，再来一次吧！');
+  }
+
+  private tick() {
+    this.matchTime++;
+    this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.matchTime);
+    if (this.matchTime % TIP_SECONDS === 0) this.showTip();
+  }
+
+  private showTip() {
+    this.tipTxt.text = TIPS[(this.matchTime / TIP_SECONDS) % TIPS.length];
+  }
+
+  private found(match: CardMatch | CardGame) {
+    this.spin.destroy();
+    // They have met before.
+    if ('Process' in match) return this.start({ Game: match });
+    this.stateTxt.text = '找到啦';
+    const { rotationBox: ring } = this;
+    tween(ring, { rotation: ring.rotation + 270 }, PASS, {
+      ease: 'cubicOut',
+      done: () => this.meet(match.Players),
+    });
+  }
+
+  /** The opponent's card turns round. */
+  private meet(players: CardMatch['Players']) {
+    wallClock.cancel(this.tick, this);
+    this.rotationBox.visible = this.waitBox.visible = false;
+    const own = GameData.accountInfoModule.accountId;
+    const opponent = players.find(({ AccountId }) => AccountId !== own);
+    const turn = () => {
+      if (opponent) this.other.introduce(opponent);
+      tween(this.other, { scaleX: 1 }, 160, { ease: 'backOut' });
+    };
+    tween(this.other, { scaleX: 0 }, 160, { done: turn });
+    SoundUtil.playLocalSound('sound/cardwar/vs.wav');
+    const versus = this.vsAniBox.addChild(new SkeletonBox('spine/VS.sk', 'Animation1', 0.8, false));
+    const part = () => versus.changeAni('Animation3', false, () => this.ready());
+    const face = () => {
+      versus.changeAni('Animation2');
+      clock.after(MEETING, part, this);
+    };
+    versus.changeAni('Animation1', false, face);
+  }
+
+  private ready() {
+    this.stateTxt.text = '马上开始！';
+    this.timeTxt.visible = false;
+    assign(this.waitBox, { visible: true, scale: 0.4 });
+    tween(this.waitBox, { scaleX: 1.8, scaleY: 1.8 }, 400, { ease: 'backOut' });
+    this.sayReady();
+    wallClock.after(PATIENCE, this.offerWayOut, this);
+  }
+
+  private async sayReady() {
+    const GameId = GameData.matchData?.GameId;
+    if (GameId === undefined || (await cardGameService.StartSyn(this, { GameId }))) return;
+    this.comeBack('这场对战没能开始，再来一次吧！');
+  }
+
+  private async start({ Game }: { Game: CardGame }) {
+    await openScreen('CardWarGameView', Game);
+    this.close();
+  }
+
+  /** Nobody comes, or the game doesn't begin. */
+  private offerWayOut() {
+    this.closeBtn.visible = true;
+    this.tipTxt.text = '对手好像走开了，点左上角回去再试一次吧';
+  }
+
+  private giveUp() {
+    const { matchData } = GameData;
+    if (matchData) cardGameService.CardGameOutGame(cardGameService, { GameId: matchData.GameId });
+    else cardGameService.OutMatch(cardGameService, { GameType: 1 });
+    this.close();
+  }
+
+  private comeBack(why: string) {
+    Tool.tip(why);
+    this.close();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    sounds.stopAll();
+    super.close();
+  }
+}
+
+/** The player, as the server tells of those who fight. */
+function ownFighter(): Fighter {
+  const { accountInfoModule: profile, userInfoModule: player } = GameData;
+  return {
+    ...{ RealName: profile.realName, Level: profile.level, Ce: profile.ce },
+    ...{ HeadPortrait: profile.headPortrait, RoleId: player.roleId, AvatarBox: player.AvatarBox ?? '' },
+    CardGameScore: player.extend?.CardGameScore ?? 0,
+  };
+}

@@ -1,0 +1,118 @@
+import { GameData } from '../../../core/GameData';
+import { assign } from '../../../engine/assign';
+import { shuffle } from '../../../engine/random';
+import { clock } from '../../../engine/time/clock';
+import { fitText } from '../../../kit/runTime/fitText';
+import { COLOR } from '../../../kit/style';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { wordVoice } from '../../../sound/voicePaths';
+import { Countdown } from '../../../widgets/countdownRing';
+import { ChunkedWord } from './ChunkedWord';
+import { ComposeModeViewUI, type Tile } from './ComposeModeViewUI';
+import { GappedSentence } from './GappedSentence';
+
+/** Between the speaker and the clock. */
+const WIDEST = 340;
+const FLASH = 500;
+const PAUSE = 1000;
+
+const OPEN = { tile: 'img/newWordGame/未选中.png', mark: '' };
+const RIGHT = { tile: 'img/newWordGame/选中.png', mark: 'img/newWordGame/right.png' };
+const WRONG = { tile: 'img/newWordGame/选错.png', mark: 'img/newWordGame/wrongs.png' };
+const UNFIT = { ...WRONG, mark: '' };
+
+/**
+ * Tells a meaning and lets its English word be put together from chunks, in ten seconds. Its owner moves it in and out and
+ * gives it one word at a time.
+ */
+export class ComposeModeView extends ComposeModeViewUI {
+  /** Since the owner last set it to 0. */
+  wrongNumber = 0;
+
+  private word = new ChunkedWord('', []);
+  private open = false;
+  private readonly countdown = new Countdown(this, () => this.timeOver());
+  private readonly sentence = new GappedSentence(this.sentenceTxt);
+
+  /** `answered` hears of each word once. */
+  constructor(private readonly answered: (isRight: boolean) => void) {
+    super();
+    this.name = 'ComposeModeView';
+    this.soundBtn.on('click', this.speak, this);
+    this.answerList.onCellTap = (place) => this.pick(place);
+  }
+
+  setWords(word: { En: string; Cn: string }) {
+    const chunks = GameData.wordGroupData[word.En] ?? [];
+    this.word = new ChunkedWord(word.En, chunks);
+    this.open = true;
+    this.wordTxt.text = word.Cn;
+    fitText(this.wordTxt, WIDEST);
+    assign(this.slotsTxt, { text: this.word.slots, color: COLOR.soft });
+    fitText(this.slotsTxt, WIDEST);
+    this.answerList.show(shuffle(chunks), (tile, chunk) => {
+      clock.cancel(look, tile);
+      tile.optionTxt.text = chunk;
+      look(tile, OPEN);
+    });
+    this.sentence.ask(word);
+    this.countdown.start();
+  }
+
+  /** Ends the word; the next one starts with `setWords`. */
+  dispose() {
+    this.stop();
+    this.sentence.forget();
+  }
+
+  private speak() {
+    SoundUtil.playSound(wordVoice(this.word.text.replaceAll(' ', ''), GameData.useUS));
+  }
+
+  private pick(place: number) {
+    const tile = this.answerList.cellAt(place);
+    if (!this.open || !tile || tile.symbolIcon.visible) return;
+    const placed = this.word.place(tile.optionTxt.text);
+    if (placed === 'unfit') return flash(tile, UNFIT);
+    if (placed === 'wrong') {
+      flash(tile, WRONG);
+      return this.end(false);
+    }
+    look(tile, RIGHT);
+    this.slotsTxt.text = this.word.slots;
+    if (placed === 'complete') this.end(true);
+    else SoundUtil.playLocalSound('sound/keyclick.wav');
+  }
+
+  /** The player sees the word for a moment, in its sentence, too. */
+  private end(isRight: boolean) {
+    this.stop();
+    if (!isRight) this.wrongNumber++;
+    SoundUtil.playLocalSound(isRight ? 'sound/right.wav' : 'sound/wrong.wav');
+    assign(this.slotsTxt, { text: this.word.text, color: isRight ? COLOR.right : COLOR.wrong });
+    this.sentence.reveal();
+    clock.after(PAUSE, this.answered, this, isRight);
+  }
+
+  private timeOver() {
+    this.stop();
+    this.wrongNumber++;
+    this.answered(false);
+  }
+
+  private stop() {
+    this.open = false;
+    this.countdown.stop();
+  }
+}
+
+function look({ optionImg, symbolIcon }: Tile, { tile, mark }: typeof OPEN) {
+  optionImg.skin = tile;
+  assign(symbolIcon, { skin: mark, visible: !!mark });
+}
+
+/** For a moment. */
+function flash(tile: Tile, as: typeof OPEN) {
+  look(tile, as);
+  clock.after(FLASH, look, tile, tile, OPEN);
+}

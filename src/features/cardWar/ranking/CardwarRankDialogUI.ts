@@ -1,0 +1,34 @@
+import { list } from '../../../engine/layout/description';
+import { layout } from '../../../engine/layout/layout';
+import { button } from '../../../kit/buttons';
+import { dialogPanel, SCROLLS } from '../../../kit/panels';
+import { COLOR } from '../../../kit/style';
+import { label } from '../../../kit/text';
+import { PLACE_ROW, placeRow } from '../../../widgets/ranking/placeRow';
+
+const row = () =>
+  placeRow(
+    206,
+    label({ var: 'levelTxt', x: 416, y: 40, anchorY: 0.5, size: 23 }),
+    label({ var: 'wordTxt', x: 554, y: 40, anchorY: 0.5, size: 23 }),
+  );
+
+export class CardwarRankDialogUI extends layout(
+  dialogPanel(
+    { title: '排行榜', width: 970, height: 640, foot: 146 },
+    button('img/common/问题.png', { var: 'helpBtn', x: 60, y: 22 }),
+    list(
+      {
+        ...{ var: 'rankList', x: 42, y: 80, width: PLACE_ROW.width + 8, height: 404 },
+        ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
+      },
+      row(),
+    ),
+    label({
+      ...{ var: 'emptyTxt', text: '还没有人上榜，快来挑战吧！', visible: false },
+      ...{ x: 485, y: 280, anchorX: 0.5, anchorY: 0.5, color: COLOR.soft },
+    }),
+    label({ text: '我的排名：', x: 50, y: 503, size: 21, color: COLOR.soft }),
+    list({ var: 'selfList', x: 42, y: 532, repeatX: 1 }, row()),
+  ),
+) {}

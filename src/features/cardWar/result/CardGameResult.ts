@@ -1,0 +1,88 @@
+import { keepCovered, keepFit } from '../../../app/fit';
+import { GameData } from '../../../core/GameData';
+import { assign } from '../../../engine/assign';
+import { tween } from '../../../engine/time/tween';
+import { EffectUtil } from '../../../figures/EffectUtil';
+import { playersPet } from '../../../figures/playersPet';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import type { CardGameEnd } from '../../../net/protocol/cardGame';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { Hero } from '../../../widgets/Hero';
+import { burst } from '../../../widgets/playing/burst';
+import { rewardItems, showRewardRow } from '../../../widgets/rewards/rewardCells';
+import { badge, badgeFalls, badgeRises } from '../rank/badge';
+import { showDan } from '../rank/danBar';
+import { CardGameResultUI } from './CardGameResultUI';
+
+const SCALE = 0.62;
+const COMFORT = '没关系，去闯关补充卡牌，提升自己的实力吧！';
+const MIDDLE = 650;
+/** So far the stars of a new rank fly. */
+const FAR = 300;
+const TITLES = 'newspine/unlimit/uieffect_tubiao.sk';
+
+/** Ends a card war: who won, what it brought, and what became of the player's rank. Raises "close" when it is left. */
+export class CardGameResult extends CardGameResultUI {
+  constructor({ PassFlag, Awards, Upgrade }: CardGameEnd) {
+    super();
+    this.name = 'CardGameResult';
+    this.popupEffect = this.closeEffect = null;
+    const isWon = PassFlag === 1;
+    this.bg.skin = `img/cardWar/result/${isWon ? 'won' : 'lost'}.jpg`;
+    keepFit(this);
+    keepCovered(this.bg);
+    this.exitBtn.on('click', this.close, this);
+    SoundUtil.stopMusic();
+    SoundUtil.playLocalSound(`sound/cardwar/${isWon ? 'win' : 'lose'}.wav`);
+    const title = this.titleBox.addChild(new SkeletonBox(TITLES, isWon ? 'vic' : 'def', 0.45));
+    if (!isWon) title.changeAni('def', false, () => title.changeAni('def_idle'));
+    new Hero(this.roleAniBox);
+    const pet = this.petBox.addChild(playersPet());
+    this.winLight.visible = isWon;
+    if (isWon) pet.cheer(true);
+    else this.say(COMFORT);
+    EffectUtil.rotate(this.winLight);
+    showRewardRow(this.rewardList, rewardItems(Awards), this.rewardList.x);
+    this.showChange(Number(Awards.Score) || 0);
+    this.showRank(Upgrade);
+  }
+
+  private say(text: string) {
+    this.petTxt.text = text;
+    this.sayBox.visible = true;
+  }
+
+  private showChange(change: number) {
+    showDan(this, GameData.userInfoModule.extend?.CardGameScore);
+    if (change) this.changTxt.text = change < 0 ? `(${change})` : `(+${change})`;
+    const [color, strokeColor] = change < 0 ? ['#ff0000', '#ffffff'] : ['#85ff00', '#2f7d19'];
+    assign(this.changTxt, { color, strokeColor });
+  }
+
+  /** A new rank has the panel to itself, until the player has seen it. */
+  private showRank(upgrade: number) {
+    const { CardGameLevel: level = 0 } = GameData.userInfoModule.extend ?? {};
+    const { medalBox, scoreBox } = this;
+    const resting = medalBox.addChild(badge(level, SCALE));
+    if (!upgrade) return;
+    resting.visible = false;
+    const { x } = medalBox;
+    const makeRoom = () => {
+      change.destroy();
+      resting.visible = true;
+      tween(medalBox, { x, scaleX: 1, scaleY: 1 }, 400, { ease: 'quadOut' });
+      tween(scoreBox, { alpha: 1 }, 400, { delay: 200 });
+      if (upgrade === 1) burst(this, medalBox, FAR);
+    };
+    assign(medalBox, { x: MIDDLE, scale: 1.5 });
+    scoreBox.alpha = 0;
+    if (upgrade === 1) this.say(`恭喜你，升到${this.danTxt.text}啦！`);
+    const change = medalBox.addChild((upgrade === 1 ? badgeRises : badgeFalls)(level, SCALE, makeRoom));
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.emit('close', undefined);
+    super.close();
+  }
+}

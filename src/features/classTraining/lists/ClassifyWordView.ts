@@ -1,0 +1,54 @@
+import { fitDialog } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { WordEntrance } from '../../../core/PbConst';
+import { TrainingMode } from '../../../core/rules/trainingMode';
+import { SOURCE_CODE } from '../../../core/rules/wordPlay/sources';
+import type { Curriculum, QuestionSet } from '../../../core/textbookRecords';
+import { MessageManager } from '../../../net/MessageManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { quietMusic } from '../../../sound/soundSettings';
+import { ClassifyWordViewUI } from './ClassifyWordViewUI';
+import { drawSet } from './drawSet';
+import { ModeChoice } from './ModeChoice';
+
+const SOURCE = '线下分类';
+
+/** Words that belong together, whatever book they are in: to be spelled, or their meanings picked. */
+export class ClassifyWordView extends ClassifyWordViewUI {
+  private readonly choice = new ModeChoice(this, WordEntrance.typeword, (set, { Name }) =>
+    this.startGame(set, Name.trim()),
+  );
+
+  constructor() {
+    super();
+    this.name = 'ClassifyWordView';
+    fitDialog(this);
+    quietMusic(this);
+    this.closeBtn.on('click', this.close, this);
+    MessageManager.listen('CLOSER_TYPEWORD_RESPONSE_MSG', this.refresh, this);
+    this.refresh();
+  }
+
+  private async refresh() {
+    const answer = await PbServiceManager.wordService.wordTypeGradeListRequest(this);
+    if (answer) this.showClasses(answer.Data.List);
+  }
+
+  private showClasses(classes: readonly Curriculum[]) {
+    this.typewordList.show(classes, drawSet);
+    this.typewordList.onCellTap = (index) => this.choice.offer(classes[index]);
+  }
+
+  private async startGame(set: QuestionSet, title: string) {
+    const game =
+      set.GameMode === TrainingMode.Meaning
+        ? await openScreen('ListenAndPick', SOURCE_CODE.classified, set.SgId, meaningsOf(set))
+        : await openScreen('BookWordView', set, title, WordEntrance.typeword);
+    game?.setSourceTxt(SOURCE);
+  }
+}
+
+function meaningsOf({ Word, WordCn }: QuestionSet) {
+  const Words = Word.split('|');
+  return { Words, WordsCn: WordCn.split('|'), Symbols: Words.map(() => '') };
+}

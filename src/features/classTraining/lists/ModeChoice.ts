@@ -1,0 +1,81 @@
+import { designScale } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { patiently } from '../../../app/patiently';
+import type { WordEntrance } from '../../../core/PbConst';
+import { TrainingMode } from '../../../core/rules/trainingMode';
+import type { Curriculum, QuestionSet } from '../../../core/textbookRecords';
+import { assign } from '../../../engine/assign';
+import type { MembersOf } from '../../../engine/layout/description';
+import type { Dialog } from '../../../engine/screen';
+import { stage } from '../../../engine/stage';
+import { fitText } from '../../../kit/runTime/fitText';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { DataUtil } from '../../../text/DataUtil';
+import { UNTIMED } from '../../../widgets/ranking/drawRank';
+import { TRAININGS } from '../training';
+import type { chooseBox } from './listParts';
+
+type View = Dialog & MembersOf<ReturnType<typeof chooseBox>>;
+
+function timeText(best = 0) {
+  if (!best) return '未通关';
+  return best === UNTIMED ? '已通过' : DataUtil.getTimingTime(best / 1000);
+}
+
+/** Asks how a unit or a class is to be trained, and brings its words. */
+export class ModeChoice {
+  private chosen?: Curriculum;
+
+  constructor(
+    private readonly view: View,
+    private readonly entrance: WordEntrance,
+    private readonly start: (questions: QuestionSet, chosen: Curriculum) => void,
+  ) {
+    view.commonBox.on('click', () => this.choose(TrainingMode.Common), view);
+    view.passBox.on('click', () => this.choose(TrainingMode.Pass), view);
+    view.meanModeBox.on('click', () => this.choose(TrainingMode.Meaning), view);
+    view.historyBox.on('click', () => this.openRecords(), view);
+    view.closeTipSp.on('click', () => this.hide(), view);
+    stage.on('resize', this.fit, view);
+    this.fit();
+  }
+
+  /** Of several that were tapped, the last one counts. */
+  async offer(set: Curriculum) {
+    const { view, entrance } = this;
+    SoundUtil.playLocalSound('sound/click.wav');
+    this.chosen = set;
+    const answer = await TRAININGS[entrance].bestTimes(view, set.Id);
+    if (!answer || this.chosen !== set) return;
+    view.chosenTxt.text = set.Name.trim();
+    fitText(view.chosenTxt, 640);
+    // Nobody takes the time of meanings.
+    view.meanTime.text = timeText(set.PassFlag7 ? UNTIMED : 0);
+    view.commonTime.text = timeText(answer.Data.Min1);
+    view.passTime.text = timeText(answer.Data.Min2);
+    view.chooseBox.visible = true;
+  }
+
+  private async choose(mode: TrainingMode) {
+    const { view, entrance, chosen } = this;
+    if (!chosen) return;
+    this.hide();
+    const answer = await patiently(view, TRAININGS[entrance].questions, chosen.Id, mode);
+    if (answer) this.start(answer.Data, chosen);
+  }
+
+  private openRecords() {
+    if (this.chosen) openScreen('WordRecordDialog', this.entrance, this.chosen.Id);
+  }
+
+  /** An answer that comes later doesn't bring it back. */
+  private hide() {
+    this.chosen = undefined;
+    this.view.chooseBox.visible = false;
+  }
+
+  private readonly fit = () => {
+    const scale = designScale();
+    assign(this.view.boxbg, { width: stage.width / scale, height: stage.height / scale });
+  };
+}

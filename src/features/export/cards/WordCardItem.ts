@@ -1,0 +1,46 @@
+import { assign } from '../../../engine/assign';
+import { fitText } from '../../../kit/runTime/fitText';
+import { blocksOf, CARD_COLORS, type CardRecord, type Choices } from '../../../text/paper/cardKinds';
+import { column, styledRow } from '../../wordDetail/boxes/rows';
+import { spelled } from '../sheets/wordSheets';
+import { CARD, WordCardItemUI } from './WordCardViewUI';
+
+const FOOT = 7;
+const ROOM = CARD.width - 2 * CARD.x;
+const SIZE = 24;
+
+export class WordCardItem extends WordCardItemUI {
+  constructor(
+    private readonly record: CardRecord,
+    index: number,
+    shown: Choices,
+  ) {
+    super();
+    const [paper, edge] = CARD_COLORS[index % CARD_COLORS.length];
+    this.bg.fillColor = paper;
+    this.edge.fillColor = edge;
+    this.wordTxt.text = spelled(record);
+    this.symbolTxt.text = record.Symbol ?? '';
+    fitText(this.wordTxt, ROOM);
+    this.draw(shown);
+  }
+
+  draw(shown: Choices) {
+    const { contentBox, symbolTxt } = this;
+    symbolTxt.visible = !!shown.hasSymbol;
+    contentBox.destroyChildren();
+    for (const { title, lines } of blocksOf(this.record, shown)) {
+      const heading = title ? [[{ str: title, color: '#000000', bold: true }]] : [];
+      contentBox.addChild(column(...[...heading, ...lines].map((line) => styledRow(line, ROOM, SIZE))));
+    }
+    this.fit();
+  }
+
+  /** Its texts have another size now. The sounds stand on what the word leaves of its line. */
+  fit() {
+    const { wordTxt, symbolTxt, contentBox } = this;
+    const x = wordTxt.x + wordTxt.box().width + 10;
+    assign(symbolTxt, { x, width: 2 * Math.max(0, CARD.width - 10 - x) });
+    this.height = this.bg.height = this.edge.height = CARD.y + contentBox.height + FOOT;
+  }
+}

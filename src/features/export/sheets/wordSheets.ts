@@ -1,0 +1,59 @@
+import type { Label } from '../../../engine/text/label';
+import { fitText } from '../../../kit/runTime/fitText';
+import type { PrintedWord } from '../../../text/paper/cardKinds';
+import { CopyTestViewUI, MeanTestViewUI, ReviewCardViewUI } from './wordSheetsUI';
+
+/** A word of the list. Once it has been looked up, its parts by sound are known, too. */
+export const spelled = ({ Phonic, Word }: PrintedWord) => Phonic || Word;
+
+/** On one line, smaller where it is long: no word is cut off or broken in two. */
+function spell(label: Label, word: PrintedWord, room: number) {
+  label.text = spelled(word);
+  fitText(label, room);
+}
+
+/** Of a sheet with one row for each word. */
+export const ON_A_PAGE = 18;
+const TO_COPY = 14;
+
+/** To test yourself: in one half the meanings are missing, in the other the words. */
+export class MeanTestView extends MeanTestViewUI {
+  constructor(words: readonly PrintedWord[], title: string) {
+    super();
+    this.sourceTxt.text = title;
+    this.wordList.show(words.slice(0, ON_A_PAGE), (cell, word, index) => {
+      cell.idxTxt.text = cell.idxTxt1.text = `${index + 1}`;
+      spell(cell.wordTxt, word, 106);
+      cell.meanTxt.text = word.Cn;
+    });
+  }
+}
+
+/** To copy each word three times. What the list leaves of the page can be written on, too. */
+export class CopyTestView extends CopyTestViewUI {
+  constructor(words: readonly PrintedWord[], title: string) {
+    super();
+    this.sourceTxt.text = title;
+    const rows = Array.from({ length: TO_COPY }, (_, i): PrintedWord | undefined => words[i]);
+    this.wordList.show(rows, (cell, word, index) => {
+      cell.wordBox.visible = !!word;
+      if (!word) return;
+      cell.idxTxt.text = `${index + 1}`;
+      spell(cell.wordTxt, word, 111);
+      cell.cnTxt.text = word.Cn;
+    });
+  }
+}
+
+/** To tick off each review, on the days on which words are about to be forgotten. */
+export class ReviewCardView extends ReviewCardViewUI {
+  constructor(words: readonly PrintedWord[], title: string) {
+    super();
+    this.sourceTxt.text = title;
+    this.wordList.show(words.slice(0, ON_A_PAGE), (cell, word, index) => {
+      cell.idxTxt.text = `${index + 1}`;
+      spell(cell.wordTxt, word, 150);
+      cell.meanTxt.text = word.Cn;
+    });
+  }
+}

@@ -1,0 +1,161 @@
+import { type Description, list, node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { button, closeButton, pillButton } from '../../kit/buttons';
+import { box, creamPanel, picture, SCREEN, SCROLLS } from '../../kit/panels';
+import { rewardCell } from '../../kit/rewards';
+import { COLOR } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { friendsCard } from '../../widgets/friendsCard';
+import { medalRow } from '../../widgets/medalRow';
+import { applicantRow, friendRow, letterRow, ROW, ROWS, strangerRow } from './rows';
+
+const PANEL = { x: 202, y: 56, width: 724, height: 616 };
+const INNER = { x: 30, y: 72, height: 516 };
+const SIDE = { width: 376, height: 556 };
+export const CENTER = SIDE.width / 2 + 4;
+
+/** Where the side panel stands out, and where it lies under the panel. */
+export const SIDE_X = { out: PANEL.x + PANEL.width - 14, in: PANEL.x + PANEL.width - SIDE.width };
+/** All stands in the middle, with the side panel and without it. */
+export const FRAME_X = { out: -11, in: 170 };
+
+const tab = <const V extends string>(named: V, name: string, text: string, sticker: number) => {
+  const y = PANEL.y + 66 + (Number(name) - 1) * 122;
+  return box(
+    { var: named, name, x: 34, y, width: 180, height: 112, mouseEnabled: true },
+    picture('img/friend/未选中.png', { name: 'bg', width: 180, height: 112 }),
+    picture(`img/friend/${sticker}.png`, { x: 86, y: 40, width: 68, height: 68, anchorX: 0.5, anchorY: 0.5 }),
+    label({ text, x: 86, y: 90, anchorX: 0.5, anchorY: 0.5, size: 24, bold: true }),
+  );
+};
+
+const dot = <const V extends string>(named: V, index: number) =>
+  node('Circle', {
+    ...{ var: named, x: 46, y: PANEL.y + 76 + (index - 1) * 122, radius: 12, visible: false },
+    ...{ fillColor: '#ff3b3b', lineColor: '#ffffff', lineWidth: 3 },
+  });
+
+const empty = <const V extends string, const C extends readonly Description[] = []>(
+  named: V,
+  text: string,
+  sticker: number,
+  ...child: C
+) =>
+  box(
+    { var: named, visible: false },
+    picture(`img/friend/${sticker}.png`, { x: ROW.width / 2, y: 190, anchorX: 0.5, anchorY: 0.5 }),
+    label({ text, x: ROW.width / 2, y: 272, anchorX: 0.5, size: 25, color: COLOR.soft }),
+    ...child,
+  );
+
+const page = { x: INNER.x, y: INNER.y };
+
+/** Whom the player may ask: found by number, or recommended. */
+const strangers = box(
+  { var: 'addBox', visible: false, ...page },
+  node('Rect', {
+    ...{ width: 488, height: 66, radius: 33, fillColor: '#ffffff', lineColor: '#ecca90', lineWidth: 3 },
+  }),
+  picture('img/friend/search.png', { x: 22, y: 13 }),
+  node('TextInput', {
+    ...{ var: 'searchTxt', x: 74, y: 3, width: 396, height: 60, type: 'number', maxChars: 12 },
+    ...{ prompt: '输入对方ID', fontSize: 26, color: COLOR.dark, promptColor: '#c7a06b' },
+  }),
+  pillButton({ var: 'searchBtn', text: '搜索', x: 584, y: 34, width: 150 }),
+  label({ text: '注：ID可以点击主页个人头像查看', x: 22, y: 76, size: 20, color: COLOR.soft }),
+  list({ var: 'resultBox', y: 112, repeatX: 1 }, strangerRow()),
+  box(
+    { var: 'recommendBox', y: 112 },
+    label({ text: '推荐好友', x: 8, size: 24, bold: true }),
+    list({ var: 'recommendList', y: 38, width: ROW.width + 16, height: 366, ...ROWS }, strangerRow()),
+  ),
+);
+
+const cardButton = <const V extends string>(named: V, skin: string, text: string, x: number, y: number) =>
+  button(skin, { var: named, x, y }, label({ text, x: 44, y: 86, anchorX: 0.5, size: 20 }));
+
+const card = box(
+  { var: 'roleInfoBox' },
+  title({ var: 'fname', x: CENTER, y: 36, size: 30 }),
+  label({ var: 'fstate', x: CENTER, y: 60, anchorX: 0.5, size: 20, color: COLOR.soft }),
+  friendsCard(CENTER - 166, 84),
+  medalRow('wornList', CENTER - 113, 374),
+  cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 70, 463),
+  cardButton('houseBtn', 'img/friend/visit.png', '去做客', CENTER + 70, 463),
+  // It asks nothing, so it keeps away from the others.
+  button('img/friend/delete.png', { var: 'deleteBtn', x: SIDE.width - 38, y: 42, width: 56, height: 56 }),
+);
+
+const letter = box(
+  { var: 'msgInfoBox', visible: false },
+  title({ var: 'fromTxt', x: CENTER, y: 36, size: 30 }),
+  label({ var: 'timeTxt', x: CENTER, y: 60, anchorX: 0.5, size: 20, color: COLOR.soft }),
+  picture('img/dialog/innerbg.png', { x: 26, y: 94, width: 332, height: 364, sizeGrid: '30,30,30,30' }),
+  node(
+    'Panel',
+    { var: 'msgPanel', x: 44, y: 110, width: 304, height: 170, ...SCROLLS },
+    label({ var: 'msgTxt', width: 294, size: 23, leading: 7, wordWrap: true }),
+  ),
+  box(
+    { var: 'awardBox' },
+    label({ text: '附件：', x: 44, y: 288, size: 21, color: COLOR.soft }),
+    list({ var: 'awardList', x: CENTER, y: 322, spaceX: 12, spaceY: 12 }, rewardCell()),
+    pillButton({ var: 'reciveBtn', textVar: 'reciveTxt', text: '领取', x: CENTER, y: 500, width: 220 }),
+  ),
+);
+
+export class FriendsDialogUI extends layout(
+  box(
+    SCREEN,
+    box(
+      { var: 'frame', x: FRAME_X.in },
+      creamPanel(
+        { var: 'infoBox', x: SIDE_X.in, y: PANEL.y + 34, ...SIDE, mouseEnabled: true },
+        card,
+        letter,
+        button('img/friend/back.png', { var: 'backBtn', x: 46, y: 40 }),
+      ),
+      tab('tab1', '1', '好友列表', 36),
+      tab('tab2', '2', '添加好友', 30),
+      tab('tab3', '3', '好友申请', 27),
+      tab('tab4', '4', '好友消息', 29),
+      creamPanel(
+        { ...PANEL, mouseEnabled: true },
+        picture('img/dialog/innerbg.png', {
+          ...{ x: 18, y: 58, width: PANEL.width - 36, height: 540, sizeGrid: '30,30,30,30' },
+        }),
+        picture('img/dialog/title_orange.png', { anchorX: 0.5, x: PANEL.width / 2, y: -38 }),
+        title({ var: 'titleTxt', text: '好友列表', size: 36, x: PANEL.width / 2, y: -6 }),
+        closeButton({ x: PANEL.width - 8, y: 4 }),
+        box(
+          { var: 'listBox', ...page },
+          empty(
+            ...(['noFriendsBox', '这里还没有好友，快去认识新朋友吧！', 1] as const),
+            pillButton({
+              var: 'findBtn',
+              text: '添加好友',
+              tone: 'green',
+              x: ROW.width / 2,
+              y: 374,
+              width: 220,
+            }),
+          ),
+          list({ var: 'friendList', width: ROW.width + 16, height: INNER.height, ...ROWS }, friendRow()),
+        ),
+        strangers,
+        box(
+          { var: 'msgBox', visible: false, ...page },
+          empty('noRequestsBox', '现在没有新的好友申请', 8),
+          list({ var: 'msgList', width: ROW.width + 16, height: INNER.height, ...ROWS }, applicantRow()),
+        ),
+        box(
+          { var: 'emailBox', visible: false, ...page },
+          empty('noLettersBox', '还没有收到消息', 8),
+          list({ var: 'emailList', width: ROW.width + 16, height: INNER.height, ...ROWS }, letterRow()),
+        ),
+      ),
+      dot('newMsg', 3),
+      dot('newSysMsg', 4),
+    ),
+  ),
+) {}

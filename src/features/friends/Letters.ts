@@ -1,0 +1,96 @@
+import { lockWhile } from '../../app/lockWhile';
+import { Tool } from '../../app/Tool';
+import { assign } from '../../engine/assign';
+import type { RewardList } from '../../kit/rewards';
+import { MessageManager } from '../../net/MessageManager';
+import type { Mail } from '../../net/protocol/friend';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { drawReward, type RewardItem, rewardItems } from '../../widgets/rewards/rewardCells';
+import { enclosed } from './enclosed';
+import { CENTER, type FriendsDialogUI } from './FriendsDialogUI';
+import { rowSkin } from './rows';
+import type { SidePanel } from './SidePanel';
+
+const { friendService } = PbServiceManager;
+
+const IN_A_ROW = 3;
+
+/** Letters from the system, and what lies in them. */
+export class Letters {
+  private letters: Mail[] = [];
+  private selectMsg?: Mail;
+
+  constructor(
+    private readonly ui: FriendsDialogUI,
+    private readonly side: SidePanel,
+  ) {
+    ui.reciveBtn.on('click', () => this.claim(), ui);
+    ui.emailList.onCellTap = (index) => this.open(this.letters[index]);
+    MessageManager.listen('SysMsg_List', (letters) => this.show(letters), ui);
+  }
+
+  ask() {
+    friendService.sysMsgList(this.ui);
+  }
+
+  private show(letters: Mail[] = []) {
+    const { ui, selectMsg: before } = this;
+    this.letters = letters;
+    this.selectMsg = letters.find(({ Id }) => Id === before?.Id);
+    ui.noLettersBox.visible = !letters.length;
+    ui.emailList.show(letters, (cell, letter) => {
+      cell.realName.text = letter.FromName;
+      cell.stateTxt.text = letter.createtime;
+      cell.bgImg.skin = rowSkin(letter === this.selectMsg);
+      cell.canRecIcon.visible = letter.RecFlag === 0;
+    });
+    this.showDot();
+  }
+
+  private showDot() {
+    this.ui.newSysMsg.visible = this.letters.some(({ RecFlag }) => RecFlag === 0);
+  }
+
+  private open(letter: Mail) {
+    const { ui } = this;
+    this.selectMsg = letter;
+    ui.emailList.refresh();
+    ui.fromTxt.text = letter.FromName;
+    ui.msgTxt.text = letter.Content;
+    ui.msgPanel.scrollTo();
+    ui.timeTxt.text = letter.createtime;
+    const awards = rewardItems(enclosed(letter.Awards));
+    ui.awardBox.visible = awards.length > 0;
+    showAwards(ui.awardList, awards);
+    this.showClaim(letter);
+    this.side.open('letter');
+  }
+
+  private showClaim({ RecFlag }: Mail) {
+    const { reciveBtn, reciveTxt } = this.ui;
+    assign(reciveBtn, { disabled: RecFlag === 1 });
+    reciveTxt.text = RecFlag === 1 ? '已领取' : '领取';
+  }
+
+  /** Another letter may be open when the answer comes. */
+  private async claim() {
+    const { ui, selectMsg: letter } = this;
+    if (!letter) return;
+    const answer = await lockWhile(ui.reciveBtn, friendService.sysMsgRecAwards(ui, { Id: letter.Id }));
+    if (answer) {
+      Tool.tip('奖励领取成功');
+      for (const each of this.letters) if (each.Id === letter.Id) each.RecFlag = 1;
+    }
+    ui.emailList.refresh();
+    this.showDot();
+    if (this.selectMsg) this.showClaim(this.selectMsg);
+  }
+}
+
+/** Up to three in a row; more of them are smaller. */
+function showAwards(list: RewardList, awards: RewardItem[]) {
+  const scale = awards.length > IN_A_ROW ? 0.52 : 0.8;
+  assign(list, { scaleX: scale, scaleY: scale, repeatX: Math.min(awards.length, IN_A_ROW) });
+  list.show(awards, drawReward);
+  list.x = CENTER - (list.width * scale) / 2;
+}

@@ -1,0 +1,111 @@
+import type { MembersOf } from '../../engine/layout/description';
+import { node } from '../../engine/layout/description';
+import type { Cell } from '../../engine/list/list';
+import { avatar } from '../../kit/avatar';
+import { pillButton } from '../../kit/buttons';
+import { box, picture, SCROLLS } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { medalRow } from '../../widgets/medalRow';
+
+export const ROW = { width: 650, height: 88 };
+export const ROWS = { repeatX: 1, spaceY: 8, ...SCROLLS };
+const MIDDLE = ROW.height / 2;
+const STRETCHED = { sizeGrid: '26,30,26,30' };
+
+export const rowSkin = (isSelected: boolean) => `img/friend/${isSelected ? 'selectBg' : 'normalbg'}.png`;
+
+/** The ground of a row, with the face of somebody at its left. */
+export const personGround = (size = ROW) =>
+  [
+    picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...size }),
+    ...avatar({ x: 52, y: size.height / 2, size: 54 }),
+  ] as const;
+
+const name = (width: number) =>
+  label({ var: 'realName', x: 102, y: 30, anchorY: 0.5, size: 25, bold: true, width, overflow: 'hidden' });
+
+const below = <const V extends string>(named: V) =>
+  label({ var: named, x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft });
+
+/** Since when somebody is away, or when a letter came; it ends at x. */
+const state = (x: number) =>
+  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 20, color: COLOR.soft });
+
+const arrow = label({ text: '›', x: ROW.width - 30, y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
+
+/** How much is new, in red. */
+export const newBadge = <const B extends string, const T extends string>(
+  named: B,
+  text: T,
+  at: { x: number; y: number; width?: number },
+) => {
+  const { x, y, width = 36 } = at;
+  return box(
+    { var: named, x, y, visible: false },
+    picture('img/friend/weidu.png', { sizeGrid: '14,15,14,15', width, height: 32 }),
+    title({ var: text, x: width / 2, y: 15, size: 20, edge: '#b3261e' }),
+  );
+};
+
+export const friendRow = () =>
+  box(
+    { ...ROW, mouseEnabled: true },
+    ...personGround(),
+    name(186),
+    label({ text: '战:', x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
+    label({ var: 'ceTxt', x: 130, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
+    medalRow('medalList', 284, MIDDLE - 21),
+    state(ROW.width - 50),
+    arrow,
+    newBadge('newMsgBox', 'newMsgTxt', { x: 66, y: 4 }),
+  );
+
+/** Somebody who could be a friend. */
+export const strangerRow = () =>
+  box(
+    ROW,
+    ...personGround(),
+    name(230),
+    below('idTxt'),
+    state(484),
+    pillButton({
+      ...{ var: 'addBtn', textVar: 'addTxt', text: '加好友', tone: 'green', mouseEnabled: true },
+      ...{ x: 568, y: MIDDLE + 2, width: 136, height: 62, size: 25 },
+    }),
+  );
+
+/** Somebody who wants to be one. */
+export const applicantRow = () =>
+  box(
+    ROW,
+    ...personGround(),
+    name(220),
+    below('idTxt'),
+    pillButton({
+      ...{ var: 'ignoeBtn', text: '忽略', tone: 'blue', mouseEnabled: true },
+      ...{ x: 438, y: MIDDLE + 2, width: 118, height: 62, size: 25 },
+    }),
+    pillButton({
+      ...{ var: 'receiveBtn', text: '同意', tone: 'green', mouseEnabled: true },
+      ...{ x: 568, y: MIDDLE + 2, width: 118, height: 62, size: 25 },
+    }),
+  );
+
+export const letterRow = () =>
+  box(
+    { ...ROW, mouseEnabled: true },
+    picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...ROW }),
+    picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
+    name(230),
+    label({ var: 'islandTxt', text: '系统消息', x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
+    state(ROW.width - 50),
+    arrow,
+    node('Circle', {
+      ...{ var: 'canRecIcon', x: 80, y: 18, radius: 11, visible: false },
+      ...{ fillColor: '#ff3b3b', lineColor: '#ffffff', lineWidth: 3 },
+    }),
+  );
+
+export type FriendCell = Cell<MembersOf<ReturnType<typeof friendRow>>>;
+export type StrangerCell = Cell<MembersOf<ReturnType<typeof strangerRow>>>;

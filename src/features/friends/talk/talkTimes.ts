@@ -1,0 +1,28 @@
+import { wallClock } from '../../../engine/time/clock';
+import type { ChatMessage } from '../../../net/protocol/friend';
+
+/** Messages that follow each other within this time stand under one label. */
+const APART_MS = 5 * 60_000;
+
+export interface Said extends ChatMessage {
+  /** When it was said; only the first of several that belong together tells it. */
+  time?: string;
+}
+
+/** "10:9" today, else "3月5日 10:9". */
+function timeLabel(date: Date, now = new Date(wallClock.now())) {
+  const time = `${date.getHours()}:${date.getMinutes()}`;
+  const isToday = date.getMonth() === now.getMonth() && date.getDate() === now.getDate();
+  return isToday ? time : `${date.getMonth() + 1}月${date.getDate()}日 ${time}`;
+}
+
+/** From the first to the last; the server tells the last one first. */
+export function inOrder(messages: readonly ChatMessage[]): Said[] {
+  let labelled = 0;
+  return messages.toReversed().map((message) => {
+    const date = new Date(message.CreateTime.replace(' ', 'T'));
+    if (date.getTime() - labelled <= APART_MS) return message;
+    labelled = date.getTime();
+    return { ...message, time: timeLabel(date) };
+  });
+}

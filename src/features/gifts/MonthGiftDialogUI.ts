@@ -1,0 +1,44 @@
+import { list } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { dayCell } from './dayCell';
+
+const FOLDER = 'img/activity/newbiegift';
+
+/** What one of the great gifts is good for. */
+const use = (name: 'ringImg' | 'frameImg' | 'chipImg', x: number, text: string) =>
+  box(
+    { x, y: 346 },
+    picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', width: 96, height: 142 }),
+    picture('', { var: name, x: 48, y: 46, width: 66, height: 66, ...MIDDLE }),
+    label({
+      ...{ text, x: 48, y: 106, size: 17, leading: 4, align: 'center', color: COLOR.dark },
+      ...MIDDLE,
+    }),
+  );
+
+export class MonthGiftDialogUI extends layout(
+  dialogPanel(
+    { title: '首月打卡任务', titleVar: 'nameTxt', width: 1240, height: 606, foot: 28 },
+    list(
+      { var: 'sixdayList', x: 42, y: 78, repeatX: 6, spaceX: 7, spaceY: 8 },
+      dayCell({ width: 107, height: 91, icon: 56 }),
+    ),
+    list(
+      { var: 'bigItemList', x: 730, y: 78, repeatX: 1, spaceY: 8 },
+      dayCell({ width: 152, height: 91, icon: 56, isNamed: true }),
+    ),
+    box(
+      { var: 'bigItem', x: 900, y: 78 },
+      picture(`${FOLDER}/back_effect.png`, { width: 304, height: 332 }),
+      title({ var: 'skinName', text: '奖励展示及说明', x: 152, y: 30, size: 26, edge: '#3a3fa0' }),
+      box({ var: 'wingAniBox', x: 152, y: 206 }),
+      box({ var: 'roleAniBox', x: 152, y: 304 }),
+      use('ringImg', 0, '用于\n精灵进化'),
+      use('frameImg', 104, '个性化\n头像框'),
+      use('chipImg', 208, '可用于\n兑换服饰'),
+    ),
+  ),
+) {}

@@ -1,0 +1,113 @@
+import { GameData } from '../../core/GameData';
+import type { Reward } from '../../core/reward';
+import type { Activity } from '../../core/serverRecords';
+import type { MembersOf } from '../../engine/layout/description';
+import type { Cell, List } from '../../engine/list/list';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { pillButton } from '../../kit/buttons';
+import { box, MIDDLE, picture } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
+import { label, title } from '../../kit/text';
+
+export type GiftDay = Activity['ActDetails'][number];
+export const [LATER, READY, CLAIMED] = [0, 1, 2];
+
+const FOLDER = 'img/activity/newbiegift';
+/** So far above the lower edge the amount ends. */
+const COUNT_ABOVE = 8;
+const MANY_DIAMONDS = 500;
+/** Stands for the suit of the gods, which is another one for each role. */
+const GOD_SUIT = 8004;
+
+interface Size {
+  width: number;
+  height: number;
+  icon: number;
+  /** A name is longer than a number: the gift stands above it, beside the day. */
+  isNamed?: boolean;
+}
+
+/** A day with its gift. All of it can be tapped, so its parts take no taps. */
+export const dayCell = ({ width, height, icon, isNamed = false }: Size) => {
+  const [x, y] = [width / 2, height / 2];
+  const stamp = height / 190;
+  const button = 14 + height / 4.5;
+  return box(
+    { width, height, mouseEnabled: true },
+    picture(`${FOLDER}/itembg.png`, { var: 'itembg', sizeGrid: '26,26,32,26', width, height }),
+    box({ var: 'aniBox', x, y }),
+    picture('', {
+      var: 'icon',
+      x: x + (isNamed ? 16 : 0),
+      y: y + (isNamed ? -10 : 3),
+      width: icon,
+      height: icon,
+      ...MIDDLE,
+    }),
+    label({ var: 'dayTxt', x: 12, y: 7, size: 12 + height / 25, bold: true, color: COLOR.soft }),
+    title({
+      var: 'countTxt',
+      x,
+      y: height - COUNT_ABOVE,
+      anchorY: 1,
+      size: 16 + height / 18,
+      edge: '#8a4f1d',
+    }),
+    picture(`${FOLDER}/selectImg.png`, {
+      ...{ var: 'selectImg', x: -6, y: -6, width: width + 12, height: height + 8 },
+      ...{ sizeGrid: '32,32,32,32', visible: false },
+    }),
+    picture(`${FOLDER}/clearicon.png`, {
+      var: 'clearImg',
+      x: width - 45 * stamp,
+      y: 45 * stamp,
+      scale: 0.85 * stamp,
+      visible: false,
+      ...MIDDLE,
+    }),
+    picture(`${FOLDER}/tipimg.png`, { var: 'tomorrowFlag', x: width - 40, y: -4, visible: false, ...MIDDLE }),
+    pillButton({
+      ...{ var: 'rewardBtn', text: '领取', tone: 'green', x, y: height - 4 - button / 2, visible: false },
+      ...{ width: 74 + height / 4, height: button, size: 18 + height / 20, mouseEnabled: false },
+    }),
+  );
+};
+
+type Parts = MembersOf<ReturnType<typeof dayCell>>;
+export type DayCell = Cell<Parts>;
+export type DayList = List<Parts>;
+
+/** What stands for a gift: the last that is in it, of props, soul stones, diamonds and coins. */
+export function giftLook({ Props = [], Stone = 0, Diamond = 0, Coin = 0 }: Reward) {
+  const things = [
+    ...Props.map(({ PropID, Change }) => ({ icon: propIcon(PropID), count: Change })),
+    { icon: `${FOLDER}/gemicon.png`, count: Stone },
+    { icon: Diamond > MANY_DIAMONDS ? `${FOLDER}/diamondmore.png` : 'img/common/钻石.png', count: Diamond },
+    { icon: `${FOLDER}/goldicon.png`, count: Coin },
+  ];
+  const { icon = '', count = 0 } = things.findLast(({ count }) => count > 0) ?? {};
+  return { icon, text: count ? `x${count}` : '' };
+}
+
+const propIcon = (id: number) =>
+  id === GOD_SUIT ? `${FOLDER}/ts${GameData.userInfoModule.roleId}.png` : ImgUtil.getPropImgUrl(id);
+
+/** `isNext`: it can be claimed tomorrow. Whoever only looks around is offered nothing. */
+export function showState(cell: DayCell, { RecFlag }: GiftDay, isNext: boolean, isPreview = false) {
+  const isReady = RecFlag === READY;
+  cell.tomorrowFlag.visible = isNext;
+  cell.clearImg.visible = cell.itembg.gray = cell.icon.gray = RecFlag === CLAIMED;
+  cell.selectImg.visible = isReady;
+  const { rewardBtn, countTxt, height } = cell;
+  rewardBtn.visible = isReady && !isPreview;
+  // The button would hide how much it is.
+  countTxt.y = rewardBtn.visible ? rewardBtn.y - rewardBtn.height / 2 + 2 : height - COUNT_ABOVE;
+  shine(cell.aniBox, isReady && !isPreview, cell.height / 200);
+}
+
+/** The light behind what can be taken. */
+export function shine(place: DayCell['aniBox'], isLit: boolean, scale: number) {
+  place.destroyChildren();
+  if (isLit) place.addChild(new SkeletonBox('newspine/unlimit/guangxiao_1.sk', 'huangse', scale));
+}

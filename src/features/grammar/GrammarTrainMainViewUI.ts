@@ -1,0 +1,53 @@
+import { grammarSets } from '../../core/rules/grammar';
+import { node } from '../../engine/layout/description';
+import { viewLayout } from '../../engine/layout/layout';
+import { button } from '../../kit/buttons';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { purseAndHelp, wayBack } from '../../kit/topBar';
+import { type Lamp, lampSkin, SECTIONS } from './catalogue';
+
+const section = <const V extends string>(place: V, index: number) =>
+  button(
+    `img/grammarTrain/section${index + 1}.png`,
+    { var: place, x: 232 + 376 * index, y: 314 },
+    title({ text: SECTIONS[index].name, x: 176, y: 336, size: 40 }),
+  );
+
+const told = ({ count, pass, reward: { Coin, Diamond } }: (typeof grammarSets)[25]) =>
+  `共${count}道题，正确率${pass}%，奖励为${Coin}金币${Diamond ? `、${Diamond}钻石` : ''}`;
+
+const LEGEND: [name: string, text: string][] = [
+  ['未开始', '快去开启挑战吧！'],
+  ['中等', told(grammarSets[25])],
+  ['卓越', told(grammarSets[50])],
+  ['超群', told(grammarSets[100])],
+];
+
+const level = ([name, text]: (typeof LEGEND)[number], i: number) =>
+  box(
+    { x: 40 + 308 * i, y: 562 },
+    node('Rect', { width: 296, height: 122, radius: 24, fillColor: COLOR.page, alpha: 0.92 }),
+    picture(lampSkin((i + 1) as Lamp, 'b'), { x: 46, y: 62, width: 70, height: 70, ...MIDDLE }),
+    label({ text: name, x: 90, y: 10, size: 24, font: FONT.title, color: '#b5600a' }),
+    label({ text, x: 90, y: 42, width: 198, size: 18, wordWrap: true }),
+  );
+
+/** Three houses of grammar, and what their lamps mean. */
+export class GrammarTrainMainViewUI extends viewLayout(
+  box(
+    SCREEN,
+    backdrop('img/grammarTrain/Background.png'),
+    section('wordsBtn', 0),
+    section('sentencesBtn', 1),
+    section('tensesBtn', 2),
+    button(
+      'img/grammarTrain/错题.png',
+      { var: 'errorBtn', x: 1226, y: 312 },
+      title({ text: '错题', x: 50, y: 108, size: 26 }),
+    ),
+    ...LEGEND.map(level),
+    box({ var: 'topsp' }, wayBack('语法训练', undefined, 260), purseAndHelp('helpBtn')),
+  ),
+) {}

@@ -1,0 +1,23 @@
+import type { GrammarStep } from '../../core/grammarRecords';
+
+/** The sections of the grammar course, in the order of their buttons. */
+export const SECTIONS = [
+  { id: 1000, name: '词汇广场' },
+  { id: 1001, name: '句型看台' },
+  { id: 1002, name: '时态大厅' },
+] as const;
+
+export const sectionName = (id: number) => SECTIONS.find((section) => section.id === id)?.name ?? '';
+
+/** Of all chapters the hardest one: it comes up in junior school. */
+export const isPerfect = (name: string) => name === '现在完成时';
+
+/** How well something is known: a grey, a green, a blue, or a rainbow lamp. */
+export type Lamp = 1 | 2 | 3 | 4;
+
+const STEPS: GrammarStep[] = [0, 25, 50, 100];
+export const lampOfStep = (step: GrammarStep = 0) => (STEPS.indexOf(step) + 1) as Lamp;
+
+export const lampOfScore = (score: number): Lamp => (score <= 0 ? 1 : score < 50 ? 2 : score < 90 ? 3 : 4);
+
+export const lampSkin = (lamp: Lamp, size: 's' | 'b' = 's') => `img/grammarTrain/light${lamp}_${size}.png`;

@@ -1,0 +1,73 @@
+import { isRightInSmallLetters } from '../../../core/rules/grammar';
+import { buildNode } from '../../../engine/layout/build';
+import { type Description, node } from '../../../engine/layout/description';
+import { viewLayout } from '../../../engine/layout/layout';
+import type { GameNode } from '../../../engine/node';
+import { box } from '../../../kit/panels';
+import { COLOR } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
+import type { GrammarQuestion } from '../../../net/protocol/grammarTrain';
+
+const LEFT = 84;
+const EDGE = 20;
+const MARKS = { right: '#55b833', wrong: '#f4503f' };
+
+class QuestionCardUI extends viewLayout(
+  box(
+    {},
+    node('Rect', { var: 'page', radius: 24, fillColor: COLOR.page, lineColor: '#f0cf94', lineWidth: 3 }),
+    node('Circle', { var: 'badge', x: 44, y: 44, radius: 24, fillColor: '#ff9a1f' }),
+    title({ var: 'indexTxt', x: 44, y: 45, size: 26 }),
+    node('VBox', { var: 'rows', x: LEFT, y: EDGE, space: 14 }),
+  ),
+) {}
+
+/** A question on its card. When it is handed in, the card says what was right, and why. */
+export abstract class QuestionCard extends QuestionCardUI {
+  /** How wide its text may be. */
+  protected readonly room: number;
+
+  constructor(
+    readonly question: GrammarQuestion,
+    index: number,
+    width: number,
+  ) {
+    super();
+    this.name = `question${index}`;
+    this.indexTxt.text = `${index}`;
+    this.page.width = width;
+    this.room = width - LEFT - EDGE;
+  }
+
+  /** What the player has answered; empty when nothing was. */
+  abstract get answer(): string;
+
+  /** Takes no more answers, and shows which were wrong. */
+  protected abstract mark(): boolean;
+
+  handIn() {
+    const isRight = this.mark();
+    this.badge.fillColor = isRight ? MARKS.right : MARKS.wrong;
+    if (isRight) return;
+    const { Type, Answer, Reason } = this.question;
+    const answers = Answer.split(';').map((gap) => gap.split('|')[0]);
+    // Among the options the right one shows by itself.
+    if (Type !== 1) this.append(this.note(`正确答案：${answers.join('，')}`, COLOR.right));
+    const note = isRightInSmallLetters(this.question, this.answer) ? '注意大小写' : Reason;
+    if (note) this.append(this.note(note, COLOR.soft));
+  }
+
+  protected append<Node extends GameNode>(description: Description) {
+    const added = this.rows.addChild(buildNode(description, this.name) as Node);
+    this.fit();
+    return added;
+  }
+
+  /** The card is as high as what stands on it. */
+  protected fit() {
+    this.page.height = this.rows.height + 2 * EDGE;
+  }
+
+  private note = (text: string, color: string) =>
+    label({ text, color, size: 24, width: this.room, wordWrap: true });
+}

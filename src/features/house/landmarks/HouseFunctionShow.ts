@@ -1,0 +1,63 @@
+import { fitDialog } from '../../../app/fit';
+import { showHelp } from '../../../app/showHelp';
+import { Tool } from '../../../app/Tool';
+import { GameData } from '../../../core/GameData';
+import type { House } from '../../../core/serverRecords';
+import { Shown } from '../../../widgets/space/Shown';
+import { HouseFunctionShowUI } from './HouseFunctionShowUI';
+import { LandmarkPanel } from './LandmarkPanel';
+import { MagicPetPanel } from './MagicPetPanel';
+
+const TABS = ['主城', '采矿', '种树', '魔宠'];
+const LANDMARKS = ['city', 'mine', 'tree'] as const;
+const MAGIC_PET = 4;
+
+/** The landmarks and the magic pet of a house, each with a tab of its own. In a friend's house there is only to look. */
+export class HouseFunctionShow extends HouseFunctionShowUI {
+  private readonly shown?: Shown;
+  private readonly landmark: LandmarkPanel;
+  private readonly magicPet: MagicPetPanel;
+
+  /** `type` is the tab to begin with, from 1. Without a house it tells of the player's own. */
+  constructor(type = 1, house?: House) {
+    super();
+    this.name = 'HouseFunctionShow';
+    this.closeEffect = null;
+    this.shown = house && new Shown(house);
+    this.landmark = new LandmarkPanel(this);
+    this.magicPet = new MagicPetPanel(this);
+    fitDialog(this);
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', showHelp, this, '地标系列');
+    this.tabList.onCellTap = (index) => this.turnTo(index + 1);
+    if (!this.turnTo(type)) this.turnTo(1);
+  }
+
+  get isSelf() {
+    return !this.shown || this.shown.isSelf;
+  }
+
+  get mySpace() {
+    return this.shown?.space ?? GameData.MySpace;
+  }
+
+  private turnTo(type: number) {
+    const isPet = type === MAGIC_PET;
+    if (isPet && !this.magicPet.current) {
+      Tool.tip('你还没有魔宠');
+      return false;
+    }
+    this.tabList.show(TABS, (cell, text, i) => {
+      const chosen = i + 1 === type;
+      cell.focusImg.visible = chosen;
+      cell.tabTxt.text = text;
+      cell.tabTxt.color = chosen ? '#ffffff' : '#5bb432';
+      cell.tabTxt.stroke = chosen ? 10 : 0;
+    });
+    this.petBox.visible = isPet;
+    this.landmarkBox.visible = !isPet;
+    if (isPet) this.magicPet.show();
+    else this.landmark.show(LANDMARKS[type - 1]);
+    return true;
+  }
+}

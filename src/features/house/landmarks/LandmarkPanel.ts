@@ -1,0 +1,105 @@
+import { stayWhile } from '../../../app/stayWhile';
+import { Tool } from '../../../app/Tool';
+import { HIGHEST_LANDMARK, type LandmarkName, landmarks } from '../../../core/rules/landmarks';
+import { assign } from '../../../engine/assign';
+import { tween } from '../../../engine/time/tween';
+import { MessageManager } from '../../../net/MessageManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import type { HouseFunctionShow } from './HouseFunctionShow';
+import { GOAL_BAR } from './HouseFunctionShowUI';
+import { LANDMARKS } from './landmarkTable';
+
+/** A landmark that has risen grows into its place. */
+const SMALL = { scaleX: 0.6, scaleY: 0.6 };
+const FULL = { scaleX: 1, scaleY: 1 };
+
+/** City, mine and tree: what their level gives, what later ones would give, and what the next one takes. */
+export class LandmarkPanel {
+  private name: LandmarkName = 'city';
+  /** The player looks ahead from the level that is reached. */
+  private level = 1;
+  private isRising = false;
+
+  constructor(private readonly ui: HouseFunctionShow) {
+    ui.preArrow.on('click', this.browse, this, -1);
+    ui.nextArrow.on('click', this.browse, this, 1);
+    ui.upBtn.on('click', this.upgrade, this);
+    for (const rise of ['MySpace_HouseUp', 'MySpace_MineUp', 'MySpace_TreeUp'] as const)
+      MessageManager.listen(rise, () => this.risen(), ui);
+  }
+
+  show(name: LandmarkName) {
+    this.name = name;
+    this.draw(this.reached);
+  }
+
+  /** Also when the player has asked for it before this was opened: the next level has another price. */
+  private risen() {
+    if (this.ui.landmarkBox.visible && !this.isRising) this.draw(this.reached);
+  }
+
+  private get reached() {
+    return landmarks[this.name].level(this.ui.mySpace);
+  }
+
+  private browse(step: number) {
+    this.draw(Math.min(Math.max(this.level + step, this.reached), HIGHEST_LANDMARK));
+  }
+
+  private draw(level: number) {
+    const { ui, reached, name } = this;
+    const { title, name: kind, picture, about } = LANDMARKS[name];
+    const { effects, goals, price } = about(level, reached, ui.mySpace);
+    this.level = level;
+    ui.titleTxt.text = title;
+    ui.landmarkImg.skin = `${picture}${level}.png`;
+    ui.tagTxt.text = level === reached ? 'Now' : 'Next';
+    const facts = effects.map((effect, i) => ({ caption: `效果${i + 1}`, ...effect }));
+    ui.factList.show(
+      [{ caption: '分类', text: `${kind} ${level} 级`, later: '' }, ...facts],
+      (cell, fact) => {
+        cell.captionTxt.text = fact.caption;
+        cell.factTxt.text = fact.text;
+        cell.laterBox.visible = !!fact.later;
+        cell.laterTxt.text = fact.later;
+      },
+    );
+    // On the last level there is nothing ahead.
+    ui.preArrow.visible = ui.nextArrow.visible = ui.isSelf && reached < HIGHEST_LANDMARK;
+    ui.preArrow.gray = level === reached;
+    ui.nextArrow.gray = level === HIGHEST_LANDMARK;
+    ui.lastTxt.visible = !goals.length;
+    ui.goalList.show(goals, (cell, { text, met, part }) => {
+      cell.goalTxt.text = text;
+      cell.checkImg.skin = `img/common/checkbox${met ? '_s' : ''}.png`;
+      cell.barBox.visible = part !== undefined;
+      cell.barMask.width = GOAL_BAR * (part ?? 0);
+    });
+    this.offer(price);
+  }
+
+  /** Only the next level is for sale. */
+  private offer(price?: number) {
+    const { ui, reached, isRising } = this;
+    ui.upBtn.visible = ui.isSelf && reached < HIGHEST_LANDMARK;
+    ui.sceneBox.y = ui.upBtn.visible ? 150 : 200;
+    ui.upBtn.disabled = isRising || price === undefined;
+    ui.priceBox.visible = price !== undefined;
+    ui.upPrice.text = `${price ?? ''}`;
+    ui.upTxt.x = price === undefined ? 160 : 76;
+  }
+
+  private async upgrade() {
+    const { ui, name } = this;
+    const { upgrade, risen } = LANDMARKS[name];
+    this.isRising = true;
+    this.draw(this.level);
+    const answer = await stayWhile(ui.upBtn, PbServiceManager.houseService[upgrade](ui));
+    this.isRising = false;
+    if (answer) Tool.tip(risen);
+    // Another landmark may be shown by now.
+    const isSeen = !!answer && name === this.name;
+    this.draw(isSeen ? this.reached : this.level);
+    if (isSeen) tween(assign(ui.landmarkImg, SMALL), FULL, 600, { ease: 'backOut' });
+  }
+}

@@ -1,0 +1,120 @@
+import { stayWhile } from '../../../app/stayWhile';
+import { Tool } from '../../../app/Tool';
+import { GameDataController } from '../../../core/controller/GameDataController';
+import { GameData } from '../../../core/GameData';
+import { PropTypeEnum } from '../../../core/PbConst';
+import type { MagicPet } from '../../../core/state/LoadedTables';
+import type { Label } from '../../../engine/text/label';
+import { MessageManager } from '../../../net/MessageManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import type { HouseFunctionShow } from './HouseFunctionShow';
+import { FORM, FORMS } from './HouseFunctionShowUI';
+
+const MET = '#45a800';
+const MISSING = '#e07e00';
+
+/** The form and all that it grows into. */
+function formsFrom(first: MagicPet) {
+  const forms: MagicPet[] = [];
+  for (
+    let form: MagicPet | undefined = first;
+    form;
+    form = GameDataController.getSmallPetById(form.NextPropId)
+  )
+    forms.push(form);
+  return forms;
+}
+
+/** The magic pet of the house: its forms, what the next one takes, and the others that wait in the bag. */
+export class MagicPetPanel {
+  private canUp = false;
+  private isChoosing = false;
+
+  constructor(private readonly ui: HouseFunctionShow) {
+    ui.lvupBtn.visible = ui.isSelf;
+    ui.lvupBtn.on('click', this.evolve, this);
+    ui.ownedList.onCellTap = (index) => this.choose(this.owned[index].propId);
+    for (const news of ['Mochong_Change', 'COIN_DIAMOND_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG'] as const)
+      MessageManager.listen(news, () => ui.petBox.visible && this.show(), ui);
+  }
+
+  get current() {
+    const id = this.ui.mySpace.MoChong?.MoChongId;
+    return id ? GameDataController.getSmallPetById(id) : undefined;
+  }
+
+  private get owned() {
+    const props = this.ui.isSelf ? (GameData.propModuleList ?? []) : [];
+    return props.filter(({ moudleId, total }) => moudleId === PropTypeEnum.MoChong && total > 0);
+  }
+
+  show() {
+    const { current, ui } = this;
+    if (!current) return;
+    ui.titleTxt.text = '魔宠进阶';
+    const forms = formsFrom(current);
+    ui.lastFormTxt.visible = forms.length === 1;
+    ui.nextFormBox.visible = !ui.lastFormTxt.visible;
+    this.showNeeds(current);
+    this.showForms(forms);
+    this.showOwned(current);
+  }
+
+  private showNeeds({ UserLevel, RoleLevel, Coin }: MagicPet) {
+    const { ui } = this;
+    const { level, roleLevel } = GameData.accountInfoModule;
+    const say = (label: Label, text: string, has: number, needs: string) => {
+      label.text = text;
+      label.color = has >= Number(needs) ? MET : MISSING;
+      return has >= Number(needs);
+    };
+    ui.levelFlag.visible = say(ui.needLevelTxt, `${level}/${UserLevel}`, level, UserLevel);
+    ui.riskFlag.visible = say(ui.riskLevelTxt, `${roleLevel}/${RoleLevel}`, roleLevel, RoleLevel);
+    const affordable = say(ui.needGoldTxt, `消耗：${Coin}`, GameData.userInfoModule.coin, Coin);
+    this.canUp = ui.levelFlag.visible && ui.riskFlag.visible && affordable;
+    ui.lvupBtn.gray = !this.canUp;
+  }
+
+  private showForms(forms: MagicPet[]) {
+    const { petList, petSelectAni } = this.ui;
+    petList.x = (FORMS - forms.length * FORM) / 2;
+    petSelectAni.x = petList.x + FORM / 2;
+    petSelectAni.play();
+    petList.show(forms, (cell, { PropId, Name }, i) => {
+      cell.petName.text = Name;
+      cell.icon.skin = `img/house/${PropId}.png`;
+      cell.icon.gray = i > 0;
+      cell.icon.alpha = i > 0 ? 0.7 : 1;
+      cell.arrow.visible = i < forms.length - 1;
+    });
+  }
+
+  /** One pet leaves nothing to choose. */
+  private showOwned({ PropId }: MagicPet) {
+    const { owned, ui } = this;
+    ui.ownedBox.visible = owned.length > 1;
+    ui.formsBox.x = ui.ownedBox.visible ? 206 : 121;
+    ui.ownedList.show(owned, (cell, { propId }) => {
+      cell.ownedImg.skin = `img/house/${propId}.png`;
+      cell.ownedBg.skin = `img/dialog/list_bg${propId === Number(PropId) ? '_s' : ''}.png`;
+    });
+  }
+
+  private async evolve() {
+    const { current, ui } = this;
+    if (!current) return;
+    if (!this.canUp) return Tool.tip('不满足升级条件');
+    const asked = PbServiceManager.propService.PropUpgrade(ui, { PropId: Number(current.PropId) });
+    const answer = await stayWhile(ui.lvupBtn, asked);
+    this.show();
+    if (answer) Tool.tip('魔宠进化成功!');
+  }
+
+  private async choose(PropId: number) {
+    if (this.isChoosing || PropId === Number(this.current?.PropId)) return;
+    this.isChoosing = true;
+    const answer = await PbServiceManager.propService.useRequest(this.ui, { PropId });
+    this.isChoosing = false;
+    if (answer) Tool.tip('魔宠切换成功!');
+  }
+}

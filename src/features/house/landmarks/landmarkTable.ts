@@ -1,0 +1,118 @@
+import { GameData } from '../../../core/GameData';
+import type { LandmarkName } from '../../../core/rules/landmarks';
+import type { Space } from '../../../core/serverRecords';
+import type { SpaceLevels } from '../../../core/state/LoadedTables';
+
+/** Something that a level gives, and what a later one would give instead. */
+export interface Effect {
+  text: string;
+  later: string;
+}
+
+/** What the next level asks for, and whether it is there. */
+interface Goal {
+  text: string;
+  met: boolean;
+  /** How much of it is done, from 0 to 1, where that is counted. */
+  part?: number;
+}
+
+interface Landmark<Row> {
+  title: string;
+  /** Before its level. */
+  name: string;
+  /** Before its level, too. */
+  picture: string;
+  upgrade: 'HouseUp' | 'MineUp' | 'TreeUp';
+  risen: string;
+  rows: (levels: SpaceLevels) => readonly Row[];
+  effects: readonly [text: string, value: (row: Row) => string | number][];
+  /** There is no next row on the last level. */
+  goals: (next: Row | undefined, space: Space) => Goal[];
+}
+
+const landmark = <Row extends { NeedCoin: number }>({ rows, effects, goals, ...fixed }: Landmark<Row>) => ({
+  ...fixed,
+  /** What there is to tell of a level, for who has reached another one. */
+  about(level: number, reached: number, space: Space) {
+    const table = rows(GameData.myspaceData);
+    const [now, shown, next]: (Row | undefined)[] = [table[reached - 1], table[level - 1], table[level]];
+    return {
+      effects: effects.map(([text, value]): Effect => {
+        const later = shown && level !== reached ? `${value(shown)}` : '';
+        return { text: `${text}${now ? value(now) : ''}`, later };
+      }),
+      goals: goals(next, space),
+      price: level === reached ? next?.NeedCoin : undefined,
+    };
+  },
+});
+
+const houseGoal = (level: number, { HouseId }: Space): Goal => ({
+  text: `单词主城${level}级`,
+  met: HouseId >= level,
+});
+
+const counted = (text: string, has: number, needs: number): Goal => ({
+  text: `${text}${has}/${needs}`,
+  met: has >= needs,
+  part: Math.min(has / needs, 1),
+});
+
+/** The last level of the house asks for this, and for nothing more. */
+const LAST_PLAYER_LEVEL = 30;
+
+export const LANDMARKS = {
+  city: landmark({
+    title: '主城',
+    name: '主城',
+    picture: 'img/mainview/house',
+    upgrade: 'HouseUp',
+    risen: '主城升级成功!',
+    rows: ({ HouseConfigList }) => HouseConfigList,
+    effects: [
+      ['体力值上限：', ({ StaminaLimit }) => StaminaLimit],
+      ['精灵最高形态：', ({ Level }) => Level],
+    ],
+    goals(next) {
+      const level = next?.NeedUserLevel ?? LAST_PLAYER_LEVEL;
+      return [{ text: `角色等级：${level}`, met: GameData.accountInfoModule.level >= level }];
+    },
+  }),
+  mine: landmark({
+    title: '采矿等级',
+    name: '矿山',
+    picture: 'img/mainview/mine',
+    upgrade: 'MineUp',
+    risen: '矿山升级成功!',
+    rows: ({ MineConfigList }) => MineConfigList,
+    effects: [
+      ['每周采矿次数：', ({ WeekTrappersNum }) => WeekTrappersNum],
+      ['采矿所需时长：', ({ TrappersMinute }) => `${Math.ceil(TrappersMinute / 60)}小时`],
+      ['每次产出矿石:', ({ StoneNum }) => StoneNum],
+    ],
+    goals(next, space) {
+      if (!next) return [];
+      const done = space.Mine?.TotalRecNum ?? 0;
+      return [houseGoal(next.NeedHouseLevel, space), counted('采矿次数：', done, next.NeedRecNum)];
+    },
+  }),
+  tree: landmark({
+    title: '钻石树',
+    name: '钻石树',
+    picture: 'img/mainview/tree_',
+    upgrade: 'TreeUp',
+    risen: '钻石树升级成功!',
+    rows: ({ TreeConfigList }) => TreeConfigList,
+    effects: [
+      ['每日产出次数:', ({ PerDayNum }) => PerDayNum],
+      ['帮好友浇水次数:', ({ WeekFriendWaterNum }) => WeekFriendWaterNum],
+      ['每次产出钻石:', ({ Output }) => Output],
+    ],
+    goals(next, space) {
+      if (!next) return [];
+      const done = space.Tree.TotalWaterNum;
+      return [houseGoal(next.NeedHouseLevel, space), counted('浇水次数：', done, next.NeedWaterNum)];
+    },
+  }),
+} satisfies Record<LandmarkName, unknown>;

@@ -1,0 +1,36 @@
+import { lockWhile } from '../../../app/lockWhile';
+import { Tool } from '../../../app/Tool';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { MessageManager } from '../../../net/MessageManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import type { Shown } from '../../../widgets/space/Shown';
+import type { MyHouseViewUI } from './MyHouseViewUI';
+
+/** The magic pet looks for treasures, with a compass over its head; what it finds comes with the space. */
+export class TreasureHunt {
+  private shown?: Shown;
+
+  constructor(private readonly ui: MyHouseViewUI) {
+    ui.huntBox.addChild(new SkeletonBox('img/house/LuoPan.sk', 'animation', 0.3));
+    MessageManager.listen('Mochong_Change', () => this.mark(false), ui);
+  }
+
+  show(shown: Shown) {
+    this.shown = shown;
+    const { MoChongId, StartTime } = shown.space.MoChong ?? {};
+    this.mark(!!MoChongId && !!StartTime);
+  }
+
+  async begin() {
+    const { shown, ui } = this;
+    if (!shown?.space.MoChong?.MoChongId) return Tool.tip('还没有魔宠哦~');
+    const begun = await lockWhile(ui.huntBtn, PbServiceManager.houseService.Hunt(ui));
+    if (!begun) return;
+    Tool.tip('魔宠开始寻宝喽');
+    if (shown === this.shown) this.mark(true);
+  }
+
+  private mark(isAway: boolean) {
+    this.ui.huntBox.visible = this.ui.huntTip.visible = isAway;
+  }
+}

@@ -1,0 +1,59 @@
+import { GARDEN_SPOTS } from '../../../../core/tables/gardenSpots';
+import { box, picture } from '../../../../kit/panels';
+import { progressBar } from '../../../../kit/progressBar';
+import { title } from '../../../../kit/text';
+import { bubbleBox } from '../../../../widgets/space/bubbleBox';
+
+export const BAR = 132;
+const EDGE = '#0a3a5e';
+
+const at = ([x, y]: readonly [number, number]) => ({ x, y });
+const standing = (scale: number) => ({ anchorX: 0.5, anchorY: 1, scaleX: scale, scaleY: scale });
+
+/** Of its picture, which is mostly air. */
+const LARGEST_TREE = { x: 60, y: 48, width: 244, height: 344 };
+
+const tree = box(
+  { var: 'treeBox', ...at(GARDEN_SPOTS.tree) },
+  picture('', { var: 'tree', ...standing(1.1), hitArea: LARGEST_TREE }),
+  progressBar({ maskVar: 'processMask', x: -BAR / 2, y: -26, width: BAR, height: 26, fill: '#6cc84c' }),
+  title({ var: 'expTxt', y: -13, size: 19, edge: '#2f7d19' }),
+  title({ var: 'fullTxt', text: '长满啦，点我升级', y: -44, size: 21, edge: '#2f7d19', visible: false }),
+  box({ var: 'kattleBox', x: 84, y: -210, visible: false }),
+  title({ var: 'addExpTxt', text: '+10', y: -90, size: 44, edge: '#2f7d19', visible: false }),
+);
+
+const mine = box(
+  { var: 'mineBox', ...at(GARDEN_SPOTS.mine), visible: false },
+  picture('', { var: 'mineIcon', ...standing(0.7) }),
+  box({ var: 'hammerBox', x: 60, y: -50 }),
+  picture('img/mainview/chip.png', {
+    sizeGrid: '20,28,20,28',
+    y: -4,
+    anchorX: 0.5,
+    width: 280,
+    height: 40,
+  }),
+  title({ var: 'mineTimeTxt', y: 15, size: 21, edge: EDGE }),
+  box(
+    { var: 'mineExpBox', x: -BAR / 2, y: 40 },
+    progressBar({ maskVar: 'mineExpMask', width: BAR, height: 18, fill: '#ffb52e' }),
+  ),
+  picture('img/mainview/mineend.png', {
+    var: 'mineEndIcon',
+    y: -246,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    visible: false,
+  }),
+);
+
+export const scene = box(
+  {},
+  box({ var: 'skyLife' }),
+  picture('', { var: 'windHouse', ...at(GARDEN_SPOTS.house), ...standing(0.9) }),
+  tree,
+  bubbleBox(GARDEN_SPOTS.tree[0]),
+  mine,
+  box({ var: 'lawnLife' }),
+);

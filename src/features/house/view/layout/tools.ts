@@ -1,0 +1,20 @@
+import { node } from '../../../../engine/layout/description';
+import { ENTRY, entry } from '../../../../kit/entry';
+import { box } from '../../../../kit/panels';
+import { title } from '../../../../kit/text';
+
+/** How many of the tool are left. */
+const count = <const V extends string>(name: V) =>
+  box(
+    { x: ENTRY - 14, y: 12 },
+    node('Rect', { x: -22, y: -15, width: 44, height: 30, radius: 15, fillColor: '#0a3a5e', alpha: 0.75 }),
+    title({ var: name, size: 20, edge: '#0a3a5e' }),
+  );
+
+/** What can be done here, at the right edge: its x is that of the edge. */
+export const tools = box(
+  { var: 'toolBox', x: 1300 },
+  entry('waterBtn', 'water', '浇水', { x: -66, y: 176 }, count('propCount30')),
+  entry('mineBtn', 'mining', '采矿', { x: -66, y: 306 }, count('propCount31')),
+  entry('huntBtn', 'hunt', '派遣', { x: -66, y: 436 }, count('propCount32')),
+);

@@ -1,0 +1,68 @@
+import { list, type MembersOf } from '../../../../engine/layout/description';
+import type { Cell } from '../../../../engine/list/list';
+import { redDot } from '../../../../kit/badges';
+import { button, pillButton } from '../../../../kit/buttons';
+import { box, creamPanel, picture, SCROLLS } from '../../../../kit/panels';
+import { label, styledText, title } from '../../../../kit/text';
+
+const WIDTH = 284;
+const LINE = { width: WIDTH - 28, height: 84 };
+const LINES = 4;
+const HEAD = 68;
+
+/** As high as its first lines; more are scrolled to. */
+export const heightFor = (lines: number) => HEAD + (lines ? Math.min(lines, LINES) * LINE.height + 18 : 0);
+
+const line = box(
+  LINE,
+  picture('img/common/itembg.png', { sizeGrid: '20,20,20,20', width: LINE.width, height: LINE.height - 6 }),
+  label({ var: 'timeTxt', x: 12, y: 6, size: 17, color: '#a8743c' }),
+  styledText({ var: 'msgTxt', x: 12, y: 25, width: 162, height: 48, fontSize: 18 }),
+  pillButton({
+    var: 'visitBtn',
+    text: '拜访',
+    tone: 'green',
+    x: LINE.width - 40,
+    y: 38,
+    width: 72,
+    height: 56,
+    size: 22,
+    mouseEnabled: true,
+  }),
+);
+
+export type VisitLine = Cell<MembersOf<typeof line>>;
+
+/** Who came by, at the left edge; the list folds up. */
+export const visitBox = box(
+  { var: 'msgBox', x: 14, y: 116, width: WIDTH, height: HEAD, mouseEnabled: true },
+  creamPanel({ var: 'msgPanel', width: WIDTH, height: HEAD }),
+  title({ text: '小屋动态', x: 22, y: 34, size: 26, anchorX: 0 }),
+  picture('img/dialog/next.png', {
+    var: 'msgArrow',
+    x: 168,
+    y: 34,
+    width: 40,
+    height: 40,
+    anchorX: 0.5,
+    anchorY: 0.5,
+  }),
+  box({ var: 'msgHotArea', width: 196, height: HEAD, mouseEnabled: true }),
+  button(
+    'img/mainview/friend.png',
+    { var: 'friendBtn', x: WIDTH - 46, y: 34, width: 64, height: 64 },
+    redDot(56, 10, 'friendDot'),
+  ),
+  list(
+    {
+      var: 'msgList',
+      x: 14,
+      y: HEAD,
+      width: LINE.width,
+      height: LINES * LINE.height,
+      repeatX: 1,
+      ...SCROLLS,
+    },
+    line,
+  ),
+);

@@ -1,0 +1,53 @@
+import { GameDataController } from '../../../core/controller/GameDataController';
+import { GameData } from '../../../core/GameData';
+import { ModuleEnum } from '../../../core/PbConst';
+import { MessageManager } from '../../../net/MessageManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import type { NewMainViewUI } from '../NewMainViewUI';
+import { DOTTED_BY_MODULE, ENTRIES, type Entry, type EntryName, LOCKED_BY_TASK } from './entryTable';
+import { oneAtATime } from './guards';
+import { openOnce } from './latch';
+
+/** Opens what the player taps, and shows which entries are locked or have news. */
+export class HubEntries {
+  /** `entered` hears which entry was opened. */
+  constructor(
+    private readonly ui: NewMainViewUI,
+    private readonly entered: (name: EntryName) => void,
+  ) {
+    for (const name of Object.keys(ENTRIES) as EntryName[]) ui[name].on('click', this.enter, this, name);
+    MessageManager.listen('Account_MainTaskUpdate', this.showLocks, this);
+  }
+
+  /** What a tap on this entry does. */
+  async enter(name: EntryName) {
+    const { guards, open, rest, sound, tellsNews }: Entry = ENTRIES[name];
+    if (sound) SoundUtil.playLocalSound(sound);
+    if (!guards.every((allows) => allows())) return;
+    if (tellsNews) this.dot(name, false);
+    await (guards.includes(oneAtATime) ? openOnce(() => open(this.ui), rest) : open(this.ui));
+    this.entered(name);
+  }
+
+  showLocks() {
+    for (const { ModuleId, Status } of GameData.newbieTask?.Tasks ?? [])
+      this.lock(LOCKED_BY_TASK[ModuleId], Status === 0);
+    const grammarLevel = GameDataController.getModuleUnlockLevel(ModuleEnum.SYS_MOUDLE_GRAMMAR);
+    this.lock('grammarMallSprite', (GameData.accountInfoModule?.level ?? 0) < grammarLevel);
+  }
+
+  /** Dots only ever light here: opening the entry puts them out. */
+  showNews() {
+    for (const module of GameData.redDots) this.dot(DOTTED_BY_MODULE[module], true);
+  }
+
+  private lock(name: EntryName | undefined, locked: boolean) {
+    const sign = name && this.ui[name].child('lockIcon');
+    if (sign) sign.visible = locked;
+  }
+
+  private dot(name: EntryName | undefined, lit: boolean) {
+    const dot = name && this.ui[name].child('newFlag');
+    if (dot) dot.visible = lit;
+  }
+}

@@ -1,0 +1,31 @@
+import { redDot } from '../../../kit/badges';
+import { pillButton } from '../../../kit/buttons';
+import { entry } from '../../../kit/entry';
+import { box, picture } from '../../../kit/panels';
+import { label } from '../../../kit/text';
+
+/** One goal of the week, with the way to it. */
+export const taskStrip = box(
+  { var: 'taskSp', x: 358, y: -104 },
+  picture('img/dialog/msgbg.png', {
+    sizeGrid: '30,30,30,30',
+    x: 36,
+    y: 8,
+    width: 440,
+    height: 78,
+    mouseEnabled: true,
+  }),
+  entry('weekBtn', 'task', '任务', { x: 44, y: 38 }, redDot(78, 12, 'taskRedPoint')),
+  label({ var: 'taskTitleTxt', x: 100, y: 16, width: 240, size: 24, bold: true, overflow: 'hidden' }),
+  label({ var: 'taskMsgTxt', x: 100, y: 50, width: 260, size: 20, color: '#a8743c', overflow: 'hidden' }),
+  pillButton({
+    var: 'doTaskBtn',
+    text: '前往',
+    tone: 'green',
+    x: 414,
+    y: 48,
+    width: 104,
+    height: 62,
+    size: 26,
+  }),
+);

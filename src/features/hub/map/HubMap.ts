@@ -1,0 +1,116 @@
+import { designScale } from '../../../app/fit';
+import { GameData } from '../../../core/GameData';
+import { GuideStep } from '../../../core/guideStep';
+import { assign } from '../../../engine/assign';
+import { type PointerEvent, startDrag, stopDrag } from '../../../engine/pointer';
+import { screens } from '../../../engine/stack';
+import { stage } from '../../../engine/stage';
+import { clock } from '../../../engine/time/clock';
+import { tween } from '../../../engine/time/tween';
+import type { NewMainViewUI } from '../NewMainViewUI';
+import { liven } from './life';
+import { answersTouch, markTouch } from './touch';
+import { limited, Pinch, ZOOM } from './zoom';
+
+/** Where the island's place can be dragged to. */
+const REACH = { x: 145, y: -1060, width: 1150, height: 1165 };
+/** The sea around the island can be grabbed too. */
+const GRIP = { x: -4000, y: -4000, width: 10_500, height: 10_000 };
+/** Below the upper edge of the stage. */
+const SUN_HEIGHT = 42;
+const STEP_MS = 500;
+const INTRO = { from: ZOOM.least, wait: 1000, ms: 1000, locked: 2500 };
+
+/** The island, which is moved and zoomed by hand, and what always moves on it. */
+export class HubMap {
+  private readonly pinch = new Pinch();
+  /** While set, the wheel does nothing. */
+  private locked = false;
+
+  constructor(private readonly ui: NewMainViewUI) {
+    const { moveBox } = ui;
+    moveBox.hitArea = GRIP;
+    moveBox.on('down', this.grab, this);
+    moveBox.on('click', this.tapped, this);
+    stage.on('down', this.press, this);
+    stage.on('up', this.lift, this);
+    stage.on('wheel', this.turn, this);
+    for (const building of [
+      ui.houseSp,
+      ui.wordsAdventureSprite,
+      ui.grammarMallSprite,
+      ui.bosscageArea,
+      ui.cardWarImg,
+      ui.mineArea,
+      ui.treeArea,
+      ui.petBox,
+      ui.moChongBox,
+    ])
+      answersTouch(building);
+    liven(ui);
+  }
+
+  /** The window has another shape. */
+  fit() {
+    const { sky, sun } = this.ui;
+    const scale = designScale();
+    const height = stage.height / scale;
+    assign(sky, { width: stage.width / scale, height });
+    sun.y = 350 - height / 2 + SUN_HEIGHT;
+  }
+
+  /** Comes down to the island, once the player is known. */
+  zoomIn() {
+    const { moveBox } = this.ui;
+    moveBox.scale = INTRO.from;
+    tween(moveBox, { scaleX: 1, scaleY: 1 }, INTRO.ms, { delay: INTRO.wait, ease: 'sineInOut' });
+    this.lock(INTRO.locked);
+  }
+
+  private get inFront() {
+    return this.ui.visible && !screens.cover(this.ui);
+  }
+
+  private grab() {
+    if (!this.pinch.running) startDrag(this.ui.moveBox, REACH);
+  }
+
+  private tapped({ target, x, y }: PointerEvent) {
+    if (target === this.ui.moveBox) markTouch(target, target.fromStage(x, y));
+  }
+
+  private press({ id, x, y }: PointerEvent) {
+    if (GameData.isInGuide || !this.inFront) return;
+    this.pinch.press(id, x, y, this.ui.moveBox.scaleX);
+    if (!this.pinch.running) return;
+    stopDrag(this.ui.moveBox);
+    stage.on('move', this.spread, this);
+  }
+
+  private spread({ id, x, y }: PointerEvent) {
+    const scale = GameData.isInGuide ? undefined : this.pinch.move(id, x, y);
+    if (scale) this.ui.moveBox.scale = scale;
+  }
+
+  private lift({ id }: PointerEvent) {
+    this.pinch.release(id);
+    if (!this.pinch.running) stage.off('move', this.spread, this);
+  }
+
+  private turn({ delta }: PointerEvent) {
+    if (GameData.isInGuide || GameData.guideStep <= GuideStep.Last || this.locked || !this.inFront) return;
+    const { moveBox } = this.ui;
+    const scale = limited(moveBox.scaleX + (delta > 0 ? ZOOM.step : -ZOOM.step));
+    tween(moveBox, { scaleX: scale, scaleY: scale }, STEP_MS, { ease: 'quadOut' });
+    this.lock(STEP_MS);
+  }
+
+  private lock(ms: number) {
+    this.locked = true;
+    clock.after(ms, this.unlock, this);
+  }
+
+  private unlock() {
+    this.locked = false;
+  }
+}

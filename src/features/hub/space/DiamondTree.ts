@@ -1,0 +1,99 @@
+import { lockWhile } from '../../../app/lockWhile';
+import { Tool } from '../../../app/Tool';
+import { GameData } from '../../../core/GameData';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import type { Shown } from '../../../widgets/space/Shown';
+import { Watering } from '../../../widgets/space/Watering';
+import type { NewMainViewUI } from '../NewMainViewUI';
+import { upgradeOf } from './landmarks';
+import { type SpaceMenus, showUpgrade } from './SpaceMenus';
+
+/** The diamond tree of the shown space, which the player and friends may water. */
+export class DiamondTree {
+  private readonly watering: Watering;
+  private figure?: SkeletonBox;
+  private shown?: Shown;
+  private canUpgrade = false;
+
+  constructor(
+    private readonly ui: NewMainViewUI,
+    private readonly menus: SpaceMenus,
+  ) {
+    this.watering = new Watering(ui, () => this.shake());
+    ui.treeArea.on('click', this.tapped, this);
+    ui.waterBtn.on('click', () => this.watering.water(), this);
+    ui.treeUpBtn.on('click', this.upgrade, this);
+  }
+
+  show(shown: Shown) {
+    this.shown = shown;
+    this.plant();
+    this.draw();
+  }
+
+  /** Its level rose, here or in the dialogs of the house. */
+  risen() {
+    this.plant();
+    this.draw();
+  }
+
+  private plant() {
+    const { Level } = this.tree;
+    if (this.shown) this.watering.show(this.shown);
+    this.figure?.destroy();
+    const file = `newspine/unlimit/ShuRen0${Level}.sk`;
+    this.figure = this.ui.treeAniBox.addChild(new SkeletonBox(file, '1', Level < 5 ? 0.9 : 0.7));
+  }
+
+  private get tree() {
+    return this.shown?.space.Tree ?? { Level: 1, TotalWaterNum: 0 };
+  }
+
+  private draw() {
+    const { ui, shown } = this;
+    if (!shown) return;
+    const { Level, TotalWaterNum } = this.tree;
+    ui.treeLvTxt.text = `钻石树 ${Level} 级`;
+    this.canUpgrade = showUpgrade(
+      {
+        button: ui.treeUpBtn,
+        price: ui.treeUpNeed,
+        priceTxt: ui.treeupPrice,
+        done: [ui.waterCountBg, ui.waterCountTxt],
+        house: [ui.treeCityBg, ui.treeCityTxt],
+      },
+      upgradeOf(GameData.myspaceData?.TreeConfigList, {
+        level: Level,
+        done: TotalWaterNum,
+        needs: ({ NeedWaterNum }) => NeedWaterNum,
+        house: shown.space.HouseId,
+        coins: GameData.userInfoModule.coin,
+      }),
+    );
+  }
+
+  private tapped() {
+    if (!this.shown || GameData.isZozezePlat) return;
+    this.draw();
+    this.menus.toggle(this.ui.treeMsgBox);
+  }
+
+  /** The tree shakes its leaves. */
+  private shake() {
+    const { figure } = this;
+    this.draw();
+    return new Promise<void>((done) =>
+      figure?.changeAni('2', false, () => {
+        figure.changeAni('1');
+        done();
+      }),
+    );
+  }
+
+  private async upgrade() {
+    if (!this.shown?.isSelf || !this.canUpgrade) return;
+    const answer = await lockWhile(this.ui.treeUpBtn, PbServiceManager.houseService.TreeUp(this.ui));
+    if (answer) Tool.tip('钻石树升级成功!');
+  }
+}

@@ -1,0 +1,78 @@
+import { GameData } from '../../../core/GameData';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
+import type { PointerEvent } from '../../../engine/pointer';
+import { screens } from '../../../engine/stack';
+import { stage } from '../../../engine/stage';
+import { tween } from '../../../engine/time/tween';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import type { NewMainViewUI } from '../NewMainViewUI';
+import type { Upgrade } from './landmarks';
+
+/** Taps there open and close a menu themselves. */
+const OWN_TAPS = ['mine', 'tree'];
+
+const COUNTER = {
+  met: { skin: 'img/mainview/redrec.png', color: '#ff5400' },
+  unmet: { skin: 'img/mainview/grayrec.png', color: '#ffffff' },
+};
+const POSSIBLE = 'img/mainview/mineupBtn.png';
+const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
+
+/** The menus of mine and tree. They share one place with the task strip and the way home, so only one of them is seen. */
+export class SpaceMenus {
+  constructor(private readonly ui: NewMainViewUI) {
+    stage.on('up', this.released, ui);
+  }
+
+  toggle(menu: GameNode) {
+    SoundUtil.playLocalSound('sound/menusound.wav');
+    this.show(menu.visible ? undefined : menu);
+  }
+
+  /** Without a menu the rest is back. */
+  show(menu?: GameNode) {
+    const { mineMsgBox, treeMsgBox, taskSp, houseBtn, guideMineBox } = this.ui;
+    for (const one of [mineMsgBox, treeMsgBox]) one.visible = one === menu;
+    if (menu !== mineMsgBox) guideMineBox.visible = false;
+    houseBtn.visible = !menu;
+    taskSp.visible = !menu && !GameData.isZozezePlat;
+    if (menu) spring(menu);
+  }
+
+  /** Any release but on mine and tree closes both; the tap itself still counts. */
+  private readonly released = ({ target }: PointerEvent) => {
+    const { mineMsgBox, treeMsgBox } = this.ui;
+    const isOpen = mineMsgBox.visible || treeMsgBox.visible;
+    if (isOpen && !OWN_TAPS.includes(target.name) && !screens.cover(this.ui)) this.show();
+  };
+}
+
+function spring(menu: GameNode) {
+  menu.scale = 0.9;
+  tween(menu, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });
+}
+
+interface UpgradeControls {
+  button: { skin: string };
+  price: GameNode;
+  priceTxt: { text: string };
+  /** Picture and text of what was done, and of the house. */
+  done: [{ skin: string }, { text: string; color: string }];
+  house: [{ skin: string }, { text: string; color: string }];
+}
+
+/** Shows what the next level takes, and says whether it can be had. */
+export function showUpgrade({ button, price, priceTxt, ...counters }: UpgradeControls, upgrade: Upgrade) {
+  for (const name of ['done', 'house'] as const) {
+    const [back, label] = counters[name];
+    const { text, met } = upgrade[name];
+    const { skin, color } = met ? COUNTER.met : COUNTER.unmet;
+    back.skin = skin;
+    assign(label, { text, color });
+  }
+  price.visible = upgrade.price !== undefined;
+  priceTxt.text = String(upgrade.price ?? '');
+  button.skin = upgrade.possible ? POSSIBLE : IMPOSSIBLE;
+  return upgrade.possible;
+}

@@ -1,0 +1,13 @@
+import { GameData } from '../../../core/GameData';
+import { storage } from '../../../core/storage';
+
+/** Whether each is on for a player who has never touched its switch. */
+const SWITCHES = { spellOn: true, yinjieOn: false, noneOn: false, onlySoundOn: false };
+
+/** How the player wants words to be shown. */
+export function readStudySettings() {
+  for (const [name, usual] of Object.entries(SWITCHES)) {
+    const stored = storage.getItem(name);
+    Object.assign(GameData, { [name]: stored ? stored !== '0' : usual });
+  }
+}

@@ -1,0 +1,108 @@
+import { openScreen } from '../../../app/openScreen';
+import { patiently } from '../../../app/patiently';
+import { GameDataController } from '../../../core/controller/GameDataController';
+import { GameData } from '../../../core/GameData';
+import { progress } from '../../../core/progress';
+import { DEEP_SEA, travelOn } from '../../../core/rules/islandProgress';
+import { assign } from '../../../engine/assign';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { MessageManager } from '../../../net/MessageManager';
+import type { DataOf } from '../../../net/protocol';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { wordLists } from '../../../widgets/wordLists';
+import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
+import { fillOf, learntText } from './studyProgress';
+
+const FIRST = 1;
+
+/** The island that the player is learning. */
+export class IslandPanel {
+  private readonly hand = new SkeletonBox('spine/dianji.sk', 'animation', 0.2);
+  /** All of the island is learnt, and the next one is open. */
+  private leadsOn = false;
+  private mayPoint = false;
+  /** Whose progress the server has told. */
+  private toldIsland?: number;
+
+  constructor(private readonly ui: StudyEntryDialogUI) {
+    const { changeIslandBtn: map } = ui;
+    map.addChild(this.hand);
+    assign(this.hand, { x: map.width / 2, y: map.height / 2, visible: false });
+    if (GameData.setBigID) this.showIsland(progress.chosen);
+    else assign(ui.islandImg, { visible: false });
+    MessageManager.listen('WordGame_SetCurrentBigId', () => this.refresh(), ui);
+  }
+
+  /** Shows it as the server knows it. */
+  async refresh() {
+    const chosen = GameData.setBigID;
+    const current = await PbServiceManager.mywordService.GetCurrentBigId(this.ui);
+    // Another island may have been chosen since; the answer to that is on its way.
+    if (current && GameData.setBigID === chosen) this.show(current.Data);
+  }
+
+  /** What is chosen on the map shows at once, and is what opens, however long the server takes to agree. */
+  async change() {
+    const map = await openScreen('WorldMap', 2);
+    if (map) map.closeHandler = () => GameData.setBigID && this.showIsland(progress.chosen);
+  }
+
+  private show(current: DataOf<'WordGame.GetCurrentInfo'>) {
+    const { ui } = this;
+    const learnt = current?.BigId ? current : undefined;
+    // The books of the deep sea are shown as one place, without a bar.
+    const island = Math.min(learnt?.BigId ?? FIRST, DEEP_SEA);
+    GameData.setBigID = this.toldIsland = island;
+    this.showIsland(island);
+    ui.dmxProcessTxt.text = learntText(learnt);
+    ui.dmxProcessMask.width = fillOf(learnt);
+    const reached = travelOn(progress.place).island;
+    const isLearnt = !!learnt && learnt.Study >= learnt.Total;
+    this.leadsOn = isLearnt && island < DEEP_SEA && reached > island;
+    this.pointAtMap();
+  }
+
+  private showIsland(island: number) {
+    const { ui } = this;
+    ui.islandTxt.text = `${GameDataController.getIslandName(island)} (${GameData.levelData[island - 1]})`;
+    assign(ui.islandImg, { skin: `img/studyEntry/area${island}.png`, visible: true });
+    const isTold = island === this.toldIsland;
+    ui.dmxProcessBox.visible = isTold && island < DEEP_SEA;
+    this.leadsOn &&= isTold;
+    this.pointAtMap();
+  }
+
+  /** A hand points at the map when that leads on, and as long as it may. */
+  pointAtMap(mayPoint = this.mayPoint) {
+    this.mayPoint = mayPoint;
+    this.hand.visible = mayPoint && this.leadsOn;
+  }
+
+  /** Resolves to the island's screen; to nothing when it doesn't open. Who comes back sees what they have learnt. */
+  async enter(island?: number) {
+    const screen = await this.open(island);
+    if (screen) screen.closeHandler = () => this.refresh();
+    return screen;
+  }
+
+  private async open(first?: number) {
+    const island = first ?? (await this.known());
+    if (!island) return;
+    if (island === DEEP_SEA) return openScreen('SevenIsland');
+    const levels = await patiently(this.ui, PbServiceManager.wordGameService.BigStatus, { BigId: island });
+    return levels && openScreen('WorldIsland', island, levels.Data);
+  }
+
+  /** Who is fast taps before the server has told which island it is. */
+  private async known() {
+    if (GameData.setBigID) return progress.chosen;
+    const current = await patiently(this.ui, PbServiceManager.mywordService.GetCurrentBigId);
+    if (current) this.show(current.Data);
+    return current && progress.chosen;
+  }
+
+  async openWords() {
+    const island = await this.known();
+    return island && wordLists.openIsland(island);
+  }
+}

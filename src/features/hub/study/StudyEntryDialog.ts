@@ -1,0 +1,271 @@
+import { fitScreen } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { openReportCode } from '../../../app/reportCode';
+import { Tool } from '../../../app/Tool';
+import { GameData } from '../../../core/GameData';
+import { GuideStep } from '../../../core/guideStep';
+import { storage } from '../../../core/storage';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
+import { stage } from '../../../engine/stage';
+import type { Label } from '../../../engine/text/label';
+import { tapHere } from '../../../figures/tapHere';
+import { MessageManager } from '../../../net/MessageManager';
+import type { ReviewProgress } from '../../../net/protocol/bookRecords';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { say } from '../../../sound/say';
+import { liftNode } from '../../../widgets/guide/liftNode';
+import { reviewMode } from '../../../widgets/reviewWords';
+import { wordLists } from '../../../widgets/wordLists';
+import { BookPanel } from './BookPanel';
+import { EntryGuide } from './EntryGuide';
+import { IslandPanel } from './IslandPanel';
+import { startReview } from './review';
+import { StudyEntryDialogUI } from './StudyEntryDialogUI';
+import { isReviewed, reviewText } from './studyProgress';
+
+const [ADVENTURE, TEXTBOOK] = [0, 1];
+const DRAW_FROM = 10;
+/** Once in each run. */
+let isReviewTold = false;
+
+/** Where every way of learning begins: the islands, the textbook, and all courses. */
+export class StudyEntryDialog extends StudyEntryDialogUI {
+  private readonly tabList = [this.tab0, this.tab1, this.tab2];
+  private readonly boxList = [this.adventureBox, this.bookBox, this.otherBox];
+  private readonly island = new IslandPanel(this);
+  private readonly book = new BookPanel(this);
+  private readonly guide = new EntryGuide(this, () => this.showHelp());
+  private readonly reviewHands = [tapHere(this.dmxfxBtn), tapHere(this.ncFxBtn)];
+  /** How many words are due on either tab. */
+  private needs = [0, 0];
+  private canClick = true;
+  private endHelp?: () => void;
+
+  constructor(private tabIdx = -1) {
+    super();
+    this.name = 'StudyEntryDialog';
+    if (GameData.guideStep < GuideStep.GoOn) this.tabIdx = ADVENTURE;
+    else if (tabIdx === -1) this.tabIdx = Number(storage.getItem('tabIdx') ?? ADVENTURE);
+    // From below: beside them stands an arrow.
+    for (const hand of this.reviewHands) assign(hand, { y: hand.y + 10, rotation: 0, visible: false });
+    // Until the server has told what is due.
+    this.dmxfxBtn.gray = this.ncFxBtn.gray = true;
+    this.showModes();
+    this.updateTab();
+    this.addEvent();
+    this.onResize();
+    PbServiceManager.gameService.memoNums(this);
+    PbServiceManager.mywordService.bookStatus(this);
+  }
+
+  /** The guide points at things, so they have to stand first. */
+  override show() {
+    super.show();
+    this.guide.start();
+  }
+
+  // ---- what can be tapped
+
+  private addEvent() {
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', this.showHelp, this);
+    this.guideBox.on('click', this.hideHelp, this);
+    this.dingyueBtn.on('click', this.subscribe, this);
+    for (const tab of this.tabList) tab.on('click', this.onTabClick, this, tab);
+    for (const [button, open] of this.entries()) button.on('click', this.enter, this, open);
+    MessageManager.listen('Account_RaffleInfo', this.onRaffleInfo, this);
+    MessageManager.listen('reviewModeSelect', this.showModes, this);
+  }
+
+  /** Each opens one screen. */
+  private entries(): [GameNode, () => Promise<unknown>][] {
+    const challenge = () => this.challenge();
+    const study = () => this.book.enter();
+    return [
+      [this.dmxBtn, challenge],
+      [this.islandImg, challenge],
+      [this.changeIslandBtn, async () => this.guide.isInguide || this.island.change()],
+      [this.dmxfxBtn, () => startReview(this, 0)],
+      [this.lotBtn, () => openScreen('ReviewMain', { type: 0 })],
+      [this.dmxZbBtn, () => this.island.openWords()],
+      [this.dmxFxBookBtn, () => openScreen('ReviewPreviewView', { type: 0 })],
+      [this.dmxCcBtn, wordLists.openMistakes],
+      [this.dmxscBtn, wordLists.openCollection],
+
+      [this.jcBtn, study],
+      [this.bookcoverImg, study],
+      [this.emptyImg, study],
+      [this.bookChangeBtn, () => openScreen('SelectBookDialog')],
+      [this.unitTrainingBtn, () => openScreen('MyWordDialog')],
+      [this.ncFxBtn, () => startReview(this, 1)],
+      [this.jcLotBtn, () => openScreen('ReviewMain', { type: 1 })],
+      [this.jcZbBtn, () => this.book.openWords()],
+      [this.jcFxBookBtn, () => openScreen('ReviewPreviewView', { type: 1 })],
+      [this.jcCcBtn, wordLists.openMistakes],
+      [this.jcScBtn, wordLists.openCollection],
+
+      [this.pdBtn, () => openScreen('PhoncisView')],
+      [this.ybBtn, () => this.openSymbols()],
+      [this.yfBtn, () => openScreen('GrammarTrainMainView')],
+      [this.zfBtn, () => openScreen('FingerEnterView')],
+      [this.fyBtn, () => openScreen('SearchDialog')],
+      [this.csBtn, () => openScreen('PreEnterWordTestView')],
+      [this.pdyxBtn, () => openScreen('GameMenuView')],
+      [this.aboutBtn, () => openScreen('AboutUsDialog')],
+    ];
+  }
+
+  /** One screen at a time, however fast the taps come. */
+  private async enter(open: () => Promise<unknown>) {
+    if (!this.canClick) return;
+    this.canClick = false;
+    await open();
+    this.canClick = true;
+  }
+
+  /** The first island ends the guide's visit here. */
+  private async challenge() {
+    const wasInGuide = this.guide.stop();
+    const opened = await this.island.enter(wasInGuide ? 1 : undefined);
+    if (opened && wasInGuide) this.close();
+  }
+
+  private async openSymbols() {
+    SoundUtil.stopMusic();
+    if (!(await openScreen('SymbolsCourseView'))) SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
+  }
+
+  private subscribe() {
+    if (GameData.ParentId) Tool.tip('你已经订阅了学情，每周一留意学情报告哦');
+    else openReportCode();
+  }
+
+  // ---- tabs
+
+  private onTabClick(tab: GameNode) {
+    if (this.guide.isInguide) return;
+    SoundUtil.playLocalSound('sound/menusound.wav');
+    this.tabIdx = Number(tab.name);
+    this.updateTab();
+    storage.setItem('tabIdx', String(this.tabIdx));
+  }
+
+  private updateTab() {
+    for (const [at, tab] of this.tabList.entries()) {
+      const chosen = at === this.tabIdx;
+      const look = chosen ? { color: '#fffbf1', stroke: 12 } : { color: '#dbb377', stroke: 0 };
+      const title = tab.child<Label>('titleTxt');
+      const ground = tab.child('boxBg');
+      if (title) assign(title, { ...look, strokeColor: '#b5600a' });
+      if (ground) ground.visible = chosen;
+      this.boxList[at].visible = chosen;
+    }
+    if (this.tabIdx === TEXTBOOK) storage.setItem('showJcTip', '1');
+    this.showBookTip();
+    this.askProgress();
+    if (this.tabIdx === ADVENTURE) this.island.refresh();
+    if (this.tabIdx === TEXTBOOK) this.book.refresh();
+    this.showDraws();
+  }
+
+  /** Until the textbooks were seen once. */
+  private showBookTip() {
+    const { guideStep } = GameData;
+    this.jcTipBox.visible =
+      guideStep >= GuideStep.GoOn && !storage.getItem('showJcTip') && !this.guideBox.visible;
+  }
+
+  // ---- today's review
+
+  private onRaffleInfo() {
+    this.showDraws();
+    this.askProgress();
+  }
+
+  private async askProgress() {
+    const today = await PbServiceManager.mywordService.TodayProgress(this);
+    if (today) this.showProgress(today.Data);
+  }
+
+  private showProgress({ GameStudy, GameNeed, ClassificationStudy, ClassificationNeed }: ReviewProgress) {
+    this.jrDmxReviewTxt.text = reviewText(GameStudy, GameNeed);
+    this.jrJcReviewTxt.text = reviewText(ClassificationStudy, ClassificationNeed);
+    this.dmxComIcon.visible = isReviewed(GameStudy, GameNeed);
+    this.jcComIcon.visible = isReviewed(ClassificationStudy, ClassificationNeed);
+    const skin = (need: number) => `img/studyEntry/${need >= DRAW_FROM ? 'reviewTen' : 'reviewBtn'}.png`;
+    this.dmxfxBtn.skin = skin(GameNeed);
+    this.ncFxBtn.skin = skin(ClassificationNeed);
+    this.dmxfxBtn.gray = GameNeed <= 0;
+    this.ncFxBtn.gray = ClassificationNeed <= 0;
+    this.needs = [GameNeed, ClassificationNeed];
+    this.callForReview();
+  }
+
+  /** Words that are due wait for children who don't read, too; but one thing is explained at a time, the way on last. */
+  private callForReview() {
+    const { needs, reviewHands } = this;
+    const isExplaining = this.guide.isInguide || this.guideBox.visible;
+    for (const [tab, hand] of reviewHands.entries()) hand.visible = !isExplaining && needs[tab] > 0;
+    this.island.pointAtMap(!isExplaining && !(needs[ADVENTURE] > 0));
+    if (isReviewTold || isExplaining || !(needs[this.tabIdx] > 0)) return;
+    isReviewTold = true;
+    say('sound/guide/review.wav', this);
+  }
+
+  private showDraws() {
+    const tickets = GameData.userInfoModule.extend?.RaffleNum ?? 0;
+    this.dmxFxBox.visible = this.jcLotTIp.visible = tickets >= DRAW_FROM;
+  }
+
+  private showModes() {
+    this.modeTxt.text = this.jcModeTxt.text = reviewMode.name;
+  }
+
+  // ---- help
+
+  /**
+   * The tabs stand out of the dark, each with a picture of what lies behind it, and with them the button that a hand
+   * taps on: it works already.
+   */
+  private showHelp() {
+    this.endHelp?.();
+    this.guideBox.visible = true;
+    const putBack = [this.tabBox.moveInto(this.guideTabBox)];
+    const leading = [this.dmxBtn, this.jcBtn].at(this.tabIdx);
+    if (leading) {
+      const hand = tapHere(leading);
+      putBack.push(liftNode(leading, this.guideBox), () => hand.destroy());
+    }
+    this.endHelp = () => {
+      for (const back of putBack) back();
+    };
+    const { x, y } = this.tabBox;
+    for (const [image, beside] of [
+      [this.dmxImg, 65],
+      [this.jcImg, 250],
+      [this.otherImg, 425],
+    ] as const)
+      assign(image, { x: x + beside, y: y + 45 });
+    this.showBookTip();
+    this.callForReview();
+  }
+
+  private hideHelp() {
+    this.endHelp?.();
+    this.endHelp = undefined;
+    this.guideBox.visible = false;
+    this.guide.hush();
+    this.showBookTip();
+    this.callForReview();
+  }
+
+  private onResize() {
+    this.endHelp?.();
+    fitScreen(this);
+    assign(this.guideBg, { width: this.bg.width, height: this.bg.height });
+    if (this.guideBox.visible) this.showHelp();
+  }
+}

@@ -1,0 +1,155 @@
+import { type Description, node } from '../../../engine/layout/description';
+import { button } from '../../../kit/buttons';
+import { box, MIDDLE, picture } from '../../../kit/panels';
+import { progressBar } from '../../../kit/progressBar';
+import { COLOR, FONT } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
+
+/** How long the bar of an island or a book is when all is learnt. */
+export const BAR = 335;
+
+const TOP = 112;
+const HEIGHT = 560;
+
+const frame = (width: number) => ({ sizeGrid: '44,44,56,44', width, height: HEIGHT });
+
+const heading = <const V extends string | undefined = undefined>(text: string, x: number, name?: V) =>
+  label({ var: name, text, x, y: 16, anchorX: 0.5, size: 32, font: FONT.title });
+
+/** Words in a red bubble. Its tail points down at `x`, `y`. */
+export const hint = <const V extends string>(name: V, text: string, x: number, y: number, visible = true) => {
+  const width = text.length * 22 + 36;
+  return box(
+    { var: name, x, y, visible },
+    picture('img/studyEntry/bubble.png', {
+      sizeGrid: '20,32,20,32',
+      x: -width / 2,
+      y: -62,
+      width,
+      height: 62,
+    }),
+    label({ text, x: 0, y: -38, ...MIDDLE, size: 22, color: COLOR.white, bold: true }),
+  );
+};
+
+/** The leading button breathes, so that nobody has to look for it. The layout's timeline moves its holder. */
+const leading = <const V extends string>(name: V, skin: string, compId: number) =>
+  box({ compId, x: 274, y: 472 }, button(skin, { var: name }));
+
+interface StudyNames {
+  panel: string;
+  title: string;
+  change: string;
+  processBox: string;
+  processMask: string;
+  process: string;
+  go: string;
+}
+
+/** The way on, as large as it can be: what is learnt now, how far it is, and one button. */
+export const studyPanel = <const N extends StudyNames, const C extends readonly Description[]>(
+  names: N,
+  look: { title: string; ground: string; change: string; go: string; compId: number },
+  ...scene: C
+) =>
+  node(
+    'Image',
+    { var: names.panel as N['panel'], skin: 'img/studyEntry/panel.png', ...frame(548), x: 24, y: TOP },
+    picture(`img/studyEntry/${look.ground}.png`, { x: 24, y: 62, width: 500, height: 296 }),
+    heading(look.title, 274, names.title as N['title']),
+    ...scene,
+    button(`img/studyEntry/${look.change}.png`, { var: names.change as N['change'], x: 476, y: 112 }),
+    box(
+      { var: names.processBox as N['processBox'], x: (548 - BAR) / 2, y: 370 },
+      progressBar({
+        maskVar: names.processMask as N['processMask'],
+        width: BAR,
+        height: 34,
+        fill: '#6cc644',
+      }),
+      title({
+        var: names.process as N['process'],
+        x: BAR / 2,
+        y: 17,
+        size: 24,
+        edge: '#4a6b2c',
+      }),
+    ),
+    leading(names.go as N['go'], `img/studyEntry/${look.go}.png`, look.compId),
+  );
+
+interface ReviewNames {
+  count: string;
+  done: string;
+  review: string;
+  mode: string;
+  drawTip: string;
+  draw: string;
+}
+
+/** What has to be reviewed today, and the prize draw that reviewing earns. `source` names the kind of words. */
+export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1) =>
+  node(
+    'Image',
+    { skin: 'img/studyEntry/panel.png', ...frame(320), x: 624, y: TOP },
+    heading('今日复习', 160),
+    picture('img/studyEntry/review.png', { x: 160, y: 146, ...MIDDLE }),
+    label({
+      var: names.count as N['count'],
+      x: 160,
+      y: 226,
+      anchorX: 0.5,
+      size: 40,
+      bold: true,
+    }),
+    picture('img/studyEntry/done.png', {
+      var: names.done as N['done'],
+      x: 160,
+      y: 160,
+      ...MIDDLE,
+      width: 182,
+      height: 98,
+      visible: false,
+    }),
+    button(
+      'img/studyEntry/reviewBtn.png',
+      { var: names.review as N['review'], name: String(source), x: 160, y: 320 },
+      picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
+      title({ var: names.mode as N['mode'], text: '词译', x: 218, y: -3, size: 22, edge: '#a8211a' }),
+    ),
+    button('img/studyEntry/draw.png', { var: names.draw as N['draw'], x: 160, y: 450 }),
+    label({ text: '抽奖', x: 160, y: 498, anchorX: 0.5, size: 26, font: FONT.title }),
+    hint(names.drawTip as N['drawTip'], '可以抽奖啦！', 160, 420, false),
+  );
+
+interface BookNames {
+  words: string;
+  review: string;
+  errors: string;
+  collection: string;
+}
+
+const wordBook = <const V extends string>(name: V, skin: string, text: string, x: number, y: number) =>
+  [
+    button(`img/studyEntry/${skin}.png`, { var: name, x, y, width: 108, height: 108 }),
+    label({ text, x, y: y + 62, anchorX: 0.5, size: 26, font: FONT.title }),
+  ] as const;
+
+/** The lists of words, each a book of its own. */
+export const bookPanel = <const N extends BookNames>(names: N) =>
+  node(
+    'Image',
+    { skin: 'img/studyEntry/panel.png', ...frame(280), x: 996, y: TOP },
+    heading('单词本', 140),
+    ...wordBook(names.words as N['words'], 'wordlist', '单词表', 76, 190),
+    ...wordBook(names.review as N['review'], 'reviewbook', '复习本', 204, 190),
+    ...wordBook(names.errors as N['errors'], 'errorbook', '错词本', 76, 388),
+    ...wordBook(names.collection as N['collection'], 'collection', '收藏本', 204, 388),
+    picture('img/studyEntry/ribbon.png', { sizeGrid: '14,14,14,14', x: 122, y: 96, width: 150, height: 36 }),
+    title({ text: '可选复习模式', x: 197, y: 113, size: 21, edge: '#a8211a' }),
+  );
+
+/** From one panel to the next. */
+export const arrows = [598, 970].map((x) =>
+  picture('img/studyEntry/arrow.png', { x, y: TOP + HEIGHT / 2, ...MIDDLE, width: 44, height: 50 }),
+);

@@ -1,0 +1,20 @@
+import { list } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { pillButton } from '../../kit/buttons';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { rewardCell } from '../../kit/rewards';
+import { title } from '../../kit/text';
+
+export class LevelUpDialogUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/common/resultBg.png'),
+    picture('img/levleup/desTxt.png', { x: 650, y: 42, ...MIDDLE }),
+    box({ var: 'roleBox', x: 262, y: 566 }),
+    box({ var: 'petBox', x: 1040, y: 566 }),
+    box({ var: 'aniBox', x: 650, y: 350 }),
+    title({ var: 'levelTxt', x: 650, y: 254, size: 84, edge: '#b5600a' }),
+    list({ var: 'giftList', x: 650, y: 466, spaceX: 18 }, rewardCell()),
+    pillButton({ var: 'closeBtn', text: '继续', x: 650, y: 646, width: 230, height: 76, size: 36 }),
+  ),
+) {}

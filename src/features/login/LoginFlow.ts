@@ -1,0 +1,189 @@
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { storage } from '../../core/storage';
+import { wallClock } from '../../engine/time/clock';
+import { DebugManager } from '../../net/DebugManager';
+import { KeyConfig } from '../../net/KeyConfig';
+import { LoginType } from '../../net/LoginType';
+import { PbHttp } from '../../net/PbHttp';
+import { credentialStore } from './credentialStore';
+import { connectToGame } from './enterGame';
+import { type LoginAnswer, readAnswer, refusalOf, storeAnswer } from './loginAnswer';
+import { askLogin, channel, source, switchServers } from './loginApi';
+
+const PATIENCE = 3000;
+const TOKEN_PATIENCE = 10_000;
+const FAILED = '登录失败，请检查网络后重试';
+
+interface Form {
+  /** A login begins, or another one may be tried. */
+  showBusy(busy: boolean): void;
+  /** Who came by WeChat has to name a phone first. */
+  askForPhone(): void;
+}
+
+type Send = (answered: (text: string) => void, failed: () => void) => void;
+
+interface Attempt {
+  /** How a failed connection is told. */
+  failure?: string;
+  /** What the device keeps for the next time, once the player is let in. */
+  remember?: () => void;
+  /** The player was told that it takes long; that it failed then is no news. */
+  told?: boolean;
+}
+
+/**
+ * Every way in, from the request to the open connection. Only the newest attempt counts: the answer to an earlier one
+ * could let somebody else in. After a success no other attempt starts, unless the connection fails.
+ */
+export class LoginFlow {
+  isRequest = false;
+  /** Goes along with the next login by code, which ties the phone to it. */
+  private unionId?: string;
+  private attempt: Attempt = {};
+
+  constructor(private readonly form: Form) {}
+
+  byAccount(AccountName: string, LoginPwd: string) {
+    const body = JSON.stringify({ AccountName, LoginPwd, SysType: 0, ...channel() });
+    this.start((...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome), {
+      failure: '网络错误，请检查网络后重试！',
+      remember: () => rememberAccount(AccountName, LoginPwd),
+    });
+    wallClock.after(PATIENCE, this.slow, this);
+  }
+
+  byCode(Mobile: string, RandomCode: string) {
+    const fields = { Mobile, RandomCode, ...channel(), ...source(), UnionId: this.unionId };
+    this.start((...outcome) => askLogin('smslogin', fields, ...outcome), {
+      remember() {
+        storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.SMS_CODE);
+        storage.setItem(KeyConfig.PHONE_NUMBER, Mobile);
+      },
+    });
+    wallClock.after(PATIENCE, this.release, this);
+  }
+
+  byToken(LoginToken: string) {
+    this.start((...outcome) => askLogin('tokenlogin', { LoginToken, ...channel() }, ...outcome));
+    wallClock.after(TOKEN_PATIENCE, this.late, this);
+  }
+
+  /** With what WeChat has said of the player. */
+  byWeChat(Code: string) {
+    this.start((...outcome) => askLogin('wechatlogin', { Code, ...channel() }, ...outcome), {
+      remember: () => storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.WECHAT),
+    });
+  }
+
+  /** With a number that the phone itself vouches for. */
+  private byNumber(Mobile: string) {
+    const fields = { Mobile, UnionId: this.unionId, ...channel(), ...source() };
+    this.start((...outcome) => askLogin('mobilelogin', fields, ...outcome), {
+      remember: () => storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.PHONE_NUMBER),
+    });
+  }
+
+  /** A new account is let in by the answer that it was opened with. */
+  byRegistration(answer: string) {
+    this.start((answered) => answered(answer));
+  }
+
+  release() {
+    this.setBusy(false);
+  }
+
+  /** Whatever is still on its way is ignored. */
+  stop() {
+    this.attempt = {};
+    wallClock.cancelAll(this);
+  }
+
+  private start(send: Send, attempt: Attempt = {}) {
+    this.stop();
+    this.attempt = attempt;
+    this.setBusy(true);
+    const ifNewest =
+      <T extends unknown[]>(hear: (...values: T) => void) =>
+      (...values: T) => {
+        if (this.attempt !== attempt) return;
+        hear.apply(this, values);
+      };
+    send(ifNewest(this.answered), ifNewest(this.failed));
+  }
+
+  private answered(text: string) {
+    wallClock.cancelAll(this);
+    const answer = readAnswer(text);
+    if (!answer) {
+      DebugManager.reportError('登录返回json解析失败', '网络异常');
+      return this.giveUp(() => Tool.alert('网络错误，请重试！'));
+    }
+    if (answer.Code !== 200) return this.refused(answer);
+    storeAnswer(answer);
+    GameData.Mobile = answer.Mobile ?? '';
+    const refusal = refusalOf(answer);
+    if (refusal) return this.giveUp(() => Tool.tip(refusal));
+    const { attempt } = this;
+    attempt.remember?.();
+    this.setBusy(true);
+    connectToGame(() => {
+      if (this.attempt === attempt) this.giveUp(() => Tool.tip('网络不稳定，请检查当前网络后重试！'));
+    });
+  }
+
+  private refused({ UnionId, Msg }: LoginAnswer) {
+    if (UnionId) return this.bindPhone(UnionId);
+    storage.removeItem(KeyConfig.LOGIN_TOKEN);
+    this.giveUp(() => Tool.tip(Msg || '账号或密码错误，请重试!'));
+  }
+
+  /** The phone may know its own number; else the player types it. */
+  private bindPhone(UnionId: string) {
+    const { attempt } = this;
+    this.unionId = UnionId;
+    this.release();
+    Tool.bindPhone((answer) => {
+      if (this.attempt !== attempt) return;
+      if (answer === '-1' || answer === '-2') this.form.askForPhone();
+      else this.byNumber(answer);
+    });
+  }
+
+  private failed() {
+    const { failure, told } = this.attempt;
+    wallClock.cancelAll(this);
+    switchServers();
+    if (failure) DebugManager.reportError('登录请求网络错误', '网络异常');
+    if (told) this.release();
+    else this.giveUp(() => Tool.alert(failure ?? FAILED));
+  }
+
+  /** The player may try again, and is still let in when the answer comes after all. */
+  private slow() {
+    this.attempt.told = true;
+    this.giveUp(() => Tool.tip('网络不稳定，请重试！'));
+  }
+
+  private late() {
+    this.attempt.told = true;
+    Tool.alert('登录超时，请检查网络后重试！', () => this.release());
+  }
+
+  private giveUp(tell: () => void) {
+    this.release();
+    tell();
+  }
+
+  private setBusy(busy: boolean) {
+    this.isRequest = busy;
+    this.form.showBusy(busy);
+  }
+}
+
+export function rememberAccount(account: string, password: string) {
+  storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.ACCOUNT_PASSWORD);
+  storage.setItem(KeyConfig.ACCOUNT, account);
+  credentialStore.write(password);
+}

@@ -1,0 +1,269 @@
+import { coverStage, fitScreen } from '../../app/fit';
+import { expectScreen, openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { isChannel } from '../../core/isChannel';
+import { storage } from '../../core/storage';
+import { assign } from '../../engine/assign';
+import { free } from '../../engine/load/load';
+import { screens } from '../../engine/stack';
+import { stage } from '../../engine/stage';
+import { tween } from '../../engine/time/tween';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { COLOR } from '../../kit/style';
+import { DebugManager } from '../../net/DebugManager';
+import { KeyConfig } from '../../net/KeyConfig';
+import { LoginType } from '../../net/LoginType';
+import { MessageManager } from '../../net/MessageManager';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
+import { credentialStore } from './credentialStore';
+import { hearTester, offerServers } from './developerAids';
+import { enterGame } from './enterGame';
+import { LoginFlow, rememberAccount } from './LoginFlow';
+import { LoginPanels } from './LoginPanels';
+import { LoginViewUI } from './LoginViewUI';
+import { enliven } from './liveliness';
+import { PhoneForm } from './PhoneForm';
+import { showSiteLinks } from './siteLinks';
+
+const ENTER = 13;
+const MUSIC = 'sound/bgm/loginbgm.mp3';
+const ATLAS = 'res/atlas/img/login.atlas';
+/** Where a finger touches the tick from the left, and the green button from the right. */
+const WAY_BACK = { tick: { x: 48, y: 396, scaleX: -1 }, button: { x: 370, y: 306, scaleX: 1 } };
+
+/** The way into the game: with a new account, by phone and code, by account and password, or by WeChat. */
+export class LoginView extends LoginViewUI {
+  private isAgree = false;
+  private isTest = false;
+  private checking = false;
+  private entering = false;
+  private readonly panels = new LoginPanels(this);
+  private readonly flow = new LoginFlow({
+    showBusy: (busy) => this.showBusy(busy),
+    askForPhone: () => this.panels.askForPhone(),
+  });
+  private readonly phoneForm = new PhoneForm(this, this.flow, () => this.panels.show('code'));
+
+  constructor(readonly logType: 'wx' | '' = '') {
+    super();
+    this.name = 'LoginView';
+    DebugManager.addAction('进入登录界面');
+    this.onResize();
+    this.initEvent();
+    this.fillForms();
+    const byAccount = storage.getItem(KeyConfig.LOGIN_TYPE) === LoginType.ACCOUNT_PASSWORD;
+    this.panels.show(byAccount ? 'account' : 'phone');
+    if (byAccount && this.userName.text) this.leadBack();
+    Tool.checkEngine(() => this.isClose || this.onStartData());
+    Tool.hasMaintenanceBegun((begun) => begun && !this.isClose && Tool.showMaintenance());
+    SoundUtil.playMusic(MUSIC);
+    enliven(this);
+    this.kfCode.skin = ImgUtil.getServiceCodeUrl();
+    if (GameData.IS_DEBUG) this.easeDebugging();
+  }
+
+  private initEvent() {
+    stage.on('resize', this.onResize, this);
+    stage.on('keydown', this.onKey, this);
+    this.nextBtn.on('click', this.next, this);
+    this.sureCodeBtn.on('click', this.logInByCode, this);
+    this.loginBtn.on('click', this.logIn, this);
+    this.wxLoginBtn.on('click', this.logInByWeChat, this);
+    this.registerBtn.on('click', this.askToRegister, this);
+    this.agreeBox.on('click', this.toggleAgreement, this);
+    this.xieyiLabel.on('click', Tool.showAgreement, this);
+    this.yisiLabel.on('click', Tool.showPrivacyPage, this);
+    hearTester(this, () => this.startTest());
+    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.enter, this);
+    MessageManager.listen('SOCKET_CLOSE_MSG', this.onSocketClose, this);
+    MessageManager.listen('QUICKREGISTER_SUCCESS', this.onRegistered, this);
+    MessageManager.listen('QUICKREGISTER_LOGIN', this.enterRegistered, this);
+  }
+
+  private onResize() {
+    fitScreen(this);
+    coverStage(this.bg);
+    const corner = this.fromStage(stage.width, stage.height);
+    this.bottomSp.y = corner.y;
+    this.hotVersion.x = corner.x - 14;
+    this.codeImg.x = corner.x - 126;
+  }
+
+  private fillForms() {
+    this.userName.text = storage.getItem(KeyConfig.ACCOUNT) ?? '';
+    this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
+    this.inviteNewPlayer(!this.userName.text && !this.phoneTxt.text);
+    this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
+    // It comes a moment later, when the player may already be typing.
+    credentialStore.read().then((password) => {
+      if (!this.isClose && !this.pwd.text) this.pwd.text = password;
+    });
+  }
+
+  /** Who has played here before should not open another account by mistake. */
+  private inviteNewPlayer(isNew: boolean) {
+    if (isNew) say('sound/guide/start.wav', this);
+    this.finger.visible = isNew;
+    this.newPlayerTxt.visible = isNew;
+    this.newPlayerBox.scale = isNew ? 1 : 0.75;
+  }
+
+  /** All is filled in for who comes back, also for children who don't read: a tick and a tap let them in. */
+  private leadBack() {
+    say('sound/guide/back.wav', this);
+    this.wayBack.visible = true;
+    this.pointBack();
+  }
+
+  private pointBack() {
+    assign(this.wayBack, this.isAgree ? WAY_BACK.button : WAY_BACK.tick);
+  }
+
+  /** The shell has told its channel and what the phone can do. */
+  private onStartData() {
+    showSiteLinks(this);
+    if (isChannel('VEDOZIREV', 'RAVODIRUD')) this.panels.show('account');
+    else this.panels.showWeChat();
+    if (this.logType === 'wx') this.logInByWeChat();
+  }
+
+  private easeDebugging() {
+    offerServers(this);
+    this.toggleAgreement();
+  }
+
+  private startTest() {
+    this.isTest = true;
+    Tool.tip('测试模式已开启,已跳过checkin检测');
+  }
+
+  private toggleAgreement() {
+    this.isAgree = !this.isAgree;
+    this.agreeTick.visible = this.isAgree;
+    this.agreeTip.visible = !this.isAgree;
+    this.colorHint(false);
+    this.pointBack();
+  }
+
+  private colorHint(urgent: boolean) {
+    this.agreeTipBg.skin = `img/login/bubble${urgent ? '_r' : ''}.png`;
+    this.agreeTipTxt.color = urgent ? COLOR.white : COLOR.dark;
+  }
+
+  /** The bubble says what is missing; it turns red and jumps for whoever overlooks it. */
+  private hasAgreed() {
+    if (!this.isAgree) {
+      this.colorHint(true);
+      this.agreeTip.y = 436;
+      tween(this.agreeTip, { y: 422 }, 500, { ease: 'bounceOut' });
+    }
+    return this.isAgree;
+  }
+
+  // ---- ways in
+
+  private next() {
+    if (this.mayLogIn() && this.phoneForm.isReady()) this.checkServer(() => this.phoneForm.next());
+  }
+
+  private logInByCode() {
+    if (this.mayLogIn()) this.phoneForm.logIn();
+  }
+
+  private logIn() {
+    if (!this.mayLogIn()) return;
+    const empty = [this.userName, this.pwd].find(({ text }) => !text);
+    if (empty) return Tool.tip(empty.prompt);
+    this.checkServer(() => this.flow.byAccount(this.userName.text, this.pwd.text));
+  }
+
+  /** The key stands for the green button. Not while a notice is read, nor again and again while it is held. */
+  private onKey({ keyCode, repeat }: { keyCode: number; repeat?: boolean }) {
+    if (keyCode !== ENTER || repeat || screens.dialogs.length) return;
+    if (this.panels.open === 'account') this.logIn();
+    else if (this.panels.open === 'code') this.logInByCode();
+    else this.next();
+  }
+
+  private logInByWeChat() {
+    if (!GameData.isWxInstall) return Tool.tip('请先安装微信客户端');
+    if (this.logType !== 'wx' && !this.hasAgreed()) return;
+    this.checkServer(() => Tool.wxLogin((code) => this.isClose || this.flow.byWeChat(code)));
+  }
+
+  private mayLogIn() {
+    return this.hasAgreed() && !this.flow.isRequest;
+  }
+
+  /** No login while the server is under maintenance, or with a version that is too old. */
+  private checkServer(goOn: () => void) {
+    if (this.checking) return;
+    this.checking = true;
+    this.showBusy(true);
+    Tool.checkIn((maintained) => {
+      if (this.isClose) return;
+      this.checking = false;
+      // The answer to an earlier try has let the player in meanwhile; another login would throw this one out.
+      if (this.flow.isRequest) return;
+      this.showBusy(false);
+      if (maintained && !this.isTest) Tool.showMaintenance();
+      else if (!Tool.showForeceUpdate()) goOn();
+    });
+  }
+
+  private showBusy(busy: boolean) {
+    for (const button of [this.nextBtn, this.sureCodeBtn, this.loginBtn]) button.disabled = busy;
+    this.loginTxt.text = busy ? '登录中…' : '登录';
+  }
+
+  private onSocketClose() {
+    if (Tool.hasNativeShell()) this.flow.release();
+  }
+
+  // ---- new players
+
+  /** Who forgets the account of this device may never find back to it. */
+  private askToRegister() {
+    const known = storage.getItem(KeyConfig.ACCOUNT);
+    if (!known) return this.register();
+    Tool.confirmLoss(`这里已经有账号“${known}”了，\n新账号要从头开始玩，确定要注册吗？`, this.register, this);
+  }
+
+  /** While a new player thinks of a name, the story comes. */
+  private register() {
+    openScreen('QuickRegisterDialog');
+    expectScreen('NewStoryView');
+  }
+
+  /** The device belongs to the new account now: nothing of the one before is left. */
+  private onRegistered({ account, password }: { account: string; password: string }) {
+    this.userName.text = account;
+    this.pwd.text = password;
+    storage.clear();
+    rememberAccount(account, password);
+    this.inviteNewPlayer(false);
+    this.panels.show('account');
+  }
+
+  private enterRegistered(answer: string) {
+    this.flow.byRegistration(answer);
+  }
+
+  // ---- the way out
+
+  /** The server has greeted the player; it does so again after each loss of the connection. */
+  private enter() {
+    if (this.isClose || this.entering) return;
+    this.entering = true;
+    enterGame(() => this.close());
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.flow.stop();
+    free(ATLAS);
+    super.close();
+  }
+}

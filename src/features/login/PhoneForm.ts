@@ -1,0 +1,95 @@
+import { Tool } from '../../app/Tool';
+import { phoneFault } from '../../core/rules/accountRules';
+import { storage } from '../../core/storage';
+import { KeyConfig } from '../../net/KeyConfig';
+import { CodeCountdown, secondsText } from './CodeCountdown';
+import { credentialStore } from './credentialStore';
+import type { LoginFlow } from './LoginFlow';
+import type { LoginViewUI } from './LoginViewUI';
+import { askForCode } from './loginApi';
+
+/** The login by phone: a number, then the code that was sent to it. */
+export class PhoneForm {
+  /** Who was sent a code that is still on its way. */
+  private currentPhoneNumber = '';
+  private isSendingCode = false;
+  private readonly countdown: CodeCountdown;
+
+  constructor(
+    private readonly view: LoginViewUI,
+    private readonly flow: LoginFlow,
+    private readonly showCodePanel: () => void,
+  ) {
+    this.countdown = new CodeCountdown(view, (left) => this.showTime(left));
+    view.codeBtn.on('click', this.sendCode, this);
+  }
+
+  /** Whether the number can be used at all; the player is told what is wrong with it. */
+  isReady() {
+    if (this.isSendingCode) return false;
+    const fault = phoneFault(this.phone);
+    if (fault) Tool.tip(fault);
+    return !fault;
+  }
+
+  /** Who logged in with this number here before needs no code. */
+  next() {
+    const token = storage.getItem(KeyConfig.LOGIN_TOKEN);
+    if (token && this.phone === storage.getItem(KeyConfig.PHONE_NUMBER)) {
+      storage.removeItem(KeyConfig.ACCOUNT);
+      credentialStore.clear();
+      this.flow.byToken(token);
+    } else if (this.phone === this.currentPhoneNumber) this.showCodePanel();
+    else this.sendCode();
+  }
+
+  logIn() {
+    const code = this.view.codeTxt.text;
+    if (code) this.flow.byCode(this.phone, code);
+    else Tool.tip('验证码不能为空');
+  }
+
+  private get phone() {
+    return this.view.phoneTxt.text;
+  }
+
+  private sendCode() {
+    if (this.isSendingCode) return;
+    const { phone } = this;
+    this.isSendingCode = true;
+    this.countdown.start();
+    askForCode(phone, {
+      sent: () => this.codeAnswered(() => this.codeSent(phone)),
+      refused: (reason) => this.codeAnswered(() => this.codeFailed(() => Tool.tip(reason))),
+      failed: () => this.codeAnswered(() => this.codeFailed(() => Tool.alert('验证码发送失败，请检查网络'))),
+    });
+  }
+
+  private codeAnswered(goOn: () => void) {
+    if (this.view.isClose) return;
+    this.isSendingCode = false;
+    goOn();
+  }
+
+  private codeSent(phone: string) {
+    this.currentPhoneNumber = phone;
+    this.view.sentToTxt.text = `验证码已发送至 ${phone}`;
+    this.countdown.start();
+    this.showCodePanel();
+    Tool.tip('验证码已发送');
+  }
+
+  /** The player needn't wait before the next try. */
+  private codeFailed(tell: () => void) {
+    this.countdown.stop();
+    tell();
+  }
+
+  private showTime(left: number) {
+    const { codeLabel, codeBtn } = this.view;
+    codeLabel.text = secondsText(left);
+    codeLabel.visible = left > 0;
+    codeBtn.visible = left === 0;
+    if (!left) this.currentPhoneNumber = '';
+  }
+}

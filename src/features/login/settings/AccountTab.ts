@@ -1,0 +1,92 @@
+import { ConfirmDialog } from '../../../app/dialogs/ConfirmDialog';
+import { openScreen } from '../../../app/openScreen';
+import { Tool } from '../../../app/Tool';
+import { whenSaved } from '../../../app/whenSaved';
+import { GameData } from '../../../core/GameData';
+import { timeToStartOver } from '../../../core/resetWindow';
+import { storage } from '../../../core/storage';
+import { page } from '../../../engine/page';
+import { wallClock } from '../../../engine/time/clock';
+import { KeyConfig } from '../../../net/KeyConfig';
+import { TimeFormat } from '../../../text/TimeFormat';
+import { changeRole } from '../../../widgets/changeRole';
+import { AccountTabUI } from './AccountTabUI';
+import type { NewSettingDialog } from './NewSettingDialog';
+
+/** All that can be done with the account. */
+export class AccountTab extends AccountTabUI {
+  constructor(private readonly dialog: NewSettingDialog) {
+    super();
+    this.panel.scroller.barVisible = false;
+    this.logoffBox.visible = false;
+    this.logoffBtn.gray = true;
+    this.agreementItem.visible = GameData.isZozezePlat;
+    this.versionTxt.visible = !!GameData.appVersion;
+    this.versionTxt.text = `${GameData.channelId} ${GameData.appVersion}`;
+    this.addEvent();
+    wallClock.every(1000, this.showTime, this);
+    this.showTime();
+  }
+
+  private addEvent() {
+    this.resetAccountBtn.on('click', () => this.dialog.openOnce('ResetAccountDialog'), this);
+    this.resetPassBtn.on('click', () => openScreen('ResetPassDialg'), this);
+    this.showStoryBtn.on('click', this.onShowStory, this);
+    this.changeBtn.on('click', () => changeRole(this.dialog), this);
+    this.agreementBtn.on('click', () => Tool.showAgreement(), this);
+    this.bindPhoneBtn.on('click', () => this.dialog.openOnce('BindPhoneDialog'), this);
+    this.policyBtn.on('click', () => Tool.showPrivacyPage(), this);
+    this.adviceBtn.on('click', () => openScreen('FeedBackDialog'), this);
+    this.accountSetBtn.on('click', this.showAccountSet, this);
+    this.hideLogoffBtn.on('click', this.hideAccountSet, this);
+    this.logoffBtn.on('click', this.onLogOff, this);
+    this.logoutBtn.on('click', this.onLogOut, this);
+  }
+
+  /** The row goes with its hour. */
+  private showTime() {
+    const remainTime = timeToStartOver();
+    if (remainTime) {
+      const left = TimeFormat.format(TimeFormat.TimeEnum.mmss, remainTime / 1000);
+      this.resetTimeTxt.text = `倒计时：${left}`;
+      return;
+    }
+    wallClock.cancel(this.showTime, this);
+    this.resetAccountBox.destroy();
+  }
+
+  private async onShowStory() {
+    if (await openScreen('NewStoryView', true)) this.dialog.close();
+  }
+
+  /** The new row lies below all others. */
+  private showAccountSet() {
+    this.logoffBox.visible = true;
+    this.panel.scrollTo(0, this.panel.maxScrollY);
+  }
+
+  private hideAccountSet() {
+    this.logoffBox.visible = false;
+  }
+
+  private onLogOff() {
+    const text = '注销账号将删除所有数据，注销后账号将不能登录，确定要注销吗？';
+    const logOff = () => openScreen('LogoffDialog');
+    const question = new ConfirmDialog(text, null, this, logOff, '狠心注销', '返回词屿');
+    question.setType('申请注销', 'warn');
+    question.cancelBtn.gray = true;
+    question.popup();
+  }
+
+  private onLogOut() {
+    const text = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
+    const question = new ConfirmDialog(text, null, this, () => whenSaved(leaveGame), '确定', '取消');
+    question.setType('退出登录');
+    question.popup();
+  }
+}
+
+function leaveGame() {
+  storage.removeItem(KeyConfig.LOGIN_TOKEN);
+  page.reload();
+}

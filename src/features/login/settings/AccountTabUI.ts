@@ -1,0 +1,75 @@
+import { type Description, node } from '../../../engine/layout/description';
+import { viewLayout } from '../../../engine/layout/layout';
+import { pillButton } from '../../../kit/buttons';
+import { box, picture, SCROLLS } from '../../../kit/panels';
+import { COLOR } from '../../../kit/style';
+import { label } from '../../../kit/text';
+import { PAGE } from './NewSettingDialogUI';
+
+const { width } = PAGE;
+const ROW = { width, height: 88 };
+/** Where the middle of each row's button lies. */
+const BUTTON = { width: 160, x: width - 110, y: 46, size: 28 };
+
+const row = <const V extends string | undefined = undefined, const C extends readonly Description[] = []>(
+  { name, icon, text }: { name?: V; icon: string; text: string },
+  ...more: C
+) =>
+  box(
+    { var: name, ...ROW },
+    node('Rect', { ...ROW, radius: 26, fillColor: '#fff3d6' }),
+    picture(`img/setting/${icon}.png`, { x: 20, y: 14, width: 60, height: 60 }),
+    label({ text, x: 104, y: 26, size: 28, bold: true }),
+    ...more,
+  );
+
+const action = <const V extends string>(name: V, text: string) =>
+  pillButton({ var: name, text, tone: 'green', ...BUTTON });
+
+const remark = { x: 420, y: 30, size: 24, color: COLOR.soft };
+
+export class AccountTabUI extends viewLayout(
+  box(
+    {},
+    node(
+      'Panel',
+      { var: 'panel', width, ...SCROLLS },
+      node(
+        'VBox',
+        { width, space: 10 },
+        row(
+          { name: 'resetAccountBox', icon: 'reset', text: '重置账号数据' },
+          label({ var: 'resetTimeTxt', ...remark, color: '#e0781a' }),
+          action('resetAccountBtn', '重置'),
+        ),
+        row({ icon: 'password', text: '重置密码' }, action('resetPassBtn', '重置')),
+        row({ icon: 'story', text: '剧情回顾' }, action('showStoryBtn', '回顾')),
+        row(
+          { icon: 'role', text: '切换角色' },
+          label({ text: '10000金币切换角色', ...remark }),
+          action('changeBtn', '切换'),
+        ),
+        row({ name: 'agreementItem', icon: 'agreement', text: '用户协议' }, action('agreementBtn', '查看')),
+        row(
+          { icon: 'phone', text: '绑定手机号' },
+          label({ var: 'bindMobileTxt', ...remark }),
+          action('bindPhoneBtn', '绑定'),
+        ),
+        row({ icon: 'policy', text: '用户隐私政策' }, action('policyBtn', '查看')),
+        row({ icon: 'advice', text: '意见反馈' }, action('adviceBtn', '反馈')),
+        row({ icon: 'account', text: '账号管理' }, action('accountSetBtn', '查看')),
+        box(
+          { var: 'logoffBox', ...ROW },
+          // Beside the column of buttons: the row scrolls to where the finger has just tapped.
+          pillButton({ var: 'logoffBtn', text: '注销账号', ...BUTTON, x: width / 2 - 90, width: 190 }),
+          pillButton({ var: 'hideLogoffBtn', text: '取消', tone: 'blue', ...BUTTON, x: width / 2 + 105 }),
+        ),
+        box(
+          { width, height: 150 },
+          pillButton({ var: 'logoutBtn', text: '退出登录', width: 300, x: width / 2, y: 52 }),
+          label({ var: 'versionTxt', x: width / 2, y: 98, anchorX: 0.5, size: 20, color: COLOR.soft }),
+        ),
+      ),
+    ),
+  ),
+) {}

@@ -1,0 +1,36 @@
+import type { Question } from '../../../core/courseRecords';
+import { sounds } from '../../../engine/sound/sounds';
+import { itemSound, wordSound } from '../record/media';
+import { saysAnswer } from '../record/titles';
+import type { Thing } from './course';
+
+const rightOf = ({ labels = [], lane }: Thing) => labels[lane].toLowerCase();
+
+/** What the doors of a stage say. */
+export class DoorVoice {
+  /** The door that was announced last. */
+  private announced?: Thing;
+
+  private readonly isAsked: boolean;
+
+  constructor({ Title }: Question) {
+    this.isAsked = saysAnswer(Title);
+  }
+
+  /** What a door asks for is heard from the moment it is seen, until the player is through. */
+  announce(door: Thing) {
+    if (door === this.announced) return;
+    this.announced = door;
+    if (this.isAsked) sounds.play(wordSound(rightOf(door)), { loops: 0 });
+  }
+
+  /** What was only read so far is said. */
+  pass(door: Thing) {
+    if (this.isAsked) sounds.stopAll();
+    else this.say(door);
+  }
+
+  say(door: Thing) {
+    sounds.play(itemSound(rightOf(door), 'Letter'));
+  }
+}

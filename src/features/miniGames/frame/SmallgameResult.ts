@@ -1,0 +1,48 @@
+import type { CourseGame } from '../../../core/courseRecords';
+import { assign } from '../../../engine/assign';
+import { tween } from '../../../engine/time/tween';
+import { MessageManager } from '../../../net/MessageManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { NOT_SAVED, SETTLING } from '../../../widgets/playing/settling';
+import { praise } from '../../../widgets/results/fightNotes';
+import { GameResult } from '../../../widgets/results/GameResult';
+import { type GamePrize, showOutcome, starsOf } from '../../../widgets/results/summary';
+
+/** Ends a mini game, and brings the stars to the server. What they earn is shown when it has told all of it. */
+export class SmallgameResult extends GameResult {
+  private prize?: GamePrize;
+  private experience?: number;
+
+  constructor(lesson: CourseGame, stars: number, CostTime: number) {
+    super();
+    this.name = 'SmallgameResult';
+    this.offer({ middle: ['再来一次', () => this.choose('again')], right: ['返回', this.close] });
+    if (stars < 1) this.showLoss('再接再厉！\n再试一次，\n星星就是你的啦！');
+    else this.celebrate(lesson, stars as 1 | 2 | 3, CostTime);
+  }
+
+  private async celebrate({ Id, GameName }: CourseGame, Star: 1 | 2 | 3, CostTime: number) {
+    showOutcome(this, starsOf(Star));
+    this.expBox.visible = this.propBox.visible = false;
+    // Mostly the prize is there before anybody could read this.
+    assign(this.settlingTxt, { text: SETTLING, visible: true, alpha: 0 });
+    tween(this.settlingTxt, { alpha: 1 }, 200, { delay: 600 });
+    MessageManager.listen('Account_AddExp', ({ AddExp }) => this.told({ experience: AddExp }), this);
+    const stars = { CourseId: Id, GameName, Star, CostTime };
+    const answer = await PbServiceManager.courseGameService.GameSubmit(this, stars);
+    if (answer) {
+      praise(this, `表现不错！\n${Star}颗星星是你的啦！`);
+      this.told({ prize: answer.Data ?? {} });
+    } else this.settlingTxt.text = NOT_SAVED;
+  }
+
+  /** Reply and experience come in any order. */
+  private told(news: { prize?: GamePrize; experience?: number }) {
+    Object.assign(this, news);
+    const { prize, experience } = this;
+    if (!prize || experience === undefined) return;
+    this.settlingTxt.visible = false;
+    this.expBox.visible = true;
+    this.showPrize({ ...prize, AddExp: experience });
+  }
+}

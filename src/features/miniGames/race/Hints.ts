@@ -1,0 +1,35 @@
+import { assign } from '../../../engine/assign';
+import { tapHere } from '../../../figures/tapHere';
+import { NOSE } from './RaceCar';
+import type { RaceGameUI } from './RaceGameUI';
+import type { Run } from './Run';
+
+/** Steps before something is there: high time to press a button. */
+const SOON = 50;
+
+/** Until the player knows both buttons, a hand shows when to press them. */
+export class Hints {
+  hasSmashed = false;
+  hasCaught = false;
+  /** From the left: at the right the stage may end. */
+  private readonly boostHand;
+  private readonly jumpHand;
+
+  constructor(private readonly view: RaceGameUI) {
+    this.boostHand = assign(tapHere(view.speedBtn), { x: 36, rotation: 90 });
+    this.jumpHand = tapHere(view.jumpBtn);
+    this.hide();
+  }
+
+  hide() {
+    this.boostHand.visible = this.jumpHand.visible = false;
+  }
+
+  /** `isWrong` and `isFuel` tell what comes. Who is short of fuel is shown again how to get at it. */
+  show({ speed, isLow }: Run, isWrong: boolean, isFuel: boolean) {
+    const isSoon = ({ x }: { x: number }) => x > NOSE && x < NOSE + SOON * speed;
+    const { wordBubble, fuelImg } = this.view;
+    this.boostHand.visible = isWrong && !this.hasSmashed && isSoon(wordBubble);
+    this.jumpHand.visible = isFuel && (isLow || !this.hasCaught) && isSoon(fuelImg);
+  }
+}

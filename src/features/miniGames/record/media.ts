@@ -1,0 +1,25 @@
+import { GameData } from '../../../core/GameData';
+
+/** Letters have two voices: "Letter" says the name, "Sound" what they sound like in words. */
+export type LetterVoice = 'Letter' | 'Sound';
+
+/** The small letter of "b", "B" or "Bb"; nothing for "ee" and other groups. */
+export function letterOf(item: string): string | undefined {
+  const letter = item.charAt(0).toLowerCase();
+  return [letter, letter.toUpperCase(), letter.toUpperCase() + letter].includes(item) ? letter : undefined;
+}
+
+export const letterSound = (letter: string, voice: LetterVoice): string =>
+  `sound/smallgame/lettergame/${letter}${voice}.wav`;
+
+/** A letter group or a word, on the content server. */
+export const wordSound = (item: string): string => `${GameData.ASSETS_URL}/assets/sounds/words/${item}.wav`;
+
+/** Whatever an item is: a letter in this voice, or else a group or a word. */
+export function itemSound(item: string, voice: LetterVoice): string {
+  const letter = letterOf(item);
+  return letter ? letterSound(letter, voice) : wordSound(item);
+}
+
+export const wordPicture = (word: string): string =>
+  `${GameData.ASSETS_URL}/assets/smallgame/imgs/words/${word}.png`;

@@ -1,0 +1,189 @@
+import { keepCovered, keepFit } from '../../app/fit';
+import { oneOver } from '../../app/oneOver';
+import { openScreen } from '../../app/openScreen';
+import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
+import type { PetModule } from '../../core/records/pet';
+import { LAST_STAGE } from '../../core/rules/evolution';
+import { assign } from '../../engine/assign';
+import type { GameNode } from '../../engine/node';
+import type { Label } from '../../engine/text/label';
+import { clock } from '../../engine/time/clock';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { PetSkeleton } from '../../figures/PetSkeleton';
+import { tapFromAbove } from '../../figures/tapHere';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { showGuide } from '../../widgets/guide/showGuide';
+import { showMoney } from '../../widgets/showMoney';
+import { hasFood } from './food';
+import { PetInfoDialogUI, WAY } from './PetInfoDialogUI';
+import { PetLvupDesDialog } from './PetLvupDesDialog';
+import { canEvolve, isMet, medalSkin, type Requirement, requirementsOf, type TileName } from './requirements';
+
+const SCALE = 1.1;
+const FORMS = [1, 2, 3, 4, 5, 6] as const;
+const TILES = ['stone', 'city', 'diamond', 'petlove', 'ring', 'risk'] as const;
+/** Only these two tell what is needed without what there is. */
+const BARE = ['risk', 'diamond'];
+
+const ENOUGH = { color: '#ffffff', strokeColor: '#6b3d12' };
+const LACKING = { color: '#ff0000', strokeColor: '#ffffff' };
+
+/** The player's pet: its forms, what the next one asks for, and the way there. */
+export class PetInfoDialog extends PetInfoDialogUI {
+  private readonly openedAt = clock.now();
+  private pet?: PetSkeleton;
+  private isEvolving = false;
+  /** Leads to the food, as long as there is some and the pet should get closer. */
+  private readonly feedHand = tapFromAbove(this.petLoveBtn);
+  private readonly openFilm = oneOver(this);
+  private readonly tiles: Record<TileName, [tile: GameNode, value: Label, flag: GameNode]> = {
+    stone: [this.equip1, this.stoneNeed, this.noTips1],
+    city: [this.equip2, this.cityNeed, this.noTips2],
+    diamond: [this.equip3, this.diamondNeed, this.noTips3],
+    petlove: [this.petLoveBtn, this.loveNeed, this.noTips4],
+    ring: [this.ringImg, this.ringNeed, this.noTips5],
+    risk: [this.equip6, this.riskNeed, this.noTips6],
+  };
+
+  constructor() {
+    super();
+    this.name = 'PetInfoDialog';
+    this.popupEffect = null;
+    keepFit(this);
+    keepCovered(this.bg);
+    this.closeBtn.on('click', this.leaveByButton, this);
+    this.helpBtn.on('click', () => showHelp('精灵培养'), this);
+    this.brownBtn.on('click', this.evolve, this);
+    for (const key of TILES) this.tiles[key][0].on('click', this.describe, this, key);
+    MessageManager.listen('PET_UP_RESPONSE_MSG', this.grown, this);
+    for (const news of [
+      ...['COIN_DIAMOND_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG', 'Account_RaffleInfo'],
+      ...['Pet_AddFriendliness', 'MySpace_HouseUp', 'Update_Risk'],
+    ] as const)
+      MessageManager.listen(news, this.showNeeds, this);
+    showMoney(this);
+    this.showAll();
+  }
+
+  override popup() {
+    super.popup();
+    if (GameData.guideStep < GuideStep.Pet) clock.after(500, this.guide, this);
+  }
+
+  /** The newcomer sees what a pet needs, and goes on learning to get it. */
+  private guide() {
+    const guide = showGuide(this.equipBox, GuideStep.Pet, { selfClose: true });
+    if (!guide) return;
+    guide.closeHandler = () => {
+      Tool.guideDialog = null;
+      this.close();
+    };
+  }
+
+  /** An impatient finger is still tapping on what was here before. */
+  private leaveByButton() {
+    if (clock.now() - this.openedAt >= 500) this.close();
+  }
+
+  // ---- what is shown
+
+  private get record() {
+    return GameData.petModuleList && GameData.getPetModule();
+  }
+
+  private showAll() {
+    if (!GameData.petModuleList) return;
+    if (!GameData.petModuleList.length) return Tool.alert('获取宠物信息失败');
+    this.showPet();
+    this.showNeeds();
+    this.showForms();
+  }
+
+  private grown() {
+    this.showAll();
+    this.pet?.cheer();
+  }
+
+  private showPet() {
+    const { petModelId, petLevel } = GameData.getPetModule();
+    this.pet?.destroy();
+    this.pet = this.petBox.addChild(new PetSkeleton(petModelId, petLevel, SCALE));
+    this.pet.name = 'pet';
+    this.nameTxt.text = GameDataController.getMonsterNameModule(`${petModelId}_${petLevel}`)?.name ?? '';
+  }
+
+  private showNeeds() {
+    const pet = this.record;
+    if (!pet) return;
+    this.medalImg.skin = medalSkin(pet.closeness);
+    const needs = requirementsOf(pet);
+    for (const key of TILES) this.showNeed(key, needs[key]);
+    this.riskImg.skin = needs.risk?.skin ?? '';
+    const { upNeedProp } = pet;
+    const canFeed = hasFood() && !!needs.petlove && !isMet(needs.petlove);
+    this.feedHand.visible = canFeed && GameData.guideStep >= GuideStep.Coins;
+    for (const each of [this.need1, this.need2, this.need3, this.need4, this.need5, this.need6])
+      each.visible = !!upNeedProp;
+    this.medalImg.visible = this.riskImg.visible = this.priceBox.visible = !!upNeedProp;
+    this.needGoldTxt.text = `${upNeedProp?.Coin ?? ''}`;
+    this.equipBox.visible = pet.petLevel < LAST_STAGE;
+    this.brownBtn.disabled = this.isEvolving || !canEvolve(pet);
+  }
+
+  private showNeed(key: TileName, need?: Requirement) {
+    if (!need) return;
+    const [, value, flag] = this.tiles[key];
+    value.text = BARE.includes(key) ? `${need.needNum}` : `${need.num}/${need.needNum}`;
+    assign(value, isMet(need) ? ENOUGH : LACKING);
+    flag.visible = !isMet(need);
+  }
+
+  private showForms() {
+    const { petModelId, petLevel } = GameData.getPetModule();
+    for (const nr of FORMS) {
+      const image = this[`nodeImg_${nr}`];
+      ImgUtil.getPetImg(image, petModelId, nr);
+      image.gray = nr > petLevel || (nr === 1 && GameData.eggState !== -1);
+      this[`plate_${nr}`].skin = `img/petInfo/${nr === petLevel ? 'plateNow' : 'plate'}.png`;
+    }
+    this.processMask.width = (WAY * (Math.min(petLevel, LAST_STAGE) - 1)) / (LAST_STAGE - 1);
+  }
+
+  // ---- taps
+
+  private describe(key: TileName) {
+    const pet = this.record;
+    if (!pet || Tool.guideDialog || GameData.guideStep < GuideStep.Coins) return;
+    const need = requirementsOf(pet)[key];
+    if (need) new PetLvupDesDialog(need).popup();
+  }
+
+  /** However the film of it is left, the pet evolves. */
+  private async evolve() {
+    const pet = this.record;
+    if (!pet || pet.petLevel > LAST_STAGE || this.isEvolving) return;
+    this.lockWhileEvolving(true);
+    const film = await this.openFilm(() => openScreen('PetLvupDialog'));
+    if (this.isClose) return;
+    if (!film) return this.lockWhileEvolving(false);
+    film.closeHandler = () => this.askToEvolve(pet);
+    SoundUtil.playSound(SoundUtil.SoundEnum.Pet_Evo);
+  }
+
+  /** On a slow line the answer to an earlier wish may have come during the film: that was this evolution. */
+  private async askToEvolve({ petId: PetId, petLevel }: PetModule) {
+    if (this.record?.petLevel === petLevel) await PbServiceManager.petService.upRequest(this, { PetId });
+    if (!this.isClose) this.lockWhileEvolving(false);
+  }
+
+  private lockWhileEvolving(isEvolving: boolean) {
+    this.isEvolving = isEvolving;
+    this.showNeeds();
+  }
+}

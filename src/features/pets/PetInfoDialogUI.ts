@@ -1,0 +1,184 @@
+import { node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { button, pillButton } from '../../kit/buttons';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { progressBar } from '../../kit/progressBar';
+import { label, title } from '../../kit/text';
+import { purseAndHelp, wayBack } from '../../kit/topBar';
+
+const TILE = { width: 212, height: 134 };
+const COLUMN = { left: 30, right: 1300 - 30 - TILE.width };
+const FIRST_ROW = 246;
+const ROW = 142;
+
+/**
+ * What the next form asks for: `have` is how much of it the player has, `lack` the flag that it isn't enough. The name
+ * of the tile is that of its description.
+ */
+const tile = <
+  const V extends string,
+  const I extends string,
+  const H extends string,
+  const L extends string,
+  const N extends string,
+>(
+  names: { tile: V; icon: I; have: H; lack: L; need: N; key: string; compId?: number },
+  caption: string,
+  skin: string,
+  x: number,
+  row: number,
+) =>
+  button(
+    'img/dialog/popup_bg.png',
+    {
+      ...{ var: names.tile, name: names.key, sizeGrid: '44,44,56,44', ...TILE },
+      ...{ x: x + TILE.width / 2, y: FIRST_ROW + row * ROW + TILE.height / 2 },
+    },
+    picture('img/common/itemBg1.png', { x: 12, y: 9, width: 72, height: 72 }),
+    picture(skin, { var: names.icon, compId: names.compId, x: 48, y: 43, width: 54, height: 54, ...MIDDLE }),
+    box(
+      { var: names.need, ...TILE },
+      label({ text: caption, x: 148, y: 30, size: 21, bold: true, ...MIDDLE }),
+      box(
+        { var: names.lack, x: 148, y: 62, visible: false },
+        node('Rect', { x: -50, y: -15, width: 100, height: 30, radius: 15, fillColor: '#f4503f' }),
+        title({ text: '不达要求', y: -1, size: 20, edge: '#a8211a' }),
+      ),
+      node('Rect', { x: 12, y: 84, width: 188, height: 30, radius: 15, fillColor: '#a8703a' }),
+      title({ var: names.have, x: 106, y: 98, size: 24, edge: '#6b3d12' }),
+    ),
+  );
+
+const MEDAL = 1;
+/** The medal wobbles and rests. */
+const wobble = {
+  name: 'ani2',
+  id: 1,
+  frameRate: 24,
+  action: 2 as const,
+  nodes: [
+    {
+      target: MEDAL,
+      keyframes: {
+        rotation: [
+          ...[0, 15, -15, 10, -10, 5].map((value, i) => ({
+            index: [0, 12, 24, 30, 36, 40][i],
+            value,
+            tween: true,
+          })),
+          { index: 45, value: 0 },
+          { index: 70, value: 0 },
+        ],
+      },
+    },
+  ],
+};
+
+const FORMS = ['幼年体', '成长体', '成熟体', '进化体', '完全体', '究极体'];
+/** The way from the first form to the last. */
+export const WAY = 781;
+const STEP = WAY / (FORMS.length - 1);
+
+const form = <const V extends string, const P extends string>(image: V, plate: P, i: number) =>
+  box(
+    { x: i * STEP },
+    picture('img/petInfo/plate.png', { var: plate, width: 92, height: 92, ...MIDDLE }),
+    picture('', { var: image, y: -14, width: 106, height: 106, ...MIDDLE }),
+    title({ text: FORMS[i], y: 60, size: 26 }),
+  );
+
+/** How a pet grows: all of its forms, and what the next one asks for. */
+export class PetInfoDialogUI extends layout({
+  ...box(
+    SCREEN,
+    backdrop('img/petInfo/bg.jpg'),
+    picture('img/petInfo/stone.png', { x: 385, y: 470 }),
+    box(
+      { var: 'petStatiusBar', x: 650 - WAY / 2, y: 152 },
+      progressBar({
+        maskVar: 'processMask',
+        y: -9,
+        width: WAY,
+        height: 18,
+        fill: '#ff9a1f',
+        track: '#fffaf0',
+      }),
+      form('nodeImg_1', 'plate_1', 0),
+      form('nodeImg_2', 'plate_2', 1),
+      form('nodeImg_3', 'plate_3', 2),
+      form('nodeImg_4', 'plate_4', 3),
+      form('nodeImg_5', 'plate_5', 4),
+      form('nodeImg_6', 'plate_6', 5),
+    ),
+    box({ var: 'petBox', x: 650, y: 530 }),
+    box(
+      { x: 650, y: 586 },
+      picture('img/dialog/title_orange.png', { width: 260, height: 50, ...MIDDLE }),
+      title({ var: 'nameTxt', y: -4, size: 28 }),
+    ),
+    box(
+      { var: 'equipBox' },
+      tile(
+        { tile: 'equip1', key: 'stone', icon: 'stoneImg', have: 'stoneNeed', lack: 'noTips1', need: 'need1' },
+        '魂石',
+        'img/common/spiritStone.png',
+        COLUMN.left,
+        0,
+      ),
+      tile(
+        { tile: 'equip2', key: 'city', icon: 'cityImg', have: 'cityNeed', lack: 'noTips2', need: 'need2' },
+        '主城等级',
+        'img/common/cityicon.png',
+        COLUMN.left,
+        1,
+      ),
+      tile(
+        {
+          tile: 'equip3',
+          key: 'diamond',
+          icon: 'diamondImg',
+          have: 'diamondNeed',
+          lack: 'noTips3',
+          need: 'need3',
+        },
+        '钻石',
+        'img/common/钻石.png',
+        COLUMN.left,
+        2,
+      ),
+      tile(
+        {
+          ...{ tile: 'petLoveBtn', key: 'petlove', icon: 'medalImg', have: 'loveNeed', lack: 'noTips4' },
+          ...{ need: 'need4', compId: MEDAL },
+        },
+        '精灵培养',
+        'img/petInfo/petMedal1.png',
+        COLUMN.right,
+        0,
+      ),
+      tile(
+        { tile: 'ringImg', key: 'ring', icon: 'equip5', have: 'ringNeed', lack: 'noTips5', need: 'need5' },
+        '进化戒指',
+        'img/common/ring.png',
+        COLUMN.right,
+        1,
+      ),
+      tile(
+        { tile: 'equip6', key: 'risk', icon: 'riskImg', have: 'riskNeed', lack: 'noTips6', need: 'need6' },
+        '冒险家等级',
+        '',
+        COLUMN.right,
+        2,
+      ),
+    ),
+    pillButton({ var: 'brownBtn', text: '进化', x: 650, y: 660, width: 230, height: 74, size: 38 }),
+    box(
+      { var: 'priceBox', x: 784, y: 640, mouseEnabled: false },
+      creamPanel({ y: -24, width: 156, height: 56 }),
+      picture('img/common/金币.png', { x: 28, y: 0, width: 38, height: 38, ...MIDDLE }),
+      title({ var: 'needGoldTxt', x: 92, y: -1, size: 26 }),
+    ),
+    box({ var: 'topsp' }, wayBack('精灵进化', undefined, 300), purseAndHelp('helpBtn')),
+  ),
+  animations: [wobble],
+}) {}

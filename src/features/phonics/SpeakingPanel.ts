@@ -1,0 +1,177 @@
+import { GameData } from '../../core/GameData';
+import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
+import type { MembersOf } from '../../engine/layout/description';
+import { sounds } from '../../engine/sound/sounds';
+import { wallClock } from '../../engine/time/clock';
+import type { SpokenSound } from '../../net/protocol/phonicsKids';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { Reading } from '../../widgets/speaking/Reading';
+import { REASONS, type Reason, type Task } from '../../widgets/speaking/task';
+import { VoiceWaves } from '../../widgets/speaking/VoiceWaves';
+import { FLOWERS, type speakingPanel } from './speakingParts';
+
+/** A letter or a phonetic symbol, with its best score. */
+interface Sound {
+  Id: number;
+  Score?: number | string;
+}
+
+interface Screen<S, Answer> {
+  path: Task<Answer>['upload']['path'];
+  /** What phone apps listen for: a text, or the name of a single sound. */
+  text(sound: S): string;
+  phonetic?: boolean;
+  commit(found: { Id: number; MemberToken: string; AudioData: unknown }): Promise<Answer | undefined>;
+  /** The microphone or the player's own voice is on: nothing else is to be heard. */
+  hush(): void;
+  /** The server has judged an attempt. Its best score stands in the sound already. */
+  judged(sound: S, answer: Answer): void;
+}
+
+/** What brings one flower, two and three. */
+const FLOWERS_AT = [GOOD_ENOUGH, 70, 85];
+/** A good score is enjoyed, before a finger that taps on and on begins anew. */
+const JOY = 1000;
+
+const GO_ON = '先看一看，听一听吧！';
+const PRAISE = { text: '太棒了！读的不错哦！', color: '#009b33' };
+const AGAIN = { text: '发音不太标准哦，再读一次试试吧。', color: '#e97200' };
+const told = (reason: Reason) => ({
+  text: reason === 'noMicrophone' ? `麦克风没有打开，${GO_ON}` : `${REASONS[reason]}。`,
+  color: AGAIN.color,
+});
+
+export const bestOf = ({ Score }: Sound) => Number(Score) || 0;
+
+/** Lets the player say a sound, as often as it likes. The best score stays. */
+export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
+  private sound?: S;
+  private reading?: Reading<Answer>;
+  private readonly waves = new VoiceWaves();
+  /** Where the server keeps the last attempt; phone apps keep it themselves. */
+  private recording?: string;
+  private step: 'idle' | 'listening' | 'judging' | 'glad' = 'idle';
+
+  constructor(
+    private readonly ui: MembersOf<ReturnType<typeof speakingPanel>>,
+    private readonly screen: Screen<S, Answer>,
+  ) {
+    ui.wavesBox.addChild(this.waves);
+    ui.startRecord.on('click', this.tapped, this);
+    ui.playSoundBtn.on('click', this.replay, this);
+    ui.readSp.once('removed', () => this.reading?.cancel(), this);
+  }
+
+  /** Asks for another sound. What is being said now was meant for the one before, and counts for nothing. */
+  show(sound: S) {
+    if (this.step === 'listening') {
+      this.reading?.cancel();
+      this.rest();
+    }
+    this.sound = sound;
+    this.ui.resultTxt.visible = false;
+    this.keep(undefined);
+    this.showBest();
+    this.showFlowers(bestOf(sound));
+  }
+
+  private tapped() {
+    const { step, reading, sound } = this;
+    if (step === 'idle' && sound) this.read(sound);
+    else if (step === 'listening') reading?.stop();
+  }
+
+  private async read(sound: S) {
+    this.hush();
+    this.step = 'listening';
+    this.ui.resultTxt.visible = false;
+    this.showFlowers(0);
+    const reading = new Reading(this.taskOf(sound), {
+      listening: (left) => this.listen(reading, left),
+      judging: () => this.judge(),
+    });
+    this.reading = reading;
+    const { score: answer, reason } = await reading.outcome;
+    if (answer?.Phone) return this.end(sound, answer, answer.Phone);
+    this.rest();
+    if (sound === this.sound) this.tell(told(reason ?? 'unjudged'));
+  }
+
+  private taskOf(sound: S): Task<Answer> {
+    const { path, phonetic, text, commit } = this.screen;
+    const { Id } = sound;
+    const { MEMBER_TOKEN: MemberToken } = GameData;
+    return {
+      ...{ text: text(sound), phonetic, goOn: GO_ON, upload: { path, fields: { Id } } },
+      commit: (AudioData) => commit({ Id, MemberToken, AudioData }),
+    };
+  }
+
+  private listen(reading: Reading<Answer>, left: number) {
+    if (left === reading.seconds) this.waves.follow(reading);
+    this.ui.startTxt.text = `结束(${left}秒)`;
+    this.ui.startRecord.skin = 'img/newSpell/点击录音-选中.png';
+  }
+
+  private judge() {
+    this.step = 'judging';
+    this.waves.rest();
+    this.ui.loadingTxt.visible = true;
+  }
+
+  /** The player may look at another sound by now. */
+  private end(sound: S, answer: Answer, { SuggestedScore: score, AudioUrl }: NonNullable<Answer['Phone']>) {
+    const isGood = score >= GOOD_ENOUGH;
+    if (score > bestOf(sound)) sound.Score = score;
+    this.screen.judged(sound, answer);
+    this.rest();
+    SoundUtil.playLocalSound(`sound/${isGood ? 'WellDone' : 'TryAgain'}.wav`);
+    if (sound !== this.sound) return;
+    this.keep(AudioUrl);
+    this.showBest();
+    this.showFlowers(score);
+    this.tell(isGood ? PRAISE : AGAIN);
+    if (!isGood) return;
+    this.step = 'glad';
+    wallClock.after(JOY, () => (this.step = 'idle'), this.ui.readSp);
+  }
+
+  private rest() {
+    this.step = 'idle';
+    this.waves.rest();
+    this.ui.loadingTxt.visible = false;
+    this.ui.startTxt.text = '开始录音';
+    this.ui.startRecord.skin = 'img/newSpell/点击录音-未选择.png';
+  }
+
+  private tell({ text, color }: { text: string; color: string }) {
+    Object.assign(this.ui.resultTxt, { text, color, visible: true });
+  }
+
+  private showBest() {
+    this.ui.scoreTxt.text = `${Math.round(this.sound ? bestOf(this.sound) : 0)}`;
+  }
+
+  private showFlowers(score: number) {
+    for (const [i, flower] of FLOWERS.entries()) this.ui[flower].visible = score >= FLOWERS_AT[i];
+  }
+
+  /** Without a recording the ear has nothing to hear. */
+  private keep(recording?: string) {
+    this.recording = recording;
+    this.ui.playSoundBtn.gray = recording === undefined;
+  }
+
+  private replay() {
+    const { step, recording } = this;
+    if (recording === undefined || step === 'listening' || step === 'judging') return;
+    this.hush();
+    this.reading?.replay(recording);
+  }
+
+  private hush() {
+    SoundUtil.stopMusic();
+    sounds.stopAll();
+    this.screen.hush();
+  }
+}

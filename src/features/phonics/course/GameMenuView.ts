@@ -1,0 +1,149 @@
+import { fitScreen } from '../../../app/fit';
+import { lockWhile } from '../../../app/lockWhile';
+import { openScreen } from '../../../app/openScreen';
+import { GameData } from '../../../core/GameData';
+import type { SmallGame } from '../../../core/tables/smallGameData';
+import { assign } from '../../../engine/assign';
+import { stage } from '../../../engine/stage';
+import { MessageManager } from '../../../net/MessageManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { showMoney } from '../../../widgets/showMoney';
+import { type GameCard, type GameItem, GameMenuViewUI, type TabCell } from './GameMenuViewUI';
+import { LessonSelectDialog } from './LessonSelectDialog';
+import { badgeOf, computeStar, showStarBar } from './lessons';
+
+const GAMES = Object.values(GameData.smallGameData).filter(({ group }) => group);
+const TABS = [
+  ...[...new Set(GAMES.map(({ group }) => group))].map((name) => ({
+    name,
+    games: GAMES.filter(({ group }) => group === name),
+  })),
+  { name: '全部', games: GAMES },
+];
+const ALL = TABS.length - 1;
+
+const pictureOf = ({ pict }: SmallGame) => `img/smallgmae/gamemenu/${pict}.jpg`;
+
+/** All games of the phonics course, by what they train, and a medal for all stars of each. */
+export class GameMenuView extends GameMenuViewUI {
+  private tab = 0;
+  private selected = 0;
+
+  constructor() {
+    super();
+    this.name = 'GameMenuView';
+    stage.on('resize', this.onResize, this);
+    this.onResize();
+    showMoney(this);
+    if (this.allList.scrollBar) this.allList.scrollBar.barVisible = false;
+    this.closeBtn.on('click', this.close, this);
+    this.getBtn.on('click', this.claim, this);
+    this.challengeBtn.on('click', () => this.choose(this.game), this);
+    this.tabList.onCellTap = (index) => this.changeTab(index);
+    MessageManager.listen('CourseGame_List', this.showMenu, this);
+    MessageManager.listen('CourseGame_Submit', this.refresh, this);
+    this.refresh();
+  }
+
+  private onResize() {
+    fitScreen(this);
+    const { allList } = this;
+    allList.height = this.fromStage(0, stage.height).y - allList.y;
+  }
+
+  private refresh() {
+    PbServiceManager.courseGameService.GameList(this);
+  }
+
+  private get game() {
+    return GAMES[this.selected];
+  }
+
+  private choose(game: SmallGame) {
+    new LessonSelectDialog(game).popup();
+  }
+
+  // ---- tabs
+
+  private showMenu() {
+    this.menuBox.visible = true;
+    this.tabList.show(TABS, (cell, { name }, index) => showTab(cell, name, index === this.tab));
+    this.showPage();
+  }
+
+  private changeTab(index: number) {
+    if (index === this.tab) return;
+    SoundUtil.playLocalSound('sound/menusound.wav');
+    this.tab = index;
+    this.tabList.refresh();
+    this.showPage();
+  }
+
+  private showPage() {
+    const isAll = this.tab === ALL;
+    this.allBox.visible = isAll;
+    this.gameList.visible = !isAll;
+    if (isAll) this.showAll();
+    else this.showGroup(TABS[this.tab].games);
+  }
+
+  private showGroup(games: SmallGame[]) {
+    const { gameList } = this;
+    gameList.repeatX = games.length;
+    gameList.show(games, showCard);
+    gameList.onCellTap = (index) => this.choose(games[index]);
+    gameList.x = (this.width - gameList.width) / 2;
+  }
+
+  // ---- all games
+
+  private showAll() {
+    this.allList.show(GAMES, (item, game, index) => this.showItem(item, game, index));
+    this.allList.onCellTap = (index) => {
+      this.selected = index;
+      this.allList.refresh();
+      this.showSelected();
+    };
+    this.showSelected();
+  }
+
+  private showItem(item: GameItem, game: SmallGame, index: number) {
+    item.pictImg.skin = pictureOf(game);
+    item.nameTxt.text = game.name;
+    item.focusImg.visible = index === this.selected;
+  }
+
+  private showSelected() {
+    const { game } = this;
+    const { starCount, totalCount } = computeStar(game.name);
+    const isClaimed = GameData.RecMedalIdList.some(({ MedalId }) => Number(MedalId) === game.badgeId);
+    this.gameTxt.text = game.name;
+    this.badgeImg.skin = badgeOf(game);
+    showStarBar(this, game);
+    this.getTxt.text = isClaimed ? '已领取' : '领取';
+    this.getBtn.disabled = isClaimed || !totalCount || starCount < totalCount;
+  }
+
+  private async claim() {
+    const { badgeId } = this.game;
+    if (!badgeId) return;
+    const claimed = PbServiceManager.courseGameService.GameRecAwards(this, { MedalId: badgeId });
+    const answer = await lockWhile(this.getBtn, claimed);
+    this.showSelected();
+    if (answer) openScreen('RewardDialog', answer.Awards);
+  }
+}
+
+function showTab({ focusImg, nameTxt }: TabCell, name: string, isChosen: boolean) {
+  focusImg.visible = isChosen;
+  const look = isChosen ? { color: '#fffbf1', stroke: 12 } : { color: '#dbb377', stroke: 0 };
+  assign(nameTxt, { text: name, strokeColor: '#b5600a', ...look });
+}
+
+function showCard(card: GameCard, game: SmallGame) {
+  card.pictImg.skin = pictureOf(game);
+  card.nameTxt.text = game.name;
+  card.desTxt.text = game.des;
+  showStarBar(card, game);
+}

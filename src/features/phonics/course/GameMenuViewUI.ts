@@ -1,0 +1,118 @@
+import { list, type MembersOf, node } from '../../../engine/layout/description';
+import { viewLayout } from '../../../engine/layout/layout';
+import type { Cell } from '../../../engine/list/list';
+import { pillButton } from '../../../kit/buttons';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
+import { FONT } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
+import { purseCorner, wayBack } from '../../../kit/topBar';
+import { starBar } from './courseParts';
+
+const TAB = { width: 160, height: 62 };
+const TABS = 7;
+
+const tab = () =>
+  box(
+    TAB,
+    picture('img/smallgmae/gamemenu/tab.png', { var: 'focusImg', sizeGrid: '28,36,30,36', ...TAB }),
+    label({ var: 'nameTxt', x: TAB.width / 2, y: 28, ...MIDDLE, size: 30, font: FONT.title }),
+  );
+export type TabCell = Cell<MembersOf<ReturnType<typeof tab>>>;
+
+const tabBar = box(
+  { x: 650 - (TABS * TAB.width) / 2, y: 98 },
+  node('Rect', {
+    ...{ x: -12, y: -7, width: TABS * TAB.width + 24, height: 76, radius: 38 },
+    ...{ fillColor: '#7a4a1e', lineColor: '#e0a35a', lineWidth: 4 },
+  }),
+  list({ var: 'tabList', repeatY: 1, width: TABS * TAB.width, height: TAB.height }, tab()),
+);
+
+/** The picture of a game with round corners, about x, y. */
+const gamePicture = (x: number, y: number, width: number, height: number) =>
+  box(
+    { x: x - width / 2, y: y - height / 2 },
+    box(
+      { width, height },
+      picture('', { var: 'pictImg', width, height }),
+      node('Rect', { renderType: 'mask', width, height, radius: 22, fillColor: '#ffffff' }),
+    ),
+    picture('img/smallgmae/gamemenu/frame.png', {
+      ...{ x: -5, y: -5, width: width + 10, height: height + 10, sizeGrid: '30,30,30,30' },
+    }),
+  );
+
+const CARD = { width: 380, height: 486 };
+
+const gameCard = () =>
+  box(
+    CARD,
+    creamPanel(CARD),
+    gamePicture(190, 148, 348, 261),
+    title({ var: 'nameTxt', x: 190, y: 296, size: 42 }),
+    label({
+      ...{ var: 'desTxt', x: 190, y: 356, width: 340, height: 66, ...MIDDLE },
+      ...{ size: 21, align: 'center', valign: 'middle', wordWrap: true },
+    }),
+    starBar({ x: 38, y: 430, width: 152 }),
+    picture('img/smallgmae/gamemenu/play.png', { x: 334, y: 424, width: 72, height: 72, ...MIDDLE }),
+  );
+export type GameCard = Cell<MembersOf<ReturnType<typeof gameCard>>>;
+
+const ITEM = { width: 222, height: 206 };
+
+const gameItem = () =>
+  box(
+    ITEM,
+    gamePicture(111, 84, 200, 150),
+    picture('img/smallgmae/gamemenu/list_focus.png', {
+      ...{ var: 'focusImg', x: 1, y: -1, width: 220, height: 170, sizeGrid: '34,34,34,34' },
+    }),
+    title({ var: 'nameTxt', x: 111, y: 180, size: 27 }),
+  );
+export type GameItem = Cell<MembersOf<ReturnType<typeof gameItem>>>;
+
+const selected = box(
+  { var: 'selectedBox', x: 760, y: 186 },
+  creamPanel({ width: 460, height: 496 }),
+  title({ var: 'gameTxt', x: 230, y: 44, size: 40 }),
+  picture('', { var: 'badgeImg', x: 134, y: 166, width: 176, height: 176, ...MIDDLE }),
+  picture('img/common/金币.png', { x: 306, y: 156, width: 84, height: 84, ...MIDDLE }),
+  title({ text: 'x3000', x: 306, y: 218, size: 32 }),
+  starBar({ x: 94, y: 290, width: 160 }),
+  pillButton({
+    var: 'getBtn',
+    textVar: 'getTxt',
+    text: '领取',
+    tone: 'green',
+    x: 126,
+    y: 404,
+    width: 190,
+    height: 78,
+  }),
+  pillButton({ var: 'challengeBtn', text: '挑战', x: 334, y: 404, width: 190, height: 78, size: 36 }),
+);
+
+export class GameMenuViewUI extends viewLayout(
+  box(
+    SCREEN,
+    backdrop('img/studyEntry/studybg.jpg'),
+    box(
+      { var: 'menuBox', visible: false },
+      tabBar,
+      list({ var: 'gameList', y: 190, repeatY: 1, spaceX: 28 }, gameCard()),
+      box(
+        { var: 'allBox' },
+        list(
+          {
+            ...{ var: 'allList', x: 64, y: 186, width: 3 * ITEM.width, height: 514 },
+            ...{ repeatX: 3, spaceY: 6, ...SCROLLS },
+          },
+          gameItem(),
+        ),
+        selected,
+      ),
+    ),
+    box({ var: 'topSp' }, wayBack('拼读游戏'), purseCorner),
+  ),
+) {}

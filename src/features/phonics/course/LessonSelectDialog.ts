@@ -1,0 +1,35 @@
+import { fitDialog } from '../../../app/fit';
+import { oneOver } from '../../../app/oneOver';
+import type { CourseGame } from '../../../core/courseRecords';
+import type { SmallGame } from '../../../core/tables/smallGameData';
+import { fitText } from '../../../kit/runTime/fitText';
+import { LessonSelectDialogUI } from './LessonSelectDialogUI';
+import { badgeOf, lessonsOf, openGame, showStarBar, showStars, starsOf, titleOf } from './lessons';
+
+const TITLE_WIDTH = 370;
+
+/** The lessons that a game plays, with their stars. */
+export class LessonSelectDialog extends LessonSelectDialogUI {
+  private readonly openOne = oneOver(this);
+
+  constructor(game: SmallGame) {
+    super();
+    this.name = 'LessonSelectDialog';
+    fitDialog(this);
+    if (this.lessonList.scrollBar) this.lessonList.scrollBar.barVisible = false;
+    this.closeBtn.on('click', this.close, this);
+    this.badgeImg.skin = badgeOf(game);
+    showStarBar(this, game);
+    const lessons = lessonsOf(game.name);
+    this.lessonList.show(lessons, (row, lesson) => {
+      row.titleTxt.text = titleOf(lesson);
+      fitText(row.titleTxt, TITLE_WIDTH);
+      showStars(row, starsOf(lesson));
+    });
+    this.lessonList.onCellTap = (index, hit) => hit === 'startBtn' && this.start(lessons[index]);
+  }
+
+  private async start(lesson: CourseGame) {
+    if (await this.openOne(() => openGame(lesson))) this.close();
+  }
+}

@@ -1,0 +1,183 @@
+import { fitScreen } from '../../../app/fit';
+import { oneOver } from '../../../app/oneOver';
+import { openScreen } from '../../../app/openScreen';
+import { showHelp } from '../../../app/showHelp';
+import { Tool } from '../../../app/Tool';
+import { traceVisit } from '../../../app/traceVisit';
+import type { CourseGame } from '../../../core/courseRecords';
+import { GameData } from '../../../core/GameData';
+import { assign } from '../../../engine/assign';
+import { stage } from '../../../engine/stage';
+import { tapHere } from '../../../figures/tapHere';
+import { fitText } from '../../../kit/runTime/fitText';
+import { MessageManager } from '../../../net/MessageManager';
+import type { Reply } from '../../../net/protocol';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { say } from '../../../sound/say';
+import { showMoney } from '../../../widgets/showMoney';
+import { guideTo, LetterStep } from './courseGuide';
+import { LetterModeSelect, watchFirst } from './LetterModeSelect';
+import {
+  isReview,
+  MOST_STARS,
+  nextOf,
+  openGame,
+  pointAtNext,
+  showStars,
+  starsOf,
+  sumStars,
+  titleOf,
+  watchLesson,
+  watchSong,
+} from './lessons';
+import { PhoncisLetterView } from './PhoncisLetterView';
+import { LETTERS, type LessonRow, PhoncisViewUI } from './PhoncisViewUI';
+
+const HEADER = 90;
+const TITLE_WIDTH = 380;
+const LETTER_LEVEL = 'L1';
+/** The backgrounds: five worlds with five places each. */
+const [WORLDS, PLACES] = [5, 5];
+
+/** The phonics course: each lesson has a film and a game with three stars. Letters come first. */
+export class PhoncisView extends PhoncisViewUI {
+  private readonly staticData = GameData.phoincGameData ?? [];
+  private L1Data?: CourseGame[];
+  private readonly openOne = oneOver(this);
+  /** The first lesson without a star. */
+  private next?: CourseGame;
+  /** Shows the way to it as long as it is one of the letters. */
+  private readonly hand = assign(tapHere(this.letterBtn), { x: 696, visible: false });
+
+  constructor() {
+    super();
+    this.name = 'PhoncisView';
+    this.addEvents();
+    this.onResize();
+    if (this.courseList.scrollBar) this.courseList.scrollBar.barVisible = false;
+    this.allgameBtn.visible = !GameData.isZozezePlat;
+    showMoney(this);
+    this.refresh();
+    playMusic();
+    traceVisit(this, '打开音标拼读', '关闭音标拼读');
+  }
+
+  /** The guide points at things, so they have to stand first. */
+  override show() {
+    super.show();
+    guideTo(this.letterBtn, LetterStep.Letters);
+  }
+
+  override close() {
+    if (this.isClose) return;
+    super.close();
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
+  }
+
+  private addEvents() {
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.explainBtn.on('click', () => showHelp('自然拼读'), this);
+    this.letterBtn.on('click', this.showLetterView, this);
+    this.allgameBtn.on('click', () => this.openOne(() => openScreen('GameMenuView')), this);
+    this.dubBtn.on('click', () => this.openQuietly('PronounceTestView'), this);
+    this.practiceBtn.on('click', () => this.openQuietly('SpellStudyView'), this);
+    this.spellBtn.on('click', () => this.openQuietly('SymbolsCourseView'), this);
+    MessageManager.listen('CourseGame_List', this.onGameList, this);
+    // Whichever screen has started the game.
+    MessageManager.listen('CourseGame_Submit', this.refresh, this);
+  }
+
+  /** The lessons take all of the height that there is. */
+  private onResize() {
+    fitScreen(this);
+    const top = this.fromStage(0, 0).y + HEADER;
+    this.courseBox.y = top;
+    this.courseList.height = this.fromStage(0, stage.height).y - top - LETTERS;
+  }
+
+  private refresh() {
+    PbServiceManager.courseGameService.GameList(this);
+  }
+
+  // ---- the lessons
+
+  /** The lessons are there also when the server has refused to tell what was won. */
+  private onGameList({ PassedNum }: Reply<'CourseGame.List'>) {
+    if (PassedNum !== undefined) this.processTxt.text = `${PassedNum}/${this.staticData.length}`;
+    if (PassedNum === 0 && !this.next) say('sound/guide/letters.wav', this);
+    const last = this.next;
+    this.next = nextOf(this.staticData);
+    this.hand.visible = this.next?.Level === LETTER_LEVEL;
+    this.L1Data = this.staticData.filter(({ Level }) => Level === LETTER_LEVEL);
+    const { starCount, totalCount } = sumStars(this.L1Data);
+    showStars(this, Math.floor((MOST_STARS * starCount) / totalCount));
+    const others = this.staticData.filter(({ Level }) => Level !== LETTER_LEVEL);
+    this.courseList.show(others, (row, lesson, index) => this.showLesson(row, lesson, index));
+    this.courseList.onCellTap = (index, hit) => {
+      if (hit === 'videoImg') this.showVideo(others[index]);
+      else if (hit === 'gameBtn') this.enterGame(others[index]);
+      else this.choose(others[index]);
+    };
+    const { next } = this;
+    if (next && next !== last && !this.hand.visible) this.courseList.scrollToIndex(others.indexOf(next));
+  }
+
+  private showLesson(row: LessonRow, lesson: CourseGame, index: number) {
+    const world = Math.floor(index / PLACES) % WORLDS;
+    row.bg.skin = `img/phonics/list_bg${world + 1}_${(index % PLACES) + 1}.png`;
+    row.playBox.visible = !isReview(lesson);
+    row.videoImg.skin = `${GameData.ASSETS_URL}/assets/smallgame/imgs/videocover/${coverOf(lesson)}.jpg`;
+    row.titleTxt.text = lesson.Unit;
+    row.desTxt.text = titleOf(lesson);
+    fitText(row.desTxt, TITLE_WIDTH);
+    if (GameData.isZozezePlat) row.btnLabel.text = '观看';
+    showStars(row, starsOf(lesson));
+    pointAtNext(row, lesson === this.next);
+  }
+
+  private showVideo(lesson: CourseGame) {
+    if (isReview(lesson)) Tool.tip('复习课没有视频哦~');
+    else if (GameData.isZozezePlat) watchLesson(lesson);
+    else watchFirst(lesson);
+  }
+
+  private enterGame(lesson: CourseGame) {
+    if (GameData.isZozezePlat) this.showVideo(lesson);
+    else this.openOne(() => openGame(lesson));
+  }
+
+  /** Between its film and its game, where it has both. */
+  private choose(lesson: CourseGame) {
+    if (isReview(lesson) || GameData.isZozezePlat) this.enterGame(lesson);
+    else new LetterModeSelect(lesson).popup();
+  }
+
+  // ---- other ways
+
+  private showLetterView() {
+    if (GameData.isZozezePlat) return watchSong();
+    if (!this.L1Data) return;
+    Tool.closeGuide();
+    new PhoncisLetterView(this.L1Data).popup();
+  }
+
+  /** There are sounds to listen to, and the player is heard. */
+  private openQuietly(name: 'PronounceTestView' | 'SpellStudyView' | 'SymbolsCourseView') {
+    this.openOne(async () => {
+      SoundUtil.stopMusic();
+      const screen = await openScreen(name);
+      screen?.once('removed', playMusic, this);
+      return screen;
+    });
+  }
+}
+
+const playMusic = () => SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
+
+/** Reviews share a picture; the last two levels have another one. */
+function coverOf(lesson: CourseGame) {
+  if (!isReview(lesson)) return lesson.Id;
+  return ['L6', 'L7'].includes(lesson.Level) ? 'review2' : 'review';
+}

@@ -1,0 +1,77 @@
+import { list, type MembersOf, node } from '../../../engine/layout/description';
+import { viewLayout } from '../../../engine/layout/layout';
+import type { Cell } from '../../../engine/list/list';
+import { button } from '../../../kit/buttons';
+import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
+import { title } from '../../../kit/text';
+import { purseAndHelp, wayBack } from '../../../kit/topBar';
+import { nextHand, starRow } from './courseParts';
+
+const ROW = { width: 984, height: 134 };
+const COVER = { width: 188, height: 106 };
+/** Above the lessons. */
+export const LETTERS = 158;
+
+const lessonRow = () =>
+  box(
+    ROW,
+    picture('', { var: 'bg', ...ROW }),
+    picture('img/phonics/frame.png', { sizeGrid: '30,30,30,30', ...ROW }),
+    picture('img/phonics/film.png', { x: 12, y: 10, width: COVER.width + 8, height: COVER.height + 8 }),
+    picture('', { var: 'videoImg', x: 110, y: 67, ...MIDDLE, ...COVER, mouseEnabled: true }),
+    picture('img/common/playicon.png', { var: 'playBox', x: 40, y: 98, ...MIDDLE, width: 44, height: 44 }),
+    title({ var: 'titleTxt', x: 232, y: 42, anchorX: 0, size: 28, edge: '#17486e' }),
+    title({ var: 'desTxt', x: 232, y: 88, anchorX: 0, size: 26, edge: '#17486e' }),
+    ...starRow(640, 66, 48),
+    button(
+      'img/phonics/play.png',
+      { var: 'gameBtn', x: 872, y: 66, width: 184, height: 84, mouseEnabled: true },
+      title({ var: 'btnLabel', text: 'GAME', x: 122, y: 38, size: 30 }),
+    ),
+    nextHand(590, 80),
+  );
+
+export type LessonRow = Cell<MembersOf<ReturnType<typeof lessonRow>>>;
+
+const progress = box(
+  { x: 288, y: 42 },
+  node('Rect', { y: -21, width: 206, height: 42, radius: 21, fillColor: '#0b3f6e', alpha: 0.62 }),
+  title({ text: '课程进度', x: 60, size: 22, edge: '#0b3f6e' }),
+  title({ var: 'processTxt', text: '', x: 152, size: 24, edge: '#0b3f6e' }),
+);
+
+/** Other ways to learn, one below the other. */
+const wayTo = <const V extends string>(name: V, skin: string, text: string, place: number) =>
+  button(
+    `img/phonics/${skin}.png`,
+    { var: name, x: -142, y: 74 + place * 148, width: 220, height: 140 },
+    title({ text, x: 110, y: 106, size: 30 }),
+  );
+
+export class PhoncisViewUI extends viewLayout(
+  box(
+    SCREEN,
+    backdrop('img/studyEntry/studybg.jpg'),
+    box(
+      { var: 'courseBox', x: 288, y: 90 },
+      wayTo('allgameBtn', 'games', '全部游戏', 0),
+      wayTo('dubBtn', 'dubbing', '趣味配音', 1),
+      wayTo('practiceBtn', 'practice', '拼读练习', 2),
+      wayTo('spellBtn', 'symbols', '音标', 3),
+      button(
+        'img/phonics/letters.png',
+        { var: 'letterBtn', x: ROW.width / 2, y: 74, width: ROW.width, height: 144 },
+        title({ text: '点击先学习字母', x: 540, y: 66, size: 40 }),
+        ...starRow(832, 66, 50),
+      ),
+      list(
+        {
+          ...{ var: 'courseList', y: LETTERS, width: ROW.width, height: 452 },
+          ...{ repeatX: 1, spaceY: 12, ...SCROLLS },
+        },
+        lessonRow(),
+      ),
+    ),
+    box({ var: 'topSp' }, wayBack('音标拼读'), progress, purseAndHelp('explainBtn')),
+  ),
+) {}

@@ -1,0 +1,26 @@
+import { node } from '../../../engine/layout/description';
+import { box, MIDDLE, picture } from '../../../kit/panels';
+import { progressBar } from '../../../kit/progressBar';
+import { title } from '../../../kit/text';
+
+/** The three stars of a lesson, the first one about x, y; `showStars` lights them. */
+export const starRow = (x: number, y: number, size: number) => {
+  const star = <const V extends string>(name: V, at: number) =>
+    picture('img/common/star_g.png', {
+      ...{ var: name, x: x + at * size * 1.08, y, width: size, height: size, ...MIDDLE },
+    });
+  return [star('star1', 0), star('star2', 1), star('star3', 2)] as const;
+};
+
+/** Taps on the lesson that comes next; `pointAtNext` shows it there. */
+export const nextHand = (x: number, y: number) =>
+  node('Skeleton', { var: 'hand', url: 'spine/dianji.sk', x, y, scaleX: 0.2, scaleY: 0.2 });
+
+/** How many stars of a game are won; `showStarBar` fills it. */
+export const starBar = ({ x, y, width }: { x: number; y: number; width: number }) =>
+  box(
+    { x, y },
+    picture('img/common/star.png', { width: 44, height: 44, ...MIDDLE }),
+    progressBar({ maskVar: 'starMask', x: 30, y: -10, width, height: 20, fill: '#ffb02e' }),
+    title({ var: 'starTxt', x: 42 + width, anchorX: 0, size: 26 }),
+  );

@@ -1,0 +1,51 @@
+import { clock } from '../../../engine/time/clock';
+import type { FilmSentence } from '../../../net/protocol/pronounce';
+import { CustomVideo } from '../../../widgets/video/CustomVideo';
+
+/** A film of which one sentence is shown at a time. Before the first one it runs silently. */
+export class FilmClip extends CustomVideo {
+  constructor(width: number, height: number) {
+    super(width, height, false);
+    this.volume = 0;
+    // The buttons of the screen play it.
+    this.playBox.removeSelf();
+  }
+
+  override destroy() {
+    this.playBox.destroy();
+    super.destroy();
+  }
+
+  /** Again and again, until it is stopped. */
+  repeat(sentence: FilmSentence) {
+    this.begin(sentence, 1, () => this.rewind(sentence));
+  }
+
+  /** Once, without its voice: the player speaks. */
+  playSilently(sentence: FilmSentence) {
+    this.begin(sentence, 0, () => this.stop());
+  }
+
+  stop() {
+    clock.cancel(this.watch, this);
+    this.pause();
+  }
+
+  private begin(sentence: FilmSentence, volume: number, ended: () => void) {
+    clock.cancel(this.watch, this);
+    this.volume = volume;
+    this.rewind(sentence);
+    clock.everyFrames(1, this.watch, this, sentence.Dt, ended);
+  }
+
+  /** A film that is still on its way begins there. */
+  private rewind({ Tm }: FilmSentence) {
+    this.currentTime = Tm;
+    this.play();
+  }
+
+  /** A film may stand still for want of data, so its own time tells. */
+  private watch(end: number, ended: () => void) {
+    if (this.currentTime >= end) ended();
+  }
+}

@@ -1,0 +1,45 @@
+import { fitDialog } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { screens } from '../../../engine/stack';
+import type { FilmSentence, SentenceScore } from '../../../net/protocol/pronounce';
+import { CustomVideo } from '../../../widgets/video/CustomVideo';
+import { keyOf } from './keyOf';
+import { PronouncePreViewUI } from './PronouncePreViewUI';
+
+/** Shows the whole film before it is dubbed. */
+export class PronouncePreView extends PronouncePreViewUI {
+  private readonly video = this.videoSp.addChild(new CustomVideo(this.videoSp.width, this.videoSp.height));
+
+  constructor(
+    private readonly sbId: number,
+    private readonly subList: FilmSentence[],
+    private readonly statusData: { SubStatus?: SentenceScore[] },
+    private readonly soundFile: string,
+    name: string,
+  ) {
+    super();
+    this.name = 'PronouncePreView';
+    fitDialog(this);
+    this.titleTxt.text = name;
+    this.closeBtn.on('click', this.close, this);
+    this.startBtn.on('click', this.start, this);
+    this.video.on('full-set', this.showOnlyFilm, this);
+    this.video.setUrl(keyOf(soundFile));
+  }
+
+  private showOnlyFilm(isFull: boolean) {
+    screens.maskVisible = !isFull;
+    for (const screen of [this, screens.find('PronounceTestView')]) if (screen) screen.visible = !isFull;
+  }
+
+  private start() {
+    this.close();
+    openScreen('PronunciationEvaluationView', this.sbId, this.subList, this.statusData, this.soundFile);
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.video.destroy();
+    super.close();
+  }
+}

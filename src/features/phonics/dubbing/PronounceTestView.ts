@@ -1,0 +1,85 @@
+import { fitDialog } from '../../../app/fit';
+import { oneOver } from '../../../app/oneOver';
+import { openScreen } from '../../../app/openScreen';
+import type { Named } from '../../../core/textbookRecords';
+import type { Image } from '../../../engine/image';
+import type { List } from '../../../engine/list/list';
+import type { Label } from '../../../engine/text/label';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { PronounceTestViewUI } from './PronounceTestViewUI';
+
+const { pronounceService } = PbServiceManager;
+/** From so many rows on a list shows how far it is scrolled. */
+const MANY = 7;
+const COLOR = { chosen: '#852e00', other: '#674b32' };
+
+/** Chooses a film to dub: first how hard, then which. */
+export class PronounceTestView extends PronounceTestViewUI {
+  private grades: Named[] = [];
+  private books: Named[] = [];
+  private readonly openOne = oneOver(this);
+
+  constructor() {
+    super();
+    this.name = 'PronounceTestView';
+    fitDialog(this);
+    SoundUtil.stopMusic();
+    this.closeBtn.on('click', this.close, this);
+    this.gradeList.onCellTap = (index) => this.chooseGrade(index);
+    this.bookList.onCellTap = (index) => this.openOne(() => this.openBook(index));
+    this.showGrades();
+  }
+
+  private async showGrades() {
+    this.grades = (await pronounceService.speechGradeList(this))?.Data ?? [];
+    const { gradeList } = this;
+    showRows(gradeList, this.grades, ({ gradeImg, gradeNameTxt }) => [gradeImg, gradeNameTxt], 'z', 'k');
+    if (this.grades.length) this.chooseGrade(0);
+  }
+
+  private async chooseGrade(index: number) {
+    const { gradeList, bookList } = this;
+    bookList.selectedIndex = -1;
+    // Whose films got lost is asked for again.
+    if (index === gradeList.selectedIndex && bookList.visible) return;
+    gradeList.selectedIndex = index;
+    bookList.visible = false;
+    const books = (await pronounceService.speechBookList(this, { SgId: this.grades[index].Id }))?.Data;
+    // Another one was chosen meanwhile.
+    if (index !== gradeList.selectedIndex) return;
+    bookList.visible = !!books;
+    this.books = books ?? [];
+    showRows(bookList, this.books, ({ bookImg, bookNameTxt }) => [bookImg, bookNameTxt], 'zz', 'kk');
+  }
+
+  private async openBook(index: number) {
+    SoundUtil.playLocalSound('sound/click.wav');
+    this.bookList.selectedIndex = index;
+    const { Id, Name } = this.books[index];
+    const [book, status] = await Promise.all([
+      pronounceService.speechSubList(this, { SbId: Id }),
+      pronounceService.speechStatus(this, { SbId: Id }),
+    ]);
+    if (!book?.Data?.List.length || !status?.Data) return;
+    const { List, SoundFile } = book.Data;
+    return openScreen('PronouncePreView', Id, List, status.Data, SoundFile, Name);
+  }
+}
+
+function showRows<Parts>(
+  rows: List<Parts>,
+  names: Named[],
+  partsOf: (cell: Parts) => [Image, Label],
+  chosen: string,
+  other: string,
+) {
+  rows.vScrollBarSkin = names.length < MANY ? '' : 'img/common/vscroll.png';
+  rows.show(names, (cell, { Name }, index) => {
+    const [back, name] = partsOf(cell);
+    const isChosen = index === rows.selectedIndex;
+    back.skin = `img/common/${isChosen ? chosen : other}.png`;
+    name.text = Name;
+    name.color = isChosen ? COLOR.chosen : COLOR.other;
+  });
+}

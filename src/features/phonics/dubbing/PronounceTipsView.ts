@@ -1,0 +1,15 @@
+import { fitDialog } from '../../../app/fit';
+import { say } from '../../../sound/say';
+import { PronounceTipsViewUI } from './PronounceTipsViewUI';
+
+/** What the colours of spoken words mean, and how to speak so that the game understands. */
+export class PronounceTipsView extends PronounceTipsViewUI {
+  constructor() {
+    super();
+    this.name = 'PronounceTipsView';
+    fitDialog(this);
+    this.sureBtn.on('click', this.close, this);
+    this.closeBtn.on('click', this.close, this);
+    say('sound/aside/langdu/dubbing.wav', this);
+  }
+}

@@ -1,0 +1,222 @@
+import { keepCovered, keepFit } from '../../../app/fit';
+import { Tool } from '../../../app/Tool';
+import { GameData } from '../../../core/GameData';
+import { isSpokenWell } from '../../../core/rules/spokenWell';
+import { assign } from '../../../engine/assign';
+import { sounds } from '../../../engine/sound/sounds';
+import { screens } from '../../../engine/stack';
+import { Label } from '../../../engine/text/label';
+import { fitText } from '../../../kit/runTime/fitText';
+import { FONT } from '../../../kit/style';
+import type { FilmSentence, SentenceScore } from '../../../net/protocol/pronounce';
+import { operations } from '../../../phone/operations';
+import { ChishengManager } from '../../../phone/recording/ChishengManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { Reading } from '../../../widgets/speaking/Reading';
+import { REASONS } from '../../../widgets/speaking/task';
+import { hearKeys } from '../../../widgets/typing/hearKeys';
+import { FilmClip } from './FilmClip';
+import { keyOf } from './keyOf';
+import { colorOf, markedWords } from './markedWords';
+import { PronounceTipsView } from './PronounceTipsView';
+import { PronunciationEvaluationViewUI, WIDEST } from './PronunciationEvaluationViewUI';
+import { ReviewResultDialog } from './ReviewResultDialog';
+
+/** Long enough for who still reads word by word. */
+const SECONDS = 10;
+const WITHOUT_MICROPHONE = '麦克风没有打开，先看一看、听一听吧！';
+const WORD = { font: FONT.word, fontSize: 40, bold: true };
+
+/** Dubs a film: the player hears each of its sentences, and says it. */
+export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
+  private index = 0;
+  private isClipPlaying = false;
+  private reading?: Reading<{ Data?: SentenceScore }>;
+  private readonly scores: SentenceScore[];
+  private readonly film = this.videoSp.addChild(new FilmClip(this.videoSp.width, this.videoSp.height));
+
+  constructor(
+    private readonly sbId: number,
+    private readonly subList: FilmSentence[],
+    statusData: { SubStatus?: SentenceScore[] },
+    allSoundFile: string,
+  ) {
+    super();
+    this.name = 'PronunciationEvaluationView';
+    this.popupEffect = null;
+    this.closeEffect = null;
+    statusData.SubStatus ??= [];
+    this.scores = statusData.SubStatus;
+    keepFit(this);
+    keepCovered(this.bg, this.loadingBg);
+    SoundUtil.stopMusic();
+
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', () => new PronounceTipsView().popup(), this);
+    this.playSound.on('click', this.playOrStop, this);
+    this.startRecord.on('click', this.recordOrEnd, this);
+    this.playImg.on('click', this.playMine, this);
+    this.previousBtn.on('click', this.turn, this, -1);
+    this.nextBtn.on('click', this.turn, this, 1);
+    const whenFree = (act: () => void) => () => !screens.cover(this) && act.call(this);
+    const record = whenFree(this.recordOrEnd);
+    hearKeys(this, { control: whenFree(this.playOrStop), typed: (key) => key === ' ' && record() });
+
+    ChishengManager.clear();
+    ChishengManager.isSentTest = true;
+    operations.getRecordAudio();
+    this.showSentence();
+    this.film.setUrl(keyOf(allSoundFile));
+  }
+
+  /** What to do is said first, and then the first sentence. */
+  override popup() {
+    super.popup();
+    const tips = new PronounceTipsView();
+    tips.closeHandler = () => this.playClip();
+    tips.popup();
+  }
+
+  private get sentence() {
+    return this.subList[this.index];
+  }
+
+  private scoreOf({ Id }: FilmSentence) {
+    return this.scores.find(({ SId }) => SId === Id);
+  }
+
+  // ---- the sentence
+
+  private showSentence() {
+    const { sentence, index, subList, wordTxt, stenceBox } = this;
+    this.stopClip();
+    ChishengManager.currentIndex = index;
+    operations.nativeLog(`当前索引：${index}`);
+    const score = this.scoreOf(sentence);
+    const words = markedWords(sentence.Word, score?.Words ?? []);
+    this.placeTxt.text = `${index + 1}/${subList.length}`;
+    this.star.text = `${Math.floor(score?.SuggestedScore ?? 0)}`;
+    this.recordBox.visible = words.length > 0 && (GameData.withEngine || !!score?.AudioUrl);
+    wordTxt.text = words.length ? '' : sentence.Word;
+    fitText(wordTxt, WIDEST);
+    stenceBox.destroyChildren();
+    for (const { Word: text, PronAccuracy } of words)
+      stenceBox.addChild(assign(new Label(), { ...WORD, text, color: colorOf(PronAccuracy) }));
+    stenceBox.scale = Math.min(1, WIDEST / stenceBox.width);
+    this.previousBtn.gray = index === 0;
+    this.nextBtn.gray = index === subList.length - 1;
+    this.playSound.gray = false;
+  }
+
+  private turn(by: number) {
+    if (this.reading || !this.subList[this.index + by]) return;
+    sounds.stopAll();
+    this.index += by;
+    this.showSentence();
+    this.playClip();
+  }
+
+  // ---- the film
+
+  private playOrStop() {
+    if (this.reading) return;
+    sounds.stopAll();
+    if (this.isClipPlaying) this.stopClip();
+    else this.playClip();
+  }
+
+  private playClip() {
+    this.film.repeat(this.sentence);
+    this.showClip(true);
+  }
+
+  private stopClip() {
+    this.film.stop();
+    this.showClip(false);
+  }
+
+  private showClip(isPlaying: boolean) {
+    this.isClipPlaying = isPlaying;
+    this.soundTxt.text = isPlaying ? '结束原音' : '播放原音';
+  }
+
+  /** The player speaks in the film. */
+  private playMine() {
+    const { sentence, index } = this;
+    this.stopClip();
+    sounds.stopAll();
+    this.film.playSilently(sentence);
+    const { recordList } = ChishengManager;
+    operations.nativeLog(`索引：${index}-${JSON.stringify(recordList)}`);
+    const file = this.scoreOf(sentence)?.AudioUrl;
+    if (GameData.withEngine) ChishengManager.playRecord(recordList[index]);
+    else if (file) sounds.play(file, { volume: 1 });
+  }
+
+  // ---- speaking
+
+  private recordOrEnd() {
+    if (this.reading) this.reading.stop();
+    else this.record();
+  }
+
+  /** What is said belongs to the sentence that was asked, and nobody turns to another one meanwhile. */
+  private async record() {
+    const { sentence } = this;
+    this.stopClip();
+    sounds.stopAll();
+    const { Id: SId, Word: text } = sentence;
+    this.reading = new Reading(
+      {
+        ...{ text, seconds: SECONDS, goOn: '每一句都可以看，也可以听。' },
+        upload: { path: '/audio/speech', fields: { SId } },
+        commit: (AudioData) =>
+          PbServiceManager.pronounceService.Speech_SoundCommit(this, {
+            ...{ SId, AudioData, MemberToken: GameData.MEMBER_TOKEN },
+          }),
+      },
+      { listening: (left) => this.showListening(left), judging: () => (this.loadingBox.visible = true) },
+    );
+    this.previousBtn.gray = this.nextBtn.gray = this.playSound.gray = true;
+    const { score, reason } = await this.reading.outcome;
+    this.reading = undefined;
+    this.loadingBox.visible = this.recordingBtn.visible = false;
+    this.startTxt.text = '开始录音';
+    const evaluation = score?.Data?.Words?.length ? score.Data : undefined;
+    if (evaluation) this.keep(evaluation);
+    this.showSentence();
+    if (evaluation) this.showResult(evaluation);
+    else if (reason === 'noMicrophone') Tool.tip(WITHOUT_MICROPHONE);
+    else Tool.tip(reason ? REASONS[reason] : '录音可能未完成，请重试');
+  }
+
+  private showListening(left: number) {
+    this.startTxt.text = '完成录音';
+    this.recordBox.visible = false;
+    this.recordingBtn.visible = true;
+    this.remainTxt.text = `录音剩余${left}秒`;
+  }
+
+  private keep(score: SentenceScore) {
+    const { scores } = this;
+    const last = scores.findIndex(({ SId }) => SId === score.SId);
+    scores.splice(last < 0 ? scores.length : last, 1, score);
+  }
+
+  private showResult(score: SentenceScore) {
+    // It also tells what the finished film brings, so it has to be there before.
+    new ReviewResultDialog(score).popup();
+    const scores = this.subList.map((sentence) => this.scoreOf(sentence));
+    if (scores.every((each) => each && isSpokenWell(each)))
+      PbServiceManager.pronounceService.speechEnd(this, { SbId: this.sbId });
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.reading?.cancel();
+    sounds.stopAll();
+    this.film.destroy();
+    super.close();
+  }
+}

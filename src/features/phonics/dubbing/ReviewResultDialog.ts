@@ -1,0 +1,44 @@
+import { fitDialog } from '../../../app/fit';
+import { isSpokenWell } from '../../../core/rules/spokenWell';
+import type { Pie } from '../../../engine/shapes';
+import type { Label } from '../../../engine/text/label';
+import { tween } from '../../../engine/time/tween';
+import { MessageManager } from '../../../net/MessageManager';
+import type { SentenceScore } from '../../../net/protocol/pronounce';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { ReviewResultDialogUI } from './ReviewResultDialogUI';
+
+/** What fractions lose on their way: 0.29 of 100 is 29. */
+const ALMOST = 1e-9;
+
+/** How a sentence was spoken, and the coins when it was the last one of its film. */
+export class ReviewResultDialog extends ReviewResultDialogUI {
+  constructor(score: SentenceScore) {
+    super();
+    const { SuggestedScore, PronCompletion, PronAccuracy, PronFluency } = score;
+    const isDone = isSpokenWell(score);
+    this.name = 'ReviewResultDialog';
+    fitDialog(this);
+    this.confirmBtn.on('click', this.close, this);
+    MessageManager.listen('Speech_End', ({ Awards }) => this.showCoins(Awards), this);
+    this.verdictImg.skin = `img/pronounce/${isDone ? 'well-done' : 'try-again'}.png`;
+    SoundUtil.playLocalSound(`sound/${isDone ? 'WellDone' : 'TryAgain'}.wav`);
+    this.scoreTxt.text = `${Math.floor(SuggestedScore)}`;
+    showRing(this.fullPie, this.fullTxt, 100 * PronCompletion);
+    showRing(this.exactPie, this.exactTxt, PronAccuracy);
+    showRing(this.fluencyPie, this.fluencyTxt, 100 * PronFluency);
+  }
+
+  private showCoins(awards?: string) {
+    if (!awards) return;
+    this.goldBox.visible = true;
+    this.goldNum.text = `金币+${awards.split(',')[0]}`;
+    SoundUtil.playLocalSound('sound/getCard.wav');
+  }
+}
+
+function showRing(ring: Pie, number: Label, value: number) {
+  const shown = Math.floor(Math.max(value, 0) + ALMOST);
+  number.text = `${shown}`;
+  tween(ring, { endAngle: -90 + 3.6 * Math.min(shown, 100) }, 800);
+}

@@ -1,0 +1,59 @@
+import { keepFit } from '../../../app/fit';
+import { oneOver } from '../../../app/oneOver';
+import { openScreen } from '../../../app/openScreen';
+import { patiently } from '../../../app/patiently';
+import { Tool } from '../../../app/Tool';
+import { MessageManager } from '../../../net/MessageManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { showMoney } from '../../../widgets/showMoney';
+import { SpellStudyViewUI } from './SpellStudyViewUI';
+
+const PASSED = 100;
+/** Those of letter groups. */
+const LEVELS = ['1', '2', '3', '4', '5'] as const;
+
+/** The levels of the spelling course: first the letters, then groups of letters. */
+export class SpellStudyView extends SpellStudyViewUI {
+  private readonly openOne = oneOver(this);
+
+  constructor() {
+    super();
+    this.name = 'SpellStudyView';
+    keepFit(this);
+    showMoney(this);
+    this.closeBtn.on('click', this.close, this);
+    const [letters, ...groups] = this.levels;
+    letters.on('click', () => this.openOne(() => this.openLetters()), this);
+    for (const [i, button] of groups.entries())
+      button.on('click', () => this.openOne(() => this.openGroups(LEVELS[i])), this);
+    // The levels ask for it, too, when one is passed.
+    MessageManager.listen('PhonicsKids_Passed', this.showPassed, this);
+    PbServiceManager.phonicsKidsService.phonicsKidsPassed(this);
+  }
+
+  private get levels() {
+    return [this.modeBtn0, this.modeBtn1, this.modeBtn2, this.modeBtn3, this.modeBtn4, this.modeBtn5];
+  }
+
+  private showPassed(rates?: number[]) {
+    if (!rates) return;
+    for (const [i, level] of this.levels.entries()) {
+      const icon = level.child('passIcon');
+      if (icon) icon.visible = rates[i] >= PASSED;
+    }
+  }
+
+  private async openLetters() {
+    const { phonicsKidsService } = PbServiceManager;
+    const level = await patiently(this, phonicsKidsService.phonicsKidsLetter);
+    if (level?.Data?.List?.length) return openScreen('SpellLeveView', level.Data);
+    Tool.tip('暂无数据');
+  }
+
+  private async openGroups(Level: (typeof LEVELS)[number]) {
+    const { phonicsKidsService } = PbServiceManager;
+    const level = await patiently(this, phonicsKidsService.phonicsKidsGroup, { Level });
+    if (level?.Data?.List?.length) return openScreen('WordLevelView', level.Data, Level);
+    Tool.tip('暂无数据');
+  }
+}

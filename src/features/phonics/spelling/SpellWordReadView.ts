@@ -1,0 +1,135 @@
+import { keepFit } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { Tool } from '../../../app/Tool';
+import { GameData } from '../../../core/GameData';
+import { studyWords } from '../../../core/rules/wordPlay/wordSet';
+import { clock } from '../../../engine/time/clock';
+import { playersPet } from '../../../figures/playersPet';
+import type { GroupWords } from '../../../net/protocol/phonicsKids';
+import type { SpeechScore } from '../../../net/protocol/speech';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { quietMusic } from '../../../sound/soundSettings';
+import { gameScreen } from '../../../widgets/playing/gameScreen';
+import { showMoney } from '../../../widgets/showMoney';
+import { ReadingBoard } from '../../../widgets/speaking/ReadingBoard';
+import { ReadingSet } from '../../../widgets/speaking/ReadingSet';
+import { showScore } from '../../../widgets/speaking/scorePanel';
+import { isReadWell, type Task } from '../../../widgets/speaking/task';
+import { showWord } from '../../../widgets/speaking/wordToRead';
+import { SpellWordReadViewUI } from './SpellWordReadViewUI';
+
+declare module '../../../engine/events' {
+  interface NodeEvents {
+    /** The words of a letter group were read well. */
+    pass: [groupId: number];
+  }
+}
+
+/** A new word is looked at before it is said. */
+const LOOK = 500;
+/** The verdict and the score are seen before the next word. */
+const SCORE_SEEN = 2000;
+
+/** Players who don't read yet are told once what the beep means. */
+let isExplained = false;
+
+/** The words of a letter group are read aloud, one after the other. */
+export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
+  readonly board = new ReadingBoard(this, this.plScore, showScore);
+  private readonly pet = this.petBox.addChild(playersPet());
+  private readonly set = new ReadingSet<SpeechScore>(this);
+
+  constructor(
+    { SubJson, LastIndex }: GroupWords,
+    private readonly groupId: number,
+  ) {
+    super();
+    this.name = 'SpellWordReadView';
+    keepFit(this);
+    quietMusic(this);
+    showMoney(this);
+    Tool.getRecordAudio();
+    this.closeBtn.on('click', this.goBack, this);
+    // Who knows what to do needn't hear it out.
+    this.startRecord.on('click', () => this.set.step === 'new' && this.set.read(), this);
+    this.set.words = studyWords(SubJson);
+    this.begin(LastIndex < SubJson.length ? LastIndex : 0);
+  }
+
+  private begin(place: number) {
+    this.set.done = place;
+    this.showCount();
+    this.next();
+  }
+
+  private next() {
+    if (!this.set.next()) return this.close();
+    showWord(this, this.set.word);
+    clock.after(LOOK, this.introduce, this);
+  }
+
+  private introduce() {
+    if (this.set.step !== 'new') return;
+    if (isExplained) return this.speak();
+    isExplained = true;
+    SoundUtil.playLocalSound('sound/aside/langdu/beep.wav', 1, () => this.speak());
+  }
+
+  private showCount() {
+    const { done, words } = this.set;
+    this.smallLevelTxt.text = `句子总数:${done}/${words.length}`;
+  }
+
+  // ---- one word
+
+  speak() {
+    clock.cancel(this.introduce, this);
+    this.set.lead();
+  }
+
+  task(text: string): Task<SpeechScore> {
+    const { groupId: Id } = this;
+    const { MEMBER_TOKEN: MemberToken } = GameData;
+    return {
+      text,
+      upload: { path: '/audio/phonics/group', fields: { Id, Word: text } },
+      commit: (AudioData) =>
+        PbServiceManager.phonicsKidsService.KidsGroupSoundCommit(this, {
+          Id,
+          Word: text,
+          MemberToken,
+          AudioData,
+        }),
+    };
+  }
+
+  judge(score: SpeechScore) {
+    const isPassed = score.Result !== 0;
+    this.board.judge(score, isPassed);
+    if (isReadWell(score)) this.pet.cheer();
+    if (!isPassed) return;
+    this.set.pass(score.LastIndex ?? this.set.done + 1);
+    this.showCount();
+    if (score.PassFlag === 1) this.tellPass();
+    clock.after(SCORE_SEEN, score.PassFlag ? () => this.showResult(score) : this.next, this);
+  }
+
+  /** Whoever leaves before the result has passed all the same. */
+  private tellPass() {
+    PbServiceManager.phonicsKidsService.phonicsKidsPassed(PbServiceManager);
+    this.emit('pass', this.groupId);
+  }
+
+  private async showResult(score: SpeechScore) {
+    const result = await openScreen('SynchroResultView', score);
+    if (result) result.closeHandler = () => (result.isAgain ? this.begin(0) : this.close());
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.set.stop();
+    this.board.end();
+    super.close();
+  }
+}

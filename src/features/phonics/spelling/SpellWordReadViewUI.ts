@@ -1,0 +1,54 @@
+import { node } from '../../../engine/layout/description';
+import { layout } from '../../../engine/layout/layout';
+import { button } from '../../../kit/buttons';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../../kit/panels';
+import { COLOR } from '../../../kit/style';
+import { label, styledText } from '../../../kit/text';
+import { purseCorner, wayBack } from '../../../kit/topBar';
+import { microphone } from '../../../widgets/speaking/microphonePart';
+import { scorePanel } from '../../../widgets/speaking/scorePanel';
+import { wordToRead } from '../../../widgets/speaking/wordToRead';
+
+const X = 650;
+const PAGE = { x: 250, y: 92, width: 800, height: 596 };
+
+/** A word of a letter group to read aloud, the microphone that hears it, and how it was. */
+export class SpellWordReadViewUI extends layout({
+  ...box(
+    SCREEN,
+    backdrop('img/bg/wordGame/bg1.jpg'),
+    box({ var: 'petBox', x: 128, y: 640 }),
+    creamPanel(PAGE),
+    box(
+      { var: 'contentBox', x: X - 196, y: 108 },
+      picture('img/wordGame/img_frame.png', { width: 392, height: 212, sizeGrid: '36,36,40,36' }),
+      picture('', { var: 'contentImg', x: 12, y: 10, width: 368, height: 184 }),
+    ),
+    scorePanel({ x: X - 96, y: 116, visible: false }),
+    wordToRead({ x: X, y: 360 }),
+    node('Rect', {
+      x: PAGE.x + 40,
+      y: 462,
+      width: PAGE.width - 80,
+      height: 4,
+      radius: 2,
+      fillColor: '#f0cf94',
+    }),
+    microphone({ x: X, y: 554 }),
+    styledText({ var: 'readtips', x: X, y: 640, ...MIDDLE, fontSize: 22 }),
+    button('img/pronounce/mine.png', { var: 'recordBox', x: X - 150, y: 612 }),
+    button('img/pronounce/again.png', { var: 'retryBtn', x: X + 150, y: 612 }),
+    picture('', { var: 'greatImg', x: X, y: 526, ...MIDDLE, visible: false }),
+    box(
+      { var: 'topSp' },
+      wayBack('自然拼读', undefined, 190),
+      box(
+        { x: 300, y: 18 },
+        node('Rect', { width: 210, height: 48, radius: 24, fillColor: COLOR.page }),
+        label({ var: 'smallLevelTxt', size: 25, bold: true, x: 105, y: 24, ...MIDDLE }),
+      ),
+      purseCorner,
+    ),
+  ),
+  type: 'Dialog',
+}) {}

@@ -1,0 +1,44 @@
+import { fitDialog } from '../../../app/fit';
+import { chartSymbols, symbolToWord } from '../../../core/tables/symbolChart';
+import { assign } from '../../../engine/assign';
+import { FONT } from '../../../kit/style';
+import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonicsKids';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { CustomVideo } from '../../../widgets/video/CustomVideo';
+import { SpeakingPanel } from '../SpeakingPanel';
+import { SymbolDialogUI } from './SymbolDialogUI';
+
+declare module '../../../engine/events' {
+  interface NodeEvents {
+    /** The player has said a symbol: how many it masters now, in percent. */
+    updateRate: [progress: SymbolProgress];
+  }
+}
+
+/** Teaches one phonetic symbol: a film shows how it is said, and the player says it. */
+export class SymbolDialog extends SymbolDialogUI {
+  constructor(symbol: PhonicsSymbol) {
+    super();
+    this.name = 'SymbolDialog';
+    fitDialog(this);
+    this.closeBtn.on('click', this.close, this);
+    assign(this.titleTxt, { font: FONT.word, bold: true, fontSize: 84, stroke: 10 });
+    const text = chartSymbols.find(({ id }) => id === symbol.Id)?.label ?? symbol.Symbol;
+    // So large, the brackets would touch what is in them.
+    this.titleTxt.text = text.replace(/[[\]]/g, ' $& ').trim();
+
+    const { width, height } = this.videoSp;
+    const film = this.videoSp.addChild(new CustomVideo(width, height));
+    film.setUrl(symbol.VideoUrl);
+    new SpeakingPanel(this, {
+      path: '/audio/phonics/symbol',
+      text: ({ Symbol: text }: PhonicsSymbol) => symbolToWord[text] ?? text,
+      phonetic: true,
+      commit: (found) => PbServiceManager.phonicsKidsService.KidsSymbolSoundCommit(this, found),
+      hush: () => film.pause(),
+      judged: (_, { FRate, YRate }) => {
+        if (FRate > 0 || YRate > 0) this.emit('updateRate', { FRate, YRate });
+      },
+    }).show(symbol);
+  }
+}

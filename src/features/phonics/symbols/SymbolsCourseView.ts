@@ -1,0 +1,104 @@
+import { keepFit } from '../../../app/fit';
+import { patiently } from '../../../app/patiently';
+import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
+import { symbolVideos } from '../../../core/rules/symbolVideos';
+import { chartSymbols } from '../../../core/tables/symbolChart';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
+import { sounds } from '../../../engine/sound/sounds';
+import type { Label } from '../../../engine/text/label';
+import { tween } from '../../../engine/time/tween';
+import { tapHere } from '../../../figures/tapHere';
+import type { ButtonRunTime } from '../../../kit/runTime/ButtonRunTime';
+import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonicsKids';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { phoneticVoice } from '../../../sound/voicePaths';
+import { showMoney } from '../../../widgets/showMoney';
+import { bestOf } from '../SpeakingPanel';
+import { SymbolDialog } from './SymbolDialog';
+import { SymbolsCourseViewUI } from './SymbolsCourseViewUI';
+
+/** The chart of phonetic symbols: a tap says one and opens it, and those that the player says well are green. */
+export class SymbolsCourseView extends SymbolsCourseViewUI {
+  private symbols: PhonicsSymbol[] = [];
+  private hand?: GameNode;
+
+  constructor() {
+    super();
+    this.name = 'SymbolsCourseView';
+    this.closeBtn.on('click', this.close, this);
+    showMoney(this);
+    keepFit(this);
+    this.fill();
+  }
+
+  private async fill() {
+    const answer = await patiently(this, PbServiceManager.phonicsKidsService.phonicsKidsSymbol);
+    if (!answer?.Data) return;
+    this.showProgress(answer.Data);
+    this.symbols = answer.Data.List;
+    for (const symbol of this.symbols) {
+      const key = this.keyOf(symbol);
+      key?.on('click', this.open, this, key, symbol);
+      if (key) showMastery(key, symbol);
+    }
+    this.showNext();
+  }
+
+  private keyOf({ Id }: { Id: number }) {
+    return this.chartBox.child<ButtonRunTime>(`${Id}`);
+  }
+
+  /** A hand taps on the first symbol that the player doesn't say well yet. */
+  private showNext() {
+    this.hand?.destroy();
+    const mastered = new Set(this.symbols.filter(isMastered).map(({ Id }) => Id));
+    const next = chartSymbols.find(({ id }) => !mastered.has(id));
+    const key = next && this.keyOf({ Id: next.id });
+    if (!key) return;
+    // The hand lies over the edge of the key beside it, and leaves free what is written there.
+    this.hand = assign(tapHere(this.chartBox.addChild(key)), { x: key.width - 38, scale: 0.7 });
+  }
+
+  private open(key: ButtonRunTime, symbol: PhonicsSymbol) {
+    sounds.stopAll();
+    const { phonetic } = symbolVideos.find(({ id }) => id === key.name) ?? {};
+    if (phonetic) SoundUtil.playSound(phoneticVoice(`[${phonetic}]`));
+    const dialog = new SymbolDialog(symbol);
+    dialog.on('updateRate', this.showProgress, this);
+    const wasMastered = isMastered(symbol);
+    dialog.closeHandler = () => {
+      showMastery(key, symbol);
+      if (wasMastered || !isMastered(symbol)) return;
+      cheer(key);
+      this.showNext();
+    };
+    dialog.popup();
+  }
+
+  private showProgress({ YRate, FRate }: SymbolProgress) {
+    this.yRateTxt.text = `元音：${YRate}%`;
+    this.fRateTxt.text = `辅音：${FRate}%`;
+  }
+
+  override close() {
+    super.close();
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
+  }
+}
+
+const isMastered = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD_ENOUGH;
+
+/** What is mastered stays so. */
+function showMastery(key: ButtonRunTime, symbol: PhonicsSymbol) {
+  if (!isMastered(symbol)) return;
+  key.skin = 'img/newSpell/mastered.png';
+  const text = key.child<Label>('symbolTxt');
+  if (text) assign(text, { color: '#ffffff', strokeColor: '#0f5423', stroke: 6 });
+}
+
+function cheer(key: ButtonRunTime) {
+  key.scale = 0.3;
+  tween(key, { scaleX: 1, scaleY: 1 }, 600, { ease: 'backOut' });
+}

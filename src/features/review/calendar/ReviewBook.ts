@@ -1,0 +1,96 @@
+import { keepFit } from '../../../app/fit';
+import { patiently } from '../../../app/patiently';
+import { showHelp } from '../../../app/showHelp';
+import { GameDataController } from '../../../core/controller/GameDataController';
+import { type DueWords, ELSEWHERE } from '../../../core/gameRecords';
+import { clock } from '../../../engine/time/clock';
+import { fitText } from '../../../kit/runTime/fitText';
+import { MessageManager } from '../../../net/MessageManager';
+import type { Granted } from '../../../net/protocol';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { encourage } from '../encourage';
+import { ExitTipDialog } from './ExitTipDialog';
+import { ReviewBookUI } from './ReviewBookUI';
+import { WordListDialog } from './WordListDialog';
+
+const ISLANDS = [1, 2, 3, 4, 5, 6];
+const SOURCES = [...ISLANDS, ELSEWHERE];
+const ROWS = 5;
+const NAME_ROOM = 128;
+const TIP_MS = 2000;
+
+interface DueDay {
+  day: string;
+  counts: Map<number, number>;
+}
+
+/** When which words are due. Those of today can be reviewed from here. */
+export class ReviewBook extends ReviewBookUI {
+  private currentDay = '';
+
+  /** `isAutoOpen`: it opened unasked, because words are due. Then it asks before it closes. */
+  constructor(private isAutoOpen = false) {
+    super();
+    this.name = 'ReviewBook';
+    this.closeBtn.on('click', this.onClose, this);
+    this.helpBtn.on('click', () => showHelp('复习本'), this);
+    MessageManager.listen('Memo_Nums', this.showDue, this);
+    keepFit(this);
+    this.sourceList.show(SOURCES, (cell, source) => {
+      cell.nameTxt.text = source === ELSEWHERE ? '其他单词' : GameDataController.getIslandName(source);
+      fitText(cell.nameTxt, NAME_ROOM);
+    });
+    PbServiceManager.gameService.memoNums(this);
+    this.tips.visible = isAutoOpen;
+    if (isAutoOpen) clock.after(TIP_MS, () => this.hideTip(), this);
+    encourage();
+  }
+
+  private hideTip() {
+    this.tips.visible = false;
+  }
+
+  // ---- what is due
+
+  private showDue({ Data = [], CurrentDay = '' }: Partial<Granted<'Memo.Nums'>>) {
+    this.currentDay = CurrentDay;
+    const days = dueDays(Data).slice(0, ROWS);
+    if (!days.some(({ day }) => day === CurrentDay)) this.isAutoOpen = false;
+    this.noDatesBox.visible = !days.length;
+    this.dateList.show(days, (row, { day, counts }) => {
+      const isToday = day === CurrentDay;
+      row.dateTxt.text = isToday ? '今天' : day;
+      row.ground.fillColor = isToday ? '#ffe08c' : '#fff3d6';
+      row.bookList.show(SOURCES, (cell, source) => {
+        const count = counts.get(source) ?? 0;
+        cell.book.visible = cell.redPoint.visible = count > 0;
+        cell.gray = !isToday;
+        cell.errorCountTxt.text = `${count}`;
+      });
+      row.bookList.onCellTap = (index) => {
+        if (isToday && counts.get(SOURCES[index])) this.openWords(SOURCES[index]);
+      };
+    });
+  }
+
+  private async openWords(source: number) {
+    const asked = { ReportDate: this.currentDay, Source: `${source}` };
+    const answer = await patiently(this, PbServiceManager.gameService.memoWords, asked);
+    if (answer) new WordListDialog(answer.Data ?? []).popup();
+  }
+
+  private onClose() {
+    if (this.isAutoOpen) new ExitTipDialog(() => this.close()).popup();
+    else this.close();
+  }
+}
+
+/** In the order in which the server names the days. */
+function dueDays(entries: readonly DueWords[]): DueDay[] {
+  const days = new Map<string, Map<number, number>>();
+  for (const { NextTime, Source, Num } of entries) {
+    const counts = days.get(NextTime) ?? new Map<number, number>();
+    days.set(NextTime, counts.set(Source, Num));
+  }
+  return [...days].map(([day, counts]) => ({ day, counts }));
+}

@@ -1,0 +1,44 @@
+import { fitDialog } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { GameModeEnum } from '../../../core/PbConst';
+import { WordList } from '../../../core/rules/wordList';
+import { WordMode } from '../../../core/rules/wordMode';
+import type { LightWord } from '../../../core/wordRecords';
+import { fitText } from '../../../kit/runTime/fitText';
+import { notePlayedMode } from '../../../service/playedLevel';
+import { openWords } from '../../../widgets/playing/openWords';
+import { WordListDialogUI } from './WordListDialogUI';
+
+const MOST = 20;
+const REVIEW_BOOK = '复习本';
+const WORD_ROOM = 230;
+
+/** Words that are due today, and two ways to review the first of them. */
+export class WordListDialog extends WordListDialogUI {
+  constructor(private readonly words: readonly LightWord[]) {
+    super();
+    this.name = 'WordListDialog';
+    fitDialog(this);
+    this.closeBtn.on('click', this.close, this);
+    this.reviewBtn.on('click', this.reviewMeanings, this);
+    this.spellReviewBtn.on('click', this.reviewSpelling, this);
+    this.reviewBtn.visible = this.spellReviewBtn.visible = words.length > 0;
+    this.wordList.show(words, (cell, { Word }) => {
+      cell.wordTxt.text = Word;
+      fitText(cell.wordTxt, WORD_ROOM);
+    });
+  }
+
+  private async reviewMeanings() {
+    await openWords(WordMode.Meaning, this.words.slice(0, MOST), WordList.Review, REVIEW_BOOK);
+    this.close();
+  }
+
+  private async reviewSpelling() {
+    notePlayedMode('');
+    const words = this.words.slice(0, MOST);
+    const screen = await openScreen('WordGameView', GameModeEnum.Training, -1, -1, -1, words);
+    screen?.setSourceTxt(REVIEW_BOOK);
+    this.close();
+  }
+}

@@ -1,0 +1,141 @@
+import { keepFit } from '../../../app/fit';
+import { patiently } from '../../../app/patiently';
+import { Tool } from '../../../app/Tool';
+import { WordList } from '../../../core/rules/wordList';
+import { WordMode } from '../../../core/rules/wordMode';
+import type { LightWord } from '../../../core/wordRecords';
+import { assign } from '../../../engine/assign';
+import type { Label } from '../../../engine/text/label';
+import { fitText } from '../../../kit/runTime/fitText';
+import { MessageManager } from '../../../net/MessageManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { collect } from '../../../widgets/collection';
+import { exportPicked } from '../../../widgets/exportWords';
+import { openWordDetail } from '../../../widgets/openWordDetail';
+import { openWords } from '../../../widgets/playing/openWords';
+import { CollectBookUI } from './CollectBookUI';
+import { type Groups, type ListPage, listPage, type Order, type Shown } from './listPages';
+import { WordTable } from './WordTable';
+
+const TITLE_ROOM = 500;
+/** Taken out of the error book as by a right answer in the meaning mode. */
+const KNOWN = { Flag: 1, GameMode: 7 } as const;
+
+const orderOf = (tab: number): Order => ({ byLetter: tab > 1, backwards: tab % 2 === 1 });
+
+/** The error book, the collection, or the words of an island or a textbook: to look up, to practise, to take along. */
+export class CollectBook extends CollectBookUI {
+  private readonly list: WordList;
+  private readonly page: ListPage;
+  private tab = 0;
+  private readonly table = new WordTable(this, {
+    heading: ({ title, count }) => this.page.heading(title.toUpperCase(), count, orderOf(this.tab)),
+    picked: (count) => {
+      this.selectCountTxt.text = `已选${count}词`;
+    },
+    draw: (cell) => {
+      cell.delIcon.visible = this.list === WordList.Mistakes;
+      cell.collectIcon.visible = this.list === WordList.Collection;
+    },
+    tapped: {
+      learnTxt: ({ Word }) => openWordDetail(Word),
+      collectIcon: ({ Word }) => collect(Word),
+      delIcon: (word) => this.removeMistake(word),
+    },
+  });
+
+  constructor(...shown: Shown) {
+    super();
+    this.name = 'CollectBook';
+    this.list = shown[0];
+    this.page = listPage(...shown);
+    this.addEvents();
+    keepFit(this);
+    this.showTexts();
+    this.load();
+  }
+
+  private get tabs() {
+    return [this.zxTab, this.dxTab, this.zmZxTab, this.zmDxTab];
+  }
+
+  private addEvents() {
+    this.closeBtn.on('click', this.close, this);
+    for (const [i, tab] of this.tabs.entries()) tab.on('click', this.choose, this, i);
+    this.exportBtn.on('click', this.export, this);
+    this.meanBtn.on('click', this.practise, this, WordMode.Meaning);
+    this.spellBtn.on('click', this.practise, this, WordMode.Dictation);
+    // After each exercise with words of a list.
+    MessageManager.listen('Memo_Nums', this.load, this);
+    if (this.list === WordList.Collection) MessageManager.listen('NewWord_List', this.load, this);
+  }
+
+  private showTexts() {
+    const { title, note, orderName } = this.page;
+    this.titleImg.text = title;
+    fitText(this.titleImg, TITLE_ROOM);
+    this.modeDesTxt.text = note === title ? '' : note;
+    const names = [`${orderName}正序`, `${orderName}倒序`, '字母正序', '字母倒序'];
+    for (const [i, tab] of this.tabs.entries())
+      assign(tab.child<Label>('tabTxt') as Label, { text: names[i] });
+  }
+
+  // ---- the words
+
+  private choose(tab: number) {
+    SoundUtil.playLocalSound('sound/menusound.wav');
+    this.tab = tab;
+    this.load();
+  }
+
+  /** However fast the player changes over, the marked order is the one that is shown in the end. */
+  private async load() {
+    const { tab, page } = this;
+    for (const [i, each] of this.tabs.entries()) {
+      const ground = each.child('focusImg');
+      if (ground) ground.alpha = i === tab ? 1 : 0.45;
+    }
+    const groups = await patiently(this, page.fetch, orderOf(tab));
+    if (groups && tab === this.tab) this.showWords(groups);
+  }
+
+  private showWords(groups: Groups) {
+    const { table, page, indexList } = this;
+    table.show(groups);
+    this.noWordsBox.visible = !table.length;
+    this.needReviewTxt.text = `${page.countName}${table.length}`;
+    const letters = orderOf(this.tab).byLetter ? groups.map(({ title }) => title) : [];
+    indexList.onCellTap = (index) => table.goTo(letters[index]);
+    indexList.show(letters, (cell, letter) => {
+      cell.letterTxt.text = letter.toUpperCase();
+    });
+  }
+
+  private removeMistake({ Word }: LightWord) {
+    Tool.confirm(`确认将"${Word}"从错词本移出吗？`, async () => {
+      const { gameService } = PbServiceManager;
+      const answer = await gameService.gameErrorWordsSubmit(this, { Word, ...KNOWN });
+      if (!answer) return;
+      Tool.tip('已移除错词本');
+      this.load();
+    });
+  }
+
+  // ---- what to do with them
+
+  private practise(mode: WordMode.Meaning | WordMode.Dictation) {
+    const { picked } = this.table;
+    if (picked.length) openWords(mode, picked, this.list, this.page.title);
+    else Tool.tip('请先选择单词');
+  }
+
+  private export() {
+    const { list, page, table } = this;
+    const isOwn = list === WordList.Mistakes || list === WordList.Collection;
+    exportPicked(table.picked, page.title, {
+      CardName: list,
+      ...(isOwn ? {} : { CardCustom: page.title }),
+    });
+  }
+}

@@ -1,0 +1,145 @@
+import { keepFit } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { showHelp } from '../../../app/showHelp';
+import { Tool } from '../../../app/Tool';
+import { traceVisit } from '../../../app/traceVisit';
+import { GameData } from '../../../core/GameData';
+import { prizeMachine } from '../../../core/tables/prizeMachine';
+import type { GameNode } from '../../../engine/node';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { MessageManager } from '../../../net/MessageManager';
+import type { DataOf, Granted } from '../../../net/protocol';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import type { Plan } from '../../../widgets/reviewWords';
+import { showCoins } from '../../../widgets/showMoney';
+import { wordLists } from '../../../widgets/wordLists';
+import { encourage } from '../encourage';
+import { Chests } from './Chests';
+import { COLUMN, ReviewMainUI } from './ReviewMainUI';
+
+/** Tickets that fill the column. */
+const FULL = 1000;
+/** What the plan calls the words of textbooks. */
+const OF_BOOKS = 20;
+
+/** The review plan: what waits to be reviewed, and the prize machine that takes the tickets won by it. */
+export class ReviewMain extends ReviewMainUI {
+  private readonly machineAni = new SkeletonBox('spine/niudan.sk', 'animation', 2.5, true, null, false);
+  private readonly eggAni = new SkeletonBox(
+    'spine/UI_Box_randomSeed.sk',
+    'ani_idle_3',
+    1.6,
+    false,
+    null,
+    false,
+  );
+  private readonly chests = new Chests(this);
+  private isRaffleing = false;
+  /** The plan in which something waits; that of the islands first. */
+  private duePlan: Plan = 0;
+
+  /** `type`: whose words the review preview shows first. */
+  constructor(private readonly data?: { type?: Plan }) {
+    super();
+    this.name = 'ReviewMain';
+    traceVisit(this, '进入复习规划界面', '退出复习规划界面');
+    this.popupEffect = null;
+    this.machineBox.addChild(this.machineAni);
+    this.eggBox.addChild(this.eggAni);
+    this.addEvents();
+    keepFit(this);
+    SoundUtil.stopMusic();
+    showCoins(this);
+    this.showRaffle();
+    const { gameService, accountService } = PbServiceManager;
+    gameService.gameErrorNum(this);
+    gameService.memoNums(this);
+    accountService.RaffleInfo(this);
+  }
+
+  private addEvents() {
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', () => showHelp('新复习规划'), this);
+    this.reviewBtn.on('click', this.review, this);
+    this.wrongBtn.on('click', wordLists.openMistakes, this);
+    this.collectBtn.on('click', wordLists.openCollection, this);
+    this.rewardShow.on('click', () => openScreen('NDJRewardShow'), this);
+    for (const button of [this.drawBtn1, this.drawBtn10]) button.on('click', this.onRaffle, this, button);
+    MessageManager.listen('Game_ErrorNum', this.showMistakes, this);
+    MessageManager.listen('Memo_Nums', this.showDue, this);
+    MessageManager.listen('Account_RaffleInfo', this.showRaffle, this);
+  }
+
+  // ---- what waits
+
+  private showMistakes(mistakes?: DataOf<'WordGame.ErrorNum'>) {
+    const count = mistakes?.ErrorNum ?? 0;
+    this.wrongNumTxt.text = `${count}`;
+    this.wrongPoint.visible = count > 0;
+  }
+
+  private review() {
+    openScreen('ReviewPreviewView', { type: this.data?.type ?? this.duePlan });
+  }
+
+  private showDue({ Data = [], CurrentDay }: Partial<Granted<'Memo.Nums'>>) {
+    const today = Data.filter(({ NextTime }) => NextTime === CurrentDay);
+    const count = today.reduce((sum, { Num }) => sum + Num, 0);
+    this.duePlan = count && today.every(({ Source }) => Source === OF_BOOKS) ? 1 : 0;
+    if (count && !this.reviewPoint.visible) encourage();
+    this.reviewNumTxt.text = `${count}`;
+    this.reviewPoint.visible = count > 0;
+  }
+
+  // ---- the prize machine
+
+  private get raffle() {
+    const { extend } = GameData.userInfoModule;
+    return { tickets: extend?.RaffleNum ?? 0, spent: extend?.RaffleData?.TotalNum ?? 0 };
+  }
+
+  private showRaffle() {
+    const { tickets, spent } = this.raffle;
+    this.stoneTxt.text = `${tickets}`;
+    this.numTxt.text = `${Math.floor(spent / prizeMachine.draw)}`;
+    this.powerBar.height = COLUMN * Math.min(spent / FULL, 1);
+    this.chests.show();
+  }
+
+  /** The name of a button is how many tickets it takes. */
+  private async onRaffle(button: GameNode) {
+    const cost = Number(button.name);
+    if (this.raffle.tickets < cost) return Tool.tip('抽奖券不足，复习单词可以增加抽奖券哦！');
+    if (this.isRaffleing) return;
+    this.isRaffleing = true;
+    const { accountService } = PbServiceManager;
+    const answer = await accountService.Raffle(this, { RaffleNum: cost });
+    if (answer?.Data) {
+      accountService.RaffleInfo(this);
+      this.showRaffle();
+      await this.playMachine();
+      if (!GameData.inBattle) openScreen('RewardDialog', answer.Data);
+    }
+    this.isRaffleing = false;
+  }
+
+  /** The machine stirs its balls; one falls out, rocks, and opens. */
+  private async playMachine() {
+    await passed(this.machineAni, 'animation');
+    this.eggBox.visible = true;
+    await passed(this.eggAni, 'ani_idle_3');
+    await passed(this.eggAni, 'ani_open_1');
+    this.eggBox.visible = false;
+  }
+
+  override close() {
+    if (this.isClose) return;
+    super.close();
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
+  }
+}
+
+/** Kept when the figure has moved once, at once where it is missing, and never when the screen has closed. */
+const passed = (figure: SkeletonBox, animation: string) =>
+  new Promise<void>((done) => figure.changeAni(animation, false, done));

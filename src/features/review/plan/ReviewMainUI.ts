@@ -1,0 +1,150 @@
+import { node } from '../../../engine/layout/description';
+import { layout } from '../../../engine/layout/layout';
+import { purseWith } from '../../../kit/amounts';
+import { button } from '../../../kit/buttons';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
+import { TONE, type Tone } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
+import { wayBack } from '../../../kit/topBar';
+
+const TICKET = 'img/common/jiguangcaokongqi.png';
+
+const BOOK = { width: 372, height: 176 };
+
+/** A book to review from, with a red badge where something waits in it. */
+const book = <
+  const V extends string,
+  const P extends string | undefined = undefined,
+  const N extends string | undefined = undefined,
+>(
+  names: { button: V; badge?: P; count?: N },
+  text: string,
+  english: string,
+  icon: string,
+  y: number,
+) =>
+  button(
+    'img/review/book_bg.png',
+    { var: names.button, x: 216, y, ...BOOK, sizeGrid: '44,44,56,44' },
+    picture(icon, { x: 92, y: 82, ...MIDDLE, width: 128, height: 128 }),
+    title({ text, x: 252, y: 66, size: 40 }),
+    label({ text: english, x: 252, y: 116, ...MIDDLE, size: 22, bold: true }),
+    box(
+      { var: names.badge, x: 350, y: 18, visible: false },
+      picture('img/review/badge.png', MIDDLE),
+      title({ var: names.count, y: -1, size: 26, edge: '#a8211a' }),
+    ),
+  );
+
+/** Its name is how many tickets it takes. */
+const draw = <const V extends string>(name: V, tickets: number, text: string, tone: Tone, x: number) =>
+  button(
+    TONE[tone].skin,
+    { var: name, name: `${tickets}`, x, y: 618, sizeGrid: '30,36,36,36', width: 220, height: 104 },
+    title({ text, x: 110, y: 34, size: 34, edge: TONE[tone].edge }),
+    picture(TICKET, { x: 52, y: 72, ...MIDDLE, width: 34, height: 34 }),
+    title({ text: `消耗：${tickets}`, x: 126, y: 72, size: 22, edge: TONE[tone].edge }),
+  );
+
+/** How high the column is when its last chest is reached. */
+export const COLUMN = 354;
+const FOOT = 560;
+const COLUMN_X = 1082;
+
+/** Its name is how many tickets were spent by then; the mark beside it counts draws. */
+const chest = <const V extends string>(name: V, tickets: number, skin: string) => {
+  const y = FOOT - (COLUMN * tickets) / 1000;
+  return [
+    title({ text: `${tickets / 10}`, x: COLUMN_X, y, size: 24 }),
+    box(
+      {
+        var: name,
+        name: `${tickets}`,
+        x: COLUMN_X + 92,
+        y,
+        width: 108,
+        height: 100,
+        ...MIDDLE,
+        mouseEnabled: true,
+      },
+      picture('img/review/light.png', { name: 'light', x: 54, y: 50, ...MIDDLE }),
+      picture(skin, { x: 54, y: 50, ...MIDDLE }),
+    ),
+  ] as const;
+};
+
+/** All that there is to review, and the prize machine that it feeds. */
+export class ReviewMainUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/review/bg.jpg'),
+    book(
+      { button: 'reviewBtn', badge: 'reviewPoint', count: 'reviewNumTxt' },
+      '复习本',
+      'REVIEW',
+      'img/review/book_review.png',
+      190,
+    ),
+    book(
+      { button: 'wrongBtn', badge: 'wrongPoint', count: 'wrongNumTxt' },
+      '错词本',
+      'MISTAKE',
+      'img/review/book_wrong.png',
+      380,
+    ),
+    book({ button: 'collectBtn' }, '收藏本', 'NOTE', 'img/review/book_collect.png', 570),
+    box(
+      { x: 700, y: 128 },
+      picture('img/review/banner.png', { ...MIDDLE }),
+      title({ text: '10连抽必得进化戒指', x: -18, y: -3, size: 27 }),
+      picture('img/common/ring.png', { x: 152, y: -3, ...MIDDLE, width: 44, height: 44 }),
+    ),
+    box({ var: 'machineBox', x: 700, y: 548 }),
+    draw('drawBtn1', 10, '抽1次', 'green', 580),
+    draw('drawBtn10', 100, '10连抽', 'orange', 820),
+    button(
+      'img/review/prizes.png',
+      { var: 'rewardShow', x: 920, y: 210 },
+      title({ text: '奖励预览', x: 46, y: 104, size: 22 }),
+    ),
+    node('Rect', {
+      x: COLUMN_X - 26,
+      y: FOOT - COLUMN - 12,
+      width: 52,
+      height: COLUMN + 24,
+      radius: 26,
+      fillColor: '#fffaf0',
+      lineColor: '#c57d33',
+      lineWidth: 5,
+    }),
+    node('Rect', {
+      var: 'powerBar',
+      x: COLUMN_X - 17,
+      y: FOOT,
+      anchorY: 1,
+      width: 34,
+      height: 0,
+      radius: 17,
+      fillColor: '#ff9a1f',
+    }),
+    ...chest('reward300', 300, 'img/review/chest300.png'),
+    ...chest('reward600', 600, 'img/review/chest600.png'),
+    ...chest('reward1000', 1000, 'img/review/chest1000.png'),
+    box(
+      { x: COLUMN_X, y: 624 },
+      picture('img/review/drawn.png', { ...MIDDLE }),
+      title({ var: 'numTxt', text: '0', y: -4, size: 30 }),
+      title({ text: '已抽次数', y: 48, size: 21 }),
+    ),
+    box({ var: 'eggBox', x: 700, y: 400, visible: false }),
+    box(
+      { var: 'topsp' },
+      wayBack('复习规划', 'titleImg', 300),
+      box(
+        { var: 'top_right' },
+        ...purseWith(TICKET),
+        button('img/common/问题.png', { var: 'helpBtn', x: -46, y: 42 }),
+      ),
+    ),
+  ),
+) {}

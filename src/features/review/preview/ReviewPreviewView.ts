@@ -1,0 +1,123 @@
+import { keepFit } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { patiently } from '../../../app/patiently';
+import { Tool } from '../../../app/Tool';
+import { WordList } from '../../../core/rules/wordList';
+import { serverDay } from '../../../core/serverNow';
+import { MessageManager } from '../../../net/MessageManager';
+import type { ReviewWord } from '../../../net/protocol/bookRecords';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { exportPicked } from '../../../widgets/exportWords';
+import { PLANS, type Plan, type ReviewMode, reviewMode, reviewWords } from '../../../widgets/reviewWords';
+import { grouped } from '../lists/grouped';
+import { type Group, WordTable } from '../lists/WordTable';
+import { ReviewPreviewViewUI } from './ReviewPreviewViewUI';
+
+const A_SET = 10;
+
+/** The words that are due, by the day on which they were: to review them, or to take them along on paper. */
+export class ReviewPreviewView extends ReviewPreviewViewUI {
+  private readonly table = new WordTable<ReviewWord>(this, {
+    heading: ({ title, count }) => `${title}(共${count}词)`,
+    picked: (count) => {
+      this.selectWordTxt.text = `已选${count}词`;
+    },
+  });
+  private plan: Plan;
+
+  constructor({ type = 0 }: { type?: Plan } = {}) {
+    super();
+    this.name = 'ReviewPreviewView';
+    this.plan = type;
+    this.addEvents();
+    keepFit(this);
+    this.showMode();
+    this.load();
+  }
+
+  private get tabs() {
+    return [this.dmxTab, this.jcdcTab];
+  }
+
+  private get modes() {
+    return [this.ciyiTab, this.pinxieTab, this.tingxieTab];
+  }
+
+  private addEvents() {
+    this.closeBtn.on('click', this.close, this);
+    this.startBtn.on('click', this.start, this);
+    this.exportBtn.on('click', this.export, this);
+    this.calendarBtn.on('click', () => openScreen('ReviewBook'), this);
+    this.reviewBook.on('click', () => openScreen('ReviewRuleView'), this);
+    for (const [plan, tab] of this.tabs.entries()) tab.on('click', this.choose, this, plan as Plan);
+    for (const tab of this.modes) tab.on('click', this.chooseMode, this, Number(tab.name) as ReviewMode);
+    // Whatever was reviewed has moved the plan on.
+    MessageManager.listen('Memo_Nums', this.load, this);
+  }
+
+  // ---- the words
+
+  private choose(plan: Plan) {
+    if (plan === this.plan) return;
+    SoundUtil.playLocalSound('sound/menusound.wav');
+    this.plan = plan;
+    this.table.show([]);
+    this.noWordTip.visible = false;
+    this.load();
+  }
+
+  /** However fast the player changes over, the words of the marked tab are shown in the end. */
+  private async load() {
+    const { plan } = this;
+    for (const [i, tab] of this.tabs.entries()) {
+      const ground = tab.child('focusImg');
+      if (ground) ground.alpha = i === plan ? 1 : 0.45;
+    }
+    const asked = { SourceType: plan, Tomorrow: 1 } as const;
+    const answer = await patiently(this, PbServiceManager.mywordService.getReviewWords, asked);
+    if (!answer || plan !== this.plan) return;
+    this.showPlan(grouped(answer.Data ?? [], ({ NextTime }) => NextTime));
+  }
+
+  /** The latest day first. Words of tomorrow are only counted. */
+  private showPlan(days: readonly Group<ReviewWord>[]) {
+    const tomorrow = serverDay(1);
+    const due = days.filter(({ title }) => title !== tomorrow).sort((a, b) => (a.title < b.title ? 1 : -1));
+    const ahead = days.find(({ title }) => title === tomorrow)?.words.length ?? 0;
+    this.table.show(due);
+    this.noWordTip.visible = !due.length;
+    this.tomorrowTxt.text = `明天有${ahead}个单词等你复习`;
+  }
+
+  // ---- reviewing
+
+  private chooseMode(mode: ReviewMode) {
+    reviewMode.choose(mode);
+    this.showMode();
+  }
+
+  private showMode() {
+    [this.meanBtn, this.zuheBtn, this.spellBtn].forEach((light, i) => {
+      light.visible = i + 1 === reviewMode.chosen;
+    });
+  }
+
+  private start() {
+    const { table } = this;
+    // While the words are on their way nobody knows yet.
+    if (this.noWordTip.visible) return Tool.tip('今日复习任务已经完成啦~');
+    if (!table.length) return;
+    if (table.picked.length) return void reviewWords(table.picked, this.plan);
+    const count = Math.min(A_SET, table.length);
+    Tool.confirm(`是否按照系统推送顺序，\n复习一组单词（${count}词）？`, () => {
+      table.pickInOrder();
+      this.start();
+    });
+  }
+
+  private export() {
+    const title = `复习本-${PLANS[this.plan]}`;
+    exportPicked(this.table.picked, title, { CardName: WordList.Review, CardCustom: title });
+  }
+}

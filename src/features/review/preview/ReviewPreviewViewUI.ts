@@ -1,0 +1,117 @@
+import { node } from '../../../engine/layout/description';
+import { layout } from '../../../engine/layout/layout';
+import { button, pillButton } from '../../../kit/buttons';
+import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN } from '../../../kit/panels';
+import { COLOR, FONT } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
+import { wayBack } from '../../../kit/topBar';
+import { wordTable } from '../../../widgets/wordRows/wordRow';
+import { wordTools } from '../lists/wordTools';
+
+const { y: TOP, height: HEIGHT } = BELOW_BAR;
+const LIST = { x: 24, width: 800 };
+const SIDE = { x: 840, width: 436 };
+const CENTER = SIDE.width / 2;
+
+const tab = <const V extends string>(name: V, text: string, x: number) =>
+  box(
+    { var: name, x, y: 12, width: 196, height: 60, mouseEnabled: true },
+    picture('img/dialog/greenbtn.png', { name: 'focusImg', sizeGrid: '30,36,36,36', width: 196, height: 60 }),
+    title({ name: 'tabTxt', text, x: 98, y: 27, size: 29, edge: '#2f7d19' }),
+  );
+
+/** A way to review. Its name is the number under which the device remembers it. */
+const mode = <const V extends string, const W extends string>(
+  names: { tab: V; light: W },
+  name: string,
+  text: string,
+  skin: string,
+  x: number,
+) =>
+  box(
+    { var: names.tab, name, x, y: 70, width: 124, height: 136, mouseEnabled: true },
+    picture('img/review/card.png', { sizeGrid: '30,30,30,30', width: 124, height: 136 }),
+    picture('img/review/card_s.png', {
+      var: names.light,
+      sizeGrid: '30,30,30,30',
+      width: 124,
+      height: 136,
+    }),
+    picture(skin, { x: 62, y: 54, ...MIDDLE, width: 76, height: 76 }),
+    label({ text, x: 62, y: 112, ...MIDDLE, size: 26, font: FONT.title }),
+  );
+
+const HALF = { width: 184, size: 27 };
+const small = { ...MIDDLE, x: CENTER, size: 21, color: COLOR.soft };
+
+/** Where nothing is due today, a line says what comes tomorrow. */
+const nothingDue = box(
+  { var: 'noWordTip', visible: false },
+  picture('img/review/reviewTip.png', { x: LIST.x + LIST.width / 2, y: TOP + 250, ...MIDDLE }),
+  title({
+    ...{ text: '今天的单词都复习完啦！', size: 38 },
+    ...{ x: LIST.x + LIST.width / 2, y: TOP + 420 },
+  }),
+  label({
+    ...{ var: 'tomorrowTxt', size: 26, ...MIDDLE },
+    ...{ x: LIST.x + LIST.width / 2, y: TOP + 472 },
+  }),
+);
+
+/** The words to review at the left, and how to do that at the right. */
+export class ReviewPreviewViewUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/studyEntry/studybg.jpg'),
+    column(LIST),
+    column(SIDE),
+    ...wordTools(LIST.x + 56, TOP + 50),
+    wordTable({ x: LIST.x + 20, y: TOP + 92, width: LIST.width - 34, height: HEIGHT - 116 }),
+    nothingDue,
+    box(
+      { x: SIDE.x, y: TOP },
+      label({ text: '可以在这里设置复习模式', ...small, y: 40 }),
+      mode({ tab: 'ciyiTab', light: 'meanBtn' }, '1', '词译', 'img/review/meaning.png', 24),
+      mode({ tab: 'pinxieTab', light: 'zuheBtn' }, '2', '拼写', 'img/review/compose.png', 156),
+      mode({ tab: 'tingxieTab', light: 'spellBtn' }, '3', '听写', 'img/review/dictation.png', 288),
+      label({
+        ...{ var: 'selectWordTxt', text: '已选0词', ...MIDDLE },
+        x: CENTER,
+        y: 246,
+        size: 30,
+        bold: true,
+      }),
+      pillButton({ var: 'startBtn', text: '开始复习', x: CENTER, y: 310, width: 300, height: 80, size: 38 }),
+      node('Rect', { x: 40, y: 374, width: SIDE.width - 80, height: 3, fillColor: '#f0cf94' }),
+      label({ text: '将已选单词，导出PDF复习', ...small, y: 404 }),
+      pillButton({ var: 'exportBtn', text: '导出词表', tone: 'blue', x: CENTER, y: 456, width: 240 }),
+      pillButton({ var: 'calendarBtn', text: '复习总览', tone: 'green', x: CENTER - 98, y: 534, ...HALF }),
+      pillButton({ var: 'reviewBook', text: '复习算法', tone: 'green', x: CENTER + 98, y: 534, ...HALF }),
+    ),
+    box(
+      { var: 'topsp' },
+      wayBack('今日复习', 'titleImg', 190),
+      tab('dmxTab', '单词大冒险', 310),
+      tab('jcdcTab', '教材单词', 516),
+    ),
+  ),
+) {}
+
+/** How the pauses between two reviews grow. */
+export class ReviewRuleViewUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/review/img_review_rule.png'),
+    box(
+      { var: 'topsp' },
+      box(
+        { var: 'top_left' },
+        button(
+          'img/review/btn_review_back.png',
+          { var: 'closeBtn', x: 140, y: 48 },
+          title({ var: 'titleImg', text: '艾宾浩斯复习法', x: 146, y: 32, size: 30 }),
+        ),
+      ),
+    ),
+  ),
+) {}

@@ -1,0 +1,108 @@
+import { list, node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { amount } from '../../kit/amounts';
+import { button, pillButton } from '../../kit/buttons';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { wayBack } from '../../kit/topBar';
+import { itemCell } from './itemCell';
+
+const PAGE = { x: 576, y: 146, width: 714, height: 546 };
+const SPACE = 10;
+/** Where the hero stands. */
+const STAND = { x: 250, y: 606 };
+
+const tab = <const V extends string>(name: V, text: string, at: number) =>
+  button(
+    'img/market/tab_bg.png',
+    {
+      var: name,
+      x: PAGE.x + 110 + at * 210,
+      y: 111,
+      sizeGrid: '30,36,36,36',
+      width: 200,
+      height: 64,
+    },
+    picture('img/common/tab_focus.png', {
+      ...{ name: 'focus', sizeGrid: '30,36,30,36', width: 200, height: 64, visible: false },
+    }),
+    title({ text, x: 100, y: 29, size: 30, edge: '#175bb0' }),
+  );
+
+const kind = () =>
+  box(
+    { width: 70, height: 62, mouseEnabled: true },
+    picture('img/market/kind.png', { var: 'bg', sizeGrid: '22,22,22,22', width: 70, height: 62 }),
+    picture('', { var: 'icon', x: 35, y: 31, width: 50, height: 50, ...MIDDLE }),
+  );
+
+/** The hero on a stage at the left; at the right what there is to buy. */
+export class ShopDialogUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/market/bg.jpg'),
+    picture('img/market/stage.png', { x: STAND.x, y: 668, anchorX: 0.5, anchorY: 1 }),
+    title({ text: '点一下衣服，就能试穿！', x: STAND.x, y: 100, size: 26, edge: '#5a3fa8' }),
+    picture('img/market/glow.png', { x: STAND.x, y: 400, ...MIDDLE, alpha: 0.7 }),
+    picture('img/market/baseseat.png', { x: STAND.x, y: STAND.y + 20, ...MIDDLE, width: 380, height: 108 }),
+    box({ var: 'roleAniBox', ...STAND }),
+    list({ var: 'typeList', x: 498, y: 98, repeatX: 1, spaceY: 4 }, kind()),
+    tab('dressBtn', '形象', 0),
+    tab('diamondBtn', '其他', 1),
+    tab('chipBtn', '碎片区', 2),
+    creamPanel({ ...PAGE, mouseEnabled: true }),
+    list(
+      {
+        ...{
+          var: 'propList',
+          x: PAGE.x + 14,
+          y: PAGE.y + 12,
+          width: PAGE.width - 28,
+          height: PAGE.height - 30,
+        },
+        ...{ repeatX: 3, spaceX: SPACE, spaceY: SPACE, ...SCROLLS },
+      },
+      itemCell(),
+    ),
+    box(
+      { var: 'chipBox', x: PAGE.x, y: PAGE.y + PAGE.height - 50, visible: false },
+      label({ var: 'refreshTimeTxt', x: 24, anchorY: 0.5, size: 22, bold: true }),
+      label({ text: '每周刷新次数：', x: 360, anchorY: 0.5, size: 22, color: COLOR.soft }),
+      label({ var: 'refreshCountTxt', x: 514, anchorY: 0.5, size: 22, bold: true }),
+      pillButton({
+        var: 'refreshBtn',
+        text: '刷新',
+        tone: 'green',
+        x: 632,
+        width: 132,
+        height: 60,
+        size: 26,
+      }),
+    ),
+    box(
+      { var: 'topsp' },
+      wayBack('商城', undefined, 300),
+      box(
+        { var: 'guideLabel', x: 400, y: 42, visible: false },
+        node('Rect', {
+          x: -110,
+          y: -24,
+          width: 220,
+          height: 48,
+          radius: 24,
+          fillColor: '#0b3f6e',
+          alpha: 0.62,
+        }),
+        title({ var: 'guideTxt', text: '倒计时：20s', size: 27, edge: '#0b3f6e' }),
+      ),
+      box(
+        { var: 'top_right' },
+        amount({ textVar: 'goldTxt', skin: 'img/common/金币.png', x: -690, width: 180 }),
+        amount({ textVar: 'diamondTxt', skin: 'img/common/钻石.png', x: -482, width: 180 }),
+        amount({ textVar: 'chipTxt', skin: 'img/common/spiritStone.png', x: -274, width: 180 }),
+        button('img/common/问题.png', { var: 'explainBtn', x: -46, y: 42 }),
+      ),
+    ),
+  ),
+) {}

@@ -1,0 +1,5 @@
+import type { Screens } from '../../app/openScreen';
+
+export const screens = {
+  ShopDialog: { set: 'shop', load: async () => (await import('./ShopDialog')).ShopDialog },
+} satisfies Screens;

@@ -1,0 +1,75 @@
+import { Tool } from '../../../app/Tool';
+import { storage } from '../../../core/storage';
+import { wallClock } from '../../../engine/time/clock';
+import { KeyConfig } from '../../../net/KeyConfig';
+import { type LoginAnswer, readAnswer, refusalOf, storeAnswer } from '../../login/loginAnswer';
+import { askLogin, channel, type LoginFields, type LoginPath, source } from '../../login/loginApi';
+import { reportUse } from './usageReports';
+
+const TIME_LIMIT = 10_000;
+
+interface Outcome {
+  accepted(): void;
+  /** The login screen takes over; "wx" starts there with the login by WeChat. */
+  refused(mode?: 'wx'): void;
+}
+
+/**
+ * Logs in without the player, where the app around the game can vouch for them: by the token of the last time, or by
+ * the phone's own number. One outcome is told, and none once it is stopped.
+ */
+export class AutoLogin {
+  private over = false;
+
+  constructor(private readonly outcome: Outcome) {
+    const LoginToken = storage.getItem(KeyConfig.LOGIN_TOKEN);
+    if (!Tool.hasNativeShell()) this.refused();
+    else if (LoginToken) this.ask('tokenlogin', { LoginToken, ...channel() });
+    else Tool.checkQickLogin((answer) => this.useNumber(answer));
+  }
+
+  stop() {
+    this.over = true;
+    wallClock.cancelAll(this);
+  }
+
+  private useNumber(Mobile: string) {
+    if (this.over) return;
+    if (Mobile === '-1') return this.refused();
+    if (Mobile === '-2') return this.refused('wx');
+    this.ask('mobilelogin', { Mobile, ...channel(), ...source() });
+  }
+
+  private ask(path: LoginPath, fields: LoginFields) {
+    reportUse('before_login');
+    wallClock.after(TIME_LIMIT, this.timedOut, this);
+    const answered = (text: string) => this.over || this.answered(readAnswer(text));
+    askLogin(path, fields, answered, () => this.over || this.refused());
+  }
+
+  private answered(answer?: LoginAnswer) {
+    if (!answer) {
+      Tool.tip('网络错误，请重试！');
+      return this.refused();
+    }
+    if (answer.Code !== 200) {
+      storage.removeItem(KeyConfig.LOGIN_TOKEN);
+      return this.refused();
+    }
+    storeAnswer(answer);
+    if (refusalOf(answer)) return this.refused();
+    this.stop();
+    this.outcome.accepted();
+  }
+
+  /** What the server says after this comes too late: the player has been told. */
+  private timedOut() {
+    this.stop();
+    Tool.alert('登录超时，请检查网络后重试！', () => this.outcome.refused());
+  }
+
+  private refused(mode?: 'wx') {
+    this.stop();
+    this.outcome.refused(mode);
+  }
+}

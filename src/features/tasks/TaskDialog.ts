@@ -1,0 +1,55 @@
+import { keepFit } from '../../app/fit';
+import { openScreen } from '../../app/openScreen';
+import { showHelp } from '../../app/showHelp';
+import { traceVisit } from '../../app/traceVisit';
+import { playersPet } from '../../figures/playersPet';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { showMoney } from '../../widgets/showMoney';
+import { AchievementsTab } from './achievements/AchievementsTab';
+import { TaskDialogUI } from './TaskDialogUI';
+import { WeekTab } from './week/WeekTab';
+
+const TABS = [
+  { title: '每周任务', talk: '获取足够的活跃度', reward: '获得宝箱奖励吧' },
+  { title: '成就勋章', talk: '完成成就任务', reward: '获得更多勋章和奖励吧' },
+];
+
+/** The tasks of the week with their chests, and the achievements with their medals. */
+export class TaskDialog extends TaskDialogUI {
+  readonly weekTab = new WeekTab(this);
+  readonly achievements = new AchievementsTab(this);
+
+  constructor(private tabIdx = 0) {
+    super();
+    this.name = 'TaskDialog';
+    this.popupEffect = this.closeEffect = null;
+    keepFit(this);
+    this.petBox.addChild(playersPet(0.8));
+    this.growBtn.on('click', () => openScreen('GrowGuideDialog'), this);
+    this.closeBtn.on('click', this.close, this);
+    this.explainBtn.on('click', () => showHelp('每周任务'), this);
+    for (const tab of [this.taskTab, this.achieveTab]) tab.on('click', this.choose, this, Number(tab.name));
+    showMoney(this);
+    this.showTab();
+    traceVisit(this, '打开任务界面', '关闭任务界面');
+  }
+
+  private choose(tab: number) {
+    SoundUtil.playLocalSound('sound/menusound.wav');
+    this.tabIdx = tab;
+    this.showTab();
+  }
+
+  private showTab() {
+    const { title, talk, reward } = TABS[this.tabIdx];
+    this.titleTxt.text = title;
+    this.talkTxt.text = talk;
+    this.rewardTxt.text = reward;
+    this.taskBox.visible = this.payBox.visible = this.tabIdx === 0;
+    this.achieveBox.visible = this.tabIdx === 1;
+    for (const [i, tab] of [this.taskTab, this.achieveTab].entries()) {
+      const focus = tab.child('focusImg');
+      if (focus) focus.visible = i === this.tabIdx;
+    }
+  }
+}

@@ -1,0 +1,65 @@
+import { list } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { purse } from '../../kit/amounts';
+import { button, pillButton } from '../../kit/buttons';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
+import { rewardCell } from '../../kit/rewards';
+import { COLOR } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { wayBack } from '../../kit/topBar';
+import { achieveBox } from './achievements/parts';
+import { weekBox } from './week/parts';
+
+const TAB = { width: 152, height: 60 };
+
+const tab = <const V extends string>(name: V, nr: number, text: string) =>
+  box(
+    { var: name, name: `${nr}`, x: 272 + nr * (TAB.width + 6), y: 14, ...TAB, mouseEnabled: true },
+    picture('img/dialog/bluebtn.png', { sizeGrid: '30,36,36,36', ...TAB }),
+    picture('img/dialog/yellowBtn.png', { name: 'focusImg', sizeGrid: '30,36,36,36', ...TAB }),
+    title({ text, x: TAB.width / 2, y: 27, size: 24, edge: '#7a4a22' }),
+  );
+
+/** Who cheers the player on, beside what the chosen task pays. */
+const cheer = box(
+  { var: 'cheerBox' },
+  creamPanel(
+    { x: 950, y: 118, width: 320, height: 96 },
+    label({ var: 'talkTxt', x: 160, y: 13, anchorX: 0.5, size: 24, bold: true }),
+    label({ var: 'rewardTxt', x: 160, y: 46, anchorX: 0.5, size: 22, color: COLOR.soft }),
+  ),
+);
+
+export class TaskDialogUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/common/Background.png'),
+    weekBox(),
+    achieveBox(),
+    cheer,
+    box(
+      { var: 'payBox' },
+      pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 248, height: 58, size: 26 }),
+      box({ var: 'petBox', x: 1110, y: 444 }),
+      creamPanel(
+        { x: 950, y: 462, width: 320, height: 226 },
+        label({ text: '任务奖励', x: 160, y: 18, anchorX: 0.5, size: 24, bold: true }),
+        list(
+          { var: 'rewardList', x: 28, y: 58, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.7, scaleY: 0.7 },
+          rewardCell(),
+        ),
+      ),
+    ),
+    box(
+      { var: 'topsp' },
+      wayBack('每周任务', 'titleTxt', 180),
+      tab('taskTab', 0, '每周任务'),
+      tab('achieveTab', 1, '成就勋章'),
+      box(
+        { var: 'top_right' },
+        ...purse,
+        button('img/common/问题.png', { var: 'explainBtn', x: -46, y: 42 }),
+      ),
+    ),
+  ),
+) {}

@@ -1,0 +1,79 @@
+import { fitDialog } from '../../../app/fit';
+import { lockWhile } from '../../../app/lockWhile';
+import { openScreen } from '../../../app/openScreen';
+import { GameData } from '../../../core/GameData';
+import type { GrowthTask } from '../../../core/serverRecords';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { leaveFor } from '../../../widgets/goTo';
+import { drawReward, rewardItems } from '../../../widgets/rewards/rewardCells';
+import { GrowGuideDialogUI, type GrowthCell } from './GrowGuideDialogUI';
+import { STEPS } from './steps';
+
+const [DONE, PAID] = [1000, 2000];
+
+/** Leads the player to each part of the game once, and pays for the first steps there. */
+export class GrowGuideDialog extends GrowGuideDialogUI {
+  /** Without a task it begins with the first one that waits for something. */
+  constructor(private selected = 0) {
+    super();
+    this.name = 'GrowGuideDialog';
+    fitDialog(this);
+    this.closeBtn.on('click', this.close, this);
+    this.goBtn.on('click', this.go, this);
+    this.rewardBtn.on('click', this.claim, this);
+    this.taskList.onCellTap = (index) => this.select(this.tasks[index].Id);
+    this.begin();
+  }
+
+  private get tasks() {
+    return GameData.newbieTask?.Tasks ?? [];
+  }
+
+  private get task() {
+    return this.tasks.find(({ Id }) => Id === this.selected) ?? this.tasks[0];
+  }
+
+  private async begin() {
+    if (this.tasks.length) this.select(this.selected);
+    // What was done since the login counts, too.
+    await PbServiceManager.accountService.accountNewbieTask(this);
+    const waiting = (status: number) => this.tasks.find(({ Status }) => Status === status)?.Id;
+    this.select(this.selected || (waiting(DONE) ?? waiting(0) ?? 0));
+    this.taskList.scrollToIndex(Math.max(this.tasks.indexOf(this.task), 0));
+  }
+
+  private select(id: number) {
+    this.selected = id;
+    const { task } = this;
+    if (!task) return;
+    this.taskList.show(this.tasks, this.drawTask);
+    this.exampleImg.skin = `img/growGuide/sample${task.Id}.png`;
+    this.rewardList.show(rewardItems(task.Awards), drawReward);
+    this.propList.show(STEPS[task.Id].brings(), (cell, skin) => {
+      cell.icon.skin = skin;
+    });
+    this.rewardBtn.disabled = task.Status !== DONE;
+    this.btnLabel.text = task.Status === PAID ? '已领取' : '领取';
+  }
+
+  private readonly drawTask = (cell: GrowthCell, { Id, Title, Cond, Status }: GrowthTask) => {
+    cell.bg.skin = `img/dialog/list_bg${Id === this.task?.Id ? '_s' : ''}.png`;
+    cell.icon.skin = `img/growGuide/icon${Id}.png`;
+    cell.titleTxt.text = Title;
+    cell.desTxt.text = Cond;
+    cell.keyIcon.visible = Status === DONE;
+    cell.passIcon.visible = Status === PAID;
+  };
+
+  private go() {
+    if (this.task) leaveFor(STEPS[this.task.Id].leadsTo, this);
+  }
+
+  private async claim() {
+    const { accountService } = PbServiceManager;
+    const asked = accountService.newbieTaskReward(this, { TaskId: this.task.Id });
+    const paid = await lockWhile(this.rewardBtn, asked);
+    this.select(this.selected);
+    if (paid) openScreen('RewardDialog', paid.Awards);
+  }
+}

@@ -1,0 +1,66 @@
+import { keepFit } from '../../../app/fit';
+import { Tool } from '../../../app/Tool';
+import { MessageManager } from '../../../net/MessageManager';
+import type { Ranking, RankRow } from '../../../net/protocol/account';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { tabSkin } from '../../../widgets/ranking/drawRank';
+import { befriend, drawPlace } from '../../../widgets/ranking/placeRow';
+import { RankingDialogUI } from './RankingDialogUI';
+
+const { accountService } = PbServiceManager;
+
+/** What players are ranked by, in the order of the tabs. */
+const RANKINGS = [
+  { ask: accountService.wordNumRank, textOf: ({ Num }: RankRow) => `词汇量：${Num}` },
+  { ask: accountService.ceRank, textOf: ({ Ce }: RankRow) => `战力：${Ce}` },
+  { ask: accountService.gameNumRank, textOf: ({ Num }: RankRow) => `努力值：${Num}` },
+];
+
+/** Who knows the most words, is the strongest, and studies the most; and where the player stands among them. */
+export class RankingDialog extends RankingDialogUI {
+  private selected = -1;
+
+  constructor() {
+    super();
+    this.name = 'RankingDialog';
+    this.popupEffect = this.closeEffect = null;
+    keepFit(this);
+    this.closeBtn.on('click', this.close, this);
+    for (const [i, tab] of this.tabs.entries()) tab.on('click', this.select, this, i);
+    MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), this);
+    this.select(0);
+  }
+
+  private get tabs() {
+    return [this.wordRankBtn, this.fightRankBtn, this.effortRankBtn];
+  }
+
+  private async select(nr: number) {
+    if (nr === this.selected) return;
+    this.selected = nr;
+    for (const [i, tab] of this.tabs.entries()) tab.skin = tabSkin(i === nr);
+    const ranking = await RANKINGS[nr].ask(this);
+    // Another one was chosen meanwhile.
+    if (ranking && nr === this.selected) this.showRanking(ranking.Data);
+  }
+
+  private showRanking({ RankList, MyRank }: Ranking) {
+    const { textOf } = RANKINGS[this.selected];
+    this.rankList.scrollValue = 0;
+    this.rankList.onCellTap = (index, part) => {
+      const cell = this.rankList.cellAt(index);
+      if (part === 'addBtn' && cell) befriend(this, RankList[index].AccountId, cell);
+    };
+    this.rankList.show(RankList, (cell, row) => {
+      drawPlace(cell, row, nameOf(row));
+      cell.wordTxt.text = textOf(row);
+    });
+    this.selfList.show([MyRank], (cell, row) => {
+      drawPlace(cell, row, nameOf(row));
+      cell.wordTxt.text = textOf(row);
+      cell.addBtn.visible = false;
+    });
+  }
+}
+
+const nameOf = ({ RealName, Level }: RankRow) => `${RealName} Lv${Level}`;

@@ -1,0 +1,34 @@
+import { list } from '../../../engine/layout/description';
+import { layout } from '../../../engine/layout/layout';
+import { backdrop, box, creamPanel, SCREEN, SCROLLS } from '../../../kit/panels';
+import { label } from '../../../kit/text';
+import { wayBack } from '../../../kit/topBar';
+import { PLACE_ROW, placeRow } from '../../../widgets/ranking/placeRow';
+import { rankTab } from '../../../widgets/ranking/rankingParts';
+
+const PANEL = { x: 186, y: 94, width: 928, height: 594 };
+
+const row = () => placeRow(280, label({ var: 'wordTxt', x: 490, y: 40, anchorY: 0.5, size: 24 }));
+
+export class RankingDialogUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/common/Background.png'),
+    creamPanel(
+      PANEL,
+      list(
+        {
+          ...{ var: 'rankList', x: 22, y: 24, width: PLACE_ROW.width + 14, height: 430 },
+          ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
+        },
+        row(),
+      ),
+      label({ text: '我的排名:', x: 30, y: 460, size: 20, bold: true }),
+      list({ var: 'selfList', x: 22, y: 484, repeatX: 1 }, row()),
+    ),
+    rankTab('wordRankBtn', '词汇量排行', 430, 220, 54),
+    rankTab('fightRankBtn', '战斗力排行', 660, 220, 54),
+    rankTab('effortRankBtn', '努力值排行', 890, 220, 54),
+    box({ var: 'topsp' }, wayBack('排行榜', 'titleTxt', 200)),
+  ),
+) {}

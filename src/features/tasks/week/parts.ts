@@ -1,0 +1,81 @@
+import { list, type MembersOf, node } from '../../../engine/layout/description';
+import type { Cell } from '../../../engine/list/list';
+import { box, creamPanel, picture, SCROLLS } from '../../../kit/panels';
+import { progressBar } from '../../../kit/progressBar';
+import { COLOR } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
+import { goalButton } from '../goalButton';
+
+/** How long the bars are when they are full. */
+export const ACTIVITY_BAR = 625;
+export const TASK_BAR = 232;
+
+const WIDTH = 900;
+const ROW = { width: WIDTH - 44, height: 86 };
+const CHEST = 96;
+const CHESTS = ['boxBtn1', 'boxBtn2', 'boxBtn3', 'boxBtn4', 'boxBtn5'] as const;
+
+const taskRow = () =>
+  box(
+    { ...ROW, mouseEnabled: true },
+    picture('img/dialog/list_bg.png', { var: 'bg', sizeGrid: '30,30,30,30', ...ROW }),
+    picture('', { var: 'icon', x: 50, y: 43, width: 64, height: 64, anchorX: 0.5, anchorY: 0.5 }),
+    label({ var: 'taskTitle', x: 96, y: 12, size: 26, bold: true }),
+    label({ var: 'desTxt', x: 96, y: 48, size: 20, color: COLOR.soft }),
+    progressBar({ maskVar: 'bar', x: 430, y: 30, width: TASK_BAR, height: 26, fill: '#ffb52e' }),
+    title({ var: 'processTxt', x: 430 + TASK_BAR / 2, y: 43, size: 20 }),
+    goalButton(766, 43, 150),
+  );
+
+export type TaskCell = Cell<MembersOf<ReturnType<typeof taskRow>>>;
+
+const chest = <const V extends string>(name: V, nr: number) =>
+  box({
+    var: name,
+    x: 196 + (nr * ACTIVITY_BAR) / 5 - CHEST / 2,
+    y: 2,
+    width: CHEST,
+    height: 92,
+    mouseEnabled: true,
+  });
+
+const mark = (nr: number) => [
+  node('Circle', {
+    ...{ x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, radius: 19 },
+    ...{ fillColor: '#ffffff', lineColor: '#ff9a1f', lineWidth: 4 },
+  }),
+  label({
+    ...{ text: `${nr * 20}`, x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, anchorX: 0.5, anchorY: 0.5 },
+    ...{ size: 19, bold: true },
+  }),
+];
+
+/** The chests over the bar of the week's activity. */
+const track = box(
+  { x: 30, y: 122 },
+  creamPanel({ width: WIDTH, height: 148 }),
+  progressBar({ maskVar: 'boxBar', x: 196, y: 99, width: ACTIVITY_BAR, height: 22, fill: '#55c23a' }),
+  ...[1, 2, 3, 4, 5].flatMap(mark),
+  picture('img/common/ball.png', { x: 94, y: 70, width: 108, height: 108, anchorX: 0.5, anchorY: 0.5 }),
+  title({ var: 'aliveTxt', text: '0', x: 94, y: 74, size: 36 }),
+  label({ text: '活跃度', x: 94, y: 112, anchorX: 0.5, size: 18, bold: true }),
+  chest(CHESTS[0], 1),
+  chest(CHESTS[1], 2),
+  chest(CHESTS[2], 3),
+  chest(CHESTS[3], 4),
+  chest(CHESTS[4], 5),
+);
+
+export const weekBox = () =>
+  box(
+    { var: 'taskBox' },
+    track,
+    creamPanel({ x: 30, y: 280, width: WIDTH, height: 408 }),
+    list(
+      {
+        ...{ var: 'taskList', x: 52, y: 300, width: ROW.width + 14, height: 366 },
+        ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
+      },
+      taskRow(),
+    ),
+  );

@@ -1,0 +1,26 @@
+import { openScreen } from '../../app/openScreen';
+import { GameModeEnum } from '../../core/PbConst';
+import { WordMode } from '../../core/rules/wordMode';
+import { MessageManager } from '../../net/MessageManager';
+import { type ModeScreen, playModes } from '../../widgets/playing/playModes';
+import { TRY_OUT } from './tryOutLevel';
+
+const { island, level } = TRY_OUT;
+
+const openings: Record<WordMode, () => Promise<ModeScreen | undefined>> = {
+  [WordMode.Study]: () => openScreen('WordStudyDemo', island, level),
+  [WordMode.Meaning]: () => openScreen('ListenAndPickDemo', island, level),
+  [WordMode.Copy]: () => openScreen('CopyModeDemo', island, level),
+  [WordMode.Compose]: () => openScreen('ComposeWordDemo', island, level),
+  [WordMode.Dictation]: () => openScreen('WordGameDemo', GameModeEnum.Break, island, level),
+  [WordMode.Reading]: () => openScreen('ReadingDemo', island, level),
+};
+
+/** Plays a mode of the try-out, and then those to which its results lead on. */
+export const playTryOut = (first: WordMode) =>
+  playModes(first, {
+    island,
+    level,
+    open: (mode) => openings[mode](),
+    closed: () => MessageManager.sendMessage('GAME_UPDATE_BIGLEVEL_MSG'),
+  });

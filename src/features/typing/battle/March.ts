@@ -1,0 +1,86 @@
+import { randomInt } from '../../../engine/random';
+
+/** A word on its way to the pet. */
+export interface Walker {
+  readonly word: string;
+  x: number;
+  readonly y: number;
+  /** Letters that are typed already. */
+  typed: number;
+}
+
+/** Design units a second, and seconds between two monsters. */
+const SPEED = 50;
+const APART = 4.32;
+const HEAD_START = 3;
+/** Here the pet can't hit them any more. */
+const LINE = 350;
+const LANES = [
+  { from: 170, to: 250 },
+  { from: 390, to: 480 },
+];
+
+/** Neighbours walk above and below each other. */
+function laneOf(i: number) {
+  const { from, to } = LANES[i % LANES.length];
+  return randomInt(from, to);
+}
+
+export interface Ended {
+  walker: Walker;
+  /** What the server is told: letters that weren't typed are question marks. */
+  answer: string;
+  isHit: boolean;
+}
+
+/** Monsters with words walk in one after the other. The first one is typed at; it ends hit, or gets through. */
+export class March {
+  readonly walkers: Walker[];
+  private readonly all: Walker[];
+  /** Nobody waits for the first one. */
+  private time = HEAD_START;
+
+  constructor(
+    words: readonly string[],
+    /** Where they come from: outside of what is seen. */
+    private readonly start: number,
+    private readonly ended: (end: Ended) => void,
+  ) {
+    this.walkers = words.map((word, i) => ({
+      word,
+      x: start,
+      y: laneOf(i),
+      typed: 0,
+    }));
+    this.all = [...this.walkers];
+  }
+
+  get current(): Walker | undefined {
+    return this.walkers[0];
+  }
+
+  /** Moves all by so many milliseconds. */
+  step(ms: number) {
+    this.time += ms / 1000;
+    for (const [i, walker] of this.all.entries())
+      walker.x = this.start - SPEED * Math.max(this.time - i * APART, 0);
+    const { current } = this;
+    if (current && current.x < LINE) this.end(false);
+  }
+
+  /** Says whether it was the next letter. */
+  type(character: string) {
+    const { current } = this;
+    if (!current || current.word[current.typed] !== character) return false;
+    current.typed++;
+    if (current.typed === current.word.length) this.end(true);
+    return true;
+  }
+
+  private end(isHit: boolean) {
+    const walker = this.walkers.shift();
+    if (!walker) return;
+    const { word, typed } = walker;
+    this.ended({ walker, isHit, answer: word.slice(0, typed).padEnd(word.length, '?') });
+  }
+}

@@ -1,0 +1,148 @@
+import { keepCovered, keepFit } from '../../../app/fit';
+import { lockWhile } from '../../../app/lockWhile';
+import { openScreen } from '../../../app/openScreen';
+import { patiently } from '../../../app/patiently';
+import { showHelp } from '../../../app/showHelp';
+import { Tool } from '../../../app/Tool';
+import { traceVisit } from '../../../app/traceVisit';
+import { GameModeEnum } from '../../../core/PbConst';
+import { PASSED, TYPING_PARTS, type TypingPart } from '../../../core/rules/typing';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
+import { page } from '../../../engine/page';
+import { clock } from '../../../engine/time/clock';
+import { tween } from '../../../engine/time/tween';
+import { tapHere } from '../../../figures/tapHere';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { burst } from '../../../widgets/playing/burst';
+import { RewardDialog } from '../../../widgets/rewards/RewardDialog';
+import { showMoney } from '../../../widgets/showMoney';
+import { keyboard } from '../../../widgets/typing/hearKeys';
+import { FingerEnterViewUI } from './FingerEnterViewUI';
+import { ModeSelectDialog, type Scores } from './ModeSelectDialog';
+
+const { fingerService } = PbServiceManager;
+
+/** Where each piece lies, and where it belongs. Arms, fists, legs. */
+const PLACES = [
+  { lies: { x: 170, y: 330, rotation: -40 }, belongs: { x: 476, y: 330, rotation: 0 } },
+  { lies: { x: 1130, y: 430, rotation: 35 }, belongs: { x: 824, y: 330, rotation: 0 } },
+  { lies: { x: 120, y: 560, rotation: 20 }, belongs: { x: 446, y: 444, rotation: 0 } },
+  { lies: { x: 1190, y: 586, rotation: -25 }, belongs: { x: 854, y: 444, rotation: 0 } },
+  { lies: { x: 320, y: 616, rotation: 70 }, belongs: { x: 582, y: 530, rotation: 0 } },
+  { lies: { x: 985, y: 610, rotation: -70 }, belongs: { x: 718, y: 530, rotation: 0 } },
+];
+const TEXTS = {
+  asks: '洞里有宝藏，可惜被我的身体挡住了！！',
+  rewards: '谢谢你帮助我，这是给你的答谢',
+  thanks: '谢谢你的帮助',
+};
+const FLIES = 900;
+
+/** The entrance to typing. Each part that is passed brings a piece of the giant back, and all of them a treasure. */
+export class FingerEnterView extends FingerEnterViewUI {
+  private scores?: Scores;
+  private readonly pieces = [this.part1, this.part2, this.part3, this.part4, this.part5, this.part6];
+  private readonly gems = this.pieces.map((_, i) => this.gemBox.child(`gem${i + 1}`) as GameNode);
+  private readonly hand = tapHere(this.handBox);
+
+  constructor() {
+    super();
+    this.name = 'FingerEnterView';
+    traceVisit(this, '打开指法训练', '关闭指法训练');
+    keepFit(this);
+    keepCovered(this.bg);
+    showMoney(this);
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', () => showHelp('指法练习'), this);
+    this.enterBtn.on('click', this.choose, this);
+    this.rewardBox.on('click', this.openChest, this);
+    for (const [i, piece] of this.pieces.entries()) assign(piece, { ...PLACES[i].lies, gray: true });
+    this.renew();
+  }
+
+  /** Says whether a piece has come back since it was looked at last. */
+  private async renew() {
+    const answer = await patiently(this, fingerService.fingerPrizeListRequest, {
+      GameMode: `${GameModeEnum.Finger}`,
+    });
+    if (!answer) return false;
+    const before = this.scores;
+    this.scores = Object.fromEntries(answer.Data.map(({ difficulty, score }) => [difficulty, score]));
+    const isNew = TYPING_PARTS.some(
+      (_, i) => this.isWhole(i + 1) && !!before && (before[i + 1] ?? 0) < PASSED,
+    );
+    for (const [i, piece] of this.pieces.entries()) {
+      if (!this.isWhole(i + 1)) continue;
+      piece.gray = this.gems[i].gray = false;
+      if (before && (before[i + 1] ?? 0) < PASSED) this.flyHome(i);
+      else if (!before) assign(piece, PLACES[i].belongs);
+    }
+    const isDone = this.isWhole(TYPING_PARTS.length);
+    this.talkTxt.text = isDone ? (isNew ? TEXTS.rewards : TEXTS.thanks) : TEXTS.asks;
+    this.rewardBox.gray = this.medalIcon.gray = !isDone;
+    this.hand.visible = !isDone;
+    if (isDone && isNew) this.celebrate();
+    return isNew;
+  }
+
+  private readonly isWhole = (part: number) => (this.scores?.[part] ?? 0) >= PASSED;
+
+  private flyHome(index: number) {
+    const piece = this.pieces[index];
+    const land = () => {
+      burst(this, piece);
+      SoundUtil.playLocalSound('sound/new/succ.wav');
+    };
+    tween(piece, PLACES[index].belongs, FLIES, { ease: 'backOut', delay: 400, done: land });
+  }
+
+  /** The gems of the whole giant greet one after the other, and the medal last. */
+  private celebrate() {
+    for (const [i, each] of [...this.gems, this.medalIcon].entries()) {
+      const size = each === this.medalIcon ? 1.5 : 1.2;
+      const shrink = () => tween(each, { scaleX: 1, scaleY: 1 }, 500);
+      tween(each, { scaleX: size, scaleY: size }, 500, { delay: 2 * FLIES + 500 * i, done: shrink });
+    }
+  }
+
+  private async choose() {
+    if (!this.scores) await this.renew();
+    if (!this.scores) return;
+    if (page.isTouched && !keyboard.isHeard)
+      return Tool.confirm(
+        '指法训练要用真正的键盘。接上键盘，或者在电脑上练习吧！键盘已经接好了吗？',
+        this.openParts,
+        this,
+      );
+    this.openParts();
+  }
+
+  private openParts() {
+    clock.cancel(this.openParts, this);
+    if (this.scores) new ModeSelectDialog(this.scores, (part, practice) => this.play(part, practice)).popup();
+  }
+
+  private async play(part: TypingPart, practice: number) {
+    const isBattle = TYPING_PARTS[part - 1].kind === 'battle';
+    const view = await (isBattle
+      ? openScreen('FingerTrainView', part)
+      : openScreen('FingerPracticeView', part, practice));
+    if (view) view.closeHandler = () => this.comeBack();
+  }
+
+  /** First the player sees what was won, and then goes on. */
+  private async comeBack() {
+    const isNew = await this.renew();
+    if (!this.isWhole(TYPING_PARTS.length) || !isNew)
+      clock.after(isNew ? 2 * FLIES : 0, this.openParts, this);
+  }
+
+  private async openChest() {
+    if (!this.isWhole(TYPING_PARTS.length)) return Tool.tip(TEXTS.asks);
+    const answer = await lockWhile(this.rewardBox, fingerService.recAwards(this));
+    if (answer?.Code === 200) new RewardDialog(answer.Data).popup();
+    else if (answer?.Msg) Tool.tip(answer.Msg);
+  }
+}

@@ -1,0 +1,51 @@
+import { layout } from '../../engine/layout/layout';
+import { button, pillButton } from '../../kit/buttons';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { helpCorner, wayBack } from '../../kit/topBar';
+
+const WHEEL = { x: 356, y: 392, size: 500 };
+const RIM = 168;
+
+/** A level on the rim of the wheel, so many degrees from its top. It turns back by itself, so that it stays upright. */
+const disc = <const V extends string>(name: V, text: string, skin: string, angle: number) => {
+  const turned = (angle * Math.PI) / 180;
+  return button(
+    skin,
+    {
+      ...{ var: name, width: 152, height: 152 },
+      x: WHEEL.size / 2 + RIM * Math.sin(turned),
+      y: WHEEL.size / 2 - RIM * Math.cos(turned),
+    },
+    title({ text, x: 76, y: 72, size: 40, edge: '#7a3f0c' }),
+  );
+};
+
+/** Where the vocabulary test begins: a wheel to choose how hard it is. */
+export class PreEnterWordTestViewUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/entrance/bg.png'),
+    box(
+      { var: 'circle', ...WHEEL, width: WHEEL.size, height: WHEEL.size, ...MIDDLE },
+      picture('img/entrance/wheel.png', { width: WHEEL.size, height: WHEEL.size }),
+      disc('levelCb1', '简单', 'img/entrance/level1.png', 0),
+      disc('levelCb2', '中等', 'img/entrance/level2.png', 240),
+      disc('levelCb3', '困难', 'img/entrance/level3.png', 120),
+    ),
+    title({ var: 'textSelect', text: '简单', x: WHEEL.x, y: WHEEL.y - 10, size: 44, edge: '#b5600a' }),
+    label({
+      ...{ var: 'txtGrade', text: '1-3年级', x: WHEEL.x, y: WHEEL.y + 34, ...MIDDLE },
+      ...{ size: 26, font: FONT.title },
+    }),
+    title({ text: '五分钟测试你的词汇量', x: 940, y: 168, size: 50 }),
+    creamPanel({ x: 680, y: 214, width: 520, height: 200 }),
+    label({ text: '测试分为两步：', x: 724, y: 246, size: 28, bold: true }),
+    label({ text: 'Step1-选择适合你的出题范围', x: 724, y: 296, size: 27 }),
+    label({ text: 'Step2-测试你是否认识这些词汇', x: 724, y: 344, size: 27 }),
+    pillButton({ var: 'startBtn', text: '开始测试', x: 940, y: 486, width: 330, height: 88, size: 42 }),
+    pillButton({ var: 'recordBtn', text: '历史成绩', tone: 'blue', x: 940, y: 590, width: 240, size: 32 }),
+    box({ var: 'topsp' }, wayBack('词汇测试', 'titleTxt', 300), helpCorner('helpBtn')),
+  ),
+) {}

@@ -1,0 +1,76 @@
+import { list, node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { BELOW_BAR, backdrop, box, column, MIDDLE, SCREEN } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { wayBack } from '../../kit/topBar';
+
+/** The bars stand so much taller than their table says, to fill the page. */
+export const TALL = 1.5;
+
+const LEFT = { x: 24, width: 420 };
+const RIGHT = { x: 460, width: 816 };
+const TOP = BELOW_BAR.y;
+const COLUMN = 88;
+const CHART = { x: 112, foot: 496 };
+
+const bar = <const V extends string>(name: V, x: number, fillColor: string) =>
+  node('Rect', { var: name, x, anchorY: 1, width: 34, height: 0, radius: 6, fillColor });
+
+/** A stage of school: the words that it asks for, and beside them those that the player knows. */
+const stageColumn = box(
+  { width: COLUMN, height: 68 },
+  bar('quantityTxt', 8, '#a2bf54'),
+  bar('currentTxt', 46, '#f8b757'),
+  title({ var: 'numTxt', x: 63, y: -16, size: 22 }),
+  label({ var: 'nameTxt', x: COLUMN / 2, y: 20, ...MIDDLE, size: 21, bold: true }),
+  label({ var: 'needTxt', x: COLUMN / 2, y: 48, ...MIDDLE, size: 21, color: COLOR.soft }),
+);
+
+const legend = (text: string, fillColor: string, x: number) => [
+  node('Rect', { x, y: 24, width: 26, height: 26, radius: 6, fillColor }),
+  label({ text, x: x + 36, y: 37, anchorY: 0.5, size: 22 }),
+];
+
+const axisMark = box(
+  { width: 80, height: 36 },
+  label({ var: 'markTxt', x: 78, y: 18, anchorX: 1, anchorY: 0.5, size: 20, color: COLOR.soft }),
+);
+
+/** How many words the player knows, and what that is worth at school. */
+export class VocabularyTestResultUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/entrance/bg.png'),
+    column(LEFT),
+    column(RIGHT),
+    box(
+      { x: LEFT.x, y: TOP },
+      label({
+        ...{ text: '亲爱的词屿同学，你的词汇量大约是', x: 40, y: 50, width: LEFT.width - 80 },
+        ...{ size: 28, bold: true, align: 'center', wordWrap: true, leading: 8 },
+      }),
+      label({
+        ...{ var: 'wordCountTxt', x: LEFT.width / 2, y: 232, ...MIDDLE },
+        ...{ size: 110, font: FONT.title, color: '#e5641a' },
+      }),
+      label({
+        ...{ var: 'resultTxt', x: 40, y: 350, width: LEFT.width - 80, height: 180 },
+        ...{ size: 27, align: 'center', wordWrap: true, leading: 10 },
+      }),
+    ),
+    box(
+      { x: RIGHT.x, y: TOP },
+      ...legend('小学词汇量要求', '#a2bf54', 150),
+      ...legend('当前词汇量', '#f8b757', 480),
+      list(
+        { var: 'numList', x: 20, y: CHART.foot - 18 - 255 * TALL, repeatX: 1, spaceY: 36 * (TALL - 1) },
+        axisMark,
+      ),
+      label({ text: '0', x: 98, y: CHART.foot, anchorX: 1, anchorY: 0.5, size: 20, color: COLOR.soft }),
+      node('Rect', { x: CHART.x, y: CHART.foot, width: 7 * COLUMN + 56, height: 4, fillColor: '#c57d33' }),
+      list({ var: 'gradeList', x: CHART.x + 12, y: CHART.foot + 4, repeatY: 1, spaceX: 6 }, stageColumn),
+    ),
+    box({ var: 'topsp' }, wayBack('词汇测试', 'titleTxt', 300)),
+  ),
+) {}

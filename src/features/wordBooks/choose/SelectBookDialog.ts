@@ -1,0 +1,134 @@
+import { keepFit } from '../../../app/fit';
+import { lockWhile } from '../../../app/lockWhile';
+import { openScreen } from '../../../app/openScreen';
+import { patiently } from '../../../app/patiently';
+import { showHelp } from '../../../app/showHelp';
+import { GameData } from '../../../core/GameData';
+import { titleOf } from '../../../core/rules/bookNames';
+import { clock } from '../../../engine/time/clock';
+import { DebugManager } from '../../../net/DebugManager';
+import { MessageManager } from '../../../net/MessageManager';
+import type { BookType } from '../../../net/protocol/bookRecords';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { showMoney } from '../../../widgets/showMoney';
+import { wordLists } from '../../../widgets/wordLists';
+import { BookShelf } from './BookShelf';
+import { drawBook, type Offer, ownBook } from './card';
+import { addBook, deleteBook } from './changeBooks';
+import { isNewBook, isNewEdition, shownEditions, shownGrades, shownTypes } from './editions';
+import { MyBooks } from './MyBooks';
+import { SearchBookDialog } from './SearchBookDialog';
+import { SelectBookDialogUI } from './SelectBookDialogUI';
+import { showTabs } from './tabs';
+
+const OWN_BOOKS = 0;
+const FIRST_TYPE = 1;
+/** The server needs a moment to keep a change. */
+const UNTIL_KEPT = 500;
+/** A zone without classes. */
+const NO_CLASSES = 20;
+
+/** The word books of the player, and all those that can be added. */
+export class SelectBookDialog extends SelectBookDialogUI {
+  private types: readonly BookType[] = [];
+  private searchDialog?: SearchBookDialog;
+  private readonly mine = new MyBooks(this);
+  private readonly shelf = new BookShelf(this, {
+    titleOf,
+    editions: shownEditions,
+    grades: shownGrades,
+    isNew: isNewEdition,
+    draw: (cell, book) => {
+      const { BookName, Grade } = book;
+      const [title, own] = [titleOf(BookName), ownBook(this.mine.books, book)];
+      drawBook(cell, book, { label: Grade, title, own, isNew: isNewBook(BookName, Grade) });
+    },
+    tap: (book, part) => this.change(book, part),
+  });
+
+  constructor() {
+    super();
+    this.name = 'SelectBookDialog';
+    DebugManager.addAction('进入教材单词');
+    this.classBtn.visible = GameData.ZoneId !== NO_CLASSES;
+    this.addEvents();
+    keepFit(this);
+    showMoney(this);
+    this.typeList.selectedIndex = OWN_BOOKS;
+    this.showTypes();
+    this.mine.refresh();
+    this.askTypes();
+  }
+
+  private addEvents() {
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', showHelp, this, '教材单词');
+    this.classBtn.on('click', () => openScreen('WordsTypeDialog'), this);
+    this.searchBtn.on('click', this.search, this);
+    this.addFirstBtn.on('click', this.addFirst, this);
+    const changed = () => clock.after(UNTIL_KEPT, this.refresh, this);
+    for (const change of ['BookAdd', 'BookDel', 'SetCurrentLearn'] as const)
+      MessageManager.listen(`Classification_${change}`, changed, this);
+    MessageManager.listen('backToEntry', this.close.bind(this), this);
+  }
+
+  private async refresh() {
+    await this.mine.refresh();
+    this.shelf.refresh();
+    this.searchDialog?.setBookData(this.mine.books);
+  }
+
+  // ---- kinds of books
+
+  private async askTypes() {
+    const answer = await PbServiceManager.mywordService.getBookList(this);
+    this.types = shownTypes(answer?.Data ?? []);
+    this.showTypes();
+  }
+
+  private showTypes() {
+    showTabs(this.typeList, [{ Name: '我的词书' }, ...this.types], (index) => this.turnTo(index));
+  }
+
+  private turnTo(index: number) {
+    const isOwn = index === OWN_BOOKS;
+    this.typeList.selectedIndex = index;
+    this.myBookBox.visible = isOwn;
+    this.schoolBox.visible = !isOwn;
+    if (!isOwn) this.shelf.open(this.types[index - FIRST_TYPE]);
+  }
+
+  /** Without the kinds there is nothing to choose or to search in: they may have got lost on the way. */
+  private async hasTypes() {
+    if (!this.types.length) await this.askTypes();
+    return this.types.length > 0;
+  }
+
+  private async addFirst() {
+    if (await this.hasTypes()) this.turnTo(FIRST_TYPE);
+  }
+
+  private change(book: Offer, part: string) {
+    const own = ownBook(this.mine.books, book);
+    if (part === 'lookBtn') wordLists.openBook(book);
+    else if (!own) addBook(book, book.Grade, () => this.close());
+    else if (part === 'addBtn') deleteBook({ ...book, BookName: own.BookName }, book.Grade);
+  }
+
+  // ---- search
+
+  private async search() {
+    await lockWhile(this.searchBtn, this.openSearch());
+  }
+
+  private async openSearch() {
+    if (!(await this.hasTypes())) return;
+    GameData.allBooksData ??= (await patiently(this, PbServiceManager.mywordService.getAllBooks))?.Data;
+    if (!GameData.allBooksData || this.searchDialog) return;
+    this.searchDialog = new SearchBookDialog(this.types, this.mine.books);
+    this.searchDialog.closeHandler = () => {
+      this.searchDialog = undefined;
+    };
+    this.searchDialog.popup();
+  }
+}

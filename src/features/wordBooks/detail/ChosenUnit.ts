@@ -1,0 +1,68 @@
+import { WordMode } from '../../../core/rules/wordMode';
+import type { UnitWord } from '../../../core/wordRecords';
+import type { Screen } from '../../../engine/screen';
+import { DebugManager } from '../../../net/DebugManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { LevelDetailPanel } from '../../../widgets/levelPanel/LevelDetailPanel';
+import { addressOf, type BookUnit } from '../../../widgets/levelPanel/unit';
+import { wordsOf } from '../modeLauncher';
+import { UnitPlay } from '../UnitPlay';
+
+/** The unit of a book that the player has chosen: its panel, its words, and the modes in which it is played. */
+export class ChosenUnit {
+  readonly panel = new LevelDetailPanel(({ mode }) => this.start(mode));
+  unit?: BookUnit;
+  private monster?: number;
+  private words: UnitWord[] = [];
+  private readonly play: UnitPlay;
+
+  constructor(
+    private readonly screen: Screen,
+    /** Runs whenever a word mode has closed. */
+    played: () => void,
+  ) {
+    this.play = new UnitPlay(screen, (next) => {
+      played();
+      if (next !== undefined) this.start(next);
+    });
+  }
+
+  /** It guards the whole book. */
+  setMonster(monster: number) {
+    this.monster = monster;
+    this.show();
+  }
+
+  /** Also the same unit again, when something was won in it. */
+  choose(unit: BookUnit) {
+    const hasWords = this.words.length > 0 && unit.unit === this.unit?.unit;
+    this.unit = unit;
+    this.show();
+    if (!hasWords) this.fetchWords(unit);
+  }
+
+  private show() {
+    if (this.unit) this.panel.setData({ ...this.unit, monsterId: this.monster });
+  }
+
+  private async fetchWords(unit: BookUnit) {
+    this.setWords([]);
+    const asked = { ...addressOf(unit), GameMode: WordMode.Study };
+    const answer = await PbServiceManager.mywordService.unitStatus(this.screen, asked);
+    if (answer?.Data && unit.unit === this.unit?.unit) this.setWords(wordsOf(answer.Data));
+  }
+
+  private setWords(words: UnitWord[]) {
+    this.words = words;
+    this.panel.setWords(words);
+  }
+
+  private start(mode: WordMode) {
+    const { unit } = this;
+    if (!unit) return;
+    this.panel.hide();
+    const { bookname, grade, unit: name } = unit;
+    DebugManager.addAction(`进入教材单词：${[bookname, grade, name, mode].join(' ')}`);
+    this.play.start(unit, mode, this.monster);
+  }
+}

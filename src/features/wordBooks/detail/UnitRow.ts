@@ -1,0 +1,71 @@
+import { lightsOf } from '../../../core/rules/stars';
+import { passedModes } from '../../../core/rules/wordMode';
+import { homeOf } from '../../../engine/load/names';
+import { clock } from '../../../engine/time/clock';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { fitText } from '../../../kit/runTime/fitText';
+import type { BookUnit } from '../../../net/protocol/bookRecords';
+import type { BookDetailDialgUI, UnitCell } from './BookDetailDialgUI';
+import { linesOf } from './linesOf';
+
+const NAME_WIDTH = 140;
+/** There are three to see; with a fourth one the island turns to gold. */
+const STARS = 3;
+/** Islands in the air are never quite still. */
+const SWAY = { height: 4, ms: 2600 };
+
+/** The units of the book, each on an island of its own. */
+export class UnitRow {
+  private units: readonly BookUnit[] = [];
+  private selected = -1;
+  private readonly pin = new SkeletonBox('spine/icon.sk', 'animation', 0.2);
+
+  constructor(
+    private readonly ui: BookDetailDialgUI,
+    choose: (unit: BookUnit) => void,
+  ) {
+    const { unitList } = ui;
+    if (unitList.scrollBar) unitList.scrollBar.barVisible = false;
+    unitList.onCellTap = (index) => choose(this.units[index]);
+    clock.everyFrames(1, () => this.sway(), ui);
+  }
+
+  show(units: readonly BookUnit[]) {
+    this.units = units;
+    this.ui.unitList.repeatX = units.length;
+    this.ui.unitList.show(units, (cell, unit, index) => this.draw(cell, unit, index));
+  }
+
+  /** Marks the unit and brings it into sight. */
+  select(unit?: BookUnit) {
+    const { unitList } = this.ui;
+    this.selected = unit ? this.units.indexOf(unit) : -1;
+    unitList.refresh();
+    this.reveal();
+  }
+
+  reveal() {
+    if (this.selected >= 0) this.ui.unitList.scrollToIndex(this.selected);
+  }
+
+  private draw(cell: UnitCell, { unit, GameModes }: BookUnit, index: number) {
+    const [title, last] = linesOf(unit);
+    const stars = lightsOf(passedModes(GameModes));
+    cell.titleTxt.text = title;
+    cell.unitTxt.text = last;
+    for (const text of [cell.titleTxt, cell.unitTxt]) fitText(text, NAME_WIDTH);
+    const theme = `img/myword/theme_${last}.png`;
+    cell.themeImg.skin = homeOf(theme) === theme ? 'img/myword/theme.png' : theme;
+    cell.bg.skin = `img/myword/${stars > STARS ? 'unitbg_o' : 'unitBg'}.png`;
+    for (const [i, star] of [cell.star1, cell.star2, cell.star3].entries())
+      star.skin = `img/myword/${i < stars ? 'star' : 'star_g'}.png`;
+    cell.stepsImg.visible = index < this.units.length - 1;
+    if (index === this.selected) cell.aniBox.addChild(this.pin);
+    else if (this.pin.parent === cell.aniBox) cell.aniBox.removeChild(this.pin);
+  }
+
+  private sway() {
+    for (const cell of this.ui.unitList.shownCells)
+      cell.y = SWAY.height * Math.sin((clock.now() / SWAY.ms) * 2 * Math.PI + cell.index * 2);
+  }
+}

@@ -1,0 +1,30 @@
+import type { BookAwards } from '../../../net/protocol/bookRecords';
+
+type Award = BookAwards['AwardList'][number];
+
+/** What stands on one step of the track. */
+export interface Chest {
+  /** The share of the book in percent. */
+  share: number;
+  canClaim: boolean;
+  isClaimed: boolean;
+  /** Of those ahead, only the next one and the crown are seen. */
+  isSeen: boolean;
+}
+
+export const CROWN = 100;
+
+/** How much of a book is learnt, from 0 to 1. */
+export const learntPart = ({ StudyNum, TotalNum }: Pick<BookAwards, 'StudyNum' | 'TotalNum'>) =>
+  TotalNum ? Math.min(StudyNum / TotalNum, 1) : 0;
+
+export function chestsOf(awards: readonly Award[]): Chest[] {
+  const sorted = [...awards].sort((a, b) => a.Num - b.Num);
+  const next = sorted.findLastIndex(({ RecFlag }) => RecFlag !== 0) + 1;
+  return sorted.map(({ Num, RecFlag }, i) => ({
+    share: Num,
+    canClaim: RecFlag === 1,
+    isClaimed: RecFlag === 2,
+    isSeen: RecFlag !== 0 || Num === CROWN || i === next,
+  }));
+}

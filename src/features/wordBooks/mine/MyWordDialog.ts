@@ -1,0 +1,153 @@
+import { keepCovered, keepFit } from '../../../app/fit';
+import { openScreen } from '../../../app/openScreen';
+import { showHelp } from '../../../app/showHelp';
+import { Tool } from '../../../app/Tool';
+import { coverOf } from '../../../core/rules/bookNames';
+import { WordMode } from '../../../core/rules/wordMode';
+import { FADE } from '../../../engine/screen';
+import { fitText } from '../../../kit/runTime/fitText';
+import { GRANTED } from '../../../net/answers';
+import { MessageManager } from '../../../net/MessageManager';
+import type { BookUnit, MyBook } from '../../../net/protocol/bookRecords';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import { showMoney } from '../../../widgets/showMoney';
+import { lastUnit } from '../lastUnit';
+import { openUnitMode } from '../modeLauncher';
+import { onItsWay } from '../onItsWay';
+import { UnitPlay } from '../UnitPlay';
+import { BAR, MyWordDialogUI } from './MyWordDialogUI';
+import { MywordModeSelect } from './MywordModeSelect';
+
+const NAME_ROOM = 340;
+const UNIT_ROOM = 290;
+
+/** Guided study is recalling here. */
+const open: typeof openUnitMode = (mode, unitData, book) => {
+  if (mode !== WordMode.Study) return openUnitMode(mode, unitData, book);
+  lastUnit.note(unitData);
+  return openScreen('WordLearnView', { ...unitData, score: book?.score });
+};
+
+/** The player's own word books, and the units of the chosen one to be trained. */
+export class MyWordDialog extends MyWordDialogUI {
+  private selectBookData?: MyBook;
+  private modeSelect?: MywordModeSelect;
+  private readonly training = new UnitPlay(this, (next) => this.goOn(next), open);
+  /** The one that is trained. */
+  private unit?: BookUnit;
+
+  constructor() {
+    super();
+    this.name = 'MyWordDialog';
+    this.popupEffect = this.closeEffect = FADE;
+    this.addEvents();
+    keepFit(this);
+    keepCovered(this.bg);
+    showMoney(this);
+    onItsWay.begin(this.comingTxt);
+    this.updateList();
+  }
+
+  private addEvents() {
+    this.closeBtn.on('click', this.close, this);
+    this.explainBtn.on('click', showHelp, this, '教材单词');
+    this.classify.on('click', () => openScreen('WordsTypeDialog'), this);
+    this.addBtn.on('click', () => openScreen('AddBookDialog'), this);
+    MessageManager.listen('Classification_BookAdd', ({ Msg }) => this.changed(Msg), this);
+  }
+
+  // ---- books
+
+  /** Also when something was won in one of them. */
+  private async updateList() {
+    const answer = await PbServiceManager.mywordService.bookStatus(this);
+    if (answer) this.showBooks(answer.Data ?? []);
+    else onItsWay.end(this.comingTxt);
+  }
+
+  private changed(message?: string) {
+    if (message) Tool.tip(message);
+    this.updateList();
+  }
+
+  private showBooks(books: readonly MyBook[]) {
+    const { bookList, vitralBox, unitsTxt } = this;
+    vitralBox.visible = !books.length;
+    unitsTxt.visible = !!books.length;
+    bookList.onCellTap = (index, part) => {
+      if (part === 'deleteBtn') this.delete(books[index]);
+      else this.select(books[index]);
+    };
+    bookList.show(books, (cell, book) => {
+      const { BookName, Grade, Score, TotalScore, StudyWordNum, TotalWordNum } = book;
+      cell.bg.skin = `img/myword/infoBg${book.id === this.selectBookData?.id ? '_s' : ''}.png`;
+      cell.bookImg.skin = coverOf(BookName, Grade);
+      cell.nameTxt.text = `${BookName}${Grade}`;
+      fitText(cell.nameTxt, NAME_ROOM);
+      cell.learningBox.visible = book.is_current === 1;
+      cell.starTxt.text = `已收集${Score}/${TotalScore}`;
+      cell.wordTxt.text = `已学单词${StudyWordNum}/${TotalWordNum}`;
+      cell.processBar.width = (BAR * StudyWordNum) / (TotalWordNum || 1) || 1;
+    });
+    this.select(books.find(({ id }) => id === this.selectBookData?.id) ?? books[0]);
+  }
+
+  private delete(book: MyBook) {
+    Tool.confirm(`是否删除"${book.BookName}${book.Grade}"?`, async () => {
+      const { mywordService } = PbServiceManager;
+      const answer = await mywordService.bookDel(this, book);
+      if (answer) this.changed(answer.Code === GRANTED ? '删除成功' : answer.Msg);
+    });
+  }
+
+  // ---- units
+
+  /** However fast the player chooses, the units of the last book are shown in the end. */
+  private async select(book?: MyBook) {
+    if (book?.id !== this.selectBookData?.id) this.showUnits([]);
+    this.selectBookData = book;
+    this.bookList.refresh();
+    if (!book) return onItsWay.end(this.comingTxt);
+    if (!this.unitList.length) onItsWay.begin(this.comingTxt);
+    const answer = await PbServiceManager.mywordService.unitListStatus(this, book);
+    if (book !== this.selectBookData) return;
+    onItsWay.end(this.comingTxt);
+    if (!answer) return;
+    const units = answer.Data ?? [];
+    this.showUnits(units);
+    const last = units.findIndex(({ unit }) => unit === lastUnit.of(book));
+    this.unitList.scrollToIndex(Math.max(last, 0));
+  }
+
+  private showUnits(units: readonly BookUnit[]) {
+    this.unitList.onCellTap = (index) => this.train(units[index]);
+    this.unitList.show(units, (cell, { unit, GameModes, score = 0, studywordnum = 0, totalwordnum = 0 }) => {
+      cell.titleTxt.text = unit;
+      fitText(cell.titleTxt, UNIT_ROOM);
+      cell.processTxt.text = `${GameModes === undefined ? studywordnum : totalwordnum}/${totalwordnum}`;
+      [cell.star1, cell.star2, cell.star3].forEach((star, i) => {
+        star.skin = `img/myword/star${i < score ? '' : '_g'}.png`;
+      });
+    });
+  }
+
+  // ---- training
+
+  /** A new unit is studied first. */
+  private train(unit: BookUnit) {
+    if (!unit.score) return void this.start(unit, WordMode.Study);
+    this.modeSelect?.close();
+    this.modeSelect = new MywordModeSelect(unit, (mode) => this.start(unit, mode));
+    this.modeSelect.popup();
+  }
+
+  private async start(unit: BookUnit, mode: WordMode) {
+    this.unit = unit;
+    if (await this.training.start(unit, mode)) this.modeSelect?.close();
+  }
+
+  private goOn(next?: WordMode) {
+    this.updateList();
+    if (this.unit && next !== undefined) this.start(this.unit, next);
+  }
+}

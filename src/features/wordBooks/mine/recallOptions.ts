@@ -1,0 +1,25 @@
+import type { UnitWord } from '../../../core/wordRecords';
+import { random, shuffle } from '../../../engine/random';
+
+const MOST = 4;
+const WITH_NONE = 0.7;
+const AMONG_THEM = 0.5;
+
+/** A meaning to choose, or "none of them". */
+export type Option = UnitWord | undefined;
+
+/**
+ * Meanings of the unit's words, in any order. "None of them" stands last, where it is offered; half the time it is
+ * right, and the word itself is missing.
+ */
+export function recallOptions(words: readonly UnitWord[], asked: UnitWord): Option[] {
+  const hasNone = random() > WITH_NONE;
+  const own = !hasNone || random() > AMONG_THEM ? [asked] : [];
+  const room = Math.min(MOST, words.length) - own.length - Number(hasNone);
+  // Another word with this meaning would be right, too.
+  const others = shuffle(words.filter(({ Cn }) => Cn !== asked.Cn)).slice(0, Math.max(room, 0));
+  return [...shuffle([...own, ...others]), ...(hasNone ? [undefined] : [])];
+}
+
+export const isRight = (option: Option, options: readonly Option[], asked: UnitWord) =>
+  option ? option === asked : !options.includes(asked);

@@ -1,0 +1,5 @@
+import { layout } from '../../engine/layout/layout';
+import { box, SCREEN } from '../../kit/panels';
+
+/** The word page fills it. */
+export class WordDetailsDialogUI extends layout(box(SCREEN)) {}

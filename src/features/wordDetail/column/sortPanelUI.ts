@@ -1,0 +1,45 @@
+import { list, type MembersOf } from '../../../engine/layout/description';
+import type { Cell } from '../../../engine/list/list';
+import { button, pillButton } from '../../../kit/buttons';
+import { box, picture, SCROLLS } from '../../../kit/panels';
+import { label } from '../../../kit/text';
+
+const ROW = { width: 380, height: 56 };
+
+const row = () =>
+  box(
+    ROW,
+    picture('img/wordDetail/sortItembg.png', { var: 'sortBg', sizeGrid: '20,20,20,20', ...ROW }),
+    button('img/wordDetail/showicon.png', { var: 'stateIcon', x: 32, y: 28 }),
+    label({ var: 'sortLabel', x: 72, y: 13, size: 24 }),
+    picture('img/wordDetail/sortimg.png', { var: 'sortIcon', x: 322, y: 4, mouseEnabled: true }),
+  );
+
+export type SortRow = Cell<MembersOf<ReturnType<typeof row>>>;
+
+/** Where the player chooses which boxes are shown, and in which order. */
+export const sortPanel = (at: { x: number; y: number }) =>
+  box(
+    { var: 'sortBox', visible: false, ...at },
+    picture('img/wordDetail/sortbg.png', {
+      sizeGrid: '44,44,56,44',
+      width: 448,
+      height: 620,
+      mouseEnabled: true,
+    }),
+    list(
+      {
+        var: 'sortList',
+        x: 32,
+        y: 30,
+        width: ROW.width + 12,
+        height: 8 * (ROW.height + 5) - 5,
+        repeatX: 1,
+        spaceY: 5,
+        ...SCROLLS,
+      },
+      row(),
+    ),
+    pillButton({ var: 'canelBtn', text: '取消', x: 122, y: 562, width: 170 }),
+    pillButton({ var: 'saveBtn', text: '保存', tone: 'green', x: 326, y: 562, width: 170 }),
+  );

@@ -1,0 +1,78 @@
+import { keepFit } from '../../../app/fit';
+import type { KeyEvent } from '../../../engine/keys';
+import { stage } from '../../../engine/stage';
+import { fitText } from '../../../kit/runTime/fitText';
+import { MessageManager } from '../../../net/MessageManager';
+import { collect, isCollected } from '../../../widgets/collection';
+import { openWordDetail } from '../../../widgets/openWordDetail';
+import { SearchDialogUI } from './SearchDialogUI';
+import { SearchHistory } from './searchHistory';
+
+const WORD_ROOM = 290;
+const ENTER = 13;
+
+/** The dictionary. What was found stays in its history. */
+export class SearchDialog extends SearchDialogUI {
+  private readonly history = new SearchHistory();
+
+  constructor() {
+    super();
+    this.name = 'SearchDialog';
+    this.closeBtn.on('click', this.close, this);
+    this.searchBtn.on('click', this.searchTyped, this);
+    stage.on('keydown', this.onKey, this);
+    this.clearAllBox.on('click', this.clearAll, this);
+    MessageManager.listen('NewWord_List', () => this.historyList.refresh(), this);
+    keepFit(this);
+    this.showHistory();
+  }
+
+  private onKey({ keyCode }: KeyEvent) {
+    if (keyCode === ENTER && this.wordInput.focus) this.searchTyped();
+  }
+
+  private searchTyped() {
+    this.wordInput.focus = false;
+    this.search(this.wordInput.text);
+  }
+
+  /** The history holds the word as the server writes it. */
+  private async search(word: string) {
+    if (!word) return;
+    const found = await openWordDetail(word);
+    if (!found || this.isClose) return;
+    this.history.add(found.Word, found.Cn);
+    this.showHistory();
+  }
+
+  private showHistory() {
+    const { historyList, history } = this;
+    const { words } = history;
+    this.emptyBox.visible = !words.length;
+    this.clearAllBox.visible = words.length > 0;
+    historyList.show(words, (cell, { Word, Cn }) => {
+      const isStarred = isCollected(Word);
+      cell.bg.skin = `img/common/comlistBg${isStarred ? '_s' : ''}.png`;
+      cell.star.skin = `img/common/star${isStarred ? '' : '_g'}.png`;
+      cell.wordTxt.text = Word;
+      fitText(cell.wordTxt, WORD_ROOM);
+      cell.cnTxt.text = Cn;
+    });
+    historyList.onCellTap = (index, part) => {
+      const { Word } = words[index];
+      if (part === 'star') collect(Word);
+      else if (part === 'clearBtn') this.remove(Word);
+      else this.search(Word);
+    };
+  }
+
+  private remove(word: string) {
+    this.history.remove(word);
+    this.showHistory();
+  }
+
+  private clearAll() {
+    this.history.clear();
+    this.showHistory();
+  }
+}

@@ -1,0 +1,124 @@
+import { GameData } from '../../../core/GameData';
+import type { WordDetail } from '../../../core/wordRecords';
+import { assign } from '../../../engine/assign';
+import type { Image } from '../../../engine/image';
+import { stage } from '../../../engine/stage';
+import type { Label } from '../../../engine/text/label';
+import { tween } from '../../../engine/time/tween';
+import { playersPet } from '../../../figures/playersPet';
+import { MessageManager } from '../../../net/MessageManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { sentenceVoice } from '../../../sound/voicePaths';
+import { collect, isCollected } from '../../../widgets/collection';
+import { markedSentence } from './markedSentence';
+import { WordDetailPanelUI } from './WordDetailPanelUI';
+import { rootsOf, speechOf } from './wordRecord';
+
+const SHOWN = 128;
+const HIDDEN = 1300;
+const SLIDE = 200;
+
+const CHOSEN = { skin: 'img/newWordGame/tabBtn_s.png', color: '#452114' };
+const OTHER = { skin: 'img/newWordGame/tabBtn.png', color: '#ffffff' };
+
+const BADGES: Record<string, string> = {
+  词根: 'img/myword/minirect_g.png',
+  前缀: 'img/myword/minirect_r.png',
+  后缀: 'img/myword/minirect_b.png',
+};
+
+/** A sheet that slides up over the screen of a word and tells more of it. */
+export class WordDetailPanel extends WordDetailPanelUI {
+  private word = '';
+  private chosen = 1;
+  private readonly tabs = [this.tab1, this.tab2, this.tab3, this.tab4, this.tab5];
+  private readonly pages = [this.box1, this.box2, this.box3, this.box4, this.box5];
+  /** How much there is on each page. */
+  private filled: number[] = [];
+
+  constructor() {
+    super();
+    this.name = 'WordDetailPanel';
+    this.tabs.forEach((tab, i) => {
+      tab.on('click', this.turnTo, this, i + 1);
+    });
+    this.hideBtn.on('click', this.hide, this);
+    this.collectBtn.on('click', () => collect(this.word), this);
+    this.petBox.addChild(playersPet()).scale = 0.8;
+    MessageManager.listen('NewWord_List', this.showStar, this);
+    assign(this.bg, { width: 2 * stage.width, height: 2 * stage.height });
+  }
+
+  setData(record: WordDetail) {
+    const { Word, Sentences = [], Similars = [], Ancillary = '' } = record;
+    const [meanings, roots] = [speechOf(record), rootsOf(record)];
+    this.word = Word;
+    this.showStar();
+    this.showSentences(Sentences);
+    this.speechList.show(meanings, (cell, { sp, tr }) => {
+      cell.speechTxt.text = `${sp} ${tr}`;
+    });
+    this.similarList.show(Similars, (cell, similar) => {
+      cell.enTxt.text = similar.Word;
+      cell.cnTxt.text = similar.Cn;
+    });
+    this.prefixTxt.text = Ancillary;
+    this.rootList.show(roots, (cell, { kind, text }) => {
+      cell.rootBg.skin = BADGES[kind];
+      cell.rootTxt.text = kind;
+      cell.itemTxt.text = text;
+    });
+    this.filled = [Sentences, meanings, Similars, Ancillary, roots].map(({ length }) => length);
+    this.changeTab(this.chosen);
+  }
+
+  private showSentences(sentences: NonNullable<WordDetail['Sentences']>) {
+    this.sentenceList.show(sentences, (cell, sentence) => {
+      cell.sentenceTxt.runs = markedSentence(this.word, sentence, 25, 20);
+    });
+    this.sentenceList.onCellTap = (index, part) => {
+      const { En } = sentences[index];
+      if (part === 'soundImg' && En) SoundUtil.playSound(sentenceVoice(En, GameData.useUS));
+    };
+  }
+
+  // ---- the sheet
+
+  /** Opens it on this page, counted from 1. */
+  override show(tab = 1) {
+    SoundUtil.playLocalSound('sound/moreShow.wav');
+    this.changeTab(tab);
+    this.visible = true;
+    this.detailBox.y = HIDDEN;
+    tween(this.detailBox, { y: SHOWN }, SLIDE, { ease: 'quadOut' });
+  }
+
+  hide() {
+    SoundUtil.playLocalSound('sound/moreShow.wav');
+    const done = () => {
+      this.visible = false;
+    };
+    tween(this.detailBox, { y: HIDDEN }, SLIDE, { ease: 'quadIn', done });
+  }
+
+  private turnTo(tab: number) {
+    SoundUtil.playLocalSound('sound/studyTab.wav');
+    this.changeTab(tab);
+  }
+
+  private changeTab(chosen: number) {
+    this.chosen = chosen;
+    this.emptyTxt.visible = !this.filled[chosen - 1];
+    this.tabs.forEach((tab, i) => {
+      const isChosen = i + 1 === chosen;
+      const { skin, color } = isChosen ? CHOSEN : OTHER;
+      (tab.child('bg') as Image).skin = skin;
+      (tab.child('tabTxt') as Label).color = color;
+      this.pages[i].visible = isChosen;
+    });
+  }
+
+  private showStar() {
+    this.collectBtn.skin = `img/myword/${isCollected(this.word) ? 'star_wrong' : 'common icon_star_red'}.png`;
+  }
+}

@@ -1,0 +1,43 @@
+import { type MembersOf, node } from '../../../engine/layout/description';
+import { button, pillButton } from '../../../kit/buttons';
+import { box, creamPanel, picture } from '../../../kit/panels';
+import { label, styledText } from '../../../kit/text';
+
+const CARD = { x: 30, y: 96, width: 1240 };
+/** Where its lines begin. */
+export const LEFT = 84;
+const INNER = { sizeGrid: '30,30,30,30' };
+
+/** Where the frame of the picture stands while it is out. */
+export const PICTURE_X = 820;
+const PICTURE = { width: 380, height: 190 };
+
+/** Letters of the example, and of what it means. */
+export const EXAMPLE = { size: 24, meaning: 19 };
+
+/** What the cards of words have in common: meaning, picture and example. The word itself stands above. */
+const parts = box(
+  {},
+  button('img/newWordGame/sound.png', { var: 'usLearnSound', x: LEFT + 32, y: 262, width: 64, height: 64 }),
+  node(
+    'HBox',
+    { x: LEFT, y: 314, space: 18, centers: true },
+    label({ var: 'wordCnTxt', size: 40, bold: true }),
+    pillButton({ var: 'meansBtn', text: '释义', tone: 'blue', width: 110, height: 60, size: 26 }),
+  ),
+  picture('img/dialog/innerbg.png', { ...INNER, x: 54, y: 398, width: CARD.width - 48, height: 142 }),
+  button('img/newWordGame/sound_normal.png', { var: 'sencenSoundBtn', x: LEFT + 32, y: 466 }),
+  styledText({ var: 'sentenceTxt', x: LEFT + 84, y: 424, width: 600, leading: 6, scaleX: 1.4, scaleY: 1.4 }),
+  pillButton({ var: 'moreBtn', text: '查看更多>', x: 1136, y: 469, width: 186, size: 26 }),
+  box(
+    { var: 'imgBox', x: PICTURE_X, y: 138 },
+    picture('img/dialog/innerbg.png', { ...INNER, width: PICTURE.width + 24, height: PICTURE.height + 24 }),
+    picture('', { var: 'wordImg', x: 12, y: 12, ...PICTURE }),
+  ),
+  button('img/newWordGame/showImg_h.png', { var: 'wordImgBtn', x: 1300, y: 246, anchorX: 1 }),
+);
+
+/** Below the example there is room for buttons in a higher one. */
+export const wordCard = (height: number) => [creamPanel({ ...CARD, height }), parts] as const;
+
+export type CardParts = MembersOf<typeof parts>;

@@ -1,0 +1,31 @@
+import type { WordDetail } from '../../../core/wordRecords';
+
+interface Meaning {
+  /** Part of speech. */
+  sp: string;
+  tr: string;
+}
+
+/** The meanings by part of speech; none where the server has written no list. */
+export function speechOf({ Speech }: Pick<WordDetail, 'Speech'>): Meaning[] {
+  try {
+    const list = JSON.parse(Speech || '[]');
+    return Array.isArray(list) ? list : [];
+  } catch {
+    return [];
+  }
+}
+
+/** What the word is made of, one row for each kind of part that the record lists. */
+export function rootsOf({ Structure }: Pick<WordDetail, 'Structure'>) {
+  const { Roots, Prefixs, Suffix } = Structure ?? {};
+  const kinds = [
+    { kind: '词根', parts: Roots },
+    { kind: '前缀', parts: Prefixs },
+    { kind: '后缀', parts: Suffix },
+  ];
+  if (!kinds.some(({ parts }) => parts?.length)) return [];
+  return kinds.flatMap(({ kind, parts }) =>
+    parts ? [{ kind, text: parts.map(({ Name }) => Name).join('\n') }] : [],
+  );
+}

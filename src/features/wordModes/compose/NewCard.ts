@@ -1,0 +1,94 @@
+import { designScale } from '../../../app/fit';
+import { GameData } from '../../../core/GameData';
+import { assign } from '../../../engine/assign';
+import { randomInt } from '../../../engine/random';
+import { stage } from '../../../engine/stage';
+import { tween } from '../../../engine/time/tween';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { burst } from '../../../widgets/playing/burst';
+import type { NewComposeViewUI } from './NewComposeViewUI';
+
+const TURN = 2000;
+const FLIP = 500;
+const LAST_GREETING = 5;
+
+type Place = Pick<
+  NewComposeViewUI,
+  'captureBox' | 'cardBox' | 'cardShade' | 'cardBack' | 'cardFront' | 'cardTip' | 'cardNew' | 'cardOkBtn'
+>;
+
+/** The monster of a level is caught in a card, which the player turns over. */
+export class NewCard {
+  private isTurned = false;
+
+  constructor(
+    private readonly ui: Place,
+    private readonly picture: string,
+    private readonly done: () => void,
+  ) {
+    // Also by a tap on the words below it, or beside it.
+    for (const part of [ui.cardBack, ui.cardShade]) part.on('click', this.turnOver, this);
+    ui.cardOkBtn.on('click', this.putAway, this);
+  }
+
+  /** `caught` runs when the monster is in the card. */
+  capture(caught: () => void) {
+    const { captureBox } = this.ui;
+    const net = captureBox.addChild(new SkeletonBox('spine/shoufu.sk', 'throw', 0.7, false));
+    net.changeAni('throw', false, () => {
+      net.destroy();
+      caught();
+      this.show();
+    });
+  }
+
+  show() {
+    const { cardBox, cardBack, cardFront, cardTip, cardNew, cardOkBtn } = this.ui;
+    this.shade();
+    stage.on('resize', this.shade, cardBox);
+    for (const later of [cardTip, cardNew, cardOkBtn, cardFront]) later.visible = false;
+    cardFront.skin = `${GameData.ASSETS_URL}/assets/imgs/newcard/${this.picture}.png`;
+    cardBox.visible = true;
+    SoundUtil.playLocalSound('sound/getCard.wav');
+    SoundUtil.playLocalSound(`sound/aside/zuhe/getcard_${randomInt(0, LAST_GREETING)}.wav`);
+    assign(cardBack, { scale: 0, mouseEnabled: false });
+    const there = () => {
+      cardTip.visible = cardBack.mouseEnabled = true;
+    };
+    tween(cardBack, { scaleX: 1, scaleY: 1, rotation: 360 }, TURN, { ease: 'quintInOut', done: there });
+  }
+
+  private readonly shade = () => {
+    const scale = designScale();
+    assign(this.ui.cardShade, { width: stage.width / scale, height: stage.height / scale });
+  };
+
+  private turnOver() {
+    const { cardBack, cardFront, cardTip } = this.ui;
+    if (this.isTurned || !cardTip.visible) return;
+    this.isTurned = true;
+    cardTip.visible = false;
+    SoundUtil.playLocalSound('sound/click.wav');
+    const turned = () => {
+      cardBack.visible = false;
+      assign(cardFront, { visible: true, scaleX: 0 });
+      tween(cardFront, { scaleX: 1 }, FLIP, { ease: 'backOut', done: () => this.celebrate() });
+    };
+    tween(cardBack, { scaleX: 0 }, FLIP, { ease: 'quadIn', done: turned });
+  }
+
+  private celebrate() {
+    const { cardBox, cardFront, cardNew, cardOkBtn } = this.ui;
+    burst(cardBox, cardFront, 330);
+    cardNew.visible = cardOkBtn.visible = true;
+    cardNew.scale = 0.3;
+    tween(cardNew, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
+  }
+
+  private putAway() {
+    if (!this.ui.cardBox.visible) return;
+    this.ui.cardBox.visible = false;
+    this.done();
+  }
+}

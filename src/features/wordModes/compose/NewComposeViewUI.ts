@@ -1,0 +1,102 @@
+import { list, node } from '../../../engine/layout/description';
+import { layout } from '../../../engine/layout/layout';
+import { button } from '../../../kit/buttons';
+import { box, picture, SCREEN } from '../../../kit/panels';
+import { COLOR, FONT } from '../../../kit/style';
+import { label, styledText, title } from '../../../kit/text';
+import { newCard } from './newCardUI';
+
+/** The tile of a piece, and how wide its text may be. */
+export const TILE = { width: 190, height: 74, text: 170 };
+
+export const COMPOSE = { line: 480, built: '#ce5a5a', corrected: '#66b543' };
+
+/** A piece that was picked, as the word that it becomes part of. */
+export const PIECE = {
+  ...{ font: 'consola', fontSize: 104, bold: true, color: COMPOSE.built },
+  ...{ anchorX: 0.5, anchorY: 0.5, mouseEnabled: false },
+};
+
+/** As wide as the book, below the way of the power stones: what they bring may not hide the word. */
+const LINE = { x: 376, y: 438, width: 548, height: 58 };
+const TRAY = { x: 330, y: 505, width: 640, height: 188 };
+
+const tile = () =>
+  box(
+    { width: TILE.width, height: TILE.height, anchorX: 0.5, anchorY: 0.5 },
+    picture('img/wordGame/img_compose_normal.png', {
+      var: 'tileImg',
+      sizeGrid: '26,26,32,26',
+      width: TILE.width,
+      height: TILE.height,
+    }),
+    label({
+      ...{ var: 'chunkTxt', font: FONT.word, bold: true, size: 36 },
+      ...{ x: TILE.width / 2, y: 34, anchorX: 0.5, anchorY: 0.5 },
+    }),
+    box(
+      { var: 'numBox', x: TILE.width - 12, y: 12, visible: false },
+      node('Circle', { radius: 17, fillColor: '#ff9d1f', lineColor: '#ffffff', lineWidth: 3 }),
+      label({
+        ...{ var: 'numTxt', font: FONT.word, bold: true, size: 22, color: COLOR.white },
+        ...{ anchorX: 0.5, anchorY: 0.5 },
+      }),
+    ),
+  );
+
+/** A meaning, and the pieces from which its word is put together. */
+export class NewComposeViewUI extends layout({
+  ...box(
+    SCREEN,
+    box({ var: 'plBg' }),
+    box(
+      { var: 'mainUI' },
+      label({
+        ...{ var: 'cnTxt', x: 362, y: 188, width: 232, height: 96, bold: true, size: 40 },
+        ...{ align: 'center', valign: 'middle', wordWrap: true },
+      }),
+      button('img/wordGame/horn.png', { var: 'soundBtn', x: 478, y: 326 }),
+      node('Rect', { ...LINE, radius: 20, fillColor: '#f6e3bd' }),
+      styledText({ var: 'sentenceTxt', y: 390, fontSize: 30, wordWrap: false }),
+      label({
+        var: 'sentenceCnTxt',
+        size: 22,
+        color: COLOR.soft,
+        x: 650,
+        y: 415,
+        anchorX: 0.5,
+        anchorY: 0.5,
+      }),
+      picture('img/wordGame/img_key_tray.png', { ...TRAY, sizeGrid: '40,40,46,40' }),
+      list(
+        {
+          var: 'tileList',
+          x: 400,
+          y: TRAY.y + 14,
+          repeatX: 2,
+          repeatY: 2,
+          spaceX: 14,
+          spaceY: 8,
+        },
+        tile(),
+      ),
+      box(
+        { var: 'pieceBox', x: 650, y: LINE.y + LINE.height / 2 },
+        node('Label', { ...PIECE, var: 'wordTxt', scaleX: 0.5, scaleY: 0.5 }),
+      ),
+      picture('', {
+        ...{ var: 'resultImg', x: LINE.x + LINE.width, y: LINE.y + LINE.height / 2 },
+        ...{ anchorX: 0.5, anchorY: 0.5 },
+      }),
+      button(
+        'img/wordGame/img_reset.png',
+        { var: 'resetBtn', x: 858, y: TRAY.y + 76 },
+        title({ text: '重新选择', x: 32, y: 76, size: 22 }),
+      ),
+    ),
+    box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
+    box({ var: 'captureBox', x: 1095, y: 500 }),
+    newCard(),
+  ),
+  type: 'Dialog',
+}) {}

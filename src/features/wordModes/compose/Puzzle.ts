@@ -1,0 +1,100 @@
+import { clock } from '../../../engine/time/clock';
+import { EffectUtil } from '../../../figures/EffectUtil';
+import { fitText } from '../../../kit/runTime/fitText';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { liveCell } from '../parts/liveCell';
+import { ComposedWord } from './ComposedWord';
+import { type NewComposeViewUI, TILE } from './NewComposeViewUI';
+import { PieceLine } from './PieceLine';
+
+const REFUSED_FOR = 500;
+
+type Look = 'normal' | 'green' | 'wrong';
+
+/** The pieces of a word on their tiles, and the line to which they go in the order of the taps. */
+export class Puzzle {
+  composed = new ComposedWord('');
+  private readonly line = new PieceLine(this.ui.pieceBox, this.ui.wordTxt);
+  /** Where each piece is checked at once, this one doesn't come next. Else the word is judged as a whole. */
+  missed?: (piece: string) => void;
+  private isOpen = false;
+
+  /** `done` runs when the last piece has snapped in. */
+  constructor(
+    private readonly ui: Pick<NewComposeViewUI, 'tileList' | 'pieceBox' | 'wordTxt'>,
+    private readonly done: () => void,
+  ) {
+    ui.tileList.onCellTap = (place) => this.tap(place);
+  }
+
+  show(composed: ComposedWord) {
+    this.composed = composed;
+    this.line.clear();
+    this.isOpen = true;
+    this.ui.tileList.show(composed.offered, (tile, piece, order) => {
+      const { chunkTxt: text, tileImg, numBox } = tile;
+      text.text = piece.trim();
+      fitText(text, TILE.text);
+      tileImg.skin = skinOf('normal');
+      numBox.visible = false;
+      liveCell(tile, order);
+    });
+  }
+
+  /** Says no when there is nothing to take back any more. */
+  reset() {
+    if (!this.isOpen) return false;
+    this.line.clear();
+    for (const place of this.composed.picked.splice(0)) this.mark(place, 'normal');
+    return true;
+  }
+
+  tap(place: number) {
+    const { composed, ui, line } = this;
+    if (this.missed && this.isOpen && !composed.fits(place)) return this.refuse(place);
+    const tile = ui.tileList.cellAt(place);
+    const change = this.isOpen && tile && composed.toggle(place);
+    if (!change) return;
+    const isPicked = change === 'picked';
+    SoundUtil.playLocalSound('sound/keyclick.wav');
+    this.mark(place, isPicked ? 'green' : 'normal', isPicked ? composed.picked.length : 0);
+    if (!isPicked) return line.takeBack(tile);
+    const isLast = composed.isComplete;
+    this.isOpen = !isLast;
+    line.add(composed.offered[place], tile, () => isLast && this.done());
+  }
+
+  /** Pieces that fit stay where they are. */
+  private refuse(place: number) {
+    const { composed, ui } = this;
+    const tile = ui.tileList.cellAt(place);
+    if (!tile || composed.picked.includes(place)) return;
+    this.mark(place, 'wrong');
+    EffectUtil.shake(tile, true);
+    const forgive = () => composed.picked.includes(place) || this.mark(place, 'normal');
+    clock.after(REFUSED_FOR, forgive, tile);
+    this.missed?.(composed.offered[place]);
+  }
+
+  /** The pieces make way for the word itself. */
+  judge() {
+    const { isRight, picked, word } = this.composed;
+    this.line.join(word, isRight);
+    if (!isRight) for (const [i, place] of picked.entries()) this.mark(place, 'wrong', i + 1);
+  }
+
+  playItself() {
+    for (const [i, place] of this.composed.solve().entries())
+      clock.after(100 * i, () => this.tap(place), this.ui.tileList);
+  }
+
+  private mark(place: number, look: Look, order = 0) {
+    const tile = this.ui.tileList.cellAt(place);
+    if (!tile) return;
+    tile.tileImg.skin = skinOf(look);
+    tile.numTxt.text = `${order}`;
+    tile.numBox.visible = order > 0;
+  }
+}
+
+const skinOf = (look: Look) => `img/wordGame/img_compose_${look}.png`;

@@ -1,0 +1,80 @@
+import { fitScreen } from '../../../app/fit';
+import { GameData } from '../../../core/GameData';
+import type { WordMode } from '../../../core/rules/wordMode';
+import type { GameNode } from '../../../engine/node';
+import type { Dialog } from '../../../engine/screen';
+import { stage } from '../../../engine/stage';
+import { DebugManager } from '../../../net/DebugManager';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { quietMusic } from '../../../sound/soundSettings';
+import { gameScreen } from '../../../widgets/playing/gameScreen';
+import type { Trail } from '../../../widgets/results/traceChoice';
+import { WordModeBaseView } from './WordModeBaseView';
+
+type ModeLayout = Dialog & { plBg: GameNode };
+
+export interface Traits {
+  /** Also the one under which the screen listens. */
+  name: string;
+  title: string;
+  /** Its step on the ladder of modes, if it has one. */
+  mode?: WordMode;
+  trail?: Trail;
+  /** Silent music comes back when the screen is gone; else it stops. */
+  music?: 'silent';
+}
+
+/**
+ * What every word mode is, over its own layout: a full screen on the common frame, in which the player can't be
+ * disturbed, and which leaves nothing behind.
+ */
+export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layout) {
+  class WordModeView extends gameScreen<ModeLayout>(LayoutClass) {
+    readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+    readonly trail?: Trail;
+
+    constructor({ name, title, mode, trail, music }: Traits) {
+      super();
+      this.trail = trail && { again: mode, ...trail };
+      this.name = name;
+      GameData.MeanDialog = this;
+      if (music === 'silent') quietMusic(this);
+      else SoundUtil.stopMusic();
+      this._baseView.setTitle(title);
+      if (mode !== undefined) this._baseView.setModel(mode);
+      this._baseView.setBackCall(() => {
+        if (this.isHeld) return;
+        if (trail) DebugManager.addAction(trail.left);
+        this.goBack();
+      });
+      stage.on('resize', this.onResize, this);
+      this.onResize();
+    }
+
+    setTitle(text: string) {
+      this._baseView.setTitle(text);
+    }
+
+    setSourceTxt(text: string) {
+      this._baseView.setSourceTxt(text);
+    }
+
+    private onResize() {
+      fitScreen(this);
+      this._baseView.onResize();
+    }
+
+    /** While it is true, the back button does nothing. */
+    protected get isHeld() {
+      return false;
+    }
+
+    override close() {
+      if (GameData.MeanDialog === this) GameData.MeanDialog = undefined;
+      super.close();
+    }
+  }
+  return WordModeView as unknown as new (
+    traits: Traits,
+  ) => WordModeView & Layout;
+}

@@ -1,0 +1,63 @@
+import type { MeaningOption } from '../../../core/wordRecords';
+import { assign } from '../../../engine/assign';
+import type { Label } from '../../../engine/text/label';
+import { tween } from '../../../engine/time/tween';
+import { EffectUtil } from '../../../figures/EffectUtil';
+import { liveCell } from '../parts/liveCell';
+import type { ListenAndPickUI } from './ListenAndPickUI';
+
+const NORMAL = 'img/wordGame/img_option_normal.png';
+const JUDGED = {
+  right: { row: 'img/wordGame/img_option_right.png', mark: 'img/wordGame/img_right.png' },
+  wrong: { row: 'img/wordGame/img_option_wrong.png', mark: 'img/wordGame/img_wrong.png' },
+};
+const FONT_SIZE = 64;
+
+type Pick = (option: MeaningOption, row: number) => void;
+
+/** The meanings to pick from. */
+export class AnswerRows {
+  private options: readonly MeaningOption[] = [];
+
+  constructor(
+    private readonly list: ListenAndPickUI['answerList'],
+    pick: Pick,
+  ) {
+    // A wrong one stays wrong.
+    list.onCellTap = (row) => list.cellAt(row)?.symbolIcon.skin || pick(this.options[row], row);
+  }
+
+  show(options: readonly MeaningOption[]) {
+    this.options = options;
+    this.list.show(options, (cell, { Cn }, row) => {
+      cell.optionImg.skin = NORMAL;
+      cell.symbolIcon.skin = '';
+      fitText(cell.optionTxt, Cn);
+      liveCell(cell, row);
+    });
+  }
+
+  /** A wrong pick tells which word it means. */
+  judge(row: number, isRight: boolean) {
+    const cell = this.list.cellAt(row);
+    if (!cell) return;
+    const look = isRight ? JUDGED.right : JUDGED.wrong;
+    const { optionImg, optionTxt, symbolIcon: mark } = cell;
+    optionImg.skin = look.row;
+    mark.skin = look.mark;
+    mark.scale = 0.3;
+    tween(mark, { scaleX: 1, scaleY: 1 }, 250, { ease: 'backOut' });
+    if (isRight) return;
+    fitText(optionTxt, `${optionTxt.text} = ${this.options[row].En}`);
+    EffectUtil.shake(cell, true);
+  }
+
+  rowOf(option: MeaningOption) {
+    return this.list.cellAt(this.options.indexOf(option));
+  }
+}
+
+function fitText(label: Label, text: string) {
+  assign(label, { text, fontSize: FONT_SIZE });
+  label.fontSize = Math.floor(FONT_SIZE * Math.min(1, label.width / label.textWidth));
+}

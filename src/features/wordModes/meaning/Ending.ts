@@ -1,0 +1,63 @@
+import { openScreen } from '../../../app/openScreen';
+import { GameData } from '../../../core/GameData';
+import type { Reward } from '../../../core/reward';
+import { WordMode } from '../../../core/rules/wordMode';
+import type { WordSource } from '../../../core/rules/wordPlay/sources';
+import type { GameNode } from '../../../engine/node';
+import { MessageManager } from '../../../net/MessageManager';
+import { PbServiceManager } from '../../../service/PbServiceManager';
+import type { SetOutcome } from '../../../service/SetOutcome';
+import { handIn } from '../../../widgets/playing/handIn';
+import { congratulate, endUnit, followResult } from '../../../widgets/results/unitResult';
+
+/** How a game of meanings ends: each source of words has its own way. */
+export class Ending {
+  constructor(
+    private readonly screen: GameNode & { isClose: boolean; close(): void },
+    private readonly source: WordSource,
+    private readonly outcome: SetOutcome,
+    private readonly stars: number,
+  ) {}
+
+  /** `answers` are the first ones to each word. */
+  show(answers: string[]) {
+    const { gameService } = PbServiceManager;
+    const { screen } = this;
+    switch (this.source.kind) {
+      case 'collection':
+        return congratulate(screen);
+      case 'classified':
+        return this.handIn(answers);
+      case 'review':
+        gameService.memoNums(screen);
+        return this.showTickets();
+      case 'errorBook':
+        gameService.gameErrorNum(screen);
+        return this.showStudied();
+      default:
+        endUnit(this.screen, this.outcome, { mode: WordMode.Meaning, stars: this.stars });
+    }
+  }
+
+  /** Each word of the plan that was known has brought a ticket for the prize machine. */
+  private async showTickets() {
+    const tickets = () => GameData.userInfoModule.extend?.RaffleNum ?? 0;
+    const before = tickets();
+    await PbServiceManager.accountService.RaffleInfo(this.screen);
+    this.showStudied({ Raffle: tickets() - before });
+  }
+
+  /** A classified list is paid as a whole. */
+  private async handIn(Answer: string[]) {
+    const list = { ScId: this.source.level, GameMode: '3', Answer, UseTime: 0 };
+    const { Coin } = await handIn(this.screen, PbServiceManager.wordService.WordTGameSubmit, list);
+    MessageManager.sendMessage('CLOSER_TYPEWORD_RESPONSE_MSG');
+    this.showStudied({ Coin });
+  }
+
+  private async showStudied(result?: Reward) {
+    const { screen } = this;
+    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result });
+    followResult(screen, dialog);
+  }
+}

@@ -1,0 +1,41 @@
+import { GameDataController } from '../../../core/controller/GameDataController';
+import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
+import type { RichText } from '../../../engine/text/richText';
+import { tween } from '../../../engine/time/tween';
+import { exampleText } from '../parts/exampleText';
+
+/** Long sentences are written smaller. */
+const HEIGHT = 70;
+
+/** A sentence with the word, which helps after a wrong answer. */
+export class ExampleBubble {
+  private word?: StudyWord;
+
+  constructor(
+    private readonly bubble: GameNode,
+    private readonly text: RichText,
+  ) {}
+
+  /** It comes from the server, in time or never. */
+  prepare(word: StudyWord) {
+    const { bubble, text } = this;
+    this.word = word;
+    bubble.visible = false;
+    text.runs = [];
+    GameDataController.getSentenceByWord(word.word, word.meaning, (sentence) => {
+      if (bubble.destroyed || this.word !== word || !sentence?.Sentence) return;
+      text.runs = exampleText(sentence, word.word, word.meaning);
+      text.scale = Math.min(1, HEIGHT / text.textHeight);
+      text.x = (-text.width / 2) * text.scaleX;
+      text.y = (-text.textHeight / 2) * text.scaleY;
+    });
+  }
+
+  show() {
+    if (!this.text.runs.length) return;
+    assign(this.bubble, { visible: true, scale: 0.7 });
+    tween(this.bubble, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
+  }
+}

@@ -1,0 +1,30 @@
+import type { MeaningWords, StudyWord } from '../../../core/rules/wordPlay/wordSet';
+import type { MeaningOption } from '../../../core/wordRecords';
+import { shuffle } from '../../../engine/random';
+
+const MOST = 3;
+
+/** Each meaning once, with the first word that has it. */
+const distinct = (options: readonly MeaningOption[]) => [
+  ...new Map([...options].reverse().map((option) => [option.Cn, option])).values(),
+];
+
+/**
+ * Gives for each word what may be offered beside its meaning: its own list, or the meanings of the whole set. Where a
+ * review has only one or two words, that would give the answer away.
+ */
+export function candidatesOf(words: readonly StudyWord[], options?: MeaningWords['options']) {
+  if (!options?.length) {
+    const all = distinct(words.map(({ word, meaning }) => ({ En: word, Cn: meaning })));
+    return (index: number) => (all.length < MOST ? distinct([...all, ...(words[index].near ?? [])]) : all);
+  }
+  return (index: number) => options.slice(0, index + 1).findLast((own) => own) ?? [];
+}
+
+/** The right meaning among up to two others, in any order. */
+export function meaningOptions({ word, meaning }: StudyWord, candidates: readonly MeaningOption[]) {
+  const right = { En: word, Cn: meaning };
+  const others = shuffle(distinct(candidates).filter(({ Cn }) => Cn !== meaning));
+  const count = Math.min(MOST, candidates.length) - 1;
+  return { right, options: shuffle([right, ...others.slice(0, Math.max(count, 0))]) };
+}

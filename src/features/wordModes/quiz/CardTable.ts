@@ -1,0 +1,114 @@
+import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
+import { random, shuffle } from '../../../engine/random';
+import { tween } from '../../../engine/time/tween';
+import { EffectUtil } from '../../../figures/EffectUtil';
+import { fitText } from '../../../kit/runTime/fitText';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { burst } from '../../../widgets/playing/burst';
+import { liveCell } from '../parts/liveCell';
+import { CARD, type CardCell, type ReviewWordViewUI } from './ReviewWordViewUI';
+
+const MOST = 6;
+const PATH = 'img/wordGame/img_review_frame_';
+
+/** One side of a pair, where it lies. */
+interface Card {
+  pair: StudyWord;
+  look: string;
+  cell: CardCell;
+}
+
+type Judge = (pair: StudyWord, isMatch: boolean) => void;
+
+/** Words and meanings lie in any order; the player picks two cards that belong together. */
+export class CardTable {
+  /** The pairs that lie there. */
+  private pairs: StudyWord[] = [];
+  private picked: Card[] = [];
+  private cards: Card[] = [];
+
+  constructor(
+    private readonly ui: Pick<ReviewWordViewUI, 'wordList' | 'cnList' | 'mainUI'>,
+    private readonly judge: Judge,
+  ) {
+    for (const list of [ui.wordList, ui.cnList])
+      list.onCellTap = (place) => this.tap(this.cards.find(({ cell }) => cell === list.cellAt(place)));
+  }
+
+  get isEmpty() {
+    return !this.pairs.length;
+  }
+
+  /** Fills the table up in a new order. When nothing is left to add, only the matched pair leaves. */
+  deal(waiting: StudyWord[]) {
+    const added = waiting.splice(0, MOST - this.pairs.length);
+    if (!added.length) return this.takeAway();
+    this.picked = [];
+    this.cards = [];
+    this.pairs.push(...added);
+    this.lay(this.ui.wordList, 'normal', ({ word }) => word);
+    this.lay(this.ui.cnList, 'normal2', ({ meaning }) => meaning);
+  }
+
+  private lay(list: ReviewWordViewUI['wordList'], look: string, textOf: (pair: StudyWord) => string) {
+    list.show(shuffle(this.pairs), (cell, pair, order) => {
+      const { wordTxt, bg, light } = cell;
+      wordTxt.text = textOf(pair);
+      fitText(wordTxt, CARD.text);
+      bg.skin = `${PATH}${look}.png`;
+      light.visible = false;
+      this.cards.push({ pair, look, cell });
+      liveCell(cell, order);
+    });
+  }
+
+  /** While two cards are judged, others can't be picked. */
+  private tap(card?: Card) {
+    const { picked } = this;
+    if (!card?.cell.visible || picked.length === 2) return;
+    SoundUtil.playLocalSound('sound/keyclick.wav');
+    const isPicked = !picked.includes(card);
+    card.cell.light.visible = isPicked;
+    if (!isPicked) return void picked.pop();
+    picked.push(card);
+    if (picked.length < 2) return;
+    const [one, other] = picked.map(({ pair }) => pair);
+    const isMatch = one === other;
+    this.paint(isMatch ? 'right' : 'wrong');
+    if (isMatch) this.pairs = this.pairs.filter((pair) => pair !== one);
+    this.judge(one, isMatch);
+  }
+
+  private paint(judged?: 'right' | 'wrong') {
+    for (const { cell, look } of this.picked) {
+      cell.bg.skin = `${PATH}${judged ?? look}.png`;
+      cell.light.visible = false;
+      if (judged === 'wrong') EffectUtil.shake(cell, true);
+      if (judged === 'right') burst(this.ui.mainUI, cell);
+    }
+  }
+
+  /** The wrong pair lies there again as before. */
+  putBack() {
+    this.paint();
+    this.picked = [];
+  }
+
+  private takeAway() {
+    for (const { cell } of this.picked) {
+      cell.mouseEnabled = false;
+      const gone = () => {
+        cell.visible = false;
+      };
+      // A finger that leaves it takes over its size, but not this.
+      tween(cell, { scaleX: 0, scaleY: 0, alpha: 0 }, 180, { ease: 'backIn', done: gone });
+    }
+    this.picked = [];
+  }
+
+  /** Taps a pair that lies there. */
+  playItself() {
+    const pair = this.pairs[Math.floor(random() * this.pairs.length)];
+    for (const card of this.cards.filter((each) => each.pair === pair)) this.tap(card);
+  }
+}

@@ -1,0 +1,51 @@
+import { list, type MembersOf, node } from '../../../engine/layout/description';
+import { layout } from '../../../engine/layout/layout';
+import type { Cell } from '../../../engine/list/list';
+import { box, picture, SCREEN } from '../../../kit/panels';
+import { label } from '../../../kit/text';
+
+export const CARD = { width: 168, height: 98, text: 140 };
+
+/** The picture of a matched word, and how far below the screen it leaves. */
+export const PICTURE = { x: 100, y: 500, gone: 800 };
+
+const card = () =>
+  box(
+    { width: CARD.width, height: CARD.height, anchorX: 0.5, anchorY: 0.5 },
+    picture('', { var: 'bg', sizeGrid: '30,30,36,30', width: CARD.width, height: CARD.height }),
+    label({
+      ...{ var: 'wordTxt', size: 30, bold: true, align: 'center' },
+      ...{ x: CARD.width / 2, y: 46, anchorX: 0.5, anchorY: 0.5 },
+    }),
+    picture('img/wordGame/img_review_frame_focus.png', {
+      ...{ var: 'light', sizeGrid: '36,36,36,36', x: -6, y: -6, visible: false },
+      ...{ width: CARD.width + 12, height: CARD.height + 10 },
+    }),
+  );
+
+export type CardCell = Cell<MembersOf<ReturnType<typeof card>>>;
+
+const grid = <const V extends string>(name: V, y: number) =>
+  list({ var: name, x: 708, y, repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 10 }, card());
+
+/** Words above, their meanings below, both in any order. */
+export class ReviewWordViewUI extends layout({
+  ...box(
+    SCREEN,
+    box({ var: 'plBg' }),
+    box(
+      { var: 'mainUI', mouseThrough: true },
+      grid('wordList', 190),
+      grid('cnList', 424),
+      node(
+        'Image',
+        {
+          ...{ var: 'wordImgBg', skin: 'img/wordGame/img_frame.png', sizeGrid: '36,36,40,36' },
+          ...{ width: 340, height: 180, visible: false, ...{ x: PICTURE.x, y: PICTURE.y } },
+        },
+        picture('', { var: 'wordImg', x: 10, y: 8, width: 320, height: 160 }),
+      ),
+    ),
+  ),
+  type: 'Dialog',
+}) {}

@@ -1,0 +1,50 @@
+import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
+import { showScore } from '../../../widgets/speaking/scorePanel';
+import { pointsOf } from '../../../widgets/speaking/task';
+import { showWord } from '../../../widgets/speaking/wordToRead';
+import type { WordScore } from './readingTask';
+import { showSounds } from './SoundTable';
+import { verdict } from './verdict';
+import type { WordPronunceGameDemo } from './WordPronunceGameDemo';
+import { WORD_AT } from './WordPronunceGameViewUI';
+
+/** What lies on the book: a word with the microphone, or with its score. */
+export class Board {
+  constructor(private readonly screen: WordPronunceGameDemo) {}
+
+  show(word: StudyWord, following?: StudyWord) {
+    showWord(this.screen, word);
+    this.screen._baseView.showImg(word.word, following?.word);
+    this.ask();
+  }
+
+  /** The microphone is the one thing to tap. */
+  ask() {
+    const { screen } = this;
+    this.arrange(true);
+    screen.decTxt.text = '待评分';
+    showScore(screen);
+  }
+
+  judge(score: WordScore, isAccepted: boolean) {
+    const { screen } = this;
+    const { test } = score;
+    this.arrange(false);
+    screen.decTxt.text = verdict(pointsOf(score));
+    showScore(screen, score);
+    if (test) showSounds(screen.plScoreSTList, test);
+    screen.plScore.visible = !test;
+    screen.plScoreST.visible = !!test;
+    screen.nextBtn.visible = isAccepted;
+    screen.retryBtn.visible = !isAccepted;
+  }
+
+  private arrange(isAsked: boolean) {
+    const { screen } = this;
+    const { micBox, decTxt, recordBox, plScore, plScoreST, nextBtn, retryBtn } = screen;
+    screen.wordBox.y = isAsked ? WORD_AT.asked : WORD_AT.judged;
+    for (const part of [plScore, plScoreST, nextBtn, retryBtn]) part.visible = false;
+    screen._baseView.wordImgBg.visible = micBox.visible = isAsked;
+    decTxt.visible = recordBox.visible = !isAsked;
+  }
+}

@@ -1,0 +1,51 @@
+import { type Description, node } from '../../../engine/layout/description';
+import { button } from '../../../kit/buttons';
+import { box, SCREEN } from '../../../kit/panels';
+import { COLOR, FONT } from '../../../kit/style';
+import { label } from '../../../kit/text';
+import { letterBox } from '../../../widgets/typing/keyBox';
+
+const WORD = { font: 'consola', size: 64, bold: true, stroke: 2, strokeColor: '#000000' };
+const VIEW = { x: 376, y: 374, width: 548, height: 84 };
+
+const row = <const V extends string>(name: V, color: string) => label({ ...WORD, var: name, color });
+
+/** The row in which a word appears. What comes first lies beneath. */
+export const wordBox = <const Rows extends readonly Description[]>(typed: string, ...rows: Rows) =>
+  box(
+    { var: 'wordBox' },
+    node(
+      'Panel',
+      { var: 'wordScrollView', hScrollBarSkin: 'img/common/vscroll.png', ...VIEW },
+      box({ var: 'wordRow' }, row('wordTxtBox', '#c9c3bd'), ...rows, row('putWordTxtBox', typed)),
+    ),
+    label({
+      ...{ ...WORD, var: 'newLetterTxt', color: typed, mouseEnabled: false },
+      ...{ y: VIEW.y + VIEW.height / 2, anchorX: 0.5, anchorY: 0.5 },
+    }),
+  );
+
+export const cursorRow = () => row('cursorTxtBox', COLOR.wrong);
+
+/** A word's meaning and sounds on the book, its letters or a keyboard below, and what a mode adds. */
+export const typingScreen = <const C extends readonly Description[]>(...child: C) => ({
+  ...box(
+    SCREEN,
+    box({ var: 'plBg' }),
+    box(
+      { var: 'mainUI' },
+      label({ var: 'cnTxt', width: 236, wordWrap: true, bold: true, anchorY: 0.5 }),
+      node(
+        'HBox',
+        { var: 'soundBox', space: 20, centers: true, anchorX: 0.5, anchorY: 0.5 },
+        label({ var: 'phonicTxt', font: FONT.word, align: 'center', color: COLOR.soft }),
+        button('img/wordGame/horn.png', { var: 'soundBtn' }),
+      ),
+      letterBox(),
+      ...child,
+      button('img/wordGame/img_key_switch1.png', { var: 'switchBtn', x: 950, y: 650 }),
+    ),
+    box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
+  ),
+  type: 'Dialog',
+});

@@ -1,0 +1,100 @@
+import { hasStamina } from '../../app/hasStamina';
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import type { WordGameResultModule } from '../../core/records/wordGame';
+import { DEEP_SEA } from '../../core/rules/islandProgress';
+import { WordMode } from '../../core/rules/wordMode';
+import type { RewardItem } from '../rewards/rewardCells';
+import { NewResultDialogUI, PAIR } from './NewResultDialogUI';
+import {
+  celebrateLevelUp,
+  type GamePrize,
+  layGround,
+  showExperience,
+  showOutcome,
+  showRewards,
+} from './summary';
+import type { Choice } from './unitResult';
+
+/** A button: what it says, and what it does. */
+type Way = [text: string, go: () => void];
+
+/** What makes the next try easier. */
+const PRACTICE = {
+  [WordMode.Copy]: '抄写模式',
+  [WordMode.Compose]: '组合模式',
+} as const;
+
+/** Ends a game with what it brought and up to three ways on. It raises "close" once, with what the player chose. */
+export abstract class GameResult extends NewResultDialogUI {
+  constructor(island?: number) {
+    super();
+    this.popupEffect = null;
+    this.closeEffect = null;
+    layGround(this, island);
+    celebrateLevelUp(this);
+  }
+
+  /** From left to right. The one in the middle stands out, and two move together. */
+  protected offer(ways: { left?: Way; middle: Way; right?: Way }) {
+    for (const side of ['left', 'middle', 'right'] as const) {
+      const way = ways[side];
+      this[`${side}Btn`].visible = !!way;
+      if (!way) continue;
+      const [text, go] = way;
+      this[`${side}Label`].text = text;
+      this[`${side}Btn`].on('click', go, this);
+    }
+    if (ways.left && ways.right) return;
+    if (ways.left) [this.leftBtn.x, this.middleBtn.x] = PAIR;
+    if (ways.right) [this.rightBtn.x, this.middleBtn.x] = PAIR.map((x) => 1300 - x);
+  }
+
+  protected showPrize(prize: GamePrize, more?: RewardItem[]) {
+    const { Coin, Diamond, Raffle, Props } = prize;
+    showExperience(this, prize.Exp || prize.AddExp);
+    // Stones come with every study: alone they are no prize to show.
+    showRewards(this, Coin || Diamond || Raffle || Props?.length ? prize : {}, more);
+  }
+
+  protected showLoss(comfort?: string) {
+    this.win.visible = false;
+    showOutcome(this, 'def', comfort);
+  }
+
+  /** Word books don't have all exercises. */
+  protected practise(mode: keyof typeof PRACTICE, island: number) {
+    if (island >= DEEP_SEA) Tool.tip(`当前关卡暂不支持${PRACTICE[mode]}`);
+    else if (hasStamina()) this.choose(mode);
+  }
+
+  /** Who leaves gets what the parents have promised for this level. */
+  protected quitGame() {
+    const { ParentReward } = GameData;
+    this.close();
+    if (!ParentReward) return;
+    GameData.ParentReward = undefined;
+    openScreen('MarketAwardDialog', ParentReward);
+  }
+
+  protected choose(choice?: Choice) {
+    if (this.isClose) return;
+    Tool.closeGuide();
+    this.emit('close', choice);
+    super.close();
+  }
+
+  override close() {
+    this.choose();
+  }
+}
+
+/** What the server has told of a whole level, as a prize. */
+export const prizeOf = ({ coin, diamond, stone, addExp, props }: WordGameResultModule): GamePrize => ({
+  Coin: coin,
+  Diamond: diamond,
+  Stone: stone,
+  AddExp: addExp,
+  Props: props.map(({ propId, change }) => ({ PropID: propId, Change: change })),
+});

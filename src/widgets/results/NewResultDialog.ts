@@ -1,0 +1,183 @@
+import { hasStamina } from '../../app/hasStamina';
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
+import { GameModeEnum } from '../../core/PbConst';
+import type { WordGameResultModule } from '../../core/records/wordGame';
+import { DEEP_SEA } from '../../core/rules/islandProgress';
+import { WordMode } from '../../core/rules/wordMode';
+import { randomInt } from '../../engine/random';
+import { clock } from '../../engine/time/clock';
+import { twoDigits } from '../../net/dateText';
+import type { TypingRank } from '../../net/protocol/finger';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
+import { showGuide } from '../guide/showGuide';
+import { wonPiece } from './equipment';
+import { showFight, WELL_PRACTISED } from './fightNotes';
+import { GameResult, prizeOf } from './GameResult';
+import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome, whenCelebrated } from './summary';
+import { withSamples } from './withSamples';
+
+interface PlayedUnit {
+  bigId?: number;
+  prize?: GamePrize | null;
+}
+
+/** The server has told how it ended: that stands in the game's data. */
+interface PlayedLevel {
+  bigId?: number;
+  /** How often the level was passed in a row. */
+  passCount?: number;
+}
+
+interface PlayedMeanings {
+  result?: GamePrize | null;
+  /** The words can be played again, and copied next. */
+  canRestart?: boolean;
+}
+
+interface TypedKeys {
+  /** One to three stars, or -1 for a failure. */
+  result: { star: number; CostTimeRank?: Pick<TypingRank, 'MinTime'> };
+  /** Minutes and seconds of this try. */
+  m: number;
+  s: number;
+}
+
+const { Break: SPELLING, Finger: KEYS } = GameModeEnum;
+
+type Ended =
+  | [game: WordMode.Study | WordMode.Copy, played: PlayedUnit]
+  | [game: WordMode.Meaning, played: PlayedMeanings]
+  | [game: WordMode.Compose | typeof SPELLING, played: PlayedLevel]
+  | [game: typeof KEYS, played: TypedKeys];
+
+const LAST_COMFORT = 11;
+
+/** What the games of an island's unit lead to. */
+const WAYS_ON = {
+  [WordMode.Study]: {
+    outcome: 'sta',
+    next: WordMode.Meaning,
+    name: '词译模式',
+    againIsFree: true,
+  },
+  [WordMode.Copy]: {
+    outcome: 'vic',
+    next: WordMode.Compose,
+    name: '拼写模式',
+    againIsFree: false,
+  },
+} as const;
+
+type WayOn = (typeof WAYS_ON)[keyof typeof WAYS_ON];
+
+/**
+ * Ends a game outside of the chain of a textbook: guided study and copying of an island's unit, whole levels that were
+ * composed or spelt, meaning games with words from elsewhere, and practice with single keys.
+ */
+export class NewResultDialog extends GameResult {
+  private readonly guideStep = GameData.guideStep;
+
+  constructor(...[game, played]: Ended) {
+    super('bigId' in played ? played.bigId : undefined);
+    this.name = 'NewResultDialog';
+    const level = GameData.wordGameResultModule;
+    if (game === KEYS) this.endKeys(played);
+    else if (game === WordMode.Meaning) this.endMeaning(played);
+    else if (game === WordMode.Study || game === WordMode.Copy) this.endUnit(WAYS_ON[game], played);
+    else if (level?.pass) this.winLevel(game === SPELLING, level, played);
+    else this.loseLevel(game === SPELLING, played);
+  }
+
+  private endUnit({ outcome, next, name, againIsFree }: WayOn, { bigId = 0, prize }: PlayedUnit) {
+    showOutcome(this, outcome);
+    this.showPrize(withSamples(prize ?? {}));
+    this.tipsTxt.text = `已开启${name}`;
+    this.tipsTxt.visible = true;
+    this.offer({
+      left: ['再战一次', () => (againIsFree || hasStamina()) && this.choose('again')],
+      middle: [name, () => this.goOn(next, bigId)],
+      right: ['关卡列表', this.close],
+    });
+  }
+
+  private endMeaning({ result, canRestart }: PlayedMeanings) {
+    showOutcome(this, 'sta2');
+    this.showPrize(result ? withSamples(result) : {});
+    if (!canRestart) return this.offer({ middle: ['退出战斗', this.close] });
+    this.offer({
+      left: ['再战一次', this.playAgain],
+      middle: ['抄写模式', () => hasStamina() && this.choose(WordMode.Copy)],
+      right: ['关卡列表', this.close],
+    });
+  }
+
+  private winLevel(
+    isSpelt: boolean,
+    result: WordGameResultModule,
+    { bigId = 0, passCount = 0 }: PlayedLevel,
+  ) {
+    showOutcome(this, isSpelt ? 'vic' : 'sta3');
+    this.showPrize(withSamples(prizeOf(result)), wonPiece(result));
+    if (isSpelt)
+      showFight(this, { result, island: bigId, passCount }, () => '太棒了，多加练习可以记得更牢哦~');
+    else SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
+    this.offer({
+      left: ['再战一次', this.playAgain],
+      middle: [isSpelt ? '默写模式' : '全拼模式', () => hasStamina() && this.choose(WordMode.Dictation)],
+      right: ['关卡列表', this.quitGame],
+    });
+  }
+
+  private loseLevel(isSpelt: boolean, { bigId = 0 }: PlayedLevel) {
+    this.showLoss();
+    SoundUtil.playLocalSound(`sound/aside/zuhe/fail_${randomInt(0, LAST_COMFORT)}.wav`);
+    this.lose.visible = true;
+    this.goCopyBtn.on('click', () => this.practise(WordMode.Copy, bigId), this);
+    const compose = isSpelt ? () => this.practise(WordMode.Compose, bigId) : this.playAgain;
+    this.goGroupBtn.on('click', compose, this);
+    this.offer({ middle: ['再战一次', this.playAgain], right: ['退出战斗', this.close] });
+  }
+
+  private endKeys({ result: { star, CostTimeRank }, m, s }: TypedKeys) {
+    const best = CostTimeRank?.MinTime;
+    const seconds = Math.floor((best ?? 0) / 1000);
+    if (star < 0) {
+      this.showLoss('失败乃成功之母，\n还差一点了！继续加油！');
+      say('sound/guide/nearly.wav', this);
+    } else showOutcome(this, 'vic');
+    this.showPrize({});
+    this.expBox.y = 326;
+    this.fingerBox.visible = true;
+    this.fingerCurrentTxt.text = `${twoDigits(m)}分${twoDigits(s)}秒`;
+    this.fingerBestTxt.text = `最快用时：${best ? `${Math.floor(seconds / 60)}分${seconds % 60}秒` : '无'}`;
+    const isNext = star === 1 || star === 2;
+    this.offer({
+      middle: [isNext ? '下一关卡' : '再战一次', () => this.choose('again')],
+      right: ['退出战斗', this.close],
+    });
+  }
+
+  private playAgain() {
+    if (hasStamina()) this.choose('again');
+  }
+
+  private goOn(next: WordMode, island: number) {
+    Tool.closeGuide();
+    if (island >= DEEP_SEA) return Tool.tip('当前关卡暂不支持组合模式');
+    if (hasStamina()) this.choose(next);
+  }
+
+  override popup() {
+    super.popup();
+    if (this.guideStep < GuideStep.Rewards)
+      clock.after(REWARDS_SEEN, whenCelebrated, this, () => this.guideOn(), this);
+  }
+
+  private guideOn() {
+    if (this.guideStep < GuideStep.NextMode) showGuide(this.middleBtn, GuideStep.NextMode, { mask: 3 });
+    else guideHome(this, this.rightBtn, [this.leftBtn, this.middleBtn]);
+  }
+}

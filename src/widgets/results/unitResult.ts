@@ -1,0 +1,80 @@
+import { openScreen } from '../../app/openScreen';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { starsWon } from '../../core/rules/stars';
+import type { WordMode } from '../../core/rules/wordMode';
+import type { WordSource } from '../../core/rules/wordPlay/sources';
+import type { GameNode } from '../../engine/node';
+import type { SetOutcome, SetResult } from '../../service/SetOutcome';
+import { CommonSuccDialog } from '../rewards/CommonSuccDialog';
+import { awaitOutcome } from './awaitOutcome';
+import { type Trail, traceChoice } from './traceChoice';
+
+declare module '../../engine/events' {
+  interface NodeEvents {
+    /** A result dialog closes. */
+    close: [choice: Choice];
+  }
+}
+
+/** What the player chose on a result: another mode, the same words again, or neither. */
+export type Choice = WordMode | 'again' | undefined;
+
+/** The screen of a word mode, as its ending knows it. */
+export interface PlayedMode extends GameNode {
+  isClose: boolean;
+  goesOnWith?: WordMode;
+  trail?: Trail;
+  close(): void;
+}
+
+interface Ended {
+  source: WordSource;
+  mode: WordMode;
+  /** The score of the unit so far. */
+  stars: number;
+  result: SetResult;
+}
+
+/** Shows what a unit earned. The exercise closes with it, and who opened that starts the mode that the player chose. */
+export async function showUnitResult(screen: PlayedMode, { source, mode, stars, result }: Ended) {
+  const { code: bigId, level: smallId } = source;
+  const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
+  const microId = source.kind === 'unit' ? source.unit : undefined;
+  const dialog = await openScreen('MywordResult', { star: starsWon(mode, stars) }, mode, {
+    ...result,
+    ...{ bigId, smallId, microId, modeType },
+    specialLvl: !!modeType,
+  });
+  followResult(screen, dialog);
+}
+
+/** Waits for what a unit has earned, and shows it. */
+export function endUnit(screen: PlayedMode, outcome: SetOutcome, ended: Pick<Ended, 'mode' | 'stars'>) {
+  const { source } = outcome;
+  awaitOutcome(screen, outcome, (result) => showUnitResult(screen, { ...ended, source, result }));
+}
+
+/** Waits for the player's choice. The exercise closes with it, unless it has a way here that the exercise goes by itself. */
+export function followResult(
+  screen: PlayedMode,
+  dialog: (GameNode & { close(): void }) | undefined,
+  here: Partial<Record<WordMode | 'again', () => void>> = {},
+) {
+  const chosen = (choice: Choice) => {
+    if (screen.trail) traceChoice(screen.trail, choice);
+    const goOn = choice === undefined ? undefined : here[choice];
+    if (goOn) return goOn();
+    if (choice !== 'again') screen.goesOnWith = choice;
+    screen.close();
+  };
+  if (screen.isClose) dialog?.close();
+  else if (dialog) dialog.on('close', chosen, screen);
+  else screen.close();
+}
+
+/** Some sources pay nothing for a set. */
+export function congratulate(screen: { close(): void }) {
+  const dialog = new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~');
+  dialog.closeHandler = () => screen.close();
+  dialog.popup();
+}

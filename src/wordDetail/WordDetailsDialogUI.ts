@@ -1,5 +1,0 @@
-import { layout } from '../engine/layout/layout';
-import { box, SCREEN } from '../kit/panels';
-
-/** The word page fills it. */
-export class WordDetailsDialogUI extends layout(box(SCREEN)) {}

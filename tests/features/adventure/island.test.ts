@@ -1,0 +1,262 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { GameData } from '../../../src/core/GameData';
+import { WordMode } from '../../../src/core/rules/wordMode';
+import type { Dialog } from '../../../src/engine/screen';
+import { screens } from '../../../src/engine/stack';
+import { AddLiveDialog } from '../../../src/features/adventure/AddLiveDialog';
+import { WorldIsland } from '../../../src/features/adventure/island/WorldIsland';
+import { WorldMap } from '../../../src/features/adventure/WorldMap';
+import '../../../src/service/PbServiceManager';
+import { setScreens } from '../../../src/app/openScreen';
+import { Tool } from '../../../src/app/Tool';
+import { GameConfig } from '../../../src/features/start/GameConfig';
+import { openLine } from '../../service/line';
+import { png, step, useFiles } from '../../support/engine';
+import { tap } from '../../support/player';
+import { opened, standIns } from '../../support/standIn';
+import { levelsOf, setOut } from './levels';
+
+const line = openLine();
+GameConfig.init();
+useFiles((path) => (/png|jpg/.test(path) ? png(60, 60) : undefined));
+vi.spyOn(console, 'warn').mockImplementation(() => {});
+const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+
+const WORDS = [{ word: 'cat', Cn: '猫', Symbol: '', Phonic: 'cat', Syllable: 'cat' }];
+const paths = () => line.sent().map(({ Path }) => Path);
+function settle() {
+  line.end();
+  line.forget();
+}
+
+beforeEach(() => {
+  setScreens({
+    ...standIns('ListenAndPick', 'ReviewWordView'),
+    AddLiveDialog: { load: async () => AddLiveDialog },
+    WorldIsland: { load: async () => WorldIsland },
+  });
+  setOut(1, 0);
+  tip.mockClear();
+});
+afterEach(async () => {
+  screens.closeAll();
+  await step(1000);
+  settle();
+});
+
+/** The island with its first unit chosen and the word list of the panel there. */
+async function choose(island: number, level = 1, levels = levelsOf(island)) {
+  const scene = new WorldIsland(island, levels);
+  scene.popup();
+  await step(400);
+  scene.chain.viewOf(level)?.tiles[0].onClick();
+  line.answer({ Data: WORDS }, 'WordGame.WordsCompress');
+  await step(500);
+  settle();
+  return scene;
+}
+
+it.each([
+  ['the words themselves', undefined, 6],
+  ['their meanings, once the words are studied', '0', 8],
+  ['the rewards, once the meanings are known', '0,7', 8],
+])('the newbie guide goes on with %s', async (_, GameModes, at) => {
+  GameData.guideStep = 5;
+  const levels = levelsOf(1);
+  levels[0].Micros = [{ MicroId: 1, GameModes }];
+  await choose(1, 1, levels);
+  expect(GameData.guideStep).toBe(at);
+});
+
+it.each([
+  { at: 'an island that is done', island: 1, level: 25 },
+  { at: 'the island of the player', island: 2, level: 4 },
+  { at: 'an island ahead', island: 3, level: 1 },
+])('stands at level $level again after a look around on $at', async ({ island, level }) => {
+  setOut(2, 3);
+  const scene = new WorldIsland(island, levelsOf(island));
+  scene.popup();
+  scene.skipTo(12);
+  tap(scene.skipBtn);
+  expect(scene.chain.viewOf(level)?.x).toBeCloseTo(0);
+});
+
+it('opens a mode once with the words of its unit, and again after a refusal', async () => {
+  const scene = await choose(1);
+  scene.chosen.start(WordMode.Meaning);
+  scene.chosen.start(WordMode.Meaning);
+  expect(line.sent()).toEqual([
+    expect.objectContaining({
+      Path: 'WordGame.WordsCompress',
+      BigId: 1,
+      SmallId: 1,
+      MicroId: 1,
+      GameMode: 7,
+    }),
+  ]);
+  line.answer({ Code: 500, Msg: '没有这个单元' });
+  await step(500);
+  expect([opened(), screens.find('SmallLoading')]).toEqual([undefined, undefined]);
+  scene.chosen.start(WordMode.Meaning);
+  line.answer({ Data: WORDS });
+  await step(500);
+  expect(opened()?.given).toEqual([
+    1,
+    1,
+    expect.objectContaining({ Words: ['cat'], WordsCn: ['猫'] }),
+    '101',
+    1,
+  ]);
+  expect(opened()?.source).toBe('魔法森林 1-1');
+});
+
+it('gives up on words that never come, and ignores them when they do', async () => {
+  const scene = await choose(1);
+  scene.chosen.start(WordMode.Meaning);
+  await step(23_000);
+  expect(screens.find('SmallLoading')).toBeUndefined();
+  expect(tip).toHaveBeenCalledWith('网络不稳定，请稍后再试');
+  line.answer({ Data: WORDS });
+  await step(500);
+  expect(opened()).toBeUndefined();
+});
+
+it('offers stamina in place of a mode when there is too little, and says when it has come back', async () => {
+  const scene = await choose(1);
+  GameData.StaminaRecovery.Stamina = 5;
+  scene.chosen.start(WordMode.Meaning);
+  await step(500);
+  expect(line.sent()).toEqual([]);
+  const offer = screens.find('AddLiveDialog') as AddLiveDialog;
+  expect(offer.waitTxt.text).toBe('再过15分钟，就能继续冒险啦');
+  GameData.StaminaRecovery.Stamina = 35;
+  await step(1000);
+  expect(offer.waitTxt.text).toBe('');
+});
+
+it.each([
+  { at: 'the next level opens', island: 1, progress: [1, 0], left: [1, 1], reach: 2 },
+  {
+    at: 'progress stays where it is on an island ahead',
+    island: 3,
+    progress: [1, 6],
+    left: [1, 6],
+    reach: 1,
+  },
+])('$at when all units of a level are composed', async ({ island, progress, left, reach }) => {
+  setOut(progress[0], progress[1]);
+  const scene = await choose(island);
+  scene.chosen.start(WordMode.Meaning);
+  line.answer({ Data: WORDS });
+  await step(500);
+  line.forget();
+  opened()?.close();
+  expect(paths().sort()).toEqual(['WordGame.Process', 'WordGame.SmallStatus']);
+  const Micros = [1, 2].map((MicroId) => ({ MicroId, GameModes: '0,7,3,1' }));
+  line.answer({ Data: { SmallId: 1, Micros } }, 'WordGame.SmallStatus');
+  await step();
+  expect([GameData.nowBigID, GameData.nowSmallID]).toEqual(left);
+  expect(scene.nowFightSmallId).toBe(reach);
+});
+
+it.each([
+  ['the panel leads on', '0,7,3,1', false],
+  ['all is done in the chosen unit', '0,7,3,1,4,2', true],
+])('one thing calls at a time: %s', async (_, GameModes, calls) => {
+  const levels = levelsOf(1);
+  levels[0].Micros = [{ MicroId: 1, GameModes }, { MicroId: 2 }];
+  const scene = await choose(1, 1, levels);
+  const isCalled = () => scene.chain.viewOf(1)?.tiles.map(({ callBox }) => callBox.visible);
+  expect(isCalled()).toEqual([false, calls]);
+  tap(scene.chosen.panel.closeBtn);
+  expect(isCalled()).toEqual([false, true]);
+});
+
+it('goes on with the mode that a result led to, in the same unit of a quiz', async () => {
+  setOut(1, 4);
+  const scene = await choose(1, 4);
+  scene.chosen.start(WordMode.Meaning, 2);
+  line.answer({ Data: WORDS });
+  await step(500);
+  const played = opened();
+  if (played) played.goesOnWith = WordMode.Compose;
+  played?.close();
+  expect(line.sent().at(-1)).toMatchObject({ SmallId: 4, MicroId: 2, GameMode: WordMode.Compose });
+});
+
+it('buys stamina once for two taps, twice a day', async () => {
+  GameData.BuyStaminaNum = 0;
+  const dialog = new AddLiveDialog();
+  dialog.popup({ effect: false });
+  for (const price of [10, 20]) {
+    expect(dialog.priceTxt.text).toBe(`消耗：${price}`);
+    tap(dialog.buyBtn);
+    tap(dialog.buyBtn);
+    line.answer();
+    await step();
+  }
+  tap(dialog.buyBtn);
+  expect(paths()).toEqual(['Prop.BuyStamina', 'Prop.BuyStamina']);
+  expect(tip).toHaveBeenLastCalledWith('今日购买次数已经用完');
+});
+
+it('travels to one island for two taps, and lets the player try again after a refusal', async () => {
+  const map = new WorldMap();
+  map.popup();
+  tap(map.island1);
+  tap(map.island1);
+  expect(paths()).toEqual(['WordGame.BigStatus']);
+  line.answer({ Code: 500, Msg: '稍后再试' });
+  await step();
+  tap(map.island1);
+  line.answer({ Data: levelsOf(1) });
+  await step(500);
+  GameData.nowSmallID = 23;
+  screens.find('WorldIsland')?.close();
+  await step(500);
+  expect([map.passBarrier, GameData.nowBigID]).toEqual([2, 2]);
+});
+
+it('lets the player leave while an island is on its way', async () => {
+  const map = new WorldMap();
+  map.popup();
+  tap(map.island1);
+  line.answer({ Data: levelsOf(1) });
+  tap(map.returnBtn);
+  await step(1000);
+  expect(screens.screens).toEqual([]);
+});
+
+it('keeps the deep sea shut until the sixth island is done', () => {
+  const alert = vi.spyOn(Tool, 'alert').mockImplementation(() => {});
+  setOut(6, 34);
+  const map = new WorldMap();
+  map.popup();
+  tap(map.island7);
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(map.island7.gray).toBe(true);
+  map.close();
+  setOut(6, 35);
+  const later = new WorldMap();
+  expect([later.island7.gray, GameData.nowBigID, GameData.nowSmallID]).toEqual([false, 7, 0]);
+  later.close();
+});
+
+it('only records another island when the map is there to choose one', async () => {
+  const map = new WorldMap(2);
+  map.popup();
+  tap(map.island3);
+  await step(500);
+  const question = screens.find('IslandConfirmDialog') as never as { sureBtn: Dialog };
+  tap(question.sureBtn);
+  expect(line.sent()).toEqual([{ Path: 'WordGame.SetCurrentBigId', BigId: 3 }]);
+  expect(map.isClose).toBe(true);
+});
+
+it("marks the player's island while the server has not told which one is learnt", () => {
+  setOut(3, 5);
+  GameData.setBigID = undefined;
+  const map = new WorldMap(2);
+  expect(map.posImg.x).toBe(map.island3.x);
+  map.close();
+});

@@ -1,0 +1,239 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { type Screens, setScreens } from '../../../src/app/openScreen';
+import { Tool } from '../../../src/app/Tool';
+import { GameData } from '../../../src/core/GameData';
+import { CardWarHomeView } from '../../../src/features/cardWar/home/CardWarHomeView';
+import { CardMatchView } from '../../../src/features/cardWar/match/CardMatchView';
+import { CardwarRankDialog } from '../../../src/features/cardWar/ranking/CardwarRankDialog';
+import { CardGameResult } from '../../../src/features/cardWar/result/CardGameResult';
+import { GameConfig } from '../../../src/features/start/GameConfig';
+import type { SkeletonBox } from '../../../src/figures/SkeletonBox';
+import { MessageManager } from '../../../src/net/MessageManager';
+import { openLine } from '../../service/line';
+import { hearSounds, step, useFiles } from '../../support/engine';
+import { leaveGame } from '../../support/leaveGame';
+import { tap } from '../../support/player';
+import { openings, standIns } from '../../support/standIn';
+
+GameConfig.init();
+useFiles({});
+hearSounds();
+setScreens(standIns('CardMatchView', 'CardWarGameView') as Screens);
+
+const OWN = 7;
+let line: ReturnType<typeof openLine>;
+beforeEach(() => {
+  line = openLine();
+  // There are no figures here.
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const extend = { CardGameLevel: 1, CardGameScore: 640 };
+  Object.assign(GameData, {
+    accountInfoModule: { accountId: OWN, realName: '小七', level: 3, ce: 90 },
+    userInfoModule: { accountId: OWN, roleId: 101, extend },
+    matchData: undefined,
+    DressUp: {},
+  });
+});
+afterEach(() => leaveGame(line));
+
+const fighter = (AccountId: number) => ({
+  ...{ AccountId, RealName: `P${AccountId}`, Level: 5, Ce: 80, CardGameScore: 1200 },
+  ...{ HeadPortrait: '', RoleId: 102, AvatarBox: '' },
+});
+const Game = { GameId: 31, Players: [fighter(9), fighter(OWN)] };
+const sent = (path: string) => line.sent().filter(({ Path }) => Path === `CardGame.${path}`);
+
+it('opens the matching only when the server lets the player match, and asks once', async () => {
+  const home = new CardWarHomeView();
+  home.show();
+  tap(home.matchBtn);
+  tap(home.matchBtn);
+  tap(home.robotBtn);
+  expect(sent('Match')).toMatchObject([{ GameType: '1' }]);
+  line.answer({ Code: 500, Msg: '你还没有卡牌' });
+  await step(100);
+  expect([line.tips, openings]).toEqual([['你还没有卡牌'], []]);
+  tap(home.robotBtn);
+  line.answer();
+  await step(100);
+  expect(openings).toEqual([['CardMatchView', '0']]);
+});
+
+it('has its music again after the player has looked for an opponent in vain', async () => {
+  const heard = hearSounds({ untilEnded: true });
+  const music = () =>
+    heard.filter(({ path, state }) => path.endsWith('card_game.mp3') && state === 'playing').length;
+  new CardWarHomeView().show();
+  await step(100);
+  expect(music()).toBe(1);
+  const waiting = new CardMatchView('1');
+  waiting.show();
+  await step(100);
+  expect(music()).toBe(0);
+  tap(waiting.closeBtn);
+  await step(100);
+  expect(music()).toBe(1);
+});
+
+it('shows both who have met, says that the player is ready, and leads into the game', async () => {
+  const view = new CardMatchView('1');
+  view.show();
+  await step(500);
+  line.answer({ Data: { Game } }, 'CardGame.MatchSuccess');
+  await step(1000);
+  // Found already, though the cards still turn.
+  tap(view.closeBtn);
+  expect([view.isClose, sent('OutMatch')]).toEqual([false, []]);
+  await step(8000);
+  const names = [view.selfBox, view.otherBox].map(
+    (side) => (side.children[0] as typeof view.other).nameTxt.text,
+  );
+  expect(names).toEqual(['lv3 小七', 'lv5 P9']);
+  expect(sent('StartSyn')).toMatchObject([{ GameId: 31 }]);
+  line.answer({ Data: { Game } }, 'CardGame.Start');
+  await step(100);
+  expect([openings, view.isClose]).toEqual([[['CardWarGameView', Game]], true]);
+});
+
+it('is left by who waits alone, by itself when line or opponent are lost, and when the game does not begin', async () => {
+  const wait = async (mode: '0' | '1') => {
+    const view = new CardMatchView(mode);
+    view.show();
+    await step(100);
+    return view;
+  };
+  const alone = await wait('1');
+  tap(alone.closeBtn);
+  expect([alone.isClose, sent('OutMatch')]).toMatchObject([true, [{ GameType: 1 }]]);
+
+  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+  const cutOff = await wait('1');
+  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
+  const deserted = await wait('1');
+  const endWar = () =>
+    line.answer({ Data: { PassFlag: 1, Awards: { Score: 0 }, Upgrade: 0 } }, 'CardGame.End');
+  // One that was left before.
+  endWar();
+  line.answer({ Data: { Game } }, 'CardGame.MatchSuccess');
+  expect([cutOff.isClose, deserted.isClose]).toEqual([true, false]);
+  endWar();
+  expect(deserted.isClose).toBe(true);
+  expect(tip.mock.calls.flat()).toEqual(['网络断开了，再来一次吧！', '对手离开了，再来一次吧！']);
+
+  GameData.matchData = Game as typeof GameData.matchData;
+  const unknown = await wait('0');
+  await step(10_000);
+  line.answer({ Code: 500 }, 'CardGame.StartSyn');
+  await step();
+  expect(unknown.isClose).toBe(true);
+
+  const forgotten = await wait('0');
+  expect(forgotten.closeBtn.visible).toBe(false);
+  // Nobody hears of the opponent without a line.
+  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
+  await step(1500);
+  expect(sent('StartSyn')).toMatchObject([{ GameId: 31 }, { GameId: 31 }]);
+  await step(32_000);
+  tap(forgotten.closeBtn);
+  expect([forgotten.isClose, sent('OutGame')]).toMatchObject([true, [{ GameId: 31 }]]);
+});
+
+/** What is seen in the box of the badge. */
+const badges = (view: CardGameResult) =>
+  view.medalBox.children
+    .filter(({ visible }) => visible)
+    .map((figure) => (figure as SkeletonBox).skeleton.url.split('/').at(-1));
+
+it.each([
+  { end: 'a win', level: 1, score: 640, Score: 25, Upgrade: 0, shown: [], rests: 'baiyin' },
+  { end: 'a loss', level: 1, score: 640, Score: '-15', Upgrade: 0, shown: [], rests: 'baiyin' },
+  {
+    end: 'the way up',
+    level: 0,
+    score: 490,
+    Score: 25,
+    Upgrade: 1,
+    shown: ['shengli_baiyin.sk'],
+    rests: 'baiyin',
+  },
+  {
+    end: 'the way down',
+    level: 4,
+    score: 2505,
+    Score: -15,
+    Upgrade: -1,
+    shown: ['jiangji_bojin.sk'],
+    rests: 'bojin',
+  },
+  {
+    end: 'the top',
+    level: 6,
+    score: 9000,
+    Score: 25,
+    Upgrade: 1,
+    shown: ['shengji_quesheng.sk'],
+    rests: 'quesheng',
+  },
+])(
+  'shows what $end makes of score and rank, counted once',
+  async ({ level, score, Score, Upgrade, shown, rests }) => {
+    const extend = GameData.userInfoModule.extend as NonNullable<typeof GameData.userInfoModule.extend>;
+    Object.assign(extend, { CardGameLevel: level, CardGameScore: score });
+    const Data = {
+      LastBloods: {},
+      PassFlag: Number(Score) > 0 ? 1 : 0,
+      Awards: { Score, Coin: 100 },
+      Upgrade,
+    };
+    line.answer({ Data: { Game } }, 'CardGame.MatchSuccess');
+    // Told again after a lost line.
+    for (let i = 0; i < 2; i++) line.answer({ Data }, 'CardGame.End');
+    const result = new CardGameResult(Data);
+    result.popup();
+    const change = Number(Score);
+    const resting = [`daiji_${rests}.sk`];
+    expect(badges(result)).toEqual(shown.length ? shown : resting);
+    await step(4000);
+    expect(badges(result)).toEqual(resting);
+    expect([result.scoreBox.alpha, result.scoreTxt.text]).toEqual([1, `${score + change}分`]);
+    expect(result.changTxt.text).toBe(change < 0 ? '(-15)' : '(+25)');
+    expect(result.rewardList.length).toBe(1);
+    let closed = 0;
+    result.on('close', () => closed++, result);
+    tap(result.exitBtn);
+    tap(result.exitBtn);
+    expect(closed).toBe(1);
+  },
+);
+
+it('shows the score that the server keeps, also when the login after a lost line has told it already', () => {
+  const { extend } = GameData.userInfoModule;
+  line.answer({ Data: { Game } }, 'CardGame.MatchSuccess');
+  const Data = { Awards: { Score: 25 }, Upgrade: 1, CardGameScore: 640, CardGameLevel: 1 };
+  line.answer({ Data }, 'CardGame.End');
+  expect(extend).toEqual({ CardGameLevel: 1, CardGameScore: 640 });
+});
+
+it('ranks by score, with the own place below', async () => {
+  const row = (Rid: number, AccountId: number, Num: number) => ({
+    ...fighter(AccountId),
+    Rid,
+    Num,
+    ModelId: 102,
+  });
+  const dialog = new CardwarRankDialog();
+  dialog.popup();
+  line.answer({ Data: { MyRank: row(2, OWN, 640), RankList: [row(1, 9, 2600), row(2, OWN, 640)] } });
+  await step(50);
+  const texts = [...dialog.rankList.shownCells, ...dialog.selfList.shownCells].map((cell) => [
+    cell.nameTxt.text,
+    cell.levelTxt.text,
+    cell.wordTxt.text,
+    cell.addBtn.visible,
+  ]);
+  expect(texts).toEqual([
+    ['P9', '段位：钻石', '积分：2600', true],
+    ['P7', '段位：白银', '积分：640', true],
+    ['P7', '段位：白银', '积分：640', false],
+  ]);
+});

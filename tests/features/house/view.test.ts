@@ -1,0 +1,175 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { homeLevels } from '../../../content/tables/house';
+import { props } from '../../../content/tables/props';
+import { timeText } from '../../../server/rules/day';
+import { setScreens } from '../../../src/app/openScreen';
+import { Tool } from '../../../src/app/Tool';
+import { GameData } from '../../../src/core/GameData';
+import { PropModule } from '../../../src/core/records/prop';
+import { screens } from '../../../src/engine/stack';
+import { wallClock } from '../../../src/engine/time/clock';
+import { MyHouseView } from '../../../src/features/house/view/MyHouseView';
+import { MessageManager } from '../../../src/net/MessageManager';
+import { openLine } from '../../service/line';
+import { step } from '../../support/engine';
+import { leaveGame } from '../../support/leaveGame';
+import { tap } from '../../support/player';
+import { openings, standIns } from '../../support/standIn';
+
+let line: ReturnType<typeof openLine>;
+let tip: ReturnType<typeof vi.spyOn>;
+
+const [ME, FRIEND] = [7, 9];
+
+beforeEach(() => {
+  line = openLine();
+  tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+  setScreens(standIns('HouseFunctionShow', 'MarketAwardDialog', 'RewardDialog'));
+  GameData.userInfoModule = { accountId: ME, roleId: 102, extend: {} } as never;
+  GameData.myspaceData = homeLevels;
+  GameData.propModuleList = [30, 31, 32].map((PropID) => new PropModule({ PropID, Total: 2 } as never));
+});
+afterEach(() => leaveGame(line));
+
+const houseOf = (AccountId: number, space: object = {}, more: object = {}) => ({
+  Data: {
+    MySpace: {
+      HouseId: 2,
+      Tree: { Level: 1, Exp: 150, TotalWaterNum: 15 },
+      Mine: { Level: 1, RecNum: 0 },
+      MoChong: { MoChongId: 3054 },
+      ...space,
+    },
+    UserInfo: { AccountId, RealName: `${AccountId}`, Ce: 5, Level: 3, Exp: 1, RoleId: 102, Pets: [] },
+    DressUp: {},
+    StealInfo: [],
+    ...more,
+  },
+});
+
+const VISIT = { accountid: FRIEND, RealName: '<b>小红</b>', EventType: 2, CreateTime: '2026-03-05 09:07:00' };
+
+async function visit(space?: object, more?: object) {
+  const view = new MyHouseView(ME);
+  view.show();
+  line.answer(houseOf(ME, space, more), 'MySpace.Info');
+  line.answer({ Data: [VISIT] }, 'MySpace.EventLogs');
+  await step(100);
+  return view;
+}
+
+it('in the house of a friend the tree can be watered, and nothing else is touched', async () => {
+  const view = await visit();
+  const own = () => [view.mineBtn, view.huntBtn, view.msgBox, view.expSp].map(({ visible }) => visible);
+  expect([own(), view.myHouseBtn.visible]).toEqual([[true, true, true, true], false]);
+  expect(view.msgList.cellAt(0)?.msgTxt.runs.map(({ text }) => text)).toEqual([
+    '<b>小红</b>',
+    '来帮你浇水了',
+  ]);
+  tap(view.msgList.cellAt(0)?.visitBtn as never);
+  // The own house is told once more before the friend's is there.
+  line.answer(houseOf(ME), 'MySpace.Info');
+  expect(view.userName.text).toBe(`${ME}`);
+  line.answer(houseOf(FRIEND), 'MySpace.Info');
+  expect([own(), view.myHouseBtn.visible, view.userName.text]).toEqual([
+    [false, false, false, false],
+    true,
+    `${FRIEND}`,
+  ]);
+  for (const landmark of [view.windHouse, view.tree, view.mineBox, view.moChongBox])
+    landmark.emit('click', null as never);
+  tap(view.waterBtn);
+  await step(100);
+  expect([openings, line.sent('MySpace.Water')]).toEqual([[], [{ Path: 'MySpace.Water', FriendId: FRIEND }]]);
+  tap(view.myHouseBtn);
+  expect(line.sent().at(-1)).toEqual({ Path: 'MySpace.Info', AccountId: ME });
+});
+
+it('closing leads home, also from the house of a friend', async () => {
+  const view = await visit();
+  const island: number[] = [];
+  MessageManager.listen('changeHouse', (id) => island.push(id), island);
+  view.changeAccount(FRIEND);
+  line.answer(houseOf(FRIEND), 'MySpace.Info');
+  tap(view.closeBtn);
+  expect(island).toEqual([ME]);
+});
+
+it('a tree grows with each can, and a refused one leaves the next free', async () => {
+  const view = await visit();
+  const pour = async (answer: Record<string, unknown>) => {
+    tap(view.waterBtn);
+    tap(view.waterBtn);
+    line.answer(answer, 'MySpace.Water');
+    await step(5000);
+    return [view.expTxt.text, view.tree.skin, view.fullTxt.visible];
+  };
+  const grown = (LevelUpState: number) => ({ Data: { UpExp: 10, LevelUpState, TotalWaterNum: 16 } });
+  const small = 'img/house/tree_1.png';
+  expect(await pour({ Code: 500, Msg: '本周浇水次数已用完' })).toEqual(['150/160', small, false]);
+  expect(await pour(grown(0))).toEqual(['160/160', small, true]);
+  expect(await pour(grown(0))).toEqual(['160/160', small, true]);
+  expect(await pour(grown(1))).toEqual(['0/300', 'img/house/tree_2.png', false]);
+  expect(line.sent('MySpace.Water')).toHaveLength(4);
+});
+
+it('who lacks the tool is led to the house, and reads in the end where it comes from', async () => {
+  GameData.propModuleList = [];
+  GameData.PropInfo = props;
+  const view = await visit();
+  for (const button of [view.waterBtn, view.mineBtn, view.huntBtn]) {
+    tap(button);
+    await step(100);
+    for (const dialog of screens.dialogs) dialog.close();
+  }
+  expect(openings.map(([name, page]) => [name, page])).toEqual(Array(3).fill(['HouseFunctionShow', 4]));
+  expect(tip.mock.calls.flat()).toEqual([
+    '浇水桶不够了：每周任务获得',
+    '锄头不够了：每周任务获得',
+    '派遣卡不够了：我的小屋中购买储备',
+  ]);
+  expect(line.sent().map(({ Path }) => Path)).toEqual(['MySpace.Info', 'MySpace.EventLogs']);
+});
+
+it('ore is there when the day in the mine is over, and comes once', async () => {
+  const whole = 1440 * 60_000;
+  const view = await visit({
+    Mine: { Level: 1, RecNum: 1, AllowedRecTime: timeText(wallClock.now() + whole / 4) },
+  });
+  expect(view.mineExpMask.width).toBeCloseTo(99, 0);
+  tap(view.mineBtn);
+  expect(tip).toHaveBeenLastCalledWith('当前已处于开采状态');
+  line.answer(
+    houseOf(ME, { Mine: { Level: 1, RecNum: 1, AllowedRecTime: '2020-01-01 00:00:00' } }),
+    'MySpace.Info',
+  );
+  expect([view.mineTimeTxt.text, view.mineEndIcon.visible]).toEqual(['采矿完毕点击领取', true]);
+  for (const _ of 'twice') tap(view.mineTimeTxt.toStage());
+  const Props = [{ PropID: 41, PropName: '紫晶碎片', Change: 3, Total: 3 }];
+  line.answer({ Data: { RecNum: 2, Props, AddStoneNum: 200 } }, 'MySpace.RecMineAwards');
+  await step(100);
+  expect(openings).toEqual([['MarketAwardDialog', { propId: 41, propName: '紫晶碎片' }, 3]]);
+  expect([view.mineTimeTxt.text, line.sent('MySpace.RecMineAwards').length]).toEqual([
+    '本周采矿次数已用完',
+    1,
+  ]);
+});
+
+it('sends the magic pet on a hunt, and shows once what it brings', async () => {
+  const finds = { Coin: 120 };
+  const view = await visit({}, { MoChongAwards: finds });
+  expect(openings).toEqual([['RewardDialog', finds, 'img/main/mochongTitle.png']]);
+  for (const screen of screens.dialogs) screen.close();
+  const hunt = async (answer: Record<string, unknown>) => {
+    tap(view.huntBtn);
+    tap(view.huntBtn);
+    line.answer(answer, 'MySpace.Hunt');
+    await step(100);
+    return view.huntTip.visible;
+  };
+  expect([await hunt({ Code: 500, Msg: '魔宠还在寻宝' }), await hunt({ Data: {} })]).toEqual([false, true]);
+  expect(line.sent('MySpace.Hunt')).toHaveLength(2);
+  line.answer(houseOf(ME, { MoChong: undefined }), 'MySpace.Info');
+  tap(view.huntBtn);
+  expect([tip.mock.lastCall, view.huntTip.visible]).toEqual([['还没有魔宠哦~'], false]);
+});

@@ -1,0 +1,248 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { guide } from '../../../content/texts/guide';
+import { setScreens } from '../../../src/app/openScreen';
+import { GameData } from '../../../src/core/GameData';
+import { storage } from '../../../src/core/storage';
+import { nodeAt } from '../../../src/engine/pointer';
+import { View } from '../../../src/engine/screen';
+import { screens } from '../../../src/engine/stack';
+import { wallClock } from '../../../src/engine/time/clock';
+import { MessageManager } from '../../../src/net/MessageManager';
+import { setShell } from '../../../src/net/shell';
+import { PbServiceManager } from '../../../src/service/PbServiceManager';
+import { hearSounds, step, useFiles } from '../../support/engine';
+import { tap } from '../../support/player';
+import { comeHome, leave, logIn } from './home';
+import { asked, sent, server, tell, tip } from './server';
+
+useFiles({ 'json/tutorial.json': guide() });
+hearSounds();
+
+/** Notes what was opened, in place of the real screens. */
+const opened: unknown[] = [];
+const screen = (name: string) => ({
+  load: async () =>
+    class extends View {
+      constructor(...args: unknown[]) {
+        super();
+        this.name = name;
+        this.mouseThrough = true;
+        opened.push([name, ...args]);
+      }
+    },
+});
+const NAMES = [
+  'StudyEntryDialog',
+  'WorldMap',
+  'WordBossDialog',
+  'BagDialog',
+  'NewbieGiftDialog',
+  'InviteeRewardDialog',
+  'OnlineRewardDialog',
+];
+setScreens(Object.fromEntries(NAMES.map((name) => [name, screen(name)])));
+
+afterEach(async () => {
+  await leave();
+  opened.length = 0;
+  tip.mockClear();
+  storage.removeItem('showStudyTip');
+});
+
+const talking = () => screens.screens.map(({ name }) => name).filter((name) => /Talk|Guide/.test(name));
+
+it('asks in its order, shows the player, and uncovers the island', async () => {
+  const hub = await comeHome();
+  expect(asked.map(({ Path }) => Path)).toEqual([
+    'Account.Info',
+    'MyFriend.ApplyListCompress',
+    'MySpace.Info',
+    'MySpace.EventLogs',
+    'SysNotice.List',
+    'InviteeReward.GetInviteeRewards',
+  ]);
+  const { userName, powerTxt, levelTxt, coinLabel, diamondLabel, aliveTxt } = hub;
+  expect([userName, powerTxt, levelTxt, coinLabel, diamondLabel, aliveTxt].map(({ text }) => text)).toEqual([
+    '小明',
+    '战力值：900',
+    '20',
+    '500',
+    '20',
+    '50/50',
+  ]);
+  expect(screens.cover(hub)).toBe(false);
+  expect([hub.studyTip.visible, hub.opearateMask.visible, hub.hornSp.visible]).toEqual([true, false, false]);
+  expect(talking()).toEqual([]);
+});
+
+it('leads a new player from the greeting to the study button', async () => {
+  const hub = await comeHome({ step: 0, level: 1 });
+  expect([talking(), GameData.isInGuide, hub.opearateMask.visible]).toEqual([['TalkBox'], true, true]);
+  screens.find('TalkBox')?.close();
+  await step(400);
+  expect([talking(), GameData.isInGuide, hub.opearateMask.visible]).toEqual([['GuideDialog'], false, false]);
+  expect(asked).toContainEqual({ Path: 'Account.Step', Step: 2001 });
+  tap(hub.categorySprite);
+  await step(400);
+  expect([opened, talking()]).toEqual([[['StudyEntryDialog']], []]);
+});
+
+it.each([
+  ['on the way to the words', 2007, 'GuideDialog', 1],
+  ['home from the first rewards', 2009, 'TalkBox', 9],
+])('leads a player who left the guide in the middle %s, without a greeting', async (_, kept, bubble, at) => {
+  const hub = await comeHome({ step: kept, level: 1 });
+  expect([talking(), GameData.guideStep, GameData.isInGuide]).toEqual([[bubble], at, false]);
+  expect(hub.opearateMask.visible).toBe(false);
+});
+
+it('opens one screen at a time, and tells why a locked one stays closed', async () => {
+  const hub = await comeHome({ level: 14 });
+  tap(hub.worldBossBtn);
+  tap(hub.categorySprite);
+  tap(hub.mallBtn);
+  await step(400);
+  expect([opened, tip.mock.calls]).toEqual([[['StudyEntryDialog']], [['该功能15级才能解锁!']]]);
+  // Who has found the way to learning needs no finger any more.
+  expect([hub.studyTip.visible, storage.getItem('showStudyTip')]).toEqual([false, '1']);
+});
+
+it('wears the medals that the player has put on show', async () => {
+  const hub = await comeHome();
+  expect(hub.medalList.length).toBe(0);
+  server['Account.UpdateMedalSet'] = { Data: '10101,10203' };
+  await PbServiceManager.accountService.UpdateMedalSet(hub, { MedalSet: '10101,10203' });
+  expect(hub.medalList.shownCells.map(({ icon }) => icon.skin)).toEqual([
+    expect.stringContaining('/10101.png'),
+    expect.stringContaining('/10203.png'),
+  ]);
+});
+
+const gifts = (...flags: number[]) => {
+  const ActDetails = flags.map((RecFlag, i) => ({ DetailId: i + 1, RecFlag, Awards: {} }));
+  return { Acts: [{ Id: 1, ActName: '新手豪礼', ActDetails }] };
+};
+
+it('offers a gift that is ready, and goes on calling until it is claimed', async () => {
+  const hub = await comeHome({ login: gifts(2, 1, 0) });
+  expect(opened).toEqual([['NewbieGiftDialog']]);
+  const isCalling = () => hub.newbiegiftBtn.child('newFlag')?.visible;
+  expect(isCalling()).toBe(true);
+  MessageManager.sendMessage('Act_RecAwards', {});
+  expect(isCalling()).toBe(false);
+  // The next morning the game is still open.
+  logIn({ login: gifts(2, 2, 1) });
+  expect([isCalling(), GameData.newbieGiftData?.ActDetails[2].RecFlag]).toEqual([true, 1]);
+});
+
+it('opens one gift at most by itself, first that of the friend who has invited the player', async () => {
+  const login = gifts(1);
+  const news = { 'InviteeReward.GetInviteeRewards': { Data: { is_claimed: 0 } } };
+  await comeHome({ login, news });
+  expect(opened).toEqual([['InviteeRewardDialog']]);
+  await leave();
+  opened.length = 0;
+  await comeHome({ login, news, step: 0, level: 1 });
+  expect(opened).toEqual([]);
+});
+
+it('tells of visits and news, each line of what it shows', async () => {
+  const CreateTime = '2026-03-05 09:07:00';
+  const hub = await comeHome({
+    news: {
+      'MySpace.EventLogs': { Data: [{ accountid: 9, RealName: '小红', EventType: 2, CreateTime }] },
+      'SysNotice.List': { Data: [{ Title: '新岛屿', Content: 'new.png', CreateTime }] },
+    },
+  });
+  const firstLine = () => {
+    const { msgTxt, timeTxt, updateTxt, visitBtn } = hub.msgList.shownCells[0];
+    return [msgTxt, timeTxt, updateTxt].map(({ text }) => text).concat(visitBtn.visible ? '前往' : '');
+  };
+  expect([hub.msgTxt.text, firstLine()]).toEqual([
+    '小红拜访了你的小屋',
+    ['小红来帮你浇水了', '3-5 9:07', '', '前往'],
+  ]);
+  hub.msgList.onCellTap?.(1, '');
+  hub.msgList.onCellTap?.(0, 'visitBtn');
+  expect(sent('MySpace.Info').map(({ AccountId }) => AccountId)).toEqual([7, 9]);
+  hub.updateTab.emit('click');
+  expect(firstLine()).toEqual(['', '', '新岛屿', '']);
+  hub.msgList.onCellTap?.(0, '');
+  expect(screens.dialogs.at(-1)?.name).toBe('UpdateDialg');
+});
+
+it('stays usable when the server refuses', async () => {
+  const hub = await comeHome();
+  server['WordGame.GetCurrentInfo'] = { Code: 500, Msg: '稍后再试' };
+  hub.wordsAdventureSprite.emit('click');
+  await step(400);
+  expect([opened, screens.cover(hub)]).toEqual([[], false]);
+
+  server['WordGame.GetCurrentInfo'] = { Data: { BigId: 3 } };
+  hub.wordsAdventureSprite.emit('click');
+  await step(400);
+  expect([opened, GameData.setBigID]).toEqual([[['WorldMap']], 3]);
+});
+
+it('asks again for a player whom the server does not tell of, and gives up in the end', async () => {
+  const alert = vi.fn();
+  setShell({ alert });
+  await comeHome({ unknown: true });
+  await step(14_000);
+  expect(sent('Account.Info')).toHaveLength(4);
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
+it('counts stamina by the clock of the server, also after the connection was lost', async () => {
+  const hub = await comeHome({ stamina: 48, nextPoint: 1 });
+  expect([hub.aliveTxt.text, hub.liveTimeTxt.text]).toEqual(['48/50', '00:56']);
+  await step(57_000);
+  expect([hub.aliveTxt.text, hub.liveTimeTxt.text]).toEqual(['49/50', '14:59']);
+
+  // The device slept; the server tells how things stand now.
+  wallClock.setNow(wallClock.now() + 3_600_000);
+  logIn({ stamina: 49, nextPoint: 70 });
+  expect([hub.aliveTxt.text, hub.liveTimeTxt.text]).toEqual(['49/50', '08:59']);
+  tell('Account.StaminaChange', { Data: { CurrentStamina: 50 } });
+  expect([hub.aliveTxt.text, hub.aliveTimeBox.visible]).toEqual(['50/50', false]);
+});
+
+it('gives the gift for staying once it is ready', async () => {
+  const hub = await comeHome();
+  expect(hub.onLineTimeTxt.text).toBe('00:27');
+  await step(27_000);
+  const dot = hub.onLineReward.child('newFlag');
+  expect([hub.onLineTimeTxt.text, dot?.visible]).toEqual(['可领取', true]);
+
+  server['OnlineAward.Rec'] = { Code: 500, Msg: '稍后再试' };
+  tap(hub.onLineReward);
+  await step(100);
+  expect([hub.onLineTimeTxt.text, GameData.OnlineAwardState]).toEqual(['可领取', 0]);
+
+  server['OnlineAward.Rec'] = { Data: { Coin: 100 } };
+  tap(hub.onLineReward);
+  tap(hub.onLineReward);
+  await step(100);
+  expect(sent('OnlineAward.Rec')).toHaveLength(2);
+  expect([hub.onLineTimeTxt.text, GameData.OnlineAwardState]).toEqual(['05:00', 1]);
+  expect(opened).toEqual([['OnlineRewardDialog', 0, { Coin: 100 }]]);
+
+  // That was the last one of today.
+  server['OnlineAward.Rec'] = { Data: { Coin: 300 }, OnlineAwardState: 3 };
+  await step(300_000);
+  tap(hub.onLineReward);
+  await step(100);
+  expect(hub.onLineReward.visible).toBe(false);
+  logIn();
+  expect([hub.onLineReward.visible, hub.onLineTimeTxt.text]).toEqual([true, '00:30']);
+});
+
+it('takes a tap on the name of a round button as one on its picture', async () => {
+  const hub = await comeHome();
+  const { mallBtn, worldBossBtn, houseBtn, weekBtn, menuBtn } = hub;
+  for (const button of [mallBtn, worldBossBtn, houseBtn, weekBtn, menuBtn])
+    for (const x of [0, button.width]) {
+      const name = button.toStage(x, button.height + 10);
+      expect(nodeAt(name.x, name.y)).toBe(button);
+    }
+});

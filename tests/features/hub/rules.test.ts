@@ -1,0 +1,81 @@
+import { expect, it } from 'vitest';
+import { nextPoint, POINT_MS, recover, waitFor } from '../../../src/core/rules/staminaRecovery';
+import { medalOf } from '../../../src/core/tables/adventurerLevels';
+import { headlineOf } from '../../../src/features/hub/news/headline';
+import { hasReward, taskToShow } from '../../../src/features/hub/news/weekTasks';
+import { giftOfDay } from '../../../src/features/hub/start/giftOfDay';
+import { guideIsDue } from '../../../src/features/hub/start/HubGuide';
+
+it.each([
+  ['starts for a new player', 0, true],
+  ['goes on where it was left', 2005, true],
+  ['is over after its tenth step', 2010, false],
+  ['is over for good', 2026, false],
+  ['has no place in the family edition', 10_000, false],
+])('the newbie guide %s', (_, step, due) => expect(guideIsDue(step)).toBe(due));
+
+it.each([
+  ['a day of the first week', [2, 1, 0, 0, 0, 0, 0], 'newbiegiftBtn', true],
+  ['nothing to claim today', [2, 0, 0, 0, 0, 0, 0], 'newbiegiftBtn', false],
+  ['a day of the month', [2, 2, 2, 2, 2, 2, 2, 1], 'dakaBtn', true],
+  ['a day that was missed', [2, 1, 2, 2, 2, 2, 2, 1], 'newbiegiftBtn', true],
+])('offers the gift of %s', (_, days, button, ready) => {
+  const ActDetails = days.map((RecFlag, i) => ({ DetailId: i + 1, RecFlag, Awards: {} }));
+  const activity = { Id: 1, ActName: '新手豪礼', ActDetails } as never;
+  expect(giftOfDay(activity)).toMatchObject({ button, ready });
+  expect(giftOfDay()).toBeUndefined();
+});
+
+const task = (Id: number, Finish = 0, Take = 0) => [`${Id}`, { Id, Finish, Take }];
+const week = (tasks: unknown[][], opened = 0) =>
+  ({ Tasks: Object.fromEntries(tasks), Boxs: { 1: { Take: opened } } }) as never;
+
+it.each([
+  ['the first open one', week([task(10), task(2, 1, 1), task(3)], 1), 3, false],
+  ['an open one beside a reward', week([task(1, 1), task(2)]), 2, true],
+  ['the first of all that are done', week([task(1, 1, 1), task(2, 1, 1)], 1), 1, true],
+  ['nothing new', week([task(1, 1, 1)], 1), 1, false],
+])('the task of the week: %s', (_, tasks, shown, reward) => {
+  expect([taskToShow(tasks), hasReward(tasks)]).toEqual([shown, reward]);
+});
+
+const NOW = Date.parse('2026-12-21T10:00:00Z');
+const event = { accountid: 3, RealName: '小红', EventType: 2, CreateTime: '2026-12-21 09:07:00' } as const;
+const notice = (day: string) => ({ Title: '新活动', CreateTime: `2026-12-${day} 08:00:00`, Content: '' });
+
+it.each([
+  ['a fresh notice before a visit', [event], [notice('19')], 'notice'],
+  ['a visit before an old notice', [event], [notice('17')], 'event'],
+  ['an old notice when nobody came', [], [notice('01')], 'notice'],
+  ['nothing when there is nothing', [], [], undefined],
+])('the headline is %s', (_, events, notices, shown) => {
+  const headline = headlineOf(events, notices, NOW);
+  expect(headline && ('accountid' in headline ? 'event' : 'notice')).toBe(shown);
+});
+
+it('gives stamina back point by point, up to the limit', () => {
+  const stamina = { Stamina: 48, StaminaLimit: 50, RecoveryTime: '' };
+  let due = recover(stamina, NOW, NOW);
+  expect([stamina.Stamina, due]).toEqual([49, NOW + POINT_MS]);
+  expect(recover(stamina, due, NOW)).toBe(due);
+  due = recover(stamina, due, due);
+  recover(stamina, due, due);
+  expect(stamina.Stamina).toBe(50);
+});
+
+it('a player who was full starts with a whole wait, whatever an old date says', () => {
+  const stamina = { Stamina: 44, StaminaLimit: 50, RecoveryTime: NOW - 60_000 };
+  expect(nextPoint(stamina, NOW, true)).toBe(NOW + POINT_MS);
+  expect(nextPoint(stamina, NOW, false)).toBe(NOW - 60_000);
+});
+
+it.each([
+  ['the rest of this point and four more', 1, NOW + 60_000, 60_000 + 4 * POINT_MS],
+  ['a whole point, when nothing says how far it is', 5, '', POINT_MS],
+  ['nothing when they are there', 6, '', 0],
+])('waits for six points: %s', (_, Stamina, RecoveryTime, ms) =>
+  expect(waitFor(6, { Stamina, StaminaLimit: 50, RecoveryTime }, NOW)).toBe(ms),
+);
+
+it('has a medal for each of nine levels', () =>
+  expect([0, 1, 9, 10].map(medalOf)).toEqual([10401, 10401, 10409, 10401]));

@@ -1,0 +1,295 @@
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
+import { setScreens } from '../../../src/app/openScreen';
+import { Tool } from '../../../src/app/Tool';
+import { GameData } from '../../../src/core/GameData';
+import { storage } from '../../../src/core/storage';
+import { View } from '../../../src/engine/screen';
+import { screens } from '../../../src/engine/stack';
+import { LoginView } from '../../../src/features/login/LoginView';
+import { QuickRegisterDialog } from '../../../src/features/login/QuickRegisterDialog';
+import { GameConfig } from '../../../src/features/start/GameConfig';
+import { MessageManager } from '../../../src/net/MessageManager';
+import { PbSocket } from '../../../src/net/PbSocket';
+import { step, useFiles } from '../../support/engine';
+import { insideApp, insideBrowser } from '../../support/phoneApp';
+import { key, tap } from '../../support/player';
+import { ACCEPTED, loginServer } from './loginServer';
+
+GameConfig.init();
+GameData.IS_DEVELOP = false;
+useFiles({});
+
+const PHONE = '13800138000';
+const told: string[] = [];
+const connect = vi.spyOn(PbSocket, 'ensureConnected').mockImplementation(() => {});
+vi.spyOn(Tool, 'tip').mockImplementation((text) => void told.push(text));
+const alert = vi.spyOn(Tool, 'alert').mockImplementation((text) => void told.push(text));
+const kept = (...keys: string[]) => keys.map((key) => storage.getItem(key));
+
+let view: LoginView;
+let server: ReturnType<typeof loginServer>;
+
+function open(stored: Record<string, string> = {}) {
+  view?.close();
+  storage.clear();
+  for (const [key, text] of Object.entries(stored)) storage.setItem(key, text);
+  view = new LoginView();
+  view.show();
+  tap(view.agreeBox);
+}
+
+beforeEach(() => {
+  server = loginServer();
+  told.length = 0;
+  connect.mockClear();
+  open({ loginType: '1', userName: 'demo' });
+  view.pwd.text = '123456';
+});
+afterEach(() => {
+  for (const screen of screens.screens.reverse()) screen.close();
+});
+afterAll(() => vi.restoreAllMocks());
+
+it.each([
+  [{ Code: 400, Msg: '账号或密码错误' }, '账号或密码错误'],
+  [{ ...ACCEPTED, op_code: 'disable' }, '账号已被禁用，请联系客服！'],
+  [{ ...ACCEPTED, op_code: 'full' }, '家庭端本周使用时间已满'],
+  [{ Code: 200 }, '账号或密码错误，请重试!'],
+  ['<html>', '网络错误，请重试！'],
+  ['down', '网络错误，请检查网络后重试！'],
+])('says once why the player is refused, and lets them try again: %j', async (answer, reason) => {
+  server.answers.account_login = answer;
+  tap(view.loginBtn);
+  tap(view.loginBtn);
+  await step(100);
+  expect([told, server.asked.length, connect.mock.calls.length]).toEqual([[reason], 1, 0]);
+  key(13);
+  await step(100);
+  expect(server.asked.length).toBe(2);
+});
+
+it('nobody logs in before they have agreed', async () => {
+  tap(view.agreeBox);
+  tap(view.loginBtn);
+  key(13);
+  tap(view.phoneLogin);
+  tap(view.nextBtn);
+  await step(100);
+  expect([server.asked, told]).toEqual([[], []]);
+});
+
+it('a finger leads players back in who have been here: to the tick, then to the button', () => {
+  const pointedAt = () => {
+    const { wayBack, agreeBox, loginBtn } = view;
+    const isAtTick = Math.abs(wayBack.y - agreeBox.y) < Math.abs(wayBack.y - loginBtn.y);
+    return wayBack.visible && (isAtTick ? 'tick' : 'button');
+  };
+  const ticked = pointedAt();
+  tap(view.agreeBox);
+  expect([ticked, pointedAt()]).toEqual(['button', 'tick']);
+  open();
+  expect(pointedAt()).toBe(false);
+});
+
+it('says what is missing in the form that is open, also when the enter key sends it', async () => {
+  view.userName.text = view.pwd.text = '';
+  tap(view.loginBtn);
+  view.userName.text = 'demo';
+  key(13);
+  tap(view.phoneLogin);
+  view.pwd.text = '123456';
+  key(13);
+  await step(100);
+  expect([told, server.asked]).toEqual([['请输入手机号码或账号', '请输入密码', '手机号不能为空'], []]);
+});
+
+it('a slow server is told once; the player may wait or try again, and only the newest answer counts', async () => {
+  let answerFirst = (_: unknown) => {};
+  server.answers.account_login = new Promise((answer) => {
+    answerFirst = answer;
+  });
+  tap(view.loginBtn);
+  await step(3100);
+  expect(told).toEqual(['网络不稳定，请重试！']);
+
+  server.answers.account_login = { ...ACCEPTED, MemberToken: 'newer' };
+  tap(view.loginBtn);
+  await step(100);
+  answerFirst({ ...ACCEPTED, MemberToken: 'older' });
+  await step(100);
+  expect([GameData.MEMBER_TOKEN, connect.mock.calls.length]).toEqual(['newer', 1]);
+});
+
+it('who is let in while trying again logs in only once', async () => {
+  let [answer, check] = [(_: unknown) => {}, (_: unknown) => {}];
+  server.answers.account_login = new Promise((late) => {
+    answer = late;
+  });
+  tap(view.loginBtn);
+  await step(3100);
+  server.answers.check_in = new Promise((late) => {
+    check = late;
+  });
+  tap(view.loginBtn);
+  answer(ACCEPTED);
+  await step(100);
+  check({ code: 0 });
+  await step(100);
+  expect([server.asked.length, connect.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('a server that never answers is not told twice', async () => {
+  tap(view.loginBtn);
+  await step(15_000);
+  expect(told).toEqual(['网络不稳定，请重试！']);
+});
+
+it('connects by what the server said, and leaves for the island once greeted', async () => {
+  const opened: string[] = [];
+  class Hub extends View {
+    override name = 'Hub';
+    override show() {
+      opened.push(this.name);
+    }
+  }
+  setScreens({ NewMainScene: { load: async () => Hub } });
+  server.answers.account_login = ACCEPTED;
+  tap(view.loginBtn);
+  await step(100);
+  expect(server.asked[0].body).toEqual({
+    AccountName: 'demo',
+    LoginPwd: '123456',
+    SysType: 0,
+    channel_id: 0,
+  });
+  expect([GameData.SOCEKT_URL, GameData.MEMBER_TOKEN]).toEqual(['host', 'member']);
+  expect(kept('LoginToken', 'userName', 'loginType', 'pwd')).toEqual(['next', 'demo', '1', null]);
+  tap(view.loginBtn);
+  await step(100);
+  expect(connect).toHaveBeenCalledOnce();
+
+  GameData.userInfoModule = { roleId: 101, accountId: 1 } as never;
+  MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
+  MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
+  await step(100);
+  expect([opened, view.isClose]).toEqual([['Hub'], true]);
+});
+
+it('a phone gets one code a minute, and logs in with it', async () => {
+  open();
+  server.answers.sendsms = { Code: 400, Msg: '发送太频繁' };
+  tap(view.nextBtn);
+  view.phoneTxt.text = '12012345678';
+  tap(view.nextBtn);
+  view.phoneTxt.text = PHONE;
+  tap(view.nextBtn);
+  await step(100);
+  expect(told.splice(0)).toEqual(['手机号不能为空', '请输入正确的手机号码', '发送太频繁']);
+  expect(view.getCodeBox.visible).toBe(false);
+
+  server.answers.sendsms = { Code: 200 };
+  tap(view.nextBtn);
+  await step(100);
+  tap(view.returnBtn);
+  tap(view.nextBtn);
+  await step(100);
+  expect(view.getCodeBox.visible).toBe(true);
+  expect(server.paths()).toEqual(['sendsms', 'sendsms']);
+  await step(60_000);
+  expect([view.codeLabel.visible, view.codeBtn.visible]).toEqual([false, true]);
+
+  tap(view.sureCodeBtn);
+  server.answers.smslogin = { Code: 400, Msg: '验证码错误或已过期' };
+  view.codeTxt.text = '123456';
+  tap(view.sureCodeBtn);
+  await step(100);
+  expect(told).toEqual(['验证码已发送', '验证码不能为空', '验证码错误或已过期']);
+  server.answers.smslogin = ACCEPTED;
+  tap(view.sureCodeBtn);
+  await step(100);
+  expect(server.asked.at(-1)?.body).toMatchObject({ Mobile: PHONE, RandomCode: '123456' });
+  expect(kept('loginType', 'phonenumber')).toEqual(['4', PHONE]);
+});
+
+it('a phone that logged in here before needs no code, and asks the other server when one is down', async () => {
+  open({ phonenumber: PHONE, LoginToken: 'old', loginType: '4', userName: 'demo' });
+  GameData.STANDBY_URL = 'http://standby';
+  const { RELEASE_URL } = GameData;
+  server.answers.tokenlogin = 'down';
+  tap(view.nextBtn);
+  await step(100);
+  expect([told, GameData.RELEASE_URL]).toEqual([['登录失败，请检查网络后重试'], 'http://standby/ope']);
+  server.answers.tokenlogin = ACCEPTED;
+  tap(view.nextBtn);
+  await step(100);
+  expect(server.paths()).toEqual(['tokenlogin', 'tokenlogin']);
+  expect(kept('loginType', 'userName', 'LoginToken')).toEqual(['4', null, 'next']);
+  Object.assign(GameData, { RELEASE_URL });
+});
+
+it('who comes by WeChat for the first time proves a phone', async () => {
+  const app = insideApp('android');
+  open();
+  app.say('checkWithEngine', '1', '3.9.13', '200');
+  server.answers.wechatlogin = { Code: 300, UnionId: 'union' };
+  tap(view.wxLoginBtn);
+  await step(100);
+  app.say('sendCodeToApp', 'code');
+  await step(100);
+  app.say('bindPhoneNumber', '-1');
+  expect([view.hadAccount.visible, view.wxLoginBtn.visible]).toEqual([false, false]);
+  Object.assign(server.answers, { sendsms: { Code: 200 }, smslogin: ACCEPTED });
+  view.phoneTxt.text = PHONE;
+  tap(view.nextBtn);
+  await step(100);
+  view.codeTxt.text = '123456';
+  tap(view.sureCodeBtn);
+  await step(100);
+  expect(server.asked.at(-1)?.body).toMatchObject({ UnionId: 'union' });
+  insideBrowser();
+  GameData.isWxInstall = false;
+});
+
+it('asks before the account of this device is forgotten for a new one', () => {
+  tap(view.registerBtn);
+  const question = screens.find('ConfirmDialog') as ConfirmDialog;
+  expect(question.msgTxt.text).toContain('“demo”');
+});
+
+it('one tap registers a new player, and the next one leads into the game', async () => {
+  storage.setItem('bgmValue', '20');
+  const dialog = new QuickRegisterDialog();
+  dialog.popup();
+  await step(500);
+  server.answers.accountregister = { Code: 400, Msg: '这个账号已经被注册了' };
+  tap(dialog.registerBtn);
+  await step(100);
+  expect([dialog.unameTip.text, dialog.succBox.visible]).toEqual(['这个账号已经被注册了', false]);
+  expect(dialog.accountTxt.text).not.toBe(server.asked[0].body.AccountName);
+
+  server.answers.accountregister = ACCEPTED;
+  tap(dialog.registerBtn);
+  tap(dialog.registerBtn);
+  await step(100);
+  const { AccountName, LoginPwd } = server.asked[1].body;
+  expect([AccountName, LoginPwd]).toEqual([
+    expect.stringMatching(/^[a-z]{2}\d{3}$/),
+    expect.stringMatching(/^\d{6}$/),
+  ]);
+  expect([view.userName.text, view.pwd.text]).toEqual([AccountName, LoginPwd]);
+  expect(kept('loginType', 'userName', 'pwd', 'bgmValue')).toEqual(['1', AccountName, null, null]);
+  expect(connect).not.toHaveBeenCalled();
+
+  tap(dialog.loginBtn);
+  await step(100);
+  expect([server.asked.length, connect.mock.calls.length, kept('LoginToken')]).toEqual([2, 1, ['next']]);
+});
+
+it('the enter key belongs to a notice while that is read', async () => {
+  alert.mockRestore();
+  Tool.alert('维护');
+  key(13);
+  await step(100);
+  expect(server.asked).toEqual([]);
+});

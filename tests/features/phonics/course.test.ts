@@ -1,0 +1,330 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { courseGames } from '../../../content/tables/courseGames';
+import { guide } from '../../../content/texts/guide';
+import { setScreens } from '../../../src/app/openScreen';
+import { Tool } from '../../../src/app/Tool';
+import { GameData } from '../../../src/core/GameData';
+import { PetModule } from '../../../src/core/records/pet';
+import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
+import type { GameNode } from '../../../src/engine/node';
+import { screens } from '../../../src/engine/stack';
+import { GameMenuView } from '../../../src/features/phonics/course/GameMenuView';
+import type { LessonSelectDialog } from '../../../src/features/phonics/course/LessonSelectDialog';
+import type { LetterModeSelect } from '../../../src/features/phonics/course/LetterModeSelect';
+import type { PhoncisLetterView } from '../../../src/features/phonics/course/PhoncisLetterView';
+import { PhoncisView } from '../../../src/features/phonics/course/PhoncisView';
+import { GameConfig } from '../../../src/features/start/GameConfig';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
+import { openLine } from '../../service/line';
+import { step, useFiles } from '../../support/engine';
+import { useFilms } from '../../support/films';
+import { leaveGame } from '../../support/leaveGame';
+import { tap } from '../../support/player';
+import { opened, openings, standIns } from '../../support/standIn';
+
+GameConfig.init();
+// Buttons are as large as their pictures.
+useFiles('public');
+await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
+
+const FILM = 'https://films.test/lesson.mp4';
+const GAMES = ['MatchGameView', 'JumpGridGame', 'LetterGameView', 'FishingGame', 'BingoGame', 'ZooGame'];
+
+const DOORS = ['GameMenuView', 'PronounceTestView', 'SpellStudyView', 'SymbolsCourseView'];
+
+let line: ReturnType<typeof openLine>;
+let tips: string[];
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  tips = [];
+  vi.spyOn(Tool, 'tip').mockImplementation((text) => void tips.push(text));
+  line = openLine();
+  useFilms({ [FILM]: { duration: 1 } });
+  setScreens(standIns(...GAMES, 'RewardDialog', ...DOORS));
+  Object.assign(GameData, {
+    ...{ phoincGameData: courseGames(), RecMedalIdList: [], guideStep: 2026, startPoint: 'wordwar' },
+    ...{ userInfoModule: { coin: 5, diamond: 6 }, StaminaRecovery: { Stamina: 7, StaminaLimit: 70 } },
+    ...{ petModuleList: [new PetModule({ PetModelId: 102, PetLevel: 1 })], isZozezePlat: false },
+  });
+});
+afterEach(() => leaveGame(line));
+
+const LIST = 'CourseGame.List';
+const won = (stars: Record<number, number>, medals: number[] = []) =>
+  line.answer(
+    {
+      Data: Object.entries(stars).map(([id, Star]) => ({ CourseId: Number(id), Star })),
+      RecMedalIdList: medals.map((MedalId) => ({ MedalId })),
+      PassedNum: Object.keys(stars).length,
+    },
+    LIST,
+  );
+const asked = (path = LIST) => line.sent(path).length;
+const top = <T>(name: string) => screens.find(name) as T | undefined;
+
+interface Stars {
+  star1: { skin: string };
+  star2: { skin: string };
+  star3: { skin: string };
+}
+const starsIn = ({ star1, star2, star3 }: Stars) =>
+  [star1, star2, star3].filter(({ skin }) => skin.endsWith('/star.png')).length;
+
+async function openCourse(stars: Record<number, number> = {}) {
+  const view = new PhoncisView();
+  view.show();
+  won(stars);
+  await step(100);
+  return view;
+}
+
+/** The film that was asked for comes, and is over. */
+async function seeFilm() {
+  line.answer({ Data: { ObjUri: FILM } }, 'Account.GetOssCdnUrl');
+  await step(1500);
+  expect(top('VideoDialog')).toBeUndefined();
+}
+
+async function openLetters() {
+  const view = await openCourse({ 1: 2, 4: 3 });
+  tap(view.letterBtn);
+  await step(300);
+  return top<PhoncisLetterView>('PhoncisLetterView') as PhoncisLetterView;
+}
+
+it('lists the lessons with the stars that were won, and asks again when a game has brought new ones', async () => {
+  const view = await openCourse({ 16: 2, 99: 3 });
+  const row = (index: number) =>
+    view.courseList.cellAt(index) as NonNullable<ReturnType<typeof view.courseList.cellAt>>;
+  const shown = () => [view.processTxt.text, starsIn(row(0)), starsIn(row(1))];
+  expect([view.courseList.length, ...shown()]).toEqual([65, '2/79', 0, 2]);
+  expect([row(0).titleTxt.text, row(0).desTxt.text]).toEqual(['L2-Lesson 1', '短元音 a：at an ap']);
+  const before = asked();
+  line.answer({ Data: {} }, 'CourseGame.Submit');
+  expect(asked()).toBe(before + 1);
+  won({ 15: 3, 16: 2 });
+  expect(shown()).toEqual(['2/79', 3, 2]);
+  // A refusal leaves what stands there.
+  line.answer({ Data: {} }, 'CourseGame.Submit');
+  line.answer({ Code: 500 }, LIST);
+  expect(shown()).toEqual(['2/79', 3, 2]);
+});
+
+it('the letters have a star for each third of what can be won there', async () => {
+  const view = await openCourse();
+  const shown = [starsIn(view)];
+  for (const lessons of [4, 5, 14]) {
+    won(Object.fromEntries(Array.from({ length: lessons }, (_, i) => [i + 1, 3])));
+    shown.push(starsIn(view));
+  }
+  expect(shown).toEqual([0, 0, 1, 3]);
+});
+
+it('other ways to learn have their doors', async () => {
+  const view = await openCourse();
+  for (const door of [view.allgameBtn, view.dubBtn, view.practiceBtn, view.spellBtn]) {
+    tap(door);
+    await step(300);
+    opened()?.close();
+  }
+  expect(openings.map(([name]) => name)).toEqual(DOORS);
+});
+
+it('a row plays its own film and its own game; a review has no film', async () => {
+  const view = await openCourse();
+  const reviews = GameData.phoincGameData?.filter(({ Level }) => Level !== 'L1') ?? [];
+  const review = reviews.findIndex(({ Type }) => Type === '复习');
+  view.courseList.scrollToIndex(review);
+  await step(100);
+  const row = view.courseList.cellAt(review);
+  if (!row) throw new Error('The review is not in sight');
+  expect(row.playBox.visible).toBe(false);
+  tap(row.videoImg);
+  tap(row.gameBtn);
+  await step(300);
+  expect([tips, openings]).toEqual([['复习课没有视频哦~'], [['BingoGame', reviews[review]]]]);
+  opened()?.close();
+  view.courseList.scrollToIndex(0);
+  await step(300);
+  const first = view.courseList.cellAt(0);
+  if (!first) throw new Error('The first lesson is not in sight');
+  tap(first.videoImg);
+  expect(line.sent().at(-1)).toMatchObject({ ObjKey: 'assets/videos/course/15.mp4' });
+  // The film leads on to its game, and so does the row itself.
+  await seeFilm();
+  const choice = () => top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
+  choice().close();
+  await step(500);
+  tap(first.titleTxt);
+  await step(500);
+  tap(choice().gameMode);
+  await step(500);
+  expect(openings.at(-1)?.[1]).toMatchObject({ Id: 15 });
+});
+
+it('letters wait for the first list; reviews play at once, lessons let choose between film and game', async () => {
+  const early = new PhoncisView();
+  early.show();
+  await step(100);
+  tap(early.letterBtn);
+  expect(top('PhoncisLetterView')).toBeUndefined();
+  early.close();
+
+  const letters = await openLetters();
+  const [abc, def, , review] = letters.l1List.shownCells;
+  expect([letters.l1List.length, letters.l2List.length]).toEqual([6, 8]);
+  expect([abc, review].map((card) => [card.titleTxt.text, starsIn(card)])).toEqual([
+    ['', 2],
+    ['复习1（A-I）', 3],
+  ]);
+  tap(review);
+  await step(300);
+  expect(openings.map(([name]) => name)).toEqual(['LetterGameView']);
+  opened()?.close();
+
+  tap(abc);
+  await step(500);
+  let choice = top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
+  expect(starsIn(choice)).toBe(2);
+  tap(choice.learnMode);
+  await step(500);
+  expect([line.sent().at(-1)?.ObjKey, top('LetterModeSelect')]).toEqual([
+    'assets/videos/course/1.mp4',
+    undefined,
+  ]);
+  await seeFilm();
+  expect(letters.visible).toBe(true);
+  top<LetterModeSelect>('LetterModeSelect')?.close();
+  await step(500);
+
+  tap(def);
+  await step(500);
+  choice = top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
+  tap(choice.gameMode);
+  await step(500);
+  expect([openings.at(-1), choice.destroyed]).toEqual([['JumpGridGame', GameData.phoincGameData?.[1]], true]);
+});
+
+it('a hand shows where to begin: the letters, the first lesson without a star, its film, then its game', async () => {
+  const view = await openCourse();
+  const handOn = (...places: GameNode[]) =>
+    places.map((place) => place.children.some((part) => part instanceof SkeletonBox && part.visible));
+  expect(handOn(view.letterBtn)).toEqual([true]);
+  won({ 1: 1 });
+  expect(handOn(view.letterBtn)).toEqual([true]);
+  tap(view.letterBtn);
+  await step(300);
+  const letters = top<PhoncisLetterView>('PhoncisLetterView') as PhoncisLetterView;
+  expect(letters.l1List.shownCells.map(({ hand }) => hand.visible).indexOf(true)).toBe(1);
+  tap(letters.l1List.shownCells[2]);
+  await step(500);
+  const choice = () => top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
+  const way = () => handOn(choice().learnMode, choice().gameMode);
+  expect(way()).toEqual([true, false]);
+  tap(choice().learnMode);
+  await step(500);
+  await seeFilm();
+  expect(way()).toEqual([false, true]);
+});
+
+it('after the letters the hand is on the next lesson of the list, which is in sight', async () => {
+  const lessons = GameData.phoincGameData ?? [];
+  const done = lessons.findIndex(({ Level }) => Level !== 'L1') + 20;
+  const view = await openCourse(Object.fromEntries(lessons.slice(0, done).map(({ Id }) => [Id, 1])));
+  const pointed = view.courseList.shownCells.filter(({ hand }) => hand.visible);
+  expect(pointed.map(({ desTxt }) => desTxt.text)).toEqual([lessons[done].Info.split('\n')[0]]);
+});
+
+it('the guide leads from the letters over the first film to the first game, and home', async () => {
+  Object.assign(GameData, { startPoint: 'spell', guideStep: 2, guideData: guide() });
+  const steps: number[] = [];
+  const shown = () => steps.push(GameData.guideStep);
+  const view = await openCourse();
+  shown();
+  tap(view.letterBtn);
+  await step(500);
+  shown();
+  tap((top('PhoncisLetterView') as PhoncisLetterView).l1List.shownCells[0]);
+  await step(500);
+  shown();
+  const choice = top('LetterModeSelect') as LetterModeSelect;
+  tap(choice.learnMode);
+  await step(500);
+  await seeFilm();
+  await step(500);
+  shown();
+  tap(choice.gameMode);
+  await step(500);
+  expect([steps, openings.map(([name]) => name)]).toEqual([[3, 4, 5, 6], ['MatchGameView']]);
+  opened()?.close();
+  await step(500);
+  expect([screens.screens.map(({ name }) => name), line.heard.at(-1)?.[0]]).toEqual([[], 'showTutorial']);
+});
+
+const MEDAL = 11714;
+const zoo = courseGames().filter(({ GameName }) => GameName === '动物园');
+const ALL = 6;
+
+async function openMenu(stars: Record<number, number> = {}) {
+  const menu = new GameMenuView();
+  menu.show();
+  won(stars);
+  await step(100);
+  return menu;
+}
+
+it('the medal of a game is there for all of its stars, once', async () => {
+  const some = Object.fromEntries(zoo.map(({ Id }) => [Id, 2]));
+  const all = Object.fromEntries(zoo.map(({ Id }) => [Id, 3]));
+  const menu = await openMenu(some);
+  const tabs = menu.tabList.shownCells;
+  tap(tabs[ALL]);
+  await step(100);
+  menu.allList.onCellTap?.(8, '');
+  const claimed = () => [menu.gameTxt.text, menu.starTxt.text, menu.getTxt.text, menu.getBtn.disabled];
+  expect(claimed()).toEqual(['动物园', '6/9', '领取', true]);
+  // A game has been played over it.
+  line.answer({ Data: {} }, 'CourseGame.Submit');
+  won(all);
+  expect(claimed()).toEqual(['动物园', '9/9', '领取', false]);
+  tap(menu.getBtn);
+  tap(menu.getBtn);
+  expect(asked('CourseGame.RecAwards')).toBe(1);
+  const Awards = { Coin: 3000, MedalId: MEDAL };
+  line.answer({ Awards }, 'CourseGame.RecAwards');
+  await step(300);
+  expect([claimed(), openings]).toEqual([['动物园', '9/9', '已领取', true], [['RewardDialog', Awards]]]);
+});
+
+it('each tab has its games, and a game asks which lesson is to be played', async () => {
+  const menu = await openMenu({ 4: 1 });
+  const names = () => menu.gameList.shownCells.map(({ nameTxt }) => nameTxt.text);
+  expect([names(), menu.gameList.shownCells[0].starTxt.text]).toEqual([
+    ['字母排序', '听音选字母', '怪物开窗'],
+    '1/6',
+  ]);
+  tap(menu.tabList.shownCells[3]);
+  expect(names()).toEqual(['海钓王', '动物园']);
+  tap(menu.gameList.shownCells[1]);
+  await step(500);
+  const choice = top('LessonSelectDialog') as LessonSelectDialog;
+  expect(choice.lessonList.length).toBe(zoo.length);
+  tap(choice.lessonList.shownCells[1].startBtn);
+  await step(500);
+  expect(openings).toEqual([['ZooGame', expect.objectContaining({ Id: zoo[1].Id })]]);
+  expect(choice.destroyed).toBe(true);
+});
+
+it('the edition of some stores has films in place of games', async () => {
+  GameData.isZozezePlat = true;
+  const view = await openCourse();
+  const [row] = view.courseList.shownCells;
+  expect([view.allgameBtn.visible, row.btnLabel.text]).toEqual([false, '观看']);
+  tap(row.gameBtn);
+  expect(line.sent().at(-1)).toMatchObject({ ObjKey: 'assets/videos/course/15.mp4' });
+  top<{ close(): void }>('VideoDialog')?.close();
+  await step(300);
+  tap(view.letterBtn);
+  expect(line.sent().at(-1)).toMatchObject({ ObjKey: 'assets/videos/course/letterMusic.mp4' });
+});

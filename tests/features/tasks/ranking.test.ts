@@ -1,0 +1,45 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Tool } from '../../../src/app/Tool';
+import { GameData } from '../../../src/core/GameData';
+import { RankingDialog } from '../../../src/features/tasks/ranking/RankingDialog';
+import { openLine } from '../../service/line';
+import { step } from '../../support/engine';
+import { leaveGame } from '../../support/leaveGame';
+import { tap } from '../../support/player';
+
+let line: ReturnType<typeof openLine>;
+beforeEach(() => {
+  line = openLine();
+  GameData.accountInfoModule = { accountId: 7 } as never;
+});
+afterEach(() => leaveGame(line));
+
+const row = (Rid: number, AccountId = Rid) => ({
+  ...{ Rid, AccountId, RealName: `小${Rid}`, Level: 5, Num: 300 - Rid, Ce: 9000 },
+  ...{ HeadPortrait: 'http://elsewhere', ModelId: 1102, AvatarBox: '' },
+});
+
+it('shows the chosen ranking, though the answer to the one before comes later, and asks for friendship once', async () => {
+  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+  const dialog = new RankingDialog();
+  dialog.popup();
+  tap(dialog.fightRankBtn);
+  line.answer({ Data: { MyRank: row(99, 7), RankList: [row(1), row(4)] } }, 'Report.WordNumRank');
+  await step(20);
+  expect(dialog.rankList.length).toBe(0);
+  line.answer({ Data: { MyRank: row(100, 7), RankList: [row(1), row(4), row(5, 7)] } }, 'Report.CeRank');
+  await step(20);
+  const [first, fourth, own] = dialog.rankList.shownCells;
+  const [self] = dialog.selfList.shownCells;
+  expect([first.rankTxt.text, fourth.rankTxt.text, self.rankTxt.text]).toEqual(['', '4', '未上榜']);
+  expect([first.wordTxt.text, first.nameTxt.text]).toEqual(['战力：9000', '小1 Lv5']);
+  expect([first.faceImg.skin, first.headBox.skin]).toEqual([
+    expect.stringContaining('/102.png'),
+    expect.stringContaining('/800.png'),
+  ]);
+  tap(own.addBtn);
+  expect(tip.mock.calls).toEqual([['不能添加自己']]);
+  tap(fourth.addBtn);
+  tap(fourth.addBtn);
+  expect(line.sent('MyFriend.ApplyTo')).toEqual([expect.objectContaining({ FriendId: 4 })]);
+});

@@ -1,0 +1,82 @@
+import { expect, it } from 'vitest';
+import { alphabet } from '../../../content/tables/keys';
+import { battleStars, practiceScore, strengthLeft } from '../../../src/core/rules/typing';
+import { type Ended, March } from '../../../src/features/typing/battle/March';
+import { keysToPress, PracticeRun } from '../../../src/features/typing/practice/PracticeRun';
+import { dotsOf } from '../../../src/features/typing/report/chart';
+
+const keys = [...'ABCDEFGHIJKL'].map((name) => ({ name, finger: 'leftImg2' }));
+
+it.each([
+  [0, 900, 50],
+  [0, 70_000, 50],
+  [1, 30_900, 75],
+  [1, 45_000, 50],
+  [2, 500, 100],
+  [2, 31_000, 75],
+  [2, 60_000, 50],
+])('practice %i without a mistake in %i ms is worth %i', (practice, time, score) => {
+  expect(practiceScore(practice, time)).toBe(score);
+});
+
+it.each([
+  [10, 0, 100, 3],
+  [12, 1, 91, 2],
+  [5, 4, 20, 1],
+  [10, 10, 0, 0],
+])('of %i words %i wrong leave %i % and %i stars', (words, wrong, left, stars) => {
+  expect([strengthLeft(words, wrong), battleStars(left)]).toEqual([left, stars]);
+});
+
+it('practises the keys of the hand, or all of them once', () => {
+  const of = (part: number) => keysToPress(part, alphabet).map(({ finger }) => finger.replace(/Img.*/, ''));
+  expect([of(1).length, new Set(of(1)), of(2).length, new Set(of(2))]).toEqual([
+    ...[30, new Set(['left'])],
+    ...[33, new Set(['right'])],
+  ]);
+  expect(new Set(keysToPress(3, alphabet)).size).toBe(26);
+});
+
+it('counts each press as a step, and leaves a key out after a wrong one', () => {
+  const run = new PracticeRun(1, keys);
+  expect([run.press('a'), run.target, run.press('x'), run.target, run.press('b'), run.target]).toEqual([
+    ...[true, 'B', false, 'B', true, 'D'],
+  ]);
+  for (const letter of 'defg') run.press(letter);
+  expect([run.count, run.isOver]).toEqual([7, false]);
+  run.press('?');
+  expect([run.isOver, run.accuracy, run.score(1000)]).toEqual([true, 75, 0]);
+  expect(run.report).toEqual({ Words: 'A,B,C,D,E,F,G,H', Answer: 'A,X,B,D,E,F,G,?' });
+});
+
+it('monsters walk at the same pace at any rate of pictures, and end typed or through', () => {
+  const ends: Ended[] = [];
+  const march = new March(['dog', 'horse'], 1400, (end) => ends.push(end));
+  const slow = new March(['dog', 'horse'], 1400, () => {});
+  for (let i = 0; i < 600; i++) march.step(1000 / 60);
+  for (let i = 0; i < 300; i++) slow.step(1000 / 30);
+  expect(march.current?.x).toBeCloseTo(slow.current?.x ?? 0);
+  expect([...'dxog'].map((letter) => march.type(letter))).toEqual([true, false, true, true]);
+  march.type('h');
+  march.type('o');
+  march.step(30_000);
+  expect(ends.map(({ answer, isHit }) => [answer, isHit])).toEqual([
+    ['dog', true],
+    ['ho???', false],
+  ]);
+  expect([march.current, march.type('h')]).toEqual([undefined, false]);
+});
+
+it('puts quick runs at the top of the chart, and wrong ones at its foot', () => {
+  const run = (score: number, costtime: number) => ({
+    score,
+    costtime,
+    starttime: '',
+    createtime: '2026-3-5 9:0:0',
+  });
+  expect(dotsOf([run(50, 30_000), run(0, 9_000), run(50, 999_000)], false).map(({ y }) => y)).toEqual([
+    74.5, 298, 298,
+  ]);
+  const days = ['2026-10-1', '2026-9-30'].map((createtime) => ({ costtime: 1000, createtime }));
+  expect(dotsOf(days, true).map(({ label }) => label)).toEqual(['9/30', '10/1']);
+});

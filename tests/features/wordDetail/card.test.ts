@@ -1,0 +1,90 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { wordPage } from '../../../content/words/records';
+import { GameData } from '../../../src/core/GameData';
+import { stage } from '../../../src/engine/stage';
+import '../../../src/service/PbServiceManager';
+import { GameConfig } from '../../../src/features/start/GameConfig';
+import { coloredParts, coloredSymbol } from '../../../src/features/wordDetail/panel/coloredWord';
+import { markedSentence } from '../../../src/features/wordDetail/panel/markedSentence';
+import { WordSearchView } from '../../../src/features/wordDetail/panel/WordSearchView';
+import { openLine } from '../../service/line';
+import { hearSounds, step, useFiles } from '../../support/engine';
+import { tap } from '../../support/player';
+
+const BANANA = {
+  word: 'banana',
+  ...{ split_spell_en: 'b+a+n+a+n+a', split_type_en: '辅音+元音+辅音+元音+辅音+元音' },
+  ...{ symbol_spell_en: 'b+ə+n+ɑː+n+ə', symbol_type_en: '辅音+元音+辅音+元音+辅音+元音' },
+  ...{ split_spell_us: '', split_type_us: '', symbol_spell_us: '', symbol_type_us: '' },
+};
+
+beforeEach(() => {
+  GameConfig.init();
+  Object.assign(GameData, {
+    userInfoModule: { roleId: 101 },
+    collectWord: [],
+    SplitColorData: { banana: BANANA },
+  });
+  stage.resize(1300, 700);
+  useFiles({});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+it.each([
+  ['teach', 'She teaches us.', 'She< teaches> us.'],
+  ['cat', 'Cats are soft.', '<Cats> are soft.'],
+  ['cat', 'I see a cat', 'I see a< cat>'],
+  ['ear', 'I hear you.', 'I hear you.'],
+])('marks "%s" in "%s" only where a word begins with it', (word, En, text) => {
+  const runs = markedSentence(word, { En, Cn: '译文' }, 25, 20);
+  expect(runs.map((run) => (run.color === '#FF0000' ? `<${run.text}>` : run.text)).join('')).toBe(
+    `${text}\n译文`,
+  );
+});
+
+it('colours letters by their sounds across the parts of a word, and plain symbols stay whole', () => {
+  const word = wordPage('banana');
+  const texts = coloredParts(word, BANANA).map((part) => part.map(({ text }) => text).join(''));
+  const [, [n, a]] = coloredParts(word, BANANA);
+  expect([texts, n.color === a.color]).toEqual([['ba', 'na', 'na'], false]);
+  expect(coloredParts({ Word: 'cat', Phonic: '' })).toEqual([[{ text: 'cat' }]]);
+  expect(coloredSymbol(word, false, BANANA)[0].text).toBe('英[');
+  expect(coloredSymbol(word, true, BANANA)).toEqual([{ text: word.SymbolUs }]);
+});
+
+it('lights the star of the sheet only when its own word was taken into the collection', async () => {
+  const line = openLine();
+  hearSounds();
+  const card = new WordSearchView(wordPage('banana'));
+  card.popup();
+  const { sheet } = card.card;
+  sheet.show(1);
+  await step(500);
+  const isLit = () => sheet.collectBtn.skin.includes('star_wrong');
+  tap(sheet.collectBtn);
+  line.answer({ Code: 500, Msg: '' }, 'NewWord.Add');
+  line.answer({ Data: [{ Word: 'apple' }] }, 'NewWord.ListCompress');
+  expect(isLit()).toBe(false);
+  tap(sheet.collectBtn);
+  line.answer({}, 'NewWord.Add');
+  line.answer({ Data: [{ Word: 'banana' }] }, 'NewWord.ListCompress');
+  expect(isLit()).toBe(true);
+});
+
+it('says the part that is tapped, and a word of one part as a whole', async () => {
+  openLine();
+  const heard = hearSounds();
+  for (const word of ['banana', 'cat']) {
+    const card = new WordSearchView(wordPage(word));
+    card.popup();
+    await step(500);
+    heard.length = 0;
+    tap(card.wordBox.children[0]);
+    await step(100);
+    expect(JSON.stringify(heard)).toContain(
+      word === 'cat' ? '/words/en/cat.wav' : '/splitwords/banana/ba.wav',
+    );
+    card.close();
+    await step(500);
+  }
+});

@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { alphabet } from '../../../content/tables/keys';
+import { GameData } from '../../../src/core/GameData';
+import { viewLayout } from '../../../src/engine/layout/layout';
+import { release } from '../../../src/engine/owner';
+import { box } from '../../../src/kit/panels';
+import { MessageManager } from '../../../src/net/MessageManager';
+import { hearKeys, type Keys } from '../../../src/widgets/typing/hearKeys';
+import { Keyboard } from '../../../src/widgets/typing/Keyboard';
+import { keyBox } from '../../../src/widgets/typing/keyBox';
+import { key, press } from '../../support/player';
+
+let heard: string[] = [];
+const player = {};
+
+const told: Required<Keys> = {
+  typed: (character) => heard.push(character),
+  enter: () => heard.push('enter'),
+  erase: () => heard.push('erase'),
+  left: () => heard.push('left'),
+  right: () => heard.push('right'),
+  control: () => heard.push('control'),
+  alt: () => heard.push('alt'),
+};
+
+beforeEach(() => {
+  heard = [];
+  GameData.alphabetDataModule = alphabet;
+});
+
+afterEach(() => release(player));
+
+const codes = (...all: number[]) => {
+  for (const code of all) key(code);
+};
+
+it.each([
+  [
+    'web',
+    () => {
+      for (const character of "aB'-?") key(0, character);
+      codes(13, 8, 37, 39, 17, 18, 112);
+    },
+    ['a', 'B', "'", '-', '?', 'enter', 'erase', 'left', 'right', 'control', 'alt'],
+  ],
+  [
+    'android',
+    () => codes(29, 75, 66, 67, 21, 22, 113, 114, 4),
+    ['a', "'", 'enter', 'erase', 'left', 'right', 'control', 'control'],
+  ],
+  [
+    'ios',
+    () =>
+      ['a', 'B', 'yinhao', 'return', 'del'].forEach(
+        (k) => void MessageManager.sendMessage('ios_keyinput', k),
+      ),
+    ['a', 'B', "'", 'enter', 'erase'],
+  ],
+] as const)('tells what is typed on the %s, once for each key', (environment, type, expected) => {
+  GameData.environment = environment;
+  hearKeys(player, told);
+  type();
+  expect(heard).toEqual(expected);
+});
+
+it('takes back as long as the key is held, and writes a letter once', () => {
+  GameData.environment = 'web';
+  hearKeys(player, told);
+  for (const repeat of [false, true, true]) {
+    key(80, 'p', repeat);
+    key(8, '', repeat);
+  }
+  expect(heard).toEqual(['p', 'erase', 'erase', 'erase']);
+});
+
+it('has a keyboard on the screen for all that words are written with', () => {
+  const screen = new (class extends viewLayout(box({}, keyBox({ writes: true }))) {})();
+  screen.show();
+  new Keyboard(screen.keys, told);
+  for (const name of ['t', '-', 'capsLK', 's', 'capsLK', 'h', '!', 'del', 'enter'])
+    press(screen.keys.child(name) ?? screen);
+  expect(heard).toEqual(['t', '-', 'S', 'h', '!', 'erase', 'enter']);
+});

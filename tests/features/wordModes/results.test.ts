@@ -1,0 +1,186 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { setScreens } from '../../../src/app/openScreen';
+import { Tool } from '../../../src/app/Tool';
+import { GameData } from '../../../src/core/GameData';
+import { GameModeEnum } from '../../../src/core/PbConst';
+import { WordGameResultModule } from '../../../src/core/records/wordGame';
+import { wayToNextLevel } from '../../../src/core/rules/experience';
+import { WordMode } from '../../../src/core/rules/wordMode';
+import { expToRise } from '../../../src/core/tables/levelConfig';
+import { assign } from '../../../src/engine/assign';
+import { View } from '../../../src/engine/screen';
+import { screens } from '../../../src/engine/stack';
+import { MessageManager } from '../../../src/net/MessageManager';
+import type { TalkBox } from '../../../src/widgets/guide/TalkBox';
+import { MywordResult } from '../../../src/widgets/results/MywordResult';
+import { NewResultDialog } from '../../../src/widgets/results/NewResultDialog';
+import type { Choice } from '../../../src/widgets/results/unitResult';
+import { hearSounds, step, useFiles } from '../../support/engine';
+import { tap } from '../../support/player';
+import { standIns } from '../../support/standIn';
+
+beforeEach(() => {
+  screens.closeAll();
+  useFiles({});
+  GameData.guideStep = 26;
+  GameData.userInfoModule = { roleId: 102 } as never;
+});
+
+const PASSED = { PassFlag: 1 };
+const { Study, Compose, Dictation, Copy, Reading, Meaning } = WordMode;
+
+/** What a result tells of the player's choice. */
+function hear(result: MywordResult | NewResultDialog) {
+  const told: Choice[] = [];
+  result.on('close', (choice) => told.push(choice), told);
+  return told;
+}
+
+it.each([
+  ['guided study', Study, {}, { 词译模式练习: Meaning }],
+  ['meaning', Meaning, PASSED, { 抄写模式练习: Copy }],
+  ['meaning on the last level of an island', Meaning, { ...PASSED, modeType: 2 }, { 再次挑战: Meaning }],
+  ['meaning, lost', Meaning, { PassFlag: 2 } as const, { 再次挑战: Meaning }],
+  ['compose', Compose, PASSED, { 听写模式练习: Dictation, 朗读模式练习: Reading }],
+  ['compose outside of the chain', Compose, { ...PASSED, specialLvl: true }, { 再次挑战: Compose }],
+  ['compose, lost', Compose, {}, { 再次挑战: Compose }],
+  ['dictation', Dictation, PASSED, {}],
+  ['reading aloud', Reading, {}, {}],
+])('%s leads on', (_, mode, ended, ways) => {
+  const press = (button: 'meanBtn' | 'spellBtn', caption: 'modeTxt' | 'leftLabel') => {
+    const result = new MywordResult({ star: 2 }, mode, ended);
+    const told = hear(result);
+    result[button].emit('click');
+    return result.learModeBtnBox.visible && result[button].visible ? [[result[caption].text, told[0]]] : [];
+  };
+  const offered = [...press('meanBtn', 'modeTxt'), ...press('spellBtn', 'leftLabel')];
+  expect(Object.fromEntries(offered)).toEqual(ways);
+});
+
+it('tells once what was chosen', () => {
+  const result = new MywordResult({ star: 2 }, Meaning, PASSED);
+  const told = hear(result);
+  result.popup();
+  result.meanBtn.emit('click');
+  result.meanBtn.emit('click');
+  result.exitBtn.emit('click');
+  expect(told).toEqual([Copy]);
+});
+
+it('shows no prize of a lost game', () => {
+  const { winBox, loseBox, propBox } = new MywordResult({ star: 2 }, 7, { PassFlag: 2, Coin: 5 });
+  expect([winBox.visible, loseBox.visible, propBox.visible]).toEqual([false, true, false]);
+});
+
+it.each([
+  { mark: '', shown: 1 },
+  { mark: 'tester', shown: 3 },
+])('shows props that nobody won to test accounts alone: "$mark"', ({ mark, shown }) => {
+  GameData.testAccountMark = mark;
+  GameData.accountInfoModule = { accountName: 'a tester' } as never;
+  const results = [
+    new MywordResult({ star: 2 }, Meaning, { ...PASSED, Coin: 5 }),
+    new NewResultDialog(Study, { bigId: 1, prize: { Coin: 5 } }),
+  ];
+  GameData.testAccountMark = '';
+  GameData.accountInfoModule = undefined as never;
+  expect(results.map(({ propList }) => propList.shownCells.length)).toEqual([shown, shown]);
+});
+
+it('counts a gain that lifts the player to the next level', () => {
+  const need = expToRise(3);
+  expect(wayToNextLevel(3, need - 1).level).toBe(3);
+  expect(wayToNextLevel(3, need + 1)).toEqual({ level: 4, share: 1 / expToRise(4) });
+});
+
+it.each([
+  { way: 'leftBtn', study: ['again'], copy: [] },
+  { way: 'middleBtn', study: [], copy: [] },
+  { way: 'rightBtn', study: [undefined], copy: [undefined] },
+] as const)('lets a tired player only look again or leave: $way', ({ way, study, copy }) => {
+  setScreens(standIns('AddLiveDialog'));
+  GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 5 };
+  const press = (mode: WordMode.Study | WordMode.Copy) => {
+    const result = new NewResultDialog(mode, { bigId: 1 });
+    const told = hear(result);
+    result[way].emit('click');
+    expect(result.isClose).toBe(told.length > 0);
+    return told;
+  };
+  expect([press(Study), press(Copy)]).toEqual([study, copy]);
+});
+
+type Game = ConstructorParameters<typeof NewResultDialog>;
+
+function endLevel(Pass: 0 | 1, CurrentTime = 0, MinTime = 0) {
+  const result = new WordGameResultModule({ Pass });
+  result.GameWordNum = { StudyNum: 30, TotalNum: 145, CurrentTime, MinTime };
+  GameData.wordGameResultModule = result;
+}
+
+const { Break, Finger } = GameModeEnum;
+const keys = (star: number): Game => [Finger, { result: { star }, m: 1, s: 5 }];
+
+it.each<[string, Game, Record<string, Choice>, (0 | 1)?]>([
+  ['guided study', [Study, {}], { 再战一次: 'again', 词译模式: Meaning, 关卡列表: undefined }],
+  ['copying', [Copy, {}], { 再战一次: 'again', 拼写模式: Compose, 关卡列表: undefined }],
+  ['words from elsewhere', [Meaning, {}], { 退出战斗: undefined }],
+  ['a composed level', [Compose, {}], { 再战一次: 'again', 全拼模式: Dictation, 关卡列表: undefined }, 1],
+  ['a level lost in composing', [Compose, {}], { 再战一次: 'again', 退出战斗: undefined }, 0],
+  ['a spelt level', [Break, {}], { 再战一次: 'again', 默写模式: Dictation, 关卡列表: undefined }, 1],
+  ['a level lost in spelling', [Break, {}], { 再战一次: 'again', 退出战斗: undefined }, 0],
+  ['keys for two stars', keys(2), { 下一关卡: 'again', 退出战斗: undefined }],
+  ['keys for all stars', keys(3), { 再战一次: 'again', 退出战斗: undefined }],
+  ['failed keys', keys(-1), { 再战一次: 'again', 退出战斗: undefined }],
+])('%s is followed by what its buttons say', (_, game, ways, pass = 1) => {
+  GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 6 };
+  endLevel(pass);
+  const offered = (['left', 'middle', 'right'] as const).flatMap((side) => {
+    const result = new NewResultDialog(...game);
+    const told = hear(result);
+    result[`${side}Btn`].emit('click');
+    return result[`${side}Btn`].visible ? [[result[`${side}Label`].text, told[0]]] : [];
+  });
+  expect(Object.fromEntries(offered)).toEqual(ways);
+});
+
+it.each([
+  { times: [41_500, 52_000], shown: ['41.5秒', '52秒'], isRecord: true },
+  { times: [61_000, 60_000], shown: ['1分1秒', '60秒'], isRecord: false },
+  { times: [5_678, 0], shown: ['5.67秒', '5.67秒'], isRecord: false },
+])('tells the time of a spelt level, and a record: $times', ({ times, shown, isRecord }) => {
+  const heard = hearSounds();
+  endLevel(1, ...times);
+  const { currentTimeTxt, bestTimeTxt, petTxt } = new NewResultDialog(Break, { bigId: 1 });
+  expect([currentTimeTxt.text, bestTimeTxt.text]).toEqual([`本次用时：${shown[0]}`, `最快用时：${shown[1]}`]);
+  expect(petTxt.text.includes('破纪录')).toBe(isRecord);
+  expect(heard.some(({ path }) => path.includes('quanpin/speed'))).toBe(isRecord);
+});
+
+it.each([
+  { icon: 'goCopyBtn', mode: Copy },
+  { icon: 'goGroupBtn', mode: Compose },
+] as const)('sends who lost in spelling back to an easier exercise: $icon', ({ icon, mode }) => {
+  GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 6 };
+  endLevel(0);
+  const result = new NewResultDialog(Break, { bigId: 1 });
+  const told = hear(result);
+  result[icon].emit('click');
+  expect(told).toEqual([mode]);
+});
+
+it.each(['exitBtn', 'confirmBox'] as const)('the newbie guide leads home by %s', async (way) => {
+  Object.assign(GameData, { guideStep: 8, startPoint: 'wordwar' });
+  GameData.guideData = { wordwar: { 9: { msg: '获得了好多奖励' } } } as never;
+  const home = vi.fn();
+  MessageManager.listen('showTutorial', home, home);
+  // It stays open when the first try to reach the island failed.
+  assign(new View(), { name: 'StudyEntryDialog' }).show();
+  const result = new MywordResult({ star: 2 }, Meaning, PASSED);
+  result.popup();
+  await step(3000);
+  expect(result.meanBtn.disabled).toBe(true);
+  tap(way === 'exitBtn' ? result.exitBtn : (Tool.guideDialog as TalkBox).confirmBox);
+  await step(500);
+  expect([home.mock.calls.length, screens.screens]).toEqual([1, []]);
+});

@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { words } from '../../../content/words';
+import { newPlayer } from '../../../server/player/Player';
+import type { Place } from '../../../server/rules/progress';
+import { questionFor } from '../../../server/worldBoss/question';
+import { BOSS } from '../../../server/worldBoss/settings';
+import { WorldBoss } from '../../../server/worldBoss/WorldBoss';
+import { TRIES } from '../../../src/core/rules/worldBoss';
+import { freshFolder } from '../../server/client';
+import { chance } from '../../support/chance';
+
+const DAY = 86_400_000;
+const MONDAY = Date.parse('2025-03-03T00:00+08:00');
+const ISLANDERS = [9001, 9002, 9003, 9004, 9005, 9006, 9007, 9008];
+const CHILD = 10_001;
+
+function begin() {
+  const clock = { now: MONDAY };
+  const folder = freshFolder();
+  const open = () => new WorldBoss(folder, ISLANDERS, () => clock.now, chance(3));
+  return { clock, open, bosses: open() };
+}
+
+test('islanders leave the end of a boss to the players, and finish it once one has joined in', async () => {
+  const { clock, open, bosses } = begin();
+  clock.now += 5 * DAY;
+  expect([bosses.left(1), bosses.isOpen(2)]).toEqual([BOSS.islanders.leave, false]);
+  bosses.strike(1, CHILD, 0);
+  bosses.strike(1, CHILD, 1);
+  await bosses.keep();
+
+  const after = open();
+  expect(after.ranking(1)).toEqual(bosses.ranking(1));
+  clock.now += DAY;
+  expect([after.left(1), after.takenBy(1, CHILD), after.isOpen(2)]).toEqual([0, 1, true]);
+
+  clock.now += DAY;
+  expect([after.left(1), after.takenBy(1, CHILD), after.isOpen(2)]).toEqual([BOSS.words[0], 0, false]);
+});
+
+/** Each day every child gives so many answers to whichever boss is there, of which three in four are right. */
+function weekOf(children: number, answersADay: number) {
+  const { clock, bosses } = begin();
+  const given = new Map<string, number>();
+  const beaten = () => BOSS.words.filter((_, i) => bosses.left(i + 1) === 0).length;
+  return Array.from({ length: 7 }, (_, day) => {
+    clock.now = MONDAY + (day + 0.7) * DAY;
+    for (let turn = 0; turn < children * answersADay && beaten() < BOSS.words.length; turn++) {
+      const [boss, child] = [beaten() + 1, CHILD + (turn % children)];
+      const answers = given.get(`${boss} ${child}`) ?? 0;
+      if (answers === TRIES) continue;
+      given.set(`${boss} ${child}`, answers + 1);
+      bosses.strike(boss, child, answers % 4 ? 1 : 0);
+    }
+    return beaten();
+  });
+}
+
+test('a child alone beats a boss on the first day and many in a week, and a school class all of them', () => {
+  const alone = weekOf(1, 50);
+  expect(alone[0]).toBe(1);
+  expect(alone[6]).toBeGreaterThanOrEqual(5);
+  const schoolClass = weekOf(20, 30);
+  expect(schoolClass[1]).toBeLessThan(9);
+  expect(schoolClass[6]).toBe(9);
+});
+
+test('each question offers three words with meanings of their own, the last boss the newest', () => {
+  const places: Place[] = [
+    [1, 0],
+    [2, 10],
+    [8, 3],
+  ];
+  const order = new Map(words.map(({ word }, i) => [word, i]));
+  for (const furthest of places) {
+    const player = { ...newPlayer('', 0), furthest };
+    const asked = (boss: number) =>
+      Array.from({ length: 200 }, (_, seed) => {
+        const options = questionFor(player, boss, chance(seed));
+        expect(new Set(options.map(({ Cn }) => Cn)).size).toBe(3);
+        return options.map(({ En }) => order.get(En) ?? Number.NaN);
+      }).flat();
+    expect(Math.max(...asked(1))).toBeLessThan(Math.min(...asked(9)));
+  }
+});
