@@ -19,6 +19,8 @@ export class BuiltInTables {
   wordQuantityDataModule = wordQuantityDataModule;
   levelData = levelData;
   SortType = SortType;
+  /** Their pictures are numbered from 101 on. */
+  monsterCount = 216;
   /** The frame of an avatar that has none. */
   defautBox = 800;
 }

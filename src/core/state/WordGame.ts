@@ -19,6 +19,10 @@ export class WordGame {
   /** Level-ups and combat power wait while a word mode or a battle is open. */
   inBattle?: boolean;
 
-  /** The open word mode: the newbie guide closes it. */
+  /** Of the last battle; -1 where it gives none. */
+  starNum = -1;
+
+  /** The open word mode and the open island: the newbie guide closes both. */
   MeanDialog?: Screen;
+  worldIsland?: Screen;
 }

@@ -41,7 +41,8 @@ type Battle = ConstructorParameters<typeof WordGameResultDialog>[0];
 
 function showBattle(battle: Battle, ...[Pass, ...times]: Parameters<typeof endLevel>) {
   endLevel(Pass, ...times);
-  return openScreen('WordGameResultDialog', battle, { bigId: 1, stars: 2 });
+  GameData.starNum = 2;
+  return openScreen('WordGameResultDialog', battle, { bigId: 1 });
 }
 
 /** The pet wears two pieces and has won a third, or not. */

@@ -18,6 +18,7 @@ export function gameScreen<Layout extends Dialog>(LayoutClass: new () => Layout)
       super();
       this.popupEffect = this.closeEffect = null;
       GameData.inBattle = true;
+      GameData.starNum = -1;
     }
 
     protected leaveEmpty() {

@@ -153,7 +153,8 @@ export function guideHome(result: { close(): void }, wayOut: GameNode, others: G
 function goHome(result: { close(): void }) {
   GameData.MeanDialog?.close();
   result.close();
-  for (const way of ['WorldIsland', 'SmallLevelView', 'WorldMapView', 'WorldMap', 'StudyEntryDialog'])
+  GameData.worldIsland?.close();
+  for (const way of ['SmallLevelView', 'WorldMapView', 'WorldMap', 'StudyEntryDialog'])
     screens.find(way)?.close();
   MessageManager.sendMessage('showTutorial');
 }

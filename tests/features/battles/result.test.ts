@@ -43,7 +43,8 @@ beforeEach(() => {
 type Battle = ConstructorParameters<typeof WordGameResultDialog>[0];
 const end = (battle: Battle, Pass: 0 | 1, equipment = '') => {
   GameData.wordGameResultModule = Object.assign(new WordGameResultModule({ Pass }), { equipment });
-  return new WordGameResultDialog(battle, { bigId: 1, stars: 2 });
+  GameData.starNum = 2;
+  return new WordGameResultDialog(battle, { bigId: 1 });
 };
 
 it.each<[Battle, 0 | 1, Record<string, Choice>]>([

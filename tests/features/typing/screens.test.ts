@@ -66,7 +66,7 @@ it('a battle waits for the answer to its last word before it tells the score, an
   expect(requests('Finger.ResultUp')).toHaveLength(2);
   MessageManager.sendMessage('FINGER_RESULT_NOTIFY_MSG');
   await step(100);
-  expect(opened.at(-1)?.args).toEqual(['typing', { stars: 2 }]);
+  expect([opened.at(-1)?.args, GameData.starNum]).toEqual([['typing'], 2]);
 });
 
 class Battle extends Dialog {

@@ -51,6 +51,7 @@ export class WorldIsland extends WorldIslandUI {
   ) {
     super();
     this.name = 'WorldIsland';
+    GameData.worldIsland = this;
     this.bigid = Number(bigid);
     this.bg.skin = `img/worldMap/sea${this.bigid}.jpg`;
     this.chain = new LevelChain(this.islandBox, this.bigid, data, (view) => this.markTiles(view));
@@ -293,6 +294,7 @@ export class WorldIsland extends WorldIslandUI {
 
   override close() {
     if (this.isClose) return;
+    if (GameData.worldIsland === this) GameData.worldIsland = undefined;
     this.chosen.panel.dispose();
     release(this.chain);
     SoundUtil.destroyMusic(islandMusic(this.bigid));

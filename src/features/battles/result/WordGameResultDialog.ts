@@ -13,8 +13,6 @@ interface Fought {
   bigId?: number;
   /** How often the level was passed in a row. */
   passCount?: number;
-  /** Typing earns one to three stars. */
-  stars?: number;
 }
 
 const LAST_COMFORT = 11;
@@ -26,12 +24,13 @@ export class WordGameResultDialog extends GameResult {
     this.name = 'WordGameResultDialog';
     const result = GameData.wordGameResultModule;
     if (!result?.pass) this.comfort(battle === 'boss', fought);
-    else if (battle === 'typing') this.endTyping(result, fought);
+    else if (battle === 'typing') this.endTyping(result);
     else this.celebrate(result, fought);
   }
 
-  private endTyping(result: WordGameResultModule, { stars = 0 }: Fought) {
-    showOutcome(this, stars > 0 ? starsOf(stars) : 'vic');
+  private endTyping(result: WordGameResultModule) {
+    const { starNum } = GameData;
+    showOutcome(this, starNum > 0 ? starsOf(starNum) : 'vic');
     this.showPrize(prizeOf(result));
     this.offer({ middle: ['完成', this.quitGame] });
   }

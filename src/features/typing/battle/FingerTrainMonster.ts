@@ -1,3 +1,4 @@
+import { GameData } from '../../../core/GameData';
 import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { randomInt } from '../../../engine/random';
@@ -8,8 +9,6 @@ import { FONT } from '../../../kit/style';
 import { styledText } from '../../../kit/text';
 import type { Walker } from './March';
 
-const FIRST = 101;
-const LAST = 316;
 const COLOURS = { typed: '#ff3b1f', open: '#3a2a1a' };
 
 class FingerTrainMonsterUI extends viewLayout(
@@ -41,7 +40,7 @@ export class FingerTrainMonster extends FingerTrainMonsterUI {
   constructor(readonly walker: Walker) {
     super();
     this.name = 'FingerTrainMonster';
-    ImgUtil.getMonsterImg(this.monsterImg, randomInt(FIRST, LAST));
+    ImgUtil.getMonsterImg(this.monsterImg, 100 + randomInt(1, GameData.monsterCount));
     this.follow();
     this.showWord();
     this.sway(4);

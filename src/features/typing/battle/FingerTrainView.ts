@@ -166,7 +166,8 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
   private async showResult() {
     if (!this.awaitsResult) return;
     this.awaitsResult = false;
-    const dialog = await openScreen('WordGameResultDialog', 'typing', { stars: battleStars(this.strength) });
+    GameData.starNum = battleStars(this.strength);
+    const dialog = await openScreen('WordGameResultDialog', 'typing');
     dialog?.on('close', (choice: unknown) => (choice === 'again' ? this.begin() : this.close()), this);
   }
 
