@@ -6,7 +6,7 @@ import { courseGames } from './courseGames';
 import { garments } from './dress';
 import { homeLevels, magicPets } from './house';
 import { alphabet, keyboard } from './keys';
-import { cards, coords, levelModes } from './levelTables';
+import { cards, coords, islandWordNums, levelModes } from './levelTables';
 import { looks } from './looks';
 import { medals } from './medals';
 import { monsterNames } from './monsters';
@@ -31,6 +31,7 @@ export const tables = (): Record<string, object> => ({
   'json/keyboard.json': keyboard,
   'json/gameHelp.json': help,
   'json/WordGameModes.json': levelModes(),
+  'json/islandWordNum.json': islandWordNums(),
   'json/word_group.json': chunkTiles(),
   'json/AchConfig.json': achievements(),
   'json/medal.json': medals,

@@ -1,5 +1,5 @@
 import type { LevelModes, LevelPlace, WordCard } from '../../src/core/state/LoadedTables';
-import { LevelType, levelCount, levelType } from '../words/levels';
+import { islandWords, LevelType, levelCount, levelType } from '../words/levels';
 import { monsterOf } from './monsters';
 import { keyedBy, rows } from './rows';
 
@@ -39,6 +39,9 @@ export const levelModes = (): LevelModes[] =>
     Type: type,
     GameModes: type === LevelType.FinalReview ? '2' : '',
   }));
+
+/** How many words each island teaches. */
+export const islandWordNums = () => islands.map((island) => islandWords(island).length);
 
 const magicCards = rows<WordCard>(`
 #CardNo | CardName | Level | #Type | #Color | #Cost | Remark

@@ -16,6 +16,7 @@ const FILES = {
   keyboardDataModule: 'keyboard',
   helpData: 'gameHelp',
   gameModesData: 'WordGameModes',
+  islandWordNum: 'islandWordNum',
   wordGroupData: 'word_group',
   achConfig: 'AchConfig',
   medalConfig: 'medal',

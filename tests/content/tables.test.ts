@@ -13,16 +13,13 @@ import { story } from '../../content/texts/story';
 import { voices } from '../../content/texts/voices';
 import { tryOutWords, words } from '../../content/words';
 import type { AchievementRow, PropText } from '../../src/core/state/LoadedTables';
-
-const loginTables =
-  'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig ' +
-  'medal word_sentence prop_info frag_group mochong cards random_word mosterName myspace_conf ' +
-  'display_awards_config sentence_digging split_color phonics_color symbol_info';
+import { LISTED_SETS } from '../../src/core/tables/preloadSets';
 
 describe('data tables', () => {
   it('are all there at login', () => {
-    const paths = loginTables.split(' ').map((name) => `json/${name}.json`);
+    const paths = LISTED_SETS.login.flatMap(({ url }) => url).filter((path) => path.startsWith('json/'));
     const given = tables();
+    expect(paths).toContain('json/ws.json');
     expect(paths.filter((path) => !(path in given))).toEqual([]);
   });
 

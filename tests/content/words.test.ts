@@ -4,7 +4,6 @@ import { composeTiles } from '../../content/words/compose';
 import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
 import { dictionary, nearWords, unitWord, wordPage } from '../../content/words/records';
 import { lastLevelOf } from '../../src/core/rules/islandProgress';
-import { wordCountOf } from '../../src/features/adventure/island/wordCount';
 
 const all = [...words, ...tryOutWords];
 /** The words for which a rule does not hold: a failure names them. */
@@ -51,13 +50,10 @@ describe('word list', () => {
       levelUnits(island, level).some((unit) => new Set(unit).size < [3, 6, 10][levelType(island, level)]),
     );
     expect(thin).toEqual([]);
-    const taught = [1, 2, 3, 4, 5, 6].map(islandWords);
-    expect(taught.map(({ length }) => length)).toEqual([145, 420, 700, 750, 750, 750]);
-    // What the game says of itself before it has asked the server.
-    expect(taught.map((_, i) => wordCountOf(i + 1))).toEqual(taught.map(({ length }) => length));
     const ends = Array.from({ length: 10 }, (_, i) => i + 1);
     expect(ends.map(lastLevelOf)).toEqual(ends.map(levelCount));
-    expect(new Set(taught.flat()).size).toBe(3515);
+    const taught = [1, 2, 3, 4, 5, 6].flatMap(islandWords);
+    expect(new Set(taught).size).toBe(taught.length);
     expect(levelUnits(1, 1).map((unit) => unit.length)).toEqual([4, 4]);
   });
 

@@ -198,6 +198,8 @@ export class LoadedTables {
   /** A text, pictures as "图示:a-b", or texts by topic. */
   helpData!: Record<string, string | Record<string, string>>;
   gameModesData!: LevelModes[];
+  /** How many words each island teaches; island 1 comes first. */
+  islandWordNum!: number[];
   wordGroupData!: ByWord<string[]>;
   achConfig!: AchievementRow[];
   medalConfig!: Medal[];

@@ -30,7 +30,6 @@ import { ProgressBox } from './ProgressBox';
 import { nextTile } from './tileState';
 import { WorldIslandUI } from './WorldIslandUI';
 import type { WorldIslandView } from './WorldIslandView';
-import { wordCountOf } from './wordCount';
 
 const SLIDE = 200;
 
@@ -65,7 +64,7 @@ export class WorldIsland extends WorldIslandUI {
     this.updateProcess();
     this.coinDiamondRender();
     this.mapNameTxt.text = GameDataController.getIslandName(this.bigid) ?? '';
-    this.totalWordTxt.text = `(${wordCountOf(this.bigid)}词)`;
+    this.totalWordTxt.text = `(${GameData.islandWordNum?.[this.bigid - 1] ?? 0}词)`;
     SoundUtil.playMusic(islandMusic(this.bigid));
     traceVisit(this, `进入单词大冒险岛屿：${this.bigid}`, `关闭第${this.bigid}岛屿`);
     this.addEvent();
