@@ -7,6 +7,7 @@ import { Adventure } from './state/Adventure';
 import { BuiltInTables } from './state/BuiltInTables';
 import { Environment } from './state/Environment';
 import { GUIDE_END, Guide } from './state/Guide';
+import { KeptReplies } from './state/KeptReplies';
 import { LoadedTables } from './state/LoadedTables';
 import { NeverFilled } from './state/NeverFilled';
 import { Player } from './state/Player';
@@ -29,6 +30,7 @@ interface GameState
     Player,
     Adventure,
     WordGame,
+    KeptReplies,
     Guide,
     NeverFilled {
   /** The pet that is with the player. */
@@ -49,6 +51,7 @@ export const GameData: GameState = {
   ...new Player(),
   ...new Adventure(),
   ...new WordGame(),
+  ...new KeptReplies(),
   ...new Guide(),
   ...new NeverFilled(),
 

@@ -6,7 +6,6 @@ import { grammarTrain } from '../net/protocol/grammarTrain';
 import { phonicsKids } from '../net/protocol/phonicsKids';
 import { pronounce } from '../net/protocol/pronounce';
 import { video } from '../net/protocol/video';
-import { word } from '../net/protocol/word';
 import { worldBoss } from '../net/protocol/worldBoss';
 import { setShell } from '../net/shell';
 import { accountService } from './accountService';
@@ -22,6 +21,7 @@ import { propService } from './propService';
 import { service } from './service';
 import { taskService } from './taskService';
 import { wordGameService } from './wordGameService';
+import { wordService } from './wordService';
 
 /**
  * All that can be asked of the game server, area by area; `src/net/protocol/` describes each operation in one line.
@@ -33,7 +33,7 @@ export const PbServiceManager = {
   gameService,
   taskService,
   propService,
-  wordService: service(word),
+  wordService,
   videoService: service(video),
   achievementService: service(achievement),
   entranceExamService: service(entranceExam),

@@ -1,3 +1,5 @@
+import { GameData } from '../core/GameData';
+import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageManager } from '../net/MessageManager';
 import { finger } from '../net/protocol/finger';
 import { keepResult, TYPING } from './levelResult';
@@ -6,6 +8,9 @@ import { service } from './service';
 
 /** Typing training: practice with single keys, and battles with words. */
 export const fingerService = service(finger, {
+  fingerPrizeListRequest({ Data }) {
+    GameData.GamePrizeListDataModule = ModuleFactory.getGamePrizeListDataModule(Data);
+  },
   fingerStartRequest: startGame,
   fingerSubmitRequest: countAnswer,
   fingerResult(reply) {

@@ -1,22 +1,22 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import type { WordEntrance } from '../../core/PbConst';
-import type { BestPlayer, Curriculum, QuestionSet } from '../../core/textbookRecords';
+import { TextBookWordGameDataModule } from '../../core/records/wordBook';
+import type { BestPlayer, Curriculum } from '../../core/textbookRecords';
 import { keys } from '../../engine/keys';
 import { clock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 const ANSWERED = 600;
 
-const SET: QuestionSet = {
-  ...{ Id: 1, SgId: 1, GameMode: 1, SubInfo: '', Word: 'tiger|ice cream|duck', WordCn: '老虎|冰淇淋|鸭子' },
-  ...{ LastIndex: 0, LastRight: 0, LastTotal: 3, ErrorNum: 0, PassFlag: 0, Result: 0, Reset: 0 },
-  ...{ StuId: 1, SumTime: 83_500, CreateTime: '' },
-};
+const SET = new TextBookWordGameDataModule({
+  ...{ Id: 1, SgId: 1, GameMode: 1, Word: 'tiger|ice cream|duck', WordCn: '老虎|冰淇淋|鸭子' },
+  ...{ LastTotal: 3, SumTime: 83_500 },
+});
 
 /** A word of a class, with what was typed of it. */
 async function spell(typed: string, LastIndex = 0, act?: (screen: NonNullable<Game>) => void) {
-  const set = { ...SET, LastIndex, LastRight: LastIndex };
+  const set = { ...SET, lastIndex: LastIndex, lastRight: LastIndex };
   const screen = await openScreen('BookWordView', set, '动物 1', 'T');
   screen?.setSourceTxt('线下分类');
   const type = () => {

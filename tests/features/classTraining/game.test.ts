@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
+import { TextBookWordGameDataModule } from '../../../src/core/records/wordBook';
 import type { QuestionSet } from '../../../src/core/textbookRecords';
 import { screens } from '../../../src/engine/stack';
 import { BookWordView } from '../../../src/features/classTraining/game/BookWordView';
@@ -34,7 +35,7 @@ function open(Word: string, more: object = {}) {
     ...{ PassFlag: 0, Result: 0, Reset: 0, StuId: 1, CreateTime: '' },
     ...more,
   };
-  game = new BookWordView(set, '动物 1', 'T');
+  game = new BookWordView(new TextBookWordGameDataModule(set), '动物 1', 'T');
   game.popup();
 }
 

@@ -2,9 +2,10 @@ import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import type { WordEntrance } from '../../../core/PbConst';
+import type { TextBookWordGameDataModule } from '../../../core/records/wordBook';
 import { InsertTypeEnum, type Written } from '../../../core/rules/spelling/SpelledWord';
 import { isLost, TrainingMode } from '../../../core/rules/trainingMode';
-import type { QuestionSet, WordVerdict } from '../../../core/textbookRecords';
+import type { WordVerdict } from '../../../core/textbookRecords';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { twoDigits } from '../../../net/dateText';
 import { MessageManager } from '../../../net/MessageManager';
@@ -28,7 +29,7 @@ const LESSON = 1200;
 const LONGEST_WAIT = 8000;
 
 /** Units of textbooks come with the number of their book. */
-export type TrainingSet = QuestionSet & { SbId?: number };
+export type TrainingSet = TextBookWordGameDataModule & { bookId?: number };
 
 /**
  * The words of a textbook unit or a class, spelled letter by letter. The server judges each, names the next one, and
@@ -73,13 +74,13 @@ export class BookWordView extends battle(BookWordViewUI) {
   }
 
   private get mode(): TrainingMode {
-    return this.set.GameMode;
+    return this.set.gameMode;
   }
 
   /** Of the unit or the class. */
   private get id() {
-    const { ScId, SgId, Id } = this.set;
-    return ScId ?? SgId ?? Id;
+    const { scId, sgId, id } = this.set;
+    return scId || sgId || id;
   }
 
   // ---- words
@@ -87,10 +88,10 @@ export class BookWordView extends battle(BookWordViewUI) {
   /** From the first word, or where the player left it. */
   private begin(set: TrainingSet) {
     this.set = set;
-    this.words = set.Word ? set.Word.split('|') : [];
-    this.index = set.LastIndex;
-    this.startedAt = wallClock.now() - 1000 * Math.floor((set.SumTime || 0) / 1000);
-    this.showCounts(set.LastRight, set.ErrorNum);
+    this.words = set.word ? set.word.split('|') : [];
+    this.index = set.lastIndex;
+    this.startedAt = wallClock.now() - 1000 * Math.floor(set.sumTime / 1000);
+    this.showCounts(set.lastRight, set.errorNum);
     this.tick();
     clock.every(100, this.tick, this);
     if (this.words.length) this.ask();
@@ -104,7 +105,7 @@ export class BookWordView extends battle(BookWordViewUI) {
     this.word = word;
     this.isHeld = false;
     this.picture.show(word, words[index + 1]);
-    this.chineseTxt.text = set.WordCn.split('|')[index] ?? '';
+    this.chineseTxt.text = set.wordCn.split('|')[index] ?? '';
     this.cells.ask(word);
     this.shownAt = wallClock.now();
     this.speak();
@@ -146,7 +147,7 @@ export class BookWordView extends battle(BookWordViewUI) {
   private follow({ LastIndex, Result, RightNum, ErrNum }: WordVerdict) {
     const { cells, mode, set } = this;
     this.index = LastIndex;
-    this.isDone = isLost(mode, ErrNum) || RightNum === set.LastTotal;
+    this.isDone = isLost(mode, ErrNum) || RightNum === set.lastTotal;
     this.showCounts(RightNum, ErrNum);
     if (Result) {
       cells.row.cheer();
@@ -172,10 +173,10 @@ export class BookWordView extends battle(BookWordViewUI) {
   /** The answer was refused, or got lost on its way: the server knows where the game stands. */
   private async resume() {
     const { set, id, mode } = this;
-    const answer = await patiently(this, this.training.questions, id, mode);
+    const questions = await patiently(this, this.training.questions, id, mode);
     // It has arrived late, and was the last one.
     if (this.ending) this.awaitEnding();
-    else if (answer) this.begin({ ...answer.Data, SbId: set.SbId });
+    else if (questions) this.begin({ ...questions, bookId: set.bookId });
     else this.goBack();
   }
 

@@ -15,17 +15,17 @@ interface Typed {
 /** For the statistics. A class stands for its own book. */
 export function reportTraining(set: TrainingSet, entrance: WordEntrance, typed: Typed) {
   const { gameService } = PbServiceManager;
-  const { SbId, ScId, SgId, Id, GameMode } = set;
-  const place = SgId ?? ScId ?? Id;
+  const { bookId, scId, sgId, id, gameMode } = set;
+  const place = sgId || scId || id;
   gameService.moniteWordStatUpRequest(gameService, {
     AccountId: GameData.userInfoModule.accountId,
     Word: typed.word,
     Answer: typed.answer,
     WordCn: typed.meaning,
     CostTime: typed.costTime,
-    BigId: SbId ?? place,
+    BigId: bookId ?? place,
     SmallId: place,
     ModuleId: TRAININGS[entrance].module,
-    GameMode,
+    GameMode: gameMode,
   });
 }

@@ -1,9 +1,10 @@
 import { fitDialog } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
 import { WordEntrance } from '../../../core/PbConst';
+import type { TextBookWordGameDataModule } from '../../../core/records/wordBook';
 import { TrainingMode } from '../../../core/rules/trainingMode';
 import { SOURCE_CODE } from '../../../core/rules/wordPlay/sources';
-import type { Curriculum, QuestionSet } from '../../../core/textbookRecords';
+import type { Curriculum } from '../../../core/textbookRecords';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { quietMusic } from '../../../sound/soundSettings';
@@ -39,16 +40,16 @@ export class ClassifyWordView extends ClassifyWordViewUI {
     this.typewordList.onCellTap = (index) => this.choice.offer(classes[index]);
   }
 
-  private async startGame(set: QuestionSet, title: string) {
+  private async startGame(set: TextBookWordGameDataModule, title: string) {
     const game =
-      set.GameMode === TrainingMode.Meaning
-        ? await openScreen('ListenAndPick', SOURCE_CODE.classified, set.SgId, meaningsOf(set))
+      set.gameMode === TrainingMode.Meaning
+        ? await openScreen('ListenAndPick', SOURCE_CODE.classified, set.sgId, meaningsOf(set))
         : await openScreen('BookWordView', set, title, WordEntrance.typeword);
     game?.setSourceTxt(SOURCE);
   }
 }
 
-function meaningsOf({ Word, WordCn }: QuestionSet) {
-  const Words = Word.split('|');
-  return { Words, WordsCn: WordCn.split('|'), Symbols: Words.map(() => '') };
+function meaningsOf({ word, wordCn }: TextBookWordGameDataModule) {
+  const Words = word.split('|');
+  return { Words, WordsCn: wordCn.split('|'), Symbols: Words.map(() => '') };
 }

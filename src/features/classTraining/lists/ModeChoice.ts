@@ -2,8 +2,9 @@ import { designScale } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import type { WordEntrance } from '../../../core/PbConst';
+import type { TextBookWordGameDataModule } from '../../../core/records/wordBook';
 import { TrainingMode } from '../../../core/rules/trainingMode';
-import type { Curriculum, QuestionSet } from '../../../core/textbookRecords';
+import type { Curriculum } from '../../../core/textbookRecords';
 import { assign } from '../../../engine/assign';
 import type { MembersOf } from '../../../engine/layout/description';
 import type { Dialog } from '../../../engine/screen';
@@ -29,7 +30,7 @@ export class ModeChoice {
   constructor(
     private readonly view: View,
     private readonly entrance: WordEntrance,
-    private readonly start: (questions: QuestionSet, chosen: Curriculum) => void,
+    private readonly start: (questions: TextBookWordGameDataModule, chosen: Curriculum) => void,
   ) {
     view.commonBox.on('click', () => this.choose(TrainingMode.Common), view);
     view.passBox.on('click', () => this.choose(TrainingMode.Pass), view);
@@ -45,14 +46,14 @@ export class ModeChoice {
     const { view, entrance } = this;
     SoundUtil.playLocalSound('sound/click.wav');
     this.chosen = set;
-    const answer = await TRAININGS[entrance].bestTimes(view, set.Id);
-    if (!answer || this.chosen !== set) return;
+    const best = await TRAININGS[entrance].bestTimes(view, set.Id);
+    if (!best || this.chosen !== set) return;
     view.chosenTxt.text = set.Name.trim();
     fitText(view.chosenTxt, 640);
     // Nobody takes the time of meanings.
     view.meanTime.text = timeText(set.PassFlag7 ? UNTIMED : 0);
-    view.commonTime.text = timeText(answer.Data.Min1);
-    view.passTime.text = timeText(answer.Data.Min2);
+    view.commonTime.text = timeText(best.Min1);
+    view.passTime.text = timeText(best.Min2);
     view.chooseBox.visible = true;
   }
 
@@ -60,8 +61,8 @@ export class ModeChoice {
     const { view, entrance, chosen } = this;
     if (!chosen) return;
     this.hide();
-    const answer = await patiently(view, TRAININGS[entrance].questions, chosen.Id, mode);
-    if (answer) this.start(answer.Data, chosen);
+    const questions = await patiently(view, TRAININGS[entrance].questions, chosen.Id, mode);
+    if (questions) this.start(questions, chosen);
   }
 
   private openRecords() {

@@ -1,8 +1,9 @@
 import { fitDialog } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
 import { WordEntrance } from '../../../core/PbConst';
+import type { TextBookWordGameDataModule } from '../../../core/records/wordBook';
 import { titleOf } from '../../../core/rules/bookNames';
-import type { Curriculum, QuestionSet } from '../../../core/textbookRecords';
+import type { Curriculum } from '../../../core/textbookRecords';
 import { fitText } from '../../../kit/runTime/fitText';
 import { drawSet } from './drawSet';
 import { ModeChoice } from './ModeChoice';
@@ -34,10 +35,10 @@ export class TextWordLevelView extends TextWordLevelViewUI {
     this.unitList.onCellTap = (index) => this.choice.offer(units[index]);
   }
 
-  private async startGame(set: QuestionSet, { Name }: Curriculum) {
+  private async startGame(set: TextBookWordGameDataModule, { Name }: Curriculum) {
     const { gradeName, bookId, bookName } = this;
     const title = `${gradeName}/${titleOf(bookName)}/${Name}`;
-    const game = await openScreen('BookWordView', { ...set, SbId: bookId }, title, WordEntrance.bookword);
+    const game = await openScreen('BookWordView', { ...set, bookId }, title, WordEntrance.bookword);
     game?.setSourceTxt(Name);
   }
 }

@@ -37,9 +37,9 @@ export class WordRecordDialog extends WordRecordDialogUI {
     this.card.hide();
     this.emptyTxt.visible = false;
     this.showRows([]);
-    const answer = await TRAININGS[this.entrance].ranking(this, this.id, days);
+    const players = await TRAININGS[this.entrance].ranking(this, this.id, days);
     if (days !== this.days) return;
-    if (answer) this.showRanking(answer.Data.List);
+    if (players) this.showRanking(players);
     // The next tap asks again.
     else this.days = undefined;
   }

@@ -5,6 +5,7 @@ import { patiently } from '../../../app/patiently';
 import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { traceVisit } from '../../../app/traceVisit';
+import { GameData } from '../../../core/GameData';
 import { GameModeEnum } from '../../../core/PbConst';
 import { PASSED, TYPING_PARTS, type TypingPart } from '../../../core/rules/typing';
 import { assign } from '../../../engine/assign';
@@ -67,9 +68,10 @@ export class FingerEnterView extends FingerEnterViewUI {
     const answer = await patiently(this, fingerService.fingerPrizeListRequest, {
       GameMode: `${GameModeEnum.Finger}`,
     });
-    if (!answer) return false;
+    const { GamePrizeListDataModule: best } = GameData;
+    if (!answer || !best) return false;
     const before = this.scores;
-    this.scores = Object.fromEntries(answer.Data.map(({ difficulty, score }) => [difficulty, score]));
+    this.scores = Object.fromEntries(best.map(({ difficulty, score }) => [difficulty, score]));
     const isNew = TYPING_PARTS.some(
       (_, i) => this.isWhole(i + 1) && !!before && (before[i + 1] ?? 0) < PASSED,
     );
