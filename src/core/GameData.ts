@@ -17,9 +17,9 @@ import { storage } from './storage';
 import { expToRise } from './tables/levelConfig';
 
 /**
- * The state of the game, read and written by everyone; who wants others to react raises an event. It lives until the
- * page is loaded again. A field declared with `!` is filled by the login or the start of the hub, so the screens after
- * them can rely on it; one with `?` may be empty at any time.
+ * The state of the game, read and written by everyone; code that wants other parts to react raises an event. It lives
+ * until the page is loaded again. A field declared with `!` is filled by the login or the start of the hub, so the
+ * screens after them can rely on it; one with `?` may be empty at any time.
  */
 interface GameState
   extends Environment,

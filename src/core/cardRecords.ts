@@ -9,7 +9,7 @@ export interface CardPlayer {
   CardGameScore: number;
   Blood: number;
   PetInfo: { PetModelId: number; PetLevel: number };
-  /** The dealt cards and the whole deck: only of the player who is told. */
+  /** The dealt cards and the whole deck: each player is only told of their own. */
   HandCards?: number[];
   CardList?: number[];
 }

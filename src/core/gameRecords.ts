@@ -51,7 +51,7 @@ export interface LevelResult {
   PassHistory?: string;
 }
 
-/** Where words of the review plan were learnt that are no island's. */
+/** The source of words in the review plan that were not learnt on an island. */
 export const ELSEWHERE = 20;
 
 /** How many words are due on a day, by source: an island's number, or `ELSEWHERE`. */

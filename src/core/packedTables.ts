@@ -35,7 +35,7 @@ const FILES = {
 /** Lists that the game may change, so the cached ones stay as they came. */
 const COPIED = ['coordsData', 'monsterNameList'];
 
-/** They tell something of every word, so they are large: the screens that read them ask for them. */
+/** Tables with a row for every word. They are large, so the screens that read one ask for it. */
 const OF_WORDS = (
   ['wsData', 'SplitData', 'SplitsData', 'SplitColorData', 'wordGroupData', 'randomWord'] as const
 ).map((field) => `json/${FILES[field]}.json`);

@@ -28,12 +28,12 @@ export const progress = {
     if (island) goTo({ island, level });
   },
 
-  /** A level is done. Who looks in on an island ahead has not come that far. */
+  /** A level is done. A player who only looks in on an island ahead has not come that far. */
   passed(place: Place) {
     if (place.island <= travelOn(this.place).island) goTo(place);
   },
 
-  /** Who is through with an island has reached the next one. */
+  /** A player who is through with an island has reached the next one. */
   travelOn() {
     goTo(travelOn(this.place));
     return this.place;

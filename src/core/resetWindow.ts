@@ -3,7 +3,7 @@ import { GameData } from './GameData';
 import { GUIDE_END } from './state/Guide';
 import { storage } from './storage';
 
-/** Siblings share a device: under this key it keeps whose guide ended last. */
+/** Siblings share a device: under this key the device keeps whose guide ended last. */
 const GUIDE_ACCOUNT = 'guideEndAccount';
 
 const playersId = () => String(GameData.userInfoModule.accountId);

@@ -175,7 +175,7 @@ export interface Activity {
 export interface Space {
   /** The level of the house. */
   HouseId: number;
-  /** The prop whose picture it has, where that isn't the one of its level. */
+  /** The prop whose picture the house has, where that isn't the picture of its level. */
   HousePicture?: number;
   /** `TotalWaterNum` and `TotalRecNum` count towards the next level. */
   Tree: { Level: number; Exp: number; TotalWaterNum: number };

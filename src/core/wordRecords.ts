@@ -6,7 +6,7 @@ export interface LightWord {
   /** British. */
   Symbol: string;
   SymbolUs?: string;
-  /** What it may be mixed up with. */
+  /** Meanings that the word may be mixed up with. */
   options?: MeaningOption[];
 }
 

@@ -10,7 +10,7 @@ const STATE = { up: 0, over: 1, down: 2 };
 /** A picture with a text that tells whether it is pressed: its states lie one below the other in its picture. */
 export class Button extends Image {
   private readonly title = this.addChild(new Label());
-  /** For each state; the last one holds for those that have none. */
+  /** The colour of the text in each state; the last colour holds for states without one. */
   private colors = ['#000000'];
   private states = 1;
   private state = STATE.up;

@@ -1,4 +1,7 @@
-/** Runs a callback of the game. Its error reaches the page's global error hook, also one after an `await`; whatever called it goes on. */
+/**
+ * Runs a callback of the game. Its error reaches the page's global error hook, also one after an `await`; the caller
+ * goes on.
+ */
 export function guarded(run: () => unknown) {
   try {
     const running = run();
@@ -15,7 +18,7 @@ function tell(error: unknown) {
 
 let uncaught = (error: unknown) => console.error(error);
 
-/** Where there is no page: who hears of errors in callbacks. */
+/** Where there is no page, `hear` gets the errors of callbacks. */
 export function onUncaught(hear: (error: unknown) => void) {
   uncaught = hear;
 }

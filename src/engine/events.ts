@@ -4,7 +4,7 @@ import type { GameNode } from './node';
 import { isDead, type Owner, onRelease } from './owner';
 import type { PointerEvent } from './pointer';
 
-/** What the events of nodes, stage and page bring. Who raises one of their own adds it here from their own file. */
+/** What the events of nodes, stage and page bring. A file that raises an event of its own adds it here. */
 export interface NodeEvents {
   click: [PointerEvent];
   down: [PointerEvent];
@@ -14,7 +14,7 @@ export interface NodeEvents {
   over: [PointerEvent];
   wheel: [PointerEvent];
   removed: [];
-  /** Of the stage. `fitted` comes when all have heard of `resize`; `screens` when one came or went. */
+  /** Of the stage. `fitted` comes when all have heard of `resize`; `screens` when a screen came or went. */
   resize: [];
   fitted: [];
   fonts: [];
@@ -55,7 +55,7 @@ type Handler<Events, E extends keyof Events, Bound extends unknown[]> = (
 // biome-ignore lint/suspicious/noExplicitAny: a handler declares the arguments that it was registered with
 export type Method = (...args: any[]) => void;
 
-/** Takes back the registration that returned it; harmless when that is gone already. */
+/** Takes back the registration that returned it; harmless when the handler is gone already. */
 export type Remove = () => void;
 
 interface Entry {
@@ -76,8 +76,8 @@ onRelease((owner) => {
 });
 
 /**
- * Events with owners. Handlers run in the order of their registration, within `emit`; one taken off during an
- * event no longer runs, and one that fails stops no other. The same event, owner and method again replaces the
+ * Events with owners. Handlers run in the order of their registration, within `emit`; a handler taken off during an
+ * event no longer runs, and a handler that fails stops no other. The same event, owner and method again replaces the
  * registration and its arguments.
  */
 export class Emitter<Events extends object = NodeEvents> {

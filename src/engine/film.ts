@@ -11,12 +11,12 @@ export interface FilmSize {
 /** What a film tells of itself, never within the call that opened it. */
 export interface FilmEvents {
   measured(size: FilmSize): void;
-  /** It can play. Where something is drawn it brings its picture, which goes with the film. */
+  /** The film can play. Where something is drawn it brings its picture, which goes with the film. */
   ready(picture?: Texture): void;
   ended(): void;
   /** The file is missing or broken. Nothing follows. */
   failed(): void;
-  /** The browser stopped it, or lets it begin only with a tap. */
+  /** The browser stopped the film, or lets it begin only with a tap. */
   held(): void;
 }
 
@@ -28,7 +28,7 @@ export interface Film {
   volume: number;
   play(): void;
   pause(): void;
-  /** Nothing is told any more. */
+  /** Ends the film; no event follows. */
   close(): void;
 }
 

@@ -23,7 +23,7 @@ export interface AtlasFrame {
   y: number;
   w: number;
   h: number;
-  /** Only for a trimmed picture: its place in the full one, and the size of that. */
+  /** Only for a trimmed picture: its place in the full picture, and the size of the full one. */
   trim?: { x: number; y: number; w: number; h: number };
 }
 
@@ -73,7 +73,7 @@ export interface SkeletonAnimation {
   sounds?: [time: number, path: string][];
 }
 
-/** A value at a time; the way to the next key is smooth unless it says otherwise. */
+/** A value at a time; the way to the next key is smooth unless `way` says otherwise. */
 export type SkeletonKey = [time: number, value: number, way?: 'linear' | 'jump'];
 
 /** "*.ani": pictures in order and the clips made of them. The first clip is played when none is named. */

@@ -10,7 +10,7 @@ const POINTER_EVENTS = new Set(['click', 'down', 'up', 'move', 'over', 'out', 'w
 /** Stands in for what a destroyed node drew, so that late writes to the node go nowhere. */
 const nowhere = new Container();
 
-/** A node of the scene tree. What is removed can come back with all it had; only `destroy` ends it. */
+/** A node of the scene tree. A removed node can come back with all it had; only `destroy` ends it. */
 export class GameNode extends Placed {
   /** Where the children are drawn: the node itself, or a part of it that moves on its own. */
   protected inner = this.makeInner();
@@ -22,7 +22,7 @@ export class GameNode extends Placed {
   /** Behaviour that a layout attached. */
   readonly scripts: object[] = [];
 
-  /** Not set: takes input when it has a pointer handler. `false` also shuts out the children. */
+  /** Not set: the node takes input when it has a pointer handler. `false` also shuts out the children. */
   mouseEnabled?: boolean;
   /** Only the children are hit, never the node's own area. */
   mouseThrough = false;
@@ -180,7 +180,7 @@ export class GameNode extends Placed {
     if (this.setWidth === undefined || this.setHeight === undefined) this.sized();
   }
 
-  /** From its place as far as the visible children reach; figures stand around theirs. */
+  /** The area from the node's place as far as its visible children reach; figures stand around their place. */
   protected override natural(): Box {
     let [left, top, right, bottom] = [0, 0, 0, 0];
     for (const child of this.children) {
@@ -207,7 +207,7 @@ export class GameNode extends Placed {
     return false;
   }
 
-  /** Its children take no taps for now, as on their way out. */
+  /** Whether the children take no taps for now, as in a screen on its way out. */
   get sleeps() {
     return false;
   }

@@ -11,7 +11,7 @@ export function onRelease(drop: (owner: Owner) => void) {
   releasers.push(drop);
 }
 
-/** Ends all that belongs to this owner. Harmless for one that owns nothing. */
+/** Ends all that belongs to this owner. Harmless for an owner of nothing. */
 export function release(owner: Owner) {
   for (const drop of releasers) drop(owner);
 }

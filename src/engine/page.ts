@@ -27,7 +27,7 @@ export class Page extends Emitter {
   /** Leaves the game for another address. */
   goTo(_address: string) {}
 
-  /** The first way back stays in the game and calls this; only another one soon after it leaves. */
+  /** The first way back stays in the game and calls this; only a second way back soon after it leaves. */
   holdBack(_held: () => void) {}
 
   /** Before the player leaves or reloads the page while this is true, the browser asks. */
@@ -36,7 +36,7 @@ export class Page extends Emitter {
   /** Gives the player a file: a picture or the like as a data address. */
   save(_name: string, _content: string) {}
 
-  /** Pointed at with fingers: there may be no keyboard. */
+  /** Whether the player points with fingers: there may be no keyboard. */
   get isTouched() {
     return false;
   }

@@ -13,7 +13,7 @@ const MATTER = { density: 1, friction: 0.35, restitution: 0.4 };
 const DEGREES = 180 / Math.PI;
 /** How strongly things turn upright, and how much that is slowed down. */
 const RIGHTING = { pull: 170, drag: 6 };
-/** So nearly upright, in radians, they may come to rest. */
+/** Things that lean less than this, in radians, may come to rest. */
 const UPRIGHT = 0.25;
 
 interface Thing {
@@ -25,7 +25,7 @@ const metres = ({ x, y }: Place) => ({ x: x / METRE, y: y / METRE });
 
 /**
  * Lets nodes of one parent fall, tumble over each other, and be pulled about. Their pivots have to be their middles.
- * Only who imports this loads the library behind it.
+ * Only a screen that imports this file loads the library behind it.
  */
 export class Physics {
   private readonly world = new World({ gravity: GRAVITY });
@@ -37,7 +37,7 @@ export class Physics {
     clock.everyFrames(1, () => this.step(), owner);
   }
 
-  /** Puts walls around this part of the parent, and brings back inside what they would shut out. */
+  /** Puts walls around this part of the parent, and brings back inside the nodes that would be shut out. */
   enclose({ x, y, width, height }: Area) {
     if (this.walls) this.world.destroyBody(this.walls);
     const walls = this.world.createBody();
@@ -70,21 +70,21 @@ export class Physics {
     this.things.set(node, { body });
   }
 
-  /** It stays where it is. */
+  /** The node no longer falls, and stays where it is. */
   remove(node: GameNode) {
     const thing = this.things.get(node);
     if (thing) this.world.destroyBody(thing.body);
     this.things.delete(node);
   }
 
-  /** Throws it: so many units, and degrees, a second. */
+  /** Throws the node: so many units, and degrees, a second. */
   push(node: GameNode, speed: Place, spin = 0) {
     const body = this.things.get(node)?.body;
     body?.setLinearVelocity(metres(speed));
     body?.setAngularVelocity(spin / DEGREES);
   }
 
-  /** Draws its middle to this place, upright; others are still in its way. */
+  /** Draws the node's middle to this place, upright; other nodes are still in its way. */
   pull(node: GameNode, to: Place) {
     const thing = this.things.get(node);
     if (!thing) return;
@@ -107,7 +107,7 @@ export class Physics {
     thing.body.setFixedRotation(false);
   }
 
-  /** Who tumbles comes to its feet again, so that what is written on it can be read. */
+  /** Turns a tumbling node upright again, so that the text on it can be read. */
   private rightUp(body: Body) {
     const angle = Math.atan2(Math.sin(body.getAngle()), Math.cos(body.getAngle()));
     if (Math.abs(angle) < UPRIGHT) return;

@@ -1,9 +1,9 @@
 import { Rectangle, Texture } from 'pixi.js';
 import type { Box } from './place';
 
-/** A rectangle of a picture as a picture of its own. Whoever asks for it destroys it. */
+/** A rectangle of a picture as a picture of its own. The caller destroys it. */
 export function partOf({ source, frame, trim }: Texture, { x, y, width, height }: Box): Texture {
-  // The packer leaves transparent edges out, so there can be less of it than was asked for.
+  // The packer leaves transparent edges out, so the part can be smaller than was asked for.
   const edge = { x: trim?.x ?? 0, y: trim?.y ?? 0 };
   const left = Math.max(x, edge.x);
   const top = Math.max(y, edge.y);

@@ -24,7 +24,7 @@ export function setRoot(display: Container) {
   root = display;
 }
 
-/** Whether it is on the stage, and neither it nor anything above it is hidden. */
+/** Whether the display is on the stage, and neither it nor anything above it is hidden. */
 export function isSeen(display: Container) {
   let at: Container | null = display;
   while (at?.visible && at.renderable && at !== root) at = at.parent;

@@ -198,7 +198,7 @@ export abstract class Placed extends Emitter {
   rectIn(other: Placed | null = null): Box {
     return rectOf(this.matrixIn(other), this.area);
   }
-  /** The same for all that is seen of it, also beside its own area. */
+  /** The rectangle of all that is seen of the node, also beside its own area. */
   drawnIn(other: Placed | null = null): Box {
     settleAll();
     const { x, y, width, height } = this.display.getLocalBounds();

@@ -7,14 +7,14 @@ export interface Player {
   /** The player ends with this node. */
   readonly node: GameNode;
   move(ms: number): void;
-  /** Right before each picture: for what need not be done in between, or while nobody sees it. */
+  /** Called right before each picture: for work that need not be done in between, or while nobody sees the node. */
   catchUp?(): unknown;
 }
 
 const players = new Set<Player>();
 
 onStep('animations', (ms) => {
-  // One that starts again at its end has its first step in the next round.
+  // A player that starts again at its end has its first step in the next round.
   for (const player of [...players]) {
     if (player.node.destroyed) players.delete(player);
     else if (players.has(player)) guarded(() => player.move(ms));

@@ -21,13 +21,13 @@ export class PointerEvent {
     this.current = target;
   }
 
-  /** The nodes above no longer hear of it. */
+  /** Keeps the event from the nodes above. */
   stop() {
     this.stopped = true;
   }
 }
 
-/** So far a finger may move and still tap, in the units of what it moves. */
+/** A finger may move this far and still tap, in the units of what it would move. */
 export const TAP = 8;
 
 /** Milliseconds between two presses of an impatient finger, and how far apart they are at most, as a part of the stage's height: dense screens have more pixels under a finger. */
@@ -49,7 +49,7 @@ interface Drag {
 }
 
 interface Tap extends Press {
-  /** Its second one, when the finger taps twice, isn't taken. */
+  /** The second tap of a double tap isn't taken. */
   isOnce?: boolean;
 }
 
@@ -123,7 +123,10 @@ function hover(event: PointerEvent, now: GameNode[]) {
   }
 }
 
-/** Whoever taps again and again means what the first tap has hit, not what has taken its place. */
+/**
+ * Whether this is the second press of an impatient finger: it means the node that the first tap has hit, not the node
+ * that has taken its place.
+ */
 function isEcho({ target, x, y, time }: Omit<Press, 'claimed'>) {
   if (!lastTap || time - lastTap.time > DOUBLE_TAP.ms) return false;
   if (target === lastTap.target) return !!lastTap.isOnce;
@@ -133,7 +136,7 @@ function isEcho({ target, x, y, time }: Omit<Press, 'claimed'>) {
   return true;
 }
 
-/** What the last tap has begun isn't begun again by a double tap, however soon it is done. */
+/** A double tap doesn't begin again what its first tap has begun, however soon that is done. */
 export function tappedOnce() {
   if (lastTap) lastTap.isOnce = true;
 }
@@ -165,7 +168,7 @@ export const fingers = {
     drags.delete(id);
     deliver('up', event);
     presses.delete(id);
-    // Whatever the release has changed, the click is for what was pressed.
+    // Whatever the release has changed, the click is for the pressed node.
     if (press && !press.claimed && press.target === event.target) {
       lastTap = press;
       deliver('click', new PointerEvent(press.target, x, y, id));

@@ -16,7 +16,7 @@ export class Quad extends Sprite {
     this.onViewUpdate();
   }
 
-  /** What is ready to be drawn would keep its place from before, and be placed twice. */
+  /** A quad that is ready to be drawn would keep its place from before, and be placed twice. */
   override enableRenderGroup() {
     if (this.renderGroup) return;
     super.enableRenderGroup();

@@ -34,7 +34,7 @@ export abstract class Screen extends GameNode implements Stacked {
   fitsItself = false;
   modal = false;
   level = 0;
-  /** What it has asked for decides how it goes on. */
+  /** The screen waits for an answer, which decides how it goes on. */
   waits = false;
   /** Its place in the stack, taken when its construction began. */
   protected place = screens.nextPlace();
@@ -87,7 +87,7 @@ export class View extends Screen {
 }
 
 export class Dialog extends Screen {
-  /** None: it is simply there, or gone. */
+  /** Without an effect the dialog is simply there, or gone. */
   popupEffect: Effect | null = POP;
   closeEffect: Effect | null = SHRINK;
   /** Can be shown again after `close` (toast, loading overlay). */
@@ -111,7 +111,7 @@ export class Dialog extends Screen {
     this.open(effect ? this.popupEffect : null);
   }
 
-  /** One that was never shown is over too, and stays away. */
+  /** A dialog that was never shown is over too, and stays away. */
   override close() {
     if (this.leaving || (this.reusable && !this.parent)) return;
     this.leaving = this.isClose = true;

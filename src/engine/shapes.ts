@@ -65,8 +65,8 @@ export class Circle extends Shape {
 }
 
 /**
- * A sector around its place. With equal angles there is nothing of it. One that grows is shown itself, not made a mask:
- * the library doesn't follow the changes of masks.
+ * A sector around its place. With equal angles nothing is seen. Show a growing pie itself, don't make it a mask: the
+ * library doesn't follow the changes of masks.
  */
 export class Pie extends Shape {
   protected override natural() {

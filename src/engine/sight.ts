@@ -4,7 +4,7 @@ import { catchUpPlayers } from './players';
 import { settleAll } from './settle';
 import { stage } from './stage';
 
-/** Edges that were scaled to the stage miss it by less. */
+/** Edges that were scaled to the stage miss its edge by less than this. */
 const ROUNDING = 0.01;
 
 /** Right before each picture: what is covered is left out of it, and what moves by itself shows how far it is. */
@@ -27,8 +27,8 @@ function hideBeneath(node: GameNode): boolean {
 }
 
 /**
- * The library goes on placing all that moves in what it doesn't draw, as long as it finds it among its groups. So what
- * was hidden once is a group of its own.
+ * The library goes on placing moving nodes in a display that it doesn't draw, as long as that is among its groups. So a
+ * display that was hidden once is a group of its own, and leaves them while it is hidden.
  */
 function draw(display: Container, drawn: boolean) {
   display.renderable = drawn;

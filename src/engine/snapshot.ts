@@ -1,6 +1,6 @@
 import type { GameNode } from './node';
 
-/** The surface puts the real way in its place. Without one nothing can be seen. */
+/** The surface puts the real way of drawing in place of this one. Without a surface nothing can be seen. */
 let draw = async (_node: GameNode) => '';
 
 export function drawBy(way: typeof draw) {

@@ -10,12 +10,12 @@ export interface Stacked extends GameNode {
   modal: boolean;
   /** Plain dialogs are centred and scaled by the stack; the others place themselves. */
   fitsItself: boolean;
-  /** 0 for all but what has to be seen over everything else. */
+  /** 0 for all screens but those that have to be seen over everything else. */
   level: number;
   close(): void;
 }
 
-/** Above all others, and above what was lifted into the top layer; from below. */
+/** Levels above all other screens and above the top layer, from below. */
 export const LEVEL = { loading: 1, alert: 2, toast: 3 };
 /** More screens than one run ever opens. */
 const PLACES = 1e9;
@@ -102,7 +102,7 @@ class ScreenStack {
       if (dialog !== except && !dialog.level) guarded(() => dialog.close());
   }
 
-  /** Whether a screen that is solid lies above the one that holds this node. */
+  /** Whether a solid screen lies above the one that holds this node. */
   cover(node: GameNode) {
     const top = this.screens.filter(({ visible, solid }) => visible && solid).pop();
     let at: GameNode | null = node;

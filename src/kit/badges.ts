@@ -1,7 +1,7 @@
 import { type Description, node, type Own } from '../engine/layout/description';
 import type { Circle } from '../engine/shapes';
 
-/** Something new waits here. Found by its name, "newFlag", in what it sits on. */
+/** Says that something new waits. Code finds the dot by its name, "newFlag", in the node that it sits on. */
 export const redDot = <const V extends string | undefined = undefined>(x: number, y: number, name?: V) =>
   node('Circle', {
     var: name,
@@ -15,7 +15,7 @@ export const redDot = <const V extends string | undefined = undefined>(x: number
     visible: false,
   }) as Description<Own<V, Circle>>;
 
-/** Not open yet. Found by its name, "lockIcon". */
+/** Says that something isn't open yet. Code finds the lock by its name, "lockIcon". */
 export const lockSign = (x: number, y: number, visible = true) =>
   node('Image', {
     name: 'lockIcon',

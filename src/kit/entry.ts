@@ -5,7 +5,9 @@ import { title } from './text';
 /** How large the round ways to other screens are. */
 export const ENTRY = 88;
 
-/** Picture and name: who can't hit the one may tap the other. Neighbours stand at least this far apart. */
+/**
+ * Picture and name together: a child who misses the picture may hit the name. Neighbours stand at least this far apart.
+ */
 const HIT_AREA = { x: -12, y: 0, width: ENTRY + 24, height: ENTRY + 20 };
 
 /** A round picture of the hub with its name below; badges sit on its upper right. */

@@ -27,7 +27,7 @@ const burrow = <const N extends 1 | 2 | 3>(number: N, x: number) =>
     picture('', { var: `resultIcon${number}`, x: 214, y: 120, anchorX: 0.5, anchorY: 0.5, visible: false }),
   );
 
-/** Nothing for children. */
+/** The small print at the lower edge, which isn't for children. */
 const small = { font: FONT.text, color: COLOR.white, size: 13, alpha: 0.6, y: 678 };
 
 const script: Description = { type: 'Script', props: { runtime: 'view/LoadingView' } };

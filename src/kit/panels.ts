@@ -65,7 +65,7 @@ export const SCROLLS = { vScrollBarSkin: 'img/common/vscroll.png' };
 /** The room below the top bar of a whole screen. */
 export const BELOW_BAR = { y: 92, height: 590 };
 
-/** One of the panels that stand there beside each other. */
+/** One of several panels beside each other in that room. */
 export const column = (at: { x: number; width: number }) => creamPanel({ ...BELOW_BAR, ...at });
 
 /**

@@ -8,7 +8,7 @@ export const TAIL = 28;
 export const BUBBLE = {
   beside: { skin: 'img/dialog/speech.png', sizeGrid: '40,44,76,66' },
   above: { skin: 'img/dialog/speechAbove.png', sizeGrid: '40,44,76,116' },
-  /** Where the lower one points to, from its left end, and how high it is. */
+  /** Where the tail of the lower bubble points to, from its left end, and how high the tail is. */
   tail: { x: 108, height: 28 },
 };
 

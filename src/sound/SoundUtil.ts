@@ -7,7 +7,7 @@ import type { Channel } from '../engine/sound/channel';
 import { freeSound, music, sounds } from '../engine/sound/sounds';
 import { MusicEnum, PrologueEnum, SoundEnum } from './musicPaths';
 
-/** Heard although the effects are off: they tell something. */
+/** Folders with spoken sounds, which are heard although the effects are off. */
 const SPOKEN = ['aside', 'guide', 'mapsound', 'smallgame/lettergame'];
 
 const onServer = (path: string) => GameData.ASSETS_URL + path.replaceAll('?', '%3F');

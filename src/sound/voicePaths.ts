@@ -4,7 +4,7 @@ import { DataUtil } from '../text/DataUtil';
 export const wordVoice = (word: string, american: boolean) =>
   `/assets/sounds/glossary/words/${american ? 'en' : 'uk'}/${word}.wav`;
 
-/** Its letters, one after the other. */
+/** The letters of the word, one after the other. */
 export const spellingVoice = (word: string) => `/assets/sounds/glossary/words/${word.toLowerCase()}.wav`;
 
 export const sentenceVoice = (sentence: string, american: boolean) =>

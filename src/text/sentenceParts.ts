@@ -6,11 +6,11 @@ const BLANK = '___';
 
 export interface SentencePart {
   text: string;
-  /** It belongs to the word, perhaps with an ending. */
+  /** The piece is the word, perhaps with an ending. */
   isWord: boolean;
 }
 
-/** A sentence, cut where the word begins and ends: also when that stands in two pieces. */
+/** A sentence, cut where the word begins and ends: also when the word stands in two pieces. */
 export function sentenceParts(word: string, sentence: string): SentencePart[] {
   const gaps = GameData.SentenceDigConfig;
   const gap = gaps && Object.hasOwn(gaps, word) ? gaps[word] : undefined;

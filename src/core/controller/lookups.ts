@@ -30,7 +30,7 @@ export const lookups = {
   getSymbolInfoBySymbol: (symbol: string) => first(GameData.SymbolInfoConfig, 'symbol', symbol),
   getCardMsgById: (cardNo: number | string) => member(GameData.CardsData, cardNo),
   getSplitColorData: (word: string) => member(GameData.SplitColorData, word),
-  /** The places of its letters to paint red and amber. */
+  /** The places of the word's letters to paint red and amber. */
   getLetterMarks: (word: string) => member(GameData.wsData, word),
   getPieceVoices: (word: string) => member(GameData.SplitsData, word)?.split('-'),
   getWordExtraData: (word: string) => member(GameData.wordExtraData, word),

@@ -19,7 +19,7 @@ function record(passes: Passed[], island: Id, level: Id) {
   if (!find(passes, island, level)) passes.push({ bigid: island, smallid: Number(level) });
 }
 
-/** Word books have no table of their bosses: there every sixth level is one. */
+/** Word books have no table of their bosses: in them every sixth level has one. */
 const isBossLevel = (island: Id, level: Id) =>
   Number(island) >= DEEP_SEA
     ? Number(level) % 6 === 0

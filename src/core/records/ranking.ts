@@ -20,6 +20,6 @@ export class ReportWordGradeRank extends record(row) {}
 
 export class ReportWordZoneRank extends record({
   ...row,
-  /** The server writes it with this slip. */
+  /** The server writes the name of this field with a slip. */
   roleId: received<number | undefined>('RollId'),
 }) {}

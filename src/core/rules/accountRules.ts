@@ -43,7 +43,7 @@ const READABLE = /[\p{L}\p{N}]/u;
 /** Mail and web addresses. */
 const ADDRESS = /[@＠]|:\/\/|\w\.[a-z]{2}/i;
 
-/** Strangers read it, so it is no way to write to them or to be found elsewhere. */
+/** Strangers read the name, so it must hold no number or address by which the player can be reached elsewhere. */
 export function playerNameFault(name: string) {
   if (!name.trim() || name.length > 12) return '名称需要1-12个字';
   if (HIDDEN.test(name)) return '名称里有不能显示的字符';

@@ -7,17 +7,17 @@ const DAN_BADGES = ['qingtong', 'baiyin', 'huangjin', 'bojin', 'zhuanshi', 'wang
 
 const RARITIES: Record<string, string> = { S: 'SSR', A: 'UR', B: 'SR', C: 'R' };
 
-/** From those of which there are most to the rarest. */
+/** Levels of cards, from the most frequent to the rarest. */
 const LEVELS = ['C', 'C+', 'B', 'B+', 'A', 'S'];
 export const rarityOrder = ({ Level }: WordCard) => LEVELS.indexOf(Level);
 
 const danLevel = (score: number) => DAN_SCORES.filter((needed) => score >= needed).length;
 
-/** From then on whoever is ahead after a round has won: two who know their words would fight on for ever. */
+/** From this round on the player who is ahead after it has won: two who know their words would fight on for ever. */
 export const DECIDING_ROUND = 8;
-/** Its account in every game. */
+/** The robot's account in every game. */
 export const ROBOT = 100_000;
-/** Of the dealt cards so many are thrown away. */
+/** So many of the dealt cards are thrown away. */
 export const THROWN = 2;
 /** Meanings to choose from. */
 export const CHOICES = 3;
@@ -40,7 +40,9 @@ export const EffectType = {
   Dixiao: 105,
 } as const;
 
-/** Tells of one card after the other whether it is among these. Of two that are alike both have to be named. */
+/**
+ * A test for one card after the other: whether it is among the named ones. Of two equal cards both have to be named.
+ */
 export function amongThese(named: readonly number[]) {
   const left = [...named];
   return (card: number) => {

@@ -8,7 +8,7 @@ const WORN: number[] = [Wings, Skin, Dress];
 /** The shelves of the shop; fragments are offered by turns, and what stands on none isn't sold. */
 export const Shelf = { None: 0, Fragments: 6, Others: 8, Looks: 9 } as const;
 
-/** A second one would be of no use, so nobody can buy or make it. */
+/** Whether a second piece would be of no use, so that nobody can buy or make it. */
 export const isOnceOnly = (moduleId: number) => ONCE.includes(moduleId);
 
 /** To put on and to take off. */

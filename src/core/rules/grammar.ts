@@ -40,6 +40,6 @@ export function judge({ Type, Answer }: Question, given: string): boolean[] {
 
 export const isRight = (question: Question, given: string) => judge(question, given).every((right) => right);
 
-/** Whether it would be right if capitals didn't count. */
+/** Whether the answer would be right if capitals didn't count. */
 export const isRightInSmallLetters = ({ Type, Answer }: Question, given: string) =>
   isRight({ Type, Answer: Answer.toLowerCase() }, given.toLowerCase());

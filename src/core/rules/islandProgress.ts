@@ -1,6 +1,6 @@
 /** The last levels of islands 1 to 6, then of the word books in the deep sea. */
 const LEVELS = [25, 31, 37, 37, 37, 37, 39, 69, 40, 48];
-/** It holds the word books 7 to 10. */
+/** The deep sea comes after the islands, with the word books 7 to 10. */
 export const DEEP_SEA = 7;
 
 /** How far the player has come: the island, and its last level that is done. */
@@ -11,7 +11,7 @@ export interface Place {
 
 export const lastLevelOf = (island: number) => LEVELS[island - 1] ?? 1;
 
-/** Other sources of words have higher numbers. */
+/** Whether a number is that of a book in the deep sea. Other sources of words have higher numbers. */
 export const isDeepSea = (book = 0) => book >= DEEP_SEA && book <= LEVELS.length;
 
 /** In the deep sea every sixth level, and the last one, asks again what went wrong before. */
@@ -19,8 +19,8 @@ export const isMistakeLevel = (book: number, level: number) =>
   isDeepSea(book) && (level % 6 === 0 || level === lastLevelOf(book));
 
 /**
- * Who has only the reviews of an island left may travel on to the next one. An island of 0 means that nothing is
- * known yet.
+ * A player who has only the reviews of an island left may travel on to the next one. An island of 0 means that nothing
+ * is known yet.
  */
 export function travelOn(place: Place): Place {
   const { island, level } = place;

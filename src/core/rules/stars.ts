@@ -1,8 +1,8 @@
 import { WordMode } from './wordMode';
 
-/** A unit shows a star for each of these that was passed. */
+/** A unit shows a star for each passed mode of these. */
 const SHOWN = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
-/** What the server and the result dialogs count as its score. */
+/** The modes that the server and the result dialogs count as the unit's score. */
 const SCORED = [WordMode.Study, WordMode.Compose, WordMode.Dictation];
 
 /** What makes a unit shine on its island, be it one of a level or of a book: these four modes. */

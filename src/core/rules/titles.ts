@@ -13,7 +13,7 @@ export const titles = {
     return ISLANDS[nr - 1] ?? (nr >= 7 && nr <= 10 ? DEEP_SEA : undefined);
   },
 
-  /** Who has not set out yet has the first title. */
+  /** A player who has not set out yet has the first title. */
   getTitle(island: number | string, level: number | string) {
     const nr = Math.max(Number(island), 1);
     const title = Number(level) >= TITLE_LEVELS[nr - 1] ? nr + 1 : nr;

@@ -92,7 +92,7 @@ export interface AchievementRow {
   SendFlag: number;
   Score: number;
   MedalId: number;
-  /** The achievement before it. */
+  /** The achievement before this one. */
   Bid: number;
   /** What it counts: one of `MidTypeEnum`. */
   Mid: number;
@@ -116,8 +116,8 @@ export interface PropText {
   Name: string;
   Info: string;
   /**
-   * Ways to it, joined by "、", and in the same order the modules they lead to, joined by commas. Empty where its kind
-   * tells them.
+   * Ways to get the prop, joined by "、", and in the same order the modules they lead to, joined by commas. Empty where
+   * the prop's kind tells them.
    */
   Remark: string;
   MoudleId: string;
@@ -134,7 +134,7 @@ export interface Garment {
   Suit: string;
   RoleId: number;
   DressUpType: string;
-  /** Slots of the role's skeleton that show it, joined by commas. */
+  /** Slots of the role's skeleton that show the garment, joined by commas. */
   Ass: string;
   Remark: string;
 }

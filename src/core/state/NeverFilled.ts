@@ -1,6 +1,6 @@
 import type { Passed } from './Adventure';
 
-/** Some rules still ask for these, but this edition has nothing to put there. They find them empty. */
+/** Fields that some rules still ask for. This edition has nothing to put there, so they stay empty. */
 export class NeverFilled {
   /** Where each piece of a pet's equipment is won. */
   equipDataModule?: { petId: string; level: string; pos: string; smallId: string }[];

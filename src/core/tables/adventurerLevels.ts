@@ -43,5 +43,5 @@ export const adventurerLevels: Record<number, AdventurerLevel> = {
 
 export const HIGHEST_ADVENTURER = 7;
 
-/** The medal that the top bar and requirements show; two of them belong to levels that nobody reaches yet. */
+/** The medal that the top bar and requirements show; two medals belong to levels that nobody reaches yet. */
 export const medalOf = (roleLevel: number) => 10400 + (roleLevel >= 1 && roleLevel <= 9 ? roleLevel : 1);

@@ -3,7 +3,7 @@ export const evolutionFilm = {
   dusk: 800,
   /** The pet gathers its strength. */
   trembles: 3000,
-  /** It turns into light. */
+  /** The pet turns into light. */
   glows: 8000,
   /** The light takes one shape and the other. */
   wavers: 11_000,

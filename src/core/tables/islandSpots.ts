@@ -9,5 +9,5 @@ export const ISLAND_SPOTS: readonly (readonly [x: number, y: number])[] = [
   [524, 566],
 ];
 
-/** The ship crosses the middle of them. */
+/** The middle of the islands, which the ship crosses. */
 export const SHIP_SPOT = { x: 664, y: 430 };

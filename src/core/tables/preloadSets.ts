@@ -115,7 +115,7 @@ const CARD_BADGES = ['qingtong', 'baiyin', 'huangjin', 'bojin', 'zhuanshi', 'wan
   (dan) => figure(`spine/cardwar/daiji_${dan}`),
 );
 
-/** All others: the picture folders of their screens, and files that these show from elsewhere. */
+/** All other sets: the picture folders of their screens, and files that these show from elsewhere. */
 export const FOLDERS_OF_SETS = {
   entrance: ['entrance'],
   setting: ['setting', 'roleInfo', 'img/common/Background.png'],

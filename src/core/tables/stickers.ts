@@ -1,6 +1,6 @@
 const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
-/** These were taken out, and their numbers are never used again. */
+/** Stickers that were taken out: their numbers are never used again. */
 const GONE = [2, 3, 9, 12, 14];
 
 /** All that friends can say to each other: each number is a picture. */

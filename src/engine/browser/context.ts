@@ -3,8 +3,8 @@ import { DOMAdapter } from 'pixi.js';
 const NEEDED = { alpha: false, antialias: true, premultipliedAlpha: true, stencil: true };
 
 /**
- * What WebGL draws with, or nothing where there is none. The library would make two more only to ask what they can do,
- * and each takes long on machines without a graphics card: it is answered with this one.
+ * The WebGL context to draw with, or nothing where there is none. The library would make two more contexts only to ask
+ * what they can do, and each takes long on machines without a graphics card: it is answered with this one.
  */
 export function makeContext(canvas: HTMLCanvasElement) {
   const context = canvas.getContext('webgl2', NEEDED) ?? canvas.getContext('webgl', NEEDED);

@@ -27,10 +27,10 @@ export function openWebFilm(address: string, events: FilmEvents): Film {
     const { videoWidth: width, videoHeight: height, duration } = player;
     events.measured({ width, height, duration: Number.isFinite(duration) ? duration : 0 });
   });
-  // Told again after each winding.
+  // Browsers tell this again after each winding.
   hear('canplay', () => {
     if (picture) return;
-    // Its own way of following the film would first ask a canvas and another film what the browser can do.
+    // The library's own source for films would first ask a canvas and another film what the browser can do.
     picture = new Texture({
       source: new VideoSource({ resource: player, autoLoad: false, autoPlay: false }),
     });

@@ -5,7 +5,7 @@ import { keepOver } from './over';
 
 export function openFrame(over: GameNode): FrameElement {
   const frame = document.createElement('iframe');
-  // Behind what is wholly opaque some browsers leave out a part of the canvas, and take it from the wrong end.
+  // Behind a wholly opaque frame some browsers leave out a part of the canvas, and take that part from the wrong end.
   assign(frame.style, { border: 'none', background: '#fffaf0', opacity: '0.999' });
   frame.allow = 'autoplay; fullscreen';
   frame.hidden = true;

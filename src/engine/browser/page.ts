@@ -4,7 +4,7 @@ import { canvas, isTouched } from './surface';
 
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
-/** So long after the first way back another one leaves. */
+/** A second way back leaves the game when it comes this soon after the first one, in ms. */
 const LEAVES_WITHIN = 3000;
 
 /** The real web page around the game. */
@@ -20,7 +20,7 @@ export class BrowserPage extends Page {
     });
     window.addEventListener('beforeunload', (event) => {
       if (!this.isLeaving && this.hasUnsaved()) event.preventDefault();
-      // The address may only have brought a file.
+      // The new address may only have brought a file, and the page stays.
       this.isLeaving = false;
     });
   }

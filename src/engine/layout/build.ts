@@ -9,7 +9,7 @@ import { Timeline } from './timeline';
 type Props = Record<string, unknown>;
 /** "@node:7": the node with `compId` 7 of the same layout, earlier or later. */
 const REFERENCE = /^@node:(\d+)$/;
-/** Said to the builder, not to the node. */
+/** Properties for the builder, not for the node. */
 const FOR_BUILDER = new Set(['var', 'runtime', 'renderType', 'compId']);
 
 /** Builds the children, members and timelines of a layout into a screen. */
@@ -65,7 +65,7 @@ class Build {
     for (const description of descriptions) this.node(parent, description);
   }
 
-  /** Once the whole tree stands. */
+  /** Sets the references between nodes, once the whole tree stands. */
   finish() {
     for (const { node, key, to } of this.references) {
       const target = this.nodes.get(to);

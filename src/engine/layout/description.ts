@@ -21,7 +21,7 @@ export interface Description<M = None> {
 }
 
 export interface TimelineDescription {
-  /** The member of the screen that plays it. */
+  /** The member of the screen that plays this timeline. */
   name: string;
   id: number;
   frameRate: number;

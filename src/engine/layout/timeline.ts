@@ -40,7 +40,7 @@ export class Timeline implements Player {
     startPlayer(this);
   }
 
-  /** Where it is. */
+  /** Stops the timeline where it is. */
   stop() {
     stopPlayer(this);
   }

@@ -16,13 +16,13 @@ type Draw<Parts> = (cell: Cell<Parts>, item: never, index: number) => void;
 const GRID: GridSettings = { repeatX: 0, repeatY: 0, spaceX: 0, spaceY: 0 };
 
 /**
- * Cells built from one template. With a scroll-bar skin it clips, scrolls and reuses its cells, so that thousands
- * of items work; without one each item keeps its own cell, and what code did to that stays until the next `show`.
+ * Cells built from one template. With a scroll-bar skin the list clips, scrolls and reuses its cells, so that thousands
+ * of items work; without one each item keeps its own cell, and what code did to a cell stays until the next `show`.
  */
 export class List<Parts = unknown> extends withProps(GRID) {
   /** Makes one cell. */
   template?: () => GameNode;
-  /** Hears of taps on any cell, with the part that was hit; none: the cell itself. */
+  /** Hears of taps on any cell, with the part that was hit, or '' for the cell itself. */
   onCellTap: ((index: number, hit: (keyof Parts & string) | '') => void) | null = null;
 
   private items: readonly unknown[] = [];
@@ -33,7 +33,7 @@ export class List<Parts = unknown> extends withProps(GRID) {
   private spare: Cell<Parts>[] = [];
   private cellSize?: { width: number; height: number };
   private chosen = -1;
-  /** Undoes what code did to a cell when that gets its next item. */
+  /** How a new cell looks: what code did to a cell is undone before its next item. */
   private untouched = {};
 
   // ---- data
@@ -59,7 +59,7 @@ export class List<Parts = unknown> extends withProps(GRID) {
   cellAt(index: number): Cell<Parts> | undefined {
     return this.cells.get(index);
   }
-  /** Those on the screen now, in order. */
+  /** The cells on the screen now, in order. */
   get shownCells(): Cell<Parts>[] {
     return [...this.cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
   }

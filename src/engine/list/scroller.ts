@@ -18,7 +18,7 @@ const BAR = 6;
 
 interface Finger {
   id: number;
-  /** Where it holds the node. */
+  /** The point at which the finger holds the node. */
   at: Place;
   /** Where the content was, and when. */
   trail: (Place & { time: number })[];
@@ -118,7 +118,7 @@ export class Scroller {
     const by = { x: finger.at.x - now.x, y: finger.at.y - now.y };
     if (!finger.drags) {
       if ((!max.x || Math.abs(by.x) < TAP) && (!max.y || Math.abs(by.y) < TAP)) return;
-      // Another one scrolls with this finger already: a list inside a panel.
+      // Another scroller has this finger already, as that of a list inside a panel.
       if (!claim(id)) return this.stop();
       finger.drags = true;
     }
@@ -145,7 +145,7 @@ export class Scroller {
     this.endGlide = tween(content, to, GLIDE, { ease: 'cubicOut', step, owner: this.node });
   }
 
-  /** Nothing else turns with it, as long as it moves. */
+  /** As long as the content moves, the wheel turns nothing else. */
   private turn(event: PointerEvent) {
     if (!this.wheelEnabled || !event.delta) return;
     const before = { ...this.at };

@@ -5,8 +5,8 @@ const WAITS = [1_000, 3_000, 9_000];
 const SILENCE = 10_000;
 
 /**
- * Downloads on their way. The browser lets many of them wait for their turn, so the silence of one means nothing;
- * when none gets a byte any more, the line is dead.
+ * Downloads on their way. The browser lets many of them wait for their turn, so the silence of a single one means
+ * nothing; when no download gets a byte any more, the line is dead.
  */
 const running = new Set<AbortController>();
 
@@ -17,8 +17,8 @@ function endAll() {
 }
 
 /**
- * The content of an address, nothing when its server doesn't have it. What breaks off or gets stuck is tried again,
- * and fails only when no try came through. `sized` hears the length as soon as it is known.
+ * The content of an address, nothing when its server doesn't have it. A download that breaks off or gets stuck is tried
+ * again, and fails only when no try came through. `sized` hears the length as soon as it is known.
  */
 export async function download(address: string, cache: RequestCache, sized: (bytes: number) => void) {
   for (const wait of WAITS) {
@@ -37,7 +37,7 @@ const passed = (ms: number) => new Promise<void>((over) => wallClock.after(ms, o
 /** Browsers know when a device has no line at all: tries would be wasted. */
 const isOffline = () => globalThis.navigator?.onLine === false;
 
-/** The same without a second try, for what is of no use when it comes late. */
+/** A download without a second try, for content that is of no use when it comes late. */
 export async function tryOnce(
   address: string,
   cache: RequestCache = 'default',

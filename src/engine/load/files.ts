@@ -5,17 +5,17 @@ import { encodeAddress } from './names';
 /** A decoded picture, or where nothing is drawn only its size in pixels. */
 export type Picture = { resource: ImageResource } | { width: number; height: number };
 
-/** What reads the game's files. Tests put another one in its place. */
+/** What reads the game's files. Tests put a reader of their own in its place. */
 export interface Files {
   /** The content of a file, nothing when it is missing. `sized` hears its bytes as soon as they are known, maybe again. */
   read(file: string, sized: (bytes: number) => void): Promise<Uint8Array | undefined>;
-  /** The same, but a broken connection is not waited for: a voice that comes late is worse than none. */
+  /** Like `read`, but a broken connection is not waited for: a voice that comes late is worse than none. */
   voice(file: string): Promise<Uint8Array | undefined>;
   picture(content: Uint8Array): Promise<Picture>;
 }
 
 const fromPage: Files = {
-  // Only this file keeps its name when its content changes.
+  // Only the version file keeps its name when its content changes.
   read: (file, sized) =>
     download(encodeAddress(file), file === 'version.json' ? 'no-cache' : 'default', sized),
   voice: (file) => tryOnce(encodeAddress(file)),

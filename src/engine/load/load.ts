@@ -21,7 +21,7 @@ interface LoadOptions<Content> {
   done?: (content: Content | undefined) => void;
   /** The part of the files that is done, 0 to 1, and the bytes of all files as far as known. */
   progress?: (part: number, bytes: number) => void;
-  /** Nothing is told any more when it is released. */
+  /** Once the owner is released, nothing is told any more. */
   owner?: Owner;
 }
 
@@ -32,8 +32,8 @@ onRelease((owner) => {
 });
 
 /**
- * Loads files, each of which stays until `free` takes this load back. Never ends within the call; a missing file
- * counts as done. What is returned silences the load.
+ * Loads files, each of which stays until `free` takes this load back. Never ends within the call; a missing file counts
+ * as done. The returned function silences the load.
  */
 export function load<Content = unknown>(what: What, options: LoadOptions<Content> = {}): Remove {
   const { owner, progress, done } = options;
@@ -50,7 +50,7 @@ export function load<Content = unknown>(what: What, options: LoadOptions<Content
   Promise.all(resources.map((resource) => resource.ready.then(oneMore))).then(() => {
     const content = paths.length === 1 ? contentOf(resources[0], paths[0][0]) : undefined;
     if (running.delete(run) && done) guarded(() => done.call(owner, content as Content | undefined));
-    // Freed while it was still loading.
+    // Files that were freed while they were still loading.
     for (const resource of resources) dropUnused(resource);
   });
   return () => running.delete(run);

@@ -5,7 +5,7 @@ const opaque = new WeakSet<Texture>();
 
 export const isOpaque = (picture: Texture | undefined) => !!picture && opaque.has(picture);
 
-/** Only some formats can hold what is seen through, and they say in their head whether they do. */
+/** Notes a picture that has no transparent pixels: the head of its file tells whether its format could hold any. */
 export function markOpaque(picture: Texture, file: Uint8Array) {
   const head = String.fromCharCode(...file.subarray(0, 16));
   if (head.startsWith('\xff\xd8') || head.endsWith('WEBPVP8 ')) opaque.add(picture);

@@ -4,7 +4,7 @@ import { isDead, type Owner, onRelease } from '../owner';
 import { contentOf, resourceFor, stopViewing } from './cache';
 import type { Resource } from './resource';
 
-/** What each user shows, or waits for. */
+/** The picture that each user shows, or waits for. */
 const shown = new Map<Owner, { resource: Resource }>();
 
 /**

@@ -9,7 +9,7 @@ import { markOpaque } from './opaque';
 
 export type Kind = 'atlas' | 'image' | 'json' | 'font' | 'bytes' | 'sound';
 
-/** The ending of a file tells what it is; only for others it matters what the caller says. */
+/** The kind of a file by its ending. For other endings the word of the caller counts. */
 const KINDS: Record<string, Kind> = {
   atlas: 'atlas',
   png: 'image',
@@ -35,7 +35,7 @@ export class Resource {
   size = 0;
   /** Loads that were not freed yet. */
   loads = 0;
-  /** Nodes that show it, or a part of it. */
+  /** Nodes that show this file, or a part of it. */
   readonly viewers = new Set<Owner>();
   readonly ready: Promise<void>;
 

@@ -4,7 +4,7 @@ import { free, load } from '../load/load';
 import { warn } from '../log';
 import { type Player, startPlayer, stopPlayer } from '../players';
 
-/** How long a clip lasts that is missing: whoever waits for its end goes on. */
+/** How long a missing clip lasts: code that waits for its end goes on. */
 const NOTHING = 1000;
 
 /** Shows the pictures of a clip one after the other, once they are all there. Events: `end` after each pass. */

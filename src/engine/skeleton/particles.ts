@@ -22,7 +22,10 @@ const anyOf = ([low, high]: Range) => low + (high - low) * random();
 const around = (reach: number) => anyOf([-reach, reach]);
 const on = ([first, last]: Range, part: number) => first + (last - first) * part;
 
-/** Small pictures that fly out of its place. It is made stopped; when it stops again, those in the air fly to their end. */
+/**
+ * Small pictures that fly out of the node's place. A new one is stopped; when it stops again, the pictures in the air
+ * fly to their end.
+ */
 export class Particles extends GameNode implements Player {
   readonly node = this;
   private from = '';
@@ -30,7 +33,7 @@ export class Particles extends GameNode implements Player {
   private texture?: Texture;
   private colors?: readonly number[][];
   private isOn = false;
-  /** How many should have started by now. */
+  /** How many pictures should have started by now. */
   private due = 0;
   private readonly flying = new Set<Particle>();
 

@@ -13,7 +13,7 @@ import { type Pose, poseBones, valueAt } from './pose';
 import { reachOf } from './reach';
 import { Slot } from './slot';
 
-/** What plays while the file, or the animation asked for, is missing: whoever waits for its end goes on. */
+/** What plays while the file, or the animation asked for, is missing: code that waits for its end goes on. */
 const NOTHING: SkeletonAnimation = { duration: 1000 };
 
 const isWhole = (file?: SkeletonFile): file is SkeletonFile =>
@@ -58,7 +58,7 @@ export class Skeleton extends GameNode implements Player {
   private animation = NOTHING;
   private time = 0;
   private paused = false;
-  /** It has moved on since it took its pose. */
+  /** The animation has moved on since the figure took its pose. */
   private late = false;
 
   /** "newspine/unlimit/pet/huli01.sk"; the picture with its parts lies beside it. */
@@ -87,7 +87,7 @@ export class Skeleton extends GameNode implements Player {
     });
   }
 
-  /** Always from its start, also when it is the one that plays or was paused. */
+  /** Plays from the start, also when the same animation plays already or was paused. */
   play(name: string, options: PlayOptions = {}) {
     if (this.destroyed) return;
     this.paused = false;
@@ -104,7 +104,7 @@ export class Skeleton extends GameNode implements Player {
   }
 
   stop() {
-    // Its last pose may be seen later, when it no longer moves.
+    // The last pose may be seen later, when the figure no longer moves.
     if (this.late) this.pose();
     this.asked = undefined;
     stopPlayer(this);

@@ -68,7 +68,7 @@ export class Channel {
     if (open.delete(this)) this.voice?.stop();
   }
 
-  /** Ends it as if it had been played. */
+  /** Ends the sound as if it had been played. */
   finish() {
     const { done, owner } = this.options;
     if (open.delete(this) && done) guarded(() => done.call(owner));

@@ -7,7 +7,7 @@ class Sounds {
   /** For sounds without a volume of their own. */
   volume = 1;
   private channels: Channel[] = [];
-  /** The newest one asked for before the player's first tap. Only that one is still worth hearing then. */
+  /** The newest sound asked for before the player's first tap. Only that one is still worth hearing after it. */
   private waiting?: Channel;
 
   play(path: string, options: SoundOptions = {}): Channel {

@@ -80,12 +80,12 @@ export class WebSpeaker implements Speaker {
   private readonly audio = (library.context as webaudio.WebAudioContext).audioContext;
 
   constructor() {
-    // Players who come often may hear sounds at once.
+    // Browsers let players who come often hear sounds at once.
     if (this.audio.state !== 'running') this.firstTap = this.waitForTap();
     // Also after a phone call, which can silence the page again.
     for (const type of ['pointerup', 'touchend', 'keydown'])
       addEventListener(type, () => this.audio.state !== 'running' && this.audio.resume(), true);
-    // Sounds wait while the page is hidden, as the game does; it may well lose the focus to a frame in it.
+    // Sounds wait while the page is hidden, as the game does; the page may well lose the focus to a frame in it.
     library.disableAutoPause = true;
     page.on('visibility', () => (page.hidden ? library.pauseAll() : library.resumeAll()), this);
   }

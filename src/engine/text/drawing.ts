@@ -49,16 +49,16 @@ interface Block {
   look: TextLook;
   align?: Align;
   lineHeight?: number;
-  /** Of the letters, without their outline. */
+  /** The left edge of the letters, without their outline. */
   x: number;
   width: number;
-  /** Of the first line. */
+  /** The baseline of the first line. */
   baseline: number;
-  /** Of the node. */
+  /** The scale of the node. */
   scale: number;
 }
 
-/** Most texts are written at twice their size and halved. The others get twice the pixels, to be as sharp. */
+/** Most texts are written at twice their size and halved. All others get twice the pixels, to be as sharp. */
 const detail = (scale: number) => (scale > 0 && scale <= 0.5 ? 1 : 2);
 
 /**

@@ -6,7 +6,7 @@ import { parseMarkup } from './markup';
 import { type TextLook, textWidth } from './measure';
 import { piecesOf } from './wrap';
 
-/** A piece of text in a look of its own; what it leaves open follows the node. */
+/** A piece of text in a look of its own; properties that it leaves out follow the node. */
 export interface Run {
   text: string;
   color?: string;

@@ -8,6 +8,6 @@ type Moves = Partial<Record<'x' | 'y' | 'scaleX' | 'scaleY' | 'rotation' | 'alph
 export const moved = (node: GameNode, to: Moves, ms: number, options: TweenOptions = {}) =>
   new Promise<void>((done) => tween(node, to, ms, { ...options, done }));
 
-/** A look at what is there. */
+/** Gives the player time to look at what is there. */
 export const passed = (ms: number, owner: GameNode) =>
   new Promise<void>((over) => clock.after(ms, over, owner));

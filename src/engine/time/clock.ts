@@ -104,7 +104,7 @@ class WallClock extends Timers {
     this.start = date - this.elapsed();
   }
 
-  /** From now on time passes by itself, as this tells; `catchUp` runs what came due. */
+  /** From now on time passes by itself, as `passed` tells; `catchUp` runs what came due. */
   follow(passed: () => number) {
     this.start = Date.now() - this.time;
     this.passed = passed;
@@ -125,6 +125,6 @@ export const wallClock = new WallClock();
 /** Timers may run that much early. */
 const EARLY = 50;
 
-/** Begun ones count. `moment` is one of `wallClock`. */
+/** Seconds until a `moment` of `wallClock`; a begun second counts. */
 export const secondsUntil = (moment: number) =>
   Math.max(0, Math.ceil((moment - wallClock.now() - EARLY) / 1000));

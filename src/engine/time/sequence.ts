@@ -52,7 +52,7 @@ export class Sequence {
     this.pausedAt = undefined;
   }
 
-  /** Ends it where it is, with no further word. */
+  /** Ends the sequence where it is; nothing more is told. */
   destroy() {
     this.over = true;
     this.current.stop();

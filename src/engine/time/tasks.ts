@@ -7,7 +7,7 @@ export interface Task {
   owner: Owner;
   args: unknown[];
   due: number;
-  /** When it is due again after that; 0 for a single call. */
+  /** How long after that the call is due again; 0 for a single call. */
   interval: number;
 }
 
@@ -28,7 +28,7 @@ export class Tasks {
     if (this.waiting.some(which)) this.waiting = this.waiting.filter((task) => !which(task));
   }
 
-  /** Calls all that is due by then. A repeated one makes up what it missed, one call each, until it is dropped. */
+  /** Runs all calls that are due by then. A repeated one makes up what it missed, call by call, until it is dropped. */
   run(until: number, before?: (due: number) => void) {
     while (this.waiting.length && this.waiting[0].due <= until + TINY) {
       const [task] = this.waiting.splice(0, 1);

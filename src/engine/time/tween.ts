@@ -48,7 +48,7 @@ export class Tween {
     running.delete(this);
   }
 
-  /** Goes on as if the time in between had not been. */
+  /** Runs on as if the pause had not been. */
   run(pause = 0) {
     this.start += pause;
     if (!this.belongsTo(isDead)) running.add(this);

@@ -5,7 +5,7 @@ export interface Table {
   rowHeight: number;
   /** The heading of each column, and where it ends. */
   columns: readonly (readonly [heading: string, to: number])[];
-  /** Parts what is asked from what is answered. */
+  /** Where the line stands that parts questions from answers. */
   middle?: number;
 }
 

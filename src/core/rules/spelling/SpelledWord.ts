@@ -12,8 +12,8 @@ export enum InsertTypeEnum {
 }
 
 /**
- * What a character has led to: the word is right, or it was looked up and is to be repeated, or that is done too.
- * Who copies what is shown can't go wrong: another character is refused.
+ * What a character has led to: the word is right, or was looked up and is to be repeated, or has been repeated. Where a
+ * shown word is copied, a wrong character is refused.
  */
 export type Written = 'right' | 'repeat' | 'repeated' | 'refused' | undefined;
 
@@ -25,7 +25,7 @@ export class SpelledWord {
   cursor = 0;
   /** Right, or repeated: it takes no more characters. */
   isDone = false;
-  /** What followed the last gap that was copied: whoever copies the whole word still types it. */
+  /** The word after the last gap that was copied: a player who copies the whole word still types this rest. */
   private rest = '';
 
   constructor(
@@ -69,7 +69,7 @@ export class SpelledWord {
   write(character: string): Written {
     const cell = this.cells[this.cursor];
     const { typesSigns, forgivesCase } = this.rules;
-    // Who types a blank, or the apostrophe that stands there already, does nothing wrong.
+    // A blank, or an apostrophe that stands there already, is no mistake.
     if (!cell || this.isDone || !canBeTyped(character, typesSigns)) return undefined;
     if (this.endsCopy(character)) return undefined;
     const isCopied = this.state === InsertTypeEnum.Look;
@@ -92,7 +92,10 @@ export class SpelledWord {
     this.cursor = gaps.find((index) => index > this.cursor) ?? gaps[0] ?? this.cursor;
   }
 
-  /** That is no part of the repetition, which begins with the first character. */
+  /**
+   * Whether the character only ends the copied word: then it is no part of the repetition, which begins with the first
+   * character.
+   */
   private endsCopy(character: string) {
     const isRest = character === this.rest[0] && character !== this.cells[this.cursor].right;
     this.rest = isRest ? this.rest.slice(1) : '';

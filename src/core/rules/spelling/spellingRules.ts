@@ -49,7 +49,7 @@ export function spellingRules(name: SpellingExercise, environment: Environment) 
     ...rules,
     forgivesCase: forgivesCaseOn.includes(environment),
     screenKeyErases: screenKeyErasesOn.includes(environment),
-    /** The same for a real keyboard. */
+    /** Whether the key of a real keyboard empties the cell too. */
     keyErases: environment !== 'android',
   };
 }

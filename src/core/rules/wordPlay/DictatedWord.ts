@@ -27,7 +27,7 @@ export class DictatedWord {
     this.letters = '';
     this.done += signsAt(this.text, this.done);
     if (this.isDone || heard(this.part)) return;
-    // Nobody can write a part without letters.
+    // A part without letters needs no writing.
     this.done = this.endOfPart + 1;
     this.begin();
   }

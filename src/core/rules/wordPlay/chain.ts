@@ -9,8 +9,8 @@ export interface Ended {
 }
 
 /**
- * The modes that the result of one offers next, the main way first; the same mode stands for another try. Nothing: the
- * chain ends here.
+ * The modes that the result of this one offers next, the main way first; the same mode stands for another try. None:
+ * the chain ends here.
  */
 export function waysOn(mode: WordMode, { PassFlag, modeType, specialLvl }: Ended): WordMode[] {
   const passed = PassFlag === 1;

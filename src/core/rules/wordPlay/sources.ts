@@ -48,7 +48,7 @@ const KINDS: Record<number, ListKind | undefined> = {
   [SOURCE_CODE.classified]: 'classified',
 };
 
-/** Nobody hears of the answers to words from the other lists: they are played as the collection is. */
+/** Answers to words from the other lists go nowhere: these words are played as the collection is. */
 export function kindOf(list: WordList | -1) {
   if (list === WordList.Mistakes) return 'errorBook';
   return list === WordList.Review || list === -1 ? 'review' : 'collection';

@@ -29,7 +29,7 @@ export interface StudyWord {
   symbol: string;
   /** The American one, where it is known. */
   symbolUs?: string;
-  /** What it may be mixed up with. */
+  /** Meanings that the word may be mixed up with. */
   near?: readonly MeaningOption[];
 }
 
