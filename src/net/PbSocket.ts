@@ -1,20 +1,16 @@
 import { GameData } from '../core/GameData';
-import { wallClock } from '../engine/time/clock';
 import { type SocketResponse, takeIn } from './answers';
 import { DebugManager } from './DebugManager';
 import { Pb } from './Pb';
-import { type Frame, isDoneOnce, isLasting } from './protocol';
+import type { Frame } from './protocol';
 import { alertAndReload, withLoss } from './shell';
+import { AnswerTimes } from './socket/answerTimes';
 import { errorText } from './socket/errorText';
 import { readFrame, unpackData } from './socket/frame';
-import { type Asked, type End, PendingRequests } from './socket/pendingRequests';
+import { type Asked, type End, isLoggedIn, type Pending } from './socket/pendingRequests';
 import { ServerLink } from './socket/serverLink';
 
 const GREETING = 'Account.Init';
-const SLOW = 5_000;
-const SWEEP_EVERY = 60_000;
-/** The server keeps the last 50 answers for who has to ask again. */
-const MOST_AT_ONCE = 16;
 /** The server closes the line on a longer request, in bytes. That one would come back again and again. */
 const LONGEST = 1 << 20;
 
@@ -24,66 +20,42 @@ const LOGIN_ENDED = new Map([
   [402, '登录状态已过期，请重新登录！'],
 ]);
 
-/** The line to the game server. It pairs each answer with its request: answers of one path come in order. */
+/** The line to the game server: requests go out, answers find who has asked. */
 class GameSocket extends ServerLink {
-  private readonly pending = new PendingRequests();
-  /** Numbers of requests go on rising when the page is loaded anew. */
-  private lastId = Date.now();
-  private unsaved = 0;
-  /** Changes that are on their way. The others go out as answers come in. */
-  private changing = 0;
-  private readonly queue: { go: () => void; changes?: boolean }[] = [];
-
-  constructor() {
-    super();
-    wallClock.every(SWEEP_EVERY, this.reportUnanswered, this);
-  }
+  private readonly times = new AnswerTimes();
 
   /**
-   * Sends now, or as soon as there is a connection. `end` hears what came of it, exactly once. What changes nothing is
-   * sent again only while `isWanted`: else all that was opened and closed on a lost line would be asked for after it.
+   * Sends now, or as soon as there is a connection and nothing waits before it. `end` hears what came of it, exactly
+   * once.
    */
-  request(wish: Asked, end?: End, isWanted = () => true) {
-    if (!isLasting(wish.Path)) return this.ask(wish, end);
-    if (isDoneOnce(wish.Path)) this.change({ RequestId: ++this.lastId, ...wish }, end);
-    else this.queue.push({ go: () => (isWanted() ? this.ask(wish, end, isWanted) : end?.(undefined, true)) });
-    this.sendOn();
-    if (this.queue.length) this.hurry();
-  }
-
-  private change(asked: Asked, end?: End) {
-    const ended: End = (answer, isLost) => {
-      this.unsaved--;
-      this.changing--;
-      this.sendOn();
-      end?.(answer, isLost);
-    };
-    this.unsaved++;
-    const go = () => {
-      this.changing++;
-      this.ask(asked, ended);
-    };
-    this.queue.push({ go, changes: true });
-  }
-
-  /** A question about what was changed before it must not overtake the change. */
-  private sendOn() {
-    while (this.queue.length && !(this.queue[0].changes && this.changing >= MOST_AT_ONCE))
-      this.queue.shift()?.go();
+  request(asked: Asked, end?: End, isWanted?: () => boolean) {
+    const request = this.pending.add(asked, end, isWanted);
+    if (this.getStatus()) {
+      if (asked.Path === GREETING || request === this.pending.next) this.send(request);
+    } else if (isLoggedIn()) this.hurry();
+    else this.pending.lose([request]);
   }
 
   /** What pays or counts is still on its way. */
   get hasUnsaved() {
-    return this.unsaved > 0 && !GameData.offLineRes;
+    return this.pending.hasChanges && !GameData.offLineRes;
   }
 
-  /** One that is sent again keeps its number. */
-  private ask(asked: Asked, end?: End, isWanted = () => true) {
-    const again = () => (isWanted() ? this.ask(asked, end, isWanted) : end?.(undefined, true));
-    if (this.getStatus() && (asked.Path === GREETING || !this.hasLasting)) this.send(asked, again, end);
-    else if (!GameData.MEMBER_TOKEN || GameData.offLineRes) end?.(undefined, true);
-    else if (isLasting(asked.Path)) this.outlast(again);
-    else this.ensureConnected(again, reportNoConnection, () => end?.(undefined, true));
+  protected sendOn() {
+    while (this.isReady && this.pending.next) this.send(this.pending.next);
+  }
+
+  private send(request: Pending) {
+    const text = JSON.stringify(request.asked);
+    if (!request.isWanted() || new Blob([text]).size > LONGEST) return this.pending.lose([request]);
+    request.isSent = true;
+    this.times.sent(request.asked.Path);
+    try {
+      this.connection?.send(text);
+    } catch (error) {
+      DebugManager.reportError(error);
+      this.handleDisconnect(`发送请求失败: ${errorText(error)}`);
+    }
   }
 
   protected receive(text: string) {
@@ -96,24 +68,9 @@ class GameSocket extends ServerLink {
       const failure = `数据解密失败: ${errorText(error)}`;
       Pb.log(error);
       DebugManager.reportError(failure, '解密失败', { data: text });
-      if (frame === undefined) this.pending.answered(pathIn(text)).end?.(undefined, true);
+      if (frame === undefined) this.pending.answered(pathIn(text))?.end?.(undefined, true);
     }
-  }
-
-  protected ended() {
-    this.pending.loseAll();
-  }
-
-  private send(asked: Asked, again: () => void, end?: End) {
-    const text = JSON.stringify(asked);
-    if (new Blob([text]).size > LONGEST) return end?.(undefined, true);
-    try {
-      this.pending.add(asked, end, isLasting(asked.Path) ? again : undefined);
-      this.connection?.send(text);
-    } catch (error) {
-      DebugManager.reportError(error);
-      this.handleDisconnect(`发送请求失败: ${errorText(error)}`);
-    }
+    this.sendOn();
   }
 
   private handle(frame: SocketResponse, text: string) {
@@ -130,33 +87,22 @@ class GameSocket extends ServerLink {
   }
 
   private pass(frame: SocketResponse) {
-    const { Path, RequestTime, RespTime } = frame;
-    const { asked, end, duration } = this.pending.answered(Path);
-    if (duration > SLOW) {
-      const details = { interface: Path, duration, RequestTime, RespTime };
-      DebugManager.reportError(`接口响应过慢: ${Path}, 耗时: ${duration}ms`, '慢请求统计', details);
-    }
-    const { connection } = this;
+    const request = this.pending.answered(frame.Path);
+    this.times.answered(frame);
     let answer: Frame | undefined;
     try {
-      answer = takeIn(frame, asked);
+      answer = takeIn(frame, request?.asked);
     } finally {
       // Also when somebody who heard of it has failed.
-      end?.(answer);
+      request?.end?.(answer);
     }
-    if (Path === GREETING && connection === this.connection && !connection?.ready) this.readWelcome(frame);
+    if (frame.Path === GREETING && this.state === 'greeting') this.readWelcome(frame);
   }
 
   /** Comes after the services have read the player's data, so who waited for the connection finds it there. */
   private readWelcome({ Code, Data }: SocketResponse) {
     if (Code === 200 && (Data as { User?: object } | undefined)?.User) this.welcomed();
     else this.handleDisconnect(`Account.Init响应失败: ${Code ?? '未知'}`);
-  }
-
-  private reportUnanswered() {
-    const requests = this.pending.takeUnanswered();
-    if (requests.length)
-      DebugManager.reportError(`发现 ${requests.length} 个请求超时未响应`, '请求超时统计', { requests });
   }
 }
 
@@ -175,8 +121,5 @@ function endLogin(code: number, text: string) {
   if (code === 304) DebugManager.reportError('收到304，被踢下线', '网络异常');
   alertAndReload(told);
 }
-
-const reportNoConnection = (error: Error) =>
-  DebugManager.reportError(`重新连接失败: ${error.message}`, '网络异常');
 
 export const PbSocket = new GameSocket();

@@ -22,8 +22,6 @@ interface ConnectionEvents {
 
 /** One web socket with its own timers. */
 export class Connection {
-  /** The server has accepted the player. */
-  ready = false;
   private over = false;
   private heartbeat?: Heartbeat;
   private readonly socket;
@@ -43,10 +41,6 @@ export class Connection {
     return !this.over && this.socket.readyState === OPEN;
   }
 
-  get isReady() {
-    return this.ready && this.isOpen;
-  }
-
   send(text: string) {
     this.socket.send(text);
   }
@@ -57,7 +51,6 @@ export class Connection {
   }
 
   welcomed() {
-    this.ready = true;
     wallClock.cancel(this.lose, this);
   }
 

@@ -1,5 +1,5 @@
-import { wallClock } from '../../engine/time/clock';
-import type { Frame } from '../protocol';
+import { GameData } from '../../core/GameData';
+import { type Frame, isDoneOnce, isLasting } from '../protocol';
 import { tellAll } from './tellAll';
 
 /** Hears the end of a request, once: the answer, or nothing when it was refused, or got lost. */
@@ -8,49 +8,82 @@ export type End = (answer?: Frame, isLost?: boolean) => void;
 /** What is asked of the game server: the path of an operation and its fields. Fields without a value stay away. */
 export type Asked = { Path: string } & Record<string, unknown>;
 
-const UNANSWERED_AFTER = 30_000;
+export interface Pending {
+  readonly asked: Asked;
+  readonly end?: End;
+  readonly isWanted: () => boolean;
+  /** Its answer would come over the present connection. */
+  isSent: boolean;
+}
 
-/** Nobody waits for these, or they take long by nature. */
-const UNTIMED = [
-  /Monite\./,
-  /^(Memo\.ExportMemoTable|Classification\.ExportWordTable|WordGame\.ExportWordTable|Client\.HeartBeat)$/,
-];
+/** The server keeps the last 50 answers for who has to ask again. */
+const MOST_AT_ONCE = 16;
 
-/** Requests that were sent and not answered yet. Answers of one path come in the order of its requests. */
+/** After the end of the login there is no next connection. */
+export const isLoggedIn = () => !!GameData.MEMBER_TOKEN && !GameData.offLineRes;
+
+const lasts = ({ asked }: Pending) => isLasting(asked.Path) && isLoggedIn();
+const changes = ({ asked }: Pending) => isDoneOnce(asked.Path);
+
+/** All requests that have not ended yet, in the order in which they were made. */
 export class PendingRequests {
-  /** By path; a later request of the same path counts from its own time. */
-  private readonly sentAt = new Map<string, number>();
-  /** In the order in which they were sent. */
-  private requests: { asked: Asked; end?: End; repeat?: () => void }[] = [];
+  private all: Pending[] = [];
+  /** Numbers of requests go on rising when the page is loaded anew. */
+  private lastId = Date.now();
 
-  /** When the connection is gone, `repeat` runs in place of `end`. */
-  add(asked: Asked, end?: End, repeat?: () => void) {
+  /**
+   * A change gets a number, which it keeps when it is sent again. What changes nothing is sent only while `isWanted`:
+   * else all that was opened and closed on a lost line would be asked for after it.
+   */
+  add(asked: Asked, end?: End, isWanted = () => true) {
     const { Path } = asked;
-    if (!UNTIMED.some((untimed) => untimed.test(Path))) this.sentAt.set(Path, wallClock.now());
-    this.requests.push({ asked, end, repeat });
+    const request: Pending = {
+      asked: isDoneOnce(Path) ? { RequestId: ++this.lastId, ...asked } : asked,
+      end,
+      isWanted: () => isDoneOnce(Path) || !isLasting(Path) || isWanted(),
+      isSent: false,
+    };
+    this.all.push(request);
+    return request;
   }
 
-  /** An answer has come: who waits for it, and how long it took where that is measured. */
+  get isEmpty() {
+    return !this.all.length;
+  }
+
+  get hasChanges() {
+    return this.all.some(changes);
+  }
+
+  /** What may go out now. A question about what was changed before it must not overtake the change. */
+  get next() {
+    const next = this.all.find(({ isSent }) => !isSent);
+    if (!next || !changes(next)) return next;
+    const underway = this.all.filter((each) => each.isSent && changes(each));
+    return underway.length < MOST_AT_ONCE ? next : undefined;
+  }
+
+  /** Whose answer has come: answers of one path come in the order of its requests. */
   answered(path: string) {
-    const place = this.requests.findIndex((request) => request.asked.Path === path);
-    const [request] = place < 0 ? [] : this.requests.splice(place, 1);
-    const sentAt = this.sentAt.get(path);
-    this.sentAt.delete(path);
-    return { ...request, duration: sentAt === undefined ? 0 : wallClock.now() - sentAt };
+    const request = this.all.find(({ asked, isSent }) => isSent && asked.Path === path);
+    this.all = this.all.filter((each) => each !== request);
+    return request;
   }
 
-  /** The connection that would have brought the answers is gone. */
-  loseAll() {
-    const { requests } = this;
-    this.requests = [];
-    tellAll(requests.map(({ end, repeat }) => repeat ?? (() => end?.(undefined, true))));
+  /** The connection is gone. What lasts goes out again over the next one. */
+  disconnected() {
+    const lost = this.all.filter((each) => each.isSent && !lasts(each));
+    for (const each of this.all) each.isSent = false;
+    this.lose(lost);
   }
 
-  /** Forgets and returns what has waited for too long, for a report. */
-  takeUnanswered() {
-    const now = wallClock.now();
-    const old = [...this.sentAt].filter(([, sentAt]) => now - sentAt > UNANSWERED_AFTER);
-    for (const [path] of old) this.sentAt.delete(path);
-    return old.map(([path, sentAt]) => ({ interface: path, duration: now - sentAt }));
+  /** There is no next connection for now. */
+  loseFleeting() {
+    this.lose(this.all.filter((each) => !lasts(each)));
+  }
+
+  lose(lost: Pending[]) {
+    this.all = this.all.filter((each) => !lost.includes(each));
+    tellAll(lost.map((each) => () => each.end?.(undefined, true)));
   }
 }
