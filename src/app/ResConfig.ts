@@ -17,7 +17,7 @@ function getResByName(name: string): PreloadSet | undefined {
 export const ResConfig = {
   getResByName,
 
-  /** Gives back one load of the set. What other screens still use stays. */
+  /** Gives back one load of the set. Files that other screens still use stay. */
   clearResGroup(name: string) {
     for (const { url } of getResByName(name) ?? []) for (const path of [url].flat()) free(path);
   },

@@ -11,7 +11,7 @@ export function connectTool() {
   setShell({
     alert(text, done, untilRead) {
       messages.alert(text, done);
-      // Unknown to the next alert, which would answer this one.
+      // The next alert doesn't know of this one, and so doesn't answer it.
       if (untilRead) messages.alertDialog = undefined;
     },
     tip: messages.tip,

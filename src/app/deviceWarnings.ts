@@ -11,7 +11,7 @@ interface DeviceState {
 interface Warning {
   text: string;
   isDue(state: DeviceState): boolean;
-  /** How long it isn't repeated. */
+  /** How long the warning isn't repeated. */
   pause: number;
   last: number;
 }

@@ -58,7 +58,7 @@ export function coverStage(picture: GameNode) {
   assign(picture, { width: DESIGN.width * size, height: DESIGN.height * size });
 }
 
-/** The same now, and whenever the stage changes. Who also fits the screen does that first. */
+/** `coverStage` now, and whenever the stage changes. A screen that also uses `keepFit` calls that first. */
 export function keepCovered(...pictures: GameNode[]) {
   for (const picture of pictures) {
     coverStage(picture);

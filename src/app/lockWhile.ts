@@ -2,7 +2,7 @@ import type { GameNode } from '../engine/node';
 import { tappedOnce } from '../engine/pointer';
 
 /**
- * For what pays or counts: its button takes no second tap until the answer is there, and no double tap at all.
+ * For what pays or counts: the button takes no second tap until the answer is there, and no double tap at all.
  *
  * `const answer = await lockWhile(this.saveBtn, propService.useRequest(this, { PropId }));`
  */

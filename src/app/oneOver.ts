@@ -1,8 +1,9 @@
 import type { Screen } from '../engine/screen';
 
 /**
- * One screen at a time over another, however fast the taps come: `const openOne = oneOver(this);` and then
- * `const shop = await openOne(() => openScreen('ShopDialog'))`. Who has left before it came doesn't want it any more.
+ * One screen at a time over another, however fast the taps come: `const openOne = oneOver(this);` and then `const shop
+ * = await openOne(() => openScreen('ShopDialog'))`. A player who has left before the screen came doesn't want it any
+ * more.
  */
 export function oneOver(below: Screen) {
   let isOpening = false;

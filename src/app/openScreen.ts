@@ -11,7 +11,7 @@ import { ResConfig } from './ResConfig';
 import { Tool } from './Tool';
 import { ViewManager } from './ViewManager';
 
-/** Screens are small: what takes longer doesn't come any more. */
+/** The code of screens is small: if it takes longer, it doesn't come any more. */
 const CODE_LIMIT = 30_000;
 /** A new screen has moved in and has what it asked for itself. */
 const SETTLED = 1_500;
@@ -19,17 +19,19 @@ const SETTLED = 1_500;
 type ScreenClass = new (...args: never) => View | Dialog;
 
 interface Entry {
-  /** The preload set of its files; they come behind the loading overlay. It may hang on what the screen shows. */
+  /**
+   * The preload set of the screen's files; they come behind the loading overlay. The set may depend on the arguments.
+   */
   set?: SetName | ((...args: never[]) => SetName | `${'island' | 'guardian' | 'levelMap'}${number}`);
   /** The files come without the overlay. */
   quiet?: boolean;
-  /** Each call shows something else, as prizes do: the next one waits until the screen before it is closed. */
+  /** Each call shows something else, as prizes do: the next screen waits until the one before it is closed. */
   inTurn?: boolean;
   /** A full-screen view under which the hub needn't be drawn. */
   hidesHub?: boolean;
-  /** Where players mostly go from here. It is brought while they look at this one. */
+  /** Where players mostly go from here. These screens are brought while they look at this one. */
   leadsTo?: readonly string[];
-  /** Its code is loaded when it is opened first. */
+  /** The code of the screen, loaded when it is opened first. */
   load: () => Promise<ScreenClass>;
 }
 
@@ -40,11 +42,13 @@ type ArgumentsOf<Name extends ScreenName> = ConstructorParameters<ClassOf<Name>>
 type Opened<Name extends ScreenName> = InstanceType<ClassOf<Name>>;
 
 let screens: Screens = {};
-/** Those on their way, with the newest call for each: an impatient player gets one screen, as they asked for it last. */
+/**
+ * Screens on their way, with the newest call for each: an impatient player gets one screen, as they asked for it last.
+ */
 const opening = new Map<Entry, symbol>();
-/** When the last one that was asked for is closed, of those that come in turn. */
+/** For each screen that is shown `inTurn`: when the last one asked for is closed. */
 const turns = new Map<Entry, Promise<void>>();
-/** The preload sets of each screen: its own, and what was brought ahead for those it leads to. They go with it. */
+/** The preload sets of each screen: its own, and the sets brought ahead for screens it leads to. They go with it. */
 const setsOf = new WeakMap<Owner, string[]>();
 
 onRelease((screen) => {
@@ -84,11 +88,11 @@ async function open<Name extends ScreenName>(entry: Entry, name: Name, args: Arg
   const set = setFor(entry, args);
   const call = Symbol(name);
   opening.set(entry, call);
-  // What was loaded once comes quickly, and the overlay would only flash.
+  // Files that were loaded once come quickly, and the overlay would only flash.
   const overlay = !!set && !quiet && !Tool.LoadedRes.includes(set);
   if (overlay) Tool.showLoading();
   return make<Name>(entry, set, args, (create) => {
-    // Gone in the same frame as the screen comes, unless that asks for it again.
+    // The overlay goes in the same frame as the screen comes, unless that screen asks for it again.
     if (overlay) Tool.hiedLoading();
     if (opening.get(entry) !== call) return;
     opening.delete(entry);
@@ -107,7 +111,7 @@ async function open<Name extends ScreenName>(entry: Entry, name: Name, args: Arg
 export function expectScreen(name: string, from?: Screen) {
   const entry = screens[name];
   const set = setFor(entry);
-  // What fails now is asked for again when the screen opens.
+  // Code that fails to load now is asked for again when the screen opens.
   entry.load().catch(() => {});
   const files: readonly LoadItem[] = (set && ResConfig.getResByName(set)) || [];
   load(files, { owner: from, done: () => uploadAhead(files.flatMap(({ url }) => url)) });
@@ -123,7 +127,10 @@ export async function prepareScreen<Name extends ScreenName>(
   return make<Name>(entry, setFor(entry, args), args, (create) => create());
 }
 
-/** Of a screen that is only expected, nothing is known but where the player is. */
+/**
+ * The preload set of a screen. A screen that is only expected has no arguments yet: its set follows from where the
+ * player is.
+ */
 const setFor = ({ set }: Entry, args: readonly unknown[] = []) =>
   typeof set === 'function' ? set(...(args as never[])) : set;
 
@@ -160,7 +167,9 @@ function keepWith(screen: Screen | undefined, set: string) {
   else ResConfig.clearResGroup(set);
 }
 
-/** Without its code no screen opens: the connection is gone, or the game was renewed since it was loaded. */
+/**
+ * Without its code no screen opens. When it can't be loaded, the connection is gone or the game was renewed meanwhile.
+ */
 const codeOf = (load: () => Promise<ScreenClass>) =>
   new Promise<ScreenClass>((here) => {
     wallClock.after(CODE_LIMIT, reloadToConnect, here);

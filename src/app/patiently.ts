@@ -25,7 +25,7 @@ export function patiently<Fields extends unknown[], Answer>(
       if (!owner.isClose) Tool.tip('网络不稳定，请稍后再试');
       end();
     });
-    // Who has left in the meantime must not leave the overlay behind.
+    // A player who has left in the meantime must not leave the overlay behind.
     ask(asker, ...fields).then((answer) => asker.isClose || end(answer));
   });
 }

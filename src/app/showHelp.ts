@@ -8,7 +8,7 @@ export function showHelp(name: string) {
   if (typeof help === 'string') new FunctionShowDialog(help, name).popup();
 }
 
-/** The same for help by topics. `more` adds some or says them otherwise; an empty one is left out. */
+/** Shows the help texts by topics. `more` adds topics or words them otherwise; an empty one is left out. */
 export function showTopics(name: string, more: Record<string, string> = {}) {
   const topics = { ...(GameData.helpData?.[name] as Record<string, string>), ...more };
   const rows = Object.entries(topics).map(([typename, explain]) => ({ typename, explain }));

@@ -6,7 +6,10 @@ const A_MOMENT = 600;
 /** By then a dead connection was noticed, and a new one has brought the answer. */
 const PATIENCE = 22_000;
 
-/** The loading overlay shows that something is on its way, until the given end is called or patience is over. */
+/**
+ * Shows the loading overlay, as a sign that something is on its way, until the returned function is called or patience
+ * is over.
+ */
 export function showWait(giveUp: () => void, patience = PATIENCE) {
   const wait = {};
   let isOver = false;

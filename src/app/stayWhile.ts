@@ -21,7 +21,7 @@ export async function stayWhile<Answer>(button: GameNode, asked: Promise<Answer>
     free();
     Tool.tip('网络不稳定，结果要晚一点才知道');
   });
-  // What is closed from elsewhere may never hear the answer.
+  // A screen that is closed from elsewhere may never hear the answer.
   const forget = screen?.once('removed', free, screen);
   if (screen) screen.waits = true;
   const answer = await lockWhile(button, asked);
@@ -29,7 +29,7 @@ export async function stayWhile<Answer>(button: GameNode, asked: Promise<Answer>
   return answer;
 }
 
-/** The whole one, also for a button in one of its panels. */
+/** The whole screen, also for a button in one of its panels. */
 function screenOf(node: GameNode) {
   let screen: Screen | undefined;
   for (let at: GameNode | null = node; at; at = at.parent) if (at instanceof Screen) screen = at;

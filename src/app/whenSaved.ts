@@ -6,7 +6,7 @@ import { Tool } from './Tool';
 
 const LOOK_EVERY = 100;
 
-/** Nobody who has to start anew is held for longer. */
+/** No player who has to start anew is held for longer. */
 const A_FEW_SECONDS = 5_000;
 
 /**

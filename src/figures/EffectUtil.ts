@@ -22,7 +22,7 @@ class Effects {
     clock.every(50, () => (node.destroyed ? effect.stop() : move(++tick, effect)), effect);
   }
 
-  /** The one that was started first. */
+  /** The effect of this node that was started first. */
   of(node: GameNode) {
     return this.running.find((effect) => effect.node === node);
   }
@@ -36,7 +36,7 @@ class Effects {
 const shakes = new Effects();
 const spins = new Effects();
 
-/** By the rest of the tick's number by four. */
+/** How far the node moves at each tick; the four steps repeat. */
 const SHAKE = [
   [3, 1],
   [-3, 1],
@@ -52,9 +52,9 @@ interface Oscillation<Key extends string = string> {
   max: number;
   /** The change at each tick. */
   step: number;
-  /** True while it rises. */
+  /** True while the value rises. */
   flag: boolean;
-  /** So many times it falls to `min`; -1: without end. */
+  /** How often the value falls to `min`; -1: without end. */
   repeatCount: number;
   onComplete?: () => void;
 }
@@ -128,7 +128,7 @@ export const EffectUtil = {
 
   /** A black silhouette. */
   getGrayFilter: () => colors(0),
-  /** Only what is red of it. */
+  /** Only the red of the picture. */
   getRedFilter: () => colors(1),
 };
 

@@ -21,7 +21,7 @@ export const ImgUtil = {
   getPropImgUrl: (id: Id) => remote('imgs/icon/prop', REDRAWN.includes(Number(id)) ? `${id}_new` : id),
   getAchieveImgUrl: (id: Id) => remote('imgs/icon/achieve', id),
   getAvatarUrl: (id: Id) => remote('imgs/icon/avatar', id),
-  /** What a word means; not every word has one. */
+  /** The picture that shows what a word means; not every word has one. */
   getWordImgUrl: (word: string) => `${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`,
   /** The spelling parts of a word. */
   getWordSplitUrl: (word: string) => remote('imgs/wordSplit', word),

@@ -6,7 +6,7 @@ import { MessageManager } from '../net/MessageManager';
 import { ImgUtil } from './ImgUtil';
 import { PetUI } from './PetUI';
 
-/** Its last stage never closes its eyes. */
+/** The last stage of a pet never closes its eyes. */
 const WIDE_AWAKE = 6;
 
 /** The picture of a pet with the equipment that the player's own one wears. It stands on its own place. */

@@ -16,7 +16,7 @@ type Done = (() => void) | null;
 /** Two monsters are drawn so small that they are always shown at this scale. */
 const TINY_SCALE = 5;
 const TINY = ['newspine/unlimit/monster/02hongyilong.sk', 'newspine/unlimit/monster/03huangyilong.sk'];
-/** Shown again and again, by one screen after the other. */
+/** Figures that are shown again and again, by one screen after the other. */
 const KEPT = ['newspine/mybook/10009.sk', 'newspine/skin/chibang.sk'];
 
 /** One figure that moves. Raises "parseComplete" when it stands; from then on `skeleton` gives its slots by name. */
@@ -55,7 +55,7 @@ export class SkeletonBox extends Sprite {
     const { ready } = this.skeleton;
     this.ani = name || this.ani;
     this.loop = loop;
-    // Who waits for the end of a single pass is told once.
+    // A caller who waits for the end of a single pass is told once.
     this.onComplete = ready || loop ? onComplete : null;
     this.play();
     if (!ready) onComplete?.();

@@ -2,7 +2,7 @@ import { GameData } from '../core/GameData';
 import type { Image } from '../engine/image';
 import { ImgUtil } from './ImgUtil';
 
-/** Whose face it is, as the server tells of players. */
+/** A player as the server tells of the face. */
 export interface Portrait {
   /** The chosen picture; addresses of other sites are none of ours. */
   HeadPortrait?: string;
@@ -13,7 +13,7 @@ export interface Portrait {
 
 const ROLES = [101, 102, 103];
 
-/** Who has chosen no picture shows the face of their role; skins end in its digits. */
+/** A player who has chosen no picture shows the face of their role; skins end in its digits. */
 export function faceOf({ HeadPortrait: chosen, ModelId = 0 }: Portrait) {
   if (chosen && !chosen.includes('http')) return chosen;
   return ROLES.find((role) => role === Number(ModelId) % 1000) ?? ROLES[0];

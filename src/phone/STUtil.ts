@@ -41,7 +41,7 @@ class STUtilCls {
     try {
       MessageManager.sendMessage('EVENT_RECORD_RESULT', JSON.parse(json));
     } catch {
-      // What can't be read is no result.
+      // A text that can't be read is no result.
     }
   }
 }

@@ -32,8 +32,9 @@ export const exitApp = () => shell?.exit();
 type IosCall = readonly [selector: string, ...args: unknown[]];
 
 /**
- * Calls a service of the app; nothing happens in a browser. On iOS its name carries a colon for each argument, and
- * one that needs none still gets the text "true". What differs from that is given, `null` where iOS has no such service.
+ * Calls a service of the app; nothing happens in a browser. On iOS its name carries a colon for each argument, and a
+ * service without arguments still gets the text "true". `ios` is only given where it differs from that, `null` where
+ * iOS has no such service.
  */
 export function send(
   method: string,

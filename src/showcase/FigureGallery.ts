@@ -43,7 +43,7 @@ export class FigureGallery extends SamplePage {
   private acts: Act[] = [];
   private page = 0;
   private readonly grounds = this.put(new GameNode(), 0, TOP);
-  /** Above all grounds: who leaps reaches beyond its own. */
+  /** The figures lie above all grounds: one that leaps reaches beyond its own. */
   private readonly cells = this.put(new GameNode(), 0, TOP);
   private readonly heading = this.put(new Label(), 650, 30);
 

@@ -25,7 +25,7 @@ export async function open(name: string) {
     page.started();
     shown = true;
   } finally {
-    // Whoever takes the picture waits for this.
+    // The script that takes the picture waits for this.
     Object.assign(globalThis, { ciyu: { shown } });
   }
 }
@@ -33,7 +33,7 @@ export async function open(name: string) {
 async function show(name: string) {
   const samples = await allSamples();
   if (Object.hasOwn(samples, name)) return samples[name]();
-  // As one that needs to be told nothing.
+  // A screen without a sample is opened like one that needs no arguments.
   if (Object.hasOwn(SCREENS, name)) return openScreen(name as 'BagDialog');
   const names = Object.keys({ ...SCREENS, ...samples }).sort();
   throw new Error(`There is no screen "${name}". There are: ${names.join(', ')}`);

@@ -9,13 +9,13 @@ import { MessageManager } from '../net/MessageManager';
 
 const SCALE = 1.5;
 const HOP = 36;
-/** It would cover all but the face. */
+/** A skin would cover all but the face. */
 const NO_SKIN: DressUp = { Skin: 0 };
 
 /** The player in what they wear and what they try on. */
 export class Hero {
   private readonly person: Person;
-  /** Over the own clothes, piece after piece, until something is put on for good. */
+  /** What is tried on lies over the own clothes, piece after piece, until something is put on for good. */
   private tried: DressUp = {};
 
   constructor(stand: GameNode) {

@@ -44,8 +44,8 @@ export class MeanModeView extends MeanModeViewUI {
   private readonly countdown = new Countdown(this, () => this.timeOver());
 
   /**
-   * `answered` hears of each word once, and whether the player knew it at once. A boss hears it in that moment: who leaves
-   * then has used up a try. Others let the player see how it was judged first.
+   * `answered` hears of each word once, and whether the player knew it at once. For a boss it is called in that moment:
+   * a player who leaves then has used up a try. Else the player first sees how the answer was judged.
    */
   constructor(
     private readonly mode: 'boss' | 'cardWar' | 'house',
@@ -111,7 +111,7 @@ export class MeanModeView extends MeanModeViewUI {
     this.speak();
   }
 
-  /** What was wrong steps back, and the player hears the word once more. */
+  /** The wrong answer steps back, and the player hears the word once more. */
   private askAgain(picked: GameNode) {
     if (!this.open) return;
     picked.gray = true;

@@ -10,7 +10,7 @@ interface Way {
   open: () => Promise<Screen | undefined>;
   /** The part of the game that must be unlocked for it. */
   module?: number;
-  /** It lies above the screen that led there, which stays open. */
+  /** The place lies above the screen that led there, which stays open. */
   isAbove?: boolean;
 }
 
@@ -18,7 +18,7 @@ const [MINE, TREE] = [2, 3];
 /** A tab of the tasks. */
 const ACHIEVEMENTS = 1;
 
-/** Whoever was led on from there finds them once, not twice. */
+/** A player who was led on from the tasks finds them open once, not twice. */
 async function openTasks(...tab: [nr?: number]) {
   const before = screens.find('TaskDialog');
   const opened = await openScreen('TaskDialog', ...tab);
@@ -55,7 +55,10 @@ const WAYS = {
 
 export type WayName = keyof typeof WAYS;
 
-/** Leads there. Gives the screen when the one that led there is in its way; none when the place isn't open yet. */
+/**
+ * Leads there. Gives the new screen when the screen that led there is in its way; nothing when the place isn't open
+ * yet.
+ */
 export async function goTo(name: WayName) {
   const { open, module, isAbove }: Way = WAYS[name];
   const level = module === undefined ? 0 : GameDataController.getModuleUnlockLevel(module);

@@ -1,6 +1,6 @@
 import { GameDataController } from '../core/controller/GameDataController';
 
-/** Who lives in a level of the islands, and its figure. Guardians have a still picture there. */
+/** The monster that lives in a level of the islands, and its figure. Guardians have a still picture there. */
 export function levelMonster(island: number, level: number) {
   const id = GameDataController.getCoordsDataModule(island, level)?.monsterID ?? '';
   const { name = '', ani } = GameDataController.getMonsterNameModule(id) ?? {};

@@ -12,7 +12,7 @@ export function showMoney(ui: Purse & { stoneTxt: Label }) {
   });
 }
 
-/** The same where something else counts in place of diamonds. */
+/** `showMoney` for screens where something else counts in place of diamonds. */
 export function showCoins(ui: Purse) {
   keep(ui, () => {
     const { StaminaRecovery, userInfoModule } = GameData;
@@ -21,7 +21,7 @@ export function showCoins(ui: Purse) {
   });
 }
 
-/** As long as the screen is there. */
+/** Calls `show` as long as the screen is there. */
 function keep(ui: Purse, show: () => void) {
   for (const news of ['COIN_DIAMOND_RESPONSE_MSG', 'Account_StaminaChange'] as const)
     MessageManager.listen(news, show, ui);

@@ -43,7 +43,7 @@ export class ConfirmDialog extends ConfirmDialogUI {
     this.msgTxt.color = COLOR.warn;
   }
 
-  /** The way back is the warm button. */
+  /** The way back stands out as the warm button, for questions that give something up. */
   inviteBack() {
     this.cancelBtn.skin = TONE.green.skin;
     this.cancelTxt.strokeColor = TONE.green.edge;

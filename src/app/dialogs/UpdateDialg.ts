@@ -26,7 +26,7 @@ export class UpdateDialg extends UpdateDialogUI {
     followPanel(this);
   }
 
-  /** What fits is written large, in the middle of the page. */
+  /** A text that fits is written large, in the middle of the page. */
   private write(text: string) {
     const { desTxt, textBox, mainPanel } = this;
     assign(desTxt, { text, fontSize: 2 * 32, align: 'center' });

@@ -10,7 +10,7 @@ interface Reading extends GameNode {
   posFlag: GameNode;
 }
 
-/** The position bar of a dialog follows its panel until the dialog is gone. There is none beside what fits. */
+/** The position bar of a dialog follows its panel until the dialog is gone. Beside a text that fits there is no bar. */
 export function followPanel(dialog: Reading) {
   const { mainPanel } = dialog;
   mainPanel.scroller.barVisible = false;

@@ -10,7 +10,10 @@ import { type Stall, stallText, UNKNOWN_FILE } from './stallReport';
 const STALLED = 80_000;
 const BAR = 500;
 
-/** Covers the game while the files of a screen are loaded, and reports when that hangs. One for the whole run. */
+/**
+ * Covers the game while the files of a screen are loaded, and reports when that hangs. The whole run has only one
+ * overlay.
+ */
 export class SmallLoading extends SmallLoadingUI {
   currentLoadingFile = UNKNOWN_FILE;
   totalFilesCount = 0;
@@ -51,7 +54,7 @@ export class SmallLoading extends SmallLoadingUI {
     this.close();
   }
 
-  /** What was closed in any way no longer hangs. */
+  /** A load whose overlay was closed, in any way, no longer hangs. */
   override close() {
     this.pet.stop();
     wallClock.cancel(this.report, this);

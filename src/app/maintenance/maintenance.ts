@@ -15,7 +15,7 @@ const PATIENCE = 500;
 
 /** Whether the game can be played at all now: asked before each login, and when the connection is lost. */
 export const maintenance = {
-  /** Tells once whether the server is under maintenance. One that can't be asked is not. */
+  /** Tells once whether the server is under maintenance. A server that can't be asked is not. */
   checkIn(callback: (maintained: boolean) => void) {
     GameData.channelId ||= '0';
     GameData.appVersion ||= '0';
@@ -25,7 +25,7 @@ export const maintenance = {
     });
   },
 
-  /** The same by the last answer of the server. */
+  /** Tells, by the last answer of the server, whether its maintenance has begun. */
   hasMaintenanceBegun(callback: (begun: boolean) => void) {
     const notice = firstNotice();
     if (!notice) return callback(false);
@@ -77,7 +77,10 @@ function askServer() {
   });
 }
 
-/** Now by a public clock, for players set theirs as they like; by the device's when that is late or silent. */
+/**
+ * The time of a public clock, for players set theirs as they like; the time of the device when that clock is late or
+ * silent.
+ */
 const publicNow = () =>
   new Promise<number>((known) => {
     let now = Number.NaN;

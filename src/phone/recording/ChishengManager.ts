@@ -7,7 +7,7 @@ export const ChishengManager = {
   /** Files by sentence, where a screen has several. */
   recordList: [] as string[],
   currentRecord: '',
-  /** Goes to the server as it came. */
+  /** The result goes to the server as it came. */
   result: undefined as unknown,
   currentIndex: -1,
   isSentTest: false,

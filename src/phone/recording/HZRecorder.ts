@@ -133,8 +133,8 @@ function refuse(error: unknown) {
 /** Records in the page, where no app around the game does it. */
 export const HZRecorder = {
   /**
-   * Asks for the microphone. Screens take a new recorder for every recording. One whose `failed` returns true has told
-   * the player itself why there is none.
+   * Asks for the microphone. Screens take a new recorder for every recording. A caller whose `failed` returns true has
+   * told the player itself why there is none.
    */
   async get(
     callback?: (recorder: Recorder) => void,

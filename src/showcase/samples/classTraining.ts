@@ -54,7 +54,7 @@ const player = (RealName: string, i: number): BestPlayer => ({
 
 async function records(look?: number) {
   const dialog = await openScreen('WordRecordDialog', 'T', 1);
-  // What is asked last is answered last: by then the server's own ranking is there, and empty.
+  // The answer to the last question comes last: by then the server's own ranking is there, and empty.
   await PbServiceManager.mywordService.TodayProgress(samples);
   dialog?.showRanking(PLAYERS.map(player));
   if (look !== undefined) dialog?.historyList.onCellTap?.(look, '');

@@ -26,7 +26,7 @@ async function letter() {
   if (dialog) MessageManager.listen('SysMsg_List', () => dialog.emailList.onCellTap?.(0, ''), dialog);
 }
 
-/** The server has none of them: nobody else plays here. */
+/** The server has no requests: nobody else plays here. */
 async function requests() {
   const dialog = await open('tab3');
   const applicants = ['阳光小雨', '乐乐爱英语', '勇敢的大熊猫宝宝'].map((RealName, i) => ({

@@ -27,7 +27,7 @@ export const samples = {
     view.hadAccount.emit('click');
     view.agreeBox.emit('click');
   },
-  /** Who overlooks the agreement sees the hint in red. */
+  /** A player who overlooks the agreement sees the hint in red. */
   loginHint: () => login().nextBtn.emit('click'),
   /** As debug builds show it. */
   loginDebug() {

@@ -27,7 +27,7 @@ export const samples = {
   studyNoBook: () => open(1),
   async studyBook() {
     await open(1);
-    // What is asked last is answered last: by then the server has said that it knows of no book.
+    // The answer to the last question comes last: by then the server has said that it knows of no book.
     await PbServiceManager.mywordService.TodayProgress(samples);
     MessageManager.sendMessage('Classification_GetCurrentLearn', BOOK);
   },

@@ -3,7 +3,7 @@ import { clock } from '../../engine/time/clock';
 import { WorldBossResult } from '../../features/worldBoss/WorldBossResult';
 import { weekIsOver } from '../../features/worldBoss/weekIsOver';
 
-/** Most of them wait for those before them. */
+/** Most bosses wait for those before them. */
 async function boss(nr: number) {
   const dialog = await openScreen('WordBossDialog');
   if (dialog) clock.after(600, () => dialog.bossList.onCellTap?.(nr - 1, ''), dialog);

@@ -18,7 +18,7 @@ export class GuideDialog extends TalkBox {
   ) {
     super(pointed, scale, undefined, selfClose, showMask);
     this.name = 'GuideDialog';
-    // Others have names, and progress of their own.
+    // Other steps have names instead of numbers, and progress of their own.
     const step = Number(tutorialId);
     if (!pointed || Number.isNaN(step)) return;
     GameData.guideStep = step;

@@ -23,7 +23,7 @@ export type Speech = Pick<GuideText, 'msg'> & Partial<GuideText>;
 interface Mask {
   /** The rest of the screen is dimmed: by the bubble itself, or as beneath any dialog. */
   dims?: 'own' | 'common';
-  /** The node stands out of it, alive. */
+  /** The node stands out of the dimming, alive. */
   lifts?: boolean;
 }
 
@@ -96,10 +96,10 @@ export class TalkBox extends TalkBoxUI {
     if (speech.sound) say(`sound/guide/${speech.sound}.wav`, this);
     screens.maskVisible = this.cover.dims === 'common';
     this.home = this.pointed.parent;
-    // Under the dimming it would speak out of the dark.
+    // Beneath the dimming a pet of the screen would speak out of the dark.
     if (!this.cover.dims) this.speaker = petInSight(this.pointed);
     this.pet.visible = !this.speaker && !petsIn(this.pointed).length;
-    // One that jumps for joy would hit its head at the bubble.
+    // A pet that jumps for joy would hit its head at the bubble.
     this.speaker?.figure.changeAni('idle');
     super.popup();
     stage.on('fitted', this.arrange, this);
@@ -110,7 +110,7 @@ export class TalkBox extends TalkBoxUI {
     tween(this.confirmBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
   }
 
-  /** One that closes is told of just before it is destroyed. */
+  /** The stack tells of a closing screen just before it is destroyed. */
   private onScreens() {
     clock.after(0, this.leaveWithScreen, this);
   }
@@ -141,7 +141,7 @@ export class TalkBox extends TalkBoxUI {
     confirmBox.x = place.x + confirmBox.width / 2;
     confirmBox.y = place.y + confirmBox.height / 2;
     if (!speaker) turnTo(node.x + node.width / 2 > confirmBox.x ? 'right' : 'left', this);
-    // From outside the bubble it hides none of the words.
+    // From outside the bubble the finger hides none of the words.
     assign(finger, selfClose ? handOn(sureBtn.rectIn(this), room, confirmTxt.rectIn(this)) : hand);
   }
 

@@ -1,8 +1,8 @@
 import { type Box, overlap, type Place } from '../../engine/place';
 
-/** How far from its end something is tapped, in its heights: there the words of a button are over. */
+/** How far from its end a button is tapped, as a part of its height: there its words are over. */
 const END = 0.35;
-/** And how far from its upper or lower rim. */
+/** How far from its upper or lower rim a button is tapped. */
 const RIM = 10;
 /** The hand lies in a square of this size, whose middle is so far from the fingertip. */
 const HAND = { size: 80, away: 50 };

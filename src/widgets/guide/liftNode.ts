@@ -3,12 +3,12 @@ import { GameNode } from '../../engine/node';
 
 /**
  * Lifts a live node into another parent without moving it on the screen: it keeps its own place, size, handlers and
- * movements. Its neighbours don't close up. What is returned puts it back.
+ * movements. Its neighbours don't close up. The returned function puts the node back.
  */
 export function liftNode(node: GameNode, into: GameNode): () => void {
   const { parent } = node;
   if (!parent) return () => {};
-  // What the node lies in now has the place that its parent had, so nothing of the node itself has to change.
+  // The new holder has the place that the node's parent had, so nothing of the node itself has to change.
   const holder = assign(new GameNode(), { visible: false });
   parent.addChild(holder).moveInto(into);
   holder.visible = true;

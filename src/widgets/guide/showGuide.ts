@@ -6,7 +6,9 @@ import type { GameNode } from '../../engine/node';
 import { GuideDialog } from './GuideDialog';
 
 interface Manner {
-  /** A tap on the bubble ends the step; else whoever does what it says closes it with `Tool.closeGuide`. */
+  /**
+   * A tap on the bubble ends the step; else the code that does what the bubble says closes it with `Tool.closeGuide`.
+   */
   selfClose?: boolean;
   /** One of the masks of `TalkBox`. */
   mask?: number;
@@ -16,7 +18,7 @@ interface Manner {
   tapped?: GameNode;
 }
 
-/** Whoever hasn't studied a word yet is led step by step. */
+/** A player who hasn't studied a word yet is led step by step. */
 export const isNewcomer = () => GameData.guideStep < GuideStep.MoreOfWord;
 
 /** The next step of the newbie guide, in place of the one before. */

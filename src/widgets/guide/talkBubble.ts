@@ -55,7 +55,7 @@ export function turnTo(side: 'left' | 'right', { confirmBox, msgBg, confirmTxt, 
   pet.y = confirmBox.height;
 }
 
-/** The bubble with its tail at the head of a pet that stands below. What is returned is where its corner goes. */
+/** The bubble with its tail at the head of a pet that stands below. Returns where its corner goes. */
 export function hangOver(head: Place, bubble: TalkBubble): Place {
   const { confirmBox, msgBg, confirmTxt, sureBtn } = bubble;
   fitToText(bubble, LINE.above);

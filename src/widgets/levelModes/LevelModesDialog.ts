@@ -33,7 +33,7 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
     this.order.visible = !!bigId;
     this.showMonster(monster);
     this.showModes();
-    // A mode that was just passed may be told a moment after its screen has closed.
+    // The server may tell of a passed mode a moment after its screen has closed.
     MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.showModes, this);
     this.closeBtn.on('click', this.close, this);
     for (const { card, mode } of this.cards) card.on('click', this.choose, this, mode);

@@ -40,10 +40,10 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.showFace(true);
   }
 
-  /** It is seen as far as the box of its host is. */
+  /** The panel is seen as far as the box of its host is. */
   override show() {}
 
-  /** Its host hides it, or a word mode comes to lie over it. */
+  /** The host of the panel hides it, or a word mode comes to lie over it. */
   hide() {
     this.wordFace.forgetLookup();
   }
@@ -184,7 +184,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   }
 }
 
-/** The one to play next stands out. */
+/** The mode to play next stands out. */
 function drawMode(
   cell: ModeCell,
   { title, icon, isOpen, isPassed, hasStar, hasRanking }: ModeRow,

@@ -12,7 +12,7 @@ const WORD_WIDTH = 176;
 /** The words of the unit. Each leads to its card and to its page, and all of them onto paper. */
 export class WordFace {
   private words: readonly ListedWord[] = [];
-  /** The word that is being looked up; what comes for another one is too late. */
+  /** The word that is being looked up; an answer about another word is too late. */
   private lookup?: object;
   private isExporting = false;
 
@@ -35,7 +35,7 @@ export class WordFace {
     this.panel.wordNumTxt.text = `导出词表(${words.length}词)`;
   }
 
-  /** The page that is on its way won't open any more. */
+  /** The word page that is on its way won't open any more. */
   forgetLookup() {
     this.lookup = undefined;
   }

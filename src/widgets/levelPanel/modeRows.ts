@@ -8,7 +8,7 @@ export interface ModeRow {
   title: string;
   /** The picture of a mode. The units of a quiz have none. */
   icon?: string;
-  /** What whoever starts the mode is told. */
+  /** What the screen of the mode is told. */
   start: { mode: WordMode; title?: string } & Partial<LevelPart>;
   isOpen: boolean;
   isPassed: boolean;

@@ -18,7 +18,7 @@ export type StudyUnit = IslandUnit | BookUnit;
 
 export const isOfIsland = (unit: StudyUnit): unit is IslandUnit => 'bigId' in unit;
 
-/** Lists of units write small what all else writes large. */
+/** The address of a unit as all other records write it: lists of units begin these fields with small letters. */
 export const addressOf = ({ typename, bookname, grade, unit }: Unit) => ({
   TypeName: typename,
   BookName: bookname,

@@ -15,7 +15,7 @@ import type { MonsterPlace } from './fighters';
 
 type Done = () => void;
 
-/** Where it comes from decides how it looks and moves: from a textbook, from an island, or an island's guardian. */
+/** The monster's home decides how it looks and moves: a textbook, an island, or the guardian's place on an island. */
 export type MonsterKind = 'book' | 'island' | 'guardian';
 
 const ATTACK: Record<MonsterKind, string> = { book: 'atk1', island: 'attack', guardian: 'skill' };
@@ -25,7 +25,7 @@ const HURT = { book: 'hit', island: 'injury' };
 const MIRRORED = [10024, 10053, 10121, 10093, 10018];
 
 const DASH = 500;
-/** The last hit sends it away before it can stand up again. */
+/** The last hit sends the monster away before it can stand up again. */
 const BEATEN_AFTER = 300;
 
 interface Figure {
@@ -40,17 +40,17 @@ interface Figure {
 export class Monster {
   ani?: SkeletonBox;
   private hp?: number;
-  /** Brings it back after it was beaten. */
+  /** Brings the monster back after it was beaten. */
   private comeBack?: Done;
 
   private readonly fullBar: number;
 
   constructor(
     private readonly frame: MonsterPlace,
-    /** Shakes under each blow. */
+    /** The ground shakes under each blow. */
     private readonly ground: GameNode,
     private readonly kind: () => MonsterKind,
-    /** So much of its bar is always there: who is almost beaten still looks alive. */
+    /** So much of the bar is always there: a monster that is almost beaten still looks alive. */
     private readonly rest = 0,
   ) {
     this.fullBar = frame.totalHpBar.width;
@@ -80,7 +80,7 @@ export class Monster {
     return { file: `newspine/mybook/${figure}.sk`, scale: 0.5, mirrored: MIRRORED.includes(figure) };
   }
 
-  /** Nothing: it has only a still picture. */
+  /** Nothing for a monster that has only a still picture. */
   private fromIsland(id: number): Figure | undefined {
     const record = GameDataController.getMonsterNameModule(id);
     if (record) this.frame.monsterName.text = record.name;
@@ -110,7 +110,7 @@ export class Monster {
     return this.hp === 0 && !this.comeBack && this.frame.monsterBox.visible;
   }
 
-  /** Spins off into the sky, where a few stars are the last that is seen of it. */
+  /** The monster spins off into the sky, where a few stars are the last that is seen of it. */
   flyAway(done: Done) {
     const { frame } = this;
     const { monsterAniBox: figure, hpBox } = frame;
@@ -145,7 +145,7 @@ export class Monster {
     });
   }
 
-  /** Dashes at the pet, strikes, and comes back. */
+  /** The monster dashes at the pet, strikes, and comes back. */
   attack(done: Done) {
     const { monsterBox, hpBox } = this.frame;
     const home = monsterBox.x;

@@ -9,7 +9,7 @@ export class WordPicture {
 
   constructor(private readonly image: Image) {}
 
-  /** On a slow line a picture takes its time, so that of the next word comes while the player is at this one. */
+  /** On a slow line a picture takes its time, so the picture of the next word comes while the player is at this one. */
   show(word: string, next?: string) {
     const { image } = this;
     const path = ImgUtil.getWordImgUrl(word);

@@ -13,10 +13,12 @@ export type Ask<Fields extends unknown[], Reply> = (
 ) => Promise<Reply | undefined>;
 
 /**
- * Sends what was played, and waits for the reply. It is sent once, and comes through whatever happens to the line: asked
- * anew it would count twice. So the player waits on for the same reply, or leaves. Nothing comes when it was refused.
+ * Sends an answer or a result, and waits for the reply. It is sent once, and comes through whatever happens to the
+ * line: asked anew it would count twice. So the player waits on for the same reply, or leaves. A refused answer gets no
+ * reply.
  *
- * `const reply = await awaitReply(this, wordGameService.WordSubmit, answer)`; `handIn` also sends again what was refused.
+ * `const reply = await awaitReply(this, wordGameService.WordSubmit, answer)`; `handIn` also sends again what was
+ * refused.
  */
 export function awaitReply<Fields extends unknown[], Reply>(
   screen: Screen,

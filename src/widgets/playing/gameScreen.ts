@@ -11,7 +11,10 @@ import { clock } from '../../engine/time/clock';
  */
 export function gameScreen<Layout extends Dialog>(LayoutClass: new () => Layout) {
   class GameScreen extends (LayoutClass as new () => Dialog) {
-    /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
+    /**
+     * The mode that the player has chosen on the result: the code that opened this screen starts it once this one has
+     * closed.
+     */
     goesOnWith?: WordMode;
 
     constructor() {

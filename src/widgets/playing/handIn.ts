@@ -2,8 +2,8 @@ import { askAgain } from './askAgain';
 import { type Ask, awaitReply, type Screen } from './awaitReply';
 
 /**
- * Hands in what was played, and gives what it brought: `const { Prize } = await handIn(this, gameService.meaningEnd, played)`.
- * What was refused can be sent again. Who doesn't want to leaves the screen, and nothing follows.
+ * Hands in what was played, and gives what it brought: `const { Prize } = await handIn(this, gameService.meaningEnd,
+ * played)`. After a refusal the player can send it again, or leave the screen, and nothing follows.
  */
 export async function handIn<Fields extends unknown[], Reply>(
   screen: Screen,

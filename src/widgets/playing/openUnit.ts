@@ -11,9 +11,9 @@ export interface PlayedUnit {
   /** On an island; units of textbooks name themselves. */
   place: { island: number; level: number; unit: number } | TextbookUnit;
   words: readonly TaughtWord[];
-  /** How many of the modes 0, 1 and 2 it has passed. */
+  /** How many of the modes 0, 1 and 2 the unit has passed. */
   score: number;
-  /** Of a textbook; levels have their own. Without a monster nobody fights. */
+  /** The monster of a textbook's unit; levels have their own. Without a monster nobody fights. */
   monster?: number;
 }
 

@@ -22,7 +22,7 @@ export function strike(pet: PetSkeleton, model: Model, landed: () => void) {
   });
 }
 
-/** What was lost or won rises from there and fades. */
+/** A number that was lost or won rises from there and fades. */
 export function flyUp(label: Label, text: string, from: number, color = '#ff0000') {
   assign(label, { text, color, y: from, alpha: 1, visible: true });
   const gone = () => {

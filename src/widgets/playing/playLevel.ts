@@ -17,7 +17,7 @@ const { Break: BATTLE } = GameModeEnum;
 /** Under this number the words of all units of a level are asked. */
 const ALL_UNITS = 1;
 
-/** They are fetched for this very mode: the answers that follow count for it. */
+/** The words are fetched for this very mode: the answers that follow count for it. */
 async function wordsOf(island: number, level: number, mode: WordMode) {
   const asked = { BigId: island, SmallId: level, MicroId: ALL_UNITS, GameMode: mode, Merge: 1 };
   return (await patiently({}, PbServiceManager.wordGameService.Words, asked))?.Data;
@@ -44,7 +44,7 @@ const openings: Record<WordMode, Open> = {
   [WordMode.Reading]: (...level) => openScreen('WordPronunceGameView', BATTLE, ...level),
 };
 
-/** The older maps show what was passed in this run. Whether this mode was, the server knows. */
+/** The older maps show what was passed in this run. Only the server knows whether this mode was. */
 async function notePass(island: number, level: number, mode: WordMode) {
   const { wordGameService } = PbServiceManager;
   const status = await wordGameService.SmallStatus(wordGameService, { BigId: island, SmallId: level });

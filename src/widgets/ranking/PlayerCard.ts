@@ -11,10 +11,10 @@ import type { playerCard } from './rankingParts';
 
 type View = GameNode & MembersOf<ReturnType<typeof playerCard>>;
 
-/** Between these it leaves the ranking's own close button free, and stays on the stage. */
+/** Between these heights the card leaves the ranking's own close button free, and stays on the stage. */
 const HIGHEST = 44;
 const LOWEST = 200;
-/** So far the ranking moves to the left, that both stand in the middle. */
+/** So far the ranking moves to the left to make room: card and ranking together stand in the middle. */
 const ASIDE = 132;
 
 /** Who a player of the ranking is, beside the row that was tapped. */

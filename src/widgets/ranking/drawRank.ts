@@ -3,7 +3,7 @@ import { showAvatar } from '../../figures/avatar';
 import { DataUtil } from '../../text/DataUtil';
 import type { RankCell } from './rankingParts';
 
-/** Passed, but nobody knows how fast. */
+/** The time of a player who has passed, but nobody knows how fast. */
 export const UNTIMED = 100_000_000;
 const SELECTED = 'img/historyRecords/选中.png';
 const UNSELECTED = 'img/historyRecords/按钮.png';
@@ -12,7 +12,7 @@ export const tabSkin = (isSelected: boolean) => (isSelected ? SELECTED : UNSELEC
 
 export function drawRank(cell: RankCell, row: RankRow, index: number) {
   drawPlayer(cell, row);
-  // The first three have it in their picture.
+  // The first three have their place in the picture.
   cell.bgImg.skin = `img/historyRecords/${index < 3 ? `top${index + 1}` : 'normalbg'}.png`;
   cell.placeTxt.text = index < 3 ? '' : `${index + 1}`;
   cell.sumTime.text = row.sumtime === UNTIMED ? '已通过' : timeText(row);

@@ -33,14 +33,14 @@ export const placeRow = <const C extends readonly Description[]>(nameWidth: numb
 
 type PlaceCell = Cell<MembersOf<ReturnType<typeof placeRow<[]>>>>;
 
-/** Nobody is told a place behind this one. */
+/** The server tells nobody a place behind this one. */
 const LAST = 99;
 const WITH_MEDAL = 3;
 
 export function drawPlace(cell: PlaceCell, player: Portrait & { Rid: number | string }, name: string) {
   const place = Number(player.Rid);
   const isRanked = place > 0 && place <= LAST;
-  // The first three have it in their picture.
+  // The first three have their place in the picture.
   const hasMedal = isRanked && place <= WITH_MEDAL;
   cell.bg.skin = `img/historyRecords/${hasMedal ? `top${place}` : 'normalbg'}.png`;
   cell.rankTxt.text = hasMedal ? '' : isRanked ? `${place}` : '未上榜';

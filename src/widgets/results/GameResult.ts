@@ -69,7 +69,7 @@ export abstract class GameResult extends NewResultDialogUI {
     else if (hasStamina()) this.choose(mode);
   }
 
-  /** Who leaves gets what the parents have promised for this level. */
+  /** A player who leaves gets what the parents have promised for this level. */
   protected quitGame() {
     const { ParentReward } = GameData;
     this.close();

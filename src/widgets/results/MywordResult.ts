@@ -34,7 +34,7 @@ interface ModeResult extends GamePrize, Ended {
   microId?: number;
 }
 
-/** So far the other buttons make room for one more way on. */
+/** So far the other buttons move aside for one more way on. */
 const ASIDE = 135;
 
 /** Why the monster still stands. The voice says the same. */

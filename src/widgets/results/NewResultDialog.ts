@@ -24,7 +24,7 @@ interface PlayedUnit {
   prize?: GamePrize | null;
 }
 
-/** The server has told how it ended: that stands in the game's data. */
+/** The server has told how the level ended: that stands in the game's data. */
 interface PlayedLevel {
   bigId?: number;
   /** How often the level was passed in a row. */

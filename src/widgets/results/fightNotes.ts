@@ -9,7 +9,7 @@ import { showEquipment } from './equipment';
 import type { NewResultDialogUI } from './NewResultDialogUI';
 import { PROGRESS_LENGTH } from './resultParts';
 
-/** Who has passed a level so often is sent on to others. */
+/** A player who has passed a level so often is sent on to others. */
 export const WELL_PRACTISED = 6;
 const LAST_CHEER = 3;
 

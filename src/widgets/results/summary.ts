@@ -36,7 +36,7 @@ const COMFORT = '别灰心，失败乃成功之母，再试一次，你一定可
 /** So many rewards stand side by side in their full size. */
 const ROOM = 5.5;
 const LEVEL_UP_AFTER = 200;
-/** The newbie guide speaks only then: its bubble would hide them. */
+/** The newbie guide waits until the rewards were seen: its bubble would hide them. */
 export const REWARDS_SEEN = 2_000;
 
 /** One to three stars, a plain win that goes on by itself, or a loss. */
@@ -100,7 +100,7 @@ export function showRewards(
   const { propBox, propList } = view;
   const items = [...rewardItems({ Coin, Diamond, Raffle, Stone, Props }), ...more];
   propBox.visible = items.length > 0;
-  // Experience has the panel to itself.
+  // Without rewards, the experience has the panel to itself.
   if (!items.length) view.expBox.y = 390;
   if (items.length > ROOM) propList.scale = (propList.scaleX * ROOM) / items.length;
   showRewardRow(propList, items, 0);
@@ -122,7 +122,7 @@ function popIn(node: GameNode, delay = 0) {
 /** A level that rose during the game is celebrated now, also when the result was closed at once. */
 export function celebrateLevelUp(result: GameNode) {
   clock.after(LEVEL_UP_AFTER, celebrate, stage);
-  // On a slow line it comes later than the result.
+  // On a slow line the new level comes later than the result.
   MessageManager.listen('levelUpWaits', celebrate, result);
 }
 
@@ -145,7 +145,7 @@ export function guideHome(result: { close(): void }, wayOut: GameNode, others: G
   if (!guide) return;
   guide.closeHandler = () => goHome(result);
   for (const other of others) other.disabled = true;
-  // It does what the bubble does.
+  // The button does what the bubble does.
   wayOut.offAll('click');
   wayOut.on('click', guide.close, guide);
 }

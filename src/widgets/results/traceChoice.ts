@@ -10,7 +10,7 @@ export interface Trail {
   name?: string;
   /** The result is closed. */
   ended?: string;
-  /** Chosen on the result, it is the same words again. */
+  /** The mode that means the same words again when it is chosen on the result. */
   again?: WordMode;
 }
 

@@ -35,7 +35,10 @@ interface Ended {
   result: SetResult;
 }
 
-/** Shows what a unit earned. The exercise closes with it, and who opened that starts the mode that the player chose. */
+/**
+ * Shows what a unit earned. The exercise closes with the result, and the code that opened the exercise starts the mode
+ * that the player chose.
+ */
 export async function showUnitResult(screen: PlayedMode, { source, mode, stars, result }: Ended) {
   const { code: bigId, level: smallId } = source;
   const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
@@ -54,7 +57,10 @@ export function endUnit(screen: PlayedMode, outcome: SetOutcome, ended: Pick<End
   awaitOutcome(screen, outcome, (result) => showUnitResult(screen, { ...ended, source, result }));
 }
 
-/** Waits for the player's choice. The exercise closes with it, unless it has a way here that the exercise goes by itself. */
+/**
+ * Waits for the player's choice. The exercise closes with the result, unless `here` has a way that the exercise goes by
+ * itself.
+ */
 export function followResult(
   screen: PlayedMode,
   dialog: (GameNode & { close(): void }) | undefined,

@@ -12,10 +12,10 @@ import { StuffTipsView } from './StuffTipsView';
 
 const COLUMNS = 8;
 const ROWS = 2;
-/** So few are shown larger. */
+/** So few rewards are shown larger. */
 const FEW = 5;
 
-/** What the player has won. A tap closes it, but one on a thing tells what that is. */
+/** What the player has won. A tap closes the dialog, but a tap on a thing tells what that is. */
 export class RewardDialog extends RewardDialogUI {
   private readonly tips = new StuffTipsView();
 

@@ -26,7 +26,7 @@ export class Bubbles {
   private shown?: Shown;
   private waiting = false;
 
-  /** `heights`: where they hang over the crown, by the level of the tree. */
+  /** `heights`: how high the bubbles hang over the crown, by the level of the tree. */
   constructor(
     private readonly ui: QuizScreen & MembersOf<ReturnType<typeof bubbleBox>>,
     private readonly heights: readonly number[],

@@ -39,8 +39,8 @@ export class Mining {
   private collecting = false;
 
   /**
-   * `told` hears how it stands, each second while somebody works: what the sign says, and the seconds until the end;
-   * 0 when it is over, none when it wasn't begun.
+   * `told` hears how the work stands, each second while somebody works: what the sign says, and the seconds until the
+   * end; 0 when it is over, none when it wasn't begun.
    */
   constructor(
     private readonly ui: GameNode,

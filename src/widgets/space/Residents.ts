@@ -21,7 +21,7 @@ export class Residents {
   private role?: RoleSkeleton;
   private pet?: PetSkeleton;
   private shown?: Shown;
-  /** Its next trick is the other one. */
+  /** Whether the next trick of the pet is the attack. */
   private attacks = false;
 
   constructor(private readonly ui: GameNode & ResidentBoxes) {

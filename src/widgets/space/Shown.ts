@@ -12,7 +12,7 @@ export class Shown {
   get owner() {
     return this.house.UserInfo;
   }
-  /** There is one record of the own one, which follows all that happens there. */
+  /** The player's own space has one record, which follows all that happens there. */
   get space() {
     return this.isSelf ? GameData.MySpace : this.house.MySpace;
   }

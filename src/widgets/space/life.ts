@@ -8,7 +8,7 @@ import { tween } from '../../engine/time/tween';
 
 type Spot = readonly [x: number, y: number];
 
-/** Sails, drifts or flies from one place to another, again and again. `part` of the way is behind it at first. */
+/** Sails, drifts or flies from one place to another, again and again. At first it has `part` of the way behind it. */
 export interface Traveller {
   skin: string;
   width: number;
@@ -40,7 +40,7 @@ const picture = (skin: string, width: number) =>
     anchorX: 0.5,
   });
 
-/** Where it is depends on the time alone, so that it rests while nobody sees it. */
+/** The place of the node depends on the time alone, so that the node rests while nobody sees it. */
 function animate(node: GameNode, place: (now: number) => void) {
   startPlayer({ node, move() {}, catchUp: () => isSeen(node.display) && place(clock.now()) });
 }
@@ -69,7 +69,7 @@ export function travel(layer: GameNode, { skin, width, from, to, seconds, part, 
   if (way) swing(shown, way.to, way.ms);
 }
 
-/** It hops now and then, and higher when it is tapped. */
+/** The animal hops now and then, and higher when it is tapped. */
 export function settle(layer: GameNode, [skin, x, y, width]: Animal, i: number) {
   const animal = layer.addChild(picture(skin, width));
   assign(animal, { x, y, anchorY: 1 });

@@ -3,7 +3,7 @@ import { box } from '../../kit/panels';
 
 type Spot = readonly [x: number, y: number];
 
-/** Where the residents of a space stand. Over the pet lies what is tapped of it. */
+/** Where the residents of a space stand. Over the pet lies the area that is tapped. */
 export const residentBoxes = ({ role, pet, magicPet }: Record<'role' | 'pet' | 'magicPet', Spot>) =>
   [
     box(

@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import type { House } from '../../core/serverRecords';
 
-/** What the magic pet has brought home. Every screen that shows the house hears of it; the first one tells it. */
+/** Shows what the magic pet has brought home. Every screen with the house is told; only the first one shows it. */
 export function showFinds(house: House) {
   const { MoChongAwards } = house;
   delete house.MoChongAwards;

@@ -3,13 +3,13 @@ import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import type { SkeletonBox } from '../../figures/SkeletonBox';
 
-/** Who takes a few steps now and then: its place, and its figure of the moment, if that can walk. */
+/** A resident who takes a few steps now and then: its place, and its figure of the moment, if that can walk. */
 export interface Walker {
   place: GameNode;
   figure: () => SkeletonBox | undefined;
   /** `home`: back where it stood at first, until the next walk. */
   clips: { stand: string; walk: string; home?: string };
-  /** Where it goes in turn, from where it stands at first. */
+  /** Where the walker goes in turn, from where it stands at first. */
   stops: readonly number[];
   /** Milliseconds from one walk to the next. */
   rest: number;

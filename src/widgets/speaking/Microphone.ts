@@ -23,7 +23,7 @@ export class Microphone {
   private readonly figure = new SkeletonBox('newspine/unlimit/huatong.sk', 'animation', 0.35);
   private readonly waves = new VoiceWaves();
   private hand?: SkeletonBox;
-  /** The newest one, and what the server has kept of it. */
+  /** The newest reading, and what the server has kept of it. */
   reading?: Reading<SpeechScore>;
   private recording?: string;
 
@@ -50,7 +50,7 @@ export class Microphone {
    * `cancel` nothing comes any more.
    */
   async read<Score extends SpeechScore>(task: Task<Score>, showTime: (left: number) => void) {
-    // The microphone would hear them.
+    // The microphone would hear all other sounds.
     sounds.stopAll();
     const listening = (left: number) => {
       showTime(left);

@@ -6,11 +6,11 @@ import { operations } from '../../phone/operations';
 import { recorderFor } from './recorders';
 import { NoScore, type Reason, type Task } from './task';
 
-/** What a screen shows meanwhile. */
+/** What a screen shows while the player reads. */
 interface Watcher {
   /** The microphone listens, for so many seconds more. */
   listening(left: number): void;
-  /** It has closed; the score is on its way. */
+  /** The microphone has closed; the score is on its way. */
   judging(): void;
 }
 
@@ -20,7 +20,7 @@ export type Outcome<Score> = { score: Score; reason?: undefined } | { score?: un
 const PERMISSION = 60_000;
 const LONGEST_WAIT = 15_000;
 
-/** Said by name, beside what the screen does about it. */
+/** Alerts for some reasons, beside what the screen does about them. */
 const ALERTS: Partial<Record<Reason, string>> = { lost: '上传失败', cancelled: '上传被取消' };
 
 /**
@@ -35,7 +35,7 @@ export class Reading<Score> {
   left: number;
   private readonly recorder;
   private isCancelled = false;
-  /** End the step that runs: the recording, or any. */
+  /** What ends the running step: only the recording, or any step. */
   private endRecording?: () => void;
   private giveUp?: (reason: NoScore) => void;
 

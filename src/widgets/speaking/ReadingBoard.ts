@@ -39,7 +39,7 @@ export class ReadingBoard<UI extends Parts> {
   show({ word }: StudyWord, following?: StudyWord) {
     this.picture.show(word, following?.word);
     this.ask();
-    // Its voice comes first.
+    // The voice of the word comes first.
     this.ui.recordLabel.text = '';
     this.ui.readtips.visible = true;
   }
@@ -53,7 +53,7 @@ export class ReadingBoard<UI extends Parts> {
   judge(score: SpeechScore, isPassed: boolean) {
     this.arrange(false);
     this.showScore(this.ui, score);
-    // Nobody praises a word that was taken only for patience, and it isn't tried again either.
+    // A word that was taken only for patience gets no praise, and isn't tried again either.
     if (isReadWell(score) || !isPassed)
       callOut(this.ui.greatImg, isPassed, () => !isPassed && this.offerRetry());
   }
@@ -70,7 +70,7 @@ export class ReadingBoard<UI extends Parts> {
     for (const part of [readtips, recordBox, retryBtn, greatImg]) part.visible = false;
   }
 
-  /** What was fetched for a next word is given back. */
+  /** A picture that was fetched for a next word is given back. */
   end() {
     this.picture.fetchAhead();
   }

@@ -19,7 +19,7 @@ interface Screen<Score extends SpeechScore> extends GameNode, MicrophoneParts {
   readonly board: {
     /** Another word is asked. */
     show(word: StudyWord, following?: StudyWord): void;
-    /** It can be read, or read again. */
+    /** The word can be read, or read again. */
     ask(): void;
   };
   speak(): void;
@@ -27,7 +27,7 @@ interface Screen<Score extends SpeechScore> extends GameNode, MicrophoneParts {
   /** Seconds to speak, beside the ring around the microphone. */
   showTime?(left: number): void;
   judge(score: Score): void;
-  /** A tap after a word that was taken. Without it the next one comes by itself. */
+  /** Waits for a tap after a word that was taken. Without this the next word comes by itself. */
   goOn?(): void;
 }
 

@@ -14,17 +14,17 @@ import { STUtil } from '../../phone/STUtil';
 import { MicrophoneDialog } from './MicrophoneDialog';
 import { NoScore, type SpeechTest, type Task } from './task';
 
-/** Records one reading and has it judged. What goes wrong is thrown as `NoScore`. */
+/** Records one reading and has it judged. A reading without a score throws `NoScore`. */
 interface VoiceRecorder<Score> {
-  /** Listens from when this is done; false when there is nothing to listen with. */
+  /** Listens from when the promise is kept; it gives false when there is nothing to listen with. */
   start(): Promise<boolean>;
   /** Ends the recording and brings its score. */
   judge(): Promise<Score>;
-  /** Ends it for good; also when it has ended already. */
+  /** Ends the recording for good; also when it has ended already. */
   stop(): void;
-  /** Lets the player hear it again. The page plays the file that the server keeps. */
+  /** Lets the player hear the recording again. The page plays the file that the server keeps. */
   replay(file?: string): void;
-  /** How loud it is, 0 to 1, where that is known. */
+  /** How loud the player is, 0 to 1, where that is known. */
   readonly level?: number;
 }
 
@@ -34,7 +34,7 @@ const SILENT_RATE = 16_000;
 /** An upload may get lost on its way this often, before the player has to read again. */
 const TRIES = 3;
 const PAUSE = 1000;
-/** The server answers so when the player's game isn't open there. */
+/** The server's answer when the player's game isn't open there. */
 const NOT_AT_PLAY = 402;
 
 function orUnjudged<Score>(score: Score | undefined): Score {
@@ -42,7 +42,7 @@ function orUnjudged<Score>(score: Score | undefined): Score {
   return score;
 }
 
-/** What the phone app finds in the recording that ends now. What it still says of earlier ones came before. */
+/** What the phone app finds in the recording that ends now. Its results for earlier recordings came before. */
 function nextResult<M extends keyof Messages>(message: M, owner: Owner, end: () => void) {
   return new Promise<Messages[M]>((found) => {
     const remove = MessageManager.listen(
@@ -77,7 +77,10 @@ const testRecorder = <Score>(
   replay: () => STUtil.onPlayRecord(),
 });
 
-/** The speech engine of every phone app. It takes the letter for the article, unless it is told how that sounds. */
+/**
+ * The speech engine of every phone app. It takes a single letter "a" for the article, unless it is told how that
+ * sounds.
+ */
 const engineRecorder = <Score>(
   { text, phonetic, commit }: Task<Score>,
   owner: Owner,
@@ -100,7 +103,7 @@ const engineRecorder = <Score>(
 class PageRecorder<Score> implements VoiceRecorder<Score> {
   private recorder?: Recorder;
   private isOver = false;
-  /** By which the server knows a recording that comes again. */
+  /** The number by which the server knows a recording that comes again. */
   private readonly id = wallClock.now();
 
   constructor(private readonly task: Task<Score>) {}
@@ -125,7 +128,9 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
     });
   }
 
-  /** Silence is sent, too: the server lets who has tried often enough go on, and a microphone may be broken for good. */
+  /**
+   * Silence is sent, too: after enough tries the server lets the player go on, and a microphone may be broken for good.
+   */
   async judge() {
     const recorder = this.recorder ?? new Recorder(undefined, SILENT_RATE, {});
     recorder.stop();
@@ -136,8 +141,8 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   }
 
   /**
-   * The server listens only to players whose game is open there. After its restart that is nobody's until they connect
-   * again, and who reads aloud asks for nothing else that would.
+   * The server listens only to players whose game is open there. After its restart no game is, until it connects again,
+   * and a player who reads aloud asks for nothing else that would connect it.
    */
   private async send(recorder: Recorder, isAgain = false): Promise<Score & { Result?: number }> {
     const reply = readReply(await this.deliver(recorder));
@@ -160,7 +165,7 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
     throw new NoScore('lost');
   }
 
-  /** Gives nothing when it got lost. */
+  /** Gives nothing when the upload got lost. */
   private upload(recorder: Recorder) {
     const { path, fields } = this.task.upload;
     const form = { MemberToken: GameData.MEMBER_TOKEN, RequestId: this.id, ...fields };
@@ -178,13 +183,16 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
     this.recorder?.stop();
   }
 
-  /** Whatever the switches of the music say: the player has asked for it. */
+  /** The recording is heard whatever the switches of the sound say: the player has asked for it. */
   replay(file = '') {
     if (file) sounds.play(file, { volume: 1 });
   }
 }
 
-/** What the player knows already. Nobody wants to hear it at every word, but screens differ in how to go on. */
+/**
+ * Explanations that the player knows already. Nobody wants to hear them at every word, but screens differ in how to go
+ * on.
+ */
 const explained = new Set<string>();
 
 /** What to do about the microphone, and how to go on without one. */
@@ -205,12 +213,12 @@ function readReply(text: string): { Code?: number } {
     const reply = JSON.parse(text);
     if (reply) return reply;
   } catch {
-    // Said below.
+    // The error below tells of it.
   }
   throw new NoScore('unjudged');
 }
 
-/** Who records is settled for the whole reading: the app may tell of its speech test in the middle of it. */
+/** Which recorder is used is settled for the whole reading: the app may tell of its speech test in the middle of it. */
 export function recorderFor<Score>(task: Task<Score>, owner: Owner): VoiceRecorder<Score> {
   const { commitTest } = task;
   if (!GameData.withEngine) return new PageRecorder(task);

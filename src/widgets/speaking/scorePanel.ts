@@ -62,7 +62,7 @@ const LOOKS = {
 const sharesOf = (marks?: PhoneScore) =>
   AXES.map((axis) => (marks?.[axis] ?? 0) / (axis === 'Accuracy' ? 100 : 1));
 
-/** Who got no points gets no marks either. */
+/** A reading without points has no marks either. */
 const marksOf = (score?: SpeechScore) =>
   score && pointsOf(score) > 0 ? soundOf(score)?.PhoneScore : undefined;
 

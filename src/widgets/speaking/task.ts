@@ -1,13 +1,16 @@
 import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
 import type { SpeechScore } from '../../net/protocol/speech';
 
-/** The server also takes words that were tried often enough. Those count as missed, and nobody cheers. */
+/**
+ * Whether a word was read well. The server also takes words that were tried often enough: those count as missed, and
+ * nobody cheers.
+ */
 export const isReadWell = ({ Score, Result }: Pick<SpeechScore, 'Score' | 'Result'>) =>
   Result !== 0 && Number(Score) >= GOOD_ENOUGH;
 
 export const pointsOf = ({ Score }: SpeechScore) => Number(Score) || 0;
 
-/** Its marks, and where it is kept. */
+/** The marks of the reading, and where its recording is kept. */
 export const soundOf = ({ phone, Phone }: SpeechScore) => phone ?? Phone;
 
 /** Something to read aloud, and how the server hears of it. `Score` is what the server answers. */
@@ -23,7 +26,7 @@ export interface Task<Score> {
   upload: { path: `/audio/${string}`; fields: Record<string, string | number> };
   /** Sends on what the phone app's speech engine found. */
   commit(found: unknown): Promise<Score | undefined>;
-  /** The same for its speech test, with the score that it gave. Without it, the engine listens. */
+  /** Sends on what the phone app's speech test found, with the score that it gave. Without this, the engine listens. */
   commitTest?(found: SpeechTest, score: number): Promise<Score | undefined>;
 }
 
@@ -42,7 +45,7 @@ export interface SpeechTest {
 /** Why there is no score. */
 export type Reason = 'noMicrophone' | 'silence' | 'lost' | 'cancelled' | 'late' | 'unjudged';
 
-/** What the player is told then. All of them may be read again. */
+/** What the player is told for each reason. Whatever it is, they may read again. */
 export const REASONS: Record<Reason, string> = {
   noMicrophone: '麦克风没有打开，多点几次就能学下一个词',
   silence: '没有听到声音，靠近一点再读一次吧',

@@ -45,7 +45,7 @@ export class Hands extends GameNode {
     tween(hand, goal, 220, { ease: 'quadOut', done: tap });
   }
 
-  /** All but the hand that has to do. */
+  /** Both hands rest, but for the one that has to press a key. */
   rest(busy?: Side) {
     for (const side of ['left', 'right'] as const) {
       const hand = this.hands[side];

@@ -6,7 +6,7 @@ import { MessageManager } from '../../net/MessageManager';
 
 /** What the player can tell with any keyboard, real or on the screen. */
 export interface Keys {
-  /** A letter or sign with its case, as far as the keyboard knows it: that of an Android phone tells small ones. */
+  /** A letter or sign with its case, as far as the keyboard knows it: an Android phone only tells small letters. */
   typed?(character: string): void;
   enter?(): void;
   erase?(): void;
@@ -14,7 +14,7 @@ export interface Keys {
   right?(): void;
   /** The Control key speaks the word again. */
   control?(): void;
-  /** The Alt key spells it. */
+  /** The Alt key spells the word. */
   alt?(): void;
 }
 
@@ -38,7 +38,7 @@ const APOSTROPHE_ON_IOS = 'yinhao';
 /** Keys that go on while they are held. */
 const HOLDABLE: (Command | undefined)[] = ['erase', 'left', 'right'];
 
-/** Whoever has typed on a real keyboard needs none on the screen. */
+/** A player who has typed on a real keyboard needs none on the screen. */
 export const keyboard = { isHeard: false };
 
 /** Hears a real keyboard, also the one of the phone app around the game. */

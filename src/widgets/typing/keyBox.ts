@@ -4,12 +4,12 @@ import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 
 const LETTERS = ['q w e r t y u i o p', 'a s d f g h j k l', 'z x c v b n m'];
-/** With all that a word is written with. */
+/** The keys to write with. */
 const WRITING = ["q w e r t y u i o p ' del", 'a s d f g h j k l - enter', 'capsLK z x c v b n m . ! ? ,'];
 
 const TRAY = { width: 738, height: 228, rim: 14 };
 const HEIGHT = 70;
-/** In keys. */
+/** How many keys wide a key is. */
 const WIDTHS: Record<string, number> = { enter: 2 };
 const widthOf = (name: string) => WIDTHS[name] ?? 1;
 
@@ -50,8 +50,8 @@ function keysOf(rows: string[]) {
 }
 
 /**
- * The keyboard on the screen, wider than the book on which it lies. Each key bears the name of its letter. One that
- * `writes` also has capitals, signs, Enter and a key that takes back.
+ * The keyboard on the screen, wider than the book on which it lies. Each key bears the name of its letter. A keyboard
+ * that `writes` also has capitals, signs, Enter and a key that takes back.
  */
 export const keyBox = ({ writes = false } = {}) =>
   box(
@@ -82,7 +82,10 @@ const letterCell = () =>
     }),
   );
 
-/** The letters of one word in place of the whole keyboard. Over the end of the word stands which part of it they are. */
+/**
+ * The letters of one word in place of the whole keyboard. Over the end of the word stands which part of it these
+ * letters are.
+ */
 export const letterBox = () =>
   box(
     { var: 'letterBox', x: 650, y: 573 },

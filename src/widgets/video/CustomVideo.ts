@@ -25,7 +25,7 @@ declare module '../../engine/events' {
 }
 
 const FAILED = '视频加载错误，请重试';
-/** Most films come sooner. */
+/** Most films start sooner. */
 const SHORT_WAIT = 800;
 /** So long the bars lie over a film that fills the screen, when nobody touches it. */
 const BARS_SEEN = 3000;
@@ -183,7 +183,7 @@ export class CustomVideo extends CustomVideoUI {
 
   // ---- controls
 
-  /** In place of the picture. */
+  /** Shows a text in place of the picture. */
   private tell(text: string) {
     clock.cancel(this.keepCompany, this);
     this.waitingBox.destroyChildren();

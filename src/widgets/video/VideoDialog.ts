@@ -54,7 +54,7 @@ export class VideoDialog extends VideoDialogUI {
     super.close();
   }
 
-  /** Nothing but the player is seen while it fills the stage. */
+  /** The player hides all else while it fills the stage. */
   private onFullScreenSet(full: boolean) {
     const others = full ? [this, ...HIDDEN.map((name) => screens.find(name))] : this.hidden;
     for (const screen of others) if (screen) screen.visible = !full;

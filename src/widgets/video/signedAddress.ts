@@ -12,7 +12,7 @@ function readableAddress(address: string) {
   return host + decodeURIComponent(path) + address.slice(path.length);
 }
 
-/** The address of a stored film, that of a course on the CDN; nothing when there is none. */
+/** The address of a stored film, on the CDN for films of a course; nothing when there is none. */
 export async function filmAddress(owner: Owner, ObjKey: string, byCdn = ObjKey.includes('course')) {
   const { videoService } = PbServiceManager;
   const ask = byCdn ? videoService.accountGetOssCdnUrl : videoService.accountGetOssUrl;

@@ -24,7 +24,7 @@ export function drawTime({ currentTime, totalTime, timeTxt, timebarBg, timeBar, 
   timeBar.width = Math.max(posflag.x, 1);
 }
 
-/** A tap on the bar takes the film there, and so does its marker, which then lets it play. */
+/** A tap on the bar takes the film there, and so does a drag of its marker, which then lets it play. */
 export function letWind(player: Player) {
   const { timebarBg, posflag } = player;
 

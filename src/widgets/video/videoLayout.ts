@@ -26,7 +26,7 @@ export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
   player.topSp.width = player.topbg.width = width;
   player.tryOther.x = width - 30;
   for (const middle of [player.loadingTxt, player.playBox]) assign(middle, { x: width / 2, y: height / 2 });
-  // Who waits stands on the text.
+  // The waiting pet stands on the text.
   assign(player.waitingBox, { x: width / 2, y: height / 2 - 26, scale: Math.min(height / 500, 1) });
 }
 

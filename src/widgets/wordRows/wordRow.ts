@@ -10,7 +10,7 @@ const WORD_X = 78;
 const VOICE_X = 356;
 const MEANING_X = 396;
 
-/** So wide a word, or its sounds, can be before it is written smaller. */
+/** A word, or its sounds, can be this wide before it is written smaller. */
 export const WORD_ROOM = VOICE_X - WORD_X - 36;
 
 /**
