@@ -20,7 +20,7 @@ const OF_OTHER_FEATURES = {
   wordModes: ['wordDetail'],
   wordBooks: ['wordDetail'],
   classTraining: ['battles'],
-  export: ['wordDetail'],
+  paper: ['wordDetail'],
   tryOut: ['battles', 'wordModes'],
 };
 /** They put the game together out of everything. */

@@ -3,7 +3,6 @@ import { screens as bag } from './features/bag/screens';
 import { screens as battles } from './features/battles/screens';
 import { screens as cardWar } from './features/cardWar/screens';
 import { screens as classTraining } from './features/classTraining/screens';
-import { screens as exported } from './features/export/screens';
 import { screens as friends } from './features/friends/screens';
 import { screens as gifts } from './features/gifts/screens';
 import { screens as grammar } from './features/grammar/screens';
@@ -12,6 +11,7 @@ import { screens as hub } from './features/hub/screens';
 import { screens as levelUp } from './features/levelUp/screens';
 import { screens as login } from './features/login/screens';
 import { screens as miniGames } from './features/miniGames/screens';
+import { screens as paper } from './features/paper/screens';
 import { screens as pets } from './features/pets/screens';
 import { screens as phonics } from './features/phonics/screens';
 import { screens as profile } from './features/profile/screens';
@@ -39,7 +39,7 @@ export const SCREENS = {
   ...battles,
   ...cardWar,
   ...classTraining,
-  ...exported,
+  ...paper,
   ...gifts,
   ...house,
   ...friends,

@@ -1,5 +1,5 @@
 import { PropTypeEnum } from '../../src/core/PbConst';
-import type { Decomposable } from '../../src/net/protocol/prop';
+import type { Decomposable } from '../../src/net/protocol/craft';
 import { FIRST_SUIT, garments } from './dress';
 import { type Good, goods } from './goods';
 import { magicPets } from './house';

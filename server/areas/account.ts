@@ -1,39 +1,28 @@
 import { randomBytes } from 'node:crypto';
-import { levelCount } from '../../content/words/levels';
 import { ModuleEnum } from '../../src/core/PbConst';
-import { newPasswordFault, playerNameFault } from '../../src/core/rules/accountRules';
-import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
+import { newPasswordFault } from '../../src/core/rules/accountRules';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
-import { WordMode } from '../../src/core/rules/wordMode';
 import { prices } from '../../src/core/tables/prices';
-import type { Account } from '../Accounts';
 import { unreadOf } from '../player/friends';
 import { changeMoney, changeProps, refreshStamina, staminaLimit } from '../player/gains';
 import { countInvited } from '../player/invitations';
-import { thisMonth, today } from '../player/limits';
+import { today } from '../player/limits';
 import { isClaimable } from '../player/mail';
 import { firstClothes, firstPet, followGuide } from '../player/newcomers';
 import { sendPrivileges } from '../player/privileges';
-import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
-import { countDay, daysInARow, weekOfTasks } from '../player/week';
+import { bagOf, spaceOf, userOf } from '../player/tell';
+import { countDay, weekOfTasks } from '../player/week';
 import { dayOf, isoText } from '../rules/day';
 import { dayGifts } from '../rules/dayGifts';
 import { growthTasks } from '../rules/growthTasks';
 import { powerOf } from '../rules/power';
-import { countKnown } from '../rules/progress';
-import { typingStars } from '../rules/typing';
-import { daysOfWeek } from '../rules/week';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { lastBoss } from '../worldBoss/question';
 import { hasChest } from './worldBoss';
 
 const ROLES = [101, 102, 103];
-const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
 const ALREADY_HELD = 405;
-
-const vocabulary = ({ player }: Account) => countKnown(player.passes, WordMode.Compose);
 
 /** A role comes in its first clothes, which stay in the bag when it wears others. Skins belong to a role, too. */
 function dressAs(session: Session, roleId: number) {
@@ -106,56 +95,9 @@ export const account = {
     return { Data: { DressUp: player.dressUp } };
   },
 
-  /** A profile: the own one, or that of anybody else. */
-  'Account.Info'(session, { AccountId }, { accounts }) {
-    const account = AccountId ? accounts.named(Number(AccountId)) : session.account;
-    const { player } = account;
-    const words = vocabulary(account);
-    const minutes = (ms = 0) => Math.round(ms / 60_000);
-    return {
-      UserInfo: {
-        ...userInfoOf(account, session.now()),
-        ...(account === session.account && { AccountName: account.name }),
-      },
-      RankNum: 1 + accounts.count((other) => vocabulary(other) > words),
-      StudyWord: words,
-      PassedNum: player.cards.length,
-      TotalPassedNum: ALL_CARDS,
-      StudyTime: minutes(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0)),
-      CurrentlyWorldBoss: lastBoss(player),
-      WordNums: {
-        GameMode1Num: words,
-        GameMode2Num: countKnown(player.passes, WordMode.Dictation),
-        TotalStudyNum: countKnown(player.passes, WordMode.Study),
-        MemoNum: Object.keys(player.review).length,
-      },
-      WeekDayTimeReport: daysOfWeek(session.now()).map((Day) => ({
-        Day,
-        TotalTime: minutes(player.studied[Day]),
-      })),
-      StudyUpFinger: typingStars(player.typing),
-      StudyUpSymbol: Object.values(player.said.symbols).filter((score) => score >= GOOD_ENOUGH).length,
-      StudyUpCourse: Object.keys(player.course.stars).length,
-      TotalSpeechNum: player.timesRead,
-      ContinuousLogin: daysInARow(player, session.now()),
-    };
-  },
-
   'Account.Step'({ player, now }, { Step }) {
     followGuide(player, Math.min(Math.max(Step, 0), 9999), now());
     return {};
-  },
-
-  'Account.EditRealName'(session, { RealName }) {
-    const month = thisMonth(session.player, session.now());
-    const name = RealName.trim();
-    if (month.times >= prices.name.aMonth) throw new Refusal('本月改名次数已用完');
-    const fault = playerNameFault(name);
-    if (fault) throw new Refusal(fault);
-    changeMoney(session, 0, -prices.name.diamonds);
-    session.player.name = name;
-    month.times++;
-    return { Data: { RealName: name }, EditRealNameNum: month.times };
   },
 
   async 'Account.ResetPwd'({ account }, { LoginPwd }, { accounts }) {
@@ -164,4 +106,4 @@ export const account = {
     await accounts.setPassword(account, LoginPwd);
     return {};
   },
-} satisfies Handlers;
+} satisfies Answers<'account'>;

@@ -8,7 +8,7 @@ import { pay } from '../player/gains';
 import { readInBook } from '../player/readInBook';
 import { rightOnes } from '../rules/run';
 import { passedIn, seriesProgress, starsOf } from '../rules/shelf';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { scoreSentReading } from '../speech/scoreReading';
@@ -95,4 +95,4 @@ export const bookUnits = {
     pay(session, Data);
     return { Data };
   },
-} satisfies Handlers;
+} satisfies Answers<'bookUnits'>;

@@ -3,11 +3,11 @@ import { goods } from '../../content/tables/goods';
 import type { Reward } from '../../src/core/reward';
 import { isOnceOnly } from '../../src/core/rules/goods';
 import { prices } from '../../src/core/tables/prices';
-import type { Recipe } from '../../src/net/protocol/prop';
+import type { Recipe } from '../../src/net/protocol/craft';
 import { changeMoney, changeProps } from '../player/gains';
 import type { Player } from '../player/Player';
 import { fits, isInUse } from '../player/wardrobe';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** How many the player can take apart: what is worn stays whole. */
@@ -59,4 +59,4 @@ export const craft = {
     changeProps(session, [{ PropID: PropId, Change: -Num }, ...Props]);
     return { Data: reward };
   },
-} satisfies Handlers;
+} satisfies Answers<'craft'>;

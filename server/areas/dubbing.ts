@@ -1,9 +1,9 @@
 import { grades } from '../../content/films/dubbing';
-import type { SentenceScore } from '../../src/net/protocol/pronounce';
+import type { SentenceScore } from '../../src/net/protocol/dubbing';
 import type { Account } from '../Accounts';
 import { pay } from '../player/gains';
 import { isDubbed, type Sentence, scenes, sentencesIn, sentenceWithId } from '../rules/dubbing';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { UNREADABLE } from '../speech/scoreReading';
@@ -91,7 +91,7 @@ export const dubbing = {
     pay(session, { Coin: COINS });
     return { Awards: `${COINS}` };
   },
-} satisfies Handlers;
+} satisfies Answers<'dubbing'>;
 
 /** A sentence from the page, which records by itself. */
 export const spokenSentence: Upload<{ sentence: Sentence; reading: SentenceReading }> = {

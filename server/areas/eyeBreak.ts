@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { pay } from '../player/gains';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 
 /** The game takes its breaks 40 minutes apart; the clocks of two machines never agree to the second. */
 const APART_MS = 39 * 60_000;
@@ -21,4 +21,4 @@ export const eyeBreak = {
     pay(session, reward);
     return { Data: reward };
   },
-} satisfies Handlers;
+} satisfies Answers<'eyeBreak'>;

@@ -1,5 +1,5 @@
 import { reportLine } from '../http/status';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 
 /** What players tell the operators stands in the server's log. Statistics are taken and not kept. */
 export const feedback = {
@@ -13,7 +13,6 @@ export const feedback = {
     return {};
   },
 
-  'Monite.WordStatUp': () => ({}),
   'Monite.SpellTimeUp': () => ({}),
   'Monite.ChivoxSNUp': () => ({}),
-} satisfies Handlers;
+} satisfies Answers<'feedback'>;

@@ -4,7 +4,7 @@ import { noteLearners } from '../player/invitations';
 import { clothesOf } from '../player/newcomers';
 import { dayOf } from '../rules/day';
 import { DAY_GIFTS, dayGifts, giftOf } from '../rules/dayGifts';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
@@ -72,4 +72,4 @@ export const gifts = {
     pay(session, { Props: suitFor(session, WELCOME_SUIT) });
     return { isSuccess: true };
   },
-} satisfies Handlers;
+} satisfies Answers<'gifts'>;

@@ -1,11 +1,11 @@
 import { chapters } from '../../content/grammar';
 import type { GrammarStep } from '../../src/core/grammarRecords';
 import { grammarSets, isRight, nextStep } from '../../src/core/rules/grammar';
-import type { GrammarPrize, GrammarQuestion } from '../../src/net/protocol/grammarTrain';
+import type { GrammarPrize, GrammarQuestion } from '../../src/net/protocol/grammar';
 import { countStudy } from '../player/finish';
 import { pay } from '../player/gains';
 import { grammarLessons, lessonsOf, practiceOf } from '../rules/grammar';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
@@ -25,14 +25,14 @@ function chapterAt(id: number) {
   return chapter;
 }
 
-interface Answers {
+interface Sheet {
   SubIds: number[];
   Answers: string[];
   CostTime: number;
 }
 
 /** Notes which questions were wrong. Those that nobody has answered are. */
-function mark(session: Session, asked: GrammarQuestion[], { SubIds, Answers, CostTime }: Answers) {
+function mark(session: Session, asked: GrammarQuestion[], { SubIds, Answers, CostTime }: Sheet) {
   const { grammar } = session.player;
   const right = asked.filter((question) => isRight(question, Answers[SubIds.indexOf(question.Id)] ?? ''));
   const ids = asked.map(({ Id }) => Id);
@@ -136,4 +136,4 @@ export const grammar = {
     pay(session, reward);
     return prize(Accuracy, Accuracy === 100, 0, reward);
   },
-} satisfies Handlers;
+} satisfies Answers<'grammar'>;

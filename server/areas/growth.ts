@@ -1,6 +1,6 @@
 import { pay } from '../player/gains';
 import { canClaim, growthTask, growthTasks } from '../rules/growthTasks';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** The growth guide, which leads to each part of the game once. */
@@ -14,4 +14,4 @@ export const growth = {
     pay(session, task.Awards);
     return { Awards: task.Awards };
   },
-} satisfies Handlers;
+} satisfies Answers<'growth'>;

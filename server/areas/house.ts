@@ -25,7 +25,7 @@ import {
 import { bringHome, HUNT_MS } from '../rules/hunt';
 import { wordsOf } from '../rules/unitNames';
 import { Goal } from '../rules/week';
-import type { Handlers, World } from '../socket/handlers';
+import type { Answers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
@@ -226,4 +226,4 @@ export const house = {
     pay(session, { Diamond });
     return { Data: { Awards: { Diamond }, Steal: { LastDiamond: fruit.LastDiamond } } };
   },
-} satisfies Handlers;
+} satisfies Answers<'house'>;

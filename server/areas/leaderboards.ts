@@ -1,10 +1,9 @@
 import { WordMode } from '../../src/core/rules/wordMode';
-import type { Ranking, RankRow } from '../../src/net/protocol/account';
+import type { Ranking, RankRow } from '../../src/net/protocol/leaderboards';
 import type { Account } from '../Accounts';
-import { scoreOf } from '../cardWar/fighters';
 import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
-import type { Handlers, World } from '../socket/handlers';
+import type { Answers, World } from '../socket/handlers';
 
 /** Nobody reads further. */
 const LONGEST = 100;
@@ -18,7 +17,7 @@ const effort: Value = ({ player }) =>
   Math.round(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0) / 60_000);
 
 /** Who asks, and all who have chosen a role, the best first. */
-function rank({ accounts }: World, own: Account, countOf: Value): Ranking {
+export function rank({ accounts }: World, own: Account, countOf: Value): Ranking {
   const all = accounts
     .list()
     .filter(({ id, player }) => player.roleId || id === own.id)
@@ -37,8 +36,6 @@ function rank({ accounts }: World, own: Account, countOf: Value): Ranking {
 export const leaderboards = {
   'Report.WordNumRank': ({ account }, _, world) => ({ Data: rank(world, account, words) }),
   'Report.CeRank': ({ account }, _, world) => ({ Data: rank(world, account, power) }),
-  'Report.CardGameRank': ({ account }, _, world) => ({
-    Data: rank(world, account, ({ player }) => scoreOf(player)),
-  }),
+
   'Report.GameNumRank': ({ account }, _, world) => ({ Data: rank(world, account, effort) }),
-} satisfies Handlers;
+} satisfies Answers<'leaderboards'>;

@@ -1,7 +1,7 @@
 import { pay } from '../player/gains';
 import { isClaimable } from '../player/mail';
 import { timeText } from '../rules/day';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** Letters from the system, newest first. */
@@ -25,4 +25,4 @@ export const mail = {
     pay(session, letter.awards);
     return {};
   },
-} satisfies Handlers;
+} satisfies Answers<'mail'>;

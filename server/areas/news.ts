@@ -1,5 +1,5 @@
 import { timeText } from '../rules/day';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 
 /** Notices that the hub asks for when it opens. */
 export const news = {
@@ -12,4 +12,4 @@ export const news = {
       },
     ],
   }),
-} satisfies Handlers;
+} satisfies Answers<'news'>;

@@ -2,7 +2,7 @@ import type { Reward } from '../../src/core/reward';
 import { onlineGiftWaits } from '../../src/core/tables/onlineGiftWaits';
 import { pay } from '../player/gains';
 import { today } from '../player/limits';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** Three a day for staying, each after its wait. */
@@ -33,4 +33,4 @@ export const onlineAward = {
     films.soonNeeded('/assets/videos/eyeDefend.mp4');
     return { Data: gift, OnlineAwardState: day.onlineAwards };
   },
-} satisfies Handlers;
+} satisfies Answers<'onlineAward'>;

@@ -5,7 +5,7 @@ import { MOST_PRINTED } from '../../src/core/rules/wordList';
 import { codeOf } from '../paper/codeOf';
 import { timeText } from '../rules/day';
 import { keyOf } from '../rules/shelf';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { bookAt } from './bookAt';
 import { unitsAt } from './unitsAt';
@@ -72,4 +72,4 @@ export const paper = {
       }),
     ),
   }),
-} satisfies Handlers;
+} satisfies Answers<'paper'>;

@@ -1,51 +1,76 @@
-import { goods } from '../../content/tables/goods';
-import { PropEnum, PropTypeEnum } from '../../src/core/PbConst';
-import { avatarKeys } from '../../src/core/rules/avatarKeys';
-import { travelOn } from '../../src/core/rules/islandProgress';
+import { levelCount } from '../../content/words/levels';
+import { PropEnum } from '../../src/core/PbConst';
+import { playerNameFault } from '../../src/core/rules/accountRules';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { adventurerLevels } from '../../src/core/tables/adventurerLevels';
-import { changeProps } from '../player/gains';
-import type { Player } from '../player/Player';
+import { prices } from '../../src/core/tables/prices';
+import type { Account } from '../Accounts';
+import { changeMoney, changeProps } from '../player/gains';
+import { thisMonth } from '../player/limits';
 import { sendPrivileges } from '../player/privileges';
-import type { Handlers } from '../socket/handlers';
+import { userInfoOf } from '../player/tell';
+import { daysInARow } from '../player/week';
+import { medalsOf } from '../rules/achievements';
+import { countKnown } from '../rules/progress';
+import { typingStars } from '../rules/typing';
+import { daysOfWeek } from '../rules/week';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
+import { lastBoss } from '../worldBoss/question';
 
-const FIRST_FRAME = 800;
+const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
+const MOST_SHOWN = 5;
 
-const holds = ({ props }: Player, id: number) => (props[id] ?? 0) > 0;
+const vocabulary = ({ player }: Account) => countKnown(player.passes, WordMode.Compose);
 
-/** What the client offers, which counts an island as done when only its reviews are left. */
-function mayShow({ roleId, pets: [pet], furthest: [island, level] }: Player, key: string) {
-  const form = pet && { model: pet.PetModelId, level: pet.PetLevel };
-  return avatarKeys({ roleId, pet: form, place: travelOn({ island, level }) }).includes(key);
-}
-
-/** How players show themselves to others: picture, frame and medal. */
+/** What everybody may know of a player. */
 export const profile = {
-  'Prop.MyList'({ player }, { ModuleId }) {
-    const all = Object.values(goods).filter((good) => good.ModuleId === ModuleId);
+  /** A profile: the own one, or that of anybody else. */
+  'Account.Info'(session, { AccountId }, { accounts }) {
+    const account = AccountId ? accounts.named(Number(AccountId)) : session.account;
+    const { player } = account;
+    const words = vocabulary(account);
+    const minutes = (ms = 0) => Math.round(ms / 60_000);
     return {
-      Data: {
-        AllPropList: all.map(({ PropId, Name }) => ({ PropId, PropName: Name })),
-        MyPropList: all
-          .filter(({ PropId }) => holds(player, PropId))
-          .map(({ PropId }) => ({ ModuleId, PropID: PropId })),
+      UserInfo: {
+        ...userInfoOf(account, session.now()),
+        ...(account === session.account && { AccountName: account.name }),
       },
+      RankNum: 1 + accounts.count((other) => vocabulary(other) > words),
+      StudyWord: words,
+      PassedNum: player.cards.length,
+      TotalPassedNum: ALL_CARDS,
+      StudyTime: minutes(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0)),
+      CurrentlyWorldBoss: lastBoss(player),
+      WordNums: {
+        GameMode1Num: words,
+        GameMode2Num: countKnown(player.passes, WordMode.Dictation),
+        TotalStudyNum: countKnown(player.passes, WordMode.Study),
+        MemoNum: Object.keys(player.review).length,
+      },
+      WeekDayTimeReport: daysOfWeek(session.now()).map((Day) => ({
+        Day,
+        TotalTime: minutes(player.studied[Day]),
+      })),
+      StudyUpFinger: typingStars(player.typing),
+      StudyUpSymbol: Object.values(player.said.symbols).filter((score) => score >= GOOD_ENOUGH).length,
+      StudyUpCourse: Object.keys(player.course.stars).length,
+      TotalSpeechNum: player.timesRead,
+      ContinuousLogin: daysInARow(player, session.now()),
     };
   },
 
-  'Account.EditAvatarBox'({ player }, { AvatarBox }) {
-    const isFrame = goods[AvatarBox]?.ModuleId === PropTypeEnum.Headbox;
-    if (!isFrame || (AvatarBox !== FIRST_FRAME && !holds(player, AvatarBox)))
-      throw new Refusal('还未拥有该头像!');
-    player.avatarBox = AvatarBox;
-    return {};
-  },
-
-  'Account.EditHeadPortrait'({ player }, { HeadPortrait }) {
-    const key = `${HeadPortrait}`;
-    if (!mayShow(player, key)) throw new Refusal('还没有解锁这个头像哦');
-    player.headPortrait = key;
-    return {};
+  'Account.EditRealName'(session, { RealName }) {
+    const month = thisMonth(session.player, session.now());
+    const name = RealName.trim();
+    if (month.times >= prices.name.aMonth) throw new Refusal('本月改名次数已用完');
+    const fault = playerNameFault(name);
+    if (fault) throw new Refusal(fault);
+    changeMoney(session, 0, -prices.name.diamonds);
+    session.player.name = name;
+    month.times++;
+    return { Data: { RealName: name }, EditRealNameNum: month.times };
   },
 
   'Account.UpgradeRoleLevel'(session) {
@@ -57,4 +82,13 @@ export const profile = {
     sendPrivileges(session);
     return { Data: { RoleLevel: player.roleLevel } };
   },
-} satisfies Handlers;
+
+  'Account.UpdateMedalSet'({ player }, { MedalSet }) {
+    const chosen = [...new Set(MedalSet.split(',').filter(Boolean).map(Number))];
+    const own = medalsOf(player);
+    if (chosen.length > MOST_SHOWN || !chosen.every((medal) => own.includes(medal)))
+      throw new Refusal('只能展示自己的5枚勋章');
+    player.medalSet = chosen.join();
+    return { Data: player.medalSet };
+  },
+} satisfies Answers<'profile'>;

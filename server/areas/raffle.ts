@@ -1,7 +1,7 @@
 import { pay } from '../player/gains';
 import { userOf } from '../player/tell';
 import { drawn, isDraw, raffleChests } from '../rules/raffle';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** The prize machine, which takes the tickets that reviewing brings. */
@@ -29,4 +29,4 @@ export const raffle = {
     pay(session, prizes);
     return { Data: prizes };
   },
-} satisfies Handlers;
+} satisfies Answers<'raffle'>;

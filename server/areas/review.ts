@@ -1,13 +1,10 @@
-import { findWord, practisedWord, wordChunks } from '../../content/words/records';
+import { findWord, practisedWord } from '../../content/words/records';
 import { ReviewFlag } from '../../src/net/protocol/answerFlag';
-import { today } from '../player/limits';
-import { calendarOf, dueBy, reviewWord } from '../player/reviewPlan';
-import { DAY_MS, dayOf } from '../rules/day';
-import type { Handlers } from '../socket/handlers';
+import { calendarOf, reviewWord } from '../player/reviewPlan';
+import { dayOf } from '../rules/day';
+import type { Answers } from '../socket/handlers';
 
-const ADVENTURE = 0;
-
-const tell = (words: { word: string; due: string }[]) =>
+export const tellDue = (words: { word: string; due: string }[]) =>
   words.flatMap(({ word, due }) => {
     const known = findWord(word);
     return known ? [{ ...practisedWord(known), NextTime: due }] : [];
@@ -27,35 +24,13 @@ export const review = {
   },
 
   'Memo.Words': (session, { ReportDate, Source }) => ({
-    Data: tell(
+    Data: tellDue(
       calendarOf(session).filter(({ day, column }) => day === ReportDate && String(column) === Source),
     ),
-  }),
-
-  'Memo.GetMemoPlanCompress'(session, { SourceType, Tomorrow }) {
-    const day = dayOf(session.now() + (Tomorrow ? DAY_MS : 0));
-    return { Data: tell(dueBy(session, day, SourceType !== ADVENTURE)) };
-  },
-
-  'Memo.TodayProgress'(session) {
-    const { reviewed, reviewedInBooks = 0 } = today(session);
-    const due = (ofBooks: boolean) => dueBy(session, dayOf(session.now()), ofBooks).length;
-    return {
-      Data: {
-        ClassificationStudy: reviewedInBooks,
-        ClassificationNeed: due(true),
-        GameStudy: reviewed,
-        GameNeed: due(false),
-      },
-    };
-  },
-
-  'Memo.WordGroupCompress': (_session, { Words }) => ({
-    Data: [...new Set(Words)].flatMap((word) => findWord(word) ?? []).map(wordChunks),
   }),
 
   'Memo.Submit'(session, { Word, Flag }) {
     reviewWord(session, Word, Flag === ReviewFlag.Right);
     return {};
   },
-} satisfies Handlers;
+} satisfies Answers<'review'>;

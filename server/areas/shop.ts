@@ -2,7 +2,7 @@ import { type Good, goods } from '../../content/tables/goods';
 import { MoneyEnum } from '../../src/core/PbConst';
 import { costOf, isOnceOnly, moneyFor, Shelf } from '../../src/core/rules/goods';
 import { prices } from '../../src/core/tables/prices';
-import type { FragmentOffer, ShopRow } from '../../src/net/protocol/prop';
+import type { FragmentOffer, ShopRow } from '../../src/net/protocol/shop';
 import { changeMoney, changeProps } from '../player/gains';
 import type { Player } from '../player/Player';
 import { fits } from '../player/wardrobe';
@@ -10,7 +10,7 @@ import { DAY_MS, dayOf, timeText } from '../rules/day';
 import { during } from '../rules/during';
 import { drawOffer } from '../rules/fragments';
 import { weekOf } from '../rules/week';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
@@ -113,4 +113,4 @@ export const shop = {
     offer.things = drawOffer(offer, session.player.props, Math.random);
     return { Data: tellOffer(session) };
   },
-} satisfies Handlers;
+} satisfies Answers<'shop'>;

@@ -2,7 +2,7 @@ import { isOpenedByPhone } from '../Accounts';
 import { reportLine } from '../http/status';
 import { WRONG_CODE } from '../login/PhoneCodes';
 import { mayStartOver } from '../player/newcomers';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** Leaving the role, or the game, behind. */
@@ -26,4 +26,4 @@ export const startOver = {
     await papers.tidy();
     return {};
   },
-} satisfies Handlers;
+} satisfies Answers<'startOver'>;

@@ -1,6 +1,6 @@
 import { findWord, listedWord } from '../../content/words/records';
 import { starsOf } from '../rules/diary';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 const MINUTE_MS = 60_000;
@@ -23,4 +23,4 @@ export const studyCalendar = {
     if (!words) throw new Refusal('未查询到单词');
     return { Data: words.flatMap((word) => findWord(word) ?? []).map(listedWord) };
   },
-} satisfies Handlers;
+} satisfies Answers<'studyCalendar'>;

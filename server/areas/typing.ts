@@ -8,9 +8,8 @@ import {
 } from '../../src/core/rules/typing';
 import { countStudy } from '../player/finish';
 import { pay } from '../player/gains';
-import { timeText } from '../rules/day';
 import { battleWords, isPartOpen, isPartPassed, type Typing } from '../rules/typing';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
@@ -24,8 +23,6 @@ const LONGEST_WORD = 60;
 const COINS = 5;
 const TREASURE = { Coin: 5000, Diamond: 100 };
 const FIRST_OF_RANKING = 10;
-const KEPT_RUNS = 100;
-const SHOWN = 20;
 /** The cards that come with the first pass of each practice. */
 const CARDS = ['Fingering Recruit', 'Fingering Sergeant', 'Fingering Veteran'];
 
@@ -180,33 +177,4 @@ export const typing = {
     pay(session, TREASURE);
     return { Data: TREASURE };
   },
-
-  /** What the record chart is drawn from. */
-  'Monite.GamePrizeUp'({ player, now }, { BigId, Score, StartTime, CostTime }) {
-    const part = Number(BigId);
-    if (TYPING_PARTS[part - 1]?.kind !== 'practice') return {};
-    const { runs } = player.typing;
-    const run = {
-      score: Math.min(Math.max(Score, 0), PASSED),
-      costtime: Math.max(CostTime, 0),
-      starttime: StartTime.slice(0, 20),
-      createtime: timeText(now()),
-    };
-    runs[part] = [...(runs[part] ?? []), run].slice(-KEPT_RUNS);
-    return {};
-  },
-
-  'Report.PrizeResultList': ({ player }, { BigId }) => ({
-    Data: (player.typing.runs[Number(BigId)] ?? []).slice(-SHOWN),
-  }),
-
-  'Report.PrizeDayResultList'({ player }, { BigId }) {
-    const days = new Map<string, number>();
-    for (const { score, costtime, createtime } of player.typing.runs[Number(BigId)] ?? []) {
-      const [day] = createtime.split(' ');
-      if (score) days.set(day, Math.min(days.get(day) ?? costtime, costtime));
-    }
-    const Data = [...days].map(([createtime, costtime]) => ({ createtime, costtime }));
-    return { Data: Data.slice(-SHOWN) };
-  },
-} satisfies Handlers;
+} satisfies Answers<'typing'>;

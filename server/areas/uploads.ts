@@ -6,7 +6,7 @@ import { type Reading, scoreReading } from '../speech/scoreReading';
 import type { Field, Upload } from '../speech/Upload';
 import { unitIn } from './bookAt';
 import { spokenSentence } from './dubbing';
-import { wordOfGroup } from './phonicsGroups';
+import { wordOfGroup } from './phonics';
 
 const hearWord = (file: Buffer, field: Field) => scoreReading(file, field('Word'));
 

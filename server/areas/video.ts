@@ -1,4 +1,4 @@
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 
 /**
  * Films lie open on this server, so their addresses carry no signature; they are the client's own way here. A key may
@@ -13,4 +13,4 @@ const addressOf = (key: string) => {
 export const video = {
   'Account.GetOssUrl': (_session, { ObjKey }) => addressOf(ObjKey),
   'Account.GetOssCdnUrl': (_session, { ObjKey }) => addressOf(ObjKey),
-} satisfies Handlers;
+} satisfies Answers<'video'>;

@@ -1,7 +1,7 @@
 import { vocabularyTest } from '../../src/core/tables/vocabularyTest';
 import { timeText } from '../rules/day';
 import { estimate, testWords } from '../rules/vocabulary';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 const { questions: ASKED } = vocabularyTest;
@@ -41,4 +41,4 @@ export const vocabulary = {
       EstimateNum: estimate,
     })),
   }),
-} satisfies Handlers;
+} satisfies Answers<'vocabulary'>;

@@ -1,10 +1,9 @@
-import { findWord, listedWord, practisedWord } from '../../content/words/records';
+import { findWord, practisedWord } from '../../content/words/records';
 import type { LightWord } from '../../src/core/wordRecords';
 import { ReviewFlag } from '../../src/net/protocol/answerFlag';
 import { noteAnswer } from '../player/wordNotes';
 import { dayOf } from '../rules/day';
-import type { Handlers } from '../socket/handlers';
-import { Refusal } from '../socket/Refusal';
+import type { Answers } from '../socket/handlers';
 
 const BY_DAY = 0;
 /** Nobody noted the times of words that came in long ago. */
@@ -47,17 +46,5 @@ export const wordLists = {
     return {};
   },
 
-  'NewWord.ListCompress': ({ player }) => ({ Data: known(Object.keys(player.collection)).map(listedWord) }),
   'NewWord.ListSortCompress': ({ player }, { SortBY }) => ({ Data: sorted(player.collection, SortBY) }),
-
-  'NewWord.Add'({ player, now }, { Word }) {
-    if (!findWord(Word)) throw new Refusal('未查找到结果');
-    player.collection[Word] ??= now();
-    return {};
-  },
-
-  'NewWord.Del'({ player }, { Word }) {
-    delete player.collection[Word];
-    return {};
-  },
-} satisfies Handlers;
+} satisfies Answers<'wordLists'>;

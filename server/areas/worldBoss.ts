@@ -3,7 +3,7 @@ import { pay } from '../player/gains';
 import { during } from '../rules/during';
 import { surprise } from '../rules/prize';
 import { weekOf } from '../rules/week';
-import type { Handlers } from '../socket/handlers';
+import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { questionFor } from '../worldBoss/question';
@@ -86,4 +86,4 @@ export const worldBoss = {
     pay(session, Awards);
     return { Data: { Awards } };
   },
-} satisfies Handlers;
+} satisfies Answers<'worldBoss'>;

@@ -1,6 +1,6 @@
 import type { CardPlayer } from '../../src/core/cardRecords';
 import { CHOICES, ROBOT, THROWN } from '../../src/core/rules/cardWar';
-import type { CardGame } from '../../src/net/protocol/cardGame';
+import type { CardGame } from '../../src/net/protocol/cardWar';
 import type { Online } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';

@@ -1,7 +1,7 @@
 import { cards as catalogue } from '../../content/tables/levelTables';
 import { levelUnits } from '../../content/words/levels';
 import { askedBy, CHOICES, THROWN } from '../../src/core/rules/cardWar';
-import type { CardWord } from '../../src/net/protocol/cardGame';
+import type { CardWord } from '../../src/net/protocol/cardWar';
 import { WAR } from './settings';
 
 const cards = catalogue();

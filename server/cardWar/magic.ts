@@ -1,5 +1,5 @@
 import { EffectType } from '../../src/core/rules/cardWar';
-import type { MagicCard } from '../../src/net/protocol/cardGame';
+import type { MagicCard } from '../../src/net/protocol/cardWar';
 import type { Side } from './War';
 
 /** Plays a card against the opponent. One who holds a shield uses it, and nothing happens but that. */

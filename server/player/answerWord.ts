@@ -1,7 +1,7 @@
 import { LevelType, levelType } from '../../content/words/levels';
 import { DEEP_SEA } from '../../src/core/rules/islandProgress';
 import { WordMode } from '../../src/core/rules/wordMode';
-import type { SetProgress } from '../../src/net/protocol/wordGame';
+import type { SetProgress } from '../../src/net/protocol/adventure';
 import { isPassed, type Run } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';

@@ -1,7 +1,7 @@
 import type { WordBook } from '../../content/words/books';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { WordMode } from '../../src/core/rules/wordMode';
-import type { SetProgress } from '../../src/net/protocol/wordGame';
+import type { SetProgress } from '../../src/net/protocol/adventure';
 import { bookPrize } from '../rules/prize';
 import { isPassed } from '../rules/run';
 import { type BookSet, keyOf, passedIn, unitKey } from '../rules/shelf';

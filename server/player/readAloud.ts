@@ -1,6 +1,6 @@
 import { GOOD_ENOUGH, MOST_MISREAD } from '../../src/core/rules/spokenWell';
+import type { SetProgress } from '../../src/net/protocol/adventure';
 import type { Pronunciation, SpeechScore } from '../../src/net/protocol/speech';
-import type { SetProgress } from '../../src/net/protocol/wordGame';
 import type { WordSet } from '../rules/run';
 import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';

@@ -3,7 +3,7 @@ import { ELSEWHERE } from '../../src/core/gameRecords';
 import type { Reward } from '../../src/core/reward';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { WordMode } from '../../src/core/rules/wordMode';
-import type { SetProgress } from '../../src/net/protocol/wordGame';
+import type { SetProgress } from '../../src/net/protocol/adventure';
 import type { GroupSet } from '../rules/letterGroups';
 import { isPassed } from '../rules/run';
 import type { Session } from '../socket/Session';

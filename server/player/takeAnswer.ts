@@ -1,4 +1,4 @@
-import type { SetProgress } from '../../src/net/protocol/wordGame';
+import type { SetProgress } from '../../src/net/protocol/adventure';
 import { firstReview, isKnown } from '../rules/review';
 import { isAnswered, isFinished, type WordSet } from '../rules/run';
 import type { Session } from '../socket/Session';

@@ -4,7 +4,7 @@ import { PropTypeEnum } from '../../src/core/PbConst';
 import { modelInSkin } from '../../src/core/rules/outfit';
 import type { DressUp } from '../../src/core/serverRecords';
 import { hasSkin } from '../../src/core/tables/skinSuits';
-import type { PropSwitch } from '../../src/net/protocol/prop';
+import type { PropSwitch } from '../../src/net/protocol/bag';
 import { Refusal } from '../socket/Refusal';
 import type { Player } from './Player';
 

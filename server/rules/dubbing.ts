@@ -1,7 +1,7 @@
 import { scenesToDub } from '../../content/films/dubbing';
 import { sentencesOf } from '../../content/films/timetable';
 import { isSpokenWell } from '../../src/core/rules/spokenWell';
-import type { FilmSentence } from '../../src/net/protocol/pronounce';
+import type { FilmSentence } from '../../src/net/protocol/dubbing';
 import type { SentenceReading } from '../speech/scoreSentence';
 
 /** How a player has dubbed a scene: the last reading of each sentence, by its text. */

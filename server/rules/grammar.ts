@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { chapters } from '../../content/grammar';
 import type { Task } from '../../content/grammar/read';
 import type { GrammarStep } from '../../src/core/grammarRecords';
-import type { GrammarQuestion } from '../../src/net/protocol/grammarTrain';
+import type { GrammarQuestion } from '../../src/net/protocol/grammar';
 
 /** How a player stands with grammar. */
 export interface Grammar {

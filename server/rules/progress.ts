@@ -7,7 +7,7 @@ import {
   levelUnits,
 } from '../../content/words/levels';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
-import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/wordGame';
+import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
 import { unitKey, wordsOf } from './unitNames';
 
 /** Passed word modes by the name of the unit. */

@@ -1,5 +1,5 @@
 import { isEnough } from '../../src/core/rules/wordPlay/winning';
-import type { SetProgress } from '../../src/net/protocol/wordGame';
+import type { SetProgress } from '../../src/net/protocol/adventure';
 
 /** Words that a player works through. Each counts once, with its first answer. */
 export interface WordSet {

@@ -1,4 +1,4 @@
-import type { Granted, PushPath, Request, RequestPath } from '../../src/net/protocol';
+import type { AreaName, Granted, PathIn, PushPath, Request, RequestPath } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
 import type { Wars } from '../cardWar/Wars';
 import type { Films } from '../content/films';
@@ -27,11 +27,12 @@ export interface World {
   online: Online;
 }
 
-/** The operations of one area: each takes the checked fields and gives what its answer carries. */
-export type Handlers = {
-  [P in RequestPath]?: (
-    session: Session,
-    fields: Request<P>,
-    world: World,
-  ) => Granted<P> | Promise<Granted<P>>;
-};
+/** Takes the checked fields, and gives what its answer carries. */
+export type Answer<P extends RequestPath> = (
+  session: Session,
+  fields: Request<P>,
+  world: World,
+) => Granted<P> | Promise<Granted<P>>;
+
+/** An answer to each operation of an area. */
+export type Answers<A extends AreaName> = { [P in PathIn<A>]: Answer<P> };

@@ -1,5 +1,5 @@
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
-import type { SentenceScore } from '../../src/net/protocol/pronounce';
+import type { SentenceScore } from '../../src/net/protocol/dubbing';
 import { follow, type Place } from './follow';
 import { type Hearing, listen } from './hear';
 import { fluencyOf, share, sum } from './marks';

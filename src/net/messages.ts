@@ -1,7 +1,7 @@
 import type { PropModule } from '../core/records/prop';
 import type { WeekBox } from '../core/serverRecords';
 import type { ServerEvents } from './protocol';
-import type { Friend } from './protocol/friend';
+import type { Friend } from './protocol/friends';
 
 /** Nothing comes with it: what has changed stands in the game's data. */
 type News = undefined;

@@ -1,11 +1,12 @@
 import { onSentenceAsked } from '../core/controller/exampleSentence';
-import { achievement } from '../net/protocol/achievement';
-import { entranceExam } from '../net/protocol/entranceExam';
-import { friend } from '../net/protocol/friend';
-import { grammarTrain } from '../net/protocol/grammarTrain';
-import { phonicsKids } from '../net/protocol/phonicsKids';
-import { pronounce } from '../net/protocol/pronounce';
+import { achievements } from '../net/protocol/achievements';
+import { dubbing } from '../net/protocol/dubbing';
+import { friends } from '../net/protocol/friends';
+import { grammar } from '../net/protocol/grammar';
+import { mail } from '../net/protocol/mail';
+import { phonics } from '../net/protocol/phonics';
 import { video } from '../net/protocol/video';
+import { vocabulary } from '../net/protocol/vocabulary';
 import { worldBoss } from '../net/protocol/worldBoss';
 import { setShell } from '../net/shell';
 import { accountService } from './accountService';
@@ -35,13 +36,13 @@ export const PbServiceManager = {
   propService,
   wordService,
   videoService: service(video),
-  achievementService: service(achievement),
-  entranceExamService: service(entranceExam),
-  grammarTrainService: service(grammarTrain),
+  achievementService: service(achievements),
+  entranceExamService: service(vocabulary),
+  grammarTrainService: service(grammar),
   fingerService,
-  pronounceService: service(pronounce),
-  phonicsKidsService: service(phonicsKids),
-  friendService: service(friend),
+  pronounceService: service(dubbing),
+  phonicsKidsService: service(phonics),
+  friendService: service({ ...friends, ...mail }),
   houseService,
   worldBossService: service(worldBoss),
   cardGameService,

@@ -2,7 +2,7 @@ import type { Reward } from '../core/reward';
 import type { WordSource } from '../core/rules/wordPlay/sources';
 import type { Owner } from '../engine/owner';
 import { MessageManager } from '../net/MessageManager';
-import type { SetProgress } from '../net/protocol/wordGame';
+import type { SetProgress } from '../net/protocol/adventure';
 import { submitAnswer, type WordAnswer } from './wordAnswers';
 
 /** How a set of words ended, as the result dialogs take it. */

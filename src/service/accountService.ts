@@ -7,6 +7,15 @@ import { GRANTED, REFUSED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import { PbSocket } from '../net/PbSocket';
 import { account } from '../net/protocol/account';
+import { eyeBreak } from '../net/protocol/eyeBreak';
+import { feedback } from '../net/protocol/feedback';
+import { growth } from '../net/protocol/growth';
+import { leaderboards } from '../net/protocol/leaderboards';
+import { onlineAward } from '../net/protocol/onlineAward';
+import { profile } from '../net/protocol/profile';
+import { raffle } from '../net/protocol/raffle';
+import { startOver } from '../net/protocol/startOver';
+import { story } from '../net/protocol/story';
 import { shell } from '../net/shell';
 import { storeGrowth, storeLogin, storeProfile } from './playerRecords';
 import { service } from './service';
@@ -37,103 +46,117 @@ function tellProfile(told: Parameters<typeof storeProfile>[0]) {
   if (storeProfile(told)) MessageManager.sendMessage('ACCOUNT_INFO_RESPONSE_MSG');
 }
 
-const requests = service(account, {
-  accountInitRequest({ Data: login }) {
-    if (!login?.User) return;
-    storeLogin(login);
-    if (login.ServerTime) wallClock.after(leftOfDay() + NO_DOUBT, greetNewDay, greetNewDay);
-    MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
+const requests = service(
+  {
+    ...account,
+    ...profile,
+    ...startOver,
+    ...growth,
+    ...onlineAward,
+    ...eyeBreak,
+    ...story,
+    ...raffle,
+    ...leaderboards,
+    ...feedback,
   },
-  accountRoleRequest(reply) {
-    const { Data } = reply;
-    if (!Data) return refuse(reply);
-    GameData.userInfoModule.roleId = Data.RoleId;
-    GameData.DressUp = Data.DressUp;
-    firstPet();
-  },
-  accountChangeRoleRequest({ Data }, { RoleId }) {
-    assign(GameData.userInfoModule, { roleId: RoleId, modelId: RoleId });
-    if (Data) GameData.DressUp = Data.DressUp;
-  },
-  accountIdInfo: tellProfile,
+  {
+    accountInitRequest({ Data: login }) {
+      if (!login?.User) return;
+      storeLogin(login);
+      if (login.ServerTime) wallClock.after(leftOfDay() + NO_DOUBT, greetNewDay, greetNewDay);
+      MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
+    },
+    accountRoleRequest(reply) {
+      const { Data } = reply;
+      if (!Data) return refuse(reply);
+      GameData.userInfoModule.roleId = Data.RoleId;
+      GameData.DressUp = Data.DressUp;
+      firstPet();
+    },
+    accountChangeRoleRequest({ Data }, { RoleId }) {
+      assign(GameData.userInfoModule, { roleId: RoleId, modelId: RoleId });
+      if (Data) GameData.DressUp = Data.DressUp;
+    },
+    accountIdInfo: tellProfile,
 
-  moneyChange({ Data }) {
-    const change = ModuleFactory.getMoneyChange(Data);
-    const player = GameData.userInfoModule;
-    if (!change || !player) return;
-    player.diamond = change.totalDiamond;
-    player.coin = change.totalCoin;
-    if (player.extend) player.extend.Stone = Data?.TotalStone ?? player.extend.Stone;
-    MessageManager.sendMessage('COIN_DIAMOND_RESPONSE_MSG');
-  },
-  accountAddExp({ Data: growth }) {
-    if (!growth) return REFUSED;
-    storeGrowth(growth);
-  },
-  accountAddCe({ Data: change }) {
-    GameData.addCeData = change;
-    if (!change || !(change.AddCe > 0)) return;
-    if (GameData.accountInfoModule) GameData.accountInfoModule.ce = change.CurrentCe;
-    MessageManager.sendMessage('Update_Ce');
-    if (!GameData.inBattle) shell.tip(`战力+${change.AddCe}`);
-  },
-  accountStaminaChange({ Data: change }) {
-    if (!change) return REFUSED;
-    if (GameData.StaminaRecovery) GameData.StaminaRecovery.Stamina = change.CurrentStamina;
-  },
+    moneyChange({ Data }) {
+      const change = ModuleFactory.getMoneyChange(Data);
+      const player = GameData.userInfoModule;
+      if (!change || !player) return;
+      player.diamond = change.totalDiamond;
+      player.coin = change.totalCoin;
+      if (player.extend) player.extend.Stone = Data?.TotalStone ?? player.extend.Stone;
+      MessageManager.sendMessage('COIN_DIAMOND_RESPONSE_MSG');
+    },
+    accountAddExp({ Data: growth }) {
+      if (!growth) return REFUSED;
+      storeGrowth(growth);
+    },
+    accountAddCe({ Data: change }) {
+      GameData.addCeData = change;
+      if (!change || !(change.AddCe > 0)) return;
+      if (GameData.accountInfoModule) GameData.accountInfoModule.ce = change.CurrentCe;
+      MessageManager.sendMessage('Update_Ce');
+      if (!GameData.inBattle) shell.tip(`战力+${change.AddCe}`);
+    },
+    accountStaminaChange({ Data: change }) {
+      if (!change) return REFUSED;
+      if (GameData.StaminaRecovery) GameData.StaminaRecovery.Stamina = change.CurrentStamina;
+    },
 
-  accountNewbieTask({ Code, NewbieTask }) {
-    if (Code !== 200) return;
-    GameData.newbieTask = NewbieTask ?? undefined;
-    GameData.newbieComplete = isComplete(NewbieTask);
-  },
-  newbieTaskReward(_, { TaskId }) {
-    const task = GameData.newbieTask?.Tasks.find(({ Id }) => Id === TaskId);
-    if (task) task.Status = 2000;
-  },
-  accountMainTaskUpdate({ Data: changed }) {
-    const tasks = GameData.newbieTask?.Tasks ?? [];
-    const place = tasks.findIndex((task) => task.Id === changed?.Id);
-    if (changed && place >= 0) tasks[place] = changed;
-  },
+    accountNewbieTask({ Code, NewbieTask }) {
+      if (Code !== 200) return;
+      GameData.newbieTask = NewbieTask ?? undefined;
+      GameData.newbieComplete = isComplete(NewbieTask);
+    },
+    newbieTaskReward(_, { TaskId }) {
+      const task = GameData.newbieTask?.Tasks.find(({ Id }) => Id === TaskId);
+      if (task) task.Status = 2000;
+    },
+    accountMainTaskUpdate({ Data: changed }) {
+      const tasks = GameData.newbieTask?.Tasks ?? [];
+      const place = tasks.findIndex((task) => task.Id === changed?.Id);
+      if (changed && place >= 0) tasks[place] = changed;
+    },
 
-  RaffleInfo({ Data: raffle }) {
-    const extend = GameData.userInfoModule?.extend;
-    if (!extend || !raffle) return;
-    const won = raffle.RaffleNum - (extend.RaffleNum ?? raffle.RaffleNum);
-    if (won > 0) shell.tip(`复习奖励：抽奖券+${won}`);
-    extend.RaffleNum = raffle.RaffleNum;
-    extend.RaffleData = raffle.RaffleData;
+    RaffleInfo({ Data: raffle }) {
+      const extend = GameData.userInfoModule?.extend;
+      if (!extend || !raffle) return;
+      const won = raffle.RaffleNum - (extend.RaffleNum ?? raffle.RaffleNum);
+      if (won > 0) shell.tip(`复习奖励：抽奖券+${won}`);
+      extend.RaffleNum = raffle.RaffleNum;
+      extend.RaffleData = raffle.RaffleData;
+    },
+    Raffle(reply) {
+      const extend = GameData.userInfoModule?.extend;
+      if (extend && reply.RaffleNum !== undefined) extend.RaffleNum = reply.RaffleNum;
+      if (reply.Code !== GRANTED) return refuse(reply);
+    },
+    RecVideoAward({ Code }, { AwardId }) {
+      const { ExtendData } = GameData;
+      if (!ExtendData || Code !== GRANTED) return;
+      ExtendData.RecAwardIds = [ExtendData.RecAwardIds, AwardId].filter(Boolean).join(',');
+    },
+    onlineAwardRec({ OnlineAwardState = GameData.OnlineAwardState + 1 }) {
+      GameData.OnlineAwardState = OnlineAwardState;
+      MessageManager.sendMessage('update_onlineRec');
+    },
+    accountEidt({ Data, EditRealNameNum }, { RealName }) {
+      GameData.accountInfoModule.realName = Data?.RealName ?? RealName;
+      const { extend } = GameData.userInfoModule;
+      if (extend) extend.EditRealNameNum = EditRealNameNum ?? (extend.EditRealNameNum ?? 0) + 1;
+    },
+    upgradeRoleLevel({ Data }) {
+      GameData.accountInfoModule.roleLevel = Data.RoleLevel;
+      MessageManager.sendMessage('Update_Risk');
+    },
+    UpdateMedalSet({ Data }) {
+      const extend = GameData.userInfoModule?.extend;
+      if (extend) extend.MedalSet = Data ?? '';
+      MessageManager.sendMessage('Update_MedalList');
+    },
   },
-  Raffle(reply) {
-    const extend = GameData.userInfoModule?.extend;
-    if (extend && reply.RaffleNum !== undefined) extend.RaffleNum = reply.RaffleNum;
-    if (reply.Code !== GRANTED) return refuse(reply);
-  },
-  RecVideoAward({ Code }, { AwardId }) {
-    const { ExtendData } = GameData;
-    if (!ExtendData || Code !== GRANTED) return;
-    ExtendData.RecAwardIds = [ExtendData.RecAwardIds, AwardId].filter(Boolean).join(',');
-  },
-  onlineAwardRec({ OnlineAwardState = GameData.OnlineAwardState + 1 }) {
-    GameData.OnlineAwardState = OnlineAwardState;
-    MessageManager.sendMessage('update_onlineRec');
-  },
-  accountEidt({ Data, EditRealNameNum }, { RealName }) {
-    GameData.accountInfoModule.realName = Data?.RealName ?? RealName;
-    const { extend } = GameData.userInfoModule;
-    if (extend) extend.EditRealNameNum = EditRealNameNum ?? (extend.EditRealNameNum ?? 0) + 1;
-  },
-  upgradeRoleLevel({ Data }) {
-    GameData.accountInfoModule.roleLevel = Data.RoleLevel;
-    MessageManager.sendMessage('Update_Risk');
-  },
-  UpdateMedalSet({ Data }) {
-    const extend = GameData.userInfoModule?.extend;
-    if (extend) extend.MedalSet = Data ?? '';
-    MessageManager.sendMessage('Update_MedalList');
-  },
-});
+);
 
 /** The player's account: login, role, profile, rewards, prize draw, settings and reports. */
 export const accountService = {

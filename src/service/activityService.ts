@@ -1,10 +1,10 @@
 import { GameData } from '../core/GameData';
-import { activity } from '../net/protocol/activity';
+import { gifts } from '../net/protocol/gifts';
 import { service } from './service';
 
 const CLAIMED = 2;
 
-export const activityService = service(activity, {
+export const activityService = service(gifts, {
   ActRecAwards(_, { DetailId }) {
     const day = GameData.newbieGiftData?.ActDetails.find((each) => each.DetailId === DetailId);
     if (day) day.RecFlag = CLAIMED;

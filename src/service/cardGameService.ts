@@ -1,11 +1,11 @@
 import { GameData } from '../core/GameData';
-import { cardWar } from '../core/rules/cardWar';
+import { cardWar as rules } from '../core/rules/cardWar';
 import { assign } from '../engine/assign';
-import { cardGame } from '../net/protocol/cardGame';
+import { cardWar } from '../net/protocol/cardWar';
 import { service } from './service';
 
 /** The card war. Whom the player fights, their score and their rank stand in the game's data. */
-export const cardGameService = service(cardGame, {
+export const cardGameService = service(cardWar, {
   cardGameMatchSuccess({ Data }) {
     GameData.matchData = Data.Game;
   },
@@ -19,6 +19,6 @@ export const cardGameService = service(cardGame, {
     // Who has lost the line may be told again, and it counts once.
     if (!matchData) return;
     extend.CardGameScore = (extend.CardGameScore ?? 0) + (Number(Awards.Score) || 0);
-    extend.CardGameLevel = cardWar.limitedDan(extend.CardGameLevel + (Upgrade === 1 ? 1 : Upgrade && -1));
+    extend.CardGameLevel = rules.limitedDan(extend.CardGameLevel + (Upgrade === 1 ? 1 : Upgrade && -1));
   },
 });

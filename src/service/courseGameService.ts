@@ -1,9 +1,9 @@
 import { GameData } from '../core/GameData';
-import { courseGame } from '../net/protocol/courseGame';
+import { miniGames } from '../net/protocol/miniGames';
 import { service } from './service';
 
 /** What the player has won in the phonics games stands with their lessons. */
-export const courseGameService = service(courseGame, {
+export const courseGameService = service(miniGames, {
   GameList({ Data, RecMedalIdList }) {
     if (!Data) return;
     for (const won of Data) {

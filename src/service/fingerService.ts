@@ -1,13 +1,13 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageManager } from '../net/MessageManager';
-import { finger } from '../net/protocol/finger';
+import { typing } from '../net/protocol/typing';
 import { keepResult, TYPING } from './levelResult';
 import { countAnswer, startGame } from './runningGame';
 import { service } from './service';
 
 /** Typing training: practice with single keys, and battles with words. */
-export const fingerService = service(finger, {
+export const fingerService = service(typing, {
   fingerPrizeListRequest({ Data }) {
     GameData.GamePrizeListDataModule = ModuleFactory.getGamePrizeListDataModule(Data);
   },

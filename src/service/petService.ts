@@ -2,11 +2,11 @@ import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { assign } from '../engine/assign';
 import { MessageManager } from '../net/MessageManager';
-import { pet } from '../net/protocol/pet';
+import { pets } from '../net/protocol/pets';
 import { service } from './service';
 
 /** Evolving and feeding pets. */
-export const petService = service(pet, {
+export const petService = service(pets, {
   upRequest({ Data }) {
     if (Data)
       GameData.petModuleList = [ModuleFactory.getPet(Data), ...(GameData.petModuleList ?? []).slice(1)];

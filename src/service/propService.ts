@@ -5,7 +5,10 @@ import type { DressUp } from '../core/serverRecords';
 import { GRANTED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import type { Frame } from '../net/protocol';
-import { type PropSwitch, prop } from '../net/protocol/prop';
+import { avatar } from '../net/protocol/avatar';
+import { bag, type PropSwitch } from '../net/protocol/bag';
+import { craft } from '../net/protocol/craft';
+import { shop } from '../net/protocol/shop';
 import { service } from './service';
 
 /** Codes of a purchase or use that the stock cannot serve. */
@@ -44,47 +47,50 @@ function dress(pieces: DressUp) {
 }
 
 /** The bag and the shop: buying, using, wearing, crafting. */
-export const propService = service(prop, {
-  useRequest(reply) {
-    if (reply.Code === OUT_OF_STOCK_REFUNDED) return refuse(refund(reply));
-    if (reply.Code !== GRANTED) return refuse(reply);
-    const { Data } = reply;
-    if (typeof Data === 'object') takeOver(Number(Data.PropId), Data.Switch);
+export const propService = service(
+  { ...bag, ...shop, ...craft, ...avatar },
+  {
+    useRequest(reply) {
+      if (reply.Code === OUT_OF_STOCK_REFUNDED) return refuse(refund(reply));
+      if (reply.Code !== GRANTED) return refuse(reply);
+      const { Data } = reply;
+      if (typeof Data === 'object') takeOver(Number(Data.PropId), Data.Switch);
+    },
+    TakeOff({ Data }) {
+      const piece = Data?.Switch?.DressUpChange;
+      if (piece) dress({ [piece.DressUpType]: piece.PropId });
+      else wear();
+    },
+    buyRequest(reply, { PropId, Num }) {
+      if (reply.Code === OUT_OF_STOCK) return refuse({ Msg: reply.Msg || '库存不足' });
+      if (reply.Code === OUT_OF_STOCK_REFUNDED) return refuse(refund(reply));
+      if (reply.Code !== GRANTED) return refuse(reply);
+      const sold = GameDataController.getPropDataModule(PropId);
+      if (sold) sold.PropNum += Num;
+    },
+    PropUpgrade(_, { PropId }) {
+      const grown = Number(GameDataController.getSmallPetById(PropId)?.NextPropId);
+      if (grown && GameData.MySpace?.MoChong?.MoChongId === PropId) takeIn(grown);
+    },
+    propShowRequest({ Code, Props }) {
+      if (Code === GRANTED) GameData.propModuleList = ModuleFactory.getProps(Props);
+      MessageManager.sendMessage('PROP_SHOW_RESPONSE_MSG');
+    },
+    propShopRequest({ Code, Data }) {
+      if (Code === GRANTED)
+        [GameData.propDataMap, GameData.propDataList] = ModuleFactory.getPropDatas(Data?.PropDatas);
+    },
+    editAvatar(_, { HeadPortrait }) {
+      GameData.accountInfoModule.headPortrait = `${HeadPortrait}`;
+    },
+    editAvatarBox(_, { AvatarBox }) {
+      GameData.userInfoModule.AvatarBox = `${AvatarBox}`;
+    },
+    propChange({ ChangeProps }) {
+      if (!ChangeProps) return;
+      const changed = ChangeProps.map((entry) => ModuleFactory.getProp(entry));
+      for (const each of changed) GameDataController.updatePropModule(each);
+      MessageManager.sendMessage('PROP_CHANGE_NOTIFY_MSG', changed);
+    },
   },
-  TakeOff({ Data }) {
-    const piece = Data?.Switch?.DressUpChange;
-    if (piece) dress({ [piece.DressUpType]: piece.PropId });
-    else wear();
-  },
-  buyRequest(reply, { PropId, Num }) {
-    if (reply.Code === OUT_OF_STOCK) return refuse({ Msg: reply.Msg || '库存不足' });
-    if (reply.Code === OUT_OF_STOCK_REFUNDED) return refuse(refund(reply));
-    if (reply.Code !== GRANTED) return refuse(reply);
-    const sold = GameDataController.getPropDataModule(PropId);
-    if (sold) sold.PropNum += Num;
-  },
-  PropUpgrade(_, { PropId }) {
-    const grown = Number(GameDataController.getSmallPetById(PropId)?.NextPropId);
-    if (grown && GameData.MySpace?.MoChong?.MoChongId === PropId) takeIn(grown);
-  },
-  propShowRequest({ Code, Props }) {
-    if (Code === GRANTED) GameData.propModuleList = ModuleFactory.getProps(Props);
-    MessageManager.sendMessage('PROP_SHOW_RESPONSE_MSG');
-  },
-  propShopRequest({ Code, Data }) {
-    if (Code === GRANTED)
-      [GameData.propDataMap, GameData.propDataList] = ModuleFactory.getPropDatas(Data?.PropDatas);
-  },
-  editAvatar(_, { HeadPortrait }) {
-    GameData.accountInfoModule.headPortrait = `${HeadPortrait}`;
-  },
-  editAvatarBox(_, { AvatarBox }) {
-    GameData.userInfoModule.AvatarBox = `${AvatarBox}`;
-  },
-  propChange({ ChangeProps }) {
-    if (!ChangeProps) return;
-    const changed = ChangeProps.map((entry) => ModuleFactory.getProp(entry));
-    for (const each of changed) GameDataController.updatePropModule(each);
-    MessageManager.sendMessage('PROP_CHANGE_NOTIFY_MSG', changed);
-  },
-});
+);

@@ -1,14 +1,14 @@
 import { GameData } from '../core/GameData';
 import { REFUSED } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
-import { task } from '../net/protocol/task';
+import { tasks } from '../net/protocol/tasks';
 import { service } from './service';
 
 /** `ResultCode` of a claim that was paid out. */
 const PAID = 1;
 
 /** The tasks of the week and their chests. A refused claim changes nothing and shows nothing. */
-export const taskService = service(task, {
+export const taskService = service(tasks, {
   taskRewardRequest({ ResultCode, Task }) {
     const { weekTask } = GameData;
     if (ResultCode !== PAID || !Task || !weekTask) return REFUSED;

@@ -2,8 +2,8 @@ import { GameData } from '../core/GameData';
 import { WordMode } from '../core/rules/wordMode';
 import type { TextbookUnit, WordSource } from '../core/rules/wordPlay/sources';
 import type { StudyWord } from '../core/rules/wordPlay/wordSet';
+import type { SetProgress } from '../net/protocol/adventure';
 import { ReviewFlag, WordFlag } from '../net/protocol/answerFlag';
-import type { SetProgress } from '../net/protocol/wordGame';
 import { PbServiceManager } from './PbServiceManager';
 
 export interface WordAnswer {

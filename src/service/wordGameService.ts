@@ -1,9 +1,9 @@
 import { progress } from '../core/progress';
-import { wordGame } from '../net/protocol/wordGame';
+import { adventure } from '../net/protocol/adventure';
 import { service } from './service';
 
 /** The units of the islands: their words, the answers to them, and how far the player is. */
-export const wordGameService = service(wordGame, {
+export const wordGameService = service(adventure, {
   WordSubmit({ PassFlag, PassHistory }) {
     if (PassFlag === 1) progress.told(PassHistory);
   },

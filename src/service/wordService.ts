@@ -1,10 +1,10 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
-import { word } from '../net/protocol/word';
+import { classTraining } from '../net/protocol/classTraining';
 import { service } from './service';
 
 /** Units of textbooks and classes of words: how they stand, their questions, and the answers to these. */
-export const wordService = service(word, {
+export const wordService = service(classTraining, {
   wordGameTitleRequest({ Data }) {
     GameData.wordGameTitleData = ModuleFactory.getTextBookWordGameDataModule(Data);
   },

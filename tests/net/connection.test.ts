@@ -6,7 +6,7 @@ import { DebugManager } from '../../src/net/DebugManager';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
 import type { Frame } from '../../src/net/protocol';
-import { prop } from '../../src/net/protocol/prop';
+import { bag } from '../../src/net/protocol/bag';
 import { reloadForMaintenance, setShell } from '../../src/net/shell';
 import type { End } from '../../src/net/socket/pendingRequests';
 import { service } from '../../src/service/service';
@@ -176,7 +176,7 @@ test('nor is one who asks while many changes wait', () => {
 });
 
 test('nor is one who asks once more for what costs something', () => {
-  const { BuyStamina } = service(prop);
+  const { BuyStamina } = service(bag);
   BuyStamina({});
   const tried = failTries();
   BuyStamina({});

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import type { GrammarQuestion } from '../../src/net/protocol/grammarTrain';
+import type { GrammarQuestion } from '../../src/net/protocol/grammar';
 import { Client, closeAll, type Frame, serve } from './client';
 
 afterEach(closeAll);

@@ -7,7 +7,7 @@ import { DictatedWord } from '../../src/core/rules/wordPlay/DictatedWord';
 import type { LevelWord, WordChunks } from '../../src/core/wordRecords';
 import { ComposedWord } from '../../src/features/wordModes/compose/ComposedWord';
 import { meaningOptions } from '../../src/features/wordModes/meaning/meaningOptions';
-import type { LevelStatus } from '../../src/net/protocol/wordGame';
+import type { LevelStatus } from '../../src/net/protocol/adventure';
 import { modeRows } from '../../src/widgets/levelPanel/modeRows';
 import { Client, closeAll, type Frame, serve, unpacked } from './client';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Owner, release } from '../../src/engine/owner';
 import { Dialog } from '../../src/engine/screen';
-import { pet } from '../../src/net/protocol/pet';
+import { pets } from '../../src/net/protocol/pets';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { service } from '../../src/service/service';
 import { openLine } from './line';
@@ -161,12 +161,12 @@ test('who is gone hears nothing, also when they ask on their way out', async () 
 });
 
 test('who asked hears of an end when the game fails over the answer', async () => {
-  const pets = service(pet, {
+  const failing = service(pets, {
     upRequest() {
       throw new Error('broken');
     },
   });
-  hear('up', pets.upRequest(owner, { PetId: 101 }));
+  hear('up', failing.upRequest(owner, { PetId: 101 }));
   expect(() => line.answer({ Data: {} })).toThrow('broken');
   await settled();
   expect(ends).toEqual([['up', undefined]]);

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { nextTile, reviewState, unitState } from '../../src/features/adventure/island/tileState';
-import type { LevelStatus } from '../../src/net/protocol/wordGame';
+import type { LevelStatus } from '../../src/net/protocol/adventure';
 import { modeRows } from '../../src/widgets/levelPanel/modeRows';
 import { rewardItems } from '../../src/widgets/levelPanel/rewardItems';
 

@@ -2,7 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
-import type { Decomposable } from '../../net/protocol/prop';
+import type { Decomposable } from '../../net/protocol/craft';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { drawReward, rewardItems } from '../../widgets/rewards/rewardCells';

@@ -3,7 +3,7 @@ import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { ImgUtil } from '../../figures/ImgUtil';
-import type { Recipe } from '../../net/protocol/prop';
+import type { Recipe } from '../../net/protocol/craft';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { RichTextMaker } from '../../text/RichTextMaker';

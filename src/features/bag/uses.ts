@@ -5,7 +5,7 @@ import type { Reward } from '../../core/reward';
 import { isWearable } from '../../core/rules/goods';
 import { soldFor, staminaOf, TREASURE_MAP } from '../../core/tables/propUses';
 import { isWorn } from '../../core/worn';
-import type { PropSwitch } from '../../net/protocol/prop';
+import type { PropSwitch } from '../../net/protocol/bag';
 
 const { House, Skin, MoChong } = PropTypeEnum;
 /** Prizes that a teacher hands out. */

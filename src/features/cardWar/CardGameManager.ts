@@ -2,7 +2,7 @@ import type { CardPlayer } from '../../core/cardRecords';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { amongThese, energyOf } from '../../core/rules/cardWar';
-import type { CardGame, Standing } from '../../net/protocol/cardGame';
+import type { CardGame, Standing } from '../../net/protocol/cardWar';
 
 /** Who of the two. */
 export type Who = 'self' | 'other';

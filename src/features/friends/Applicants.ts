@@ -1,6 +1,6 @@
 import { showAvatar } from '../../figures/avatar';
 import { MessageManager } from '../../net/MessageManager';
-import type { Applicant } from '../../net/protocol/friend';
+import type { Applicant } from '../../net/protocol/friends';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { FriendsDialogUI } from './FriendsDialogUI';
 

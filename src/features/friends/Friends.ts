@@ -7,7 +7,7 @@ import { showAvatar } from '../../figures/avatar';
 import { Person } from '../../figures/Person';
 import { PetSkeleton } from '../../figures/PetSkeleton';
 import { MessageManager } from '../../net/MessageManager';
-import type { Friend } from '../../net/protocol/friend';
+import type { Friend } from '../../net/protocol/friends';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { MEDAL_STEP, showMedals } from '../../widgets/medalRow';
 import { CENTER, type FriendsDialogUI } from './FriendsDialogUI';

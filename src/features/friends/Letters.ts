@@ -3,7 +3,7 @@ import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
 import type { RewardList } from '../../kit/rewards';
 import { MessageManager } from '../../net/MessageManager';
-import type { Mail } from '../../net/protocol/friend';
+import type { Mail } from '../../net/protocol/mail';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { drawReward, type RewardItem, rewardItems } from '../../widgets/rewards/rewardCells';
 import { enclosed } from './enclosed';

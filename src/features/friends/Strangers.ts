@@ -2,7 +2,7 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { showAvatar } from '../../figures/avatar';
 import { MessageManager } from '../../net/MessageManager';
-import type { Recommended } from '../../net/protocol/friend';
+import type { Recommended } from '../../net/protocol/friends';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { FriendsDialogUI } from './FriendsDialogUI';
 import type { StrangerCell } from './rows';

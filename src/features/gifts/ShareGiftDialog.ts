@@ -3,7 +3,7 @@ import { lockWhile } from '../../app/lockWhile';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { ImgUtil } from '../../figures/ImgUtil';
-import type { Invitation } from '../../net/protocol/activity';
+import type { Invitation } from '../../net/protocol/gifts';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { ShareGiftDialogUI } from './ShareGiftDialogUI';
 import { ShareToFriendDialog } from './ShareToFriendDialog';

@@ -3,7 +3,7 @@ import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
 import type { MembersOf } from '../../engine/layout/description';
 import { sounds } from '../../engine/sound/sounds';
 import { wallClock } from '../../engine/time/clock';
-import type { SpokenSound } from '../../net/protocol/phonicsKids';
+import type { SpokenSound } from '../../net/protocol/phonics';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { Reading } from '../../widgets/speaking/Reading';
 import { REASONS, type Reason, type Task } from '../../widgets/speaking/task';

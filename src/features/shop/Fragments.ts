@@ -4,7 +4,7 @@ import { serverNow } from '../../core/serverNow';
 import { prices } from '../../core/tables/prices';
 import { wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
-import type { FragmentOffer } from '../../net/protocol/prop';
+import type { FragmentOffer } from '../../net/protocol/shop';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { TimeFormat } from '../../text/TimeFormat';
 import type { Item } from './itemCell';

@@ -1,5 +1,5 @@
 import { fitDialog } from '../../app/fit';
-import type { TestRecord } from '../../net/protocol/entranceExam';
+import type { TestRecord } from '../../net/protocol/vocabulary';
 import { ExamRecordDialogUI } from './ExamRecordDialogUI';
 
 const LEVELS: Record<number, string | undefined> = { 1: '简单', 2: '中等' };

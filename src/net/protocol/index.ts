@@ -1,52 +1,8 @@
-import { account } from './account';
-import { achievement } from './achievement';
-import { activity } from './activity';
-import { cardGame } from './cardGame';
-import { courseGame } from './courseGame';
-import { entranceExam } from './entranceExam';
-import { finger } from './finger';
-import { friend } from './friend';
-import { game } from './game';
-import { grammarTrain } from './grammarTrain';
-import { house } from './house';
-import { myWord } from './myWord';
-import { pet } from './pet';
-import { phonicsKids } from './phonicsKids';
-import { pronounce } from './pronounce';
-import { prop } from './prop';
+import * as areas from './areas';
 import type { Entry, Frame, GrantedOf, HeardOf, ReplyOf, RequestOf } from './schema';
-import { task } from './task';
-import { video } from './video';
-import { word } from './word';
-import { wordGame } from './wordGame';
-import { worldBoss } from './worldBoss';
-
-/** Every message between client and game server, area by area. Both sides take their types and checks from here. */
-const areas = {
-  account,
-  achievement,
-  activity,
-  cardGame,
-  courseGame,
-  entranceExam,
-  finger,
-  friend,
-  game,
-  grammarTrain,
-  house,
-  myWord,
-  pet,
-  phonicsKids,
-  pronounce,
-  prop,
-  task,
-  video,
-  word,
-  wordGame,
-  worldBoss,
-};
 
 type Areas = typeof areas;
+export type AreaName = keyof Areas;
 type EntryOf<A> = A extends Record<string, infer E> ? E : never;
 /** Each operation and push, told apart by its path. */
 type Described = { [A in keyof Areas]: EntryOf<Areas[A]> }[keyof Areas];
@@ -72,6 +28,8 @@ type PathsOf<Use> = { [P in keyof ByPath]: ByPath[P]['use'] extends Use ? P : ne
 export type RequestPath = PathsOf<'request'>;
 export type PushPath = PathsOf<'push'>;
 export type Path = RequestPath | PushPath;
+/** What can be asked for in one area. */
+export type PathIn<A extends AreaName> = EntryOf<Areas[A]>['path'] & RequestPath;
 
 /** The fields that a request sends beside its path. */
 export type Request<P extends RequestPath> = RequestOf<ByPath[P]>;

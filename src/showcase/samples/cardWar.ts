@@ -4,7 +4,7 @@ import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import { CardView } from '../../features/cardWar/cards/CardView';
 import { MessageManager } from '../../net/MessageManager';
-import type { CardGame } from '../../net/protocol/cardGame';
+import type { CardGame } from '../../net/protocol/cardWar';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SamplePage } from '../SamplePage';
 

@@ -2,7 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { screens } from '../../engine/stack';
 import { ReviewResultDialog } from '../../features/phonics/dubbing/ReviewResultDialog';
 import { MessageManager } from '../../net/MessageManager';
-import type { SentenceScore } from '../../net/protocol/pronounce';
+import type { SentenceScore } from '../../net/protocol/dubbing';
 
 const FILM = '/assets/videos/dubbing/cake.mp4';
 const sentences = [

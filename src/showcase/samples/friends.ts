@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
-import type { Friend } from '../../net/protocol/friend';
+import type { Friend } from '../../net/protocol/friends';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 const { friendService } = PbServiceManager;

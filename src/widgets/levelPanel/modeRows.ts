@@ -1,6 +1,6 @@
 import { hasStar } from '../../core/rules/stars';
 import { isModeOpen, isUnitClosed, type LevelKind, passedModes, WordMode } from '../../core/rules/wordMode';
-import type { LevelPart } from '../../net/protocol/wordGame';
+import type { LevelPart } from '../../net/protocol/adventure';
 import { isOfIsland, type StudyUnit } from './unit';
 
 /** One way to study: a mode of the unit, or one unit of a quiz or final review. */

@@ -1,5 +1,5 @@
+import type { LevelPart, LevelStatus } from '../../net/protocol/adventure';
 import type { BookUnit as Unit } from '../../net/protocol/bookRecords';
-import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
 
 /** A unit of an island's level. That of a quiz or final review stands for the whole level: it has no number. */
 export interface IslandUnit extends Partial<LevelPart> {

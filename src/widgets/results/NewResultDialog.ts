@@ -9,7 +9,7 @@ import { WordMode } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { twoDigits } from '../../net/dateText';
-import type { TypingRank } from '../../net/protocol/finger';
+import type { TypingRank } from '../../net/protocol/typing';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { showGuide } from '../guide/showGuide';

@@ -8,7 +8,7 @@ import { LevelSelectView } from '../../../src/features/adventure/deepSea/LevelSe
 import { levelItems } from '../../../src/features/adventure/deepSea/levelItems';
 import { SevenIsland } from '../../../src/features/adventure/deepSea/SevenIsland';
 import { MessageManager } from '../../../src/net/MessageManager';
-import type { LevelStatus } from '../../../src/net/protocol/wordGame';
+import type { LevelStatus } from '../../../src/net/protocol/adventure';
 import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { openLine } from '../../service/line';

@@ -1,6 +1,6 @@
 import { coords, levelModes } from '../../../content/tables/levelTables';
 import { GameData } from '../../../src/core/GameData';
-import type { LevelStatus } from '../../../src/net/protocol/wordGame';
+import type { LevelStatus } from '../../../src/net/protocol/adventure';
 
 /** The tables that the hub has loaded, and a player who has come this far. */
 export function setOut(island: number, level: number) {

@@ -6,7 +6,7 @@ import { wallClock } from '../../../src/engine/time/clock';
 import { FriendTalkDialog } from '../../../src/features/friends/talk/FriendTalkDialog';
 import { inOrder } from '../../../src/features/friends/talk/talkTimes';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import type { Friend } from '../../../src/net/protocol/friend';
+import type { Friend } from '../../../src/net/protocol/friends';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import type { GrammarResultUpDialog } from '../../../src/features/grammar/questions/GrammarResultUpDialog';
 import { GrammarTitleView } from '../../../src/features/grammar/questions/GrammarTitleView';
-import type { GrammarQuestion } from '../../../src/net/protocol/grammarTrain';
+import type { GrammarQuestion } from '../../../src/net/protocol/grammar';
 import '../../../src/service/PbServiceManager';
 import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';

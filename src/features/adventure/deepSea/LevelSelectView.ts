@@ -11,7 +11,7 @@ import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { fitText } from '../../../kit/runTime/fitText';
 import { MessageManager } from '../../../net/MessageManager';
-import type { LevelStatus } from '../../../net/protocol/wordGame';
+import type { LevelStatus } from '../../../net/protocol/adventure';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { openUnit } from '../../../widgets/playing/openUnit';
 import { type LevelCell, LevelSelectViewUI } from './LevelSelectViewUI';

@@ -1,7 +1,7 @@
 import { progress } from '../../../core/progress';
 import { isMistakeLevel, reachOn } from '../../../core/rules/islandProgress';
 import { passedModes, WordMode } from '../../../core/rules/wordMode';
-import type { LevelStatus } from '../../../net/protocol/wordGame';
+import type { LevelStatus } from '../../../net/protocol/adventure';
 
 /** The levels of a word book as their cells show them. */
 export function levelItems(book: number, levels: readonly LevelStatus[]) {

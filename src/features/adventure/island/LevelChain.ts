@@ -4,7 +4,7 @@ import type { GameNode } from '../../../engine/node';
 import { claim, type PointerEvent, TAP } from '../../../engine/pointer';
 import { clock } from '../../../engine/time/clock';
 import { stopTweens, tween } from '../../../engine/time/tween';
-import type { LevelStatus } from '../../../net/protocol/wordGame';
+import type { LevelStatus } from '../../../net/protocol/adventure';
 import { floorBeside, offsetBetween, SLOPES } from './floors';
 import { WorldIslandView } from './WorldIslandView';
 

@@ -1,7 +1,7 @@
 import type { LevelKind } from '../../../core/rules/wordMode';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import type { LevelPart } from '../../../net/protocol/wordGame';
+import type { LevelPart } from '../../../net/protocol/adventure';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { MicroLevelItemUI } from './MicroLevelItemUI';
 import { reviewState, type TileState, unitState } from './tileState';

@@ -1,6 +1,6 @@
 import type { GameNode } from '../../../engine/node';
 import { tween } from '../../../engine/time/tween';
-import type { IslandProgress, Progress } from '../../../net/protocol/wordGame';
+import type { IslandProgress, Progress } from '../../../net/protocol/adventure';
 import { PROGRESS_BAR, type WorldIslandUI } from './WorldIslandUI';
 
 const SLIDE = 200;

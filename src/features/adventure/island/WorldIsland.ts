@@ -15,7 +15,7 @@ import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
-import type { LevelPart, LevelStatus } from '../../../net/protocol/wordGame';
+import type { LevelPart, LevelStatus } from '../../../net/protocol/adventure';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { islandMusic } from '../../../sound/musicPaths';
 import { SoundUtil } from '../../../sound/SoundUtil';

@@ -3,7 +3,7 @@ import { isTestAccount } from '../../../core/testAccount';
 import { assign } from '../../../engine/assign';
 import { ImgUtil } from '../../../figures/ImgUtil';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import type { LevelPart, LevelStatus } from '../../../net/protocol/wordGame';
+import type { LevelPart, LevelStatus } from '../../../net/protocol/adventure';
 import { FLOORS, TILE_PLACES } from './floors';
 import { MircoLevelItem } from './MircoLevelItem';
 import { WorldIslandViewUI } from './WorldIslandViewUI';

@@ -1,4 +1,4 @@
-import type { LevelStatus } from '../../../net/protocol/wordGame';
+import type { LevelStatus } from '../../../net/protocol/adventure';
 
 type Offset = readonly [x: number, y: number];
 

@@ -1,6 +1,6 @@
 import { lightsOf } from '../../../core/rules/stars';
 import { isUnitClosed, type LevelKind, passedModes } from '../../../core/rules/wordMode';
-import type { LevelPart, LevelStatus } from '../../../net/protocol/wordGame';
+import type { LevelPart, LevelStatus } from '../../../net/protocol/adventure';
 
 /** What a unit's tile shows: 0 to 2 and 4 are lamps that are lit, 5 is all done. There is no 3. */
 export type TileState = 0 | 1 | 2 | 4 | 5;

@@ -8,7 +8,7 @@ import { sourceOf, startOf, type WordSource } from '../../../core/rules/wordPlay
 import { studyWords } from '../../../core/rules/wordPlay/wordSet';
 import { assign } from '../../../engine/assign';
 import { clock, wallClock } from '../../../engine/time/clock';
-import type { SetProgress } from '../../../net/protocol/wordGame';
+import type { SetProgress } from '../../../net/protocol/adventure';
 import { hearLevelEnd } from '../../../service/endingLevel';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { AudioMgr } from '../../../sound/AudioMgr';

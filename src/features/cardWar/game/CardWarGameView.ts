@@ -9,7 +9,7 @@ import { stage } from '../../../engine/stage';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
-import type { CardGame } from '../../../net/protocol/cardGame';
+import type { CardGame } from '../../../net/protocol/cardWar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { CardGameManager } from '../CardGameManager';

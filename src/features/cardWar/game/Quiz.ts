@@ -1,7 +1,7 @@
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { tween } from '../../../engine/time/tween';
-import type { CardWord } from '../../../net/protocol/cardGame';
+import type { CardWord } from '../../../net/protocol/cardWar';
 import { MeanModeView } from '../../../widgets/MeanModeView';
 import { ComposeModeView } from '../quiz/ComposeModeView';
 import { meaningsFor, wordsToMean } from './questions';

@@ -1,5 +1,5 @@
 import type { DataOf } from '../../../net/protocol';
-import type { CardWord } from '../../../net/protocol/cardGame';
+import type { CardWord } from '../../../net/protocol/cardWar';
 import type { Who } from '../CardGameManager';
 import type { Spell } from './spells';
 

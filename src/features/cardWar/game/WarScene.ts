@@ -3,7 +3,7 @@ import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { DECIDING_ROUND } from '../../../core/rules/cardWar';
 import { passed } from '../../../engine/time/awaited';
-import type { CardWord } from '../../../net/protocol/cardGame';
+import type { CardWord } from '../../../net/protocol/cardWar';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import type { CardGameManager, Who } from '../CardGameManager';
 import type { CardView } from '../cards/CardView';

@@ -1,7 +1,7 @@
 import { GameData } from '../../../core/GameData';
 import { CHOICES } from '../../../core/rules/cardWar';
 import { shuffle } from '../../../engine/random';
-import type { CardWord } from '../../../net/protocol/cardGame';
+import type { CardWord } from '../../../net/protocol/cardWar';
 
 const distinct = (words: readonly CardWord[]) => [
   ...new Map(words.map((word) => [word.Word, word])).values(),

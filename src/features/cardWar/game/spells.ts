@@ -1,5 +1,5 @@
 import { EffectType } from '../../../core/rules/cardWar';
-import type { MagicCard } from '../../../net/protocol/cardGame';
+import type { MagicCard } from '../../../net/protocol/cardWar';
 import type { CardGameManager, Who } from '../CardGameManager';
 
 /** A magic card that has its effect. */

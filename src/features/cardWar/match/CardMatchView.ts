@@ -10,7 +10,7 @@ import { sequence } from '../../../engine/time/sequence';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { MessageManager } from '../../../net/MessageManager';
-import type { CardGame } from '../../../net/protocol/cardGame';
+import type { CardGame } from '../../../net/protocol/cardWar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { TimeFormat } from '../../../text/TimeFormat';

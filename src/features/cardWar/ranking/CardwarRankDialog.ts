@@ -3,7 +3,7 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { cardWar } from '../../../core/rules/cardWar';
 import { MessageManager } from '../../../net/MessageManager';
-import type { CardRankRow } from '../../../net/protocol/cardGame';
+import type { CardRankRow } from '../../../net/protocol/cardWar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { befriend, drawPlace } from '../../../widgets/ranking/placeRow';
 import { CardwarRankDialogUI } from './CardwarRankDialogUI';

@@ -5,7 +5,7 @@ import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { playersPet } from '../../../figures/playersPet';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import type { CardGameEnd } from '../../../net/protocol/cardGame';
+import type { CardGameEnd } from '../../../net/protocol/cardWar';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Hero } from '../../../widgets/Hero';
 import { burst } from '../../../widgets/playing/burst';

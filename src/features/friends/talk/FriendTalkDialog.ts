@@ -5,7 +5,7 @@ import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
 import { showAvatar } from '../../../figures/avatar';
 import { MessageManager } from '../../../net/MessageManager';
-import type { Friend } from '../../../net/protocol/friend';
+import type { Friend } from '../../../net/protocol/friends';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { rowSkin } from '../rows';
 import { FriendTalkDialogUI, SIDES } from './FriendTalkDialogUI';

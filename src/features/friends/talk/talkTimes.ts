@@ -1,5 +1,5 @@
 import { wallClock } from '../../../engine/time/clock';
-import type { ChatMessage } from '../../../net/protocol/friend';
+import type { ChatMessage } from '../../../net/protocol/friends';
 
 /** Messages that follow each other within this time stand under one label. */
 const APART_MS = 5 * 60_000;

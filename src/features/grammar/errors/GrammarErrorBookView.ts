@@ -8,7 +8,7 @@ import { backdrop, box, MIDDLE, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { helpCorner, wayBack } from '../../../kit/topBar';
-import type { GrammarErrors } from '../../../net/protocol/grammarTrain';
+import type { GrammarErrors } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SECTIONS } from '../catalogue';
 import { fillRow, rowOf, sheet } from '../parts';

@@ -8,7 +8,7 @@ import { backdrop, box, MIDDLE, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label } from '../../../kit/text';
 import { helpCorner, wayBack } from '../../../kit/topBar';
-import type { GrammarErrors, GrammarQuestion } from '../../../net/protocol/grammarTrain';
+import type { GrammarErrors, GrammarQuestion } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { fillRow, rowOf } from '../parts';
 import { GrammarResultUpDialog } from '../questions/GrammarResultUpDialog';

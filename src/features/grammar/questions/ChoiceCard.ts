@@ -5,7 +5,7 @@ import { button } from '../../../kit/buttons';
 import { box } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import type { GrammarQuestion } from '../../../net/protocol/grammarTrain';
+import type { GrammarQuestion } from '../../../net/protocol/grammar';
 import { QuestionCard } from './QuestionCard';
 
 const GAP = 16;

@@ -1,7 +1,7 @@
 import { fitDialog } from '../../../app/fit';
 import type { GrammarStep } from '../../../core/grammarRecords';
 import { tween } from '../../../engine/time/tween';
-import type { GrammarPrize } from '../../../net/protocol/grammarTrain';
+import type { GrammarPrize } from '../../../net/protocol/grammar';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { lampOfStep } from '../catalogue';
 import { GrammarResultUpDialogUI } from './GrammarResultUpDialogUI';

@@ -4,7 +4,7 @@ import { showTopics } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import type { GrammarStep } from '../../../core/grammarRecords';
 import { wallClock } from '../../../engine/time/clock';
-import type { GrammarPrize, GrammarQuestion } from '../../../net/protocol/grammarTrain';
+import type { GrammarPrize, GrammarQuestion } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { TimeFormat } from '../../../text/TimeFormat';
 import { lampOfStep } from '../catalogue';

@@ -6,7 +6,7 @@ import type { GameNode } from '../../../engine/node';
 import { box } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
-import type { GrammarQuestion } from '../../../net/protocol/grammarTrain';
+import type { GrammarQuestion } from '../../../net/protocol/grammar';
 
 const LEFT = 84;
 const EDGE = 20;

@@ -1,7 +1,7 @@
 import { buildNode } from '../../../engine/layout/build';
 import type { VBox } from '../../../engine/list/boxes';
 import { title } from '../../../kit/text';
-import type { GrammarQuestion } from '../../../net/protocol/grammarTrain';
+import type { GrammarQuestion } from '../../../net/protocol/grammar';
 import { ChoiceCard } from './ChoiceCard';
 import type { QuestionCard } from './QuestionCard';
 import { WrittenCard } from './WrittenCard';

@@ -7,7 +7,7 @@ import { stage } from '../../../engine/stage';
 import { box } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import type { GrammarQuestion } from '../../../net/protocol/grammarTrain';
+import type { GrammarQuestion } from '../../../net/protocol/grammar';
 import { QuestionCard } from './QuestionCard';
 
 const SIZE = 30;

@@ -2,7 +2,7 @@ import { assign } from '../../../engine/assign';
 import { Image } from '../../../engine/image';
 import type { GameNode } from '../../../engine/node';
 import type { PointerEvent } from '../../../engine/pointer';
-import type { Profile } from '../../../net/protocol/account';
+import type { Profile } from '../../../net/protocol/profile';
 import { CHART, type ProfileTabUI } from './ProfileTabUI';
 
 type Day = Profile['WeekDayTimeReport'][number];

@@ -1,5 +1,5 @@
 import { clock } from '../../../engine/time/clock';
-import type { FilmSentence } from '../../../net/protocol/pronounce';
+import type { FilmSentence } from '../../../net/protocol/dubbing';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 
 /** A film of which one sentence is shown at a time. Before the first one it runs silently. */

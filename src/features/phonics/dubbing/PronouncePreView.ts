@@ -1,7 +1,7 @@
 import { fitDialog } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
 import { screens } from '../../../engine/stack';
-import type { FilmSentence, SentenceScore } from '../../../net/protocol/pronounce';
+import type { FilmSentence, SentenceScore } from '../../../net/protocol/dubbing';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 import { keyOf } from './keyOf';
 import { PronouncePreViewUI } from './PronouncePreViewUI';

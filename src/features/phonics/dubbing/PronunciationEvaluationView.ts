@@ -8,7 +8,7 @@ import { screens } from '../../../engine/stack';
 import { Label } from '../../../engine/text/label';
 import { fitText } from '../../../kit/runTime/fitText';
 import { FONT } from '../../../kit/style';
-import type { FilmSentence, SentenceScore } from '../../../net/protocol/pronounce';
+import type { FilmSentence, SentenceScore } from '../../../net/protocol/dubbing';
 import { operations } from '../../../phone/operations';
 import { ChishengManager } from '../../../phone/recording/ChishengManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';

@@ -4,7 +4,7 @@ import type { Pie } from '../../../engine/shapes';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
-import type { SentenceScore } from '../../../net/protocol/pronounce';
+import type { SentenceScore } from '../../../net/protocol/dubbing';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { ReviewResultDialogUI } from './ReviewResultDialogUI';
 

@@ -1,4 +1,4 @@
-import type { SentenceScore } from '../../../net/protocol/pronounce';
+import type { SentenceScore } from '../../../net/protocol/dubbing';
 
 type Words = SentenceScore['Words'];
 

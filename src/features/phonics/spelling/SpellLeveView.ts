@@ -1,7 +1,7 @@
 import { keepFit } from '../../../app/fit';
 import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
 import { TONE } from '../../../kit/style';
-import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../../net/protocol/phonicsKids';
+import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';

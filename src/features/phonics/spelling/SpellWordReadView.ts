@@ -5,7 +5,7 @@ import { GameData } from '../../../core/GameData';
 import { studyWords } from '../../../core/rules/wordPlay/wordSet';
 import { clock } from '../../../engine/time/clock';
 import { playersPet } from '../../../figures/playersPet';
-import type { GroupWords } from '../../../net/protocol/phonicsKids';
+import type { GroupWords } from '../../../net/protocol/phonics';
 import type { SpeechScore } from '../../../net/protocol/speech';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';

@@ -4,7 +4,7 @@ import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
 import { fitText } from '../../../kit/runTime/fitText';
-import type { GroupBoard, PhonicsGroup } from '../../../net/protocol/phonicsKids';
+import type { GroupBoard, PhonicsGroup } from '../../../net/protocol/phonics';
 import { shell } from '../../../net/shell';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { say } from '../../../sound/say';

@@ -2,7 +2,7 @@ import { fitDialog } from '../../../app/fit';
 import { chartSymbols, symbolToWord } from '../../../core/tables/symbolChart';
 import { assign } from '../../../engine/assign';
 import { FONT } from '../../../kit/style';
-import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonicsKids';
+import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 import { SpeakingPanel } from '../SpeakingPanel';

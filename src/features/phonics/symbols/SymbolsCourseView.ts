@@ -10,7 +10,7 @@ import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { tapHere } from '../../../figures/tapHere';
 import type { ButtonRunTime } from '../../../kit/runTime/ButtonRunTime';
-import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonicsKids';
+import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { phoneticVoice } from '../../../sound/voicePaths';

@@ -4,7 +4,7 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import type { GameNode } from '../../../engine/node';
 import { playersRole } from '../../../figures/playersRole';
 import { MessageManager } from '../../../net/MessageManager';
-import type { Achievements } from '../../../net/protocol/achievement';
+import type { Achievements } from '../../../net/protocol/achievements';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { leaveFor } from '../../../widgets/goTo';
 import { drawReward, rewardItems } from '../../../widgets/rewards/rewardCells';

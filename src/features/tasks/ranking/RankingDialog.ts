@@ -1,7 +1,7 @@
 import { keepFit } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
 import { MessageManager } from '../../../net/MessageManager';
-import type { Ranking, RankRow } from '../../../net/protocol/account';
+import type { Ranking, RankRow } from '../../../net/protocol/leaderboards';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { tabSkin } from '../../../widgets/ranking/drawRank';
 import { befriend, drawPlace } from '../../../widgets/ranking/placeRow';

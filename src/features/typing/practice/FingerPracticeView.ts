@@ -13,7 +13,7 @@ import { tween } from '../../../engine/time/tween';
 import { showAvatar } from '../../../figures/avatar';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { playersPet } from '../../../figures/playersPet';
-import type { TypingRank } from '../../../net/protocol/finger';
+import type { TypingRank } from '../../../net/protocol/typing';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { DataUtil } from '../../../text/DataUtil';

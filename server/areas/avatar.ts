@@ -1,0 +1,47 @@
+import { goods } from '../../content/tables/goods';
+import { PropTypeEnum } from '../../src/core/PbConst';
+import { avatarKeys } from '../../src/core/rules/avatarKeys';
+import { travelOn } from '../../src/core/rules/islandProgress';
+import type { Player } from '../player/Player';
+import type { Answers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+const FIRST_FRAME = 800;
+
+const holds = ({ props }: Player, id: number) => (props[id] ?? 0) > 0;
+
+/** What the client offers, which counts an island as done when only its reviews are left. */
+function mayShow({ roleId, pets: [pet], furthest: [island, level] }: Player, key: string) {
+  const form = pet && { model: pet.PetModelId, level: pet.PetLevel };
+  return avatarKeys({ roleId, pet: form, place: travelOn({ island, level }) }).includes(key);
+}
+
+/** How players show themselves to others: picture, frame and medal. */
+export const avatar = {
+  'Prop.MyList'({ player }, { ModuleId }) {
+    const all = Object.values(goods).filter((good) => good.ModuleId === ModuleId);
+    return {
+      Data: {
+        AllPropList: all.map(({ PropId, Name }) => ({ PropId, PropName: Name })),
+        MyPropList: all
+          .filter(({ PropId }) => holds(player, PropId))
+          .map(({ PropId }) => ({ ModuleId, PropID: PropId })),
+      },
+    };
+  },
+
+  'Account.EditAvatarBox'({ player }, { AvatarBox }) {
+    const isFrame = goods[AvatarBox]?.ModuleId === PropTypeEnum.Headbox;
+    if (!isFrame || (AvatarBox !== FIRST_FRAME && !holds(player, AvatarBox)))
+      throw new Refusal('还未拥有该头像!');
+    player.avatarBox = AvatarBox;
+    return {};
+  },
+
+  'Account.EditHeadPortrait'({ player }, { HeadPortrait }) {
+    const key = `${HeadPortrait}`;
+    if (!mayShow(player, key)) throw new Refusal('还没有解锁这个头像哦');
+    player.headPortrait = key;
+    return {};
+  },
+} satisfies Answers<'avatar'>;

@@ -1,0 +1,145 @@
+import { wordBooks } from '../../content/words/books';
+import { TrainingMode } from '../../src/core/rules/trainingMode';
+import type { BestPlayer, BestTimes, Curriculum, QuestionSet } from '../../src/core/textbookRecords';
+import type { Account } from '../Accounts';
+import { errorsOf, handIn, openDrill, spell } from '../player/drillSets';
+import type { Player } from '../player/Player';
+import { faceOf } from '../player/tell';
+import { timeText } from '../rules/day';
+import { classes, type DrillWords, fastestSince, findDrill, newDrill, unitsOfBook } from '../rules/drills';
+import { rightOnes } from '../rules/run';
+import type { Answers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+
+/** Each grade has the number of its first book. */
+const grades = wordBooks.filter(({ grade, id }) => id === wordBooks.find((book) => book.grade === grade)?.id);
+
+function drillAt(id: number) {
+  const drill = findDrill(id);
+  if (!drill) throw new Refusal('没有这组单词');
+  return drill;
+}
+
+const recordOf = ({ drills }: Player, { key }: DrillWords) => drills[key] ?? newDrill();
+
+function standing(player: Player, drill: DrillWords): Curriculum {
+  const { right, best } = recordOf(player, drill);
+  const flag = (mode: TrainingMode) => (mode in best ? 1 : 0);
+  return {
+    Id: drill.id,
+    Name: drill.name,
+    LastTotal: drill.words.length,
+    LastRight1: right[TrainingMode.Common] ?? 0,
+    LastRight2: right[TrainingMode.Pass] ?? 0,
+    LastRight7: right[TrainingMode.Meaning] ?? 0,
+    PassFlag1: flag(TrainingMode.Common),
+    PassFlag2: flag(TrainingMode.Pass),
+    PassFlag7: flag(TrainingMode.Meaning),
+  };
+}
+
+function bestTimes(player: Player, id: number): { Data: BestTimes } {
+  const { best } = recordOf(player, drillAt(id));
+  return { Data: { Min1: best[TrainingMode.Common], Min2: best[TrainingMode.Pass] } };
+}
+
+const SPELLED = [TrainingMode.Common, TrainingMode.Pass];
+
+/** The words of a game, and how far the player is in it. */
+function questions(session: Session, id: number, gameMode: string): QuestionSet {
+  const drill = drillAt(id);
+  const mode = Number(gameMode);
+  if (!(mode in TrainingMode)) throw new Refusal('没有这个模式');
+  const set = SPELLED.includes(mode) ? openDrill(session, drill, mode) : undefined;
+  return {
+    Id: id,
+    GameMode: mode,
+    SubInfo: '',
+    Word: drill.words.map(({ word }) => word).join('|'),
+    WordCn: drill.words.map(({ cn }) => cn).join('|'),
+    LastIndex: set?.answers.length ?? 0,
+    LastRight: set ? rightOnes(set).length : 0,
+    LastTotal: drill.words.length,
+    ErrorNum: set ? errorsOf(set) : 0,
+    PassFlag: mode in recordOf(session.player, drill).best ? 1 : 0,
+    Result: 0,
+    Reset: 0,
+    StuId: session.account.id,
+    SumTime: set?.spent ?? 0,
+    CreateTime: timeText(session.now()),
+  };
+}
+
+/** Nobody reads further. */
+const LONGEST = 100;
+
+/** Who has spelled the words the fastest in the last days. */
+function ranking(accounts: Account[], id: number, days: number, now: number): BestPlayer[] {
+  const drill = drillAt(id);
+  return accounts
+    .flatMap((account) => {
+      const record = recordOf(account.player, drill);
+      const SumTime = fastestSince(record, days, now);
+      return SumTime === undefined
+        ? []
+        : {
+            ...faceOf(account),
+            StuId: account.id,
+            CurrSchool: '',
+            SumTime,
+            PayNum: record.times,
+          };
+    })
+    .sort((a, b) => a.SumTime - b.SumTime)
+    .slice(0, LONGEST);
+}
+
+/** Class training: the words of books and of themes, spelled against the clock. */
+export const classTraining = {
+  'WordGrade.List': () => ({ Data: { List: grades.map(({ id, grade }) => ({ Id: id, Name: grade })) } }),
+
+  'WordBook.List'(_session, { SgId }) {
+    const grade = wordBooks.find(({ id }) => id === SgId)?.grade;
+    const books = wordBooks.filter((book) => book.grade === grade);
+    return {
+      Data: { List: books.map(({ id, edition, units }) => ({ Id: id, Name: edition, num: units.length })) },
+    };
+  },
+
+  'WordCurriculum.List'({ player }, { SbId }) {
+    const units = unitsOfBook(SbId);
+    if (!units) throw new Refusal('没有这本词书');
+    return { Data: { List: units.map((unit) => ({ ...standing(player, unit), SbId })) } };
+  },
+
+  'WordTypeGrade.List': ({ player }) => ({
+    Data: { List: classes.map((each) => ({ ...standing(player, each), SgId: each.id })) },
+  }),
+
+  'WordGame.Prize': ({ player }, { ScId }) => bestTimes(player, ScId),
+  'WordTGame.Prize': ({ player }, { SgId }) => bestTimes(player, SgId),
+
+  'WordGame.Title': (session, { ScId, GameMode }) => ({
+    Data: { ...questions(session, ScId, GameMode), ScId },
+  }),
+  'WordTGame.Title': (session, { SgId, GameMode }) => ({
+    Data: { ...questions(session, SgId, GameMode), SgId },
+  }),
+
+  'WordGame.Rank': ({ now }, { ScId, DayLimit }, { accounts }) => ({
+    Data: { List: ranking(accounts.list(), ScId, DayLimit, now()) },
+  }),
+  'WordTGame.Rank': ({ now }, { TypeId, DayLimit }, { accounts }) => ({
+    Data: { List: ranking(accounts.list(), TypeId, DayLimit, now()) },
+  }),
+
+  'WordSub.Commit': (session, { ScId, Word }) => ({
+    Data: spell(session, drillAt(ScId), TrainingMode.Common, Word),
+  }),
+  'WordGame.Commit': (session, { ScId, Word }) => ({
+    Data: spell(session, drillAt(ScId), TrainingMode.Pass, Word),
+  }),
+
+  'WordTGame.Submit': (session, { ScId, Answer }) => ({ Coin: handIn(session, drillAt(ScId), Answer) }),
+} satisfies Answers<'classTraining'>;

@@ -1,0 +1,23 @@
+import { findWord, listedWord } from '../../content/words/records';
+import type { Answers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+/** Words that the player collects. */
+export const collection = {
+  'NewWord.ListCompress': ({ player }) => ({
+    Data: Object.keys(player.collection)
+      .flatMap((word) => findWord(word) ?? [])
+      .map(listedWord),
+  }),
+
+  'NewWord.Add'({ player, now }, { Word }) {
+    if (!findWord(Word)) throw new Refusal('未查找到结果');
+    player.collection[Word] ??= now();
+    return {};
+  },
+
+  'NewWord.Del'({ player }, { Word }) {
+    delete player.collection[Word];
+    return {};
+  },
+} satisfies Answers<'collection'>;

@@ -1,0 +1,28 @@
+import { levelUnits, ordinaryLevels } from '../../content/words/levels';
+import { listedWord } from '../../content/words/records';
+import { WordMode } from '../../src/core/rules/wordMode';
+import { islandVocabulary, levelsOf } from '../rules/progress';
+import type { Answers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+/** The island being learnt, and its words. */
+export const currentIsland = {
+  'WordGame.GetCurrentInfo'({ player }) {
+    const { known, all } = islandVocabulary(player.passes, player.island, WordMode.Study);
+    return { Data: { BigId: player.island, Study: known, Total: all } };
+  },
+
+  'WordGame.SetCurrentBigId'({ player }, { BigId }) {
+    if (!levelsOf(BigId).length) throw new Refusal('没有这个岛屿');
+    player.island = BigId;
+    return {};
+  },
+
+  'WordGame.GetBigWordsCompress': (_session, { BigId }) => ({
+    Data: ordinaryLevels(BigId).flatMap((SmallId) =>
+      levelUnits(BigId, SmallId).flatMap((unit, i) =>
+        unit.map((each) => ({ ...listedWord(each), SmallId, MicroId: i + 1 })),
+      ),
+    ),
+  }),
+} satisfies Answers<'currentIsland'>;

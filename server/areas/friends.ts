@@ -1,0 +1,143 @@
+import { isSticker, stickers } from '../../src/core/tables/stickers';
+import { shuffle } from '../../src/engine/random';
+import type { Account } from '../Accounts';
+import { areFriends, askFor, befriend, MOST_FRIENDS, note, part, talkWith } from '../player/friends';
+import { isIslander } from '../player/islanders';
+import { faceOf, userInfoOf } from '../player/tell';
+import { awayText } from '../rules/away';
+import { timeText } from '../rules/day';
+import type { Answers, World } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+const MOST_RECOMMENDED = 6;
+/** So many of them may be real players; the others live here and always say yes. */
+const MOST_REAL = 4;
+/** Real players are chosen among so many who were here last. */
+const LATELY = 20;
+
+function friendOf(own: Account, { accounts }: World, id: number) {
+  const friend = accounts.named(id);
+  if (!areFriends(own, friend)) throw new Refusal('你们还不是好友哦~');
+  return friend;
+}
+
+const isThere = (account: Account, { online }: World) => isIslander(account) || online.has(account);
+
+const stateOf = (account: Account, world: World, now: number) =>
+  isThere(account, world) ? '在线' : awayText(now - (account.player.seenAt ?? account.player.createTime));
+
+/** Friends, whom to ask, and the stickers that they send each other. Nobody says anything in words of their own. */
+export const friends = {
+  'MyFriend.ListCompress': ({ account, now }, _, world) => ({
+    Data: account.player.friends
+      .flatMap((id) => world.accounts.byId(id) ?? [])
+      .map((each) => {
+        const { Ce, RoleId, WingId, BigId, SmallId, Extend, DressUp } = userInfoOf(each, now());
+        const { talks } = account.player;
+        return {
+          ...DressUp,
+          ...faceOf(each),
+          ...{ FriendId: each.id, Ce, RoleId, WingId, BigId, SmallId, MedalSet: Extend.MedalSet },
+          Ltmsg: stateOf(each, world, now()),
+          UnReadNum: talks[each.id]?.unread ?? 0,
+          Pets: each.player.pets.slice(0, 1),
+        };
+      }),
+  }),
+
+  'MyFriend.ApplyListCompress': ({ player }, _, { accounts }) => ({
+    Data: player.requests
+      .filter(({ isIgnored }) => !isIgnored)
+      .flatMap(({ from }) => accounts.byId(from) ?? [])
+      .map((each) => ({ ...faceOf(each), Id: each.id, accountid: each.id })),
+  }),
+
+  'MyFriend.Recommend'({ account, now }, _, world) {
+    const strangers = world.accounts
+      .list()
+      .filter((each) => each !== account && each.player.roleId && !areFriends(account, each))
+      .filter(({ player }) => !player.requests.some(({ from }) => from === account.id));
+    const lately = strangers
+      .filter((each) => !isIslander(each))
+      .sort((a, b) => (b.player.seenAt ?? 0) - (a.player.seenAt ?? 0));
+    const real = shuffle(lately.slice(0, LATELY)).slice(0, MOST_REAL);
+    const chosen = [...real, ...shuffle(strangers.filter(isIslander))].slice(0, MOST_RECOMMENDED);
+    return {
+      Data: chosen.map((each) => ({
+        ...faceOf(each),
+        FriendId: each.id,
+        Ltmsg: stateOf(each, world, now()),
+      })),
+    };
+  },
+
+  'MyFriend.ApplyTo'({ account }, { FriendId }, world) {
+    const { accounts, online } = world;
+    const other = accounts.named(FriendId);
+    const isFull = ({ player }: Account) => player.friends.length >= MOST_FRIENDS;
+    if (other === account) throw new Refusal('不能添加自己');
+    if (areFriends(account, other)) throw new Refusal('你们已经是好友啦');
+    if (isFull(account)) throw new Refusal('你的好友已经满了');
+    if (isFull(other) && !isIslander(other)) throw new Refusal('对方的好友已经满了');
+    if (isIslander(other) || account.player.requests.some(({ from }) => from === other.id)) {
+      befriend(account, other);
+      accounts.keep(other);
+      return { Msg: `你和${other.player.name}成为好友啦！` };
+    }
+    if (!askFor(other, account)) throw new Refusal('已经申请过了，等对方同意吧');
+    accounts.keep(other);
+    online.tell(other, 'MyFriend.Apply', {});
+    return { Msg: '申请已发送，等对方同意吧' };
+  },
+
+  'MyFriend.ApplyStatus'({ account }, { Id, Status }, world) {
+    const request = account.player.requests.find(({ from, isIgnored }) => from === Id && !isIgnored);
+    if (!request) throw new Refusal('这个申请已经处理过了');
+    if (Status === 2) {
+      request.isIgnored = true;
+      return {};
+    }
+    const other = world.accounts.named(Id);
+    for (const { player } of [account, other])
+      if (player.friends.length >= MOST_FRIENDS) throw new Refusal('好友已经满了');
+    befriend(account, other);
+    world.accounts.keep(other);
+    return {};
+  },
+
+  'MyFriend.Del'({ account }, { FriendId }, world) {
+    const other = friendOf(account, world, FriendId);
+    part(account, other);
+    world.accounts.keep(other);
+    return {};
+  },
+
+  'MyFriend.MsgList'({ account }, { FriendId }, world) {
+    const talk = talkWith(account, friendOf(account, world, FriendId));
+    talk.unread = 0;
+    return {
+      Data: talk.said.map(({ from, number, at }) => ({
+        AccountId: from,
+        Message: number,
+        CreateTime: timeText(at),
+      })),
+    };
+  },
+
+  'MyFriend.MsgSend'(session, { FriendId, Message }, world) {
+    const { account, now } = session;
+    const other = friendOf(account, world, FriendId);
+    if (!isSticker(Message)) throw new Refusal('没有这个表情');
+    note(account, other, { from: account.id, number: Message, at: now() });
+    if (isIslander(other)) {
+      const [number] = shuffle(stickers.words);
+      note(account, other, { from: other.id, number, at: now() });
+      session.pushAfterwards('MyFriend.RecMessage', {});
+    } else {
+      note(other, account, { from: account.id, number: Message, at: now() });
+      world.accounts.keep(other);
+      world.online.tell(other, 'MyFriend.RecMessage', {});
+    }
+    return {};
+  },
+} satisfies Answers<'friends'>;

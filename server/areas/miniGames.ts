@@ -1,0 +1,60 @@
+import { countStudy } from '../player/finish';
+import { addExp, pay } from '../player/gains';
+import { today } from '../player/limits';
+import {
+  gameOf,
+  hasAllStars,
+  isLesson,
+  nextFilm,
+  PAID_REPLAYS,
+  REPLAY,
+  starPrize,
+} from '../rules/courseStars';
+import type { Answers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+
+const MEDAL_COINS = 3000;
+
+function replayPrize(session: Session) {
+  const day = today(session);
+  const { replays = 0 } = day;
+  if (replays >= PAID_REPLAYS) return {};
+  day.replays = replays + 1;
+  return REPLAY;
+}
+
+/** The games of the phonics course: their stars, and a medal for all stars of a game. */
+export const miniGames = {
+  'CourseGame.List'({ player: { course } }, _fields, { films }) {
+    films.soonNeeded(`/assets/videos/course/${nextFilm(course)}.mp4`);
+    return {
+      Data: Object.entries(course.stars).map(([id, Star]) => ({ CourseId: Number(id), Star })),
+      RecMedalIdList: course.medals.map((MedalId) => ({ MedalId })),
+      PassedNum: Object.keys(course.stars).length,
+    };
+  },
+
+  'CourseGame.Submit'(session, { CourseId, GameName, Star, CostTime }) {
+    if (!isLesson(CourseId, GameName)) throw new Refusal('没有这节课');
+    const { stars } = session.player.course;
+    const before = stars[CourseId] ?? 0;
+    stars[CourseId] = Math.max(before, Star);
+    countStudy(session, CostTime);
+    const { Exp = 0, ...prize } = Star > before ? starPrize(before, Star, Math.random) : replayPrize(session);
+    pay(session, prize);
+    // The result waits for it, whatever it brings.
+    addExp(session, Exp);
+    return { Data: { ...prize, Exp } };
+  },
+
+  'CourseGame.RecAwards'(session, { MedalId }) {
+    const { course } = session.player;
+    const game = gameOf(MedalId);
+    if (!game || !hasAllStars(course, game)) throw new Refusal('集齐这个游戏的所有星星才能领取哦');
+    if (course.medals.includes(MedalId)) throw new Refusal('这枚勋章已经领取过了');
+    course.medals.push(MedalId);
+    pay(session, { Coin: MEDAL_COINS });
+    return { Awards: { Coin: MEDAL_COINS, MedalId } };
+  },
+} satisfies Answers<'miniGames'>;

@@ -1,0 +1,112 @@
+import type { LetterGroup } from '../../content/texts/letterGroups';
+import { findWord, listedWord } from '../../content/words/records';
+import type { Word } from '../../content/words/Word';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
+import type { PhonicsLetter } from '../../src/net/protocol/phonics';
+import { askedIn, openGroup, readGroup } from '../player/readGroup';
+import { countSound, hearSound, letterSet, letters, symbolSet, symbols } from '../player/saidSounds';
+import { boardOf, groupFilm, groupWithId, shareRead } from '../rules/letterGroups';
+import type { Answers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+import { type Reading, scoreReading, scoreSentReading, UNREADABLE } from '../speech/scoreReading';
+import type { Upload } from '../speech/Upload';
+
+function groupAt(id: number) {
+  const group = groupWithId(id);
+  if (!group) throw new Refusal('没有这个字母组合');
+  return group;
+}
+
+/** A phone app that doesn't judge recordings itself sends them as base64 text. */
+async function hearSent(set: typeof letterSet, id: number, sent: unknown) {
+  const heard = typeof sent === 'string' && (await hearSound(set, id, Buffer.from(sent, 'base64')));
+  if (!heard) throw new Refusal(UNREADABLE);
+  return heard;
+}
+
+const letterFilm = (letter: string) => `assets/phonics/letter/${letter}.mp4`;
+/** What is seen first of the letters, and of each level of groups. */
+const firstFilms = [letterFilm('a'), ...[1, 2, 3, 4, 5].map((level) => groupFilm(boardOf(level)[0].group))];
+
+/** Letters and phonetic symbols, said aloud one at a time; letter groups, and the words that are read to each. */
+export const phonics = {
+  'PhonicsKids.Symbol'({ player: { said } }, _fields, { films }) {
+    const List = symbols.map(({ id, text, url }) => ({
+      Id: id,
+      Symbol: text,
+      Score: said.symbols[id] ?? 0,
+      VideoUrl: `assets/phonics/symbol/${url}`,
+    }));
+    films.soonNeeded(List.find(({ Score }) => Score < GOOD_ENOUGH)?.VideoUrl);
+    return { Data: { ...symbolSet.progress(said.symbols), List } };
+  },
+
+  'PhonicsKids.Letter'({ player: { said } }, _fields, { films }) {
+    const List = letters.map(
+      ({ id, letter, sound }): PhonicsLetter => ({
+        Id: id,
+        Upper: letter.toUpperCase(),
+        Low: letter,
+        Symbol: `[${sound}]`,
+        Score: said.letters[id] ?? 0,
+        PassFlag: said.letters[id] >= GOOD_ENOUGH ? 1 : 0,
+        VideoUrl: letterFilm(letter),
+        SpellVideo: `assets/phonics/write/${letter}.mp4`,
+      }),
+    );
+    const next = List.find(({ PassFlag }) => !PassFlag);
+    films.soonNeeded(next?.VideoUrl, next?.SpellVideo);
+    return { Data: { ...letterSet.progress(said.letters), List } };
+  },
+
+  'PhonicsKids.Passed'({ player: { said, groups } }, _fields, { films }) {
+    const rates = [
+      letterSet.progress(said.letters).FRate,
+      ...[1, 2, 3, 4, 5].map((level) => shareRead(groups, level)),
+    ];
+    films.soonNeeded(firstFilms[rates.findIndex((rate) => rate < 100)]);
+    return { Data: rates };
+  },
+
+  'PhonicsKidsLetter.SoundCommit': async ({ player }, { Id, AudioData }) =>
+    countSound(player, letterSet, await hearSent(letterSet, Id, AudioData)),
+
+  'PhonicsKidsSymbol.SoundCommit': async ({ player }, { Id, AudioData }) =>
+    countSound(player, symbolSet, await hearSent(symbolSet, Id, AudioData)),
+
+  'PhonicsKids.Group'({ player: { groups } }, { Level }, { films }) {
+    const level = Number(Level);
+    const List = boardOf(level).map(({ id, group }) => ({
+      Id: id,
+      Letters: group?.letters ?? '',
+      PassFlag: group && groups.passed.includes(group.letters) ? '1' : '0',
+      VideoUrl: groupFilm(group),
+    }));
+    films.soonNeeded(List.find(({ Letters, PassFlag }) => Letters && PassFlag === '0')?.VideoUrl);
+    return { Data: { FRate: shareRead(groups, level), List } };
+  },
+
+  'PhonicsKids.GroupWord'(session, { Id }) {
+    const { words, answers } = openGroup(session, groupAt(Id));
+    return {
+      Data: { SubJson: words.map((word) => listedWord(findWord(word) as Word)), LastIndex: answers.length },
+    };
+  },
+
+  async 'PhonicsKidsGroup.SoundCommit'(session, { Id, Word = '', AudioData }) {
+    const group = groupAt(Id);
+    const word = askedIn(session, group, Word);
+    return readGroup(session, group, { word, ...(await scoreSentReading(AudioData, word)) });
+  },
+} satisfies Answers<'phonics'>;
+
+/** The same from the page, which records by itself. */
+export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string }> = {
+  async hear(file, field, session) {
+    const group = groupAt(Number(field('Id')));
+    const word = askedIn(session, group, field('Word'));
+    const reading = await scoreReading(file, word);
+    return reading && { group, word, ...reading };
+  },
+  count: (session, _field, { group, ...heard }, SoundFile) => readGroup(session, group, heard, SoundFile),
+};

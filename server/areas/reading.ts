@@ -1,0 +1,13 @@
+import { readAloud } from '../player/readAloud';
+import type { Answers } from '../socket/handlers';
+import { scoreSentReading } from '../speech/scoreReading';
+
+/** Words of a level that were read aloud. */
+export const reading = {
+  async 'WordGame.SoundCommit'(session, { Word, AudioData }) {
+    const { Score, PhoneScore } = await scoreSentReading(AudioData, Word);
+    return readAloud(session, Word, Score, { PhoneScore });
+  },
+
+  'WordGame.SoundScoreCommit': (session, { Word, Score }) => readAloud(session, Word, Score),
+} satisfies Answers<'reading'>;

@@ -1,0 +1,90 @@
+import { wordBooks as allBooks, editions, stages, type WordBook } from '../../content/words/books';
+import { booksOn, currentBook, keyOf, progressIn, stageOf } from '../rules/shelf';
+import type { Answers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+import { addressOf, bookAt, bookWord } from './bookAt';
+
+const sizeOf = ({ units }: WordBook) => units.reduce((sum, { words }) => sum + words.length, 0);
+
+function stageAt(type: string) {
+  const stage = stageOf(type);
+  if (!stage) throw new Refusal('没有这类词书');
+  return stage;
+}
+
+/** The word books: which there are, those of the player, and what stands in them. */
+export const wordBooks = {
+  'Classification.List': () => ({ Data: stages.map(({ key, name }) => ({ Name: name, TypeName: key })) }),
+
+  'Classification.SchoolBookAll'(_session, { TypeName }) {
+    stageAt(TypeName);
+    return { Data: editions.map((Name) => ({ Name })) };
+  },
+
+  'Classification.SchoolGrade': (_session, { TypeName, BookName }) => ({
+    Data: allBooks
+      .filter(({ type, edition }) => type === TypeName && edition === BookName)
+      .map((each) => ({ Name: each.grade, Num: sizeOf(each) })),
+  }),
+
+  'Classification.GetAllBooksCompress': () => ({
+    Data: allBooks.map((each) => ({
+      typename: each.type,
+      bookname: each.edition,
+      grade: each.grade,
+      num: sizeOf(each),
+    })),
+  }),
+
+  'Classification.GetBookWordsCompress': (_session, place) => ({
+    Data: bookAt(place).units.flatMap(({ name, words }) =>
+      words.map((word) => ({ ...bookWord(word), options: undefined, Unit: name })),
+    ),
+  }),
+
+  'Classification.TypeNameStatus': (_session, { TypeName }) => ({ Data: { Id: stageAt(TypeName).monster } }),
+
+  /** The one being learnt comes first: lists open with it. */
+  'Classification.BookStatusAllCompress'({ player: { shelf } }) {
+    const isCurrent = (each: WordBook) => (keyOf(each) === shelf.current ? 1 : 0);
+    const own = booksOn(shelf).sort((a, b) => isCurrent(b) - isCurrent(a));
+    return {
+      Data: own.map((each) => ({
+        id: each.id,
+        ...addressOf(each),
+        is_current: isCurrent(each),
+        ...progressIn(shelf, each),
+      })),
+    };
+  },
+
+  'Classification.BookAdd'({ player: { shelf } }, place) {
+    const key = keyOf(bookAt(place));
+    const isNew = !shelf.own.includes(key);
+    if (isNew) shelf.own.push(key);
+    // Who has none yet wants to learn the first one.
+    shelf.current ??= key;
+    return { Msg: isNew ? '已添加到我的词书' : '这本词书已经在我的词书里了' };
+  },
+
+  'Classification.BookDel'({ player: { shelf } }, place) {
+    const key = keyOf(bookAt(place));
+    shelf.own = shelf.own.filter((own) => own !== key);
+    if (shelf.current === key) shelf.current = undefined;
+    return {};
+  },
+
+  'Classification.SetCurrentLearn'({ player: { shelf } }, place) {
+    const key = keyOf(bookAt(place));
+    if (!shelf.own.includes(key)) shelf.own.push(key);
+    shelf.current = key;
+    return {};
+  },
+
+  'Classification.GetCurrentLearn'({ player: { shelf } }) {
+    const current = currentBook(shelf);
+    if (!current) return {};
+    const { StudyWordNum: Study, TotalWordNum: Total } = progressIn(shelf, current);
+    return { Data: { ...addressOf(current), Study, Total } };
+  },
+} satisfies Answers<'wordBooks'>;

@@ -1,0 +1,35 @@
+import type { PropGain } from '../../core/reward';
+import type { Prop } from '../../core/serverRecords';
+import { handled, int, op, push, quiet, read, reply, spend } from './schema';
+
+/** What using a prop changed, by the prop. A skin also lies over the clothes, as their `Skin`. */
+export interface PropSwitch {
+  GoldChange?: number;
+  ModelId?: number;
+  WingId?: number;
+  /** 0: the one of the city's level. */
+  HouseId?: number;
+  DressUpChange?: Record<string, number>;
+  Awards?: PropGain[];
+}
+
+/** What the player holds, and uses. */
+export const bag = {
+  /** Loads the bag. */
+  propShowRequest: read('Prop.Show', {}, quiet<{ Props: Prop[] }>()),
+  propChange: push('Prop.Change', quiet<{ ChangeProps: Prop[] }>()),
+
+  /** Code 612 gives coins back instead: `Data` is their number. */
+  useRequest: spend(
+    'Prop.Use',
+    { PropId: int },
+    handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
+  ),
+  BuyStamina: spend('Prop.BuyStamina', {}),
+  PropUpgrade: spend('Prop.Upgrade', { PropId: int }),
+  TakeOff: op(
+    'Prop.TakeOff',
+    { PropId: int },
+    reply<{ Data: { Switch: { DressUpChange?: { DressUpType: string; PropId: number } } } }>(),
+  ),
+};

@@ -1,0 +1,52 @@
+import type {
+  BestPlayer,
+  BestTimes,
+  Curriculum,
+  Named,
+  QuestionSet,
+  WordVerdict,
+} from '../../core/textbookRecords';
+import { dataEvent, int, list, oneOf, op, push, read, reply, text } from './schema';
+
+type ListOf<T> = { Data: { List: T[] } };
+
+/** C: textbook words, T: classified words. */
+const typed = { Word: text, ScId: int, UseTime: int, Mode: oneOf('C', 'T') };
+
+/** The month, the year, or all time. */
+const days = { DayLimit: oneOf(30, 365, 9999) };
+
+/** Textbook levels, and words by class. */
+export const classTraining = {
+  gradeListRequest: read('WordGrade.List', {}, reply<ListOf<Named>>()),
+  bookListRequest: read('WordBook.List', { SgId: int }, reply<ListOf<Named & { num: number }>>()),
+  curriculumListRequest: read('WordCurriculum.List', { SbId: int }, reply<ListOf<Curriculum>>()),
+  wordTypeGradeListRequest: read('WordTypeGrade.List', {}, reply<ListOf<Curriculum>>()),
+
+  wordGameTitleRequest: read('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
+  wordGamePrizeRequest: read('WordGame.Prize', { ScId: int }, reply<{ Data: BestTimes }>()),
+  wordGameRankRequest: read('WordGame.Rank', { ScId: int, ...days }, reply<ListOf<BestPlayer>>()),
+  wordTGameTitleRequest: read(
+    'WordTGame.Title',
+    { SgId: int, GameMode: text },
+    reply<{ Data: QuestionSet }>(),
+  ),
+  wordTGamePrizeRequest: read('WordTGame.Prize', { SgId: int }, reply<{ Data: BestTimes }>()),
+  wordTGameRankRequest: read('WordTGame.Rank', { TypeId: int, ...days }, reply<ListOf<BestPlayer>>()),
+
+  /** One typed word; the two commits differ by the mode of the level. `UseTime` in milliseconds. */
+  subCommitRequest: op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>()),
+  wordGameCommitRequest: op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>()),
+  /** `SumTime` is the time that counts, in milliseconds, and `LastMinTime` the best one before it. */
+  wordSubResult: push(
+    'WordSub.Result',
+    dataEvent<{ PassFlag: number; Coin: number; SumTime?: number; LastMinTime?: number }>(),
+    'SUB_RESULT_RESPONSE_MSG',
+  ),
+  /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
+  WordTGameSubmit: op(
+    'WordTGame.Submit',
+    { ScId: int, GameMode: text, Answer: list(text), UseTime: int },
+    reply<{ Coin?: number }>(),
+  ),
+};

@@ -1,0 +1,75 @@
+import type { GrammarChapter, GrammarStep } from '../../core/grammarRecords';
+import { int, list, nullable, op, optional, read, reply, text } from './schema';
+
+export interface GrammarQuestion {
+  Id: number;
+  /** 1 choice, 2 gaps to fill, 3 Chinese to English. */
+  Type: 1 | 2 | 3;
+  Title: string;
+  Name: string;
+  Opt1?: string;
+  Opt2?: string;
+  Opt3?: string;
+  Opt4?: string;
+  /** Gaps stand apart by ";", the answers that one gap accepts by "|". */
+  Answer: string;
+  Difficulty: GrammarStep;
+  /** Why that is right. */
+  Reason?: string;
+}
+
+export interface GrammarPrize {
+  /** Right answers in percent. */
+  Accuracy: number;
+  Coin: number;
+  Diamond: number;
+  Pass: 0 | 1;
+  Difficulty: GrammarStep;
+}
+
+export interface GrammarErrors {
+  Id: number;
+  PId: number;
+  Name: string;
+  ErrorNum: number;
+}
+
+const answers = { CostTime: int, SubIds: list(int), Answers: list(text) };
+
+/** Grammar: sections hold chapters, and chapters hold lessons. */
+export const grammar = {
+  /** The chapters of a section, with the player's progress. */
+  getCurriculumScores: read('Grammar.GetCurriculumScores', { PId: int }, reply<{ Data: GrammarChapter[] }>()),
+  /** The questions of a lesson. */
+  getCurriculumSubs: read(
+    'Grammar.GetCurriculumSubs',
+    { CId: int, Difficulty: int },
+    reply<{ Data: GrammarQuestion[] }>(),
+  ),
+  /** The questions over a whole chapter. */
+  getCompSubs: read('Grammar.GetCompSubs', { CId: int }, reply<{ Data: GrammarQuestion[] }>()),
+  /** `CostTime` in milliseconds, here and below. */
+  curriculumRecordCommit: op(
+    'Grammar.CurriculumRecordCommit',
+    { CId: int, Difficulty: int, ...answers },
+    reply<{ Prize: GrammarPrize }>(),
+  ),
+  compRecordCommit: op(
+    'Grammar.CompRecordCommit',
+    { CId: int, ...answers },
+    reply<{ Prize: GrammarPrize }>(),
+  ),
+  getCurriculumRecordErrs: read('Grammar.GetCurriculumRecordErrs', {}, reply<{ Data: GrammarErrors[] }>()),
+  /** The wrong answers of a chapter, or of one lesson of it. */
+  getRecordErrSubs: read(
+    'Grammar.GetRecordErrSubs',
+    { PId: int, CId: optional(int) },
+    reply<{ Data: GrammarQuestion[]; CurriumList: Omit<GrammarErrors, 'ErrorNum'>[] }>(),
+  ),
+  /** One lesson again: `PId` is the lesson and `CId` its chapter, the other way round than elsewhere. */
+  errRecordCommit: op(
+    'Grammar.ErrRecordCommit',
+    { CId: nullable(int), PId: int, ...answers },
+    reply<{ Prize: GrammarPrize }>(),
+  ),
+};

@@ -1,0 +1,47 @@
+import { handled, int, oneOf, quiet, read, reply, spend } from './schema';
+
+/** A row of the shop. */
+export interface ShopRow {
+  Id: number;
+  PropId: number;
+  PropName: string;
+  PropType: number;
+  GoldPrice: number;
+  DiamondPrice: number;
+  /** Price in soul stones. */
+  Stone: number;
+  OnSale: number;
+  Available: number;
+  NewFlag: number;
+  HotFlag: number;
+  Stock: number;
+  Exchange: number;
+  SortNo: number;
+  ModuleId: number;
+  Level: number | string;
+  PropNum: number;
+}
+
+/** Today's offer of fragments; `BuyIds` are sold already, joined by commas. */
+export interface FragmentOffer {
+  FragList: (ShopRow & { Discount: number })[];
+  BuyIds?: string;
+  ResetNum: number;
+  NextTime: string | number;
+}
+
+/** Things for coins, diamonds and soul stones. */
+export const shop = {
+  /** Loads the shop. */
+  propShopRequest: read('Prop.ShopCompress', {}, quiet<{ Data: { PropDatas: ShopRow[] } }>()),
+  /** `MoneyType` is one of `MoneyEnum`. */
+  buyRequest: spend(
+    'Prop.Buy',
+    { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
+    handled<{ Data: { ChangeStone?: number } | number }>(),
+  ),
+
+  /** Loads today's offer of fragments. */
+  fragInfoBox: read('Prop.FragInfo', {}, reply<{ Data: FragmentOffer }>()),
+  FragReset: spend('Prop.FragReset', {}, reply<{ Data: FragmentOffer }>()),
+};

@@ -1,0 +1,15 @@
+import type { WeekBox, WeekTask, WeekTasks } from '../../core/serverRecords';
+import { handled, int, op, push, quiet, text } from './schema';
+
+export const tasks = {
+  /** `ResultCode` 1: the claim was granted. */
+  taskRewardRequest: op(
+    'Account.TaskReward',
+    { TaskId: int },
+    handled<{ ResultCode: number; Task: WeekTask }>(),
+  ),
+  /** Opens one of the chests "1" to "5". */
+  boxRewardRequest: op('Account.BoxReward', { BoxId: text }, handled<{ ResultCode: number; Box: WeekBox }>()),
+  accountTaskUpdate: push('Account.TaskUpdate', quiet<{ Data: WeekTask }>()),
+  accountWeekTask: push('Account.WeekTask', quiet<{ WeekTask: WeekTasks }>()),
+};

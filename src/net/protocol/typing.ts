@@ -1,0 +1,49 @@
+import type { GameProgress, LevelResult, RunningGame } from '../../core/gameRecords';
+import type { Reward } from '../../core/reward';
+import { handled, int, num, op, optional, push, quiet, read, reply, text, textOrInt } from './schema';
+
+/** The best time of a typing practice, and who else was fast. */
+export interface TypingRank {
+  MinTime: number;
+  RankList: { RealName: string; mintime: number; RankNo: number }[];
+}
+
+type BestTime = { MinTime: number };
+
+/** Typing training. All times are milliseconds. */
+export const typing = {
+  fingerPrizeListRequest: read(
+    'Finger.PrizeList',
+    { GameMode: text },
+    reply<{
+      Data: { difficulty: number; score: number }[];
+      PassNums: { Difficulty: number; SmallId: number; PassNum: number }[];
+    }>(),
+  ),
+  passSumTime: read(
+    'Finger.PassSumTime',
+    { Difficulty: textOrInt },
+    reply<{ Data: { MyMinTime?: BestTime; MinTime?: BestTime } }>(),
+  ),
+  fingerStartRequest: read(
+    'Finger.Start',
+    { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
+    handled<{ Data: RunningGame }>(),
+  ),
+  fingerSubmitRequest: op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),
+  fingerResult: push('Finger.Result', quiet<Omit<LevelResult, 'GameWordNum'>>()),
+  fingerResultUpRequest: op(
+    'Finger.ResultUp',
+    /** The key practice sends its target's name as `Difficulty`, the keys and answers joined by commas. */
+    {
+      Difficulty: textOrInt,
+      Score: num,
+      Words: text,
+      Answer: text,
+      CostTime: optional(int),
+      SmallId: optional(int),
+    },
+    reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
+  ),
+  recAwards: op('Finger.RecAwards', {}, reply<{ Data: Reward }>()),
+};

@@ -1,0 +1,25 @@
+import type { TypingDay, TypingPlay } from '../../core/gameRecords';
+import { int, num, op, optional, quiet, read, reply, text, textOrInt } from './schema';
+
+/** Typing practice stands in the reports under the name of what was practised. */
+const played = { AccountId: int, BigId: textOrInt, SmallId: textOrInt, Score: num, GameMode: int };
+const report = { ...played, SysType: optional(int) };
+
+/** What the player has practised on the keyboard. */
+export const typingReport = {
+  moniteGamePrizeUpRequest: op(
+    'Monite.GamePrizeUp',
+    {
+      ...report,
+      StartTime: text,
+      EndTime: text,
+      CostTime: int,
+      T1: optional(int),
+      T2: optional(int),
+      T3: optional(int),
+    },
+    quiet(),
+  ),
+  reportPrizeResultRequest: read('Report.PrizeResultList', report, reply<{ Data: TypingPlay[] }>()),
+  reportPrizeDayResultRequest: read('Report.PrizeDayResultList', report, reply<{ Data: TypingDay[] }>()),
+};

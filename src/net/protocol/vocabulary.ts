@@ -1,0 +1,25 @@
+import { int, list, oneOf, op, read, reply, text } from './schema';
+
+/** A test that was taken. */
+export interface TestRecord {
+  CreateTime: string;
+  Difficulty: number;
+  TotalNum: number;
+  RightNum: number;
+  errnum: number;
+  EstimateNum: number;
+}
+
+const difficulty = { Difficulty: oneOf(1, 2, 3) };
+
+/** The test that estimates how many words a player knows. */
+export const vocabulary = {
+  vocabularySubs: read('VocabularySub.Title', difficulty, reply<{ Word: string[]; Cn: string[] }>()),
+  /** `CostTime` in whole seconds. */
+  vocabularySub_Commit: op(
+    'VocabularySub.Commit',
+    { ...difficulty, SubWords: list(text), Answer: list(text), CostTime: int },
+    reply<{ Data: { EstimateNum: number } }>(),
+  ),
+  vocabularyShow: read('Vocabulary.Show', {}, reply<{ Data: TestRecord[] | undefined }>()),
+};

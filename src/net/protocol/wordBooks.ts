@@ -1,0 +1,30 @@
+import type { UnitWord } from '../../core/wordRecords';
+import { book, series } from './bookPlace';
+import type { BookType, CatalogueBook, CurrentBook, MyBook } from './bookRecords';
+import { answerEvent, grantedAnswer, grantedData, op, read, reply, text } from './schema';
+
+/** The word books: which there are, and those of the player. */
+export const wordBooks = {
+  /** The kinds of books. */
+  getBookList: read('Classification.List', {}, reply<{ Data: BookType[] }>()),
+  schoolBook: read('Classification.SchoolBookAll', { TypeName: text }, reply<{ Data: { Name: string }[] }>()),
+  schoolGrade: read('Classification.SchoolGrade', series, reply<{ Data: { Name: string; Num: number }[] }>()),
+  getAllBooks: read('Classification.GetAllBooksCompress', {}, reply<{ Data: CatalogueBook[] }>()),
+  /** The player's own books. */
+  bookStatus: read('Classification.BookStatusAllCompress', {}, reply<{ Data: MyBook[] }>()),
+  /** `Msg` says whether the book is new to the player. */
+  bookAdd: op('Classification.BookAdd', book, answerEvent<{ Msg?: string }>()),
+  bookDel: op('Classification.BookDel', book, answerEvent()),
+  SetCurrentLearn: op('Classification.SetCurrentLearn', book, grantedAnswer()),
+  GetCurrentLearn: read('Classification.GetCurrentLearn', {}, grantedData<CurrentBook | undefined>()),
+  TypeNameStatus: read(
+    'Classification.TypeNameStatus',
+    { TypeName: text },
+    reply<{ Data: { Id: number } }>(),
+  ),
+  GetBookWords: read(
+    'Classification.GetBookWordsCompress',
+    book,
+    reply<{ Data: (UnitWord & { Unit: string })[] }>(),
+  ),
+};
