@@ -367,10 +367,10 @@ interface StoryStep extends Step {
   sound?: string;
 }
 
-/** The steps with their numbers and voices: the lines of others are 1 to 40, the player's 41 to 44. */
+/** The steps with their numbers and voices, which are numbered, too: first the lines of others, then the player's. */
 export function story(): StoryStep[] {
   let told = 0;
-  let spoken = 40;
+  let spoken = steps.filter(({ title, dialog }) => dialog && title !== player).length;
   return steps.map((step, index) => {
     const id = index + 1;
     if (!step.dialog) return { id, ...step };

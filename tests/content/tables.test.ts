@@ -8,11 +8,12 @@ import { cards, coords } from '../../content/tables/levelTables';
 import { monsterNames } from '../../content/tables/monsters';
 import { phonicsTable } from '../../content/tables/phonics';
 import { letterMarks, partVoices, soundColours } from '../../content/tables/spelling';
+import { guide } from '../../content/texts/guide';
 import { help } from '../../content/texts/help';
 import { story } from '../../content/texts/story';
 import { voices } from '../../content/texts/voices';
 import { tryOutWords, words } from '../../content/words';
-import type { AchievementRow, PropText } from '../../src/core/state/LoadedTables';
+import type { AchievementRow, LevelPlace, PropText } from '../../src/core/state/LoadedTables';
 import { LISTED_SETS } from '../../src/core/tables/preloadSets';
 
 describe('data tables', () => {
@@ -44,8 +45,7 @@ describe('data tables', () => {
   it('link the achievements of a chain', () => {
     const all = achievements();
     const find = (id: number) => all.find(({ AchId }) => AchId === id) as AchievementRow;
-    expect(all).toHaveLength(388);
-    expect(new Set(all.map(({ AchId }) => AchId)).size).toBe(388);
+    expect(new Set(all.map(({ AchId }) => AchId)).size).toBe(all.length);
     expect(find(103060)).toMatchObject({ T: 600_000, Info: '战力突破60万', Bid: 103059 });
     expect(find(108200)).toMatchObject({ T: 200_000, Awards: '1000,100', Mid: 5 });
     // Some chains go on from the one before; finger training stands alone.
@@ -56,10 +56,10 @@ describe('data tables', () => {
   it('give every level a monster with a name and a card', () => {
     const names = new Set(monsterNames().map(({ id }) => id));
     const levels = coords();
-    expect(levels).toHaveLength(204 + 196);
     expect(levels.filter(({ monsterID }) => !names.has(monsterID))).toEqual([]);
     expect(levels.filter(({ monsterID }) => monsterID.startsWith('1000'))).toHaveLength(6);
-    expect(Object.keys(cards())).toHaveLength(210);
+    const cardOf = ({ bigId, smallId }: LevelPlace) => cards()[100_000 + 1000 * +bigId + +smallId];
+    expect(levels.filter((level) => +level.bigId <= 6 && !cardOf(level))).toEqual([]);
     expect(cards()[102005]).toMatchObject({ Level: 'B+', Cost: 4, Remark: '随机抽取当前卡牌中的3个单词' });
   });
 
@@ -89,12 +89,15 @@ describe('data tables', () => {
 });
 
 describe('texts', () => {
-  it('tell the story with its four silent steps and a voice for every line', () => {
+  it('tell the story with a voice of its own for every line', () => {
     const steps = story();
-    expect(steps).toHaveLength(48);
-    expect(steps.filter(({ sound }) => !sound).map(({ id }) => id)).toEqual([9, 17, 18, 23]);
-    expect(steps.filter(({ title }) => title === 'rolename').map(({ id }) => id)).toEqual([39, 41, 44, 46]);
-    expect(steps.filter(({ sound }) => sound?.endsWith('.wav')).at(-1)?.sound).toBe('40.wav');
+    const lines = steps.filter(({ dialog }) => dialog);
+    expect(steps.filter(({ sound }) => sound)).toEqual(lines);
+    expect(new Set(lines.map(({ sound }) => Number.parseInt(sound ?? '', 10))).size).toBe(lines.length);
+    // The player's lines have a voice for each role.
+    expect(lines.filter(({ sound }) => !sound?.endsWith('.wav'))).toEqual(
+      lines.filter(({ title }) => title === 'rolename'),
+    );
   });
 
   it('have words for every help picture', () => {
@@ -104,7 +107,12 @@ describe('texts', () => {
     expect(pictures.map((name) => `${name}.png`).sort()).toEqual(Object.keys(functionShow).sort());
   });
 
-  it('speak every line of the guide that names a voice', () => {
-    expect(Object.keys(voices()).filter((path) => /^sound\/guide\/[sw]\d+/.test(path))).toHaveLength(28);
+  it('speak every line of the guide that names a voice as it is written', () => {
+    const spoken = voices();
+    const bubbles = Object.values(guide()).flatMap((steps) => Object.values(steps));
+    const others = bubbles.filter(
+      ({ sound, msg }) => sound && spoken[`sound/guide/${sound}.wav`]?.text !== msg,
+    );
+    expect(others).toEqual([]);
   });
 });
