@@ -11,7 +11,7 @@ import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
 
 export interface Account {
   id: number;
-  /** To log in with. */
+  /** The name to log in with. */
   name: string;
   /** Salt and hash; none for an account that was opened by phone. */
   password?: string;
@@ -20,19 +20,19 @@ export interface Account {
   loginTokens: string[];
   /** Print of the token that opens the game connection. */
   memberToken?: string;
-  /** What they were told since their last login, as long as their client may not have heard it. */
+  /** What the player was told since the last login, as long as their client may not have heard it. */
   unheard: Told[];
   player: Player;
 }
 
-/** Whoever has its phone needs no password: it may never have had one. */
+/** The owner of the phone needs no password: such an account may never have had one. */
 export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
 
 const FIRST_ID = 10_001;
 /** Devices that stay logged in. */
 const DEVICES = 5;
 
-/** What can't be kept isn't so: it is taken back, and whoever asked for it hears that it failed. */
+/** A change that can't be kept is taken back, and the caller who asked for it hears that it failed. */
 async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
   try {
     await kept;
@@ -46,7 +46,7 @@ async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
 export class Accounts {
   private readonly all = new Map<number, Account>();
   private readonly files: RecordFolder<Account>;
-  /** The last account's number, which outlives the account: no other ever gets it. */
+  /** The last account's number, which outlives the account: no other account ever gets it. */
   private readonly numbers: RecordFolder<{ last: number }>;
   private readonly number: { last: number };
 
@@ -77,7 +77,7 @@ export class Accounts {
     await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });
   }
 
-  /** They have a file of their own once somebody has met them. */
+  /** An islander has a file of their own once somebody has met them. */
   private settleIslanders() {
     for (const islander of islanders(this.now()))
       if (!this.all.has(islander.id)) this.all.set(islander.id, islander);
@@ -112,7 +112,7 @@ export class Accounts {
     return account;
   }
 
-  /** For name, password and phone. Play goes on without the disk, these don't. */
+  /** For name, password and phone. Play goes on without the disk, these changes don't. */
   async change(account: Account, changes: Partial<Account>) {
     const names = Object.keys(changes) as (keyof Account)[];
     const before = Object.fromEntries(names.map((name) => [name, account[name]]));
@@ -126,7 +126,7 @@ export class Accounts {
 
   byId = (id: number) => this.all.get(id);
 
-  /** Whom a request names. */
+  /** The account that a request names. */
   named(id: number) {
     const account = this.byId(id);
     if (!account) throw new Refusal('没有找到这个玩家');
@@ -190,7 +190,7 @@ export class Accounts {
     if (this.all.get(account.id) === account) await this.files.save(account.id, account);
   }
 
-  /** Saves as far as the disk lets it: who plays goes on when it is full. The next change brings the next try. */
+  /** Saves as far as the disk lets it: players go on when it is full. The next change brings the next try. */
   keep(account: Account) {
     return this.save(account).catch((error: Error) =>
       console.error(`Account ${account.id} was not saved: ${error.message}`),

@@ -1,4 +1,4 @@
-/** Lets only so many run at a time, for what would take the threads that the disk works on as well. */
+/** Lets only so many calls run at a time, for work that would take the threads of the disk as well. */
 export function atMost(count: number) {
   const lanes: Promise<unknown>[] = Array(count).fill(Promise.resolve());
   return <T>(work: () => Promise<T>): Promise<T> => {

@@ -24,7 +24,7 @@ export interface ServerOptions {
   folder?: string;
   /** Where voices and pictures are kept that were made before. */
   cache?: string;
-  /** Of the two accounts that are there from the start: "player" and "demo". */
+  /** The password of the two accounts that are there from the start: "player" and "demo". */
   password?: string;
   /** Origins of pages that may play here beside the server's own: a site that was built apart, a phone app's shell. */
   sites?: string[];
@@ -34,7 +34,7 @@ export interface ServerOptions {
 }
 
 interface GameServer {
-  /** Answers what belongs to the game server. False: the request is for somebody else. */
+  /** Answers what belongs to the game server. False: the request is for another handler. */
   handle(request: IncomingMessage, response: ServerResponse): boolean;
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;
   /** Ends all connections; done once everything is on the disk. */

@@ -8,7 +8,7 @@ import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
-/** For each friend who has begun to learn, but only for so many. */
+/** Coins and fragments for each friend who has begun to learn, but only for so many. */
 const FOR_A_FRIEND = { Coin: 30_000, fragments: 10 };
 const MOST_PAID = 10;
 const FRAGMENT = 20;
@@ -19,7 +19,7 @@ const WELCOME_SUIT = '星河精灵套装';
 const suitFor = ({ player }: Session, suit: string) =>
   clothesOf(player.roleId, suit).map((PropID) => ({ PropID, Change: 1 }));
 
-/** What comes to those who come back each day, who bring friends, and whom friends have brought. */
+/** Gifts for players who come back each day, who bring friends, or whom friends have brought. */
 export const gifts = {
   'Act.RecAwards'(session, { ActId, DetailId }) {
     const { player } = session;

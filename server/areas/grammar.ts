@@ -10,7 +10,7 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
 const PRACTICE = { pass: 80, reward: { Coin: 800 } };
-/** For each question of the error book that is right for the first time. */
+/** Coins for each question of the error book that is right for the first time. */
 const MENDED = 10;
 
 function lessonAt(id: number) {
@@ -31,7 +31,7 @@ interface Sheet {
   CostTime: number;
 }
 
-/** Notes which questions were wrong. Those that nobody has answered are. */
+/** Notes which questions were wrong. A question without an answer is wrong, too. */
 function mark(session: Session, asked: GrammarQuestion[], { SubIds, Answers, CostTime }: Sheet) {
   const { grammar } = session.player;
   const right = asked.filter((question) => isRight(question, Answers[SubIds.indexOf(question.Id)] ?? ''));

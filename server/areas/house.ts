@@ -33,7 +33,7 @@ const QUIZ_WORDS = 5;
 /** The client counts in whole seconds. */
 const LENIENCE_MS = 2000;
 
-/** Whose tree the player may touch: their own, or that of a friend. */
+/** The player whose tree may be touched: the one who asks, or a friend. */
 function hostOf({ account }: Session, world: World, id: number) {
   const host = world.accounts.named(id);
   if (host !== account && !areFriends(host, account))
@@ -62,7 +62,7 @@ function payForLevel(session: Session, next: NextLevel | undefined, missing: boo
   changeMoney(session, -next.NeedCoin);
 }
 
-/** A full tree wastes water. Who can't let theirs rise yet may still do the task of the week with it. */
+/** A full tree wastes water. A player who can't let theirs rise yet may still do the task of the week with it. */
 function refuseFullTree(session: Session, owner: Account) {
   const { level, watered } = owner.player.home.tree;
   const next = homeLevels.TreeConfigList[level];

@@ -5,7 +5,7 @@ import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
 import type { Answers, World } from '../socket/handlers';
 
-/** Nobody reads further. */
+/** The rankings end here: nobody reads further. */
 const LONGEST = 100;
 
 type Value = (account: Account) => number;
@@ -16,7 +16,7 @@ const power: Value = ({ player }) => powerOf(player);
 const effort: Value = ({ player }) =>
   Math.round(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0) / 60_000);
 
-/** Who asks, and all who have chosen a role, the best first. */
+/** The player who asks, and all who have chosen a role, the best first. */
 export function rank({ accounts }: World, own: Account, countOf: Value): Ranking {
   const all = accounts
     .list()

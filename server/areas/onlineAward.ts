@@ -29,7 +29,7 @@ export const onlineAward = {
     day.onlineAwards++;
     session.player.waitingSince = session.now();
     pay(session, gift);
-    // Who stays that long will soon rest the eyes.
+    // A player who stays that long will soon rest the eyes.
     films.soonNeeded('/assets/videos/eyeDefend.mp4');
     return { Data: gift, OnlineAwardState: day.onlineAwards };
   },

@@ -30,7 +30,7 @@ const rowOf = (good: Good, { props }: Player): ShopRow => ({
   ...{ OnSale: 1, Available: 1, NewFlag: 0, HotFlag: 0, Stock: 0, Exchange: 0, SortNo: 0 },
 });
 
-/** What can be had for coins comes first, the cheapest before all. */
+/** Things for coins come first, the cheapest before all. */
 const byPrice = (a: Good, b: Good) => a.Stone - b.Stone || a.Diamond - b.Diamond || a.Coin - b.Coin;
 
 /** Nobody is offered clothes that only another role can wear. */
@@ -63,7 +63,7 @@ function tellOffer(session: Session): FragmentOffer {
   };
 }
 
-/** The discount of today, which only fragments have. Each is sold once a day. */
+/** Today's discount, which only fragments have. Each fragment on offer is sold once a day. */
 function takeFromOffer(session: Session, id: number) {
   const { things, sold } = offerOf(session);
   const offered = things.find((each) => each.id === id);

@@ -19,7 +19,7 @@ const QUICKEST_KEY = 60;
 const SECONDS_A_WORD = 15;
 /** Letters of what is kept of a typed word. */
 const LONGEST_WORD = 60;
-/** For each percent by which a battle goes better than ever before. */
+/** Coins for each percent by which a battle goes better than ever before. */
 const COINS = 5;
 const TREASURE = { Coin: 5000, Diamond: 100 };
 const FIRST_OF_RANKING = 10;
@@ -32,7 +32,7 @@ function openPart(session: Session, part: number) {
   return typing;
 }
 
-/** Who typed a part without a mistake in the shortest time. */
+/** The players who typed a part without a mistake in the shortest time. */
 function ranking(accounts: { player: Session['player'] }[], part: number) {
   const times = accounts.flatMap(({ player }) => {
     const time = player.typing.best[part];
@@ -115,7 +115,7 @@ export const typing = {
 
   'Finger.PassSumTime'({ player }, { Difficulty }, { accounts }) {
     const part = Number(Difficulty);
-    // Of the longest practice that went without a mistake.
+    // The time of the longest practice that went without a mistake.
     const mine = PRACTICES.map((_, practice) => player.typing.best[recordName(part, practice)]).findLast(
       Boolean,
     );

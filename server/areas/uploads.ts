@@ -31,7 +31,7 @@ const soundOf = (set: typeof letterSet): Upload<HeardSound> => ({
   count: ({ player }, _field, heard, SoundFile) => countSound(player, set, heard, SoundFile),
 });
 
-/** By where they are sent to, below "/audio/". */
+/** Uploads by where they are sent to, below "/audio/". */
 export const uploads = {
   'word/game': wordOfLevel,
   game: wordOfLevel,

@@ -10,7 +10,7 @@ import { questionFor } from '../worldBoss/question';
 import { BOSS, chestOf } from '../worldBoss/settings';
 import type { WorldBoss } from '../worldBoss/WorldBoss';
 
-/** Nobody reads further. */
+/** The ranking ends here: nobody reads further. */
 const LONGEST = 100;
 
 const fightsOf = ({ player, now }: Session) =>

@@ -18,7 +18,7 @@ export class Robot {
     else if (war.phase === 'magic') this.conjure(war, side);
   }
 
-  /** Keeps what it can afford soon. */
+  /** The card that the robot misses least: it keeps those that it can afford soon. */
   private worst({ hand }: Side) {
     return hand.toSorted((a, b) => cardOf(b).Cost - cardOf(a).Cost).slice(0, 2);
   }
@@ -41,14 +41,14 @@ export class Robot {
     return played;
   }
 
-  /** Soon about as many as the opponent makes, so that nobody trains in vain, and nobody without trouble. */
+  /** Soon about as many mistakes as the opponent makes, so that nobody trains in vain, and nobody without trouble. */
   private mistakes(asked: number, { answered: { right, wrong } }: Side) {
     const { knows, patience, atBest } = this.skill;
     const share = Math.min((right + knows * patience) / (right + wrong + patience), atBest);
     return Array.from({ length: asked }, () => this.random()).filter((luck) => luck > share).length;
   }
 
-  /** One card, if any is worth its energy: it still has to attack. Who is unhurt needs no cure. */
+  /** Plays one card, if any is worth its energy: the robot still has to attack. An unhurt robot needs no cure. */
   private conjure(war: War, side: Side) {
     const useless: number[] = [EffectType.Dixiao, ...(side.blood < WAR.blood ? [] : [EffectType.Huifu])];
     const cards = side.hand.filter(

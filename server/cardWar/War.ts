@@ -8,7 +8,7 @@ import { WAR } from './settings';
 /** Hears what happens in a war: a player at home, or the robot. */
 export type Hear = <P extends PushPath>(path: P, payload: Granted<P>) => void;
 
-/** One of the two who fight. */
+/** One of the two fighters. */
 export interface Side {
   readonly id: number;
   deck: number[];
@@ -17,11 +17,11 @@ export interface Side {
   energy: number;
   /** Attacks cost twice as much in this round. */
   isDoubled: boolean;
-  /** So many words the opponent's cards ask. */
+  /** How many words the opponent's cards ask. */
   asked: number;
   /** The cards with their words. */
   attack?: Granted<'CardGame.Out'>;
-  /** Of all words of this war. */
+  /** Answers to all words of this war. */
   answered: { right: number; wrong: number };
   /** What this side has done in the phase that runs. */
   isReady: boolean;
@@ -43,14 +43,14 @@ export const newSide = (id: number, deck: number[], hear: Hear): Side => ({
   answered: { right: 0, wrong: 0 },
 });
 
-/** Who comes back after a lost line is told again what they may have heard, and knows it by its number. */
+/** A player who comes back after a lost line is told again what they may have heard, and knows it by its number. */
 function counted(hear: Hear): Hear {
   let Step = 0;
   return (path, payload) =>
     hear(path, { ...payload, Data: { ...(payload as { Data: object }).Data, Step: ++Step } });
 }
 
-/** A card war between two sides. It knows no clock and no line: who plays tells it what was done. */
+/** A card war between two sides. It knows no clock and no line: its callers tell it what was done. */
 export class War {
   phase: Phase = 'discard';
   round = 1;
@@ -69,7 +69,7 @@ export class War {
     return this.sides[side === this.sides[0] ? 1 : 0];
   }
 
-  /** Who is waited for. */
+  /** The sides that the war waits for. */
   get awaited() {
     if (this.phase === 'over') return [];
     return this.turn ? [this.turn] : this.sides.filter(({ isReady }) => !isReady);
@@ -119,7 +119,7 @@ export class War {
     this.tell('CardGame.Magic', { Data: { StartAccountId: next.id } });
   }
 
-  /** Their time is over. Who doesn't even come back for the next turn has left. */
+  /** The time of a side is over. A player who doesn't even come back for the next turn has left. */
   letPass(side: Side) {
     const missed = side.missed + 1;
     if (missed >= WAR.missed) return this.leave(side);
@@ -130,12 +130,12 @@ export class War {
     side.missed = missed;
   }
 
-  /** To who comes back: what both have lost, the round as it is now, and what there is to do in it. */
+  /** Tells a player who comes back what both have lost, the round as it is now, and what there is to do in it. */
   tellStanding(side: Side) {
     if (this.phase === 'discard') return;
     const { hand, energy, deck, isReady, attack } = side;
     const isAttacked = this.phase === 'answer' && !isReady;
-    // As long as there is nothing to play, the other one is waited for.
+    // As long as there is nothing to play, the other side is waited for.
     const waits = isReady || isAttacked;
     side.hear('CardGame.NextRound', {
       Data: {
@@ -147,7 +147,7 @@ export class War {
     if (isAttacked && attack) side.hear('CardGame.Out', attack);
   }
 
-  /** Who leaves has lost. */
+  /** A player who leaves has lost. */
   leave(side: Side) {
     if (this.phase === 'over') return;
     side.blood = 0;
@@ -164,7 +164,7 @@ export class War {
     const cost = costOf(cards);
     if (cost > side.energy) throw new Refusal('剩余能量不足');
     side.hand = hand;
-    // They come again when the rest of the deck was drawn.
+    // Thrown cards come again when the rest of the deck was drawn.
     side.deck.push(...cards);
     side.energy -= cost;
   }
@@ -202,7 +202,7 @@ export class War {
     const lead = one.blood - other.blood;
     const isDecided = this.round >= DECIDING_ROUND && lead !== 0;
     if (Math.min(one.blood, other.blood) > 0 && !isDecided) return this.openRound();
-    // Who has more left has won; when both are as badly off, who has asked more.
+    // The side with more left has won; when both are as badly off, the side that has asked more.
     this.end((lead || other.asked - one.asked) >= 0 ? one : other);
   }
 
@@ -211,7 +211,7 @@ export class War {
     const isMagic = this.round % WAR.magicEvery === 0;
     this.open(isMagic ? 'magic' : 'play');
     this.played.clear();
-    // They take turns at beginning.
+    // The sides take turns at beginning.
     if (isMagic) this.turn = this.sides[(this.round / WAR.magicEvery) % 2];
     for (const side of this.sides) {
       side.energy = energyOf(this.round);
@@ -245,7 +245,7 @@ export class War {
   };
 }
 
-/** The hand after these cards were taken out, each one that is named once. */
+/** The hand after these cards were taken out, each card once for each time that it is named. */
 function without(hand: number[], cards: number[]) {
   const isTaken = amongThese(cards);
   const left = hand.filter((card) => !isTaken(card));

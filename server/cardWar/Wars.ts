@@ -10,7 +10,7 @@ import { Robot } from './Robot';
 import { WAR } from './settings';
 import { newSide, type Side, War } from './War';
 
-/** A war with those who fight it. */
+/** A war with its fighters. */
 interface Battle {
   war: War;
   kind: Kind;
@@ -28,12 +28,12 @@ export class Wars {
   private readonly battles = new Map<number, Battle>();
   private waiting?: Session;
   private readonly robot = new Robot(Math.random);
-  /** Nobody takes a war for one from before a restart. */
+  /** The number of the last war. It begins so high that no war is taken for one from before a restart. */
   private count = Date.now();
 
   /**
-   * Against the robot at once, or as soon as another player comes. Who loses the line has stopped waiting. Who asks
-   * again, or has loaded the page anew, comes back to the opponent they had.
+   * Against the robot at once, or as soon as another player comes. A player who loses the line has stopped waiting. A
+   * player who asks again, or has loaded the page anew, comes back to the opponent they had.
    */
   match(session: Session, kind: Kind, online: Online) {
     this.stopWaiting(session);
@@ -55,7 +55,7 @@ export class Wars {
     const side = sideOf(war, session.account.id);
     if (battle.isOpen) {
       away.add(side.id);
-      // The deal isn't seen again.
+      // A page that was loaded anew doesn't show the deal again.
       if (war.phase === 'discard' && war.awaited.includes(side)) {
         war.discard(side, side.hand.slice(0, THROWN));
         this.goOn(battle);
@@ -65,7 +65,10 @@ export class Wars {
     session.pushAfterwards('CardGame.MatchSuccess', { Data: { Game } });
   }
 
-  /** Begins when all have seen whom they fight. Later it only tells whether the war still goes on, and how it stands. */
+  /**
+   * Begins the war when all have seen their opponent. Later it only tells whether the war still goes on, and how it
+   * stands.
+   */
   start({ account }: Session, id: number) {
     const battle = this.battleOf(account.id, id);
     const { war, ready, away } = battle;
@@ -80,7 +83,7 @@ export class Wars {
     const { war, ready } = battle;
     battle.isOpen = true;
     for (const side of war.sides) {
-      // The others don't wait for long once more.
+      // A player who isn't ready by now isn't waited for as long once more.
       if (side.id !== ROBOT && !ready.has(side.id)) side.missed = WAR.missed - 1;
       side.hear('CardGame.Start', { Data: { Game: { ...gameOf(battle, side), Process: 0 } } });
     }
@@ -111,7 +114,7 @@ export class Wars {
     return battle;
   }
 
-  /** The first of them has just asked for it. */
+  /** The first of these players has just asked for the war. */
   private begin(kind: Kind, sessions: Session[]) {
     const fighters = sessions.map(fighterOf);
     const sides = sessions.map((session) =>
@@ -129,7 +132,7 @@ export class Wars {
       return new Map(
         sessions.map((session) => {
           const side = sideOf(war, session.account.id);
-          // Who goes away before it begins has neither won nor lost.
+          // A player who goes away before the war begins has neither won nor lost.
           if (!battle.isOpen) return [side, NOTHING];
           const fought = { round: war.round, known: side.answered.right };
           return [side, reward(session, kind, side === winner, fought)];
@@ -144,7 +147,7 @@ export class Wars {
     battle.clock = setTimeout(() => this.open(battle), 1000 * (versus + grace));
   }
 
-  /** The robot takes its time, and who keeps the other waiting for too long lets the turn pass. */
+  /** The robot takes its time, and a player who keeps the other waiting for too long lets the turn pass. */
   private goOn(battle: Battle) {
     const { war } = battle;
     clearTimeout(battle.clock);
@@ -169,7 +172,10 @@ const gameOf = ({ war, kind, fighters }: Battle, { id, hand, deck }: Side): Card
   ),
 });
 
-/** In seconds; the client's own clocks have run out by then. It adds words when there are too few meanings to choose from. */
+/**
+ * In seconds; the client's own clocks have run out by then. The client adds words when there are too few meanings to
+ * choose from.
+ */
 function patience({ phase, awaited }: War) {
   const { discard, play, magic, word, grace } = WAR.seconds;
   const times = {

@@ -16,7 +16,7 @@ export const costOf = (numbers: number[]) => numbers.reduce((sum, number) => sum
 export const magicCards = Object.values(cards)
   .filter(({ Type }) => Type === MAGIC)
   .map(({ CardNo }) => CardNo);
-/** Who owns few cards fights with these, too. */
+/** A player with few cards fights with these, too. */
 const firstCards = Object.values(cards).filter(({ CardNo, Type }) => Type === 0 && CardNo < 102_000);
 
 export function shuffled<T>(items: readonly T[], random: () => number) {
@@ -25,7 +25,7 @@ export function shuffled<T>(items: readonly T[], random: () => number) {
 }
 
 /**
- * Cards of the player's own, as far as there are enough, and some magic. Of the first ones so many are cheap that each
+ * Cards of the player's own, as far as there are enough, and some magic. So many of the first cards are cheap that each
  * player can attack at once, whatever is thrown away.
  */
 export function deckOf(owned: readonly number[], random: () => number) {
@@ -47,7 +47,7 @@ export function deckOf(owned: readonly number[], random: () => number) {
 export const wordsIn = (card: number) => levelUnits(Math.floor(card / 1000) - 100, card % 1000).flat();
 
 /**
- * What played cards ask of the opponent: from each so many of its words as it says, none twice. Of meanings there are
+ * What played cards ask of the opponent: so many words of each card as it says, none twice. Of meanings there are
  * always enough to choose from.
  */
 export function wordsOf(played: readonly number[], random: () => number) {

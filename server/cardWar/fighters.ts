@@ -20,7 +20,7 @@ export const fighterOf = ({ account: { id, player } }: Session): CardPlayer => (
   PetInfo: { PetModelId: player.pets[0]?.PetModelId ?? 101, PetLevel: player.pets[0]?.PetLevel ?? 1 },
 });
 
-/** The robot is as strong as whoever trains with it. */
+/** The robot is as strong as the player who trains with it. */
 export const robotFor = (fighter: CardPlayer): CardPlayer => ({
   ...fighter,
   ...{ AccountId: ROBOT, RealName: '铁皮小强', HeadPortrait: '', RoleId: 101, AvatarBox: '' },
@@ -31,7 +31,7 @@ export const robotFor = (fighter: CardPlayer): CardPlayer => ({
 export const NOTHING = { Awards: { Score: 0, Coin: 0 }, Upgrade: 0 };
 
 /**
- * What a war changes for a player: their score, with it the rank, and their purse. One that ends in its first round
+ * What a war changes for a player: their score, with it the rank, and their purse. A war that ends in its first round
  * brings no coins: two friends could give up by turns.
  */
 export function reward(

@@ -2,7 +2,7 @@ import { EffectType } from '../../src/core/rules/cardWar';
 import type { MagicCard } from '../../src/net/protocol/cardWar';
 import type { Side } from './War';
 
-/** Plays a card against the opponent. One who holds a shield uses it, and nothing happens but that. */
+/** Plays a card against the opponent. An opponent who holds a shield uses it, and nothing happens but that. */
 export function playMagic(card: number, side: Side, other: Side, random: () => number): MagicCard[] {
   const cast: MagicCard = { EffectId: card, SendAccountId: side.id, AddNum: 0 };
   const shield = other.hand.indexOf(EffectType.Dixiao);

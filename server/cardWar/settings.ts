@@ -1,13 +1,13 @@
 import { TURN_SECONDS } from '../../src/core/rules/cardWar';
 
-/** How the card war is played; what its players know of it, too, stands in the rules of the game. */
+/** How the card war is played; settings that its players know of, too, stand in the rules of the game. */
 export const WAR = {
   /** The hit points that each player begins with. A wrong answer costs one. */
   blood: 7,
   /** So many cards a player brings along, and so many of them are magic. */
   deck: 24,
   magic: 6,
-  /** At the beginning. Later each round brings some. */
+  /** Cards at the beginning. Later each round brings some. */
   dealt: 5,
   drawn: 2,
   /** No hand holds more. */
@@ -19,12 +19,12 @@ export const WAR = {
     ...{ versus: 12, discard: TURN_SECONDS.discard, play: TURN_SECONDS.monsters, magic: TURN_SECONDS.magic },
     ...{ word: 11, grace: 12, robot: 2 },
   },
-  /** Who lets so many turns pass without a sign has left. */
+  /** A player who lets so many turns pass without a sign has left. */
   missed: 2,
 };
 
 /**
- * Training brings a little, a match against a player more, and its loss costs some of the score. Who loses has learnt
+ * Training brings a little, a match against a player more, and its loss costs some of the score. The loser has learnt
  * something, too: coins for each word that was known.
  */
 export const PRIZES = {

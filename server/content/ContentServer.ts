@@ -39,7 +39,7 @@ export class ContentServer {
     send(response, 200, item.type, await this.get(item));
   }
 
-  /** One that has no path. */
+  /** A picture that has no path. */
   picture = (draw: () => Drawing) => this.get(pictureOf(draw));
 
   private get = ({ from, make }: Item) => this.made.get(from, () => this.next(make));
@@ -70,7 +70,7 @@ function itemAt(path: string): Item | undefined {
     return { type: 'audio/mpeg', from: [sound.from], make };
   }
   const picture = pictureAt(path);
-  // Browsers go by the type, not by the name, and this one weighs a tenth.
+  // Browsers go by the type, not by the name, and a JPEG weighs a tenth.
   return picture && pictureOf(picture, path.endsWith('.jpg') ? 'jpeg' : 'webp');
 }
 

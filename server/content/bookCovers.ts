@@ -10,7 +10,7 @@ import type { Word } from '../../content/words/Word';
 
 const TEAL = ['#9ff0dc', '#2bb8a0', '#12715f'] as const;
 const GOLD = ['#ffe9a0', '#e8b53a', '#96690c'] as const;
-/** One for each year of a stage. */
+/** A tone for each year of a stage. */
 const YEARS = [TONES.orange, TONES.green, TONES.blue, TONES.purple, TONES.red, TEAL] as const;
 
 const LINE = 6;
@@ -23,7 +23,7 @@ function toneOf(book: WordBook) {
   return book.grade.endsWith('表') ? GOLD : YEARS[Math.floor(grades.indexOf(book) / 2)];
 }
 
-/** Who lives on the islands of the graded books, from the first one on. */
+/** The animals that live on the islands of the graded books, from the first one on. */
 const DWELLERS =
   'hatching-chick rabbit hedgehog penguin turtle owl otter parrot sloth flamingo kangaroo giraffe elephant ' +
   'dolphin octopus swan peacock zebra seal spouting-whale eagle tiger leopard gorilla mammoth t-rex dragon';

@@ -6,7 +6,7 @@ import { MadeBefore } from '../../content/pack/cache';
 import { Makers } from '../../content/pack/makers';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 
-/** Where films lie; every name there is one. The game's own addresses may leave out the first slash. */
+/** Where films lie; every name there is a film. The game's own addresses may leave out the first slash. */
 export const FILMS = /^\/?(?:assets\/(?:videos|phonics)|common\/mp4)\/(.+)\.mp4$/;
 
 /** The page of a word asks for the film of a phonetic symbol by the symbol itself, "symbol/ʌ", not by its number. */
@@ -17,16 +17,16 @@ const BY_SYMBOL = new Map(
 /** Stands in for films that nobody has written. */
 const GENERAL = 'welcome';
 
-/** Those who make films need much memory: after this time without work they go. */
+/** The workers that make films need much memory: after this time without work they go. */
 const REST = 60_000;
 
-/** Whoever has just opened a list waits for its pictures first. */
+/** A player who has just opened a list waits for its pictures first. */
 const LIST_COMES = 1000;
 
 /**
- * The films of courses, lessons, dialogs and books. Making one takes seconds, so what a child will look at next is made
- * before they ask, one film at a time, and only while nobody waits for another. All others are made when they are first
- * asked for.
+ * The films of courses, lessons, dialogs and books. Making one takes seconds, so the film that a child will look at
+ * next is made before they ask, one at a time, and only while nobody waits for another. All others are made when they
+ * are first asked for.
  */
 export class Films {
   private readonly known = files() as Record<string, Made>;
@@ -50,7 +50,7 @@ export class Films {
     this.makeAhead(addresses.flatMap((address = '') => FILMS.exec(address)?.[1] ?? []));
   }
 
-  /** Players ask for parts of a film, so that it starts at once and can be wound. */
+  /** Browsers ask for parts of a film, so that it starts at once and can be wound. */
   async answer(address: string, request: IncomingMessage, response: ServerResponse) {
     const name = BY_SYMBOL.get(address) ?? address;
     const isKnown = Object.hasOwn(this.known, name);
@@ -75,7 +75,7 @@ export class Films {
     });
   }
 
-  /** The one that follows in its folder. */
+  /** The film that follows in the folder of this one. */
   private nextOf(name: string) {
     const names = Object.keys(this.known);
     const next = names[names.indexOf(name) + 1];
@@ -100,7 +100,7 @@ export class Films {
     const name = this.ahead.shift();
     if (!name) return;
     this.isAhead = true;
-    // Whoever asks for it tries again, and hears what is wrong.
+    // When the player asks for the film, it is tried again, and they hear what is wrong.
     await this.film(name).catch(() => {});
     this.isAhead = false;
     this.goOn();
@@ -138,7 +138,7 @@ export class Films {
   }
 }
 
-/** "bytes=100-199", "bytes=100-" or, for the end of the file, "bytes=-100". Others ask for the whole. */
+/** "bytes=100-199", "bytes=100-" or, for the end of the file, "bytes=-100". Without a range it is the whole file. */
 function partOf(range: string | undefined, length: number) {
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
   if (!from && !to) return;

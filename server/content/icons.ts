@@ -27,5 +27,5 @@ const props: Record<string, Icon> = {
   2005: ['poultry-leg'],
 };
 
-/** What is worn, lived in or shown to others has pictures of its own. */
+/** The icon of a thing to hold or to use. Things to wear, to live in or to show have pictures of their own. */
 export const propIcon = (id: string): Icon | undefined => props[id.replace(/_new$/, '')];

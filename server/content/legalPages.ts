@@ -71,7 +71,7 @@ const STYLE = `
   p { margin: 0; }
 `;
 
-/** They stand at the root of the site. */
+/** The addresses of these pages, at the root of the site. */
 export const LEGAL_PAGES = new RegExp(`^/(${Object.keys(PAGES).join('|')})\\.htm$`);
 
 export function legalPage(name: string) {

@@ -50,7 +50,7 @@ export const letterCard = (letter: string) => () =>
 const COLOURS: Tone[] = ['green', 'blue', 'orange', 'purple', 'red'];
 
 const lessons = new Map(courseGames().map((lesson) => [String(lesson.Id), lesson]));
-/** Those after the letters. */
+/** The lessons after the letters. */
 const groupLessons = new Map(phonicsLessons().map((lesson) => [lesson.id, lesson]));
 
 /** What a lesson begins with: letters, and a word that has them. */

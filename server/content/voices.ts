@@ -14,10 +14,10 @@ import { wordNamed } from './wordNamed';
 export interface Speech {
   text: string;
   voice: Voice;
-  /** A word in it, or all of it, that is to sound as its lesson has it. */
+  /** A word in the text, or all of it, that is to sound as its lesson has it. */
   taught?: Word;
   wordsPerMinute?: number;
-  /** How high it sounds, from 1 to 100. */
+  /** How high the voice is, from 1 to 100. */
   pitch?: number;
 }
 
@@ -29,7 +29,7 @@ const SLOWLY = 95;
 export const sentenceName = (text: string) => createHash('md5').update(text, 'latin1').digest('hex');
 const symbolName = (text: string) => createHash('md5').update(text, 'utf8').digest('hex');
 
-/** With the word that they teach; those of grammar teach none. */
+/** Sentences with the word that they teach; those of grammar teach none. */
 const sentences = new Map<string, Pick<Speech, 'text' | 'taught'>>([
   ...grammarExamples.map(({ en }) => [sentenceName(en), { text: en }] as const),
   ...[...words, ...tryOutWords].flatMap((taught) => {
@@ -46,7 +46,7 @@ const sounds = new Map(
   ),
 );
 
-/** How they speak in the story; the king of the deep has no name. All others are told by one voice. */
+/** How the people of the story speak; the king of the deep has no name. All others have one voice in common. */
 const CAST: Record<string, Partial<Speech>> = {
   老村长: { voice: 'cmn-man' },
   '': { voice: 'cmn-man', pitch: 20 },
@@ -54,7 +54,7 @@ const CAST: Record<string, Partial<Speech>> = {
   Lola: { pitch: 98 },
   Moe: { pitch: 78 },
 };
-/** Of the three roles. */
+/** How high the three roles speak. */
 const CHILDREN = [70, 90, 80];
 
 const told = (text: string, as: Partial<Speech> = {}): Speech => ({ text, voice: 'cmn', ...as });
@@ -75,7 +75,7 @@ const sayWord = (word: Word | undefined, voice: Voice = AMERICAN) =>
 /** Letter by letter. */
 const spell = (word?: Word) =>
   word && { text: [...word.word.replaceAll(' ', '').toUpperCase()].join(', '), voice: AMERICAN };
-/** One that the list may not know. */
+/** A word that the list may not know. */
 const sayText = (text: string) => sayWord(findWord(text)) ?? { text, voice: AMERICAN };
 const saySounds = (run: string) => ({ text: asSounds(run), voice: AMERICAN, wordsPerMinute: SLOWLY });
 

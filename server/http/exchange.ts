@@ -29,7 +29,7 @@ export async function readJson(request: IncomingMessage): Promise<Record<string,
     const value: unknown = JSON.parse(text);
     if (typeof value === 'object' && value && !Array.isArray(value)) return value as Record<string, unknown>;
   } catch {
-    // Said below.
+    // The refusal below tells of it.
   }
   throw new HttpRefusal(400, 'The request must be a JSON record');
 }

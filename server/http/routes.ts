@@ -27,13 +27,13 @@ interface Parts {
   now: () => number;
 }
 
-/** These change nothing. */
+/** Methods that change nothing. */
 const LOOKS = ['GET', 'HEAD', 'OPTIONS'];
 const STRANGER = 'Only the own page of this server plays here, and sites that CIYU_SITES names';
 
 type Answer = (request: IncomingMessage, response: ServerResponse, rest: string) => unknown;
 
-/** Everything that is asked over HTTP: the pattern of its path, and who answers. */
+/** Everything that is asked over HTTP: the pattern of its path, and the handler that answers. */
 const routesOf = ({
   accounts,
   content,
@@ -62,7 +62,7 @@ const routesOf = ({
   [/^\/audio\/(.+)$/, (request, response, rest) => speech.answer(rest, request, response)],
   [/^\/v1\/api\/getseceneimg$/, (_request, response) => sendJson(response, { Code: NO_REPORTS })],
   [
-    // Leads a friend to the page where accounts are opened, with the player as who has invited them.
+    // Leads a friend to the page where accounts are opened, which learns there who has invited them.
     /^\/qrcode\/invite_register$/,
     async (request, response) => {
       const { url, inviter_id } = await readJson(request);
@@ -110,7 +110,7 @@ const orFailed = <T>(name: string, answer: () => Promise<T>) =>
     return { Code: 500, Msg: FAILED };
   });
 
-/** Gives a handler that answers what is ours and says false to everything else. */
+/** Gives a handler that answers the requests of the game and says false to all others. */
 export function serveRoutes(parts: Parts) {
   const routes = routesOf(parts);
   return (request: IncomingMessage, response: ServerResponse) => {
@@ -156,7 +156,7 @@ function allow(response: ServerResponse) {
 
 function fail(response: ServerResponse, path: string, error: unknown) {
   if (error instanceof HttpRefusal) return send(response, error.status, 'text/plain', error.message);
-  // Who asked has gone.
+  // The client has gone.
   if ((error as NodeJS.ErrnoException).code === 'ECONNRESET') return;
   console.error(`${path} failed:`, error);
   if (!response.headersSent) send(response, 500, 'text/plain', 'The server failed');

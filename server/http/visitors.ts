@@ -14,8 +14,8 @@ export const isForUs = ({ headers: { host = 'localhost' } }: IncomingMessage, si
   OWN_NAME.test(host) || originsOf(host).some((origin) => sites.includes(origin));
 
 /**
- * Whether it may act for a player. Every page that is open in a browser reaches this machine, so only the game's own
- * may, and sites that whoever runs the server has named. What is no page names no origin.
+ * Whether the request may act for a player. Every page that is open in a browser reaches this machine, so only the
+ * game's own page may, and sites that the operator of the server has named. A client that is no page names no origin.
  */
 export const mayAct = (request: IncomingMessage, sites: string[]) => {
   const { host = '', origin } = request.headers;

@@ -80,7 +80,7 @@ export class LoginApi {
       return { Code: 200 };
     },
 
-    /** Both rest on what a phone's shell vouches for. Nobody vouches here, so nobody gets in by them. */
+    /** Both logins rest on what a phone's shell vouches for. Nobody vouches here, so nobody gets in by them. */
     mobilelogin: () => refused('本机不支持一键登录，请使用验证码'),
     wechatlogin: () => refused('本机不支持微信登录'),
   };

@@ -13,7 +13,7 @@ export class PhoneCodes {
 
   constructor(private readonly now: () => number) {}
 
-  /** False when the last one is too young. */
+  /** False when the last code is too young. */
   send(phone: string) {
     const last = this.sent.get(phone);
     if (last && last.until - VALID_MS + PAUSE_MS > this.now()) return false;

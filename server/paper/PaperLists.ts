@@ -12,7 +12,7 @@ import { Refusal } from '../socket/Refusal';
 import { print, type WordList } from './print';
 
 const KEPT = 10;
-/** On a busy machine. Whoever waits sees the file as soon as it is there. */
+/** How fast lists are made on a busy machine. A waiting player sees the file as soon as it is there. */
 const WORDS_A_SECOND = 400;
 
 /** What a saved file is called beside the title of its list. */
@@ -85,7 +85,7 @@ export class PaperLists {
 
   private async make(account: Account, list: PaperList, words: WordList) {
     try {
-      // Its owner is told for good that it is there.
+      // The player is told for good that the file is there.
       await writeFile(join(this.folder, fileOf(list)), await print(words), { mode: 0o600, flush: true });
       list.isReady = true;
     } catch (error) {

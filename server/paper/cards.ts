@@ -59,7 +59,7 @@ function drawCard(pen: Pen, { texts, height }: Card, x: number, y: number, [pape
 /** Others play while long lists are measured. */
 const AT_ONCE = 20;
 
-/** Two columns of cards. Each goes where there is more room left; one that fits nowhere begins a new page. */
+/** Two columns of cards. Each card goes where there is more room left; one that fits nowhere begins a new page. */
 export async function cardSheet(words: readonly Word[], shown: Shown): Promise<Sheet> {
   const pages: ((pen: Pen) => void)[][] = [[]];
   let ends = COLUMNS.map(() => TOP);

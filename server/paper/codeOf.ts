@@ -8,7 +8,7 @@ const drawn = new WeakMap<object, { address: string; code: Promise<string> }>();
 export function codeOf(owner: object, address: string) {
   const known = drawn.get(owner);
   if (known?.address === address) return known.code;
-  // One that is too long for a code can still be opened.
+  // An address that is too long for a code can still be opened.
   const code = draw(address).catch(() => '');
   drawn.set(owner, { address, code });
   return code;
@@ -16,7 +16,7 @@ export function codeOf(owner: object, address: string) {
 
 async function draw(address: string) {
   const { svg } = svgOf(() => qrCode(address));
-  // Dark, light, and the corners that let the ground through.
+  // Four colours: dark, light, and the corners that let the ground through.
   const picture = sharp(Buffer.from(svg)).png({ palette: true, colours: 4 });
   return (await picture.toBuffer()).toString('base64');
 }

@@ -20,7 +20,7 @@ const FILES = {
 };
 const loaded = new Set<string>();
 
-/** One font after the other: a Chinese one takes its moment, and others are playing. */
+/** Loads one font after the other: a Chinese one takes its moment, and others are playing. */
 export async function loadFonts() {
   for (const [name, file] of Object.entries(FILES)) {
     if (loaded.has(name)) continue;
@@ -66,14 +66,14 @@ export function linesOf(text: string, width: number, ink: Ink): Lines {
   return { ...ink, lines, font, width: Math.min(whole, width), height: lines.length * ink.size * LINE };
 }
 
-/** Written smaller until there is room for all of it. */
+/** Written smaller until there is room for the whole text. */
 export function fittedLines(text: string, width: number, height: number, ink: Ink): Lines {
   const lines = linesOf(text, width, ink);
   if (lines.height <= height || ink.size <= SMALLEST) return lines;
   return fittedLines(text, width, height, { ...ink, size: ink.size - 0.5 });
 }
 
-/** On one line, written smaller until it fits: a word is never cut in two. */
+/** The text on one line, written smaller until it fits: a word is never cut in two. */
 export function oneLine(text: string, width: number, ink: Ink): Lines {
   const whole = linesOf(text, Infinity, ink);
   return whole.width <= width
@@ -81,7 +81,7 @@ export function oneLine(text: string, width: number, ink: Ink): Lines {
     : linesOf(text, Infinity, { ...ink, size: (ink.size * width) / whole.width });
 }
 
-/** With its upper left corner at x and y; centred texts have their middle at x. */
+/** Writes a text with its upper left corner at x and y; centred texts have their middle at x. */
 export function write(pen: Pen, text: Lines, x: number, y: number, align: 'left' | 'center' = 'left') {
   pen.font = text.font;
   pen.fillStyle = text.color ?? SHEET_COLOR.ink;
@@ -91,7 +91,7 @@ export function write(pen: Pen, text: Lines, x: number, y: number, align: 'left'
   });
 }
 
-/** Fitted into a room, in the middle of its height. */
+/** Fits a text into a room, in the middle of its height. */
 export function writeIn(
   pen: Pen,
   text: string,

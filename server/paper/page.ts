@@ -14,7 +14,7 @@ const MARGIN = 28;
 const LEFT = 3;
 const SCALE = (A4.width - 2 * MARGIN) / 593;
 
-/** Cut into the parts in which it is read. A hyphen shows that by itself. */
+/** The word cut into the parts in which it is read. A hyphen shows a cut by itself. */
 export const splitWord = ({ parts }: Word) => parts.join('·').replaceAll('-·', '-');
 
 /** What draws one page below its head. */
@@ -29,7 +29,7 @@ export interface Sheet {
 
 let logo: Promise<Image> | undefined;
 
-/** Fine enough for a printer. */
+/** The resolution of pictures, fine enough for a printer. */
 async function drawnLogo() {
   const { svg } = svgOf(exportSheets['logo.png']);
   return loadImage(await sharp(Buffer.from(svg), { density: 200 }).png().toBuffer());

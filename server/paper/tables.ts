@@ -27,7 +27,7 @@ function drawNumber(pen: Pen, x: number, y: number, number: number) {
   write(pen, linesOf(`${number}`, 30, { size: 8.5, bold: true }), x + 10, y + 1.5, 'center');
 }
 
-/** Large enough for those who have just learnt to read. */
+/** Large enough for children who have just learnt to read. */
 function drawSpelling(pen: Pen, word: Word, x: number, middle: number, room: number) {
   const line = oneLine(splitWord(word), room, { size: 15 });
   write(pen, line, x, middle - line.height / 2);

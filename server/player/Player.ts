@@ -29,7 +29,7 @@ export interface Player {
   createTime: number;
   /** 0 until a role is chosen. */
   roleId: number;
-  /** Chooses a role again after the next login. */
+  /** The player chooses a role again after the next login. */
   startsOver?: boolean;
   coin: number;
   diamond: number;
@@ -45,17 +45,17 @@ export interface Player {
   /** The prop whose picture the house has, once one was chosen. */
   housePicture?: number;
   home: Home;
-  /** Accounts that are friends of the player, who is one of theirs. */
+  /** Accounts that are friends of the player. Friendship is kept on both sides. */
   friends: number[];
-  /** Who asks for friendship, the last one first. */
+  /** Requests for friendship, the last one first. */
   requests: FriendRequest[];
   /** What was said with each friend. */
   talks: Record<number, Talk>;
   /** Letters from the system, the last one first. */
   mail: Letter[];
-  /** By account. */
+  /** Friends whom the player has invited, by account. */
   invited: Record<number, Invited>;
-  /** The account whose invitation has brought the player, and whether its welcome was claimed. */
+  /** The account whose invitation has brought the player, and whether the gift of welcome was claimed. */
   invitedBy?: number;
   isWelcomed?: boolean;
   dayGifts: TakenGifts;
@@ -144,12 +144,12 @@ export interface Player {
   paper: PaperList[];
   /** Milliseconds of study by day, for each day on which the player came. */
   studied: Record<string, number>;
-  /** When something was added to it last. */
+  /** When study time was added last. */
   studiedUntil?: number;
   /**
-   * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of
-   * the class training that have paid, `paidWars` counts the card wars that have, `replays` the lessons that
-   * were played again and paid.
+   * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of the
+   * class training that have paid, `paidWars` counts the card wars that have paid, `replays` the lessons that were
+   * played again and paid.
    */
   today: {
     day: string;

@@ -46,7 +46,7 @@ export function openSet(session: Session, place: BookPlace) {
   return keep(session, place, leftIn(session, place) ?? begin(session, place));
 }
 
-/** Who looks at the words again goes on from here: the time in between doesn't count. */
+/** A player who looks at the words again goes on from here: the time in between doesn't count. */
 export function lookAt(session: Session, place: BookPlace) {
   const set = openSet(session, place);
   const { startedAt, answeredAt = startedAt } = set;
@@ -61,7 +61,7 @@ export function answerInBook(session: Session, place: BookPlace, word: string, r
   set.answeredAt = session.now();
   const close = () => closeSet(session, place, set);
   const isMissed = !!set.missed?.includes(word);
-  // Who studies sees a word until they know it, so only then it is done.
+  // In guided study a player sees a word until they know it, so only then it is done.
   if (place.mode === WordMode.Study && !right) {
     if (!isMissed) set.missed = [...(set.missed ?? []), word];
     return {};

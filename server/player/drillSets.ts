@@ -29,7 +29,7 @@ export function openDrill({ player, now }: Session, drill: DrillWords, mode: Tra
 
 export const errorsOf = (set: DrillSet) => set.answers.length - rightOnes(set).length;
 
-/** Judges the word that was typed for the next one of the game. Whoever is done hears the result after the verdict. */
+/** Judges the word that was typed for the next one of the game. After the last word the result follows the verdict. */
 export function spell(session: Session, drill: DrillWords, mode: TrainingMode, typed: string): WordVerdict {
   const set = session.player.drillSets.find(isOf(drill, mode));
   const word = set?.words[set.answers.length];

@@ -21,10 +21,12 @@ interface Played {
   costTime: number;
 }
 
-/** Who comes back to a half-played set the next day has not played all night. */
+/** A player who comes back to a half-played set the next day has not played all night. */
 const LONGEST_MS = 30 * 60_000;
 
-/** Gives what counts of the time that a set took, and adds it to today: never more than has passed since the last one. */
+/**
+ * Gives what counts of the time that a set took, and adds it to today: never more than has passed since the last set.
+ */
 export function countStudy({ player, now }: Session, time: number) {
   const day = dayOf(now());
   const counted = Math.min(Math.max(time, 0), LONGEST_MS);
@@ -35,8 +37,8 @@ export function countStudy({ player, now }: Session, time: number) {
 }
 
 /**
- * Closes a word mode: the pass is kept, and stamina is exchanged for the prize. Who has too little of it left
- * plays for practice: nothing is taken and nothing paid.
+ * Closes a word mode: the pass is kept, and stamina is exchanged for the prize. A player with too little stamina plays
+ * for practice: nothing is taken and nothing paid.
  */
 export function finish(session: Session, { island, level, unit, mode, passed, ...played }: Played): Reward {
   const { player } = session;
@@ -58,7 +60,7 @@ export function finish(session: Session, { island, level, unit, mode, passed, ..
   return prize;
 }
 
-/** Who looks in on an island ahead has not come that far. */
+/** A player who looks in on an island ahead has not come that far. */
 function reachedIsland({ furthest: [island, level] }: Player) {
   return Math.max(travelOn({ island, level }).island, 1);
 }

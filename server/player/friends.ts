@@ -2,7 +2,7 @@ import type { Account } from '../Accounts';
 
 export interface FriendRequest {
   from: number;
-  /** Ignored ones stay, so that nobody asks again and again. */
+  /** Ignored requests stay, so that nobody asks again and again. */
   isIgnored?: boolean;
 }
 
@@ -13,7 +13,7 @@ interface Sticker {
 }
 
 export interface Talk {
-  /** The last one first. */
+  /** Stickers, the last one first. */
   said: Sticker[];
   unread: number;
 }
@@ -43,7 +43,7 @@ export function befriend(one: Account, other: Account) {
   }
 }
 
-/** On both sides, with all that they have said. */
+/** Ends a friendship on both sides, with all that was said. */
 export function part(one: Account, other: Account) {
   for (const [{ player }, { id }] of [
     [one, other],
@@ -56,7 +56,7 @@ export function part(one: Account, other: Account) {
 
 /**
  * A crash may have kept the beginning or the end of a friendship on one side only, and deleted accounts are nobody's
- * friends. What only one of the two knows of is over.
+ * friends. A friendship that only one of the two knows of is over.
  */
 export function settleFriendships(accounts: Map<number, Account>) {
   for (const account of accounts.values()) {
@@ -73,7 +73,7 @@ export function talkWith({ player }: Account, { id }: Account) {
   return player.talks[id];
 }
 
-/** Puts a sticker into what one of the two keeps of their talk. */
+/** Puts a sticker into what this owner keeps of their talk with a friend. */
 export function note(owner: Account, friend: Account, sticker: Sticker) {
   const talk = talkWith(owner, friend);
   talk.said = [sticker, ...talk.said].slice(0, MOST_SAID);

@@ -57,7 +57,7 @@ function lackOf(id: number) {
   return prop ? `${prop.Name}不够了：${prop.Remark}` : '道具数量不足';
 }
 
-/** For what costs more than props: refuses before anything is taken. */
+/** For trades that cost more than props: refuses before anything is taken. */
 export function requireProps({ props }: Player, changes: PropGain[]) {
   const missing = changes.find(({ PropID, Change }) => (props[PropID] ?? 0) + Change < 0);
   if (missing) throw new Refusal(lackOf(missing.PropID));

@@ -2,13 +2,13 @@ import type { Account, Accounts } from '../Accounts';
 
 /** A friend whom the player has brought. */
 export interface Invited {
-  /** The player has had the gift for it. */
+  /** The player has had the gift for this friend. */
   isPaid?: boolean;
   /** The friend has passed some words, too. */
   learns?: boolean;
 }
 
-/** Who was invited counts from their first role on, also when the account goes later. */
+/** An invited player counts from their first role on, also when the account goes later. */
 export function countInvited({ id, player }: Account, accounts: Accounts) {
   const inviter = player.invitedBy && accounts.byId(player.invitedBy);
   if (!inviter || id in inviter.player.invited) return;
@@ -16,7 +16,7 @@ export function countInvited({ id, player }: Account, accounts: Accounts) {
   accounts.keep(inviter);
 }
 
-/** Those who have begun to learn since the player looked last. */
+/** Notes friends who have begun to learn since the player looked last. */
 export function noteLearners({ player }: Account, accounts: Accounts) {
   for (const [id, invited] of Object.entries(player.invited))
     if (Object.keys(accounts.byId(Number(id))?.player.passes ?? {}).length) invited.learns = true;

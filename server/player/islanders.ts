@@ -21,10 +21,10 @@ interface Islander {
   Medals?: string;
 }
 
-/** Below the numbers of players. */
+/** Islanders have numbers below those of players. */
 const LAST_ID = 9999;
 
-/** They live here, are always at home, and make friends with everybody who asks. */
+/** The islanders live here, are always at home, and make friends with everybody who asks. */
 const ISLANDERS = rows<Islander>(`
 #Id  | Name     | #Role | Suit       | #Wings | #Frame | Face  | #Level | #Pet | #House | #MagicPet | Medals
 9001 | 米朵     | 102   | 魔法师套装 | 4009   | 807    |       | 26     | 3    | 4      | 3050      | 10103,10503,11101
@@ -39,7 +39,7 @@ const ISLANDERS = rows<Islander>(`
 
 export const isIslander = ({ id }: Pick<Account, 'id'>) => id <= LAST_ID;
 
-/** Nobody can log in as one of them: they have no password. */
+/** Nobody can log in as an islander: they have no password. */
 export const islanders = (now: number): Account[] =>
   ISLANDERS.map(({ Id, Name, Role, Suit, Wings, Frame, Face = '', Level, Pet, House, MagicPet, Medals }) => ({
     id: Id,
@@ -51,7 +51,7 @@ export const islanders = (now: number): Account[] =>
       ...newPlayer(Name, now),
       roleId: Role,
       level: Level,
-      // So there is somebody to catch up with in each ranking.
+      // With these passes there is somebody to catch up with in each ranking.
       passes: passedUnits(Level),
       studied: { [dayOf(now - 7 * DAY_MS)]: Level * 10 * 60_000 },
       cardWar: { score: Level * 45 },

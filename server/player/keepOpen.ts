@@ -6,7 +6,7 @@ export function stillOpen<S extends WordSet>(open: S[], isThis: (set: S) => bool
   return left && `${left.words}` === `${words}` ? left : undefined;
 }
 
-/** Beside the set that is played, of so many it is kept where the player left them. */
+/** Beside the set that is played, so many others are kept where the player left them. */
 const MOST_OPEN = 10;
 
 /**

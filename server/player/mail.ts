@@ -26,7 +26,7 @@ export function sendMail(
   const id = 1 + (player.mail[0]?.id ?? 0);
   player.mail.unshift({ id, from, at: now, ...letter });
   if (player.mail.length <= MOST_LETTERS) return;
-  // The oldest goes, but nothing that is still to be claimed while there is another one.
+  // The oldest letter goes, but none that is still to be claimed while there is another one.
   player.mail.splice(
     player.mail.findLastIndex((each) => !isClaimable(each)),
     1,

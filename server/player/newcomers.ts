@@ -23,7 +23,7 @@ export const clothesOf = (roleId: number, suit: string) => {
   return Object.values(clothes);
 };
 
-/** What is worn belongs to the bag, too, and so does the magic pet of the house. */
+/** The props of a player with what they wear, which belongs to the bag, too, and with the magic pet of the house. */
 export const withWorn = ({ props, dressUp, wingId, home }: Player) => ({
   ...Object.fromEntries(
     [...Object.values(dressUp), wingId, home.magicPet].flatMap((id) => (id ? [[id, 1]] : [])),
@@ -41,7 +41,7 @@ export const firstPet = (roleId: number, now: number): Pet => ({
   Friendliness: 0,
 });
 
-/** The hour that the game offers for it, and half an hour for slow clocks and long thoughts. */
+/** The hour that the game offers for starting over, and half an hour for slow clocks and long thoughts. */
 const START_OVER_MS = 90 * 60_000;
 /** Steps are reported with the way that the guide started on, in thousands. */
 const isGuided = (step: number) => step % 1000 >= GuideStep.GoOn;
@@ -54,7 +54,7 @@ export function followGuide(player: Player, step: number, now: number) {
 
 export const mayStartOver = ({ guidedAt = 0 }: Player, now: number) => now - guidedAt < START_OVER_MS;
 
-/** Back to the story and the choice of a role; what was learnt and won stays. */
+/** Leads back to the story and the choice of a role; what was learnt and won stays. */
 export function startOver(player: Player) {
   Object.assign(player, { startsOver: false, roleId: 0, modelId: 0, step: 0, dressUp: {}, pets: [] });
 }
@@ -98,7 +98,7 @@ export const passedUnits = (count?: number): Passes => {
   return Object.fromEntries(keys.slice(0, count).map((key) => [key, ALL_MODES]));
 };
 
-/** On all islands, whatever they teach by now. */
+/** Passes all islands, whatever they teach by now. */
 export function winAll(player: Player) {
   Object.assign(player.passes, passedUnits());
   player.furthest = further(player.furthest, [6, levelCount(6)]);

@@ -31,13 +31,13 @@ export function readAloud(
   const run = reading.set();
   session.player.timesRead++;
   const accepted = score >= GOOD_ENOUGH || hasTriedEnough(run, word);
-  // What is taken is worth something: the game holds 0 points for a miss.
+  // A word that is taken is worth something: the game holds 0 points for a miss.
   const Score = Math.min(Math.max(Math.round(score), accepted ? 1 : 0), 100);
   const judged = { Score, Result: accepted ? 1 : 0, ...(details && { Phone: details, phone: details }) };
   if (!accepted || !run?.words.includes(word)) return judged;
   delete run.misread;
   const { Data, ...progress } = closingAgain(session, run, word) ?? take(session, reading, word);
-  // Who couldn't say it goes on, and finds it among the words to practise.
+  // A player who couldn't say the word goes on, and finds it among the words to practise.
   if (score < GOOD_ENOUGH) noteMistake(session, word);
   const read = run.answers.length;
   return {
@@ -50,8 +50,8 @@ export function readAloud(
 }
 
 /**
- * Who has waited in vain to hear how the set ended reads the last word once more. That is a new recording, so no number
- * tells that it was counted.
+ * A player who has waited in vain to hear how the set ended reads the last word once more. That is a new recording, so
+ * no number tells that it was counted.
  */
 function closingAgain({ now }: Session, { answers, closing }: WordSet, word: string) {
   const isAsked = !answers.length && closing?.word === word && Math.abs(now() - closing.at) < AGAIN_MS;

@@ -26,13 +26,13 @@ export function openGroup({ player, now }: Session, { letters, words }: LetterGr
   return set;
 }
 
-/** Who didn't hear that a word was taken reads it again. Else it is the next one. */
+/** A player who didn't hear that a word was taken reads it again. Else it is the next word. */
 export function askedIn(session: Session, group: LetterGroup, told: string) {
   const { words, answers } = openGroup(session, group);
   return words.includes(told) ? told : words[answers.length];
 }
 
-/** Takes a reading of that word. The last one tells how the group went. */
+/** Takes a reading of the asked word. The last word tells how the group went. */
 export function readGroup(
   session: Session,
   group: LetterGroup,

@@ -16,17 +16,22 @@ const isOfBooks = ({ island }: Reviewed) => island === ELSEWHERE;
 const taughtOn = new Map(
   islandUnits.flatMap((units, i) => units.flat().map(({ word }) => [word, i + 1] as const)),
 );
-/** The calendar of reviews has a column for each island. What was met in the deep sea stands where it is taught. */
+/**
+ * The calendar of reviews has a column for each island. A word from the deep sea stands with the island that teaches
+ * it.
+ */
 const columnOf = (word: string, reviewed: Reviewed) =>
   isOfBooks(reviewed) ? ELSEWHERE : (taughtOn.get(word) ?? reviewed.island);
 
-/** Words that are taught no longer wait until they are taught again. */
+/** Words that no lesson teaches any longer wait until one teaches them again. */
 function planned({ player, now }: Session) {
   keepPauses(Object.values(player.review), now());
   return Object.entries(player.review).filter(([word, each]) => !isKnown(each) && findWord(word));
 }
 
-/** All words to come, each with its day and its column in the calendar. What was not reviewed in time waits today. */
+/**
+ * All words to come, each with its day and its column in the calendar. Words that were not reviewed in time wait today.
+ */
 export function calendarOf(session: Session) {
   const current = dayOf(session.now());
   return planned(session).map(([word, reviewed]) => {
@@ -55,7 +60,7 @@ export function reviewWord(session: Session, word: string, right: boolean) {
   review[word] = afterReview(review[word], right, now);
   noteAnswer(session, word, right);
   if (!wasDue) return;
-  // What was remembered in time brings a ticket for the prize machine.
+  // A word that was remembered in time brings a ticket for the prize machine.
   if (right) raffle.tickets++;
   const day = today(session);
   if (ofBooks) day.reviewedInBooks = (day.reviewedInBooks ?? 0) + 1;

@@ -9,7 +9,7 @@ import type { Player } from './Player';
 /** Best scores by the number of what was said. */
 export type BestScores = Record<number, number>;
 
-/** They sound as in the first level of letter groups, where q stands with its u. */
+/** Letters sound as in the first level of letter groups, where q stands with its u. */
 export const letters = letterGroups[0].flat().map((group, i) => ({
   id: i + 1,
   letter: group.letters[0],
@@ -47,7 +47,7 @@ export const symbolSet: SoundSet<{ FRate: number; YRate: number }> = {
   progress: (best) => ({ FRate: share(best, consonants), YRate: share(best, vowels) }),
 };
 
-/** How well one of them was said. Nothing when the recording can't be read. */
+/** How well a sound of the set was said. Nothing when the recording can't be read. */
 export async function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer) {
   const asked = sounds.find((each) => each.id === id);
   if (!asked) throw new Refusal('没有这个发音');

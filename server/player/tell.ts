@@ -18,7 +18,7 @@ export const faceOf = ({ player }: Account): Face => ({
   AvatarBox: player.avatarBox,
 });
 
-/** What profile and login tell alike. */
+/** The part that profile and login have in common. */
 const person = ({ id, name, player }: Account, now: number) => ({
   AccountId: id,
   AccountName: name,

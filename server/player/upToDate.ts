@@ -7,12 +7,12 @@ import type { Player } from './Player';
 
 type Kept<T> = Record<string, T>;
 
-/** What is kept under its place: island, level and unit, and for records also the mode. */
+/** The key of things that are kept under their place: island, level and unit, and for records also the mode. */
 const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
 
 /**
  * Accounts used to keep lessons by place. On the first island the same words stand there, but for one unit; on the
- * others they are new ones, which nobody has learnt yet.
+ * others there are new words, which nobody has learnt yet.
  */
 const namedAnew = <T>(kept: Kept<T>): Kept<T> =>
   Object.fromEntries(
@@ -33,7 +33,10 @@ function lessonBefore(island: number, level: number): Place {
   return [island, ordinaryLevels(island).findLast((each) => each <= level) ?? 1];
 }
 
-/** Nobody comes to a review past its lessons. Who knows none of them has passed one that asked other words. */
+/**
+ * Nobody comes to a review past its lessons. A player who knows none of them has passed a review that asked other
+ * words.
+ */
 const withoutOthers = <T>(kept: Kept<T>, passes: Passes): Kept<T> =>
   Object.fromEntries(
     Object.entries(kept).filter(([key]) => {
@@ -49,8 +52,8 @@ function reached(passes: Passes, [island, level]: Place): Place {
 }
 
 /**
- * A player as lessons are now: only what still asks the same words is passed. Who had come further goes on where the
- * new words begin, as if they had just arrived there.
+ * A player as lessons are now: only units that still ask the same words are passed. A player who had come further goes
+ * on where the new words begin, as if they had just arrived there.
  */
 export function upToDate({ collected = [], ...player }: Player & { collected?: string[] }): Player {
   const lessons = namedAnew(player.passes);
@@ -63,6 +66,6 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
   // Collected words used to have no time.
   const collection = { ...Object.fromEntries(collected.map((word) => [word, 0])), ...player.collection };
   const kept = { passes, records, furthest, island: Math.min(player.island, open), collection };
-  // What is worn used to lie in no bag.
+  // Worn things used to lie in no bag.
   return { ...player, ...kept, props: withWorn(player) };
 }

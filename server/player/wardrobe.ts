@@ -11,13 +11,16 @@ import type { Player } from './Player';
 const { Wings, House, Skin, MoChong, Dress } = PropTypeEnum;
 const wardrobe = garments();
 
-/** Whether this role can wear it. What isn't worn fits everybody. */
+/** Whether this role can wear the thing. Things that aren't worn fit everybody. */
 export function fits({ PropId, ModuleId }: Pick<Good, 'PropId' | 'ModuleId'>, role: number) {
   if (ModuleId === Dress) return wardrobe[PropId]?.RoleId === role;
   return ModuleId !== Skin || hasSkin(role, PropId);
 }
 
-/** Puts it on, or moves in. Gives what has changed, or nothing when this is no prop to wear or to live with. */
+/**
+ * Puts a thing on, or moves into a house. Gives what has changed, or nothing when this is no prop to wear or to live
+ * with.
+ */
 export function putOn(player: Player, good: Good): PropSwitch | undefined {
   const { PropId: id, ModuleId } = good;
   if (!fits(good, player.roleId)) throw new Refusal('这件装扮是其他角色的，你的角色穿不上哦~');
@@ -29,7 +32,7 @@ export function putOn(player: Player, good: Good): PropSwitch | undefined {
       player.modelId = modelInSkin(player.roleId, id);
       return { ModelId: player.modelId, DressUpChange: dress(player, { Skin: id }) };
     case House:
-      // Chosen once more, it makes room again for the house of the city's level.
+      // A house that is chosen once more makes room again for the house of the city's level.
       player.housePicture = player.housePicture === id ? 0 : id;
       return { HouseId: player.housePicture };
     case MoChong:
@@ -64,6 +67,6 @@ export function takeOff(player: Player, id: number) {
   return { DressUpChange: { DressUpType, PropId: 0 } };
 }
 
-/** What the player wears, or lives with. */
+/** Whether the player wears the thing, or lives with it. */
 export const isInUse = ({ dressUp, wingId, avatarBox, housePicture, home }: Player, id: number) =>
   [...Object.values(dressUp), wingId, avatarBox, housePicture, home.magicPet].includes(id);

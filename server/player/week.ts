@@ -47,7 +47,7 @@ export const weekOfTasks = (session: Session): WeekTasks => ({
   Progress: thisWeek(session).claimed.length,
 });
 
-/** The first time at play on a day counts for the week. Says whether it was one. */
+/** The first time at play on a day counts for the week. Says whether this was the first time. */
 export function countDay(session: Session) {
   const { studied } = session.player;
   const day = dayOf(session.now());
@@ -59,7 +59,7 @@ export function countDay(session: Session) {
 
 /**
  * On how many days in a row the player came, up to today or yesterday. The days stand for themselves, so no leap of the
- * clock ends their row: by one that was set back, those that follow belong to it, too.
+ * clock ends their row: after a clock was set back, the days that follow belong to it, too.
  */
 export function daysInARow({ studied }: Player, now: number) {
   const came = (daysAgo: number) => dayOf(now - daysAgo * DAY_MS) in studied;
@@ -78,7 +78,7 @@ const SILENCE_MS = 15_000;
 export function countTime(session: Session) {
   const silence = session.now() - session.heardAt;
   session.heardAt += silence;
-  // The clock was set back: whoever waits for a gift waits no longer for it.
+  // The clock was set back: a player who waits for a gift waits no longer for it.
   if (silence < 0) session.player.waitingSince += silence;
   if (silence < 0 || silence > SILENCE_MS) return;
   session.playedMs += silence;

@@ -7,7 +7,7 @@ export function noteMistake({ player, now }: Session, word: string) {
   player.mistakes[word] = now();
 }
 
-/** Some exercises ask a missed word again a moment later: it is known only when it is right on another day. */
+/** Some exercises ask a missed word again a moment later: the word is known only when it is right on another day. */
 export function noteAnswer(session: Session, word: string, right: boolean) {
   const { player, now } = session;
   const today = dayOf(now());

@@ -17,7 +17,7 @@ const isFinalReview = ({ island, level }: Pick<Place, 'island' | 'level'>) =>
 /** The long set of a final review is composed in several goes. All others start over when they are left. */
 const canWait = (place: Place) => place.unit > 0 && place.mode === WordMode.Compose && isFinalReview(place);
 
-/** What a new try asks: a final review draws as many words as are listed from its whole island. */
+/** The words of a new try: a final review draws as many words as are listed from its whole island. */
 export function drawWords(player: Player, place: Place, listed: Word[]) {
   if (isFinalReview(place)) return shuffle(islandWords(place.island)).slice(0, listed.length);
   return isMistakeLevel(place.island, place.level)
@@ -37,7 +37,7 @@ function missedBefore({ mistakes }: Player, { island, level }: Place) {
     .slice(0, MOST_MISSED);
 }
 
-/** From here on answers count for this set. They don't say themselves where they belong. */
+/** From here on answers count for this set. The answers themselves don't say where they belong. */
 export function beginRun({ player, now }: Session, set: Place & Pick<Run, 'words'>): Run {
   if (!(set.mode in WordMode)) throw new Refusal('没有这个模式');
   setAside(player);
@@ -62,7 +62,7 @@ function isStillAsked({ island, level, unit }: Place, { words }: Run) {
   return words.every((word) => all.has(word));
 }
 
-/** The set that was begun last, or a final review that waits, when it is this one. Answers count for it again. */
+/** The set that was begun last, or a final review that waits, when it is of this place. Answers count for it again. */
 export function leftOpen({ player }: Session, place: Place): Run | undefined {
   const { run, waiting } = player;
   const isThis = (['island', 'level', 'unit', 'mode'] as const).every((part) => run?.[part] === place[part]);

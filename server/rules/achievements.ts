@@ -56,7 +56,7 @@ function islands(passes: Passes, mode: WordMode) {
   return count;
 }
 
-/** What each kind counts. The others belong to features that nobody can play yet. */
+/** What each kind of achievement counts. The other kinds belong to features that nobody can play yet. */
 const counts: Record<number, (player: Player, row: AchievementRow) => number> = {
   [Kind.RiskLevel]: ({ roleLevel }) => roleLevel,
   [Kind.RoleLevel]: ({ level }) => level,
@@ -83,10 +83,10 @@ const counts: Record<number, (player: Player, row: AchievementRow) => number> = 
   [Kind.ComposeModePass]: ({ passes }) => islands(passes, WordMode.Compose),
   [Kind.SpellModePass]: ({ passes }) => islands(passes, WordMode.Dictation),
   [Kind.PetFriendness]: ({ pets }) => pets[0]?.Closeness ?? 0,
-  // The stage with which it hatches is none that it has evolved to.
+  // The pet has not evolved to the stage with which it hatches.
   [Kind.PetLevel]: ({ pets }) => (pets[0]?.PetLevel ?? 1) - 1,
   [Kind.GrammarTrain]: ({ grammar }, { T }) => lampsFor(grammar, T),
-  // Each asks for one part of the course, in their order.
+  // Each of these achievements asks for one part of the course, in their order.
   [Kind.FingerTrain]: ({ typing }, { AchId }) => (isPartPassed(typing, AchId % 10) ? 1 : 0),
   [Kind.MonsterCount]: ({ cards }) => cards.length,
 };

@@ -31,7 +31,7 @@ export function hasAllStars({ stars }: CourseWins, game: string) {
   return lessons.length > 0 && lessons.every(([id]) => stars[id] === MOST_STARS);
 }
 
-/** For who plays a lesson again for the joy of it. */
+/** The reward for a player who plays a lesson again for the joy of it. */
 export const REPLAY: Reward = { Coin: 20, Exp: 1 };
 /** So many replays of a day pay. */
 export const PAID_REPLAYS = 10;

@@ -20,7 +20,7 @@ const [RING, FRAGMENT, FROST_WINGS, ICY_FRAME, GOD_SUIT] = [10, 20, 4012, 803, 8
 const gift = (shown: Reward): DayGift => ({ shown });
 const prop = (PropID: number, Change = 1) => gift({ Props: [{ PropID, Change }] });
 
-/** A unit of words brings 500 coins: no gift is worth more than a few of them. */
+/** A unit of words brings 500 coins: no gift is worth more than a few units. */
 const WEEK = [
   gift({ Coin: 1000 }),
   gift({ Diamond: 20 }),
@@ -31,7 +31,7 @@ const WEEK = [
   { shown: {}, suit: '沙滩装扮套装' },
 ];
 
-/** Between the great gifts, which end the weeks of the month. */
+/** The gifts between the great ones, which end the weeks of the month. */
 const ORDINARY = [
   gift({ Coin: 500 }),
   prop(31),
@@ -49,10 +49,10 @@ const MONTH = [
   ...[gift({ Coin: 1000 }), gift({ Diamond: 20 }), prop(FRAGMENT, 20)],
 ];
 
-/** One for each day of the first week, then one for each day of a month. */
+/** A gift for each day of the first week, then one for each day of a month. */
 const GIFTS: readonly DayGift[] = [...WEEK, ...MONTH];
 
-/** Whoever misses a day goes on with the same gift: the next one waits for the next day. */
+/** A player who misses a day goes on with the same gift: the next gift waits for the next day. */
 export const dayGifts = ({ count, day }: TakenGifts, today: string): Activity => ({
   Id: DAY_GIFTS,
   ActName: '新手豪礼',

@@ -13,7 +13,7 @@ const STARS = [5, 15, 30];
 export function keepDiary(diary: Diary, day: string, word: string) {
   if (!diary[day]) {
     diary[day] = { count: 0, words: [] };
-    // Counted, not dated: a clock that leaps ahead must not make all of them old.
+    // The days are counted, not dated: a clock that leaps ahead must not make all of them old.
     for (const past of Object.keys(diary).sort().slice(0, -KEPT_DAYS)) delete diary[past].words;
   }
   const { words = [] } = diary[day];

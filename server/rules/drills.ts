@@ -14,7 +14,7 @@ export interface DrillWords {
   words: Word[];
 }
 
-/** Classes have the numbers below. */
+/** Classes have the numbers below those of books. */
 const FIRST_OF_BOOKS = 1000;
 
 export const classes: DrillWords[] = wordClasses.map((each, i) => ({ id: i + 1, key: each.name, ...each }));
@@ -35,13 +35,13 @@ export const unitsOfBook = (id: number) => ofBooks.get(id);
 export const findDrill = (id: number) =>
   id < FIRST_OF_BOOKS ? classes[id - 1] : ofBooks.get(Math.floor(id / FIRST_OF_BOOKS))?.[id % FIRST_OF_BOOKS];
 
-/** How a player has done in one of them. */
+/** How a player has done in one of these trainings. */
 export interface Drill {
   /** Games of spelling that were played to their end. */
   times: number;
   /** How many words were right the last time, by mode. */
   right: Partial<Record<TrainingMode, number>>;
-  /** The shortest time of each mode that was passed; 0 where none is taken. */
+  /** The shortest time of each mode that was passed; 0 for modes without a clock. */
   best: Partial<Record<TrainingMode, number>>;
   /** The fastest games for the rankings: each later one is slower than those before. */
   fastest: [time: number, at: number][];
@@ -58,7 +58,10 @@ export interface DrillSet extends WordSet {
 
 const MOST_FASTEST = 8;
 
-/** Games that are both slower and older say nothing any more. Of too many, the best of all and the latest stay. */
+/**
+ * A game that is both slower and older than another one says nothing any more. Of too many games, the best of all and
+ * the latest stay.
+ */
 export function withGame(fastest: Drill['fastest'], time: number, at: number): Drill['fastest'] {
   const kept: Drill['fastest'] = [...fastest.filter(([other]) => other < time), [time, at]];
   return kept.length > MOST_FASTEST ? kept.toSpliced(1, 1) : kept;

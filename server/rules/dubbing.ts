@@ -22,7 +22,7 @@ type Listed = (typeof scenes)[number];
 
 const sentences = new Map<Listed, Promise<FilmSentence[]>>();
 
-/** When each is said in the film is told by its voices, and they have to be made for it. */
+/** When each sentence is said in the film is told by its voices, and they have to be made for it. */
 export function sentencesIn(listed: Listed) {
   const found = sentences.get(listed) ?? listen(listed);
   sentences.set(listed, found);

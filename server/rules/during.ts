@@ -2,14 +2,14 @@
 const MOST = 2;
 
 interface Counts {
-  /** Of other periods that the clock has shown, the last one first. */
+  /** Counts of other periods that the clock has shown, the last one first. */
   others?: object[];
 }
 
 /**
- * Counts of a day, a week or a month; `none` is how each of them begins. Those of other periods are laid aside, so that
- * a clock that leaps for a while takes nothing away. One that is set back opens nothing anew: what was used up is used
- * up in the days before, too.
+ * Counts of a day, a week or a month; `none` is how each period begins. The counts of other periods are laid aside, so
+ * that a clock that leaps for a while takes nothing away. A clock that is set back opens nothing anew: what was used up
+ * is used up in the days before, too.
  */
 export function during<Name extends string, T extends Record<Name, string> & Counts>(
   counts: T,

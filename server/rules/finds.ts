@@ -2,13 +2,13 @@ import { PropEnum } from '../../src/core/PbConst';
 import type { PropGain } from '../../src/core/reward';
 import { soldFor } from '../../src/core/tables/propUses';
 
-/** What somebody gives for a find today; 0 for what nobody buys. */
+/** What somebody gives for a find today; 0 for a find that nobody buys. */
 export function coinsFor(id: number, random: () => number) {
   const [least, most] = soldFor[id] ?? [0, 0];
   return least + Math.floor(random() * (most - least + 1));
 }
 
-/** The treasures of the old map; one of them comes with each. */
+/** The treasures of the old map; each map leads to one of them. */
 const TREASURES: PropGain[] = [
   { PropID: PropEnum.WateringCan, Change: 2 },
   { PropID: PropEnum.Hoe, Change: 1 },

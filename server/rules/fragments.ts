@@ -21,7 +21,7 @@ const SIZE = 6;
 const onShelf = Object.values(goods).filter((good) => good.Shelf === Shelf.Fragments);
 const isPet = ({ ModuleId }: Good) => ModuleId === PropTypeEnum.MoChong;
 
-/** Fragments of every kind, and magic pets that the player hasn't got. What was sold stays. */
+/** Fragments of every kind, and magic pets that the player hasn't got. Things that were sold stay sold. */
 export function drawOffer(
   { things, sold }: Pick<Offer, 'things' | 'sold'>,
   owned: Record<number, number>,

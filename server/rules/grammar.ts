@@ -35,7 +35,7 @@ function question(task: Task, Id: number): GrammarQuestion {
   };
 }
 
-/** The error book keeps a question by its number, which comes from its words: others may be put before it. */
+/** The error book keeps a question by its number, which comes from its words: other questions may be put before it. */
 const numberOf = (lesson: number, { text }: Task) =>
   createHash('sha256').update(`${lesson} ${text}`).digest().readUInt32BE() >>> 1;
 
@@ -57,7 +57,7 @@ export const practiceOf = (chapter: number) =>
     questions.filter((_, i) => (i * PRACTISED) % questions.length < PRACTISED),
   );
 
-/** The achievements ask for 5 green, 10 blue and 15 purple lamps. Better ones count, too. */
+/** The achievements ask for 5 green, 10 blue and 15 purple lamps. A better lamp counts as the lesser ones, too. */
 const COLOURS: Record<number, GrammarStep> = { 5: 25, 10: 50, 15: 100 };
 
 export const lampsFor = ({ steps }: Grammar, wanted: number) =>

@@ -40,7 +40,7 @@ export const newHome = (): Home => ({
 
 const MINUTE_MS = 60_000;
 const MOST_FRUITS = 7;
-/** With those of the days that the clock has shown by mistake. */
+/** So many diamonds are kept, with those of the days that the clock has shown by mistake. */
 const MOST_KEPT = 3 * MOST_FRUITS;
 const MOST_VISITS = 20;
 /** What a friend may take of a bubble that is still whole. */
@@ -80,8 +80,8 @@ export function growthOf({ tree: { level, watered } }: Home) {
 }
 
 /**
- * Each day the tree bears diamonds; the oldest fall when there is no more room. What ripened by a clock that
- * was ahead is hidden until its day comes, and doesn't grow twice.
+ * Each day the tree bears diamonds; the oldest fall when there is no more room. Diamonds that ripened by a clock that
+ * was ahead are hidden until their day comes, and don't grow twice.
  */
 export function ripen(home: Home, now: number) {
   const { tree } = home;

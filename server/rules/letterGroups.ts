@@ -1,7 +1,7 @@
 import { type LetterGroup, letterGroups } from '../../content/texts/letterGroups';
 import type { WordSet } from './run';
 
-/** How a player stands with the letter groups: those that were read well, and those that are half read. */
+/** How a player stands with the letter groups: which were read well, and which are half read. */
 export interface GroupsRead {
   passed: string[];
   sets: GroupSet[];

@@ -5,10 +5,10 @@ import { cityFor, evolutionNeeds } from '../../src/core/rules/evolution';
 import type { Pet } from '../../src/core/serverRecords';
 import type { Player } from '../player/Player';
 
-/** By the quality of the food, from 1. */
+/** Points by the quality of the food, from 1. */
 const POINTS = [10, 20, 40, 70, 100];
 
-/** How much closer a food brings the pet; nothing for what it doesn't eat. */
+/** How much closer a food brings the pet; nothing for food that it doesn't eat. */
 export const nourishment = (food: number) => (FOODS.includes(food) ? POINTS[goods[food].Level - 1] : 0);
 
 /** Gives the pet these points, and how many levels they raised its closeness by. */
@@ -20,7 +20,7 @@ export function feed(pet: Pet, points: number) {
   return closeness - before;
 }
 
-/** As the client reads it: with what its next stage asks for. */
+/** The pet as the client reads it: with what its next stage asks for. */
 export const petAsTold = (pet: Pet): Pet => ({ ...pet, UpNeedProp: evolutionNeeds[pet.PetLevel] });
 
 /** What the pet still lacks that can't be paid for, in the player's words. */
@@ -31,7 +31,9 @@ export function lackOfGrowth({ houseLevel, roleLevel }: Player, pet: Pet) {
   return roleLevel < RoleLevel ? '冒险家等级' : undefined;
 }
 
-/** Puts the piece that a won level awards on the pet, and tells its name. One that the pet has already is no prize. */
+/**
+ * Puts the piece that a won level awards on the pet, and tells its name. A piece that the pet has already is no prize.
+ */
 export function equip(pet: Pet | undefined, island: number, level: number) {
   const award = `${island}${String(level).padStart(2, '0')}`;
   const slot = slotOfAward(award);

@@ -79,7 +79,10 @@ export function knownWords(passes: Passes, mode: WordMode) {
 
 const counts = new WeakMap<Passes, Record<number, { units: number; words: number }>>();
 
-/** How many words those are. Rankings ask it of everybody; passes are only ever added, so as many are the same. */
+/**
+ * How many words the player knows. Rankings ask it of everybody; passes are only ever added, so as many passes are the
+ * same.
+ */
 export function countKnown(passes: Passes, mode: WordMode) {
   const units = Object.values(passes).filter((modes) => modes.includes(mode)).length;
   const counted = counts.get(passes) ?? {};
@@ -88,7 +91,10 @@ export function countKnown(passes: Passes, mode: WordMode) {
   return counted[mode].words;
 }
 
-/** How many words of an island were met there in this mode, and how many it teaches. Some are taught on others as well. */
+/**
+ * How many words of an island were met there in this mode, and how many it teaches. Some are taught on other islands as
+ * well.
+ */
 export function islandVocabulary(passes: Passes, island: number, mode: WordMode) {
   const taught = new Set(islandWords(island).map(({ word }) => word));
   const here = Object.entries(passes).filter(([key]) => key.startsWith(`${island}-`));

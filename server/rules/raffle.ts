@@ -12,7 +12,7 @@ export const newRaffle = (): Raffle => ({ tickets: 0, spent: 0, opened: [] });
 
 const { draw: DRAW, parts, tools, ring: RING } = prizeMachine;
 const TEN_DRAWS = 10 * DRAW;
-/** Each as often as it comes. */
+/** Each prize is listed as often as it comes. */
 const PRIZES = [...parts, ...parts, ...parts, ...tools, ...tools, RING];
 
 /** What so many tickets bring. Ten draws at once always hold a ring. */

@@ -2,7 +2,7 @@ import { DAY_MS, dayOf } from './day';
 
 /** A word on its way into long memory. */
 export interface Reviewed {
-  /** How often it was known in a row. */
+  /** How often the word was known in a row. */
   step: number;
   /** The day on which it is asked again. */
   due: string;
@@ -24,12 +24,12 @@ export const firstReview = (island: number, now: number): Reviewed => ({
   island,
 });
 
-/** For good: it is asked no more, unless it is missed some day. */
+/** A word that is known for good is asked no more, unless it is missed some day. */
 export const isKnown = ({ step }: Reviewed) => step >= PAUSES.length;
 
 /**
- * No word waits longer than its pause: the clock was ahead when it was asked. Or the clock is behind now; once it is
- * right, the word is due when it was planned.
+ * No word waits longer than its pause: when it does, the clock was ahead as it was asked. Or the clock is behind now;
+ * once it is right, the word is due when it was planned.
  */
 export function keepPauses(words: Reviewed[], now: number) {
   const latest = PAUSES.map((days) => inDays(now, days));

@@ -1,7 +1,7 @@
 import { isEnough } from '../../src/core/rules/wordPlay/winning';
 import type { SetProgress } from '../../src/net/protocol/adventure';
 
-/** Words that a player works through. Each counts once, with its first answer. */
+/** Words that a player works through. Each word counts once, with its first answer. */
 export interface WordSet {
   mode: number;
   words: string[];
@@ -21,7 +21,7 @@ export interface Run extends WordSet {
   level: number;
   /** 0 for a level that is played as a whole. */
   unit: number;
-  /** The words of all its units are asked under the number of one. */
+  /** The words of all units of the level are asked under the number of one. */
   isMerged?: boolean;
 }
 

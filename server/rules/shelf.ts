@@ -8,7 +8,7 @@ import type { WordSet } from './run';
 export interface Shelf {
   /** In the order in which they were added. */
   own: string[];
-  /** The one that is being learnt. */
+  /** The book that is being learnt. */
   current?: string;
   /** The modes passed in each book, by the name of the unit. They stay when a book is taken off the shelf. */
   passes: Record<string, Record<string, WordMode[]>>;
@@ -28,7 +28,7 @@ export const keyOf = ({ edition, grade }: Pick<WordBook, 'edition' | 'grade'>) =
 
 const byKey = new Map(wordBooks.map((book) => [keyOf(book), book]));
 
-/** What the search names where others name a stage. */
+/** What the search names where other requests name a stage. */
 const ANY_STAGE = 'all';
 
 export function findBook(type: string, edition: string, grade: string) {

@@ -8,7 +8,7 @@ export interface Typing {
   scores: Record<number, number>;
   /** The shortest time without a mistake: of each part, and of its shorter practices ("1-2"). */
   best: Record<string, number>;
-  /** By part and practice ("1-3"): how often it was right. */
+  /** By part and practice ("1-3"): how often it went without a mistake. */
   passes: Record<string, number>;
   /** The last runs of each part, the newest one last. */
   runs: Record<number, TypingPlay[]>;
@@ -22,7 +22,7 @@ export const newTyping = (): Typing => ({ scores: {}, best: {}, passes: {}, runs
 export const isPartPassed = ({ scores }: Typing, part: number) => (scores[part] ?? 0) >= PASSED;
 export const isPartOpen = (typing: Typing, part: number) => part === 1 || isPartPassed(typing, part - 1);
 
-/** Of all parts together. */
+/** The stars of all parts together. */
 export const typingStars = ({ scores }: Typing) =>
   Object.values(scores).flatMap((score) => STAR_SCORES.filter((least) => score >= least)).length;
 

@@ -3,8 +3,8 @@ import { LevelType, levelType, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 
 /**
- * The name under which a unit of an island is kept. Lessons grow and move, so it is that of the first word, as in
- * "2-you". Reviews, whole levels (unit 0) and the deep sea go by their place: "2-5-1".
+ * The name under which a unit of an island is kept. Lessons grow and move, so the name comes from the unit's first
+ * word, as in "2-you". Reviews, whole levels (unit 0) and the deep sea go by their place: "2-5-1".
  */
 export function unitKey(island: number, level: number, unit: number) {
   const isLesson = !!islandUnits[island - 1] && levelType(island, level) === LevelType.Ordinary;

@@ -16,7 +16,7 @@ const { questions, options } = vocabularyTest;
 const wordsOf = (islands: number[]) =>
   islands.flatMap((island) => ordinaryLevels(island).flatMap((level) => levelUnits(island, level).flat()));
 
-/** The words of easy, middling and hard tests: those of two islands each. */
+/** The words of easy, middling and hard tests: each takes those of two islands. */
 const levels: Word[][] = [
   [1, 2],
   [3, 4],

@@ -17,7 +17,7 @@ const LOGIN_EXPIRED = 402;
 /** The game connections: one for each player, opened with the member token of the login. */
 export class GameSocket implements Online {
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 2 * LONGEST });
-  /** Kept when a connection is lost, so that a player who comes back goes on where it ended. */
+  /** The players by account, kept when a connection is lost, so that a player who comes back goes on where it ended. */
   private readonly players = new Map<Account, { session: Session; line: Line; token: string }>();
 
   private readonly world: World;
@@ -78,7 +78,8 @@ export class GameSocket implements Online {
   }
 
   private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {
-    // The player has a newer connection: what still comes over this one was given up, and may come there again.
+    // The player has a newer connection: requests that still come over this one were given up, and may come there
+    // again.
     if (session && this.players.get(session.account)?.session !== session) return session;
     const { Path, request, fault } = readRequest(data, !!session);
     if (!request) {
@@ -87,7 +88,8 @@ export class GameSocket implements Online {
     }
     if (session) {
       countTime(session);
-      // Whoever plays past midnight may have come into a new week. Later it would be old news: a login tells it anyway.
+      // A player who is there past midnight may have come into a new week. Later it would be old news: a login tells it
+      // anyway.
       if (countDay(session)) line.say('Account.WeekTask', { Code: 200, WeekTask: weekOfTasks(session) });
     }
     if (Path === 'Client.HeartBeat') {

@@ -11,7 +11,7 @@ type Request = { Path: string } & Record<string, unknown>;
 
 /** What a request told: its reply, and money, experience or the result of a level on the way. Or what came unasked. */
 export interface Told {
-  /** By which the request is known when it comes again. */
+  /** The mark by which the request is known when it comes again. */
   mark?: string;
   frames: string[];
 }
@@ -21,17 +21,17 @@ const markOf = ({ Path, RequestId }: Request) =>
 
 /**
  * The way to one client. What a player is told leaves once it is on the disk, so no crash takes it back. It can still
- * get lost with its connection: who comes back hears again what came unasked, who asks again is told the same again,
- * and nothing happens twice.
+ * get lost with its connection: a player who comes back hears again what came unasked, a client that asks again is told
+ * the same again, and nothing happens twice.
  */
 export class Line {
-  /** Whose client this is, once they have logged in. */
+  /** The account of this client, once it has logged in. */
   account?: Account;
   /** What was told since the request that is being carried out. */
   private told?: string[];
-  /** What follows its answer. */
+  /** News that follow the answer. */
   private readonly afterwards: string[] = [];
-  /** The client has not confirmed these yet, by the number of their ping. */
+  /** What the client has not confirmed yet, by the number of its ping. */
   private readonly onTheWay = new Map<Told, number>();
   private pings = 0;
   private last = Promise.resolve();
@@ -49,25 +49,25 @@ export class Line {
     return this.socket.readyState === this.socket.OPEN;
   }
 
-  /** At once: for what rests on nothing that is kept. */
+  /** Says something at once: for news that rest on nothing that is kept. */
   say(Path: string, payload: object) {
     this.socket.send(JSON.stringify({ Path, ...payload }));
   }
 
-  /** Once everything that has happened so far is kept. */
+  /** Tells something once everything that has happened so far is kept. */
   tell(Path: string, payload: object, afterwards = false) {
     const frame = JSON.stringify({ Path, ...payload });
     if (this.told) (afterwards ? this.afterwards : this.told).push(frame);
     else this.postUntilHeard({ frames: [frame] });
   }
 
-  /** The client listens to another one now. */
+  /** The client listens to another line now. */
   close() {
     this.onTheWay.clear();
     this.socket.close();
   }
 
-  /** Has a request carried out, unless it was before. What follows its answer counts as unasked. */
+  /** Has a request carried out, unless it was before. News that follow the answer count as unasked. */
   async answer(request: Request, carryOut: () => Promise<void>) {
     const mark = markOf(request);
     const before = mark && this.account?.unheard.find((told) => told.mark === mark);
@@ -80,11 +80,11 @@ export class Line {
       console.warn(`${request.Path} pays or costs: describe it with op, not with read`);
     if (mark) this.postUntilHeard({ mark, frames });
     else this.post(frames);
-    // Who has heard the answer and nothing more doesn't ask again.
+    // A client that has heard the answer and nothing more doesn't ask again.
     for (const frame of this.afterwards.splice(0)) this.postUntilHeard({ frames: [frame] });
   }
 
-  /** Who is back may have missed what came unasked. */
+  /** A player who is back may have missed what came unasked. */
   catchUp() {
     const missed = this.account?.unheard.filter((told) => !told.mark && !this.onTheWay.has(told)) ?? [];
     for (const told of missed) this.postUntilHeard(told);

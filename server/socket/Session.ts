@@ -34,8 +34,8 @@ export class Session {
   }
 
   /**
-   * The same, once the request that is being carried out is answered. Such news always come in their order, also to who
-   * has lost some of them with the line.
+   * Tells the client something once the request that is being carried out is answered. Such news always come in their
+   * order, also to a player who has lost some of them with the line.
    */
   pushAfterwards<P extends PushPath>(path: P, payload: Granted<P>) {
     this.post(path, payload, true);

@@ -7,12 +7,12 @@ import type { PaperLists } from '../paper/PaperLists';
 import type { WorldBoss } from '../worldBoss/WorldBoss';
 import type { Session } from './Session';
 
-/** Who plays now beside the player who asks. */
+/** The players who play now, beside the one who asks. */
 export interface Online {
   has(account: Account): boolean;
-  /** Still on the line on which they have asked. */
+  /** Whether the player is still on the line on which they have asked. */
   isOn(session: Session): boolean;
-  /** Nobody hears of it who isn't there: it is news only for the moment. */
+  /** News only for the moment: a player who isn't there never hears of it. */
   tell<P extends PushPath>(account: Account, path: P, payload: Granted<P>): void;
 }
 

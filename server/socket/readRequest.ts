@@ -3,7 +3,7 @@ const KB = 1 << 10;
 export const LONGEST = 512 * KB;
 /** Before the login there is only a token to send. */
 const FIRST = 4 * KB;
-/** Told back even when the rest can't be read, so that whoever asked hears of it. */
+/** The path is told back even when the rest can't be read, so that the client hears of it. */
 const PATH = /"Path"\s*:\s*"([\w.]+)"/;
 
 /** What a client asks in a frame, or what is wrong with the frame. */
@@ -24,7 +24,7 @@ export function readRequest(data: Buffer | undefined, isKnown: boolean): Receive
     const request = JSON.parse(data.toString());
     if (typeof request?.Path === 'string') return { Path: request.Path, request };
   } catch {
-    // Said below.
+    // The refusal below tells of it.
   }
   return refused('A frame must be a JSON record with a Path');
 }

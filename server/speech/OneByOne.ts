@@ -1,6 +1,6 @@
 import { atMost } from '../atMost';
 
-/** Works for each owner on one thing at a time, in the order in which they came. */
+/** Works for each owner on one task at a time, in the order in which they came. */
 export class OneByOne {
   private readonly lines = new WeakMap<object, { length: number; next: ReturnType<typeof atMost> }>();
 

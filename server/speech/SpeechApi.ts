@@ -12,20 +12,26 @@ import type { Upload } from './Upload';
 
 /** A minute of speech. */
 const LONGEST = 2 << 20;
-/** Of all recordings together, in bytes: hundreds of sentences. */
+/** The size of all recordings together, in bytes: hundreds of sentences. */
 const MOST_KEPT = 64 << 20;
 const ANSWERS_KEPT = 500;
-/** Uploads on their way at one time. Whose they are stands inside, so strangers could fill the memory with them. */
+/**
+ * Uploads on their way at one time. Only their content tells whose they are, so strangers could fill the memory with
+ * them.
+ */
 const MOST_ARRIVING = 50;
-/** Of one player, with the one that is being judged. Who reads waits for the score, so there is hardly ever a second. */
+/**
+ * Recordings of one player, with the one that is being judged. A reader waits for the score, so there is hardly ever a
+ * second.
+ */
 const MOST_WAITING = 5;
 const TOO_FAST = '读得太快啦，等一下再读吧！';
 /** Takes the recordings of the page recorder, and tells how well they were read. */
 export class SpeechApi {
-  /** The last ones, so that a child can listen to itself. They never reach the disk. */
+  /** The last recordings, so that a child can listen to itself. They never reach the disk. */
   private readonly recordings = new Map<string, Buffer>();
   private kept = 0;
-  /** What came of the last ones: a recording whose answer got lost comes again, and counts once. */
+  /** Results of the last recordings: a recording whose answer got lost comes again, and counts once. */
   private readonly judged = new Map<string, Promise<object>>();
   private readonly turns = new OneByOne(MOST_WAITING);
   private readonly arriving = new Set<IncomingMessage>();
@@ -80,7 +86,9 @@ export class SpeechApi {
     }
   }
 
-  /** The oldest gives way to new ones: a recording is there in a moment, and one that isn't may never end. */
+  /**
+   * The oldest upload gives way to new ones: a recording is there in a moment, and an upload that isn't may never end.
+   */
   private async receive(request: IncomingMessage) {
     this.arriving.add(request);
     const [oldest] = this.arriving;

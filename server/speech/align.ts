@@ -8,7 +8,7 @@ export const statesOf = (phones: Phone[]) =>
     ),
   );
 
-/** Goes through all frames and gives how likely each state is the last. `moved` hears where one was entered. */
+/** Goes through all frames and gives how likely each state is the last. `moved` hears where a state was entered. */
 function walk(heard: Float32Array[], states: Int16Array, moved?: (frame: number, state: number) => void) {
   const reached = new Float64Array(states.length).fill(Number.NEGATIVE_INFINITY);
   // The rest before the word and the one after it may be missing.

@@ -8,7 +8,10 @@ import { marksOf } from './marks';
 export interface Bar {
   /** The logarithm of how surely it was this word. */
   sure: number;
-  /** Of a noise the likeliest word is only a small part, and few of its sounds are there. */
+  /**
+   * How much of what was heard belongs to the word: in a noise it is only a small part, and few of its sounds are
+   * there.
+   */
   covered: number;
   complete: number;
 }
@@ -23,7 +26,7 @@ export function compare(speech: Speech, word: Word) {
 
 const bars = new Map<Word, Promise<Bar>>();
 
-/** Who repeats what the game says is right, so nobody has to say a word more clearly than its own voice. */
+/** A player who repeats what the game says is right, so nobody has to say a word more clearly than its own voice. */
 export function barOf(word: Word) {
   const bar = bars.get(word) ?? hearOurselves(word);
   bars.set(word, bar);

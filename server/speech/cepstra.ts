@@ -1,7 +1,7 @@
 import { BANDS } from './spectrum';
 
 const SIZE = 13;
-/** Evens out the spread of the higher ones. */
+/** Evens out the spread of the higher numbers. */
 const LIFTER = 22;
 
 /** The shape of a spectrum in 13 numbers: the first is its loudness. */
@@ -16,17 +16,20 @@ const shapes = Array.from({ length: SIZE }, (_, k) =>
 );
 
 /**
- * How voices sound on the whole; the first is told from the loud moments. A short word holds too few sounds to tell
+ * How voices sound on the whole; the loudness is told from the loud moments. A short word holds too few sounds to tell
  * from it alone what belongs to the microphone.
  */
 const USUAL = [-22.5, 0.2, 3, 16.3, -0.4, -0.4, 1.7, -8.2, -2.4, -2.8, 7.6, -1.5, 1.7];
-/** In frames: so much do they count. */
+/** How much the usual sound counts, in frames. */
 const TRUST = 60;
 
 const mean = (frames: Float32Array[], k: number) =>
   frames.reduce((sum, frame) => sum + frame[k], 0) / frames.length;
 
-/** What the phones are told by: the shape of each frame less that of the whole, how it changes, and how that does. */
+/**
+ * What the phones are told by: the shape of each frame less that of the whole, how it changes, and how that change
+ * changes.
+ */
 export function cepstra(bands: Float32Array[]) {
   const frames = bands.map((frame) => {
     const levels = frame.map(Math.log);

@@ -6,7 +6,7 @@ export interface Place {
   word: number;
   from: number;
   to: number;
-  /** How much less likely it was than the likeliest sounds: the mean of its frames, as a logarithm. */
+  /** How much less likely the word was than the likeliest sounds: the mean of its frames, as a logarithm. */
   missed: number;
 }
 
@@ -16,7 +16,7 @@ interface Chain extends Place {
 
 /** One of the ways through what was heard. */
 interface Way {
-  /** How likely it is so far. */
+  /** How likely this way is so far. */
   value: number;
   places?: Chain;
   /** When the word began that is being said, and how likely it was before. */
@@ -33,8 +33,8 @@ const ANEW = 12;
 const ELSE = 3.5;
 
 /**
- * Finds the words of a text in what was heard, in one pass. Between two of them there may be a rest or something else,
- * and some may be missing or come twice.
+ * Finds the words of a text in what was heard, in one pass. Between two words there may be a rest or something else,
+ * and some words may be missing or come twice.
  */
 export function follow(frames: Float32Array[], text: Saying[][]): Place[] {
   const words = text.map((sayings) =>

@@ -11,15 +11,15 @@ import { soundPart, spokenPart, WORD } from './spoken';
 import { isVoiced } from './voiced';
 import type { Sound } from './wav';
 
-/** Those of men, women and children, by how much shorter they are. */
+/** The throats of men, women and children, by how much shorter they are. */
 const THROATS = [1, 1.1, 1.3];
-/** Everything seems a little likelier to come from a short one. */
+/** Every sound seems a little likelier to come from a short throat. */
 const SHORT_SEEMS_LIKELIER = 6;
-/** Else a quiet room makes a single sound seem quite another than a loud one does. */
+/** How much rustle is added: else a quiet room makes a single sound seem quite another than a loud one does. */
 const RUSTLE = 0.006;
-/** Of the loudest frame. What is louder than this is no rest. */
+/** A part of the loudest frame. A frame that is louder than this is no rest. */
 const LOUD = 0.05;
-/** So much less likely it is one all the same, as a logarithm. */
+/** How much less likely a loud frame is a rest all the same, as a logarithm. */
 const HARDLY_REST = 1.5;
 
 /** What was said, as it sounds from one throat. */
@@ -32,7 +32,7 @@ export interface Hearing {
 
 export interface Speech {
   hearings: Hearing[];
-  /** Of each frame. */
+  /** The power of each frame. */
   power: number[];
 }
 
@@ -40,7 +40,7 @@ export interface Speech {
 export interface Recognised extends Pick<Hearing, 'frames'> {
   /** How surely it was this word and no other, from 0 to 1. */
   share: number;
-  /** How it was said, more likely than otherwise. */
+  /** The way in which it was said: where there are several, the likeliest. */
   phones: Phone[];
 }
 
@@ -53,7 +53,7 @@ export async function listen({ rate, samples }: Sound, extent = WORD): Promise<S
   if (part && isVoiced(sound, part)) return hearPart(heard, plain, part);
 }
 
-/** The same for a single sound. */
+/** Listens to a single sound. */
 export async function listenToSound(sound: Sound): Promise<Speech | undefined> {
   const heard = spectrum(withRustle(sound, RUSTLE));
   const plain = bands(heard);
@@ -61,7 +61,7 @@ export async function listenToSound(sound: Sound): Promise<Speech | undefined> {
   if (part) return hearPart(heard, plain, part);
 }
 
-/** It is long work: whoever else asks for something has their turn in between. */
+/** This is long work: all other requests have their turn in between. */
 async function hearPart(
   heard: ReturnType<typeof spectrum>,
   plain: Float32Array[],

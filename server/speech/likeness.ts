@@ -5,7 +5,7 @@ import { ownDistances } from './ownDistances';
 import { phonesOf } from './sounds';
 import type { Sound } from './wav';
 
-/** Counts as much as so many others, for each step by which the frames are likelier to be anything else. */
+/** Counts as much as so many other sounds, for each step by which the frames are likelier to be anything else. */
 const UNEXPLAINED = 5;
 
 /** Many a consonant is only heard with a little vowel after it. */
@@ -17,7 +17,9 @@ const waysOf = (sounds: string) =>
 
 const rivals = symbols.map(waysOf);
 
-/** How far what was said is from a sound: by how many others are nearer, and by how much of it the sound leaves out. */
+/**
+ * How far a recording is from a sound: by how many other sounds are nearer, and by how much of it the sound leaves out.
+ */
 export async function distanceFrom(sounds: string, sound: Sound) {
   const speech = await listenToSound(sound);
   if (!speech) return Number.POSITIVE_INFINITY;

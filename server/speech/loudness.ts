@@ -1,14 +1,14 @@
 import type { Sound } from './wav';
 
 const FRAME = 0.02;
-/** Of a full-scale sample. Quieter frames count as silence. */
+/** A part of a full-scale sample. Quieter frames count as silence. */
 const SPOKEN = 0.02;
 const LOUD_ENOUGH = 0.08;
 const PER_LETTER = 0.065;
 
 /**
- * 0 to 100 from how long and how loud somebody spoke, for a text of so many letters. It can't hear what was
- * said: it tells a child that spoke up from one that said nothing.
+ * 0 to 100 from how long and how loud somebody spoke, for a text of so many letters. This can't hear what was said: it
+ * tells a child that spoke up from one that said nothing.
  */
 export function loudnessScore(sound: Sound, letters: number) {
   const spoken = levels(sound, FRAME).filter((each) => each >= SPOKEN);

@@ -9,7 +9,7 @@ type Marks = Omit<Pronunciation['PhoneScore'], 'Accuracy'> & {
   covered: number;
 };
 
-/** So much less likely than the best sound, it was another. */
+/** A sound that is so much less likely than the best one was another. */
 const ANOTHER = 4;
 /** Seconds that a sound takes when it is neither mumbled nor drawn out. */
 const SHORTEST = 0.05;
@@ -21,7 +21,7 @@ const SOFT = 0.002;
 export const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
 export const share = (value: number, of: number) => (of > 0 ? Math.min(value / of, 1) : 0);
 
-/** What a reading is told beside its accuracy, from where the sounds of the word lie in it. */
+/** The marks of a reading beside its accuracy, from where the sounds of the word lie in it. */
 export function marksOf({ phones, frames }: Recognised, power: number[]): Marks {
   const places = stretches(frames, phones);
   const [from, to] = [places[0][0], places[places.length - 1][1]];
@@ -49,7 +49,7 @@ export function marksOf({ phones, frames }: Recognised, power: number[]): Marks 
   };
 }
 
-/** Of so many sounds, from 0 to 1: neither hurried nor drawn out, and without rests. */
+/** How fluently so many sounds were spoken, from 0 to 1: neither hurried nor drawn out, and without rests. */
 export function fluencyOf(spoken: number[], sounds: number) {
   const seconds = spoken.length * HOP;
   const pace = seconds / sounds;

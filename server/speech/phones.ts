@@ -6,7 +6,7 @@ const VIEWS = 3;
 const SIZE = 13;
 /** A density: where it lies and how wide it is in each direction, and its share in each state. */
 const RECORD = 2 * SIZE + STATES;
-/** What is so much less likely than the best adds nothing. */
+/** A density that is so much less likely than the best adds nothing. */
 const NEGLIGIBLE = 6;
 const EARLY = 6;
 
@@ -47,7 +47,7 @@ export function likelihoods(frame: Float32Array) {
     let best = Number.NEGATIVE_INFINITY;
     for (let i = 0, from = table * each * SIZE; i < each; i++, from += SIZE) {
       let value = heights[table * each + i];
-      // Most are far off in the first directions already.
+      // Most densities are far off in the first directions already.
       for (let k = 0; k < EARLY; k++) {
         const off = view[k] - middles[from + k];
         value -= off * off * tightness[from + k];

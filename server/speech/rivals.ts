@@ -3,7 +3,7 @@ import { statesOf } from './align';
 import { type Phone, phonesOf } from './sounds';
 
 /**
- * Words that are compared with the one asked: those that sound most alike, and some from the whole list. Among
+ * Words that are compared with the asked one: those that sound most alike, and some from the whole list. Among
  * thousands there is always one that fits a little better, so with more of them right words would be refused.
  */
 const ALIKE = 40;
@@ -12,7 +12,7 @@ const OTHERS = 250;
 export interface Way {
   phones: Phone[];
   states: Int16Array;
-  /** The same for all that sound the same. */
+  /** Words that sound the same have the same name. */
   name: string;
 }
 

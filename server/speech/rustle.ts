@@ -1,6 +1,6 @@
 import type { Sound } from './wav';
 
-/** Of the loudest sample. */
+/** How loud the rustle is, as a part of the loudest sample. */
 const SOFTLY = 0.002;
 
 /**

@@ -16,12 +16,12 @@ export interface Reading extends Pick<Pronunciation, 'PhoneScore'> {
 }
 
 const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stress: 0, Completion: 0 } };
-/** So much less sure than just enough, it was not this word at all. */
+/** A reading that is so much less sure than just enough was not this word at all. */
 const NOT_AT_ALL = -14;
-/** So sure, it is worth a second look even where most of it passed for a rest, as in "the". */
+/** A reading as sure as this is worth a second look even where most of it passed for a rest, as in "the". */
 const HARDLY_ANOTHER = -2;
 
-/** Judges a WAV file. One that can't be read gives nothing. */
+/** Judges a WAV file. A file that can't be read gives nothing. */
 export async function scoreReading(file: Buffer, text: string): Promise<Reading | undefined> {
   const sound = readWav(file);
   if (!sound) return;
@@ -51,7 +51,7 @@ function rate({ sure, covered, ...marks }: ReturnType<typeof compare>, bar: Bar)
   const Accuracy = Math.round(accuracy(sure, bar.sure));
   // Another word has no stress of this one, however well it was said.
   const own = Math.min(Accuracy / GOOD_ENOUGH, 1);
-  // What lies above the pass has to be earned with the other marks, too.
+  // Points above the pass have to be earned with the other marks, too.
   const whole = (marks.Completion + marks.Fluency + marks.Stress) / 3;
   const Score = Accuracy > GOOD_ENOUGH ? GOOD_ENOUGH + (Accuracy - GOOD_ENOUGH) * whole : Accuracy;
   return {
@@ -70,7 +70,7 @@ const accuracy = (sure: number, enough: number) =>
     ? 100 - (100 - GOOD_ENOUGH) * Math.sqrt(sure / enough)
     : GOOD_ENOUGH * Math.max(1 - (sure - enough) / NOT_AT_ALL, 0);
 
-/** Of a word that no lesson teaches it hears only whether somebody spoke up. */
+/** Judges a word that no lesson teaches: the server hears only whether somebody spoke up. */
 function byLoudness(Score: number): Reading {
   const share = Score / 100;
   return { Score, PhoneScore: { Accuracy: Score, Fluency: share, Stress: share, Completion: share } };

@@ -9,14 +9,16 @@ import { readWav } from './wav';
 
 export type SentenceReading = Omit<SentenceScore, 'SId' | 'AudioUrl'>;
 
-/** The mark of a word by how much less likely it was than other sounds; what lies between has one between. */
+/**
+ * The mark of a word by how much less likely it was than other sounds; between two rows the mark lies between theirs.
+ */
 const MARKS: [missed: number, mark: number][] = [
   [1, 100],
   [3.2, 80],
   [4, GOOD_ENOUGH],
   [6, 0],
 ];
-/** So much of all that is said belongs to the sentence. Else it was another one. */
+/** So much of all that is said has to belong to the sentence. Else another one was read. */
 const MOSTLY = 0.75;
 
 const NOTHING: SentenceReading = {

@@ -4,7 +4,7 @@ import { readWav } from './wav';
 
 /** The game records three seconds. */
 const LONGEST = 4;
-/** Whoever spoke up has said it well enough. What lies above has to sound like it. */
+/** A player who spoke up has said the sound well enough. Points above this have to be earned by sounding like it. */
 const SAID = 60;
 const LOST_BY_STEP = 3;
 

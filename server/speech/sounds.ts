@@ -5,7 +5,7 @@ export const PHONES =
   '+NSN+ +SPN+ AA AE AH AO AW AY B CH D DH EH ER EY F G HH IH IY JH K L M N NG OW OY P R S SH SIL T TH UH UW V W Y Z ZH'.split(
     ' ',
   );
-/** Each has a beginning, a middle and an end. */
+/** Each phone has a beginning, a middle and an end. */
 export const STATES = 3;
 export const SILENCE = PHONES.indexOf('SIL');
 
@@ -59,7 +59,7 @@ const BRITISH: Record<string, string> = {
 const WITH_R = /(?:ə|ɜː)r(?![ʌɒəɪʊeæiɑɔɜu])/g;
 
 export interface Phone {
-  /** Its place in `PHONES`. */
+  /** The place of the phone in `PHONES`. */
   phone: number;
   vowel: boolean;
   stressed: boolean;

@@ -5,17 +5,17 @@ import { soundPart } from './spoken';
 import { isVoiced } from './voiced';
 import type { Sound } from './wav';
 
-/** Below this no microphone hears more than itself; above the other one somebody speaks, however loud the room is. */
+/** Below this no microphone hears more than itself; above `SPOKEN` somebody speaks, however loud the room is. */
 const FAINTEST = 0.006;
 const SPOKEN = 0.02;
 const OVER_NOISE = 3;
 const LOUD_ENOUGH = 0.08;
-/** Seconds. "p" is over at once. */
+/** In seconds. "p" is over at once. */
 const SHORTEST = 0.03;
 const SHORTEST_SUNG = 0.08;
 const NO_VOICE = 40;
 
-/** They can be sung. Whoever only breathes or claps hasn't said them. */
+/** Sounds that can be sung. A player who only breathes or claps hasn't said them. */
 const isSung = (symbols: string) => isVowel(symbols) || /[mnŋlrwj]/.test(symbols);
 
 /**

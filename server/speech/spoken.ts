@@ -2,22 +2,22 @@ import { HOP } from './spectrum';
 
 /** What somebody reads, in seconds. */
 interface Extent {
-  /** Of a recording so much is listened to. */
+  /** So much of a recording is listened to. */
   recorded: number;
   spoken: number;
-  /** A longer one is its end. */
+  /** A rest that is longer is the end. */
   rest: number;
 }
 
 /** The game records three seconds. Stops within a word are short rests. */
 export const WORD: Extent = { recorded: 4, spoken: 1.8, rest: 0.25 };
-/** Here it records ten, and who reads slowly looks for the next word. */
+/** A sentence is recorded for ten seconds, and a slow reader looks for the next word. */
 export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };
 
 const frames = (seconds: number) => Math.round(seconds / HOP);
 const SHORTEST_WORD = frames(0.1);
 const SHORTEST_SOUND = frames(0.05);
-/** A held one sounds on as it began. */
+/** A sound that is held for longer sounds on as it began. */
 const LONGEST_SOUND = frames(1.2);
 const MARGIN = frames(0.08);
 /** In natural logarithms of the power. */
@@ -38,7 +38,7 @@ export function spokenPart(bands: Float32Array[], { spoken, rest }: Extent): [nu
   return [Math.max(part.from - MARGIN, 0), Math.min(part.to + MARGIN, bands.length)];
 }
 
-/** The same for a single sound. It may be over at once or held to the end, and only hummed or breathed. */
+/** Where a single sound lies in a recording. It may be over at once or held to the end, and only hummed or breathed. */
 export function soundPart(bands: Float32Array[]): [number, number] | undefined {
   const over = overNoise(bands, 1 / 20);
   const part = loudestPart(over, limitOf(over), frames(WORD.rest));
@@ -57,7 +57,7 @@ function overNoise(bands: Float32Array[], share: number) {
   );
 }
 
-/** What is louder than this is a voice. */
+/** Frames that are louder than this are a voice. */
 const limitOf = (over: number[]) =>
   Math.max(FAINTEST, over.toSorted((a, b) => b - a)[Math.floor(over.length / 50)] / 5);
 

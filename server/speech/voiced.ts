@@ -1,14 +1,14 @@
 import { HOP } from './spectrum';
 import type { Sound } from './wav';
 
-/** Hertz. Men speak lower than this, and children higher. */
+/** The range of voices in hertz, from men to children. */
 const LOWEST = 70;
 const HIGHEST = 500;
 const WINDOW = 0.04;
 /** From 0 for a rustle to 1 for a pure tone. */
 const LEAST = 0.65;
 
-/** Whether vocal cords swing anywhere between two frames: they repeat themselves, and claps and breath don't. */
+/** Whether vocal cords swing anywhere between two frames: their sound repeats itself, and claps and breath don't. */
 export function isVoiced(sound: Sound, [from, to]: [number, number]) {
   for (let frame = from; frame < to; frame += 3) if (repeats(sound, frame * HOP) > LEAST) return true;
   return false;

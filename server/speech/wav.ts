@@ -32,7 +32,7 @@ export function readWav(file: Buffer): Sound | undefined {
   const rate = file.readUInt32LE(24);
   const length = file.readUInt32LE(40);
   if (!plain || rate < 8000 || rate > 48000 || length > file.length - HEAD) return;
-  // The file has them as the memory has: the lower byte first.
+  // The file has the samples as the memory has: the lower byte first.
   const samples = new Int16Array(new Uint8Array(file.subarray(HEAD, HEAD + length - (length % 2))).buffer);
   return { rate, samples };
 }

@@ -54,7 +54,7 @@ export class RecordFolder<T> {
     return turn;
   }
 
-  /** Gone from the disk, with what was still to be written. */
+  /** Takes the record from the disk, with what was still to be written. */
   async remove(id: number) {
     const name = `${id}${ENDING}`;
     await this.waiting.get(name);

@@ -7,7 +7,7 @@ import { BOSS } from './settings';
 
 interface Week {
   week: string;
-  /** Up to which the islanders have struck, counted from 1970. */
+  /** The hour up to which the islanders have struck, counted from 1970. */
   hour: number;
   /** For each boss the words that everybody who fought it has taken, by account. */
   taken: Record<number, number>[];
@@ -36,10 +36,10 @@ export class WorldBoss {
     return leftOf(this.thisWeek(), boss);
   }
 
-  /** One after the other can be fought. */
+  /** The bosses are fought one after the other. */
   isOpen = (boss: number) => boss === 1 || this.left(boss - 1) === 0;
 
-  /** Who joins in counts, also without taking a word. */
+  /** A player who joins in counts, also without taking a word. */
   strike(boss: number, account: number, words: number) {
     const taken = this.thisWeek().taken[boss - 1];
     taken[account] = (taken[account] ?? 0) + words;

@@ -10,13 +10,13 @@ type Question = BossGame['Words'];
 /** A player against one boss. */
 export interface BossFight {
   answers: number;
-  /** The options of the one that is open. */
+  /** The options of the open question. */
   question?: Question;
   /** The chest was opened. */
   isPaid?: boolean;
 }
 
-/** The last one that the player has fought in a week. */
+/** The last boss that the player has fought in a week. */
 export const lastBoss = ({ bosses: { fights } }: Player) =>
   Math.max(
     0,

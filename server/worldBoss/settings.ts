@@ -4,7 +4,7 @@ import type { Reward } from '../../src/core/reward';
 export const BOSS = {
   /** The words that each of the nine can take: the first fall to a few players, the last need a school class. */
   words: [60, 90, 130, 180, 240, 310, 390, 480, 580],
-  /** For the first answer to each boss. */
+  /** The reward for the first answer to each boss. */
   joining: { Coin: 200, Diamond: 0, Exp: 0, Stone: 20, Props: [] } satisfies Reward,
   /**
    * The islanders help, so that nobody fights alone: every hour each of them takes a word with this chance. Until a
