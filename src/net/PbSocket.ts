@@ -3,11 +3,12 @@ import { type SocketResponse, takeIn } from './answers';
 import { DebugManager } from './DebugManager';
 import { Pb } from './Pb';
 import type { Frame } from './protocol';
+import type { SocketData } from './SocketData';
 import { alertAndReload, withLoss } from './shell';
 import { AnswerTimes } from './socket/answerTimes';
 import { errorText } from './socket/errorText';
 import { readFrame, unpackData } from './socket/frame';
-import { type Asked, type End, isLoggedIn, type Pending } from './socket/pendingRequests';
+import { type End, isLoggedIn, type Pending } from './socket/pendingRequests';
 import { ServerLink } from './socket/serverLink';
 
 const GREETING = 'Account.Init';
@@ -28,7 +29,8 @@ class GameSocket extends ServerLink {
    * Sends now, or as soon as there is a connection and nothing waits before it. `end` hears what came of it, exactly
    * once.
    */
-  request(asked: Asked, end?: End, isWanted?: () => boolean) {
+  request(record: Pick<SocketData, 'getData'>, end?: End, isWanted?: () => boolean) {
+    const asked = record.getData();
     const request = this.pending.add(asked, end, isWanted);
     if (this.getStatus()) {
       if (asked.Path === GREETING || request === this.pending.next) this.send(request);

@@ -1,8 +1,8 @@
 import { MessageManager } from './MessageManager';
 import type { Messages } from './messages';
 import { type Frame, protocol } from './protocol';
+import type { Asked } from './SocketData';
 import { shell } from './shell';
-import type { Asked } from './socket/pendingRequests';
 
 export const GRANTED = 200;
 const UNREADABLE = 0;

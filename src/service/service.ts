@@ -2,9 +2,10 @@ import { isDead, type Owner, onRelease } from '../engine/owner';
 import { concernsAll, onAnswer } from '../net/answers';
 import { PbSocket } from '../net/PbSocket';
 import { protocol } from '../net/protocol';
-import type { Area, Entry, Frame, GrantedOf, HeardOf, RequestOf } from '../net/protocol/schema';
+import type { Area, Frame, GrantedOf, HeardOf, RequestOf } from '../net/protocol/schema';
+import { SocketData } from '../net/SocketData';
 import { shell } from '../net/shell';
-import type { Asked, End } from '../net/socket/pendingRequests';
+import type { End } from '../net/socket/pendingRequests';
 
 const NO_NETWORK = '网络异常，请稍后重试';
 
@@ -35,15 +36,19 @@ export function service<A extends Area>(area: A, changes: Changes<A> = {}): Oper
   for (const [name, change] of Object.entries(changes)) onAnswer(area[name].path, change as () => unknown);
   const asks = Object.entries(area).flatMap(([name, entry]) => {
     if (entry.use === 'push') return [];
-    const { path, fields } = entry;
-    return [[name, (owner: Owner, given?: object) => ask(owner, path, only(fields, given))]];
+    return [[name, (owner: Owner, given?: object) => ask(owner, recordOf(entry, given))]];
   });
   return Object.fromEntries(asks);
 }
 
 /** Screens may give a record that holds more than the operation names: a book of the player where a book is asked for. */
-const only = (fields: object, given: object = {}) =>
-  Object.fromEntries(Object.entries(given).filter(([name]) => Object.hasOwn(fields, name)));
+function recordOf({ path, fields }: { path: string; fields: object }, given: object = {}) {
+  const record = new SocketData();
+  record.setData('Path', path);
+  for (const [name, value] of Object.entries(given))
+    if (Object.hasOwn(fields, name)) record.setData(name, value);
+  return record;
+}
 
 /** Changes hands when its owner is released: answers to what was asked before find nobody. */
 const lives = new WeakMap<Owner, object>();
@@ -61,25 +66,27 @@ const isOver = (owner: Owner, life: object) =>
 /** The last wish of each path that costs something, while it is on its way. `end` is that of who asked last. */
 const underway = new Map<string, { text: string; end: End }>();
 
-function send(asked: Asked, end: End, isWanted: () => boolean) {
-  const entry = protocol.get(asked.Path);
-  if (entry?.use !== 'request' || !entry.costs) return PbSocket.request(asked, end, isWanted);
-  const text = JSON.stringify(asked);
-  const last = underway.get(asked.Path);
+function send(record: SocketData, end: End, isWanted: () => boolean) {
+  const { Path } = record.getData();
+  const entry = protocol.get(Path);
+  if (entry?.use !== 'request' || !entry.costs) return PbSocket.request(record, end, isWanted);
+  const text = JSON.stringify(record.getData());
+  const last = underway.get(Path);
   if (last?.text === text) {
     last.end();
     last.end = end;
     return PbSocket.hurry();
   }
   const wish = { text, end };
-  underway.set(asked.Path, wish);
-  PbSocket.request(asked, (...answer) => {
-    if (underway.get(asked.Path) === wish) underway.delete(asked.Path);
+  underway.set(Path, wish);
+  PbSocket.request(record, (...answer) => {
+    if (underway.get(Path) === wish) underway.delete(Path);
     wish.end(...answer);
   });
 }
 
-function ask(owner: Owner, Path: Entry['path'], fields: object) {
+function ask(owner: Owner, record: SocketData) {
+  const { Path } = record.getData();
   const life = lifeOf(owner);
   return new Promise<Frame | undefined>((told) => {
     const end: End = (answer, isLost) => {
@@ -87,6 +94,6 @@ function ask(owner: Owner, Path: Entry['path'], fields: object) {
       if (isLost && protocol.get(Path)?.answer.tellsLoss) shell.tip(NO_NETWORK);
       told(answer);
     };
-    send({ Path, ...fields }, end, () => concernsAll(Path) || !isOver(owner, life));
+    send(record, end, () => concernsAll(Path) || !isOver(owner, life));
   });
 }

@@ -26,7 +26,8 @@ const newest = () => sockets[sockets.length - 1];
 const addresses = () => sockets.map(({ address }) => address);
 const settled = () => new Promise((done) => setTimeout(done));
 
-const request = (Path: string, end?: End) => PbSocket.request({ Path }, end);
+const request = (Path: string, end?: End, isWanted?: () => boolean) =>
+  PbSocket.request({ getData: () => ({ Path }) }, end, isWanted);
 
 /** Connects and lets the server accept the player. */
 function connect() {
@@ -101,11 +102,11 @@ test('answers to words outlive their connections; what is asked later does not o
 test('after a long break only what somebody still waits for is asked again', () => {
   const socket = connect();
   const isOpen = { before: true, later: true };
-  PbSocket.request({ Path: 'Prop.ShopCompress' }, undefined, () => isOpen.before);
-  PbSocket.request({ Path: 'WorldBoss.Info' });
-  PbSocket.request({ Path: 'Prop.Buy' }, undefined, () => false);
+  request('Prop.ShopCompress', undefined, () => isOpen.before);
+  request('WorldBoss.Info');
+  request('Prop.Buy', undefined, () => false);
   socket.closed();
-  PbSocket.request({ Path: 'SysMsg.List' }, undefined, () => isOpen.later);
+  request('SysMsg.List', undefined, () => isOpen.later);
   isOpen.before = isOpen.later = false;
   wallClock.advance(1000);
   newest().open();

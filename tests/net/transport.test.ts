@@ -40,7 +40,7 @@ async function say(...frames: (object | string)[]) {
 beforeAll(async () => {
   webSocket.open = (address) => new NodeSocket(address) as unknown as Socket;
   setShell({
-    greet: (MemberToken) => PbSocket.request({ Path: 'Account.Init', MemberToken }),
+    greet: (MemberToken) => PbSocket.request({ getData: () => ({ Path: 'Account.Init', MemberToken }) }),
   });
   server.on('connection', (socket) => {
     player = socket;

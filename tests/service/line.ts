@@ -3,8 +3,9 @@ import { type SocketResponse, takeIn } from '../../src/net/answers';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
 import { check, isRequestPath } from '../../src/net/protocol/check';
+import type { Asked } from '../../src/net/SocketData';
 import { setShell } from '../../src/net/shell';
-import type { Asked, End } from '../../src/net/socket/pendingRequests';
+import type { End } from '../../src/net/socket/pendingRequests';
 
 type Fields = Record<string, unknown>;
 
@@ -28,7 +29,8 @@ export function openLine() {
       heard.push(['tip', text]);
     },
   });
-  vi.spyOn(PbSocket, 'request').mockImplementation((asked: Asked, end) => {
+  vi.spyOn(PbSocket, 'request').mockImplementation((record, end) => {
+    const asked = record.getData();
     const { Path, ...fields } = JSON.parse(JSON.stringify(asked));
     const checked = isRequestPath(Path) ? check(Path, fields) : { refusal: `${Path} is no path` };
     if ('refusal' in checked) throw new Error(checked.refusal);

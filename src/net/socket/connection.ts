@@ -1,11 +1,13 @@
 import { wallClock } from '../../engine/time/clock';
+import { SocketData } from '../SocketData';
 import { closeReason } from './closeReason';
 import { errorText } from './errorText';
 import { Heartbeat } from './heartbeat';
 import { OPEN, webSocket } from './webSocket';
 
 const GREETING_LIMIT = 5_000;
-const HEARTBEAT = JSON.stringify({ Path: 'Client.HeartBeat' });
+const HEARTBEAT = new SocketData();
+HEARTBEAT.setData('Path', 'Client.HeartBeat');
 
 /** What one connection tells its owner. The last three come once at most, and nothing comes after them. */
 interface ConnectionEvents {
@@ -100,7 +102,7 @@ export class Connection {
     if (!this.isOpen) this.lose('连接已断开');
     else
       try {
-        this.send(HEARTBEAT);
+        this.send(JSON.stringify(HEARTBEAT.getData()));
       } catch (error) {
         this.lose(`发送心跳包失败: ${errorText(error)}`);
       }

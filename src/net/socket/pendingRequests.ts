@@ -1,12 +1,10 @@
 import { GameData } from '../../core/GameData';
 import { type Frame, isDoneOnce, isLasting } from '../protocol';
+import type { Asked } from '../SocketData';
 import { tellAll } from './tellAll';
 
 /** Hears the end of a request, once: the answer, or nothing when it was refused, or got lost. */
 export type End = (answer?: Frame, isLost?: boolean) => void;
-
-/** What is asked of the game server: the path of an operation and its fields. Fields without a value stay away. */
-export type Asked = { Path: string } & Record<string, unknown>;
 
 export interface Pending {
   readonly asked: Asked;

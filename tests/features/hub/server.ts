@@ -1,8 +1,8 @@
 import { vi } from 'vitest';
 import { type SocketResponse, takeIn } from '../../../src/net/answers';
 import { PbSocket } from '../../../src/net/PbSocket';
+import type { Asked } from '../../../src/net/SocketData';
 import { setShell } from '../../../src/net/shell';
-import type { Asked } from '../../../src/net/socket/pendingRequests';
 import '../../../src/service/PbServiceManager';
 import { Tool } from '../../../src/app/Tool';
 
@@ -15,7 +15,8 @@ export const asked: Reply[] = [];
 export const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
 setShell({ tip: (text) => Tool.tip(text) });
 
-vi.spyOn(PbSocket, 'request').mockImplementation((request, end) => {
+vi.spyOn(PbSocket, 'request').mockImplementation((record, end) => {
+  const request = record.getData();
   asked.push(request);
   const reply = server[request.Path];
   if (reply) queueMicrotask(() => end?.(tell(request.Path, reply, request)));
