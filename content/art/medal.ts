@@ -1,8 +1,9 @@
+import { gameRecords } from '../../src/core/tables/miniGames';
 import { adventurerMedal } from './adventurerMedal';
 import { type Drawing, drawing, fade, glow, tag } from './drawing';
 import { emoji } from './emoji';
 
-/** What a medal is given for, by the first digits of its id. Those of the phonics games have a sign each. */
+/** What a medal is given for, by the first digits of its id, and those of the phonics games by the whole. */
 const SIGNS: Record<string, string> = {
   100: 'memo',
   101: 'deciduous-tree',
@@ -17,20 +18,7 @@ const SIGNS: Record<string, string> = {
   114: 'speaking-head',
   115: 'keyboard',
   116: 'flexed-biceps',
-  11701: 'flying-saucer',
-  11702: 'water-pistol',
-  11703: 'bullseye',
-  11704: 'sauropod',
-  11705: 'fishing-pole',
-  11706: 'frog',
-  11707: 'window',
-  11708: 'parachute',
-  11709: 'racing-car',
-  11710: 'flashlight',
-  11711: 'spouting-whale',
-  11712: 'input-latin-uppercase',
-  11713: 'input-latin-lowercase',
-  11714: 'lion',
+  ...Object.fromEntries(gameRecords.map(({ medal }) => [medal.id, medal.sign])),
 };
 
 /** Bronze, silver, gold, and on to crystal. */

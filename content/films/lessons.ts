@@ -1,5 +1,5 @@
-import { courseGames } from '../tables/courseGames';
-import { phonicsLessons } from '../texts/phonics';
+import { courseGames } from '../phonics/courseGames';
+import { phonicsLessons } from '../phonics/lessons';
 import type { Film, Step, Thing } from './Film';
 import { MIDDLE, PETS, PLACES, type Taught, teach, written } from './groups';
 import { letterNamed } from './letters';

@@ -1,8 +1,8 @@
+import { courseGames } from '../phonics/courseGames';
 import { guide } from '../texts/guide';
 import { help } from '../texts/help';
 import { story } from '../texts/story';
 import { achievements } from './achievements';
-import { courseGames } from './courseGames';
 import { garments } from './dress';
 import { homeLevels, magicPets } from './house';
 import { alphabet, keyboard } from './keys';

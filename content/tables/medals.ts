@@ -1,8 +1,8 @@
 import type { Medal } from '../../src/core/state/LoadedTables';
+import { gameRecords } from '../../src/core/tables/miniGames';
 import { rows } from './rows';
 
-/** The medals that can be put on show. */
-export const medals: Medal[] = rows(`
+const others = rows<Medal>(`
 #MedalId | #Ce  | Info         | Type
 10001    | 300  | 铜牌狩猎者   | 拼写模式
 10002    | 900  | 银牌狩猎者   | 拼写模式
@@ -32,18 +32,12 @@ export const medals: Medal[] = rows(`
 11401    | 1500 | 自然拼读     | 拼读
 11501    | 1500 | 指法勋章     | 指法训练
 11601    | 300  | 战力勋章     | 战力
-11701    | 300  | 飞船探险     | 拼读游戏
-11702    | 300  | 炮击怪兽     | 拼读游戏
-11703    | 300  | Bingo        | 拼读游戏
-11704    | 300  | 恐龙蛋       | 拼读游戏
-11705    | 300  | 海钓王       | 拼读游戏
-11706    | 300  | 跳格子       | 拼读游戏
-11707    | 300  | 怪物开窗     | 拼读游戏
-11708    | 300  | 降落伞       | 拼读游戏
-11709    | 300  | 疯狂赛车     | 拼读游戏
-11710    | 300  | 山洞探险     | 拼读游戏
-11711    | 300  | 喂鲸鱼       | 拼读游戏
-11712    | 300  | 字母排序     | 拼读游戏
-11713    | 300  | 字母游戏     | 拼读游戏
-11714    | 300  | 动物园       | 拼读游戏
 `);
+
+const ofGames = gameRecords
+  .filter(({ group }) => group)
+  .map(({ name, medal: { id, title = name } }) => ({ MedalId: id, Ce: 300, Info: title, Type: '拼读游戏' }))
+  .sort((one, other) => one.MedalId - other.MedalId);
+
+/** The medals that can be put on show. */
+export const medals: Medal[] = [...others, ...ofGames];

@@ -5,8 +5,8 @@ import { prepareToDraw } from '../../src/engine/sight';
 import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import { clock } from '../../src/engine/time/clock';
-import { RunningGameView } from '../../src/features/miniGames/cave/RunningGameView';
-import type { RunningHowToPlay } from '../../src/features/miniGames/cave/RunningHowToPlay';
+import { RunningGameView } from '../../src/features/miniGames/running/RunningGameView';
+import type { RunningHowToPlay } from '../../src/features/miniGames/running/RunningHowToPlay';
 import { flatten } from './flatten';
 
 type Work = () => void;

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import { grammarExamples } from '../../content/grammar';
+import { courseVoices } from '../../content/phonics/lessons';
 import { asSounds } from '../../content/sounds/phonemes';
 import type { Voice } from '../../content/sounds/speaker';
 import { wordOnCard } from '../../content/texts/letterGroups';
-import { courseVoices } from '../../content/texts/phonics';
 import { story } from '../../content/texts/story';
 import { tryOutWords, type Word, words } from '../../content/words';
 import { symbols } from '../../content/words/phonetics';

@@ -1,4 +1,4 @@
-import { courseGames } from '../../content/tables/courseGames';
+import { courseGames } from '../../content/phonics/courseGames';
 import { levelAwards } from '../../content/tables/rewards';
 import type { Reward } from '../../src/core/reward';
 import { smallGameData } from '../../src/core/tables/smallGameData';

@@ -1,3 +1,5 @@
+import type { GameName } from './tables/miniGames';
+
 /**
  * A question of a mini game. Its texts are written in forms that `src/features/miniGames/record/` reads.
  *
@@ -64,8 +66,7 @@ export interface CourseGame {
   Unit: string;
   /** Its first line is the title. */
   Info: string;
-  /** As in `smallGameData`. */
-  GameName: string;
+  GameName: GameName;
   Type: '学习' | '复习';
   Stars: { Star: number; Details: Question[] }[];
   /** What the player has won in it, once the server has told. */

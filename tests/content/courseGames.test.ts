@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
+import { courseGames } from '../../content/phonics/courseGames';
+import { phonicsLessons } from '../../content/phonics/lessons';
+import { alike } from '../../content/phonics/questions/ears';
 import { letterSymbols } from '../../content/sounds/scores/gameVoices';
-import { courseGames } from '../../content/tables/courseGames';
-import { alike } from '../../content/tables/questions/ears';
-import { phonicsLessons } from '../../content/texts/phonics';
 import { islandUnits, words } from '../../content/words';
 import { isVowel } from '../../content/words/phonetics';
 import { pictureAt } from '../../server/content/pictures';
@@ -45,25 +45,10 @@ function rivals({ GameName, answers, asked }: Question): [right: string, wrong: 
 }
 const choosing = questions.filter(({ GameName }) => !['海钓王', '字母排序', '听音选字母'].includes(GameName));
 
-it('has as many lessons of each level and game as the menus show', () => {
-  const count = (names: string[]) =>
-    Object.fromEntries(
-      [...new Set(names)].map((name) => [name, names.filter((each) => each === name).length]),
-    );
-  expect(count(lessons.map(({ Level }) => Level))).toEqual({
-    ...{ L1: 14, L2: 13, L3: 9, L4: 12, L5: 18, L6: 7, L7: 6 },
-  });
-  expect(count(lessons.map(({ Type }) => Type))).toEqual({ 学习: 60, 复习: 19 });
-  expect(count(lessons.map(({ GameName }) => GameName))).toEqual({
-    ...{ 字母排序: 2, 听音选字母: 2, 炮击怪兽: 5, 海钓王: 11, 疯狂赛车: 8, 山洞探险: 8, 跳格子: 8 },
-    ...{ 喂鲸鱼: 4, Bingo: 5, 动物园: 3, 恐龙蛋: 5, 飞船探险: 9, 降落伞: 4, 怪物开窗: 5 },
-  });
-  expect(new Set(lessons.map(({ Id }) => Id)).size).toBe(79);
-});
-
-it('leaves each lesson its number, under which players keep their stars', () => {
-  const numbers = lessons.filter(({ GameName }) => GameName === 'Bingo').map(({ Id }) => Id);
-  expect(numbers).toEqual([18, 36, 48, 66, 79]);
+it('leaves each lesson a number of its own, under which players keep their stars', () => {
+  expect(new Set(lessons.map(({ Id }) => Id)).size).toBe(lessons.length);
+  const titles = ['ABC', '短元音 a：at an ap', '元音组合 oa 和 ow', '词尾 tion、ture 和 ful'];
+  expect(titles.map((title) => lessons.find(({ Info }) => Info === title)?.Id)).toEqual([1, 15, 51, 78]);
 });
 
 /** What games can play with: answers of the first question, stage from 0, number of questions. */

@@ -5,7 +5,7 @@ import type { Film } from '../../content/films/Film';
 import { makeFilm } from '../../content/films/make';
 import { WORDS } from '../../content/films/symbols';
 import { lengthOf, sentencesOf, timetable } from '../../content/films/timetable';
-import { courseGames } from '../../content/tables/courseGames';
+import { courseGames } from '../../content/phonics/courseGames';
 import { letterGroups } from '../../content/texts/letterGroups';
 import { findWord } from '../../content/words/records';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { svgOf } from '../../content/art/drawing';
-import { courseGames } from '../../content/tables/courseGames';
+import { courseGames } from '../../content/phonics/courseGames';
 import { goods } from '../../content/tables/goods';
 import { cards } from '../../content/tables/levelTables';
 import { medals } from '../../content/tables/medals';

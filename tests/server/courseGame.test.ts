@@ -1,14 +1,16 @@
 import { afterEach, expect, test } from 'vitest';
-import { courseGames } from '../../content/tables/courseGames';
+import { courseGames } from '../../content/phonics/courseGames';
 import { levelAwards } from '../../content/tables/rewards';
 import { PAID_REPLAYS } from '../../server/rules/courseStars';
+import { miniGames } from '../../src/core/tables/miniGames';
 import { Client, closeAll, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
-const lesson = { CourseId: 1, GameName: '怪物开窗', CostTime: 0 };
-const MEDAL = 11707;
-const ofGame = courseGames().filter(({ GameName }) => GameName === lesson.GameName);
+const [{ GameName: played }, ...others] = courseGames();
+const lesson = { CourseId: 1, GameName: played, CostTime: 0 };
+const MEDAL: number = miniGames[played].medal.id;
+const ofGame = courseGames().filter(({ GameName }) => GameName === played);
 const allStars = Object.fromEntries(ofGame.map(({ Id }) => [Id, 3]));
 
 test('the best stars of a lesson stay, and only new ones pay, together what a unit does', async () => {
@@ -46,8 +48,11 @@ test('only so many replays of a day pay, and new stars always do', async () => {
 });
 
 test.each([
-  ['a lesson that there is not', { CourseId: 80 }],
-  ['a lesson under the name of another game', { GameName: '跳格子' }],
+  ['a lesson that there is not', { CourseId: 9999 }],
+  [
+    'a lesson under the name of another game',
+    { GameName: others.find(({ GameName }) => GameName !== played)?.GameName },
+  ],
   ['more stars than there are', { Star: 4 }],
 ])('%s brings nothing', async (_, wrong) => {
   const { client } = await Client.play(await serve(), 'player');
@@ -63,7 +68,9 @@ test('a medal is paid once, for all stars of its game, and belongs to those that
   await client.ask('CourseGame.Submit', { ...lesson, Star: 3 });
   expect((await claim()).Awards).toEqual({ Coin: 3000, MedalId: MEDAL });
   // Nobody plays the game of the second one in a lesson.
-  expect([(await claim()).Code, (await claim(11715)).Code, (await claim(1)).Code]).toEqual([500, 500, 500]);
+  expect([(await claim()).Code, (await claim(miniGames.UFO.medal.id)).Code, (await claim(1)).Code]).toEqual([
+    500, 500, 500,
+  ]);
   expect((await client.ask('CourseGame.List')).RecMedalIdList).toEqual([{ MedalId: MEDAL }]);
   expect((await client.ask('Account.UpdateMedalSet', { MedalSet: `${MEDAL}` })).Code).toBe(200);
 });

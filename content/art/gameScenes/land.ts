@@ -13,7 +13,7 @@ const cavern = (x: number, letter: string, light: string) =>
   );
 
 /** Through the right door, past the bats. */
-export const run = () =>
+export const running = () =>
   scene(
     ground(['#2a1f4a', '#4a3470', '#7a4f8a']),
     path(
@@ -57,7 +57,7 @@ export const zoo = () =>
   );
 
 /** Something hatches, and it is called by its letters. */
-export const dragonegg = () =>
+export const dragonEgg = () =>
   scene(
     ground(['#ff9d70', '#ffcf8a', '#fff0c0']),
     path('M210 176 L296 52 L326 52 L400 168 V220 H190 Z', fade(['#a8604f', '#6d3f4a'])),
@@ -92,7 +92,7 @@ const egg = (text: string, x: number, y: number, width: number, colors: string[]
   );
 
 /** Ready, aim: the gun stands before the gate of the monsters. */
-export const biggun = () =>
+export const bigGun = () =>
   scene(
     ground(SKY),
     cloud(100, 60, 110),

@@ -6,7 +6,7 @@ import { bush, cloud, shade, sun } from '../scenery';
 import { block, friend, GRASS, ground, hill, letterFriend, monster, SKY, scene, shine } from './parts';
 
 /** One block is missing in the row, and the fox comes running with it. */
-export const sort = () =>
+export const letterGame = () =>
   scene(
     ground(SKY),
     sun(348, 44, 20),
@@ -31,7 +31,7 @@ export const sort = () =>
   );
 
 /** Letters dance to their own sounds. */
-export const sound = () =>
+export const letterSound = () =>
   scene(
     ground(['#7b5bd8', '#c58bf0', '#ffc9e2']),
     shine(200, 150, 300, '#ffffff', 14),

@@ -22,7 +22,7 @@ const pad = (x: number, y: number, width: number, letter: string, isRight = fals
   );
 
 /** From leaf to leaf over the pond. */
-export const jump = () =>
+export const jumpGrid = () =>
   scene(
     ground(['#a6f5e6', '#4fc8dc', '#1f8fc0']),
     path('M0 0 H400 V54 Q300 78 200 56 T0 62 Z', fade(['#c6f59a', '#7fd655'])),
@@ -43,7 +43,7 @@ export const jump = () =>
   );
 
 /** The whale opens wide for the right fish. */
-export const snow = () =>
+export const fish = () =>
   scene(
     ground(['#8fd8ff', '#dff7ff']),
     path('M0 128 L54 60 L96 110 L150 44 L206 122 Z', fade(['#ffffff', '#b8e6fa'])),
@@ -53,15 +53,15 @@ export const snow = () =>
     emoji('spouting-whale', 128, 186, 224, { flip: true }),
     path('M262 178 Q300 158 400 164 V214 Q330 230 268 204 Z', fade(['#ffffff', '#bfe9fb']), '#7fc0e0', 4),
     emoji('penguin', 344, 130, 96, { flip: true }),
-    fish('ee', 246, 92, 70, '#ff9a1f', -24),
+    swimmer('ee', 246, 92, 70, '#ff9a1f', -24),
     path('M300 92 Q270 60 240 66', 'none', '#ffffff', 5, '2 12'),
-    fish('oo', 300, 256, 62, '#55b833', 6),
-    fish('ea', 214, 272, 54, '#f56a9a', -5),
+    swimmer('oo', 300, 256, 62, '#55b833', 6),
+    swimmer('ea', 214, 272, 54, '#f56a9a', -5),
     bubble(352, 240, 8),
     bubble(366, 262, 5),
   );
 
-const fish = (text: string, x: number, y: number, width: number, color: string, turn = 0) =>
+const swimmer = (text: string, x: number, y: number, width: number, color: string, turn = 0) =>
   group(
     { x, y, scale: width / 100, turn },
     path('M34 0 L62 -26 Q54 0 62 26 Z', color, '#26304a', 4),
@@ -85,8 +85,8 @@ export const fishing = () =>
     path('M286 36 V196', 'none', '#ffffff', 3),
     path('M286 196 v12 q0 14 -12 14 q-10 0 -10 -10', 'none', '#e8eef5', 6),
     block('at', 286, 178, 42, 'orange'),
-    fish('cat', 206, 232, 108, '#ff7a5a', 180 - 186),
-    fish('hat', 82, 206, 92, '#9a6bf0', 6),
+    swimmer('cat', 206, 232, 108, '#ff7a5a', 180 - 186),
+    swimmer('hat', 82, 206, 92, '#9a6bf0', 6),
     group({ x: 350, y: 252, scaleX: -1 }, emoji('tropical-fish', 0, 0, 62)),
     emoji('coral', 40, 276, 58),
     emoji('spiral-shell', 132, 284, 30),

@@ -17,3 +17,10 @@ export const playerFigures = {
 /** What the clips of the parachutist are called. */
 export const parachutistClips = (role: number) =>
   role === 102 ? { idle: 'idol', falls: 'luo2', cheers: 'le' } : { idle: 'idoi', falls: 'luo', cheers: 'le' };
+
+/** A figure is a picture and what moves it. */
+export const figure = (name: string) => [`${name}.png`, `${name}.sk`];
+
+/** The files of the player in a game, whatever their role. */
+export const player = (game: keyof typeof playerFigures) =>
+  Object.values(playerFigures[game]).flatMap(figure);

@@ -1,5 +1,6 @@
 import type { LoadItem } from '../../engine/load/load';
-import { playerFigures } from './playerFigures';
+import { gameSets } from './miniGames';
+import { figure } from './playerFigures';
 
 const atlas = (...folders: string[]): LoadItem => ({
   url: folders.map((folder) => `res/atlas/img/${folder}.atlas`),
@@ -23,8 +24,6 @@ const ROLE_FIGURES = [
   'newspine/unlimit/pet/leidian01 newspine/unlimit/pet/huli01 newspine/unlimit/pet/long01',
 ].join(' ');
 
-const figure = (name: string) => [`${name}.png`, `${name}.sk`];
-
 /** Where words are fought for. The ground of an island comes with the island. */
 const GROUND = 'img/bg/wordGame/bg1.jpg';
 
@@ -47,10 +46,6 @@ const levelMap = (nr: number) => [
   ...['smallLevel', `img/worldMap/sea${nr}.jpg`, `img/bg/bigLevel${nr}.jpg`],
   `mapLevelPoint/MapLevelPoint${nr}.json`,
 ];
-
-/** The player in a mini game, whatever their role. */
-const player = (game: keyof typeof playerFigures) => Object.values(playerFigures[game]).flatMap(figure);
-const RUNNERS = player('runner');
 
 const TABLES = [
   'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig',
@@ -123,49 +118,12 @@ export const FOLDERS_OF_SETS = {
   levelup: ['levleup', 'img/common/resultBg.png', ...figure('newspine/unlimit/uieffect_tubiao')],
   roleInfo: ['roleInfo'],
   achieve: ['achieve'],
-  runninggame: [
-    ...['smallgmae/runninggame', 'animate/leaves', 'animate/stones', 'animate/hit', ...RUNNERS],
-    ...['smallgame/runninggame/blockEffect.ani', ...figure('spine/dianji')],
-  ],
-  lettergame: ['smallgmae/lettergame', 'animate/particles', 'smallgame/lettergame/putin.part', ...RUNNERS],
-  lettersound: ['smallgmae/lettersound', 'animate/letters', 'animate/lettersound/letter.ani'],
-  bingogame: ['smallgmae/bingogame'],
-  fishgame: [
-    'smallgmae/fishgame',
-    ...RUNNERS,
-    ...['jingyu', 'shengzhi'].flatMap((name) => figure(`spine/smallgame/jumpgrid/${name}`)),
-  ],
-  jumpgrid: [
-    ...['smallgmae/jumpgrid', 'animate/boom', 'animate/poison', 'animate/wind', ...RUNNERS],
-    ...['smallgame/jumpgrid/FailAni.ani', ...figure('spine/dianji')],
-  ],
+  ...gameSets,
   myword: ['myword', 'img/studyEntry/studybg.jpg', ...figure('spine/icon')],
   gamemenu: ['smallgmae/gamemenu', 'img/studyEntry/studybg.jpg'],
   fingerTrainLevel: ['fingerTrainLevel'],
   phonics: ['phonics', 'img/studyEntry/studybg.jpg'],
-  biggun: [
-    ...['smallgmae/biggungame', 'animate/wind', 'animate/smoke', 'animate/boom', 'animate/hit'],
-    ...['doorAni', 'smokeAni', 'boomAni', 'attackAni'].map((name) => `smallgame/biggungame/${name}.ani`),
-    ...[...player('gunner'), ...figure('spine/dianji')],
-  ],
-  fishing: [
-    ...['smallgmae/fishinggame', ...player('angler'), ...figure('spine/dianji')],
-    ...figure('spine/smallgame/jumpgrid/jingyu'),
-  ],
-  zoo: ['smallgmae/zoo', ...RUNNERS, ...figure('spine/smallgame/zoo/cleaner')],
-  race: [
-    ...['smallgmae/racegame', ...player('driver'), ...figure('spine/dianji')],
-    ...['fireAni', 'speedAni'].map((name) => `smallgame/racegame/${name}.ani`),
-  ],
-  ufo: ['smallgmae/ufogame', ...player('driver'), ...figure('spine/dianji')],
-  dragonegg: [
-    ...['smallgmae/dragonEgg', 'wordGame', ...RUNNERS],
-    ...['spine/smallgame/dragonEgg/guaiA10e', 'spine/smallgame/dragonEgg/guaiD2a'].flatMap(figure),
-  ],
-  airship: ['smallgmae/airship', 'wordGame', ...player('rocket'), ...figure('spine/dianji')],
-  parachute: ['smallgmae/parachute', 'wordGame', ...player('parachutist')],
   eyedefend: ['eyesave'],
-  matchgame: ['smallgmae/matchgame'],
   newspell: ['newSpell', 'img/studyEntry/studybg.jpg'],
   pronounce: ['pronounce', 'img/pronounce/BG.jpg'],
   worldBoss: ['worldBoss', 'newWordGame', 'img/wordGame/blow.png', ...figure('spine/chest_divine')],

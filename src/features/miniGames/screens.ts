@@ -1,64 +1,28 @@
 import type { Screens } from '../../app/openScreen';
+import { type GameScreen, gameRecords } from '../../core/tables/miniGames';
+import type { SetName } from '../../core/tables/preloadSets';
 
-export const screens = {
-  AirshipGame: {
-    set: 'airship',
-    load: async () => (await import('./airship/AirshipGame')).AirshipGame,
-  },
-  BingoGame: {
-    set: 'bingogame',
-    load: async () => (await import('./bingo/BingoGame')).BingoGame,
-  },
-  BigGunGame: {
-    set: 'biggun',
-    load: async () => (await import('./bigGun/BigGunGame')).BigGunGame,
-  },
-  FishGame: {
-    set: 'fishgame',
-    load: async () => (await import('./whale/FishGame')).FishGame,
-  },
-  FishingGame: {
-    set: 'fishing',
-    load: async () => (await import('./fishing/FishingGame')).FishingGame,
-  },
-  JumpGridGame: {
-    set: 'jumpgrid',
-    load: async () => (await import('./jumpGrid/JumpGridGame')).JumpGridGame,
-  },
-  LetterGameView: {
-    set: 'lettergame',
-    load: async () => (await import('./letterOrder/LetterGameView')).LetterGameView,
-  },
-  LetterSoundView: {
-    set: 'lettersound',
-    load: async () => (await import('./letterSound/LetterSoundView')).LetterSoundView,
-  },
-  DragonEggGame: {
-    set: 'dragonegg',
-    load: async () => (await import('./dragonEgg/DragonEggGame')).DragonEggGame,
-  },
-  MatchGameView: {
-    set: 'matchgame',
-    load: async () => (await import('./match/MatchGameView')).MatchGameView,
-  },
-  ParachuteGame: {
-    set: 'parachute',
-    load: async () => (await import('./parachute/ParachuteGame')).ParachuteGame,
-  },
-  ZooGame: {
-    set: 'zoo',
-    load: async () => (await import('./zoo/ZooGame')).ZooGame,
-  },
-  RunningGameView: {
-    set: 'runninggame',
-    load: async () => (await import('./cave/RunningGameView')).RunningGameView,
-  },
-  RaceGame: {
-    set: 'race',
-    load: async () => (await import('./race/RaceGame')).RaceGame,
-  },
-  UfoGame: {
-    set: 'ufo',
-    load: async () => (await import('./ufo/UfoGame')).UfoGame,
-  },
-} satisfies Screens;
+/** The code of each game. */
+const load = {
+  AirshipGame: async () => (await import('./airship/AirshipGame')).AirshipGame,
+  BigGunGame: async () => (await import('./bigGun/BigGunGame')).BigGunGame,
+  BingoGame: async () => (await import('./bingo/BingoGame')).BingoGame,
+  DragonEggGame: async () => (await import('./dragonEgg/DragonEggGame')).DragonEggGame,
+  FishGame: async () => (await import('./fish/FishGame')).FishGame,
+  FishingGame: async () => (await import('./fishing/FishingGame')).FishingGame,
+  JumpGridGame: async () => (await import('./jumpGrid/JumpGridGame')).JumpGridGame,
+  LetterGameView: async () => (await import('./letterGame/LetterGameView')).LetterGameView,
+  LetterSoundView: async () => (await import('./letterSound/LetterSoundView')).LetterSoundView,
+  MatchGameView: async () => (await import('./match/MatchGameView')).MatchGameView,
+  ParachuteGame: async () => (await import('./parachute/ParachuteGame')).ParachuteGame,
+  RaceGame: async () => (await import('./race/RaceGame')).RaceGame,
+  RunningGameView: async () => (await import('./running/RunningGameView')).RunningGameView,
+  UfoGame: async () => (await import('./ufo/UfoGame')).UfoGame,
+  ZooGame: async () => (await import('./zoo/ZooGame')).ZooGame,
+} satisfies Record<GameScreen, Screens[string]['load']>;
+
+type Load = typeof load;
+
+export const screens = Object.fromEntries(
+  gameRecords.map(({ screen, source }) => [screen, { set: source, load: load[screen] }]),
+) as { [Name in GameScreen]: { set: SetName; load: Load[Name] } };

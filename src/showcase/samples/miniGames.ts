@@ -2,11 +2,8 @@ import { openScreen } from '../../app/openScreen';
 import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
 import { needTable } from '../../core/packedTables';
-import { name2GameClass } from '../../core/tables/smallGameData';
-import { screens } from '../../features/miniGames/screens';
+import { type GameName, type GameScreen, gameRecords } from '../../core/tables/miniGames';
 import type { Sample } from './index';
-
-type Game = keyof typeof screens;
 
 /** No lesson of the course is played with the saucer. */
 const parts = ['cat,dog', 'sun,sea,fish', 'red,bed,pen,ten'];
@@ -16,15 +13,13 @@ const saucer: CourseGame = {
 };
 
 /** The first lesson of this game. */
-async function play(name: string, view: Game) {
+async function play(name: GameName, screen: GameScreen) {
   await needTable('phoincGameData');
   const lesson = [...(GameData.phoincGameData ?? []), saucer].find(({ GameName }) => GameName === name);
-  return lesson && openScreen(view, lesson);
+  return lesson && openScreen(screen, lesson);
 }
 
 /** Every mini game, by the name of its class. */
 export const samples: Record<string, Sample> = Object.fromEntries(
-  Object.entries(name2GameClass)
-    .filter(([, view]) => view in screens)
-    .map(([name, view]) => [view, () => play(name, view as Game)]),
+  gameRecords.map(({ name, screen }) => [screen, () => play(name, screen)]),
 );

@@ -3,6 +3,7 @@ import type { CourseGame, Title } from '../../../src/core/courseRecords';
 import { GameData } from '../../../src/core/GameData';
 import { AccountInfoModule } from '../../../src/core/records/account';
 import { PetModule } from '../../../src/core/records/pet';
+import type { GameName } from '../../../src/core/tables/miniGames';
 import { screens } from '../../../src/engine/stack';
 import type { SmallgameResult } from '../../../src/features/miniGames/frame/SmallgameResult';
 import '../../../src/service/PbServiceManager';
@@ -21,7 +22,7 @@ export let heard: ReturnType<typeof hearSounds>;
 export type Asked = [Answer: string, Option?: string, Title?: Title];
 
 /** A lesson whose three stages ask these questions. */
-export const lesson = (GameName: string, ...stages: Asked[][]): CourseGame => ({
+export const lesson = (GameName: GameName, ...stages: Asked[][]): CourseGame => ({
   ...{ Id: 1, Level: 'L1', Course: '1', Unit: 'L1-Lesson 1', Info: 'ABC', GameName, Type: '学习' },
   Stars: stages.map((questions, i) => ({
     Star: i + 1,

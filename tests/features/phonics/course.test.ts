@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { courseGames } from '../../../content/tables/courseGames';
+import { courseGames } from '../../../content/phonics/courseGames';
 import { guide } from '../../../content/texts/guide';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
+import type { CourseGame } from '../../../src/core/courseRecords';
 import { GameData } from '../../../src/core/GameData';
 import { PetModule } from '../../../src/core/records/pet';
+import { name2GameClass, smallGameData } from '../../../src/core/tables/smallGameData';
 import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
 import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
@@ -28,7 +30,8 @@ useFiles('public');
 await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 
 const FILM = 'https://films.test/lesson.mp4';
-const GAMES = ['MatchGameView', 'JumpGridGame', 'LetterGameView', 'FishingGame', 'BingoGame', 'ZooGame'];
+const lessons = courseGames();
+const screenOf = ({ GameName }: CourseGame) => name2GameClass[GameName];
 
 const DOORS = ['GameMenuView', 'PronounceTestView', 'SpellStudyView', 'SymbolsCourseView'];
 
@@ -41,7 +44,7 @@ beforeEach(() => {
   vi.spyOn(Tool, 'tip').mockImplementation((text) => void tips.push(text));
   line = openLine();
   useFilms({ [FILM]: { duration: 1 } });
-  setScreens(standIns(...GAMES, 'RewardDialog', ...DOORS));
+  setScreens(standIns(...Object.values(name2GameClass), 'RewardDialog', ...DOORS));
   Object.assign(GameData, {
     ...{ phoincGameData: courseGames(), RecMedalIdList: [], guideStep: 2026, startPoint: 'wordwar' },
     ...{ userInfoModule: { coin: 5, diamond: 6 }, StaminaRecovery: { Stamina: 7, StaminaLimit: 70 } },
@@ -94,28 +97,29 @@ async function openLetters() {
 }
 
 it('lists the lessons with the stars that were won, and asks again when a game has brought new ones', async () => {
-  const view = await openCourse({ 16: 2, 99: 3 });
+  const view = await openCourse({ 16: 2, 9999: 3 });
+  const afterLetters = lessons.filter(({ Level }) => Level !== 'L1');
   const row = (index: number) =>
     view.courseList.cellAt(index) as NonNullable<ReturnType<typeof view.courseList.cellAt>>;
   const shown = () => [view.processTxt.text, starsIn(row(0)), starsIn(row(1))];
-  expect([view.courseList.length, ...shown()]).toEqual([65, '2/79', 0, 2]);
+  expect([view.courseList.length, ...shown()]).toEqual([afterLetters.length, `2/${lessons.length}`, 0, 2]);
   expect([row(0).titleTxt.text, row(0).desTxt.text]).toEqual(['L2-Lesson 1', '短元音 a：at an ap']);
   const before = asked();
   line.answer({ Data: {} }, 'CourseGame.Submit');
   expect(asked()).toBe(before + 1);
   won({ 15: 3, 16: 2 });
-  expect(shown()).toEqual(['2/79', 3, 2]);
+  expect(shown()).toEqual([`2/${lessons.length}`, 3, 2]);
   // A refusal leaves what stands there.
   line.answer({ Data: {} }, 'CourseGame.Submit');
   line.answer({ Code: 500 }, LIST);
-  expect(shown()).toEqual(['2/79', 3, 2]);
+  expect(shown()).toEqual([`2/${lessons.length}`, 3, 2]);
 });
 
 it('the letters have a star for each third of what can be won there', async () => {
   const view = await openCourse();
   const shown = [starsIn(view)];
-  for (const lessons of [4, 5, 14]) {
-    won(Object.fromEntries(Array.from({ length: lessons }, (_, i) => [i + 1, 3])));
+  for (const count of [4, 5, 14]) {
+    won(Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, 3])));
     shown.push(starsIn(view));
   }
   expect(shown).toEqual([0, 0, 1, 3]);
@@ -143,7 +147,7 @@ it('a row plays its own film and its own game; a review has no film', async () =
   tap(row.videoImg);
   tap(row.gameBtn);
   await step(300);
-  expect([tips, openings]).toEqual([['复习课没有视频哦~'], [['BingoGame', reviews[review]]]]);
+  expect([tips, openings]).toEqual([['复习课没有视频哦~'], [[screenOf(reviews[review]), reviews[review]]]]);
   opened()?.close();
   view.courseList.scrollToIndex(0);
   await step(300);
@@ -180,7 +184,7 @@ it('letters wait for the first list; reviews play at once, lessons let choose be
   ]);
   tap(review);
   await step(300);
-  expect(openings.map(([name]) => name)).toEqual(['LetterGameView']);
+  expect(openings.map(([name]) => name)).toEqual([screenOf(lessons[3])]);
   opened()?.close();
 
   tap(abc);
@@ -203,7 +207,10 @@ it('letters wait for the first list; reviews play at once, lessons let choose be
   choice = top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
   tap(choice.gameMode);
   await step(500);
-  expect([openings.at(-1), choice.destroyed]).toEqual([['JumpGridGame', GameData.phoincGameData?.[1]], true]);
+  expect([openings.at(-1), choice.destroyed]).toEqual([
+    [screenOf(lessons[1]), GameData.phoincGameData?.[1]],
+    true,
+  ]);
 });
 
 it('a hand shows where to begin: the letters, the first lesson without a star, its film, then its game', async () => {
@@ -229,7 +236,6 @@ it('a hand shows where to begin: the letters, the first lesson without a star, i
 });
 
 it('after the letters the hand is on the next lesson of the list, which is in sight', async () => {
-  const lessons = GameData.phoincGameData ?? [];
   const done = lessons.findIndex(({ Level }) => Level !== 'L1') + 20;
   const view = await openCourse(Object.fromEntries(lessons.slice(0, done).map(({ Id }) => [Id, 1])));
   const pointed = view.courseList.shownCells.filter(({ hand }) => hand.visible);
@@ -256,15 +262,15 @@ it('the guide leads from the letters over the first film to the first game, and 
   shown();
   tap(choice.gameMode);
   await step(500);
-  expect([steps, openings.map(([name]) => name)]).toEqual([[3, 4, 5, 6], ['MatchGameView']]);
+  expect([steps, openings.map(([name]) => name)]).toEqual([[3, 4, 5, 6], [screenOf(lessons[0])]]);
   opened()?.close();
   await step(500);
   expect([screens.screens.map(({ name }) => name), line.heard.at(-1)?.[0]]).toEqual([[], 'showTutorial']);
 });
 
-const MEDAL = 11714;
-const zoo = courseGames().filter(({ GameName }) => GameName === '动物园');
-const ALL = 6;
+const { 动物园: ZOO } = smallGameData;
+const zoo = lessons.filter(({ GameName }) => GameName === ZOO.name);
+const inMenu = Object.values(smallGameData).filter(({ group }) => group);
 
 async function openMenu(stars: Record<number, number> = {}) {
   const menu = new GameMenuView();
@@ -277,42 +283,46 @@ async function openMenu(stars: Record<number, number> = {}) {
 it('the medal of a game is there for all of its stars, once', async () => {
   const some = Object.fromEntries(zoo.map(({ Id }) => [Id, 2]));
   const all = Object.fromEntries(zoo.map(({ Id }) => [Id, 3]));
+  const full = `${zoo.length * 3}/${zoo.length * 3}`;
   const menu = await openMenu(some);
-  const tabs = menu.tabList.shownCells;
-  tap(tabs[ALL]);
+  tap(menu.tabList.shownCells.at(-1) as GameNode);
   await step(100);
-  menu.allList.onCellTap?.(8, '');
+  menu.allList.onCellTap?.(inMenu.indexOf(ZOO), '');
   const claimed = () => [menu.gameTxt.text, menu.starTxt.text, menu.getTxt.text, menu.getBtn.disabled];
-  expect(claimed()).toEqual(['动物园', '6/9', '领取', true]);
+  expect(claimed()).toEqual([ZOO.name, `${zoo.length * 2}/${zoo.length * 3}`, '领取', true]);
   // A game has been played over it.
   line.answer({ Data: {} }, 'CourseGame.Submit');
   won(all);
-  expect(claimed()).toEqual(['动物园', '9/9', '领取', false]);
+  expect(claimed()).toEqual([ZOO.name, full, '领取', false]);
   tap(menu.getBtn);
   tap(menu.getBtn);
   expect(asked('CourseGame.RecAwards')).toBe(1);
-  const Awards = { Coin: 3000, MedalId: MEDAL };
+  const Awards = { Coin: 3000, MedalId: ZOO.badgeId };
   line.answer({ Awards }, 'CourseGame.RecAwards');
   await step(300);
-  expect([claimed(), openings]).toEqual([['动物园', '9/9', '已领取', true], [['RewardDialog', Awards]]]);
+  expect([claimed(), openings]).toEqual([[ZOO.name, full, '已领取', true], [['RewardDialog', Awards]]]);
 });
 
 it('each tab has its games, and a game asks which lesson is to be played', async () => {
-  const menu = await openMenu({ 4: 1 });
+  const menu = await openMenu({ [zoo[0].Id]: 1 });
   const names = () => menu.gameList.shownCells.map(({ nameTxt }) => nameTxt.text);
-  expect([names(), menu.gameList.shownCells[0].starTxt.text]).toEqual([
-    ['字母排序', '听音选字母', '怪物开窗'],
-    '1/6',
-  ]);
-  tap(menu.tabList.shownCells[3]);
-  expect(names()).toEqual(['海钓王', '动物园']);
-  tap(menu.gameList.shownCells[1]);
+  const tabs = menu.tabList.shownCells;
+  const shown: string[][] = [];
+  for (const tab of tabs.slice(0, -1)) {
+    tap(tab);
+    shown.push(...names().map((name) => [tab.nameTxt.text, name]));
+  }
+  expect(shown.sort()).toEqual(inMenu.map(({ group, name }) => [group, name]).sort());
+  tap(tabs.find(({ nameTxt }) => nameTxt.text === ZOO.group) as GameNode);
+  const card = menu.gameList.shownCells[names().indexOf(ZOO.name)];
+  expect(card.starTxt.text).toBe(`1/${zoo.length * 3}`);
+  tap(card);
   await step(500);
   const choice = top('LessonSelectDialog') as LessonSelectDialog;
   expect(choice.lessonList.length).toBe(zoo.length);
   tap(choice.lessonList.shownCells[1].startBtn);
   await step(500);
-  expect(openings).toEqual([['ZooGame', expect.objectContaining({ Id: zoo[1].Id })]]);
+  expect(openings).toEqual([[screenOf(zoo[1]), expect.objectContaining({ Id: zoo[1].Id })]]);
   expect(choice.destroyed).toBe(true);
 });
 

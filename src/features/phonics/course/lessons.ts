@@ -58,12 +58,8 @@ export function showStarBar(
   starMask.width = totalCount && ((starMask.parent?.width ?? 0) * starCount) / totalCount;
 }
 
-/** Typing stands among the games, but asks no lesson. */
-type GameName = Exclude<keyof typeof name2GameClass, '指法练习'>;
-
 /** Plays the game of a lesson, which reports its stars itself. */
-export const openGame = (lesson: CourseGame) =>
-  openScreen(name2GameClass[lesson.GameName as GameName], lesson);
+export const openGame = (lesson: CourseGame) => openScreen(name2GameClass[lesson.GameName], lesson);
 
 /** At its end it leads back by itself. */
 function showFilm(name: string, title: string) {

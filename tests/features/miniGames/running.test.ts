@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import { sounds } from '../../../src/engine/sound/sounds';
 import { screens } from '../../../src/engine/stack';
-import { courseOf, DOORS } from '../../../src/features/miniGames/cave/course';
-import type { Runner } from '../../../src/features/miniGames/cave/Runner';
-import { RunningGameView } from '../../../src/features/miniGames/cave/RunningGameView';
-import type { RunningHowToPlay } from '../../../src/features/miniGames/cave/RunningHowToPlay';
-import { laneAt, type Track } from '../../../src/features/miniGames/cave/Track';
+import { courseOf, DOORS } from '../../../src/features/miniGames/running/course';
+import type { Runner } from '../../../src/features/miniGames/running/Runner';
+import { RunningGameView } from '../../../src/features/miniGames/running/RunningGameView';
+import type { RunningHowToPlay } from '../../../src/features/miniGames/running/RunningHowToPlay';
+import { laneAt, type Track } from '../../../src/features/miniGames/running/Track';
 import { step } from '../../support/engine';
 import { key, tap } from '../../support/player';
 import { heard, lesson, playMiniGames, result } from './play';

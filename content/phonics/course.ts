@@ -1,14 +1,111 @@
-import { type LetterGroup, readGroup } from './letterGroups';
+import type { LessonGameName } from '../../src/core/tables/miniGames';
+import type { Drawing } from '../art/drawing';
+import { bigGun, dragonEgg, race, running, zoo } from '../art/gameScenes/land';
+import { bingo, letterGame, letterSound, match } from '../art/gameScenes/toys';
+import { airship, fish, fishing, jumpGrid, parachute } from '../art/gameScenes/waterAndSky';
+import { ask, type Draft } from './questions/ask';
+import { baits } from './questions/baits';
+import { build, fill, hear, hearInWord, hearOneOf, inParts, matchGroups, see } from './questions/groups';
+import { clear, type Lesson, practised } from './questions/Lesson';
+import * as letters from './questions/letters';
+import { findWords, hearWord, listen, mixed, neighbours, pictured } from './questions/words';
 
-export interface PhonicsLesson {
-  id: number;
-  level: string;
-  game: string;
-  /** A review plays with the groups since the last one. */
-  isReview: boolean;
-  title: string;
-  groups: LetterGroup[];
+type OfLetters = (letters: string[]) => Draft[];
+
+/** A game of the course: its picture in the menu, and what it asks in three stages, ever harder. */
+type Game = { scene: () => Drawing } & Partial<Asks> & (Pick<Asks, 'ofLetters'> | Pick<Asks, 'ofGroups'>);
+
+interface Asks {
+  /** In lessons about letters. */
+  ofLetters: [OfLetters, OfLetters, OfLetters];
+  /** In lessons about letter groups. Stages count from 0. */
+  ofGroups: (lesson: Lesson, stage: number) => Draft[];
 }
+
+/** Without a lesson a game would be an empty card in the menu. */
+type Played<Name extends string> =
+  `${typeof letterLessons}${typeof groupLessons}` extends `${string}| ${Name} ${string}`
+    ? Game
+    : 'No lesson plays this game';
+
+const { inOrder, hearNames, hearSounds, hearWords } = letters;
+const clearLetters = (lesson: Lesson) => clear(practised(lesson)).map(({ letters }) => letters);
+
+export const games: { [Name in LessonGameName]: Played<Name> } = {
+  // The same letters, but against the clock, or by their sounds.
+  字母排序: { scene: letterGame, ofLetters: [inOrder, inOrder, inOrder] },
+  听音选字母: { scene: letterSound, ofLetters: [inOrder, inOrder, inOrder] },
+  怪物开窗: {
+    scene: match,
+    ofLetters: [letters.matchCases, letters.matchNames, letters.matchWords],
+    ofGroups: matchGroups,
+  },
+  山洞探险: {
+    scene: running,
+    ofLetters: [letters.findVowels, letters.findCapitalVowels, letters.findConsonants],
+    ofGroups: (lesson, stage) =>
+      stage < 2 ? findWords(lesson, stage) : listen('听音选单词', neighbours(lesson), 8),
+  },
+  跳格子: {
+    scene: jumpGrid,
+    ofLetters: [letters.otherCase, hearSounds, (all) => hearWords(all, '听音选单词/图片')],
+    ofGroups: (lesson, stage) => (stage ? hearWord(lesson, stage, '听音选单词/图片') : hearInWord(lesson)),
+  },
+  喂鲸鱼: {
+    scene: fish,
+    // Pictures, then words, then words that rhyme.
+    ofGroups: (lesson, stage) => [
+      ask(
+        stage ? '' : '听音选图片',
+        [pictured(lesson), mixed(lesson, 1), neighbours(lesson)][stage].slice(0, 12),
+      ),
+    ],
+  },
+  疯狂赛车: { scene: race, ofGroups: findWords },
+  海钓王: { scene: fishing, ofGroups: baits },
+  动物园: {
+    scene: zoo,
+    // Letter groups, then words, then words that rhyme.
+    ofGroups: (lesson, stage) => [
+      ask('', [clearLetters(lesson), mixed(lesson), neighbours(lesson)][stage].slice(0, [4, 5, 7][stage])),
+    ],
+  },
+  飞船探险: { scene: airship, ofGroups: (lesson, stage) => [hear, see, fill][stage](lesson) },
+  恐龙蛋: { scene: dragonEgg, ofGroups: (lesson, stage) => [hear, fill, build][stage](lesson) },
+  降落伞: {
+    scene: parachute,
+    ofGroups: (lesson, stage) =>
+      stage ? inParts(lesson, stage === 1 ? '听音选词' : '看词听选', stage - 1) : hearOneOf(lesson),
+  },
+  Bingo: {
+    scene: bingo,
+    ofGroups: (lesson, stage) => [ask('', mixed(lesson, stage).slice(0, (stage + 3) ** 2))],
+  },
+  炮击怪兽: {
+    scene: bigGun,
+    ofLetters: [hearNames, hearSounds, (all) => hearWords(all, '听音选图片/单词')],
+    ofGroups: (lesson, stage) => (stage ? hearWord(lesson, stage, '听音选图片/单词') : hearOneOf(lesson)),
+  },
+};
+
+/** The first lessons, which teach letters. Their numbers are kept as those of the others. */
+export const letterLessons = `
+#id | info                      | game       | letters
+1   | ABC                       | 怪物开窗   | ABC
+2   | DEF                       | 跳格子     | DEF
+3   | GHI                       | 炮击怪兽   | GHI
+4   | 复习1（A-I）              | 字母排序   | ABCDEFGHI
+5   | JK                        | 跳格子     | JK
+6   | LMN                       | 怪物开窗   | LMN
+7   | OPQ                       | 炮击怪兽   | OPQ
+8   | 复习2（J-Q）              | 听音选字母 | JKLMNOPQ
+9   | RST                       | 怪物开窗   | RST
+10  | UVW                       | 跳格子     | UVW
+11  | XYZ                       | 炮击怪兽   | XYZ
+12  | 复习3（R-Z）              | 听音选字母 | RSTUVWXYZ
+13  | 字母的分类1：元音和辅音   | 山洞探险   | AEIOU
+14  | 总复习（A-Z）             | 字母排序   | ABCDEFGHIJKLMNOPQRSTUVWXYZ
+`;
 
 /**
  * The phonics course after the letters: number, level, game and title of a lesson, then its letter groups with their
@@ -16,7 +113,7 @@ export interface PhonicsLesson {
  * silent. Players keep their stars under the number: a lesson takes it along wherever it moves, and a new one gets a
  * number that none ever had.
  */
-const course = `
+export const groupLessons = `
 15 | L2 | 海钓王   | 短元音 a：at an ap | at=æt cat hat bat rat fat; an=æn man fan can pan van plan; ap=æp cap map tap clap trap
 16 | L2 | 飞船探险 | 短元音 a：ag am ad | ag=æɡ bag tag flag drag; am=æm ham jam dam exam; ad=æd dad sad mad bad glad
 17 | L2 | 跳格子   | 短元音 e：et en ell | et=et pet wet net get set; en=en pen ten hen tent men; ell=el bell tell smell shell spell
@@ -88,25 +185,3 @@ const course = `
 78 | L7 | 疯狂赛车 | 词尾 tion、ture 和 ful | tion=ʃən station action nation mention option; ture=tʃə picture nature future capture; ful=fəl beautiful helpful careful useful
 79 | L7 | Bingo    | 复习
 `;
-
-/** Lessons in course order; reviews come with the groups they go over. */
-export function phonicsLessons(): PhonicsLesson[] {
-  let sinceReview: LetterGroup[] = [];
-  const lines = course.split('\n').filter(Boolean);
-  return lines.map((line) => {
-    const [id, level, game, title, list] = line.split('|').map((cell) => cell.trim());
-    const isReview = !list;
-    const groups = isReview ? sinceReview : list.split('; ').map(readGroup);
-    sinceReview = isReview ? [] : [...sinceReview, ...groups];
-    return { id: Number(id), level, game, isReview, title, groups };
-  });
-}
-
-/** What the course says aloud: its letter groups by their sound, and words, such as "up", as they are. */
-export function courseVoices(): Map<string, { text: string; symbols?: string }> {
-  const groups = phonicsLessons().flatMap(({ groups }) => groups);
-  return new Map([
-    ...groups.map(({ letters, symbols }) => [letters, { text: letters, symbols }] as const),
-    ...groups.flatMap(({ words }) => words.map((text) => [text.toLowerCase(), { text }] as const)),
-  ]);
-}

@@ -60,6 +60,12 @@ export function inParts(lesson: Lesson, title: Draft['Title'], stage: number): D
   });
 }
 
+/** A word from its parts; where they don't sound by themselves, once more by its gap. */
+export function build(lesson: Lesson): Draft[] {
+  const words = inParts(lesson, '看词听选', 0);
+  return words.length ? words : fill(lesson, 1);
+}
+
 /** Three groups, each written and said; then groups and words that have them. */
 export function matchGroups({ groups }: Lesson, stage: number): Draft[] {
   const different = clear(groups);

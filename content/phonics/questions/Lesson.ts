@@ -1,5 +1,5 @@
 import type { LetterGroup } from '../../texts/letterGroups';
-import type { PhonicsLesson } from '../../texts/phonics';
+import type { PhonicsLesson } from '../lessons';
 import { alike, endsInVowel, hasVowel, isHeardIn } from './ears';
 
 export interface Lesson extends PhonicsLesson {

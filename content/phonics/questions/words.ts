@@ -18,6 +18,10 @@ export const listen = (title: Draft['Title'], words: string[], count: number): D
   ask(title, words.slice(0, count), words.slice(0, count + 4)),
 ];
 
+/** Words, and then their pictures too. */
+export const hearWord = (lesson: Lesson, stage: number, title: Draft['Title']): Draft[] =>
+  stage === 1 ? listen('听音选单词', mixed(lesson, 1), 8) : listen(title, pictured(lesson), 8);
+
 const wordsSoFar = ({ soFar }: Lesson) => distinct(soFar.flatMap(({ words }) => words));
 const find = (title: Draft['Title'], right: string[], wrong: string[]): Draft[] => [
   ask(title, right, wrong.slice(0, 10)),

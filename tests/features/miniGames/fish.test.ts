@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { callOf } from '../../../src/features/miniGames/whale/calls';
-import { FishGame } from '../../../src/features/miniGames/whale/FishGame';
-import type { FishView } from '../../../src/features/miniGames/whale/FishView';
+import { callOf } from '../../../src/features/miniGames/fish/calls';
+import { FishGame } from '../../../src/features/miniGames/fish/FishGame';
+import type { FishView } from '../../../src/features/miniGames/fish/FishView';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
 import { heard, lesson, playMiniGames, result } from './play';
