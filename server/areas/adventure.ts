@@ -75,7 +75,7 @@ export const adventure = {
     return { Data: { Words, Idx: run.answers.length, RightWords: rightOnes(run).join(',') } };
   },
 
-  /** Of the words that are being played, when they are of this unit. */
+  /** Pieces of the words that are being played, when they are of this unit. */
   'WordGame.WordGroup'({ player: { run } }, part) {
     const listed = wordsOf(part);
     const { island, level, unit } = placeOf(part, 0);

@@ -10,7 +10,7 @@ const FIRST_FRAME = 800;
 
 const holds = ({ props }: Player, id: number) => (props[id] ?? 0) > 0;
 
-/** What the client offers, which counts an island as done when only its reviews are left. */
+/** The pictures that the client offers, which counts an island as done when only its reviews are left. */
 function mayShow({ roleId, pets: [pet], furthest: [island, level] }: Player, key: string) {
   const form = pet && { model: pet.PetModelId, level: pet.PetLevel };
   return avatarKeys({ roleId, pet: form, place: travelOn({ island, level }) }).includes(key);

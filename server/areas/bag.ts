@@ -13,7 +13,7 @@ import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
-/** They do their work in the battle in which they are used. */
+/** Props that do their work in the battle in which they are used. */
 const HELPERS: number[] = [PropEnum.Prop101, PropEnum.Prop102];
 
 /** The bag, and stamina for coins. */
@@ -62,7 +62,7 @@ export const bag = {
   },
 } satisfies Answers<'bag'>;
 
-/** What is gone once it was used, and what it brings. */
+/** Uses up a prop, and gives what it brings. */
 function useUp(session: Session, id: number): PropSwitch {
   const stamina = staminaOf[id];
   const coins = coinsFor(id, Math.random);

@@ -95,7 +95,7 @@ export const battles = {
     const { run } = player;
     if (!run || run.unit) throw new Refusal('没有正在进行的关卡');
     player.run = undefined;
-    // Who leaves in the middle neither wins nor pays.
+    // A player who leaves in the middle neither wins nor pays.
     if (!isFinished(run)) {
       session.push('Game.Result', {});
       return {};

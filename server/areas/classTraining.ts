@@ -74,7 +74,7 @@ function questions(session: Session, id: number, gameMode: string): QuestionSet 
 /** Nobody reads further. */
 const LONGEST = 100;
 
-/** Who has spelled the words the fastest in the last days. */
+/** The players who have spelled the words the fastest in the last days. */
 function ranking(accounts: Account[], id: number, days: number, now: number): BestPlayer[] {
   const drill = drillAt(id);
   return accounts

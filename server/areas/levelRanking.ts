@@ -6,7 +6,7 @@ import type { Answers } from '../socket/handlers';
 
 /** Nobody reads further. */
 const LONGEST = 100;
-/** What stands for no time. */
+/** The time of players who have none. */
 const UNTIMED = 100_000_000;
 
 const ORDERS: Record<string, (a: RankRow, b: RankRow) => number> = {
@@ -29,7 +29,7 @@ function rowOf({ id, player }: Account, [island, level, unit]: number[]): RankRo
   };
 }
 
-/** Who has written the words of a level or unit from hearing them the fastest, or the most often. */
+/** The players who have written the words of a level or unit from hearing them the fastest, or the most often. */
 export const levelRanking = {
   'WordGame.RecordRank'({ account }, { RankType, BigId, SmallId, MicroId = 0 }, { accounts }) {
     // Levels that are played as a whole name no unit.

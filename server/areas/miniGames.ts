@@ -43,7 +43,7 @@ export const miniGames = {
     countStudy(session, CostTime);
     const { Exp = 0, ...prize } = Star > before ? starPrize(before, Star, Math.random) : replayPrize(session);
     pay(session, prize);
-    // The result waits for it, whatever it brings.
+    // The result waits for the experience, whatever that brings.
     addExp(session, Exp);
     return { Data: { ...prize, Exp } };
   },

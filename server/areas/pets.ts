@@ -12,7 +12,7 @@ function petOf({ pets }: Player, id: number) {
   return pet;
 }
 
-/** Who wished to start over and then goes on raising the pet keeps it. */
+/** A player who wished to start over and then goes on raising the pet keeps it. */
 const keepPet = (player: Player) => {
   player.startsOver = false;
 };

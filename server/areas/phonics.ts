@@ -100,7 +100,7 @@ export const phonics = {
   },
 } satisfies Answers<'phonics'>;
 
-/** The same from the page, which records by itself. */
+/** The same word from the page, which records by itself. */
 export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string }> = {
   async hear(file, field, session) {
     const group = groupAt(Number(field('Id')));

@@ -3,13 +3,13 @@ import { pay } from '../player/gains';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
-/** For the second and the third act of the opening story. */
+/** The awards of the second and the third act of the opening story. */
 const AWARDS: Record<string, Reward> = {
   v1000: { Coin: 300, Diamond: 10 },
   v1001: { Coin: 500, Diamond: 20 },
 };
 
-/** Who watches the story again gets something for it, once. */
+/** A player who watches the story again gets something for it, once. */
 export const story = {
   'Account.RecVideoAward'(session, { AwardId }) {
     const { player } = session;

@@ -44,7 +44,7 @@ export const wordBooks = {
 
   'Classification.TypeNameStatus': (_session, { TypeName }) => ({ Data: { Id: stageAt(TypeName).monster } }),
 
-  /** The one being learnt comes first: lists open with it. */
+  /** The book being learnt comes first: lists open with it. */
   'Classification.BookStatusAllCompress'({ player: { shelf } }) {
     const isCurrent = (each: WordBook) => (keyOf(each) === shelf.current ? 1 : 0);
     const own = booksOn(shelf).sort((a, b) => isCurrent(b) - isCurrent(a));
@@ -62,7 +62,7 @@ export const wordBooks = {
     const key = keyOf(bookAt(place));
     const isNew = !shelf.own.includes(key);
     if (isNew) shelf.own.push(key);
-    // Who has none yet wants to learn the first one.
+    // A player who has none yet wants to learn the first one.
     shelf.current ??= key;
     return { Msg: isNew ? '已添加到我的词书' : '这本词书已经在我的词书里了' };
   },

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { editions } from '../../content/words/books';
 import { wordClasses } from '../../content/words/books/classes';
 import { DAY_MS } from '../../server/rules/day';
 import { withGame } from '../../server/rules/drills';
@@ -85,7 +86,7 @@ test('a unit of a book is found through its grade and spelled, too', async () =>
   const [grade] = await list('WordGrade.List');
   const books = await list('WordBook.List', { SgId: grade.Id });
   const units = await list('WordCurriculum.List', { SbId: books[1].Id });
-  expect([grade.Name, books.length, units.length]).toEqual(['一年级上', 2, books[1].num]);
+  expect([grade.Name, books.length, units.length]).toEqual(['一年级上', editions.length, books[1].num]);
   const ScId = units[1].Id;
   const { Word } = (await client.ask('WordGame.Title', { ScId, GameMode: PASS })).Data;
   const typed = { ScId, Word: Word.split('|')[0], UseTime: 1, Mode: 'C' };

@@ -64,8 +64,9 @@ it('writes a line as it is spoken; a tap completes it, the next one turns the pa
 
 it('is read from the first page to the last; pages without a line turn by themselves', async () => {
   const book = open();
+  const pages = story();
   const silent: number[] = [];
-  for (let page = 1; page <= 48; page++) {
+  for (const { id: page } of pages) {
     await step(100);
     expect(pageOf(book)).toBe(page);
     if (book.clickArea.visible) turn(book);
@@ -77,8 +78,9 @@ it('is read from the first page to the last; pages without a line turn by themse
       await step(200);
     }
   }
-  expect([silent, book.isClose]).toEqual([[9, 17, 18, 23], true]);
-  expect(new Set(said).size).toBe(44);
+  expect(silent).toEqual(pages.filter(({ dialog }) => !dialog).map(({ id }) => id));
+  expect(book.isClose).toBe(true);
+  expect(new Set(said).size).toBe(pages.length - silent.length);
   expect(said).toContain('/assets/sounds/story/41_2.wav');
   expect(music).toEqual([
     'http://content/assets/sounds/others/阿莫克洛魔法.mp3',
