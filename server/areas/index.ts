@@ -5,4 +5,5 @@ import * as answered from './areas';
 /** Every area of the protocol is answered here, in the file of its name. */
 const areas: { [A in AreaName]: Answers<A> } = answered;
 
-export const handlers: { [P in RequestPath]: Answer<P> } = Object.assign({}, ...Object.values(areas));
+/** Operations that only other servers offer have no answer. */
+export const handlers: { [P in RequestPath]?: Answer<P> } = Object.assign({}, ...Object.values(areas));

@@ -13,6 +13,8 @@ interface Answer {
   Compress?: boolean;
 }
 
+type Handle = (session: Session, fields: unknown, world: World) => object | Promise<object>;
+
 /** Large tables that never change: packing one takes longer than all else. */
 const SAME_FOR_ALL = new Set<string>([
   'Classification.GetAllBooksCompress',
@@ -22,12 +24,8 @@ const packed = new Map<string, object>();
 
 /** Answers one request of a player. Nothing that a client sends ends the server or its connection. */
 export async function answer(session: Session, path: string, sent: object, world: World): Promise<Answer> {
-  if (!isRequestPath(path)) return { Code: 404, Msg: '没有这个操作' };
-  const handle = handlers[path] as (
-    session: Session,
-    fields: unknown,
-    world: World,
-  ) => object | Promise<object>;
+  const handle = isRequestPath(path) && (handlers[path] as Handle | undefined);
+  if (!handle) return { Code: 404, Msg: '没有这个操作' };
   const checked = check(path, sent);
   if ('refusal' in checked) {
     console.warn(`Refused: ${checked.refusal}`);

@@ -3,6 +3,7 @@ import { type SocketResponse, takeIn } from './answers';
 import { DebugManager } from './DebugManager';
 import { Pb } from './Pb';
 import type { Frame } from './protocol';
+import { InterfacePath } from './protocol/InterfacePath';
 import type { SocketData } from './SocketData';
 import { alertAndReload, withLoss } from './shell';
 import { AnswerTimes } from './socket/answerTimes';
@@ -11,7 +12,7 @@ import { readFrame, unpackData } from './socket/frame';
 import { type End, isLoggedIn, type Pending } from './socket/pendingRequests';
 import { ServerLink } from './socket/serverLink';
 
-const GREETING = 'Account.Init';
+const GREETING = InterfacePath.Account_Init;
 /** The server closes the line on a longer request, in bytes. That one would come back again and again. */
 const LONGEST = 1 << 20;
 

@@ -51,10 +51,8 @@ export function takeIn(message: SocketResponse, asked: Asked = { Path: message.P
   const { event, answer } = entry;
   if (!isGranted && answer.showsRefusal) return void refuse(frame);
   if (handlers.get(frame.Path)?.(frame, asked) === REFUSED) return;
-  if (answer.carries)
-    MessageManager.sendMessage(
-      event as keyof Messages,
-      (answer.carries === 'Data' ? frame.Data : frame) as never,
-    );
+  const { carries } = answer;
+  const payload = carries === 'Data' ? frame.Data : carries === 'answer' ? frame : undefined;
+  if (carries) MessageManager.sendMessage(event as keyof Messages, payload as never);
   return isGranted ? frame : undefined;
 }

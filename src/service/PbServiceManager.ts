@@ -1,58 +1,73 @@
 import { onSentenceAsked } from '../core/controller/exampleSentence';
-import { achievements } from '../net/protocol/achievements';
-import { dubbing } from '../net/protocol/dubbing';
-import { friends } from '../net/protocol/friends';
-import { grammar } from '../net/protocol/grammar';
-import { mail } from '../net/protocol/mail';
-import { phonics } from '../net/protocol/phonics';
-import { video } from '../net/protocol/video';
-import { vocabulary } from '../net/protocol/vocabulary';
-import { worldBoss } from '../net/protocol/worldBoss';
 import { setShell } from '../net/shell';
-import { accountService } from './accountService';
-import { activityService } from './activityService';
-import { cardGameService } from './cardGameService';
-import { courseGameService } from './courseGameService';
-import { fingerService } from './fingerService';
-import { gameService } from './gameService';
-import { houseService } from './houseService';
-import { mywordService } from './mywordService';
-import { petService } from './petService';
-import { propService } from './propService';
-import { service } from './service';
-import { taskService } from './taskService';
-import { wordGameService } from './wordGameService';
-import { wordService } from './wordService';
+import { AccountService } from './AccountService';
+import { ActivityService } from './ActivityService';
+import { CardGameService } from './CardGameService';
+import { CourseGameService } from './CourseGameService';
+import { FingerService } from './FingerService';
+import { GameService } from './GameService';
+import { HouseService } from './HouseService';
+import { MyWordService } from './MyWordService';
+import { PetService } from './PetService';
+import { PropService } from './PropService';
+import {
+  AchievementService,
+  BossGameService,
+  EntranceExamService,
+  FriendService,
+  GrammarTrainService,
+  PhonicsKidsService,
+  PkGameService,
+  PronounceService,
+  SentenceService,
+  SpellGameService,
+  SynchroStudyService,
+  SyntaxService,
+  VideoService,
+  WordMountainService,
+  WorldBossService,
+} from './plainServices';
+import { TaskService } from './TaskService';
+import { WordGameService } from './WordGameService';
+import { WordService } from './WordService';
 
 /**
- * All that can be asked of the game server, area by area; `src/net/protocol/` describes each operation in one line.
- * An area whose answers change the game's data has a file of its own beside this one.
+ * All that can be asked of the game server; `src/net/protocol/` describes each operation in one line. A service whose
+ * answers change the game's data has a file of its own beside this one.
  */
 export const PbServiceManager = {
-  accountService,
-  petService,
-  gameService,
-  taskService,
-  propService,
-  wordService,
-  videoService: service(video),
-  achievementService: service(achievements),
-  entranceExamService: service(vocabulary),
-  grammarTrainService: service(grammar),
-  fingerService,
-  pronounceService: service(dubbing),
-  phonicsKidsService: service(phonics),
-  friendService: service({ ...friends, ...mail }),
-  houseService,
-  worldBossService: service(worldBoss),
-  cardGameService,
-  activityService,
-  mywordService,
-  courseGameService,
-  wordGameService,
+  accountService: new AccountService(),
+  petService: new PetService(),
+  gameService: new GameService(),
+  taskService: new TaskService(),
+  propService: new PropService(),
+  bossGameService: new BossGameService(),
+  syntaxService: new SyntaxService(),
+  wordService: new WordService(),
+  videoService: new VideoService(),
+  achievementService: new AchievementService(),
+  sentenceService: new SentenceService(),
+  pkGameService: new PkGameService(),
+  spellGameService: new SpellGameService(),
+  entranceExamService: new EntranceExamService(),
+  grammarTrainService: new GrammarTrainService(),
+  fingerService: new FingerService(),
+  wordMountainService: new WordMountainService(),
+  pronounceService: new PronounceService(),
+  syncStudyService: new SynchroStudyService(),
+  phonicsKidsService: new PhonicsKidsService(),
+  friendService: new FriendService(),
+  houseService: new HouseService(),
+  worldBossService: new WorldBossService(),
+  cardGameService: new CardGameService(),
+  activityService: new ActivityService(),
+  mywordService: new MyWordService(),
+  courseGameService: new CourseGameService(),
+  wordGameService: new WordGameService(),
 };
 
-setShell({ greet: accountService.greet });
+const { accountService, mywordService } = PbServiceManager;
+setShell({ greet: (token) => accountService.greet(token) });
 onSentenceAsked(async (Word, Cn, done) => {
   const answer = await mywordService.WordCnNearSentence(mywordService, { Word, Cn });
   done(answer?.Data);

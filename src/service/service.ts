@@ -16,7 +16,7 @@ type Arguments<Of> = Record<never, never> extends Fields<Of> ? [fields?: Fields<
 type Ask<Of> = (owner: Owner, ...fields: Arguments<Of>) => Promise<(Frame & GrantedOf<Of>) | undefined>;
 
 type Operations<A extends Area> = {
-  readonly [Name in keyof A as A[Name]['use'] extends 'request' ? Name : never]: Ask<A[Name]>;
+  [Name in keyof A as A[Name]['use'] extends 'request' ? Name : never]: Ask<A[Name]>;
 };
 
 /** What answers and pushes change in the game's data, before anybody hears of them. */
@@ -25,20 +25,28 @@ type Changes<A extends Area> = {
 };
 
 /**
- * The operations of one area of the game server, as its protocol table describes them:
+ * Asks what the areas of the protocol describe, and keeps in the game's data what the answers change:
+ *
+ * `class HouseService extends service(house, { ... }) {}`
  *
  * `const answer = await PbServiceManager.houseService.Mining(this);`
  *
  * Who asks hears the granted answer. Nothing comes when it was refused or got lost, which the player has been told:
  * what was locked can be unlocked either way. An owner who has closed meanwhile hears nothing any more.
  */
-export function service<A extends Area>(area: A, changes: Changes<A> = {}): Operations<A> {
-  for (const [name, change] of Object.entries(changes)) onAnswer(area[name].path, change as () => unknown);
+export function service<A extends Area>(area: A, changes: Changes<A> & ThisType<Operations<A>> = {}) {
   const asks = Object.entries(area).flatMap(([name, entry]) => {
     if (entry.use === 'push') return [];
     return [[name, (owner: Owner, given?: object) => ask(owner, recordOf(entry, given))]];
   });
-  return Object.fromEntries(asks);
+  class Service {
+    constructor() {
+      Object.assign(this, Object.fromEntries(asks));
+      for (const [name, change] of Object.entries(changes))
+        onAnswer(area[name].path, (change as () => unknown).bind(this));
+    }
+  }
+  return Service as new () => Operations<A>;
 }
 
 /** Screens may give a record that holds more than the operation names: a book of the player where a book is asked for. */

@@ -177,7 +177,7 @@ test('nor is one who asks while many changes wait', () => {
 });
 
 test('nor is one who asks once more for what costs something', () => {
-  const { BuyStamina } = service(bag);
+  const { BuyStamina } = new (service(bag))();
   BuyStamina({});
   const tried = failTries();
   BuyStamina({});

@@ -14,7 +14,8 @@ afterAll(async () => {
 
 test('a player logs in, asks, and is sent away by a login elsewhere', async () => {
   const alerts: string[] = [];
-  setShell({ alert: (text) => alerts.push(text) });
+  const tips: string[] = [];
+  setShell({ alert: (text) => alerts.push(text), tip: (text) => tips.push(text) });
   webSocket.open = (address) => new WebSocket(address) as unknown as Socket;
   const server = await serve();
   const login = await logIn(server.url, 'player');
@@ -30,6 +31,10 @@ test('a player logs in, asks, and is sent away by a login elsewhere', async () =
   expect(accountId).toBeGreaterThan(0);
   const info = await PbServiceManager.accountService.accountInfo({}, { AccountId: accountId });
   expect(info).toMatchObject({ Code: 200, UserInfo: { AccountId: accountId } });
+
+  // Only other servers offer it.
+  expect(await PbServiceManager.accountService.addCoin({}, { Coin: 500 })).toBeUndefined();
+  expect(tips).toEqual(['没有这个操作']);
 
   await Client.play(server, 'player');
   await vi.waitFor(() => expect(alerts).toHaveLength(1));

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { check } from '../../src/net/protocol/check';
+import { InterfacePath } from '../../src/net/protocol/InterfacePath';
 
 test('a request is taken with the fields of its operation alone', () => {
   expect(check('Account.Role', { Path: 'Account.Role', RoleId: 101, Coin: 1e9 })).toEqual({
@@ -23,8 +24,16 @@ test.each([
     '__proto__ is no field name',
   ],
   ['Account.Role', { RoleId: 101, More: [{ constructor: 1 }] }, 'constructor is no field name'],
-  ['Account.Heart', {}, 'is no operation'],
+  ['Account.Edit', {}, 'is no operation'],
   ['toString', {}, 'is no operation'],
 ])('%s with %j is refused: %s', (path, sent, refusal) => {
   expect(check(path as 'Account.Role', sent)).toEqual({ refusal: expect.stringContaining(refusal) });
+});
+
+test('every message has its key, and no description hides another', () => {
+  const paths = Object.values(InterfacePath);
+  expect([paths.length, new Set(paths).size]).toEqual([367, 366]);
+  // Keys keep their letters where the paths have changed.
+  expect(InterfacePath.Game_Rank).toBe('WordGame.RecordRank');
+  expect(InterfacePath.Prop_Shop).toBe('Prop.ShopCompress');
 });

@@ -266,3 +266,16 @@ test('growth is complete when every task is done, or when none is told; a refusa
   line.answer({ Code: 500 }, 'Account.NewbieTask');
   expect(GameData).toMatchObject({ newbieTask: login.NewbieTask, newbieComplete: false });
 });
+
+test('what a server tells of the player by itself is kept before others hear of it', () => {
+  const days = { Monday: 30 };
+  expect(line.answer({ Data: days, ResetFlag: 1 }, 'DayTime.GetWeekDayTime')).toEqual([
+    ['DAYTIME_GETWEEKDAYTIME_RESPONSE_MSG', undefined],
+  ]);
+  line.answer({ Task: { Id: 3 } }, 'Account.Task');
+  expect(GameData).toMatchObject({
+    dayTimeGetWeekDayTimeInfoModule: days,
+    resetFlag: true,
+    accountTaskInfoModule: { task: { Id: 3 } },
+  });
+});

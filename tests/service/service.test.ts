@@ -161,12 +161,12 @@ test('who is gone hears nothing, also when they ask on their way out', async () 
 });
 
 test('who asked hears of an end when the game fails over the answer', async () => {
-  const failing = service(pets, {
+  const Failing = service(pets, {
     upRequest() {
       throw new Error('broken');
     },
   });
-  hear('up', failing.upRequest(owner, { PetId: 101 }));
+  hear('up', new Failing().upRequest(owner, { PetId: 101 }));
   expect(() => line.answer({ Data: {} })).toThrow('broken');
   await settled();
   expect(ends).toEqual([['up', undefined]]);

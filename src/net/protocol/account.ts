@@ -12,12 +12,15 @@ import type {
 import {
   answerEvent,
   dataEvent,
+  elsewhere,
   fleeting,
   int,
+  newsEvent,
   op,
   optional,
   push,
   quiet,
+  read,
   reply,
   spend,
   text,
@@ -85,6 +88,8 @@ export const account = {
   ),
   /** Changes the password. */
   accountEditRequest: op('Account.ResetPwd', { LoginPwd: text }),
+  /** Gives a guest's account a name and a password. */
+  EditAccountPwd: elsewhere(op('Account.EditAccountPwd', { AccountName: text, LoginPwd: text })),
   /** Reports a step of the newbie guide. */
   accountStepRequest: op('Account.Step', { Step: int }, quiet()),
 
@@ -101,4 +106,27 @@ export const account = {
   boardPass: push('Board.Pass'),
   /** The error book is full. */
   errorWordMax: push('ErrorWord.Max', answerEvent(), 'ERROR_WORD_MAX_NOTIFY_MSG'),
+
+  HeartBeat: elsewhere(fleeting('Account.Heart', {}, quiet())),
+  accountRewardList: elsewhere(read('Account.RewardList', {}, dataEvent())),
+  addCoin: elsewhere(op('Account.AddCoin', { Coin: int })),
+  accountTaskRequest: elsewhere(
+    read('Account.Task', {}, newsEvent<{ Task: unknown }>(), 'ACCOUNT_TASK_RESPONSE_MSG'),
+  ),
+  accountStudyWord: elsewhere(read('Account.StudyWord', {}, newsEvent(), 'ACCOUNT_STUDY_WORD_RESPONSE_MSG')),
+  /** Limits of the time at play, day by day. */
+  dayTimeResetRequest: elsewhere(
+    op('DayTime.Reset', { Day: int }, newsEvent(), 'DAYTIME_RESET_RESPONSE_MSG'),
+  ),
+  dayTimeGetWeekDayTimeRequest: elsewhere(
+    read(
+      'DayTime.GetWeekDayTime',
+      {},
+      newsEvent<{ Data: unknown; ResetFlag: number }>(),
+      'DAYTIME_GETWEEKDAYTIME_RESPONSE_MSG',
+    ),
+  ),
+  interFaceSysParamsRequest: elsewhere(
+    read('Interface.SysParams', { paramkey: text }, newsEvent(), 'INTERFACE_SYSPARAMS_RESPONSE_MSG'),
+  ),
 };

@@ -6,7 +6,7 @@ import type {
   QuestionSet,
   WordVerdict,
 } from '../../core/textbookRecords';
-import { dataEvent, int, list, oneOf, op, push, read, reply, text } from './schema';
+import { dataEvent, elsewhere, int, list, oneOf, op, push, read, reply, text } from './schema';
 
 type ListOf<T> = { Data: { List: T[] } };
 
@@ -21,6 +21,9 @@ export const classTraining = {
   gradeListRequest: read('WordGrade.List', {}, reply<ListOf<Named>>()),
   bookListRequest: read('WordBook.List', { SgId: int }, reply<ListOf<Named & { num: number }>>()),
   curriculumListRequest: read('WordCurriculum.List', { SbId: int }, reply<ListOf<Curriculum>>()),
+  WordTypeListRequest: elsewhere(
+    read('WordType.List', { TypeId: int }, reply<ListOf<{ EnName: string; CnName: string }>>()),
+  ),
   wordTypeGradeListRequest: read('WordTypeGrade.List', {}, reply<ListOf<Curriculum>>()),
 
   wordGameTitleRequest: read('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
@@ -37,6 +40,8 @@ export const classTraining = {
   /** One typed word; the two commits differ by the mode of the level. `UseTime` in milliseconds. */
   subCommitRequest: op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>()),
   wordGameCommitRequest: op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>()),
+  /** The commit of all other modes. */
+  wordFamilyCommitRequest: elsewhere(op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>())),
   /** `SumTime` is the time that counts, in milliseconds, and `LastMinTime` the best one before it. */
   wordSubResult: push(
     'WordSub.Result',

@@ -1,6 +1,6 @@
 import type { Reward } from '../../core/reward';
 import type { PropCount } from '../../core/serverRecords';
-import { int, read, reply, spend } from './schema';
+import { int, named, read, reply, spend } from './schema';
 
 export interface Recipe {
   PropId: number;
@@ -20,9 +20,21 @@ export interface Decomposable {
 /** Making things of fragments, and taking them apart. */
 export const craft = {
   /** The products of each fragment. */
-  SynDdecShow: read('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
-  Synthesis: spend('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  SynDdecShow: named(
+    'SynDdec_Show',
+    read('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
+  ),
+  Synthesis: named(
+    'SynDdec_Synthesis',
+    spend('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  ),
   /** What can be taken apart. */
-  DecompositionShow: read('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
-  Decomposition: spend('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  DecompositionShow: named(
+    'SynDdec_DecompositionShow',
+    read('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
+  ),
+  Decomposition: named(
+    'SynDdec_Decomposition',
+    spend('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  ),
 };

@@ -1,4 +1,4 @@
-import { fleeting, int, op, quiet, reply, text, textOrInt } from './schema';
+import { fleeting, int, named, op, quiet, reply, text, textOrInt } from './schema';
 
 /** What players and their devices tell the operators. */
 export const feedback = {
@@ -6,17 +6,20 @@ export const feedback = {
   accountProposalRequest: op('Account.Proposal', { Content: text }),
 
   /** How long a word took to spell, in milliseconds. */
-  spellTimeUpRequest: fleeting(
-    'Monite.SpellTimeUp',
-    {
-      AccountId: int,
-      BigId: textOrInt,
-      Word: text,
-      TotalTime: int,
-      WordTime: int,
-      LetterTime: int,
-    },
-    quiet(),
+  spellTimeUpRequest: named(
+    'SpellTime_Up',
+    fleeting(
+      'Monite.SpellTimeUp',
+      {
+        AccountId: int,
+        BigId: textOrInt,
+        Word: text,
+        TotalTime: int,
+        WordTime: int,
+        LetterTime: int,
+      },
+      quiet(),
+    ),
   ),
   /** A player's hint that a word's picture, voice or meaning is wrong. */
   moniteBugUpRequest: op(

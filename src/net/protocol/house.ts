@@ -1,6 +1,19 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { House } from '../../core/serverRecords';
-import { grantedAnswer, grantedData, int, list, op, read, reply, spend, text } from './schema';
+import {
+  answerEvent,
+  elsewhere,
+  grantedAnswer,
+  grantedData,
+  int,
+  list,
+  op,
+  read,
+  record,
+  reply,
+  spend,
+  text,
+} from './schema';
 
 /** What a visitor did: 2 watered the tree, 3 took diamonds. */
 export interface HouseEvent {
@@ -55,4 +68,9 @@ export const house = {
   HouseUp: spend('MySpace.HouseUp', {}, grantedAnswer<Risen>()),
   MineUp: spend('MySpace.MineUp', {}, grantedAnswer<Risen>()),
   TreeUp: spend('MySpace.TreeUp', {}, grantedAnswer<Risen>()),
+
+  /** Takes soul stones apart. */
+  MineResolve: elsewhere(
+    op('MySpace.MineResolve', { Props: list(record({ PropId: int, Num: int })) }, answerEvent()),
+  ),
 };

@@ -5,7 +5,7 @@ type Areas = typeof areas;
 export type AreaName = keyof Areas;
 type EntryOf<A> = A extends Record<string, infer E> ? E : never;
 /** Each operation and push, told apart by its path. */
-type Described = { [A in keyof Areas]: EntryOf<Areas[A]> }[keyof Areas];
+export type Described = { [A in keyof Areas]: EntryOf<Areas[A]> }[keyof Areas];
 type ByPath = { [E in Described as E['path']]: E };
 
 /** By path, as messages name them. */
@@ -28,8 +28,9 @@ type PathsOf<Use> = { [P in keyof ByPath]: ByPath[P]['use'] extends Use ? P : ne
 export type RequestPath = PathsOf<'request'>;
 export type PushPath = PathsOf<'push'>;
 export type Path = RequestPath | PushPath;
-/** What can be asked for in one area. */
-export type PathIn<A extends AreaName> = EntryOf<Areas[A]>['path'] & RequestPath;
+/** What can be asked of the server of this machine in one area. */
+export type PathIn<A extends AreaName> = Exclude<EntryOf<Areas[A]>, { isElsewhere: true }>['path'] &
+  RequestPath;
 
 /** The fields that a request sends beside its path. */
 export type Request<P extends RequestPath> = RequestOf<ByPath[P]>;
@@ -44,11 +45,13 @@ export type Reply<P extends Path> = ReplyOf<ByPath[P]>;
 export type DataOf<P extends Path> = 'Data' extends keyof Granted<P> ? Granted<P>['Data'] : unknown;
 
 type Told = Extract<Described, { answer: { carries: string } }>;
-type CarriedBy<E> = E extends { answer: { carries: 'answer' } }
-  ? HeardOf<E>
-  : E extends { use: 'push' } | { answer: { showsRefusal: true } }
-    ? GrantedOf<E>['Data' & keyof GrantedOf<E>]
-    : GrantedOf<E>['Data' & keyof GrantedOf<E>] | undefined;
+type CarriedBy<E> = E extends { answer: { carries: 'nothing' } }
+  ? undefined
+  : E extends { answer: { carries: 'answer' } }
+    ? HeardOf<E>
+    : E extends { use: 'push' } | { answer: { showsRefusal: true } }
+      ? GrantedOf<E>['Data' & keyof GrantedOf<E>]
+      : GrantedOf<E>['Data' & keyof GrantedOf<E>] | undefined;
 
 /** What everybody hears, by the name of the event. */
 export type ServerEvents = { [E in Told as E['event']]: CarriedBy<E> };

@@ -56,6 +56,14 @@ export const list = <T>(item: Kind<T>): Kind<T[]> => ({
   },
 });
 
+export const record = <F extends Fields>(fields: F): Kind<Values<F>> => ({
+  fault(value, where) {
+    if (!isRecord(value)) return value === undefined ? `${where} is missing` : `${where} must be a record`;
+    const fault = faultIn(fields, value);
+    return fault && `${where}.${fault}`;
+  },
+});
+
 /** May be left out. The request then goes without the field. */
 export const optional = <T>(of: Kind<T>): Kind<T> & { optional: true } => ({
   fault: (value, where) => (value === undefined ? undefined : of.fault(value, where)),

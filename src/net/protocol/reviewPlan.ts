@@ -1,6 +1,6 @@
 import type { WordChunks } from '../../core/wordRecords';
 import type { ReviewProgress, ReviewWord } from './bookRecords';
-import { list, oneOf, quiet, read, reply, text } from './schema';
+import { elsewhere, list, named, oneOf, quiet, read, reply, text } from './schema';
 
 /** 0: words of the adventure, 1: words of textbooks. */
 const source = oneOf(0, 1);
@@ -15,4 +15,15 @@ export const reviewPlan = {
   ),
   TodayProgress: read('Memo.TodayProgress', {}, reply<{ Data: ReviewProgress }>()),
   MemoWordGroup: read('Memo.WordGroupCompress', { Words: list(text) }, quiet<{ Data: WordChunks[] }>()),
+  /** The island, or the book, that was learnt last. */
+  GetMemoWords: elsewhere(
+    named(
+      'Memo_GetMemoWords',
+      read(
+        'Memo.GetLastBigIdOrBookName',
+        { type: source },
+        quiet<{ Data?: { BigId?: number; BookName?: string; Grade?: string } }>(),
+      ),
+    ),
+  ),
 };

@@ -21,17 +21,17 @@ export interface Answer<R, Carries = undefined, Shown = boolean> {
   readonly type?: R;
 }
 
-/** "WordGame.WordsCompress" raises the event "WordGame_Words". */
-type EventOf<Path extends string> = Path extends `${infer Area}.${infer Name}Compress`
+/** "WordGame.WordsCompress" has the key "WordGame_Words", under which others hear of it. */
+export type KeyOf<Path extends string> = Path extends `${infer Area}.${infer Name}Compress`
   ? `${Area}_${Name}`
   : Path extends `${infer Area}.${infer Name}`
     ? `${Area}_${Name}`
     : never;
 
-const eventOf = (path: string) => path.replace('.', '_').replace(/Compress$/, '');
+export const keyOf = (path: string) => path.replace('.', '_').replace(/Compress$/, '');
 
 /** A request that screens send, and its answer. */
-interface Operation<P extends string, F extends Fields, A, E extends string = EventOf<P>> {
+interface Operation<P extends string, F extends Fields, A, E extends string = KeyOf<P>> {
   readonly use: 'request';
   readonly path: P;
   readonly fields: F;
@@ -46,7 +46,7 @@ interface Operation<P extends string, F extends Fields, A, E extends string = Ev
 type Lasts = 'once' | 'anew' | 'never';
 
 /** A message that the server sends unasked. */
-interface Push<P extends string, A, E extends string = EventOf<P>> {
+interface Push<P extends string, A, E extends string = KeyOf<P>> {
   readonly use: 'push';
   readonly path: P;
   readonly answer: A;
@@ -55,7 +55,7 @@ interface Push<P extends string, A, E extends string = EventOf<P>> {
 
 type WithData<D, Beside> = (undefined extends D ? { Data?: D } : { Data: D }) & Beside;
 
-const answer = <A>(carries?: 'Data' | 'answer', showsRefusal = false, tellsLoss = true) =>
+const answer = <A>(carries?: 'Data' | 'answer' | 'nothing', showsRefusal = false, tellsLoss = true) =>
   ({ carries, showsRefusal, tellsLoss }) as A;
 
 /** Only who asked hears: `reply<{ Data: Pet }>()`. */
@@ -75,6 +75,9 @@ export const dataEvent = <D = unknown, Beside = unknown>() =>
 /** Everybody hears the answer, with its code and the fields beside `Data`. */
 export const answerEvent = <R extends object = Payload>() => answer<Answer<R, 'answer', false>>('answer');
 
+/** Everybody hears that it came. What it told stands in the game's data. */
+export const newsEvent = <R extends object = Payload>() => answer<Answer<R, 'nothing', false>>('nothing');
+
 export const grantedData = <D = unknown, Beside = unknown>() =>
   answer<Answer<WithData<D, Beside>, 'Data', true>>('Data', true);
 
@@ -87,7 +90,7 @@ const operation =
     const P extends string,
     F extends Fields,
     A = Answer<Payload, undefined, true>,
-    const E extends string = EventOf<P>,
+    const E extends string = KeyOf<P>,
   >(
     path: P,
     fields: F,
@@ -98,7 +101,7 @@ const operation =
     path,
     fields,
     answer: answered ?? (reply() as A),
-    event: event ?? (eventOf(path) as E),
+    event: event ?? (keyOf(path) as E),
     lasts,
     costs,
   });
@@ -132,7 +135,7 @@ export const fleeting = operation('never');
 export const push = <
   const P extends string,
   A = Answer<Payload, undefined, false>,
-  const E extends string = EventOf<P>,
+  const E extends string = KeyOf<P>,
 >(
   path: P,
   told?: A,
@@ -141,14 +144,26 @@ export const push = <
   use: 'push',
   path,
   answer: told ?? (quiet() as A),
-  event: event ?? (eventOf(path) as E),
+  event: event ?? (keyOf(path) as E),
 });
+
+/** For a path whose key isn't made of it: `named('Game_Rank', read('WordGame.RecordRank', ...))`. */
+export const named = <const K extends string, E extends Entry>(key: K, entry: E) =>
+  ({ ...entry, key, event: key }) as Omit<E, 'event'> & { readonly key: K; readonly event: K };
+
+/** The server of this machine doesn't offer it, and refuses it. */
+export const elsewhere = <E extends Entry>(entry: E) => ({ ...entry, isElsewhere: true }) as const;
 
 /** The operations and pushes of one area of the server, by their names. */
 export type Area = Record<string, Entry>;
-export type Entry =
+export type Entry = (
   | Operation<string, Fields, Answer<unknown, unknown>, string>
-  | Push<string, Answer<unknown, unknown>, string>;
+  | Push<string, Answer<unknown, unknown>, string>
+) & {
+  /** Where it isn't made of the path. */
+  readonly key?: string;
+  readonly isElsewhere?: boolean;
+};
 
 /** What every message from the server holds. */
 export interface Frame {

@@ -1,5 +1,5 @@
 import type { WeekBox, WeekTask, WeekTasks } from '../../core/serverRecords';
-import { handled, int, op, push, quiet, text } from './schema';
+import { elsewhere, handled, int, op, push, quiet, read, text } from './schema';
 
 export const tasks = {
   /** `ResultCode` 1: the claim was granted. */
@@ -11,5 +11,6 @@ export const tasks = {
   /** Opens one of the chests "1" to "5". */
   boxRewardRequest: op('Account.BoxReward', { BoxId: text }, handled<{ ResultCode: number; Box: WeekBox }>()),
   accountTaskUpdate: push('Account.TaskUpdate', quiet<{ Data: WeekTask }>()),
-  accountWeekTask: push('Account.WeekTask', quiet<{ WeekTask: WeekTasks }>()),
+  /** Comes by itself, at login and with each new week. */
+  weekTaskRequest: elsewhere(read('Account.WeekTask', {}, quiet<{ WeekTask: WeekTasks }>())),
 };

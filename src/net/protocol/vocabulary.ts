@@ -1,4 +1,4 @@
-import { int, list, oneOf, op, read, reply, text } from './schema';
+import { int, list, named, oneOf, op, read, reply, text } from './schema';
 
 /** A test that was taken. */
 export interface TestRecord {
@@ -14,12 +14,18 @@ const difficulty = { Difficulty: oneOf(1, 2, 3) };
 
 /** The test that estimates how many words a player knows. */
 export const vocabulary = {
-  vocabularySubs: read('VocabularySub.Title', difficulty, reply<{ Word: string[]; Cn: string[] }>()),
+  vocabularySubs: named(
+    'Vocabulary_Subs',
+    read('VocabularySub.Title', difficulty, reply<{ Word: string[]; Cn: string[] }>()),
+  ),
   /** `CostTime` in whole seconds. */
-  vocabularySub_Commit: op(
-    'VocabularySub.Commit',
-    { ...difficulty, SubWords: list(text), Answer: list(text), CostTime: int },
-    reply<{ Data: { EstimateNum: number } }>(),
+  vocabularySub_Commit: named(
+    'Vocabulary_SubCommit',
+    op(
+      'VocabularySub.Commit',
+      { ...difficulty, SubWords: list(text), Answer: list(text), CostTime: int },
+      reply<{ Data: { EstimateNum: number } }>(),
+    ),
   ),
   vocabularyShow: read('Vocabulary.Show', {}, reply<{ Data: TestRecord[] | undefined }>()),
 };

@@ -4,9 +4,9 @@ import { service } from './service';
 
 const CLAIMED = 2;
 
-export const activityService = service(gifts, {
+export class ActivityService extends service(gifts, {
   ActRecAwards(_, { DetailId }) {
     const day = GameData.newbieGiftData?.ActDetails.find((each) => each.DetailId === DetailId);
     if (day) day.RecFlag = CLAIMED;
   },
-});
+}) {}

@@ -11,11 +11,6 @@ import { wordDetail } from '../net/protocol/wordDetail';
 import { shell } from '../net/shell';
 import { service } from './service';
 
-function showChange(tip: string) {
-  shell.tip(tip);
-  mywordService.NewWordList(mywordService);
-}
-
 /** Everybody hears of it all the same: the books may have changed elsewhere. */
 function tellRefusal(reply: Frame) {
   if (reply.Code !== GRANTED) refuse(reply);
@@ -25,7 +20,7 @@ const noPaper = ({ Code, Msg }: Frame) =>
   Code === GRANTED ? undefined : refuse({ Msg: Msg || '导出PDF失败，请重试' });
 
 /** The player's own words: books, collection, review plan; the page of every word; word lists on paper. */
-export const mywordService = service(
+export class MyWordService extends service(
   { ...wordBooks, ...bookUnits, ...wordDetail, ...currentIsland, ...collection, ...reviewPlan, ...paper },
   {
     bookAdd: tellRefusal,
@@ -36,7 +31,13 @@ export const mywordService = service(
     NewWordList({ Data, Code }) {
       if (Code === GRANTED) GameData.collectWord = Data ?? [];
     },
-    NewWordAdd: () => showChange('已加入收藏本'),
-    NewWordDel: () => showChange('已移除收藏本'),
+    NewWordAdd() {
+      shell.tip('已加入收藏本');
+      this.NewWordList(this);
+    },
+    NewWordDel() {
+      shell.tip('已移除收藏本');
+      this.NewWordList(this);
+    },
   },
-);
+) {}

@@ -7,7 +7,7 @@ import { countAnswer, startGame } from './runningGame';
 import { service } from './service';
 
 /** Typing training: practice with single keys, and battles with words. */
-export const fingerService = service(typing, {
+export class FingerService extends service(typing, {
   fingerPrizeListRequest({ Data }) {
     GameData.GamePrizeListDataModule = ModuleFactory.getGamePrizeListDataModule(Data);
   },
@@ -20,4 +20,4 @@ export const fingerService = service(typing, {
     MessageManager.sendMessage('FINGER_RESULT_NOTIFY_MSG');
     MessageManager.sendMessage('GAME_REPORT_RESPONSE_MSG', reply.PassHistory);
   },
-});
+}) {}

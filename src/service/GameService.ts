@@ -1,7 +1,6 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { progress } from '../core/progress';
-import type { Owner } from '../engine/owner';
 import { GRANTED } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import { battles } from '../net/protocol/battles';
@@ -17,7 +16,8 @@ import { keepResult, LEVEL } from './levelResult';
 import { countAnswer, startGame } from './runningGame';
 import { service } from './service';
 
-const operations = service(
+/** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
+export class GameService extends service(
   {
     ...battles,
     ...reading,
@@ -53,13 +53,13 @@ const operations = service(
       GameData.gameErrorNumModule = ModuleFactory.getGameErrorNum(Data);
     },
   },
-);
-
-/** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
-export const gameService = {
-  ...operations,
-  endRequest(owner: Owner) {
-    levelEnds();
-    return operations.endRequest(owner);
-  },
-};
+) {
+  constructor() {
+    super();
+    const { endRequest } = this;
+    this.endRequest = (owner) => {
+      levelEnds();
+      return endRequest(owner);
+    };
+  }
+}

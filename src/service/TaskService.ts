@@ -8,7 +8,7 @@ import { service } from './service';
 const PAID = 1;
 
 /** The tasks of the week and their chests. A refused claim changes nothing and shows nothing. */
-export const taskService = service(tasks, {
+export class TaskService extends service(tasks, {
   taskRewardRequest({ ResultCode, Task }) {
     const { weekTask } = GameData;
     if (ResultCode !== PAID || !Task || !weekTask) return REFUSED;
@@ -30,8 +30,8 @@ export const taskService = service(tasks, {
     GameData.weekTask.Tasks[changed.Id] = changed;
     MessageManager.sendMessage('ACCOUNT_TASK_UPDATE_NOTIFY_MSG');
   },
-  accountWeekTask({ WeekTask }) {
+  weekTaskRequest({ WeekTask }) {
     GameData.weekTask = WeekTask;
     MessageManager.sendMessage('ACCOUNT_WEEK_TASK_RESPONSE_MSG');
   },
-});
+}) {}

@@ -6,7 +6,7 @@ import { pets } from '../net/protocol/pets';
 import { service } from './service';
 
 /** Evolving and feeding pets. */
-export const petService = service(pets, {
+export class PetService extends service(pets, {
   upRequest({ Data }) {
     if (Data)
       GameData.petModuleList = [ModuleFactory.getPet(Data), ...(GameData.petModuleList ?? []).slice(1)];
@@ -17,4 +17,4 @@ export const petService = service(pets, {
     if (Code === 200 && Data && pet)
       assign(pet, { closeness: Data.Closeness, friendliness: Data.Friendliness });
   },
-});
+}) {}

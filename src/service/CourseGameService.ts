@@ -3,7 +3,7 @@ import { miniGames } from '../net/protocol/miniGames';
 import { service } from './service';
 
 /** What the player has won in the phonics games stands with their lessons. */
-export const courseGameService = service(miniGames, {
+export class CourseGameService extends service(miniGames, {
   GameList({ Data, RecMedalIdList }) {
     if (!Data) return;
     for (const won of Data) {
@@ -15,4 +15,4 @@ export const courseGameService = service(miniGames, {
   GameRecAwards({ Awards: { MedalId } }) {
     GameData.RecMedalIdList.push({ MedalId });
   },
-});
+}) {}

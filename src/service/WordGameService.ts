@@ -3,8 +3,8 @@ import { adventure } from '../net/protocol/adventure';
 import { service } from './service';
 
 /** The units of the islands: their words, the answers to them, and how far the player is. */
-export const wordGameService = service(adventure, {
+export class WordGameService extends service(adventure, {
   WordSubmit({ PassFlag, PassHistory }) {
     if (PassFlag === 1) progress.told(PassHistory);
   },
-});
+}) {}

@@ -23,7 +23,7 @@ function mined({ Data }: { Data?: { RecNum?: number; TotalRecNum?: number; Allow
 }
 
 /** The player's space: house, diamond tree, mine, treasure hunts and diamond bubbles. */
-export const houseService = service(house, {
+export class HouseService extends service(house, {
   mySpaceInfo(reply) {
     const { Data: house } = reply;
     if (!house) {
@@ -41,4 +41,4 @@ export const houseService = service(house, {
   HouseUp: risen('city'),
   MineUp: risen('mine'),
   TreeUp: risen('tree'),
-});
+}) {}

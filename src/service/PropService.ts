@@ -47,7 +47,7 @@ function dress(pieces: DressUp) {
 }
 
 /** The bag and the shop: buying, using, wearing, crafting. */
-export const propService = service(
+export class PropService extends service(
   { ...bag, ...shop, ...craft, ...avatar },
   {
     useRequest(reply) {
@@ -93,4 +93,4 @@ export const propService = service(
       MessageManager.sendMessage('PROP_CHANGE_NOTIFY_MSG', changed);
     },
   },
-);
+) {}

@@ -4,7 +4,7 @@ import { classTraining } from '../net/protocol/classTraining';
 import { service } from './service';
 
 /** Units of textbooks and classes of words: how they stand, their questions, and the answers to these. */
-export const wordService = service(classTraining, {
+export class WordService extends service(classTraining, {
   wordGameTitleRequest({ Data }) {
     GameData.wordGameTitleData = ModuleFactory.getTextBookWordGameDataModule(Data);
   },
@@ -23,4 +23,7 @@ export const wordService = service(classTraining, {
   wordTGameRankRequest({ Data }) {
     GameData.wordTGameRankData = Data.List;
   },
-});
+  wordFamilyCommitRequest({ Data }) {
+    GameData.wordFamilyCommitData = Data;
+  },
+}) {}

@@ -39,14 +39,15 @@ function firstPet() {
 
 /** What a day, a week or a month allows begins anew. Without a connection the next one tells it. */
 function greetNewDay() {
-  if (PbSocket.getStatus()) accountService.greet(GameData.MEMBER_TOKEN);
+  if (PbSocket.getStatus()) shell.greet(GameData.MEMBER_TOKEN);
 }
 
 function tellProfile(told: Parameters<typeof storeProfile>[0]) {
   if (storeProfile(told)) MessageManager.sendMessage('ACCOUNT_INFO_RESPONSE_MSG');
 }
 
-const requests = service(
+/** The player's account: login, role, profile, rewards, prize draw, settings and reports. */
+export class AccountService extends service(
   {
     ...account,
     ...profile,
@@ -65,6 +66,17 @@ const requests = service(
       storeLogin(login);
       if (login.ServerTime) wallClock.after(leftOfDay() + NO_DOUBT, greetNewDay, greetNewDay);
       MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
+    },
+    accountTaskRequest({ Code, Task }) {
+      if (Code === GRANTED) GameData.accountTaskInfoModule = ModuleFactory.getAccountTaskInfoModule(Task);
+    },
+    accountStudyWord(reply) {
+      if (reply.Code === GRANTED) GameData.accountStudyWordInfoModule = reply;
+    },
+    dayTimeGetWeekDayTimeRequest({ Code, Data, ResetFlag }) {
+      if (Code !== GRANTED) return;
+      GameData.dayTimeGetWeekDayTimeInfoModule = Data;
+      GameData.resetFlag = !!ResetFlag;
     },
     accountRoleRequest(reply) {
       const { Data } = reply;
@@ -156,24 +168,19 @@ const requests = service(
       MessageManager.sendMessage('Update_MedalList');
     },
   },
-);
-
-/** The player's account: login, role, profile, rewards, prize draw, settings and reports. */
-export const accountService = {
-  ...requests,
-
+) {
   /** Greets the server after each opening of the connection; the transport asks for it. */
   greet(MemberToken: string) {
-    requests.accountInitRequest(requests, {
-      MemberToken,
-      Version: GameData.IS_DECRYPT ? VERSION : undefined,
-    });
-  },
+    this.accountInitRequest(this, { MemberToken, Version: GameData.IS_DECRYPT ? VERSION : undefined });
+  }
 
   /** Refreshes the own profile. */
   async accountInfoRequest() {
     const AccountId = GameData.userInfoModule?.accountId || undefined;
-    const profile = await requests.accountInfo(requests, { AccountId });
+    const profile = await this.accountInfo(this, { AccountId });
     if (profile) tellProfile(profile);
-  },
-};
+  }
+
+  /** For taps on buttons. Nobody counts them, so nothing is sent. */
+  moniteUpRequest() {}
+}

@@ -5,7 +5,7 @@ import { cardWar } from '../net/protocol/cardWar';
 import { service } from './service';
 
 /** The card war. Whom the player fights, their score and their rank stand in the game's data. */
-export const cardGameService = service(cardWar, {
+export class CardGameService extends service(cardWar, {
   cardGameMatchSuccess({ Data }) {
     GameData.matchData = Data.Game;
   },
@@ -21,4 +21,4 @@ export const cardGameService = service(cardWar, {
     extend.CardGameScore = (extend.CardGameScore ?? 0) + (Number(Awards.Score) || 0);
     extend.CardGameLevel = rules.limitedDan(extend.CardGameLevel + (Upgrade === 1 ? 1 : Upgrade && -1));
   },
-});
+}) {}
