@@ -1,3 +1,4 @@
+import { WordMode } from '../../src/core/rules/wordMode';
 import { fade, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { letters } from './lettering';
@@ -24,18 +25,15 @@ const translation = () =>
     letters('文', 65, 77, 37, { edge: '#b5600a', line: 7 }),
   ].join('');
 
-/** What stands for each word mode, in a box of 100, in the order in which the modes are played. */
-const ICONS = {
-  study: () => emoji('open-book', 50, 50, 104),
-  meaning: translation,
-  copy: () => emoji('pencil', 50, 50, 100),
-  compose: () => emoji('puzzle-piece', 50, 50, 100),
-  reading: () => emoji('microphone', 50, 50, 100, { glass: ['#b04ae0', 0.45], light: 1.25 }),
-  dictation: () => emoji('headphone', 50, 50, 102, { glass: ['#ff4a5c', 0.75] }),
+/** What stands for each word mode, in a box of 100. */
+const ICONS: Record<WordMode, () => string> = {
+  [WordMode.Study]: () => emoji('open-book', 50, 50, 104),
+  [WordMode.Meaning]: translation,
+  [WordMode.Copy]: () => emoji('pencil', 50, 50, 100),
+  [WordMode.Compose]: () => emoji('puzzle-piece', 50, 50, 100),
+  [WordMode.Reading]: () => emoji('microphone', 50, 50, 100, { glass: ['#b04ae0', 0.45], light: 1.25 }),
+  [WordMode.Dictation]: () => emoji('headphone', 50, 50, 102, { glass: ['#ff4a5c', 0.75] }),
 };
 
-export type ModeName = keyof typeof ICONS;
-export const modeNames = Object.keys(ICONS) as ModeName[];
-
-export const modeIcon = (name: ModeName, x: number, y: number, size: number) =>
-  group({ x: x - size / 2, y: y - size / 2, scale: size / 100 }, ICONS[name]());
+export const modeIcon = (mode: WordMode, x: number, y: number, size: number) =>
+  group({ x: x - size / 2, y: y - size / 2, scale: size / 100 }, ICONS[mode]());

@@ -1,6 +1,6 @@
 import type { Word } from '../../content/words';
 import { findWord, listedWord, unitWord, wordChunks } from '../../content/words/records';
-import { WordMode } from '../../src/core/rules/wordMode';
+import { type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { WordFlag } from '../../src/net/protocol/answerFlag';
 import { answerWord } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
@@ -33,8 +33,8 @@ const placeOf = ({ BigId, SmallId, MicroId = 1 }: Part, mode: number): Place => 
   mode,
 });
 
-/** Guided study and copying are closed as a whole; their words are not judged. */
-const isJudged = (mode: number) => mode !== WordMode.Study && mode !== WordMode.Copy;
+/** Who asks for a mode that there isn't is refused as soon as it begins. */
+const isJudged = (mode: number) => wordModes[mode as WordMode]?.isJudged ?? true;
 
 const begin = (session: Session, place: Place, words: Word[]) =>
   beginRun(session, { ...place, words: words.map(({ word }) => word) });

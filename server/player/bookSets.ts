@@ -1,11 +1,10 @@
 import type { WordBook } from '../../content/words/books';
 import { ELSEWHERE } from '../../src/core/gameRecords';
-import { WordMode } from '../../src/core/rules/wordMode';
+import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/adventure';
 import { bookPrize } from '../rules/prize';
 import { isPassed } from '../rules/run';
 import { type BookSet, keyOf, passedIn, unitKey } from '../rules/shelf';
-import { goalOfMode } from '../rules/week';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { countStudy } from './finish';
@@ -86,7 +85,7 @@ function keepPass(session: Session, { book, unit, mode }: BookPlace) {
   const passed = passedIn(shelf, book, unit);
   if (passed.includes(mode)) return {};
   shelf.passes[keyOf(book)] = { ...shelf.passes[keyOf(book)], [unitKey(book, unit)]: [...passed, mode] };
-  advance(session, goalOfMode[mode]);
+  advance(session, wordModes[mode].weekTask);
   const prize = bookPrize(mode, Math.random);
   pay(session, prize);
   return prize;

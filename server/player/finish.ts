@@ -1,11 +1,10 @@
 import type { Reward } from '../../src/core/reward';
 import { travelOn } from '../../src/core/rules/islandProgress';
-import { MODE_COST, type WordMode } from '../../src/core/rules/wordMode';
+import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { dayOf } from '../rules/day';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, unitsOf } from '../rules/progress';
 import { unitKey } from '../rules/unitNames';
-import { goalOfMode } from '../rules/week';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
 import type { Player } from './Player';
@@ -70,7 +69,7 @@ function keepPass(session: Session, key: string, mode: WordMode) {
   const modes = passes[key] ?? [];
   if (modes.includes(mode)) return;
   passes[key] = [...modes, mode];
-  advance(session, goalOfMode[mode]);
+  advance(session, wordModes[mode].weekTask);
 }
 
 const recordKey = (island: number, level: number, unit: number, mode: WordMode) =>

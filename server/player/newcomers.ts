@@ -1,7 +1,7 @@
 import { FIRST_SUIT, garments } from '../../content/tables/dress';
 import { levelCount, levelUnits } from '../../content/words/levels';
 import { GuideStep } from '../../src/core/guideStep';
-import { WordMode } from '../../src/core/rules/wordMode';
+import { LADDER, type WordMode } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
@@ -79,15 +79,6 @@ function demoShelf(modes: WordMode[]): Shelf {
   return { own: [next, current], current, passes: { [current]: { you: modes, big: modes.slice(0, 3) } } };
 }
 
-const ALL_MODES = [
-  WordMode.Study,
-  WordMode.Meaning,
-  WordMode.Copy,
-  WordMode.Compose,
-  WordMode.Dictation,
-  WordMode.Reading,
-];
-
 /** Units in the order in which they are learnt, with all that can be played in them; all of them without a count. */
 export const passedUnits = (count?: number): Passes => {
   const keys = ISLANDS.flatMap((island) =>
@@ -95,7 +86,7 @@ export const passedUnits = (count?: number): Passes => {
       levelUnits(island, level).map((_, i) => unitKey(island, level, i + 1)),
     ),
   );
-  return Object.fromEntries(keys.slice(0, count).map((key) => [key, ALL_MODES]));
+  return Object.fromEntries(keys.slice(0, count).map((key) => [key, LADDER]));
 };
 
 /** Passes all islands, whatever they teach by now. */
@@ -146,7 +137,7 @@ export function demoPlayer(now: number): Player {
     studied: Object.fromEntries(
       STUDIED.map((minutes, i) => [dayOf(now - (i + 1) * DAY_MS), minutes * 60_000]),
     ),
-    shelf: demoShelf(ALL_MODES),
+    shelf: demoShelf(LADDER),
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
   };
   player.props = withWorn(player);

@@ -63,8 +63,8 @@ export function islandProgress(passes: Passes, island: number): IslandProgress {
       units.filter(({ type }) => type !== LevelType.Ordinary),
       isPassed,
     ),
-    4: count(ordinary, ({ modes }) => modes.includes(WordMode.Reading)),
-    2: count(ordinary, ({ modes }) => modes.includes(WordMode.Dictation)),
+    [WordMode.Reading]: count(ordinary, ({ modes }) => modes.includes(WordMode.Reading)),
+    [WordMode.Dictation]: count(ordinary, ({ modes }) => modes.includes(WordMode.Dictation)),
   };
 }
 

@@ -1,6 +1,5 @@
 import { PropEnum } from '../../src/core/PbConst';
 import type { Reward } from '../../src/core/reward';
-import { WordMode } from '../../src/core/rules/wordMode';
 import { DAY_MS, dayOf } from './day';
 
 const { WateringCan, Hoe, Prop111, Prop999 } = PropEnum;
@@ -19,15 +18,6 @@ export enum Goal {
   Watering = 9,
   Review = 10,
 }
-
-/** New units passed in a word mode count for the goal of that mode. */
-export const goalOfMode: Partial<Record<WordMode, number>> = {
-  [WordMode.Meaning]: 3,
-  [WordMode.Copy]: 4,
-  [WordMode.Compose]: 5,
-  [WordMode.Reading]: 6,
-  [WordMode.Dictation]: 7,
-};
 
 const goal = (total: number, reward: Reward): WeekGoal => ({ total, activity: 10, reward });
 const prop = (PropID: number, Change = 1) => [{ PropID, Change }];

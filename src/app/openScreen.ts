@@ -38,7 +38,7 @@ interface Entry {
 export type Screens = Record<string, Entry>;
 
 type ClassOf<Name extends ScreenName> = Awaited<ReturnType<(typeof SCREENS)[Name]['load']>>;
-type ArgumentsOf<Name extends ScreenName> = ConstructorParameters<ClassOf<Name>>;
+export type ArgumentsOf<Name extends ScreenName> = ConstructorParameters<ClassOf<Name>>;
 type Opened<Name extends ScreenName> = InstanceType<ClassOf<Name>>;
 
 let screens: Screens = {};

@@ -2,12 +2,14 @@ import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import type { LevelResult } from '../core/gameRecords';
 import { ModuleFactory } from '../core/ModuleFactory';
+import { GameModeEnum } from '../core/PbConst';
 import { pieceOf, SLOTS, type Slot, slotOfAward } from '../core/rules/equipment';
+import { WordMode } from '../core/rules/wordMode';
 import { type PlayedLevel, playedLevel } from './playedLevel';
 
 /** What differs between the results of levels and of the typing battle. */
 interface ResultRules {
-  /** The operation that records a pass, by the number of the played mode. Other modes record none. */
+  /** The operation that records a pass, by the number of the played mode. The older maps ask for no others. */
   passes: Partial<Record<number, PassOperation>>;
   /** The slot that a won piece fills, and its name there. */
   piece(award: string, petLevel: number): { slot: Slot; name: string } | undefined;
@@ -23,13 +25,13 @@ type PassOperation =
 
 export const LEVEL: ResultRules = {
   passes: {
-    0: 'updateWordStudyHistoryArr',
-    1: 'updateComposeHistoryArr',
-    2: 'updateFightPassHistoryArr',
-    3: 'updateCopyPassHistoryArr',
-    4: 'updateSpellPassHistoryArr',
-    6: 'updateFightPassHistoryArr',
-    7: 'updateMeaningPassHistoryArr',
+    [WordMode.Study]: 'updateWordStudyHistoryArr',
+    [WordMode.Meaning]: 'updateMeaningPassHistoryArr',
+    [WordMode.Copy]: 'updateCopyPassHistoryArr',
+    [WordMode.Compose]: 'updateComposeHistoryArr',
+    [WordMode.Reading]: 'updateSpellPassHistoryArr',
+    [WordMode.Dictation]: 'updateFightPassHistoryArr',
+    [GameModeEnum.Family]: 'updateFightPassHistoryArr',
   },
   /** "215" was won at level 15 of island 2: on a pet of level 4 it is "403". */
   piece(award, petLevel) {
@@ -40,9 +42,9 @@ export const LEVEL: ResultRules = {
 
 export const TYPING: ResultRules = {
   passes: {
-    2: 'updateFightPassHistoryArr',
-    3: 'updateCopyPassHistoryArr',
-    4: 'updateSpellPassHistoryArr',
+    [WordMode.Copy]: 'updateCopyPassHistoryArr',
+    [WordMode.Reading]: 'updateSpellPassHistoryArr',
+    [WordMode.Dictation]: 'updateFightPassHistoryArr',
   },
   /** Here the server names the piece as it is worn. */
   piece(award, petLevel) {

@@ -1,8 +1,8 @@
 import { storage } from '../core/storage';
 
 /**
- * Results of levels name no level. The screen that starts one notes it down here, with the number of its mode:
- * 1 compose, 2 battle, 3 copy, 4 read aloud, 7 meaning. Reviews and word books note an empty mode: they pass no level.
+ * Results of levels name no level. The screen that starts one notes it down here, with the number of its mode.
+ * Reviews and word books note an empty mode: they pass no level.
  */
 export function notePlayedLevel(island: number, level: number, mode?: number) {
   storage.setItem('NOW_BIGID', String(island));

@@ -1,3 +1,4 @@
+import { LADDER, type WordMode, wordModes } from '../../../src/core/rules/wordMode';
 import { ARENAS, BATTLEFIELDS } from '../arenas';
 import { missile, PETS } from '../creatures';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
@@ -5,7 +6,7 @@ import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
-import { type ModeName, modeIcon } from '../modeIcons';
+import { modeIcon } from '../modeIcons';
 import { bar, icon, roundButton, type Sign, sign, signButton, soundButton } from '../signs';
 
 const grounds = (places: typeof ARENAS): Pictures =>
@@ -85,18 +86,14 @@ const answer = (tone: 'green' | 'red', name: 'tick' | 'cross') =>
     sign(name, 28, 28, 36, '#fff', 17),
   );
 
-/** The word modes of a unit by their numbers. */
-const MODES: Record<number, [name: ModeName, text: string]> = {
-  0: ['study', '导学'],
-  7: ['meaning', '词译'],
-  3: ['copy', '抄写'],
-  1: ['compose', '拼写'],
-  4: ['reading', '朗读'],
-  2: ['dictation', '听写'],
-};
-
-const modeSign = (name: ModeName, text: string) =>
-  drawing(76, 74, modeIcon(name, 38, 25, 46), letters(text, 38, 67, 23, { edge: '#175bb0', line: 5 }));
+/** A rung of the ladder of word modes. */
+const modeSign = (mode: WordMode) =>
+  drawing(
+    76,
+    74,
+    modeIcon(mode, 38, 25, 46),
+    letters(wordModes[mode].title, 38, 67, 23, { edge: '#175bb0', line: 5 }),
+  );
 
 /** A flag at the edge, in which the current mode stands. */
 const modeFlag = () => {
@@ -168,9 +165,7 @@ const newFlag = () =>
   );
 
 export const wordGame: Pictures = {
-  ...Object.fromEntries(
-    Object.entries(MODES).map(([mode, [name, text]]) => [`mode${mode}.png`, () => modeSign(name, text)]),
-  ),
+  ...Object.fromEntries(LADDER.map((mode) => [`mode${mode}.png`, () => modeSign(mode)])),
   'modeflag.png': modeFlag,
   'booktag.png': bookTag,
   'blow.png': blow,

@@ -1,14 +1,15 @@
+import { WordMode } from '../../../src/core/rules/wordMode';
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { framed, panel, rect } from '../frames';
 import { TONES, type Tone } from '../look';
-import { type ModeName, modeIcon } from '../modeIcons';
+import { modeIcon } from '../modeIcons';
 import { block, bush, cloud, shade } from '../scenery';
 import { icon } from '../signs';
 
 const CARD = { width: 116, height: 396 };
 
 /** The upright card of a word mode: its sign above, room for its name below. */
-const card = (mode: ModeName, tone: Tone) => () => {
+const card = (mode: WordMode, tone: Tone) => () => {
   const [light, full, foot] = TONES[tone];
   const { width, height } = CARD;
   const { body } = panel(width, height, {
@@ -60,10 +61,10 @@ export const modelDialog: Pictures = {
   'monsterbg.png': stand,
   'food5.png': () => icon('meat-on-bone', 56),
   'wenhao.png': () => icon('red-question-mark', 56),
-  'study.png': card('study', 'green'),
-  'meaning.png': card('meaning', 'blue'),
-  'copy.png': card('copy', 'orange'),
-  'compose.png': card('compose', 'green'),
-  'reading.png': card('reading', 'blue'),
-  'dictation.png': card('dictation', 'orange'),
+  'study.png': card(WordMode.Study, 'green'),
+  'meaning.png': card(WordMode.Meaning, 'blue'),
+  'copy.png': card(WordMode.Copy, 'orange'),
+  'compose.png': card(WordMode.Compose, 'green'),
+  'reading.png': card(WordMode.Reading, 'blue'),
+  'dictation.png': card(WordMode.Dictation, 'orange'),
 };

@@ -1,10 +1,11 @@
+import { LADDER } from '../../../src/core/rules/wordMode';
 import { type Drawing, define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { ISLANDS } from '../islands';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
-import { modeIcon, modeNames } from '../modeIcons';
+import { modeIcon } from '../modeIcons';
 import { cloud } from '../scenery';
 import { entry, icon, signButton, wayOn } from '../signs';
 import { wordGame } from './battle';
@@ -218,7 +219,7 @@ export const myword: Pictures = {
   'lock.png': () => icon('locked', 44),
   'rank.png': () => icon('trophy', 56),
   ...Object.fromEntries(
-    modeNames.map((name) => [`mode_${name}.png`, () => drawing(64, 64, modeIcon(name, 32, 32, 62))]),
+    LADDER.map((mode) => [`mode${mode}.png`, () => drawing(64, 64, modeIcon(mode, 32, 32, 62))]),
   ),
   ...Object.fromEntries(rare),
 };

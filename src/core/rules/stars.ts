@@ -1,22 +1,23 @@
-import { WordMode } from './wordMode';
+import { LADDER, type WordMode, wordModes } from './wordMode';
 
-/** A unit shows a star for each passed mode of these. */
-const SHOWN = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
-/** The modes that the server and the result dialogs count as the unit's score. */
-const SCORED = [WordMode.Study, WordMode.Compose, WordMode.Dictation];
+/** So many passes make a unit shine as bright as it can. */
+const MOST_LIGHTS = 4;
+const MOST_STARS = 3;
 
-/** What makes a unit shine on its island, be it one of a level or of a book: these four modes. */
-const LIGHTS = [...SHOWN, WordMode.Dictation];
+/** A unit shows a star for a pass in these modes. */
+export const hasStar = (mode: WordMode) => wordModes[mode].hasStar;
 
-export const lightsOf = (passed: readonly WordMode[]) =>
-  LIGHTS.filter((mode) => passed.includes(mode)).length;
+const isScored = (mode: WordMode) => wordModes[mode].isScored;
+const LIGHTS = LADDER.filter((mode) => hasStar(mode) || isScored(mode));
 
-export const hasStar = (mode: WordMode) => SHOWN.includes(mode);
+const count = (modes: readonly WordMode[], passed: readonly WordMode[], most: number) =>
+  Math.min(modes.filter((mode) => passed.includes(mode)).length, most);
 
-export const scoreOf = (passed: readonly WordMode[]) => passed.filter((mode) => SCORED.includes(mode)).length;
+/** How bright a unit shines on its island, be it one of a level or of a book. */
+export const lightsOf = (passed: readonly WordMode[]) => count(LIGHTS, passed, MOST_LIGHTS);
+
+/** What the server and the result dialogs count as the score of a unit. */
+export const scoreOf = (passed: readonly WordMode[]) => count(LADDER.filter(isScored), passed, MOST_STARS);
 
 /** What a passed mode earns on its result: the score of the unit, but never less than the mode itself is worth. */
-export function starsWon(mode: WordMode, score: number) {
-  if (mode === WordMode.Compose) return 3;
-  return Math.max(score, mode === WordMode.Study ? 1 : 2);
-}
+export const starsWon = (mode: WordMode, score: number) => Math.max(score, wordModes[mode].stars);

@@ -1,27 +1,90 @@
-/** The word modes by the numbers under which they are asked for, answered and kept. */
+/** The word modes by the numbers under which they are asked for, answered and kept; in the order of the ladder. */
 export enum WordMode {
   Study = 0,
-  Compose = 1,
-  Dictation = 2,
-  Copy = 3,
-  Reading = 4,
   Meaning = 7,
+  Copy = 3,
+  Compose = 1,
+  Reading = 4,
+  Dictation = 2,
 }
 
-/** The stamina that a mode takes. */
-export const MODE_COST = 6;
+/** From the first rung to the last. */
+export const LADDER = Object.values(WordMode).filter((mode) => typeof mode === 'number');
 
 /** An ordinary level, the quiz of the levels before it, or the island's final review. */
 export type LevelKind = 0 | 1 | 2;
 
-/** What has to be passed in a unit before a mode opens. */
-const OPENED_BY: Partial<Record<WordMode, WordMode>> = {
-  [WordMode.Meaning]: WordMode.Study,
-  [WordMode.Copy]: WordMode.Meaning,
-  [WordMode.Compose]: WordMode.Copy,
-  [WordMode.Dictation]: WordMode.Compose,
-  [WordMode.Reading]: WordMode.Compose,
+interface ModeFacts {
+  /** In two characters, for lists and buttons. */
+  title: string;
+  /** Where a sentence speaks of it. */
+  name: string;
+  /** What the player is to do. */
+  tip: string;
+  /** What has to be passed in a unit before; nothing for a mode that is always open. */
+  openedBy: WordMode | undefined;
+  /** Where its result leads, the main way first. */
+  next: readonly WordMode[];
+  /** The levels whose units are closed by it. A review ends with that. */
+  closes: readonly LevelKind[];
+  /** The server hears of each answer. The other modes are reported as a whole, at their end. */
+  isJudged: boolean;
+  /** Without enough right answers it isn't passed. */
+  canBeLost: boolean;
+  /** The player reads aloud: a phone app has to record. */
+  isSpoken: boolean;
+  /** The task of the week for which new passes count, by its number there. */
+  weekTask: number | undefined;
+  /** A pass shows as a star of its unit, and its result shows stars. */
+  hasStar: boolean;
+  /** A pass counts for the score of its unit, which may show as more stars. */
+  isScored: boolean;
+  /** What its result is worth at least. */
+  stars: 1 | 2 | 3;
+}
+
+/** All that client and server know of a word mode. What is drawn and opened stands with the drawings and screens. */
+export const wordModes: Record<WordMode, ModeFacts> = {
+  [WordMode.Study]: {
+    ...{ title: '导学', name: '单词导学', tip: '请浏览以下信息完成学习' },
+    ...{ openedBy: undefined, next: [WordMode.Meaning], closes: [] },
+    ...{ isJudged: false, canBeLost: false, isSpoken: false, weekTask: undefined },
+    ...{ hasStar: true, isScored: true, stars: 1 },
+  },
+  [WordMode.Meaning]: {
+    ...{ title: '词译', name: '词意模式', tip: '请选择匹配的中文释义' },
+    ...{ openedBy: WordMode.Study, next: [WordMode.Copy], closes: [2] },
+    ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: 3 },
+    ...{ hasStar: true, isScored: false, stars: 2 },
+  },
+  [WordMode.Copy]: {
+    ...{ title: '抄写', name: '抄写模式', tip: '请抄写一遍单词' },
+    ...{ openedBy: WordMode.Meaning, next: [WordMode.Compose], closes: [] },
+    ...{ isJudged: false, canBeLost: false, isSpoken: false, weekTask: 4 },
+    ...{ hasStar: false, isScored: false, stars: 2 },
+  },
+  [WordMode.Compose]: {
+    ...{ title: '拼写', name: '组合模式', tip: '请按顺序点击分块完成单词拼写' },
+    ...{ openedBy: WordMode.Copy, next: [WordMode.Dictation, WordMode.Reading], closes: [0, 1, 2] },
+    ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: 5 },
+    ...{ hasStar: true, isScored: true, stars: 3 },
+  },
+  [WordMode.Reading]: {
+    ...{ title: '朗读', name: '朗读模式', tip: '点击麦克风完成单词朗读' },
+    ...{ openedBy: WordMode.Compose, next: [], closes: [] },
+    ...{ isJudged: true, canBeLost: false, isSpoken: true, weekTask: 6 },
+    ...{ hasStar: false, isScored: false, stars: 2 },
+  },
+  [WordMode.Dictation]: {
+    ...{ title: '听写', name: '听写模式', tip: '请完成单词听写' },
+    ...{ openedBy: WordMode.Compose, next: [], closes: [] },
+    ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: 7 },
+    ...{ hasStar: false, isScored: true, stars: 2 },
+  },
 };
+
+/** The stamina that a mode takes. */
+export const MODE_COST = 6;
 
 /** The passed modes of a unit, kept as "0,7,3". */
 export const passedModes = (kept = ''): WordMode[] =>
@@ -30,11 +93,10 @@ export const passedModes = (kept = ''): WordMode[] =>
     .filter((mode) => mode.trim())
     .map(Number);
 
-/** What closes a unit: composing its words; in a final review also knowing their meanings. */
 export const isUnitClosed = (passed: readonly WordMode[], kind: LevelKind) =>
-  passed.includes(WordMode.Compose) || (kind === 2 && passed.includes(WordMode.Meaning));
+  LADDER.some((mode) => wordModes[mode].closes.includes(kind) && passed.includes(mode));
 
 export function isModeOpen(mode: WordMode, passed: readonly WordMode[]) {
-  const before = OPENED_BY[mode];
-  return before === undefined || passed.includes(before);
+  const { openedBy } = wordModes[mode];
+  return openedBy === undefined || passed.includes(openedBy);
 }

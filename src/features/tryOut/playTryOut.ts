@@ -2,12 +2,14 @@ import { openScreen } from '../../app/openScreen';
 import { GameModeEnum } from '../../core/PbConst';
 import { WordMode } from '../../core/rules/wordMode';
 import { MessageManager } from '../../net/MessageManager';
+import { openLevel } from '../../widgets/playing/playLevel';
 import { type ModeScreen, playModes } from '../../widgets/playing/playModes';
 import { TRY_OUT } from './tryOutLevel';
 
 const { island, level } = TRY_OUT;
 
-const openings: Record<WordMode, () => Promise<ModeScreen | undefined>> = {
+/** All other modes are played with the words of the level where the try-out stands. */
+const openings: Partial<Record<WordMode, () => Promise<ModeScreen | undefined>>> = {
   [WordMode.Study]: () => openScreen('WordStudyDemo', island, level),
   [WordMode.Meaning]: () => openScreen('ListenAndPickDemo', island, level),
   [WordMode.Copy]: () => openScreen('CopyModeDemo', island, level),
@@ -21,6 +23,6 @@ export const playTryOut = (first: WordMode) =>
   playModes(first, {
     island,
     level,
-    open: (mode) => openings[mode](),
+    open: (mode) => openings[mode]?.() ?? openLevel(mode, island, level),
     closed: () => MessageManager.sendMessage('GAME_UPDATE_BIGLEVEL_MSG'),
   });

@@ -1,6 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
-import { WordMode } from '../../core/rules/wordMode';
+import { LADDER, WordMode } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
 import { storage } from '../../core/storage';
 import type { LevelWord } from '../../core/wordRecords';
@@ -13,6 +13,7 @@ import { WordModeBaseView } from '../../features/wordModes/frame/WordModeBaseVie
 import type { WordPronunceGameDemo } from '../../features/wordModes/reading/WordPronunceGameDemo';
 import { box } from '../../kit/panels';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { openUnit, unitScreens } from '../../widgets/playing/openUnit';
 import { Keyboard } from '../../widgets/typing/Keyboard';
 import { keyBox } from '../../widgets/typing/keyBox';
 import { SamplePage } from '../SamplePage';
@@ -58,6 +59,12 @@ async function unitWords(SmallId: number, GameMode: WordMode) {
   const { wordGameService } = PbServiceManager;
   const unit = { BigId: 1, SmallId, MicroId: 1, GameMode };
   return (await wordGameService.Words(wordGameService, unit))?.Data ?? [];
+}
+
+/** As the player opens it from the panel of a unit. */
+async function play(mode: WordMode) {
+  const words = await unitWords(2, mode);
+  return openUnit(mode, { place: { island: 1, level: 2, unit: 1 }, words, score: 0 }, '魔法森林 2-1');
 }
 
 async function meaning(guideStep = 20) {
@@ -108,21 +115,17 @@ async function dictate(keyboard: '0' | '1', written: (word: string) => string, c
 }
 const half = (word: string) => word.slice(0, word.length / 2);
 
-async function compose(look?: (screen: NewComposeWordView) => void) {
-  const words = await unitWords(2, WordMode.Compose);
-  const screen = await openScreen('NewComposeWordView', 1, 2, 102, wordSets.compose(words, 0), 1);
-  screen?.setSourceTxt('魔法森林 2-1');
-  if (screen && look) clock.after(2200, look, screen, screen);
+async function compose(look: (screen: NewComposeWordView) => void) {
+  const screen = (await play(WordMode.Compose)) as NewComposeWordView | undefined;
+  if (screen) clock.after(2200, look, screen, screen);
 }
 
 const WELL_READ = { Accuracy: 92, Fluency: 0.85, Stress: 0.9, Completion: 1 };
 const BADLY_READ = { Accuracy: 38, Fluency: 0.6, Stress: 0.4, Completion: 0.75 };
 
-async function reading(look?: (screen: WordPronunceGameDemo) => void) {
-  const words = await unitWords(2, WordMode.Reading);
-  const screen = await openScreen('WordPronunceGameDemo', 1, 2, wordSets.reading(words), 102, true);
-  screen?.setSourceTxt('魔法森林 2-1');
-  if (screen && look) clock.after(2200, look, screen, screen);
+async function reading(look: (screen: WordPronunceGameDemo) => void) {
+  const screen = (await play(WordMode.Reading)) as WordPronunceGameDemo | undefined;
+  if (screen) clock.after(2200, look, screen, screen);
 }
 
 /** The pieces are on their way, or the word is complete. */
@@ -147,6 +150,7 @@ function keyBoxWrites() {
 class WritingKeys extends viewLayout(box({}, keyBox({ writes: true }))) {}
 
 export const samples = {
+  ...Object.fromEntries(LADDER.map((mode) => [unitScreens[mode].screen, () => play(mode)])),
   keyBoxWrites,
   wordFrame: () => wordFrame(),
   wordFrameBook: () => wordFrame(10009, 999),
@@ -167,7 +171,6 @@ export const samples = {
   dictationLong: () => dictate('0', half, longWord),
   dictationLongLetters: () => dictate('1', () => '', longWord),
   dictationPhraseLetters: () => dictate('1', () => '', phrase),
-  NewComposeWordView: () => compose(),
   composeStarted: () => composed(1),
   composeRight: () => composed(4),
   composeWrong: () =>
@@ -175,7 +178,6 @@ export const samples = {
       for (const place of puzzle.composed.solve().reverse()) puzzle.tap(place);
     }),
   composeCard: () => compose((screen) => screen.ending.winCard(() => {})),
-  WordPronunceGameDemo: () => reading(),
   readingWell: () =>
     reading(({ board }) => board.judge({ Score: 91, Result: 1, Phone: { PhoneScore: WELL_READ } }, true)),
   readingBadly: () =>

@@ -1,3 +1,4 @@
+import { WordMode } from '../../core/rules/wordMode';
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
@@ -53,30 +54,34 @@ export class LevelModelDialogUI extends layout(
       title({ var: 'nameTxt', text: '占领者·奥姆丁', x: 160, y: 42, size: 30, edge: COLOR.dark }),
       title({ var: 'order', text: '7-37', x: 160, y: 82, size: 28, font: FONT.word, bold: true }),
     ),
-    button(card('study'), { var: 'wordStudyBtn', name: '0', ...placeOfCard(0) }, name('单词导学')),
+    button(
+      card('study'),
+      { var: 'wordStudyBtn', name: `${WordMode.Study}`, ...placeOfCard(0) },
+      name('单词导学'),
+    ),
     button(
       card('meaning'),
-      { var: 'modeBtn1', name: '7', ...placeOfCard(1) },
+      { var: 'modeBtn1', name: `${WordMode.Meaning}`, ...placeOfCard(1) },
       ...[name('词意模式'), star('modeStar7'), lock('lockIcon7')],
     ),
     button(
       card('copy'),
-      { var: 'modeBtn2', name: '3', ...placeOfCard(2) },
+      { var: 'modeBtn2', name: `${WordMode.Copy}`, ...placeOfCard(2) },
       ...[name('抄写模式'), lock('lockIcon3')],
     ),
     button(
       card('compose'),
-      { var: 'modeBtn3', name: '1', ...placeOfCard(3) },
+      { var: 'modeBtn3', name: `${WordMode.Compose}`, ...placeOfCard(3) },
       ...[name('组合模式'), star('modeStar1'), lock('lockIcon1')],
     ),
     button(
       card('reading'),
-      { var: 'modeBtn5', name: '4', ...placeOfCard(4) },
+      { var: 'modeBtn5', name: `${WordMode.Reading}`, ...placeOfCard(4) },
       ...[name('朗读模式'), lock('lockIcon4')],
     ),
     button(
       card('dictation'),
-      { var: 'modeBtn4', name: '2', ...placeOfCard(5) },
+      { var: 'modeBtn4', name: `${WordMode.Dictation}`, ...placeOfCard(5) },
       ...[name('全拼模式'), star('modeStar2'), lock('lockIcon2')],
     ),
     label({

@@ -3,20 +3,22 @@ import { hasStamina } from '../../app/hasStamina';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { isModeOpen, WordMode } from '../../core/rules/wordMode';
+import type { Image } from '../../engine/image';
+import type { GameNode } from '../../engine/node';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
 import { LevelModelDialogUI } from './LevelModelDialogUI';
 
-/** What the player hears of a mode that isn't open yet. */
-const CLOSED: Record<WordMode, string> = {
-  [WordMode.Study]: '',
-  [WordMode.Meaning]: '请先完成单词导学',
-  [WordMode.Copy]: '请先通关词意模式',
-  [WordMode.Compose]: '请先通过抄写模式',
-  [WordMode.Reading]: '请先通过组合模式',
-  [WordMode.Dictation]: '请先通过组合模式',
-};
+interface Card {
+  mode: WordMode;
+  card: GameNode;
+  lock?: GameNode;
+  star?: Image;
+  isPassed?(island: number, level: number): boolean;
+  /** What the player hears as long as the mode isn't open. */
+  closed: string;
+}
 
 /** Shows how a level can be played, and which modes are open: each opens the next one. */
 export abstract class LevelModesDialog extends LevelModelDialogUI {
@@ -36,20 +38,35 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
     // The server may tell of a passed mode a moment after its screen has closed.
     MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.showModes, this);
     this.closeBtn.on('click', this.close, this);
-    for (const { card, mode } of this.cards) card.on('click', this.choose, this, mode);
+    for (const { card, ...rest } of this.cards) card.on('click', this.choose, this, rest);
   }
 
   /** Opens the screen of a mode that the player may play. */
   protected abstract start(mode: WordMode): void;
 
-  private get cards() {
+  /** The older maps have these six modes. One without a check opens no other, and shows no star. */
+  private get cards(): Card[] {
+    const { checkWordStudyPass, checkMeaningLevelPass, checkCopyPass } = GameDataController;
+    const { checkGroupLevelPass, checkLevelPassByMonsertId } = GameDataController;
     return [
-      { mode: WordMode.Study, card: this.wordStudyBtn },
-      { mode: WordMode.Meaning, card: this.modeBtn1, lock: this.lockIcon7, star: this.modeStar7 },
-      { mode: WordMode.Copy, card: this.modeBtn2, lock: this.lockIcon3 },
-      { mode: WordMode.Compose, card: this.modeBtn3, lock: this.lockIcon1, star: this.modeStar1 },
-      { mode: WordMode.Reading, card: this.modeBtn5, lock: this.lockIcon4 },
-      { mode: WordMode.Dictation, card: this.modeBtn4, lock: this.lockIcon2, star: this.modeStar2 },
+      { mode: WordMode.Study, card: this.wordStudyBtn, isPassed: checkWordStudyPass, closed: '' },
+      {
+        ...{ mode: WordMode.Meaning, card: this.modeBtn1, lock: this.lockIcon7, star: this.modeStar7 },
+        ...{ isPassed: checkMeaningLevelPass, closed: '请先完成单词导学' },
+      },
+      {
+        ...{ mode: WordMode.Copy, card: this.modeBtn2, lock: this.lockIcon3 },
+        ...{ isPassed: checkCopyPass, closed: '请先通关词意模式' },
+      },
+      {
+        ...{ mode: WordMode.Compose, card: this.modeBtn3, lock: this.lockIcon1, star: this.modeStar1 },
+        ...{ isPassed: checkGroupLevelPass, closed: '请先通过抄写模式' },
+      },
+      { mode: WordMode.Reading, card: this.modeBtn5, lock: this.lockIcon4, closed: '请先通过组合模式' },
+      {
+        ...{ mode: WordMode.Dictation, card: this.modeBtn4, lock: this.lockIcon2, star: this.modeStar2 },
+        ...{ isPassed: checkLevelPassByMonsertId, closed: '请先通过组合模式' },
+      },
     ];
   }
 
@@ -75,26 +92,19 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
 
   protected passed() {
     const { bigId, smallId } = this;
-    const checks: [WordMode, (island: number, level: number) => boolean][] = [
-      [WordMode.Study, GameDataController.checkWordStudyPass],
-      [WordMode.Meaning, GameDataController.checkMeaningLevelPass],
-      [WordMode.Copy, GameDataController.checkCopyPass],
-      [WordMode.Compose, GameDataController.checkGroupLevelPass],
-      [WordMode.Dictation, GameDataController.checkLevelPassByMonsertId],
-    ];
-    return checks.filter(([, isPassed]) => isPassed(bigId, smallId)).map(([mode]) => mode);
+    return this.cards.filter(({ isPassed }) => isPassed?.(bigId, smallId)).map(({ mode }) => mode);
   }
 
   /** The first modes say what is missing before they ask for stamina, the later ones after it. */
-  private choose(mode: WordMode) {
+  private choose({ mode, closed }: Pick<Card, 'mode' | 'closed'>) {
     const isEarly = mode === WordMode.Meaning || mode === WordMode.Copy;
     if (mode !== WordMode.Study && !isEarly && !hasStamina()) return;
-    if (!this.isOpen(mode)) return Tool.tip(this.closedText(mode));
+    if (!this.isOpen(mode)) return Tool.tip(this.closedText(closed));
     if (isEarly && !hasStamina()) return;
     this.start(mode);
   }
 
-  protected closedText(mode: WordMode) {
-    return CLOSED[mode];
+  protected closedText(closed: string) {
+    return closed;
   }
 }

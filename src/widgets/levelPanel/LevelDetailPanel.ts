@@ -18,6 +18,9 @@ import { WordFace } from './WordFace';
 
 const UNIT_WIDTH = 230;
 
+/** So many have their full size. */
+const ROWS = 6;
+
 const NOTES = [
   '',
   '单元小测会对前面单元关卡所有单词做测试回顾',
@@ -57,6 +60,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.desTxt.visible = kind !== 0;
     this.desTxt.text = NOTES[kind];
     this.meanList.repeatY = this.rows.length;
+    this.meanList.scale = Math.min(ROWS / this.rows.length, 1);
     const { next } = this;
     this.meanList.show(this.rows, (cell, row) => drawMode(cell, row, row === next));
     this.showCardBox(isOfIsland(unit));

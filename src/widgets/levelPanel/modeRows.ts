@@ -1,5 +1,13 @@
 import { hasStar } from '../../core/rules/stars';
-import { isModeOpen, isUnitClosed, type LevelKind, passedModes, WordMode } from '../../core/rules/wordMode';
+import {
+  isModeOpen,
+  isUnitClosed,
+  LADDER,
+  type LevelKind,
+  passedModes,
+  WordMode,
+  wordModes,
+} from '../../core/rules/wordMode';
 import type { LevelPart } from '../../net/protocol/adventure';
 import { isOfIsland, type StudyUnit } from './unit';
 
@@ -9,7 +17,7 @@ export interface ModeRow {
   /** The picture of a mode. The units of a quiz have none. */
   icon?: string;
   /** What the screen of the mode is told. */
-  start: { mode: WordMode; title?: string } & Partial<LevelPart>;
+  start: { mode: WordMode } & Partial<LevelPart>;
   isOpen: boolean;
   isPassed: boolean;
   /** Some modes earn the stars of their unit. */
@@ -17,27 +25,21 @@ export interface ModeRow {
   hasRanking: boolean;
 }
 
-const MODES = [
-  { mode: WordMode.Study, title: '导学', icon: 'study' },
-  { mode: WordMode.Meaning, title: '词译', icon: 'meaning' },
-  { mode: WordMode.Copy, title: '抄写', icon: 'copy' },
-  { mode: WordMode.Compose, title: '拼写', icon: 'compose' },
-  { mode: WordMode.Reading, title: '朗读', icon: 'reading' },
-  { mode: WordMode.Dictation, title: '听写', icon: 'dictation' },
-];
-
 export function modeRows(unit: StudyUnit, kind: LevelKind = 0): ModeRow[] {
   if (isOfIsland(unit) && kind) return reviewRows(unit.levelData, kind);
   const passed = passedModes(unit.GameModes);
-  return MODES.map(({ icon, ...start }) => ({
-    title: start.title,
-    icon: `img/myword/mode_${icon}.png`,
-    start,
-    isOpen: isModeOpen(start.mode, passed),
-    isPassed: passed.includes(start.mode),
-    hasStar: hasStar(start.mode),
-    hasRanking: isOfIsland(unit) && start.mode === WordMode.Dictation && passed.includes(start.mode),
-  }));
+  return LADDER.map((mode) => {
+    const isPassed = passed.includes(mode);
+    return {
+      title: wordModes[mode].title,
+      icon: `img/myword/mode${mode}.png`,
+      start: { mode },
+      isOpen: isModeOpen(mode, passed),
+      isPassed,
+      hasStar: hasStar(mode),
+      hasRanking: isOfIsland(unit) && mode === WordMode.Dictation && isPassed,
+    };
+  });
 }
 
 function reviewRows({ Micros, Merge }: { Micros: readonly LevelPart[]; Merge: number }, kind: LevelKind) {

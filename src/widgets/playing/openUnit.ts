@@ -1,9 +1,10 @@
-import { openScreen } from '../../app/openScreen';
+import { type ArgumentsOf, openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
-import { WordMode } from '../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { SOURCE_CODE, startOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
 import { type TaughtWord, wordSets } from '../../core/rules/wordSets';
+import type { ScreenName } from '../../screens';
 import type { ModeScreen } from './playModes';
 
 /** A unit that is about to be played, with its words. */
@@ -11,7 +12,7 @@ export interface PlayedUnit {
   /** On an island; units of textbooks name themselves. */
   place: { island: number; level: number; unit: number } | TextbookUnit;
   words: readonly TaughtWord[];
-  /** How many of the modes 0, 1 and 2 the unit has passed. */
+  /** The score of the unit so far. */
   score: number;
   /** The monster of a textbook's unit; levels have their own. Without a monster nobody fights. */
   monster?: number;
@@ -28,39 +29,53 @@ function played({ place, words, score, monster }: PlayedUnit) {
 
 type Played = ReturnType<typeof played>;
 
-/** Which screen plays a mode, and what it is made with. */
-const openings: Record<WordMode, (unit: Played) => Promise<ModeScreen | undefined>> = {
-  [WordMode.Study]({ island, level, unit, unitData, words, score, monster }) {
+/** The screen of a mode, and the arguments that it is made with. */
+const by = <Name extends ScreenName>(screen: Name, made: (unit: Played) => ArgumentsOf<Name>) => ({
+  screen,
+  open: (unit: Played): Promise<ModeScreen | undefined> => openScreen(screen, ...made(unit)),
+});
+
+/** Which screen plays a unit in a mode. */
+export const unitScreens: Record<WordMode, ReturnType<typeof by>> = {
+  [WordMode.Study]: by('WordStudyModeDialog', ({ island, level, unit, unitData, words, score, monster }) => {
     const place = { ...unitData, bigId: island, smallId: level, microId: unit, score };
-    return openScreen('WordStudyModeDialog', place, wordSets.study(words, score), monster);
-  },
-  [WordMode.Meaning]({ island, level, unit, unitData, words, score, monster }) {
+    return [place, wordSets.study(words, score), monster];
+  }),
+  [WordMode.Meaning]: by('ListenAndPick', ({ island, level, unit, unitData, words, score, monster }) => {
     const set = { ...wordSets.meaning(words, score), unitData };
-    return openScreen('ListenAndPick', island, level, set, monster, unit);
-  },
-  [WordMode.Dictation]({ island, level, unit, unitData, words, monster }) {
-    const set = { ...wordSets.dictation(words, startOf(unitData ?? {}, words.length)), unitData };
-    return openScreen('SpellWordView', set, '拼写模式', monster, unit, island, level);
-  },
-  [WordMode.Copy]({ island, level, unit, unitData, words, score, monster }) {
+    return [island, level, set, monster, unit];
+  }),
+  [WordMode.Copy]: by('CopyModeView', ({ island, level, unit, unitData, words, score, monster }) => {
     const set = { ...wordSets.copy(words, score), unitData };
-    return openScreen('CopyModeView', island, level, monster, set, unit);
-  },
-  [WordMode.Compose]({ island, level, unit, unitData, words, score, monster }) {
-    const isQuiz = GameDataController.getGameModesModule(island, level)?.Type === 1;
-    const set = { ...wordSets.compose(words, score), unitData };
-    return openScreen(isQuiz ? 'ReviewWordView' : 'NewComposeWordView', island, level, monster, set, unit);
-  },
-  [WordMode.Reading]({ island, level, unitData, words, monster }) {
+    return [island, level, monster, set, unit];
+  }),
+  [WordMode.Compose]: by('NewComposeWordView', composing),
+  [WordMode.Reading]: by('WordPronunceGameDemo', ({ island, level, unitData, words, monster }) => {
     const set = { ...wordSets.reading(words), unitData };
-    return openScreen('WordPronunceGameDemo', island, level, set, monster, !unitData);
-  },
+    return [island, level, set, monster, !unitData];
+  }),
+  [WordMode.Dictation]: by('SpellWordView', ({ island, level, unit, unitData, words, monster }) => {
+    const set = { ...wordSets.dictation(words, startOf(unitData ?? {}, words.length)), unitData };
+    return [set, '拼写模式', monster, unit, island, level];
+  }),
 };
+
+/** A quiz doesn't put its words together, but matches them with their meanings. */
+const quiz = by('ReviewWordView', composing);
+
+function composing(asked: Played): ArgumentsOf<'ReviewWordView'> {
+  const { island, level, unit, unitData, words, score, monster } = asked;
+  const set = { ...wordSets.compose(words, score), unitData };
+  return [island, level, monster, set, unit];
+}
 
 /** Opens the screen of a mode with a unit; `name` tells the player which one. */
 export async function openUnit(mode: WordMode, unit: PlayedUnit, name: string) {
-  const screen = await openings[mode](played(unit));
+  const asked = played(unit);
+  const isQuiz = GameDataController.getGameModesModule(asked.island, asked.level)?.Type === 1;
+  const { open } = isQuiz && mode === WordMode.Compose ? quiz : unitScreens[mode];
+  const screen = await open(asked);
   screen?.setSourceTxt?.(name);
-  if (screen && mode === WordMode.Reading) Tool.getRecordAudio();
+  if (screen && wordModes[mode].isSpoken) Tool.getRecordAudio();
   return screen;
 }

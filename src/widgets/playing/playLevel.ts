@@ -8,6 +8,7 @@ import { wordSets } from '../../core/rules/wordSets';
 import { MessageManager } from '../../net/MessageManager';
 import { keepPass } from '../../service/levelResult';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { openUnit } from './openUnit';
 import { type ModeScreen, playModes } from './playModes';
 
 type Open = (island: number, level: number, monster: number | string) => Promise<ModeScreen | undefined>;
@@ -23,14 +24,9 @@ async function wordsOf(island: number, level: number, mode: WordMode) {
   return (await patiently({}, PbServiceManager.wordGameService.Words, asked))?.Data;
 }
 
-/** Which screen plays a whole level in a mode. Most fetch the words themselves. */
-const openings: Record<WordMode, Open> = {
+/** These play a whole level in another way than a unit. Most fetch the words themselves. */
+const openings: Partial<Record<WordMode, Open>> = {
   [WordMode.Study]: (island, level) => openScreen('NewWordStudyDialog', island, level),
-  async [WordMode.Meaning](island, level, monster) {
-    const words = await wordsOf(island, level, WordMode.Meaning);
-    const set = words && wordSets.meaning(words, 0);
-    return set && openScreen('ListenAndPick', island, level, set, monster, ALL_UNITS);
-  },
   [WordMode.Copy]: (...level) => openScreen('CopyModeView', ...level),
   async [WordMode.Compose](island, level, monster) {
     const words = await wordsOf(island, level, WordMode.Compose);
@@ -43,6 +39,20 @@ const openings: Record<WordMode, Open> = {
   },
   [WordMode.Reading]: (...level) => openScreen('WordPronunceGameView', BATTLE, ...level),
 };
+
+/** All other modes take the words of a level as those of one unit. */
+export async function openLevel(mode: WordMode, island: number, level: number) {
+  const title = levelTitle(island, level);
+  const open = openings[mode];
+  if (!open) {
+    const words = await wordsOf(island, level, mode);
+    return words && openUnit(mode, { place: { island, level, unit: ALL_UNITS }, words, score: 0 }, title);
+  }
+  const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID ?? -1;
+  const screen = await open(island, level, monster);
+  if (mode !== WordMode.Reading) screen?.setSourceTxt?.(title);
+  return screen;
+}
 
 /** The older maps show what was passed in this run. Only the server knows whether this mode was. */
 async function notePass(island: number, level: number, mode: WordMode) {
@@ -59,11 +69,6 @@ export const playLevel = (first: WordMode, island: number, level: number) =>
   playModes(first, {
     island,
     level,
-    async open(mode) {
-      const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID ?? -1;
-      const screen = await openings[mode](island, level, monster);
-      if (mode !== WordMode.Reading) screen?.setSourceTxt?.(levelTitle(island, level));
-      return screen;
-    },
+    open: (mode) => openLevel(mode, island, level),
     closed: (mode) => notePass(island, level, mode),
   });

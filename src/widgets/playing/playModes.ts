@@ -1,6 +1,6 @@
 import { hasStamina } from '../../app/hasStamina';
 import { Tool } from '../../app/Tool';
-import { WordMode } from '../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../core/rules/wordMode';
 import type { Dialog, View } from '../../engine/screen';
 import { notePlayedLevel } from '../../service/playedLevel';
 
@@ -28,6 +28,6 @@ export async function playModes(mode: WordMode, played: Level) {
     played.closed?.(mode);
     if (screen.goesOnWith !== undefined) playModes(screen.goesOnWith, played);
   };
-  if (mode === WordMode.Reading) Tool.getRecordAudio();
+  if (wordModes[mode].isSpoken) Tool.getRecordAudio();
   return screen;
 }

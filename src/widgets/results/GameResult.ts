@@ -4,7 +4,7 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { DEEP_SEA } from '../../core/rules/islandProgress';
-import { WordMode } from '../../core/rules/wordMode';
+import { type WordMode, wordModes } from '../../core/rules/wordMode';
 import type { RewardItem } from '../rewards/rewardCells';
 import { NewResultDialogUI, PAIR } from './NewResultDialogUI';
 import {
@@ -19,12 +19,6 @@ import type { Choice } from './unitResult';
 
 /** A button: what it says, and what it does. */
 type Way = [text: string, go: () => void];
-
-/** What makes the next try easier. */
-const PRACTICE = {
-  [WordMode.Copy]: '抄写模式',
-  [WordMode.Compose]: '组合模式',
-} as const;
 
 /** Ends a game with what it brought and up to three ways on. It raises "close" once, with what the player chose. */
 export abstract class GameResult extends NewResultDialogUI {
@@ -63,9 +57,9 @@ export abstract class GameResult extends NewResultDialogUI {
     showOutcome(this, 'def', comfort);
   }
 
-  /** Word books don't have all exercises. */
-  protected practise(mode: keyof typeof PRACTICE, island: number) {
-    if (island >= DEEP_SEA) Tool.tip(`当前关卡暂不支持${PRACTICE[mode]}`);
+  /** An easier exercise, to do better next time. Word books don't have it. */
+  protected practise(mode: WordMode, island: number) {
+    if (island >= DEEP_SEA) Tool.tip(`当前关卡暂不支持${wordModes[mode].name}`);
     else if (hasStamina()) this.choose(mode);
   }
 

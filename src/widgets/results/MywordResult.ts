@@ -4,9 +4,8 @@ import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { isDeepSea } from '../../core/rules/islandProgress';
 import { hasStar } from '../../core/rules/stars';
-import { WordMode } from '../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
-import { canBeLost } from '../../core/rules/wordPlay/winning';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { say } from '../../sound/say';
@@ -41,14 +40,6 @@ const ASIDE = 135;
 const COMFORT = '差一点就打败怪物啦！下次多几个单词一次答对，你一定行！';
 
 const AGAIN = '再次挑战';
-/** What the buttons call the next exercise. */
-const NAMES: Partial<Record<WordMode, string>> = {
-  [WordMode.Meaning]: '词译模式练习',
-  [WordMode.Copy]: '抄写模式练习',
-  [WordMode.Compose]: '拼写模式练习',
-  [WordMode.Dictation]: '听写模式练习',
-  [WordMode.Reading]: '朗读模式练习',
-};
 
 /** Ends a word mode. It raises "close" once, with the mode that the player wants next, if any. */
 export class MywordResult extends MywordResultUI {
@@ -76,7 +67,7 @@ export class MywordResult extends MywordResultUI {
   }
 
   private get isLost() {
-    return canBeLost(this.mode) && this.result.PassFlag !== 1;
+    return wordModes[this.mode].canBeLost && this.result.PassFlag !== 1;
   }
 
   private initEvent() {
@@ -96,7 +87,9 @@ export class MywordResult extends MywordResultUI {
   }
 
   private showWaysOn() {
-    const [main, aside] = this.ways.map((way) => (way === this.mode ? AGAIN : NAMES[way]));
+    const [main, aside] = this.ways.map((way) =>
+      way === this.mode ? AGAIN : `${wordModes[way].title}模式练习`,
+    );
     this.learModeBtnBox.visible = !!main;
     this.sureBtn.visible = !main;
     if (main) this.modeTxt.text = main;

@@ -5,7 +5,7 @@ import { GuideStep } from '../../core/guideStep';
 import { GameModeEnum } from '../../core/PbConst';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { DEEP_SEA } from '../../core/rules/islandProgress';
-import { WordMode } from '../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { twoDigits } from '../../net/dateText';
@@ -55,23 +55,11 @@ type Ended =
 
 const LAST_COMFORT = 11;
 
-/** What the games of an island's unit lead to. */
-const WAYS_ON = {
-  [WordMode.Study]: {
-    outcome: 'sta',
-    next: WordMode.Meaning,
-    name: '词译模式',
-    againIsFree: true,
-  },
-  [WordMode.Copy]: {
-    outcome: 'vic',
-    next: WordMode.Compose,
-    name: '拼写模式',
-    againIsFree: false,
-  },
-} as const;
-
-type WayOn = (typeof WAYS_ON)[keyof typeof WAYS_ON];
+/** What a mode leads to, and what its button says. */
+function wayOn(mode: WordMode) {
+  const [next] = wordModes[mode].next;
+  return { next, name: `${wordModes[next].title}模式` };
+}
 
 /**
  * Ends a game outside of the chain of a textbook: guided study and copying of an island's unit, whole levels that were
@@ -86,18 +74,20 @@ export class NewResultDialog extends GameResult {
     const level = GameData.wordGameResultModule;
     if (game === KEYS) this.endKeys(played);
     else if (game === WordMode.Meaning) this.endMeaning(played);
-    else if (game === WordMode.Study || game === WordMode.Copy) this.endUnit(WAYS_ON[game], played);
+    else if (game === WordMode.Study || game === WordMode.Copy) this.endUnit(game, played);
     else if (level?.pass) this.winLevel(game === SPELLING, level, played);
     else this.loseLevel(game === SPELLING, played);
   }
 
-  private endUnit({ outcome, next, name, againIsFree }: WayOn, { bigId = 0, prize }: PlayedUnit) {
-    showOutcome(this, outcome);
+  private endUnit(game: WordMode.Study | WordMode.Copy, { bigId = 0, prize }: PlayedUnit) {
+    const { next, name } = wayOn(game);
+    const isStudy = game === WordMode.Study;
+    showOutcome(this, isStudy ? 'sta' : 'vic');
     this.showPrize(withSamples(prize ?? {}));
     this.tipsTxt.text = `已开启${name}`;
     this.tipsTxt.visible = true;
     this.offer({
-      left: ['再战一次', () => (againIsFree || hasStamina()) && this.choose('again')],
+      left: ['再战一次', () => (isStudy || hasStamina()) && this.choose('again')],
       middle: [name, () => this.goOn(next, bigId)],
       right: ['关卡列表', this.close],
     });
@@ -107,9 +97,10 @@ export class NewResultDialog extends GameResult {
     showOutcome(this, 'sta2');
     this.showPrize(result ? withSamples(result) : {});
     if (!canRestart) return this.offer({ middle: ['退出战斗', this.close] });
+    const { next, name } = wayOn(WordMode.Meaning);
     this.offer({
       left: ['再战一次', this.playAgain],
-      middle: ['抄写模式', () => hasStamina() && this.choose(WordMode.Copy)],
+      middle: [name, () => hasStamina() && this.choose(next)],
       right: ['关卡列表', this.close],
     });
   }

@@ -1,4 +1,4 @@
-import { WordMode } from '../../core/rules/wordMode';
+import { type WordMode, wordModes } from '../../core/rules/wordMode';
 import { DebugManager } from '../../net/DebugManager';
 import type { Choice } from './unitResult';
 
@@ -14,17 +14,10 @@ export interface Trail {
   again?: WordMode;
 }
 
-const NEXT: Partial<Record<WordMode, string>> = {
-  [WordMode.Copy]: '抄写模式',
-  [WordMode.Compose]: '组合模式',
-  [WordMode.Dictation]: '听写模式',
-  [WordMode.Reading]: '朗读模式',
-};
-
 /** Notes that the player has left a result, and for what. */
 export function traceChoice({ name, ended, again }: Trail, choice: Choice) {
   if (ended) DebugManager.addAction(ended);
   if (!name || choice === undefined) return;
   const isAgain = choice === 'again' || choice === again;
-  DebugManager.addAction(isAgain ? `${name}再次挑战` : `${name}跳转到${NEXT[choice]}`);
+  DebugManager.addAction(isAgain ? `${name}再次挑战` : `${name}跳转到${wordModes[choice].name}`);
 }

@@ -39,7 +39,12 @@ function hear(result: MywordResult | NewResultDialog) {
 it.each([
   ['guided study', Study, {}, { 词译模式练习: Meaning }],
   ['meaning', Meaning, PASSED, { 抄写模式练习: Copy }],
-  ['meaning on the last level of an island', Meaning, { ...PASSED, modeType: 2 }, { 再次挑战: Meaning }],
+  [
+    'meaning on the last level of an island',
+    Meaning,
+    { ...PASSED, modeType: 2 } as const,
+    { 再次挑战: Meaning },
+  ],
   ['meaning, lost', Meaning, { PassFlag: 2 } as const, { 再次挑战: Meaning }],
   ['compose', Compose, PASSED, { 听写模式练习: Dictation, 朗读模式练习: Reading }],
   ['compose outside of the chain', Compose, { ...PASSED, specialLvl: true }, { 再次挑战: Compose }],

@@ -72,8 +72,8 @@ export class LevelModelDialog extends LevelModesDialog {
     return this.kind ? this.isSpellingOpen : super.isOpen(mode, passed);
   }
 
-  protected override closedText(mode: WordMode) {
-    return this.kind ? '请先通过前面关卡的“全拼模式”' : super.closedText(mode);
+  protected override closedText(closed: string) {
+    return this.kind ? '请先通过前面关卡的“全拼模式”' : super.closedText(closed);
   }
 
   protected async start(mode: WordMode) {

@@ -1,3 +1,4 @@
+import { WordMode } from '../../../core/rules/wordMode';
 import { list, type MembersOf, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
@@ -44,8 +45,22 @@ const modes = box(
     picture('img/dialog/title_orange.png', { x: FRAME.width / 2, y: -38, anchorX: 0.5 }),
     title({ var: 'chosenTxt', x: FRAME.width / 2, y: -6, size: 36 }),
     label({ var: 'aboutTxt', x: FRAME.width / 2, y: 78, ...MIDDLE, size: 28, bold: true }),
-    pillButton({ var: 'meaningBtn', name: '7', text: '词意模式', tone: 'green', y: 170, ...ROW }),
-    pillButton({ var: 'spellingBtn', name: '1', text: '拼写模式', tone: 'blue', y: 290, ...ROW }),
+    pillButton({
+      var: 'meaningBtn',
+      name: `${WordMode.Meaning}`,
+      text: '词意模式',
+      tone: 'green',
+      y: 170,
+      ...ROW,
+    }),
+    pillButton({
+      var: 'spellingBtn',
+      name: `${WordMode.Compose}`,
+      text: '拼写模式',
+      tone: 'blue',
+      y: 290,
+      ...ROW,
+    }),
     star('meaningBadge', { x: 122, y: 165, size: 60 }),
     star('spellingBadge', { x: 122, y: 285, size: 60 }),
     closeButton({ var: 'closeBoxBtn', x: FRAME.width - 8, y: 4 }),

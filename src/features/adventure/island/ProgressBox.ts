@@ -1,3 +1,4 @@
+import { WordMode } from '../../../core/rules/wordMode';
 import type { GameNode } from '../../../engine/node';
 import { tween } from '../../../engine/time/tween';
 import type { IslandProgress, Progress } from '../../../net/protocol/adventure';
@@ -29,8 +30,8 @@ export class ProgressBox {
     return {
       100: { bar: totalBar, txt: totalTxt, skip: totalSkip },
       99: { bar: fuxiBar, txt: fuxiTxt, skip: fuxiSkip },
-      4: { bar: readBar, txt: readTxt, skip: readSkip },
-      2: { bar: writeBar, txt: writeTxt, skip: writeSkip },
+      [WordMode.Reading]: { bar: readBar, txt: readTxt, skip: readSkip },
+      [WordMode.Dictation]: { bar: writeBar, txt: writeTxt, skip: writeSkip },
     };
   }
 

@@ -1,3 +1,4 @@
+import { WordMode } from '../../../core/rules/wordMode';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { amount } from '../../../kit/amounts';
@@ -89,8 +90,14 @@ export class WorldIslandUI extends layout(
       button('img/dialog/closebtn.png', { var: 'hideDetailBtn', x: 346, y: 46 }),
       progressRow({ text: '总', bar: 'totalBar', txt: 'totalTxt', skip: 'totalSkip', name: '100' }, 88),
       progressRow({ text: '复', bar: 'fuxiBar', txt: 'fuxiTxt', skip: 'fuxiSkip', name: '99' }, 166),
-      progressRow({ text: '读', bar: 'readBar', txt: 'readTxt', skip: 'readSkip', name: '4' }, 244),
-      progressRow({ text: '写', bar: 'writeBar', txt: 'writeTxt', skip: 'writeSkip', name: '2' }, 322),
+      progressRow(
+        { text: '读', bar: 'readBar', txt: 'readTxt', skip: 'readSkip', name: `${WordMode.Reading}` },
+        244,
+      ),
+      progressRow(
+        { text: '写', bar: 'writeBar', txt: 'writeTxt', skip: 'writeSkip', name: `${WordMode.Dictation}` },
+        322,
+      ),
     ),
     box({ var: 'levelDetailBox', x: 1300, y: 20, visible: false }),
   ),

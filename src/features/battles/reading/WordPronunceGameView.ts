@@ -2,6 +2,7 @@ import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
 import { levelTitle } from '../../../core/rules/levelTitle';
+import { WordMode } from '../../../core/rules/wordMode';
 import { studyWords } from '../../../core/rules/wordPlay/wordSet';
 import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
@@ -24,8 +25,6 @@ import { SpelledBoard } from './SpelledBoard';
 const LOOK = 1000;
 /** The verdict, the score and the blow are seen before the next word. */
 const SCORE_SEEN = 2500;
-/** By this number the server starts reading aloud. */
-const READING = '4';
 
 /** The player's pet fights a monster: each word that is read aloud well is a blow. */
 export class WordPronunceGameView extends battle(ReadingBattleUI) {
@@ -48,7 +47,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     this.source = { BigId: Number(bigId), SmallId: Number(smallId) };
     const level = [this.source.BigId, this.source.SmallId] as const;
     this.setSourceTxt(levelTitle(...level));
-    this.modeFlag.y = this.modeImg4.y;
+    this.modeFlag.y = this[`modeImg${WordMode.Reading}`].y;
     showPlayer(this);
     // On the first island players get to know the keys, where there are some.
     this.tipsTxt.visible = this.source.BigId <= 1 && !page.isTouched;
@@ -61,7 +60,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   private async start() {
     const { set, source } = this;
     this.fighters.monster.show(Number(this.monsterId), 1);
-    const game = { ...source, GameMode: READING, Difficulty: 0 };
+    const game = { ...source, GameMode: `${WordMode.Reading}`, Difficulty: 0 };
     const started = await patiently(this, PbServiceManager.gameService.startRequest, game);
     if (!started) return this.close();
     set.words = started.Data ? studyWords(started.Data) : [];

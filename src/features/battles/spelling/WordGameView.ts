@@ -68,7 +68,7 @@ export class WordGameView extends battle(WordGameViewUI) {
     this.source = source;
     this.times = new SpellTimes(source.code);
     this.game = this.playOf(source, list);
-    this.modeFlag.y = this.modeImg2.y;
+    this.modeFlag.y = this[`modeImg${WordMode.Dictation}`].y;
     this.fighters.enter();
     showGains(this, () => (this.keyBox.visible ? 300 : 450));
     this.soundBtn.on('click', this.speak, this);

@@ -20,7 +20,7 @@ import { WordTable } from './WordTable';
 
 const TITLE_ROOM = 500;
 /** Taken out of the error book as by a right answer in the meaning mode. */
-const KNOWN = { Flag: 1, GameMode: 7 } as const;
+const KNOWN = { Flag: 1, GameMode: WordMode.Meaning } as const;
 
 const orderOf = (tab: number): Order => ({ byLetter: tab > 1, backwards: tab % 2 === 1 });
 

@@ -1,6 +1,5 @@
-import type { WordMode } from '../../../core/rules/wordMode';
+import { type WordMode, wordModes } from '../../../core/rules/wordMode';
 import type { Start, WordSource } from '../../../core/rules/wordPlay/sources';
-import { canBeLost } from '../../../core/rules/wordPlay/winning';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../../engine/node';
 import { wallClock } from '../../../engine/time/clock';
@@ -115,7 +114,7 @@ export class Conductor {
   private get isLost() {
     const { mode, source } = this.piece;
     const isJudged = source.kind === 'unit' || source.kind === 'textbook';
-    return isJudged && canBeLost(mode) && this.round.isLost;
+    return isJudged && wordModes[mode].canBeLost && this.round.isLost;
   }
 
   /** The answer to the word; a missed one comes back after a few others. */
