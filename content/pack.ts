@@ -37,7 +37,7 @@ async function packIfChanged() {
   const report = await packAll({ target, cache: cacheFolder, wishes });
   for (const line of report.problems) console.warn(line);
   console.log(`${report.summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`);
-  // What was skipped is named again the next time, until it is mended.
+  // Content that was skipped is named again the next time, until it is mended.
   if (!report.problems.length) writeFileSync(mark, stamp);
 }
 

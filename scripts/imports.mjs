@@ -23,7 +23,7 @@ const OF_OTHER_FEATURES = {
   paper: ['wordDetail'],
   tryOut: ['battles', 'wordModes'],
 };
-/** They put the game together out of everything. */
+/** Files and folders that put the game together out of everything. */
 const ROOF = ['main.ts', 'screens.ts', 'showcase'];
 /** Drawing, sound, movement and physics. */
 const ENGINE_ONLY = /^(pixi\.js|@pixi\/|@tweenjs\/|planck)/;
@@ -37,7 +37,7 @@ function mayUseInSrc([folder, feature], [other, itsFeature], isType) {
     const isFree = folder !== 'features' || feature === itsFeature;
     return isFree || !!OF_OTHER_FEATURES[feature]?.includes(itsFeature);
   }
-  // The names of all screens are types, for whoever opens one.
+  // The names of all screens are types, for any code that opens one.
   if (other === 'screens') return isType;
   const below = folder === 'features' ? GROUND : GROUND.slice(0, GROUND.indexOf(folder));
   return below.includes(other);

@@ -14,7 +14,7 @@ interface Page {
 }
 
 interface ServeOptions extends ServerOptions {
-  /** The page follows changes of the code, and the accounts are the lasting ones; all others start anew. */
+  /** The page follows changes of the code, and accounts are kept; without this, every start is a new one. */
   live?: boolean;
   /** The folder of a built page; without it the page is made while it is asked for. */
   site?: string;
@@ -56,7 +56,7 @@ async function pageOfCode(http: Server, live: boolean): Promise<Page> {
 
 const isWithin = (folder: string, path: string) => `${path}/`.startsWith(`${folder}/`);
 
-/** Whether pages are made of it, or it is a folder on the way to such files. */
+/** Whether pages are made of this file, or it is a folder on the way to such files. */
 function leadsToPages(path: string) {
   const asked = normalizePath(path);
   return pages

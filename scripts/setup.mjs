@@ -47,7 +47,7 @@ export function installPackages() {
  */
 const KEEP_MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024) };
 
-/** Makes what the game shows and says, where it changed. */
+/** Makes everything that the game shows and says, where it changed. */
 export function packContent() {
   if (run('tsx', ['content/pack.ts'], { env: KEEP_MEMORY }).status !== 0)
     stop('The content could not be packed; see above.');

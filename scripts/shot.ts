@@ -31,7 +31,7 @@ function readArguments() {
       wait: { type: 'string', default: '1000' },
     },
   });
-  // Nothing has this name, so the page answers with those that there are.
+  // Nothing has the name "?", so the page answers with all names.
   const names = positionals.length ? positionals : ['?'];
   const pictures = names.flatMap((name) =>
     values.size.map((size): Picture => {

@@ -3,6 +3,6 @@ import { installPackages, packContent } from './setup.mjs';
 
 installPackages();
 packContent();
-// In this very process, so that whoever ends it ends the server, too.
+// Runs in this very process, so that the server ends with it.
 (await import('tsx/esm/api')).register();
 await import('./play.ts');

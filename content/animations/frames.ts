@@ -25,7 +25,7 @@ const wings: Pictures = Object.fromEntries(
 );
 
 interface Burst {
-  /** What flies out of the middle, and what stands there. */
+  /** The picture that flies out of the middle, and the one that stands there. */
   sparks: string;
   core?: string;
   count?: number;
@@ -68,7 +68,7 @@ const burst = (
   );
 };
 
-/** A folder for each, so that a screen loads only what it shows. */
+/** Each effect has a folder, so that a screen loads only what it shows. */
 const bursts: Record<string, Pictures> = Object.fromEntries(
   Object.entries(BURSTS).map(([name, kind]) => [
     `animate/${name}`,
@@ -110,7 +110,7 @@ const ring: Pictures = Object.fromEntries(
 
 const ALPHABET = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 export const LETTERS = [...ALPHABET, ...ALPHABET.map((letter) => letter.toLowerCase())];
-/** Small and capital letters may not differ by their case alone: some disks take them for one file. */
+/** File names of small and capital letters may not differ by their case alone: some disks take them for one file. */
 export const letterPicture = (letter: string, step: number) =>
   `${letter.toLowerCase()}_${letter < 'a' ? 'big' : 'small'}_${step}.png`;
 const COLORS = [

@@ -4,7 +4,7 @@ import { emoji } from './emoji';
 interface Look {
   /** Light, full and dark. */
   metal: [string, string, string];
-  /** What the compass lies on. */
+  /** The colours of what the compass lies on. */
   ground: [string, string];
 }
 

@@ -18,10 +18,13 @@ import { GROWTH, type Growth, shards } from './growth';
 import { bush, cloud, scatter, shade, sun, tree } from './scenery';
 import { thing } from './things';
 
-/** Where the ground begins, and where the two stand on it. */
+/** Where the ground begins, and where pet and monster stand on it. */
 const HORIZON = 410;
 
-/** A place where words are fought for. Texts and cards lie over its middle, so what tells of it stands at the sides. */
+/**
+ * A place where words are fought for. Texts and cards lie over its middle, so the things that tell of it stand at the
+ * sides.
+ */
 export interface Place {
   sky: string[];
   /** From far to near, behind the ground. */
@@ -32,7 +35,7 @@ export interface Place {
   growth: Growth;
   /** Name, middle, foot and size. */
   things: [name: string, x: number, foot: number, size: number][];
-  /** Close to the eye, in the lower corners. */
+  /** Things close to the eye, in the lower corners. */
   front: () => string[];
 }
 
@@ -283,7 +286,7 @@ export const scene = ({ sky, behind, ground, growth, things, front }: Place): Dr
   const [far, middle, near, light] = ground;
   const details = [...scatter(46, 41)]
     .map(([a, b, c]) => ({ x: a * WIDTH, y: HORIZON + 44 + b * b * 236, c }))
-    // The two and what they do keep the middle.
+    // Pet and monster, and what they do, keep the middle.
     .filter(({ x, y }) => Math.hypot((x - 650) / 590, (y - 600) / 92) > 1)
     .sort((a, b) => a.y - b.y)
     .map(({ x, y, c }) => growth(x, y, 15 + ((y - HORIZON) / 290) * 20, c));

@@ -46,7 +46,7 @@ const wave = () =>
 const fin = () => shape('M-8 5 Q-9 -8 0 -17 Q9 -8 8 5 Z', ['#ffc6f0', '#b06af5'], '#5f2fb0');
 
 const RAINBOW = ['#f4503f', '#ff9a1f', '#ffd53d', '#55c03a', '#2f92f2', '#9a6bf0'];
-/** All around, or an arc of so many degrees over the top. */
+/** A rainbow all around, or an arc of so many degrees over the top. */
 const rainbow = (degrees = 360, inner = OPEN + 1.5) => {
   const arc = (r: number, stroke: string, width: number) => {
     const length = (2 * Math.PI * r * degrees) / 360;
@@ -62,7 +62,7 @@ const rainbow = (degrees = 360, inner = OPEN + 1.5) => {
 const GEMS = ['#f4503f', '#2f92f2', '#55c03a'];
 const golden = () => leaf(['#fff6b8', '#ffc53d'], '#b5600a');
 
-/** Each prouder than the one before; most belong to an island. */
+/** Each frame is prouder than the one before; most belong to an island. */
 const FRAMES: Record<string, () => string> = {
   800: () => ring(['#ffe680', '#ffa51f'], '#b5600a', 7) + onTop('star', 26),
   801: () =>

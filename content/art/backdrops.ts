@@ -1,7 +1,7 @@
 import { fade, glow, group, tag } from './drawing';
 import { bush, scatter } from './scenery';
 
-/** How wide the places are that these stand in. */
+/** How wide places are in which all this stands. */
 export const WIDTH = 1300;
 
 export const both = (draw: (x: number, side: number) => string) => draw(0, 1) + draw(WIDTH, -1);

@@ -5,7 +5,7 @@ import { GROWTH, type Growth, shards } from './growth';
 import { bush, cloud, scatter, sun, tree } from './scenery';
 import { thing } from './things';
 
-/** Strewn about: one thing or another, small and far between. */
+/** Strews small things about, far from each other. */
 const strewn =
   (...names: string[]): Growth =>
   (x, y, size, chance) =>

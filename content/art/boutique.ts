@@ -3,7 +3,7 @@ import { emoji } from './emoji';
 
 const LINE = { fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
 
-/** A striped wall over wooden boards: what stands in front is brighter. */
+/** A striped wall over wooden boards: goods in front of it are brighter. */
 export const room = (): Drawing => ({
   ...drawing(
     1300,

@@ -7,7 +7,7 @@ import { letters } from './lettering';
 import { TONES, type Tone } from './look';
 import { cloud } from './scenery';
 
-/** Everybody has come to watch. */
+/** Animals that have come to watch. */
 export const CROWD = [
   ...['panda', 'fox', 'rabbit-face', 'frog', 'bear', 'cat-face', 'hatching-chick', 'tiger-face', 'koala'],
   ...['penguin', 'monkey-face', 'pig-face', 'lion', 'dog-face', 'owl', 'hamster'],
@@ -110,7 +110,7 @@ export const duel = (): Drawing => {
 
 const GATE = { width: 330, height: 450 };
 
-/** A gate that leads into the fight, with who waits behind it. */
+/** A gate that leads into the fight, with those who wait behind it. */
 function gate(name: string, about: string, tone: Tone, ...inside: string[]) {
   const { width, height } = GATE;
   const [light, full, foot] = TONES[tone];
@@ -175,7 +175,7 @@ export const podium = () =>
     tag('ellipse', { cx: 240, cy: 50, rx: 188, ry: 34, fill: fade(['#fffdf0', '#ffedb8']) }),
   );
 
-/** Who fights is shown on a card, in the colour of their side. */
+/** A fighter is shown on a card, in the colour of their side. */
 export const fighterCard = (tone: Tone) => {
   const [light, full, foot] = TONES[tone];
   return drawing(

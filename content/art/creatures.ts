@@ -24,7 +24,7 @@ export function monster(island: number, kind: number): Drawing {
   };
 }
 
-/** The one that guards the last level of an island. It stands 400 beneath its place. */
+/** The guardian of an island's last level. It stands 400 beneath its place. */
 export const guardian = (island: number): Drawing => ({
   ...drawing(
     240,

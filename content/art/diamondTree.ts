@@ -21,7 +21,7 @@ export const gemsOf = (level: number) => {
   return places.map(([x, y]): [x: number, y: number] => [(x * height) / 150, y * height]);
 };
 
-/** From the second level on. */
+/** The leaves of the tree, from the second level on. */
 const LEAVES = [
   ['#b6f2b4', '#4fb374'],
   ['#a8f0e0', '#2fa58f'],

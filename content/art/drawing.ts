@@ -7,7 +7,7 @@ export interface Drawing {
   scale?: number;
   /** Kept out of the atlas of its folder: one of many that are never shown together. */
   alone?: boolean;
-  /** What is drawn fills a picture of this size, whatever room it had. */
+  /** The drawing fills a picture of this size, whatever room it had. */
   fills?: number;
   /** WebP quality of a picture that is a file of its own. */
   quality?: number;
@@ -22,7 +22,7 @@ let uses = 0;
 /** A prefix for ids that no other part of the same picture has. */
 export const ownIds = () => `u${uses++}_`;
 
-/** Registers something to be referred to, once for each picture, and gives its id. */
+/** Registers an element to be referred to, once for each picture, and gives its id. */
 export function define(make: (id: string) => string) {
   const content = make('?');
   const known = defs.get(content);

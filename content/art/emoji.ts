@@ -26,7 +26,7 @@ export interface Look {
   light?: number;
   /** Drawn through coloured glass: the colour, and how thick the glass is from 0 to 1. */
   glass?: [color: string, strength: number];
-  /** All of one colour. */
+  /** The whole emoji in one colour. */
   shadow?: string;
   turn?: number;
   flip?: boolean;

@@ -9,7 +9,7 @@ export const SHAPES = /<(path|circle|ellipse|rect)\b[^>]*\/>/g;
 const attribute = (element: string, name: string) =>
   Number(new RegExp(` ${name}="([^"]+)"`).exec(element)?.[1] ?? 0);
 
-/** Of one shape in an SVG, by its own numbers. */
+/** The bounds of one shape in an SVG, by its own numbers. */
 export function shapeBounds(element: string): Bounds {
   const path = / d="([^"]+)"/.exec(element)?.[1];
   if (path) return new Path2D(path).getBounds() as Bounds;
@@ -20,7 +20,7 @@ export function shapeBounds(element: string): Bounds {
   return [left, top, left + attribute(element, 'width'), top + attribute(element, 'height')];
 }
 
-/** The same where the shape is turned to. */
+/** The bounds of a shape where it is turned to. */
 function turnedBounds(element: string): Bounds {
   const [x0, y0, x1, y1] = shapeBounds(element);
   const [, way, values] = / transform="(\w+)\(([^)]+)\)"/.exec(element) ?? [];
@@ -51,7 +51,7 @@ export const around = (all: Bounds[]): Bounds => [
   Math.max(...all.map(([, , , y1]) => y1)),
 ];
 
-/** Of everything that is drawn, each shape where its own numbers put it. */
+/** The bounds of everything that is drawn, each shape where its own numbers put it. */
 export const drawnBounds = (svg: string) =>
   around([...svg.matchAll(SHAPES)].map(([shape]) => turnedBounds(shape)));
 

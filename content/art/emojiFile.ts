@@ -12,7 +12,10 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { cacheFolder } from '../pack/paths';
 
-/** The set is one file of 100 MB. Where each drawing stands in it is noted once, so that one is read without the others. */
+/**
+ * The set is one file of 100 MB. The place of each drawing in it is noted once, so that one can be read without the
+ * others.
+ */
 const file = createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji/icons.json');
 const notes = join(cacheFolder, 'emojiPlaces.json');
 
@@ -43,11 +46,11 @@ function takeNotes(): Places {
     const [, name] = /"([^"]+)": \{\s*$/.exec(all.toString('utf8', at - 120, at)) ?? [];
     const start = at + BODY.length;
     at = all.indexOf('\n', start);
-    // More may follow it, after a comma.
+    // More fields may follow the drawing, after a comma.
     if (name) places[name] = [start, all.lastIndexOf('"', at) + 1 - start];
   }
   mkdirSync(cacheFolder, { recursive: true });
-  // Several packers may be at it.
+  // Several packers may write these notes at once.
   const draft = `${notes}.${process.pid}`;
   writeFileSync(draft, JSON.stringify({ size: all.length, places }));
   renameSync(draft, notes);
@@ -59,7 +62,7 @@ export const emojiNames = () => Object.keys(places());
 
 export const isEmoji = (name: string) => Object.hasOwn(places(), name);
 
-/** The SVG of one, in 32 units; nothing for a name that the set lacks. */
+/** The SVG of one drawing, in 32 units; nothing for a name that the set lacks. */
 export function emojiBody(name: string): string | undefined {
   if (!isEmoji(name)) return;
   const [start, length] = places()[name];

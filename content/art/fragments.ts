@@ -29,7 +29,7 @@ const fragment = (
     emoji('sparkles', 98, 20, 34),
   );
 
-/** What is put together in the bag, by prop id. */
+/** Things that are put together in the bag, by prop id. */
 export const fragments: Record<string, () => Drawing> = {
   20: () => fragment('#ffe98a', '#ff9a3d', '#c9641a', 'star', 62),
   21: () => fragment('#c8f59a', '#4fb86a', '#2a7d4a', 'paw-prints', 60),

@@ -89,7 +89,7 @@ export const framed = (width: number, height: number, ...body: string[]) => {
   );
 };
 
-/** The red round one that closes. */
+/** The red round button that closes. */
 export function closing(size = 60): Drawing {
   const r = size / 2 - 3;
   const c = size / 2;
@@ -125,7 +125,7 @@ export function speech(width = 150, height = 134): Drawing {
   return bubble(width, height, shape);
 }
 
-/** The same for somebody below, a little to the right of its left end. */
+/** A bubble for somebody below, a little to the right of its left end. */
 export function speechAbove(width = 180, height = 144): Drawing {
   const [left, right, top, r] = [4, width - 4, 4, 34];
   const shape = (down: number) => {

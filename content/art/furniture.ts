@@ -6,7 +6,7 @@ const DARK_WOOD = () => fade(['#b06c30', '#8a4f1d']);
 const WHITE = () => fade(['#ffffff', '#d8e4f2']);
 const dot = (cx: number, cy: number, r: number, fill: string) => tag('circle', { cx, cy, r, fill });
 
-/** What stands in a house or a classroom and the emoji set lacks: each in a box of 100 around its middle. */
+/** Furniture of houses and classrooms that the emoji set lacks: each in a box of 100 around its middle. */
 export const furniture: Record<string, () => string> = {
   cupboard: () =>
     [
@@ -23,7 +23,7 @@ export const furniture: Record<string, () => string> = {
       rect([-16, 29, 32, 6], 3, DARK_WOOD()),
       rect([18, 24, 14, 5], 2, '#fff'),
     ].join(''),
-  /** In a scene, what is in it comes before it. */
+  /** In a scene, the things in the box come before it. */
   'open-box': () =>
     [
       path('M-36 -8 L-50 -24 L-20 -28 M36 -8 L50 -24 L20 -28', '#e9b273', '#a8662c'),

@@ -6,7 +6,7 @@ import { LINE } from './houses';
 import { bush, cloud, scatter, shade, sun, tree } from './scenery';
 
 const { width: WIDTH, height: HEIGHT } = GARDEN;
-/** The design lies in the middle of the picture. */
+/** The design of the screen lies in the middle of the picture. */
 const [LEFT, TOP] = [(1300 - WIDTH) / 2, (700 - HEIGHT) / 2];
 const HORIZON = 330;
 

@@ -71,7 +71,10 @@ function magicPet(id: number): Draw | undefined {
   return figure && framed(figure, (place) => place !== 'shadow');
 }
 
-/** What can be worn or kept, as it looks in the game: wings, clothes, skins, houses, magic pets, frames and finds by id. */
+/**
+ * Things that can be worn or kept, as they look in the game: wings, clothes, skins, houses, magic pets, frames and
+ * finds by id.
+ */
 export function goods(id: string): Draw | undefined {
   const number = Number(id);
   if (number in WingIdToAni) return wings(WINGS[Number(WingIdToAni[number]) - 1]);

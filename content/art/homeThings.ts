@@ -45,7 +45,7 @@ const cube = (x: number, y: number) =>
     shape('M4 -2 L0 0 V4.6 L4 2.6 Z', ['#f6f9fd', '#e3ebf4'], '#a9b8cc'),
   );
 
-/** What stands, hangs and lies about at home, and the emoji set lacks. */
+/** Things that stand, hang and lie about at home, and that the emoji set lacks. */
 export const homeThings = boxed({
   plate: () =>
     tag('ellipse', { cy: 3.4, rx: 15, ry: 7.4, fill: '#7fa6cf' }) +

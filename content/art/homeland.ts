@@ -51,7 +51,7 @@ const BRIDGES = [
   [1556, 1056, 6],
 ] as const;
 
-/** Big things on the far side of the island, to be found by those who look around. */
+/** Big things on the far side of the island, to be found by players who look around. */
 const LANDMARKS: [name: string, x: number, foot: number, size: number][] = [
   ['ferris-wheel', 1860, 1000, 230],
   ['carousel-horse', 1710, 1000, 120],

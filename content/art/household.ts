@@ -14,7 +14,7 @@ const box = (
   edge: string,
 ) => tag('rect', { x, y, width, height, rx, fill: fade(colors), stroke: edge, 'stroke-width': 0.7 });
 
-/** What people use, and the emoji set lacks. */
+/** Things that people use, and that the emoji set lacks. */
 export const household = boxed({
   toaster: () =>
     [-8, 1]

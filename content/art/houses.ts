@@ -119,7 +119,7 @@ const RED: [string[], string] = [['#ff9a7a', '#e0503f'], '#a8342a'];
 const BLUE: [string[], string] = [['#8ad0ff', '#3f7fe0'], '#2a56a8'];
 const PINK: [string[], string] = [['#ffb0d0', '#f0609a'], '#b03a70'];
 
-/** One with a roof of straw, in the place of a picture of that size around x, y. */
+/** A cottage with a roof of straw, in the place of a picture of that size around x, y. */
 export const hut = (x: number, y: number, size: number) =>
   cottage(x, y + size * 0.42, size / 172, ...STRAW, false);
 

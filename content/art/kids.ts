@@ -17,7 +17,7 @@ export const KIDS: Record<string, Kid> = {
 };
 
 const EMPTY_HANDS = { blink: null, book: null, letter0: null, letter1: null, letter2: null };
-/** Of a figure from its feet to its hair. */
+/** The height of a figure from its feet to its hair. */
 const HIGH = 565;
 
 let figures: Record<string, Figure> | undefined;

@@ -16,7 +16,7 @@ const FONTS = {
 };
 type Font = keyof typeof FONTS;
 
-/** For the longest text. */
+/** Room for the longest text. */
 const ROOM = 9000;
 
 const ready = new Set<Font>();
@@ -32,7 +32,7 @@ function outline(text: string, font: Font, anchor: 'start' | 'middle') {
       for (const [family, file] of families)
         GlobalFonts.registerFromPath(require.resolve(`@fontsource/${file}-normal.woff2`), family);
     ready.add(font);
-    // Of a text in two fonts, what lies wholly to the left of the picture would get lost.
+    // In a text with two fonts, letters wholly to the left of the picture would get lost.
     const x = font === 'mixed' ? ROOM / 2 : undefined;
     const plain = tag(
       'text',

@@ -10,7 +10,7 @@ const MIDDLE = { x: 650, y: 404 };
 const [WIDE, HIGH] = [584, 264];
 const CORNERS = 40;
 const TOP_BAR = 66;
-/** Between an ellipse and a box. */
+/** How far the shore lies between an ellipse and a box. */
 const ROUND = 0.52;
 
 /** A broad island with a shore that no ruler has drawn. */
@@ -60,7 +60,7 @@ export function levelMap(island: number): Drawing {
     const [x, y] = spread(chance);
     return isFree(x, y, 44) ? [{ x, y, drawn: GROWTH[ground](x, y, 15 + chance[2] * 7, chance[2]) }] : [];
   });
-  /** A thing of this size there would stand before neither the road nor its levels, nor behind the top bar. */
+  /** Whether a thing of this size would stand before neither the road nor its levels, nor behind the top bar. */
   const isInSight = (x: number, y: number, size: number) =>
     isOnLand([x, y]) &&
     y - size > TOP_BAR &&

@@ -5,14 +5,14 @@ export type Spot = readonly [x: number, y: number];
 interface Road {
   /** Rows that the road runs through, from the bottom up. */
   rows: number;
-  /** How much they wind, and how often. */
+  /** How much the rows wind, and how often. */
   swing: number;
   waves: number;
-  /** It begins on the right. */
+  /** The road begins on the right. */
   mirrored?: boolean;
 }
 
-/** One for each island of the older maps. */
+/** A road for each island of the older maps. */
 const ROADS: readonly Road[] = [
   { rows: 3, swing: 26, waves: 1 },
   { rows: 4, swing: 13, waves: 1, mirrored: true },

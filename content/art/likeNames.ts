@@ -1,4 +1,4 @@
-/** Names that hold the asked one come first, then those that look like it. */
+/** Names that hold the asked one come first, then names that look like it. */
 export function likeNames(asked: string, names: string[], most: number) {
   const pairs = pairsOf(asked);
   const likeness = (name: string) => {

@@ -12,13 +12,13 @@ const arrow = (shaft: string, head: string) =>
     )
     .join('');
 
-/** What points, marks, or waits for a text: each in a box of 100 around its middle. */
+/** Signs that point, mark, or wait for a text: each in a box of 100 around its middle. */
 export const marks: Record<string, () => string> = {
   /** To the right. */
   arrow: () => arrow('M-36 0 H34', 'M10 -24 L35 0 L10 24'),
   /** Over something, to the right. */
   'bent-arrow': () => arrow('M-36 22 Q-24 -30 8 -22 Q28 -16 32 18', 'M10 4 L33 21 L38 -8'),
-  /** Around one part of something larger. */
+  /** A ring around one part of something larger. */
   circle: () =>
     ['#fff/13', '#e5483b/7']
       .map((line) => line.split('/'))

@@ -11,7 +11,7 @@ const EARTH = ['#c98d52', '#8f5a2c'];
 const HOLE = { x: 130, y: 42, rx: 98, ry: 24 };
 const HEAP = 'M4 52 C12 22 70 8 130 8 C190 8 248 22 256 52 C262 84 200 100 130 100 C60 100 -2 84 4 52 Z';
 
-/** The whole heap with its dark hole; what lives there comes out in front of it. */
+/** The whole heap with its dark hole; the animal that lives there comes out in front of it. */
 export const burrow = (): Drawing =>
   drawing(
     260,
@@ -20,7 +20,7 @@ export const burrow = (): Drawing =>
     tag('ellipse', { cx: HOLE.x, cy: HOLE.y, rx: HOLE.rx, ry: HOLE.ry, fill: fade(['#3a2110', '#5c3718']) }),
   );
 
-/** The near half of the heap, which hides the feet of whoever stands in the hole. */
+/** The near half of the heap, which hides the feet of the animal in the hole. */
 export function burrowFront(): Drawing {
   const { x, y, rx, ry } = HOLE;
   const lip = `M${x - rx} ${y} A${rx} ${ry} 0 0 0 ${x + rx} ${y}`;

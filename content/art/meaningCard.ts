@@ -3,7 +3,7 @@ import { rect } from './frames';
 import { letters } from './lettering';
 import { PANEL } from './look';
 
-/** Meanings without what is only explained in brackets. */
+/** Meanings without the explanations in brackets. */
 const sensesOf = (meaning: string) =>
   meaning
     .replace(/（[^）]*）/g, '')
@@ -25,7 +25,7 @@ function square(character: string, x: number, size: number) {
   );
 }
 
-/** The room that it needs. */
+/** The room that the card needs. */
 const [WIDE, HIGH] = [564, 286];
 
 /** For a word that no picture says: its meaning, as children write characters in school. */

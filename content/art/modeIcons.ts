@@ -6,7 +6,7 @@ import { letters } from './lettering';
 const bubble = (d: string, light: string, full: string, edge: string) =>
   tag('path', { d, fill: fade([light, full]), stroke: edge, 'stroke-width': 4, 'stroke-linejoin': 'round' });
 
-/** One says it in English, the other in Chinese. */
+/** One head says it in English, the other in Chinese. */
 const translation = () =>
   [
     bubble(

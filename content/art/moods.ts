@@ -9,7 +9,7 @@ interface Face {
   figure: string;
   eyes: { x: number; y: number };
   iris: string;
-  /** Around the mouth. */
+  /** The colour around the mouth. */
   muzzle: string;
   mouthY: number;
   line: string;
@@ -90,7 +90,7 @@ type Mouth = keyof typeof MOUTHS;
 
 let figures: Record<string, Figure> | undefined;
 
-/** The head of a pet in some mood, with its middle at x, y. Without a mouth it has its own glad one. */
+/** The head of a pet in some mood, with its middle at x, y. Without a mouth given it has its own glad one. */
 export function petMood(
   name: PetName,
   x: number,

@@ -25,7 +25,7 @@ const top = (colors: string[], edge: string) =>
     edge,
   );
 
-/** It lies on its side, and can be of any length. */
+/** The pencil lies on its side, and can be of any length. */
 const pencil = (long: number) => {
   const [end, tip] = [-long / 2, long / 2];
   return (
@@ -36,9 +36,9 @@ const pencil = (long: number) => {
   );
 };
 
-/** What children wear, use and do, and the emoji set lacks. */
+/** Things that children wear, use and do, and that the emoji set lacks. */
 export const objects = boxed({
-  // The set has it only beside a knife.
+  // The emoji set has a fork only beside a knife.
   fork: () =>
     tag(
       'svg',

@@ -26,7 +26,7 @@ const stalk = (x: number, top: number) =>
     DARK_GREEN,
   );
 
-/** What lies and stands outside, and the emoji set lacks. */
+/** Things that lie and stand outside, and that the emoji set lacks. */
 export const outdoors = boxed({
   bamboo: () =>
     stalk(-9, -12) +

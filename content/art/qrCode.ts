@@ -1,6 +1,6 @@
 import { drawing, tag } from './drawing';
 
-/** Squares on a side of the one size that is drawn here, and what it holds: 78 bytes of text. */
+/** The code has so many squares on a side, the one size that is drawn here, and holds 78 bytes of text. */
 const SIZE = 33;
 const DATA = 80;
 const CHECKS = 20;

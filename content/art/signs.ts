@@ -85,7 +85,7 @@ export function roundButton(tone: Tone, size: number, draw: (middle: number) => 
 export const signButton = (name: Sign, tone: Tone = 'orange', size = 64) =>
   roundButton(tone, size, (c) => sign(name, c, c, size * 0.62, '#fff', 13));
 
-/** Tap to hear it. */
+/** The button to tap for hearing something. */
 export const soundButton = (tone: Tone, size: number) =>
   roundButton(tone, size, (c) =>
     group(
@@ -105,7 +105,7 @@ export const soundButton = (tone: Tone, size: number) =>
 export const entry = (name: string, size = 92, look?: Look) =>
   entryWith(size, emoji(name, size / 2, size / 2 - 1, size * 0.66, look));
 
-/** The same coin with anything in it. */
+/** The white coin of an entry with anything in it. */
 export function entryWith(size: number, body: string): Drawing {
   const c = size / 2;
   return drawing(

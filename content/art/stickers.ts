@@ -91,7 +91,7 @@ interface Saying {
 
 const says = (text: string, tone: Tone, who: () => string): Saying => ({ text, tone, who });
 
-/** Who speaks stands below, beside what belongs to it. */
+/** The speaker stands below, beside the thing that belongs to the words. */
 const speaks = (name: PetName, eyes: Parameters<typeof petMood>[4], thing: string) => () =>
   petMood(name, 44, 92, 62, eyes) + sign(thing, 94, 98, 42);
 

@@ -5,7 +5,7 @@ const GRASS = () => fade(['#a6e06a', '#5fb53a']);
 const WATER = () => fade(['#8fe3f7', '#2f92f2']);
 const meadow = () => tag('ellipse', { cy: 12, rx: 49, ry: 34, fill: GRASS() });
 
-/** What stands along a road and the emoji set lacks: each in a box of 100 around its middle. */
+/** Things along a road that the emoji set lacks: each in a box of 100 around its middle. */
 export const street: Record<string, () => string> = {
   road: () =>
     [

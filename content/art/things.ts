@@ -31,7 +31,7 @@ const round = (
   edge?: string,
 ) => tag('rect', { x, y, width, height, rx, fill, stroke: edge, 'stroke-width': edge && 4 });
 
-/** What the emoji set lacks, each in a box of 100 around its middle. */
+/** Things that the emoji set lacks, each in a box of 100 around its middle. */
 const OWN: Record<string, () => string> = {
   tree: () => tree(0, 46, 108),
   hut: () => hut(0, 0, 100),
@@ -112,7 +112,7 @@ const OWN: Record<string, () => string> = {
   ...outdoors,
 };
 
-/** What stands where, how large, and in which look. */
+/** A drawing with its place, its size and its look. */
 export type Piece = [name: string, x: number, y: number, size: number, look?: Look];
 
 const isOurs = (name: string) => Object.hasOwn(OWN, name);
@@ -138,7 +138,7 @@ export function thing(name: string, x: number, y: number, size: number, look: Lo
   return isOurs(name) ? placed(x, y, size / 100, look, OWN[name]()) : emoji(name, x, y, size, look);
 }
 
-/** Where it lies in a square of 32 around its middle. Ours fill it. */
+/** Where a drawing lies in a square of 32 around its middle. Our own ones fill it. */
 export function thingBounds(name: string): Bounds {
   if (isText(name)) return written(name.slice(1, -1))[1].map((end) => end * 0.32) as Bounds;
   return isOurs(name) ? [-16, -16, 16, 16] : emojiBounds(name);

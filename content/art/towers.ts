@@ -14,7 +14,10 @@ const door = (y: number) =>
     'stroke-width': 1.6,
   });
 
-/** Shows ships the way home. Like everything here it stands in a box of 100 around its middle, as things do. */
+/**
+ * A lighthouse that shows ships the way home. Like everything here it stands in a box of 100 around its middle, as
+ * things do.
+ */
 export function lighthouse() {
   const half = (y: number) => 11 + (y + 22) * 0.1;
   const band = (top: number, foot: number, colors: string[]) =>
@@ -59,7 +62,7 @@ const sail = (turn: number) =>
     tag('path', { d: 'M0 0 V-40', stroke: '#8a5424', 'stroke-width': 2.6, ...LINE }),
   );
 
-/** Grinds the flour for the island's cakes. */
+/** A windmill that grinds the flour for the island's cakes. */
 export const windmill = () =>
   [
     tag('path', { d: 'M-21 47 L-13 -14 H13 L21 47 Q0 52 -21 47 Z', fill: fade(WALL) }),
@@ -92,7 +95,7 @@ const jet = (d: string, width: number) =>
   tag('path', { d, stroke: '#6fd0f8', 'stroke-width': width + 1.6, opacity: 0.8, ...LINE }) +
   tag('path', { d, stroke: '#e9fbff', 'stroke-width': width, ...LINE });
 
-/** Plays where the roads meet. */
+/** A fountain where the roads meet. */
 export const fountain = () =>
   [
     basin(26, 46, 18),

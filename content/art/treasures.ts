@@ -31,7 +31,7 @@ export const coin = (x: number, y: number, size: number) =>
     }),
   );
 
-/** What privileges are bought with: a crown on violet, so that nobody takes it for gold. */
+/** The coin that buys privileges: a crown on violet, so that nobody takes it for gold. */
 export const privilegeCoin = (x: number, y: number, size: number) =>
   group(
     { x, y, scale: size / 100 },

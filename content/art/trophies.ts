@@ -28,7 +28,7 @@ const charm = () =>
   tag('path', { d: 'M-21 8 Q0 -6 21 8 L20 17 Q0 4 -20 17 Z', fill: fade(['#ffe07a', '#f0a52a']) }) +
   tag('path', { d: 'M-9 22 Q-9 32 -4 38', stroke: '#fff', 'stroke-width': 5, ...LINE });
 
-/** Rings run around it from its root to its tip. */
+/** A horn with rings around it from its root to its tip. */
 const horn = () =>
   tag('path', {
     d: 'M-44 34 C-34 -2 -2 -16 20 -48 C34 -16 26 30 -10 50 Q-28 56 -44 34 Z',
@@ -89,7 +89,7 @@ const hide = () =>
     ...LINE,
   });
 
-/** What looks like a skull is what monsters wear at carnival. */
+/** A mask that monsters wear at carnival: it only looks like a skull. */
 const mask = () =>
   tag('path', {
     d: 'M-42 -8 Q-58 4 -54 26 M42 -8 Q58 4 54 26',
@@ -156,7 +156,7 @@ const map = (paper: [string, string], seal: string) => () =>
     emoji('star', 30, 30, 17, { shadow: '#ffffff' }),
   );
 
-/** What monsters leave behind, by prop id: each in a box of 110 around its middle. */
+/** Things that monsters leave behind, by prop id: each in a box of 110 around its middle. */
 const TROPHIES: Record<string, () => string> = {
   105: map(['#efe3cf', '#cfbda0'], '#9aa3b0'),
   106: map(['#fff0cc', '#e8c48a'], '#4fa93a'),

@@ -50,7 +50,7 @@ export const wilds = boxed({
       1.5,
       '#ffe0b8',
     ),
-  // The renderer leaves dark squares in that of the set.
+  // The renderer leaves dark squares in the feather of the emoji set.
   feather: () =>
     shape(
       'M13 -15 Q-2 -14 -8 -3 Q-11 3 -9 10 Q-1 10 3 5 L-1 4 Q6 2 8 -2 L4 -3 Q12 -7 13 -15 Z',

@@ -84,7 +84,7 @@ function sceneOf({ word, group, picture }: Word) {
   return draw(colors);
 }
 
-/** What stands on a card keeps this far from its rim. */
+/** The picture on a card keeps this far from its rim. */
 const RIM = 17;
 
 /** The picture of a word, as large as it can be. */

@@ -23,7 +23,7 @@ const drawPieces = (pieces: Piece[], x: number, y: number, size: number) =>
 export const wordDrawing = ({ picture, cn }: Word, x: number, y: number, size: number) =>
   picture.length ? drawPieces(picture, x, y, size) : meaningCard(cn, x, y, size, size);
 
-/** The same, as large as the room around x, y allows. */
+/** The drawing of a word as large as the room around x, y allows. */
 export const fittedWord = ({ picture, cn }: Word, x: number, y: number, width: number, height: number) =>
   picture.length ? fittedPieces(picture, x, y, width, height) : meaningCard(cn, x, y, width, height);
 

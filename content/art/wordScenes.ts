@@ -2,7 +2,7 @@ import { fade, glow, group, tag } from './drawing';
 import { rect } from './frames';
 import { cloud, scatter } from './scenery';
 
-/** What stands behind the picture of a word: all scenes are as large as it. */
+/** The size of a scene behind the picture of a word. */
 export const [WIDE, HIGH] = [640, 320];
 
 export type Colors = [light: string, full: string];
@@ -85,7 +85,7 @@ export const street = ([light, full]: Colors) =>
     opacity: 0.8,
   });
 
-/** Light behind whoever stands there. */
+/** A stage with light behind the person who stands there. */
 export const stage = ([light, full]: Colors) =>
   sky([light, full]) +
   Array.from({ length: 12 }, (_, i) =>

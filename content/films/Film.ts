@@ -29,7 +29,7 @@ export interface Film {
   /** Who is there, by the name that the script uses. */
   cast?: Record<string, Role>;
   script: Step[];
-  /** Played from the first moment on. */
+  /** The music, played from the first moment on. */
   music?: Part[];
 }
 
@@ -38,23 +38,23 @@ export type Role = Pet | Face | Sheet;
 export interface Pet {
   /** One of `pets()`: "huli" is the fox, "leidian" the tiger, "long" the dragon, from 01, the youngest, to 06. */
   pet: string;
-  /** Where its feet are. */
+  /** Where the feet of the pet are. */
   x: number;
   y?: number;
   /** 1 is about 200 high. */
   size?: number;
   looks?: 'left';
-  /** How high it speaks, from 1 to 100. */
+  /** How high the pet speaks, from 1 to 100. */
   pitch?: number;
 }
 
 /** A child's face whose mouth takes the shape of each sound: from the front, or cut in half, with tongue and air. */
 export interface Face {
   face: 'front' | 'side';
-  /** Its middle. */
+  /** The middle of the face. */
   x: number;
   y: number;
-  /** How high it is. */
+  /** How high the face is. */
   size: number;
   pitch?: number;
 }
@@ -62,19 +62,19 @@ export interface Face {
 /** A page on which letters are written stroke by stroke: in each step that it takes part in, the next one. */
 export interface Sheet {
   writes: string;
-  /** Its middle. */
+  /** The middle of the page. */
   x: number;
   y: number;
-  /** How high it is. */
+  /** How high the page is. */
   size: number;
   pitch?: number;
 }
 
 export interface Step {
-  /** Who does it, and who speaks; of several, with blanks between, the first. Nobody: a voice from outside. */
+  /** The actors of this step; of several, with blanks between, the first one speaks. Nobody: a voice from outside. */
   who?: string;
   does?: Clip;
-  /** Runs there; one at a time. */
+  /** The place to which the actor runs; only one actor can. */
   goes?: number;
   /** English. */
   says?: string;
@@ -84,13 +84,13 @@ export interface Step {
   sounds?: string;
   /** An English syllable, sung on a note for as long as the step lasts. */
   sings?: [text: string, note: string];
-  /** What appears, each under a name. Under a name that is taken it takes the place of what was there. */
+  /** Things that appear, each under a name. A thing under a name that is taken replaces the one that was there. */
   shows?: Record<string, Thing>;
-  /** Names of what goes, with blanks between. */
+  /** Names of things that go, with blanks between. */
   hides?: string;
-  /** Names of what hops, to be looked at. */
+  /** Names of things that hop, to be looked at. */
   points?: string;
-  /** An effect of `../sounds/scores/`. What appears is heard anyway. */
+  /** An effect of `../sounds/scores/`. Things that appear are heard anyway. */
   plays?: string;
   /** Seconds until the next step begins, after what is said; a third of one when nothing is written. */
   wait?: number;
@@ -102,15 +102,15 @@ export interface Step {
 export interface Thing {
   x: number;
   y: number;
-  /** How high it is. */
+  /** How high the thing is. */
   size: number;
-  /** What is seen: a text, or a card with a drawing, or with a Chinese meaning. */
+  /** What the thing shows: a text, or a card with a drawing, or with a Chinese meaning. */
   text?: string;
   drawn?: Piece[];
   means?: string;
-  /** Of a text: its letters; of anything else: the card behind it. */
+  /** The colour of a text, or of the card behind a drawing. */
   color?: string;
-  /** A drawing that stands there itself, without a card. */
+  /** A drawing that stands there without a card. */
   bare?: Piece[];
   /** Written below the drawing. */
   caption?: string;

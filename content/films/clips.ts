@@ -75,7 +75,7 @@ const blink: SkeletonAnimation = {
   bones: { eyes: beats([0, 200, 300, 420, 700], { scaleY: [1, 1, 0.08, 1, 1] }) },
 };
 
-/** What a pet can do in a film. Who speaks talks, and who has nothing to do is idle. */
+/** What a pet can do in a film. A pet that speaks talks, and a pet that has nothing to do is idle. */
 export const clips = {
   ...{ idle, talk, wave, dance, show, leap, run, hurt, rest, blink },
   lookLeft: look(-1, 0),

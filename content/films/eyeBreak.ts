@@ -4,7 +4,7 @@ import { prop } from './things';
 
 const all = 'fox dragon tiger';
 
-/** Where the butterfly flies, and who looks after it. */
+/** Where the butterfly flies, and how the pet looks after it. */
 const WAYS: [does: Clip, tells: string, x: number, y: number][] = [
   ['lookLeft', '眼睛看左边。', 62, 190],
   ['lookRight', '眼睛看右边。', 898, 190],

@@ -58,7 +58,7 @@ export function faceSide(pen: SKRSContext2D, mouth: Mouth, isHeard: boolean, tim
   pen.closePath();
   pen.fill();
 
-  // A closed eye: it listens.
+  // A closed eye: the child listens.
   pen.strokeStyle = '#7a4a2e';
   pen.lineCap = 'round';
   pen.lineWidth = 6;

@@ -24,7 +24,7 @@ export const written = ({ letters, name = '' }: Taught) => name + letters.replac
 /** Where everything but the pet is. */
 export const MIDDLE = 625;
 
-/** Says a group and some of its words, which appear in a row. What was there under the same names gives way. */
+/** Says a group and some of its words, which appear in a row. Things that were there under the same names give way. */
 export function teach(who: string, group: Taught, count = 3): Step[] {
   const text = written(group);
   const size = text.length > 3 ? 130 : 160;

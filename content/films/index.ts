@@ -44,7 +44,7 @@ function hashOfSources() {
   return hash(...texts);
 }
 
-/** Whoever only asks for a film need not load all that makes one. */
+/** A caller who only asks for a film need not load all that makes one. */
 const made = (film: () => Film): Made => ({
   get from() {
     sources ??= hashOfSources();

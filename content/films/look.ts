@@ -10,7 +10,7 @@ export type Box = [left: number, top: number, width: number, height: number];
 
 /** Somebody or something on the stage, as it is at a moment. */
 export interface Look {
-  /** The same text as long as nothing about it changes. */
+  /** The same text as long as nothing about the look changes. */
   state: string;
   box: Box;
   paint(pen: SKRSContext2D): void;

@@ -10,7 +10,7 @@ export async function makeFilm(film: Film) {
   const stage = await openStage(film, steps);
   const pixels = new Pixels();
   const length = lengthOf(steps);
-  /** Those that differ from the one before. */
+  /** Pictures that differ from the one before. */
   function* pictures() {
     for (let i = 0; i < length * PICTURES_A_SECOND; i++) {
       const from = i / PICTURES_A_SECOND;

@@ -4,9 +4,9 @@ import type { Timed } from './timetable';
 
 /** What the mouth does for a sound. All goes from 0 to 1 unless it says otherwise. */
 export interface Mouth {
-  /** Of the jaw. */
+  /** How far the jaw is open. */
   open: number;
-  /** Of the lips: 1 is at rest, less is round, more is a smile. */
+  /** How wide the lips are: 1 is at rest, less is round, more is a smile. */
   wide: number;
   /** How much is seen of the upper and the lower teeth. */
   upper: number;
@@ -84,7 +84,7 @@ const shapesOf = (symbol: string) => {
 
 const QUICK = 0.14;
 
-/** Of texts whose sounds nobody has written down. */
+/** The mouth for texts whose sounds nobody has written down. */
 const CHATTER = ['a', 'ə', 'ɔː', 'ɪ'];
 const SYLLABLE = 0.17;
 
@@ -116,7 +116,7 @@ function wayOf(steps: Timed[]): Moved[] {
   });
 }
 
-/** Gives the mouth of who speaks in these steps, at any time. */
+/** Gives the mouth of the speaker in these steps, at any time. */
 export function mouthIn(steps: Timed[]) {
   const way = wayOf(steps);
   return (time: number): Mouth => {
@@ -124,7 +124,7 @@ export function mouthIn(steps: Timed[]) {
     const before = way[next < 0 ? way.length - 1 : next - 1]?.shape ?? SHAPES.rest;
     const after = next < 0 ? SHAPES.rest : way[next].shape;
     const start = way[next - 1]?.at ?? 0;
-    // It stays in a shape, and goes quickly to the next.
+    // The mouth stays in a shape, and goes quickly to the next.
     const part =
       next <= 0 ? 0 : Math.max(0, 1 - (way[next].at - time) / Math.min(QUICK, way[next].at - start));
     return Object.fromEntries(

@@ -16,7 +16,7 @@ import { PIXELS } from './places';
 
 export const PICTURES_A_SECOND = 12;
 
-/** What `Pixels` writes. Untold, each browser would guess. */
+/** The colours that `Pixels` writes. Untold, each browser would guess. */
 const COLOURS = { primaries: 'bt709', transfer: 'bt709', matrix: 'bt709', fullRange: false } as const;
 
 registerAacEncoder();
@@ -26,10 +26,10 @@ export interface Sound {
   rate: number;
 }
 
-/** Seen from this second on until the next one comes. */
+/** A picture that is seen from this second on until the next one comes. */
 export interface Picture {
   from: number;
-  /** As `Pixels` keeps them. */
+  /** The colours as `Pixels` keeps them. */
   pixels: Uint8Array;
 }
 
@@ -50,7 +50,7 @@ export async function writeMp4(pictures: Iterable<Picture>, length: number, { sa
   const config = await track.getDecoderConfig();
   const decoderConfig = config ? { ...config, colorSpace: COLOURS } : undefined;
   let next = 0;
-  // The encoder calls every picture one that stands alone, and a film would be wound to the rest of another moment.
+  // The encoder calls every picture a key picture, and a film would be wound to the rest of another moment.
   const checked = { verifyKeyPackets: true };
   for await (const packet of new EncodedPacketSink(track).packets(undefined, undefined, checked)) {
     const timestamp = times[next++];
@@ -73,7 +73,7 @@ async function encode(pictures: Iterable<Picture>) {
     ...{ ...PIXELS, frameRate: PICTURES_A_SECOND },
     speed: 10,
     quantizationParameter: 33,
-    // Whoever winds the film waits for the picture that stands alone before.
+    // A player who winds the film waits for the last key picture before that place.
     groupOfPictures: 5 * PICTURES_A_SECOND,
   });
   encoder.initialize();

@@ -9,7 +9,7 @@ import { namesIn, type Timed } from './timetable';
 
 const GROUND = 490;
 
-/** Pictures a second of who only stands there: each one that is the same as before saves time and room. */
+/** Pictures a second of a pet that only stands there: each picture that is the same as before saves time and room. */
 const CALM = 6;
 const CALM_CLIPS: Clip[] = ['idle', 'rest'];
 
@@ -50,7 +50,7 @@ export async function petOnStage(name: string, role: Pet, steps: Timed[]) {
   };
 }
 
-/** What it does in several steps one after the other goes on without a jump. */
+/** A move that goes on through several steps has no jump between them. */
 function beganAt(own: Timed[], step: Timed): number {
   const before = own[own.indexOf(step) - 1];
   return step.does && before?.does === step.does && before.to === step.from

@@ -8,7 +8,7 @@ const { width: WIDE, height: HIGH } = PIXELS;
 export class Pixels {
   readonly bytes = new Uint8Array(WIDE * HIGH * 1.5);
 
-  /** Only what has changed is read again: most of a picture is the same as the one before. */
+  /** Only changed places are read again: most of a picture is the same as the one before. */
   take(canvas: Canvas, boxes: Box[]) {
     const pen = canvas.getContext('2d');
     for (const box of boxes) this.read(pen.getImageData(...box).data, box);

@@ -32,7 +32,7 @@ const PLACES = {
 
 export type PlaceName = keyof typeof PLACES;
 
-/** A scene as large as the stage; what stands at its sides is cut off. */
+/** A scene as large as the stage; things at its sides are cut off. */
 export function place(name: PlaceName): Drawing {
   const [draw, colors] = PLACES[name];
   const scale = HIGH / scenes.HIGH;

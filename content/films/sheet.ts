@@ -35,7 +35,7 @@ export function sheetOnStage(name: string, { writes, x, y, size }: Sheet, steps:
   const wide = widths.reduce((sum, width) => sum + width + GAP, GAP) + 2 * RIM;
   const scale = size / HIGH;
   const [left, top] = [x - (wide / 2) * scale, y - size / 2];
-  // The pencil reaches beyond it.
+  // The pencil reaches beyond the page.
   const above = 150 * scale;
   const box: Look['box'] = [left, top - above, wide * scale + above, size + above];
   return (time: number): Look => {
@@ -87,7 +87,7 @@ function draw(pen: SKRSContext2D, strokes: Point[][], color: string) {
   }
 }
 
-/** Its point is where it writes. */
+/** The point of the pencil is where it writes. */
 function pencil(pen: SKRSContext2D, [x, y]: Point) {
   pen.save();
   pen.translate(x, y);

@@ -4,7 +4,7 @@ import { letter } from './things';
 /** Seconds of a quarter. */
 const BEAT = 0.52;
 
-/** Who sings each line, and what: syllables with their notes, and their beats where it isn't one. */
+/** The singer of each line, and the song: syllables with their notes, and their beats where it isn't one. */
 const LINES = `
 fox    | A F3, B F3, C C4, D C4, E D4, F D4, G C4 2
 tiger  | H A#3, I A#3, J A3, K A3, L G3 .5, M G3 .5, N G3 .5, O G3 .5, P F3 2

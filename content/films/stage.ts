@@ -67,7 +67,7 @@ export async function openStage({ place: where, cast = {} }: Film, steps: Timed[
 const touch = ([left, top, width, height]: Box, [x, y, wide, high]: Box) =>
   left < x + wide && x < left + width && top < y + high && y < top + height;
 
-/** What of the boxes lies on the stage, in whole pairs of pixels: two share their colour in a film. */
+/** The parts of the boxes that lie on the stage, in whole pairs of pixels: two share their colour in a film. */
 function inside(...boxes: (Box | undefined)[]): Box[] {
   const there = boxes.filter((box) => !!box);
   const pairs = (value: number, round: (value: number) => number, most: number) =>
@@ -101,7 +101,7 @@ function thingsIn(steps: Timed[]) {
 const APPEARS = 320;
 const HOPS = 0.7;
 
-/** It pops up, and hops when somebody points at it. */
+/** The thing pops up, and hops when somebody points at it. */
 async function thingOnStage({ name, thing, from, to }: Shown, steps: Timed[]) {
   const { image, width, height } = await painted(() => drawThing(thing));
   const hops = steps.filter(({ points }) => namesIn(points).includes(name));

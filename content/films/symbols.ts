@@ -49,7 +49,7 @@ function symbolFilm(symbol: string): Film {
   };
 }
 
-/** By the names that the chart of symbols gives them: "symbol/13". The last i of "happy" shares that of "pig". */
+/** Films by the names that the chart of symbols gives them: "symbol/13". The last i of "happy" shares that of "pig". */
 export const symbolFilms = (): Record<string, () => Film> =>
   Object.fromEntries(
     symbolVideos

@@ -21,7 +21,7 @@ export interface Timed extends Step {
 
 const BEFORE = 0.4;
 const BETWEEN = 0.35;
-/** What appears is seen, and heard to appear, before it is named. */
+/** A thing that appears is seen, and heard to appear, before it is named. */
 const LOOKS = 0.3;
 const AFTER = 0.9;
 const SLOWLY = 95;
@@ -64,7 +64,7 @@ async function say({ says, tells, sounds, sings, lasts = 0.5 }: Step, english: V
   return speak(word ? await asTaught(word, english) : says, english, word && SLOWLY, pitch);
 }
 
-/** The English sentences of a film with their seconds, for those who speak them again. */
+/** The English sentences of a film with their seconds, for players who speak them again. */
 export async function sentencesOf(film: Film) {
   const round = (seconds: number) => Math.round(seconds * 100) / 100;
   return (await timetable(film)).flatMap(({ says, voice }) =>

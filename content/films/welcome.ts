@@ -1,7 +1,7 @@
 import type { Film } from './Film';
 import { word } from './things';
 
-/** Stands in wherever no film of its own was written. */
+/** Stands in for films that nobody has written yet. */
 export const welcome: Film = {
   place: 'meadow',
   cast: {

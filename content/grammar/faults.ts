@@ -33,7 +33,7 @@ function* faultsOf({ kind, text, options, answers, reason }: Task) {
 const picturesOf = (page: Passage[]) =>
   page.flatMap((passage) => (passage.kind === 'example' ? passage.pictures : []));
 
-/** All faults of a lesson, each with where it stands. */
+/** All faults of a lesson, each with its place. */
 export function lessonFaults({ name, page, tasks }: Lesson) {
   const faults = tasks.flatMap((task) =>
     [...faultsOf(task)].map((fault) => `${name}: "${task.text}" ${fault}`),

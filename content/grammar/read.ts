@@ -15,11 +15,11 @@ export interface Task {
   step: GrammarStep;
   kind: 'choice' | 'gaps' | 'translate';
   text: string;
-  /** Of a choice, in the order in which they are shown. */
+  /** The options of a choice, in the order in which they are shown. */
   options: string[];
-  /** For each gap, or for the one answer, all that is right. */
+  /** All right answers, for each gap or for the one answer. */
   answers: string[][];
-  /** Why that is right, in Chinese. */
+  /** Why the answer is right, in Chinese. */
   reason: string;
 }
 
@@ -33,7 +33,7 @@ export interface Lesson {
 export interface Chapter {
   number: number;
   name: string;
-  /** What it is about, before its lessons. */
+  /** What the chapter is about, before its lessons. */
   page: Passage[];
   lessons: Lesson[];
 }

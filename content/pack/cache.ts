@@ -12,7 +12,7 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
 export class MadeBefore {
   private readonly folder: string;
   private readonly asked = new Set<string>();
-  /** What is done lies on the disk: all of it would fill the memory. */
+  /** Only files that are being made are kept here; finished ones lie on the disk: all of them would fill the memory. */
   private readonly running = new Map<string, Promise<Uint8Array>>();
 
   constructor(cache: string) {
@@ -29,7 +29,7 @@ export class MadeBefore {
     return running;
   }
 
-  /** Removes what nobody asked for this time. */
+  /** Removes files that nobody asked for this time. */
   async sweep() {
     for (const key of await readdir(this.folder).catch(() => []))
       if (!this.asked.has(key)) await rm(join(this.folder, key), { force: true });

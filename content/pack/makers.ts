@@ -36,7 +36,7 @@ export class Makers {
         worker.ref();
         worker.postMessage(job);
       });
-      // Who waits for nothing may end.
+      // A worker that waits for nothing may end.
       worker.unref();
       this.idle.push(worker);
       if (!answer.content) throw new Error(answer.problem);
@@ -46,7 +46,7 @@ export class Makers {
     }
   }
 
-  /** Ends those that have nothing to do. */
+  /** Ends the workers that have nothing to do. */
   async close() {
     const { idle } = this;
     this.idle = [];

@@ -9,7 +9,7 @@ interface Kind {
   scale?: number;
   /** What the content is, when the path says something else. */
   ending?: string;
-  /** Something else names the file too, so it is there even when another has the same content. */
+  /** Something else names the file too, so it is there even when another file has the same content. */
   alone?: boolean;
 }
 

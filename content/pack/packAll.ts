@@ -19,13 +19,13 @@ interface Packing {
   target: string;
   cache: string;
   wishes: Wishes;
-  /** Tests hand in their own. */
+  /** Tests hand in their own pictures. */
   pictures?: Record<string, Pictures>;
   sources?: Record<string, Files>;
   fonts?: boolean;
 }
 
-/** Packs everything. What is broken is named in one line, and the rest goes on. */
+/** Packs everything. Each broken thing is named in one line, and the rest goes on. */
 export async function packAll(packing: Packing) {
   const packer = new Packer(packing);
   await packer.run();
@@ -79,7 +79,7 @@ class Packer {
     await this.made.sweep();
   }
 
-  /** One line for what went wrong. */
+  /** Names what went wrong in one line. */
   private async attempt<T>(path: string, work: () => Promise<T>): Promise<T | undefined> {
     try {
       return await work();

@@ -6,7 +6,7 @@ import { rootFolder } from './paths';
 /** Folders beside this one whose `index.ts` gives files. */
 const FOLDERS = ['tables', 'scenes', 'skeletons', 'animations', 'sounds'];
 
-/** What the folder gives: its `files()`, or what bears the folder's name, as `tables()`. */
+/** The files that a folder gives: its `files()`, or the function with the folder's name, as `tables()`. */
 export async function filesOf(folder: string): Promise<Files> {
   const module = (await import(`../${folder}/index.ts`)) as Record<
     string,

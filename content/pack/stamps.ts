@@ -6,7 +6,8 @@ const ofAllPictures: Stamps = new Map();
 
 /**
  * Emoji are full of blurs and masks, each of which costs as much as the whole canvas. For a large picture they are
- * drawn apart, each on a small canvas of its own, and come in as pictures. The packer meets many again, and keeps them.
+ * drawn apart, each on a small canvas of its own, and come in as pictures. The packer meets many emoji again, and keeps
+ * them.
  */
 export async function stampEmoji(svg: string, size = 256, stamps = ofAllPictures) {
   const found = [...svg.matchAll(EMOJI)];
@@ -28,7 +29,7 @@ async function draw(body: string, size: number) {
   return `data:image/png;base64,${png.toString('base64')}`;
 }
 
-/** The same for one picture that somebody waits for: each emoji only as sharp as it will be seen. */
+/** `stampEmoji` for a single picture that somebody waits for: each emoji only as sharp as it will be seen. */
 export function stampQuickly(svg: string, height: number) {
   const isAlone = svg.split('class="emoji"').length === 2;
   return stampEmoji(svg, Math.round(isAlone ? height : height * 0.65), new Map());

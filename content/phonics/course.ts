@@ -109,9 +109,9 @@ export const letterLessons = `
 
 /**
  * The phonics course after the letters: number, level, game and title of a lesson, then its letter groups with their
- * sound and words. Short vowels first, then consonant teams, silent e, vowel teams, vowels with r, and last what is
- * silent. Players keep their stars under the number: a lesson takes it along wherever it moves, and a new one gets a
- * number that none ever had.
+ * sound and words. Short vowels first, then consonant teams, silent e, vowel teams, vowels with r, and last silent
+ * letters. Players keep their stars under the number: a lesson takes it along wherever it moves, and a new lesson gets
+ * a number that none ever had.
  */
 export const groupLessons = `
 15 | L2 | 海钓王   | 短元音 a：at an ap | at=æt cat hat bat rat fat; an=æn man fan can pan van plan; ap=æp cap map tap clap trap

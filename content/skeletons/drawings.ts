@@ -10,7 +10,7 @@ export const pic = (name: string, size: number, look?: Look): Part => {
   return { box: [-half, -half, half * 2, half * 2], draw: () => thing(name, 0, 0, size, look) };
 };
 
-/** One that turns on another point than its middle: its middle from there. */
+/** A drawing that turns on another point than its middle: its middle from there. */
 export const picAt = (name: string, size: number, x: number, y: number, look?: Look): Part => {
   const half = size * (look?.turn ? 0.66 : 0.51);
   return { box: [x - half, y - half, half * 2, half * 2], draw: () => thing(name, x, y, size, look) };

@@ -3,22 +3,25 @@ import { emoji, type Look } from '../art/emoji';
 import { SHAPES, shapeBounds } from '../art/emojiBounds';
 import type { Part } from './figure';
 
-/** Where the eyes are in a drawing of the emoji set, in its 32 units, and how large ours become. */
+/** Where the eyes are in a drawing of the emoji set, in its 32 units, and how large our eyes become. */
 export interface Eyes {
   at: [x: number, y: number][];
   /** Half the height of our eyes. */
   size: number;
-  /** Where the drawing has its own, if that is elsewhere, and half the width and height of what is taken away. */
+  /**
+   * The places of the drawing's own eyes, if they are elsewhere, and half the width and height of the part that is
+   * taken away.
+   */
   old?: [x: number, y: number][];
   clear?: [number, number];
   iris?: string;
-  /** Of closed eyes, when the face is dark. */
+  /** The colour of closed eyes, when the face is dark. */
   lid?: string;
   /** Soft and shining unless it says otherwise. */
   kind?: 'goofy' | 'cheeky' | 'lamp';
 }
 
-/** The drawing without its eyes: everything that lies wholly where they are is left out. */
+/** The drawing without its eyes: every shape that lies wholly where they are is left out. */
 function blind(svg: string, { at, old = at, clear = [1.6, 2.4] }: Eyes) {
   const [shapes, ...rest] = svg.split('<defs>');
   const left = shapes.replace(SHAPES, (element) => {
@@ -65,7 +68,7 @@ const goofy = (_: string, side: number) =>
 
 const OTHER = {
   goofy,
-  /** Up to something: its brows lean towards the nose. */
+  /** Eyes that are up to something: the brows lean towards the nose. */
   cheeky: (iris: string, side: number) =>
     goofy(iris, side) +
     tag('path', {
@@ -92,7 +95,7 @@ export function eyeParts(
   const high =
     Math.max(...at.map(([, ey]) => Math.abs(ey - y))) * unit + size * unit * (kind === 'cheeky' ? 1.9 : 1.2);
   const open = kind ? OTHER[kind] : EYE.open;
-  // Who shows one eye looks to the left.
+  // A creature that shows one eye looks to the left.
   const side = (ex: number) => (at.length > 1 && ex <= x ? 1 : -1);
   const parts = (['open', 'glad', 'hurt'] as const).map((mood): [string, Part] => [
     `eyes-${mood}`,

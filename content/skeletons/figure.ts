@@ -8,7 +8,7 @@ export interface Part {
   /** What the drawing covers: left, top, width, height. */
   box: [left: number, top: number, width: number, height: number];
   draw: () => string;
-  /** Drawn smaller than it is shown, when less than 1: for what is soft, or shown small. */
+  /** Less than 1: the part is drawn smaller than it is shown, for soft things and things shown small. */
   detail?: number;
 }
 
@@ -16,9 +16,9 @@ export interface Part {
 export interface Place {
   name: string;
   bone?: string;
-  /** Empty until an animation or a skin fills it, when `null`. */
+  /** Null: the place is empty until an animation or a skin fills it. */
   part?: string | null;
-  /** Gives the place of the drawing when there is no part to start with. */
+  /** The part whose place the drawing takes when there is none to start with. */
   like?: string;
 }
 
@@ -30,7 +30,7 @@ export interface Figure {
   places: Place[];
   animations: Record<string, SkeletonAnimation>;
   skins?: SkeletonFile['skins'];
-  /** Pixels a unit: 1 for what is always shown at half its size or less. */
+  /** Pixels a unit: 1 for figures that are always shown at half their size or less. */
   scale?: 1 | 2;
   quality?: number;
 }

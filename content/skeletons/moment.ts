@@ -59,7 +59,7 @@ export function paintMoment(pen: SKRSContext2D, { sheet }: Drawn, { pieces }: Mo
   }
 }
 
-/** What the figure covers then: left, top, right and bottom. */
+/** What the figure covers at that moment: left, top, right and bottom. */
 export function boundsOf({ pieces }: Moment) {
   const corners = pieces.flatMap(({ to: [left, top, width, height], on }) =>
     [left, left + width].flatMap((x) =>

@@ -6,8 +6,8 @@ export type Moves = NonNullable<SkeletonAnimation['bones']>;
 const round = (value: number) => Math.round(value * 1000) / 1000;
 
 /**
- * Swings around a value for the whole of a loop. `late` is the part of a swing by which it follows the others: what
- * hangs loosely comes after what carries it.
+ * Swings around a value for the whole of a loop. `late` is the part of a swing by which it follows the others: loose
+ * things come after what carries them.
  */
 export function sway(duration: number, by: number, { around = 0, late = 0, times = 1 } = {}): SkeletonKey[] {
   const half = duration / times / 2;

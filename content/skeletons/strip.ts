@@ -21,7 +21,7 @@ const ZOOM = Number(process.env.ZOOM ?? 1);
 /** How far down in its field a figure stands. */
 const DOWN = Number(process.env.DOWN ?? 0.9);
 
-/** Of the slots with a "_" in their name, those for clothes, only what matches is drawn. */
+/** Of the slots for clothes, which have a "_" in their names, only those that match are drawn. */
 const WORN = process.env.WORN;
 
 const isWorn = (slot: string) => !WORN || !/_/.test(slot) || new RegExp(WORN).test(slot);

@@ -13,7 +13,7 @@ import { PIECES, SAME_PIECE } from './scores/pieces';
 import { speak } from './speaker';
 import { RATE, render } from './synth';
 
-/** How sounds are made: when it changes, all are made anew. The scores beside it are said for each. */
+/** The code that makes sounds: when it changes, all sounds are made anew. Each sound also depends on its own score. */
 const method = readdirSync(import.meta.dirname)
   .filter((file) => file.endsWith('.ts'))
   .map((file) => readFileSync(`${import.meta.dirname}/${file}`, 'utf8'))

@@ -1,9 +1,9 @@
 export interface Instrument {
   /** Overtones: how many times the pitch, and how loud. */
   tones?: [times: number, level: number][];
-  /** Wind, splash and breath: noise around the pitch; the wider, the less of a pitch it has. */
+  /** Wind, splash and breath: noise around the pitch; the wider the noise, the less of a pitch it has. */
   noise?: { level: number; width: number };
-  /** Seconds until it is at its loudest. */
+  /** Seconds until a tone is at its loudest. */
   attack?: number;
   /** Seconds in which a struck tone dies away. Without it the tone lasts as long as its note. */
   ring?: number;

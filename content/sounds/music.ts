@@ -11,7 +11,7 @@ export interface Piece {
   /** Four bars each: the root of every bar's chord, then the melody. */
   a: [chords: string, melody: string];
   b: [chords: string, melody: string];
-  /** The order in which they are played; "AABA" when nothing is said. */
+  /** The order of the two halves; "AABA" when nothing is said. */
   form?: string;
 }
 
@@ -30,7 +30,7 @@ function playChord(root: string, { pattern, octave }: Accompaniment) {
     : pattern.replace(/\d/g, (degree) => key(steps + Number(degree) - 1, octave));
 }
 
-/** All parts of a piece, and how long it is. It is made to be played in a loop. */
+/** All parts of a piece, and how long it is. The piece is made to be played in a loop. */
 export function arrange({ step, lead, style, a, b, form = 'AABA' }: Piece): {
   parts: Part[];
   seconds: number;

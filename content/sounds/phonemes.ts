@@ -32,7 +32,7 @@ const PHONEMES: Record<string, string> = {
   ð: 'D',
   ŋ: 'N',
   ˈ: "'",
-  // With the r that Americans speak they are one sound.
+  // With the r that Americans speak, both are one sound.
   ər: '3',
   ɜːr: '3:',
   ɑːr: 'A@',

@@ -6,7 +6,7 @@ interface SpeechEvent {
   id?: string | number;
 }
 
-/** The little of the synthesiser that we use. */
+/** The part of the synthesiser that we use. */
 interface Synthesizer {
   set_voice(name: string): number;
   set_rate(wordsPerMinute: number): void;
@@ -92,7 +92,7 @@ export async function sing(text: string, hertz: number, seconds: number): Promis
   return speak(text, 'en-us', Math.round(Math.min(Math.max(fitting, 80), FASTEST)), pitch, 0);
 }
 
-/** How it says a text: words stand apart, and their sounds between "_". */
+/** How a voice says a text: words stand apart, and their sounds between "_". */
 export async function transcribe(text: string, voice: Voice): Promise<string> {
   synthesizer ??= start();
   const speaker = await synthesizer;
@@ -103,7 +103,7 @@ export async function transcribe(text: string, voice: Voice): Promise<string> {
   speaker.synthesize(text, (_, events) => {
     for (const { type, id } of events) {
       if (type === 'word') words.push([]);
-      // After a long one comes what lies behind it in the memory.
+      // A long sign is followed by what lies behind it in the memory.
       const [sign] = type === 'phoneme' ? (/[\p{L}\p{M}]+/u.exec(`${id}`) ?? []) : [];
       if (sign) words.at(-1)?.push(sign);
     }

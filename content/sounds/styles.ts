@@ -1,11 +1,11 @@
 import type { InstrumentName } from './instruments';
 
-/** What accompanies a melody: one bar, played on every chord. Drums and shakers have no octave. */
+/** The accompaniment of a melody: one bar, played on every chord. Drums and shakers have no octave. */
 export interface Accompaniment {
   play: InstrumentName;
   pattern: string;
   octave?: number;
-  /** Beside the melody's 1. */
+  /** How loud the accompaniment is, beside the melody's 1. */
   volume: number;
 }
 

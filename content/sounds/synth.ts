@@ -3,10 +3,12 @@ import { type Note, type Part, readNotes } from './notes';
 
 export const RATE = 24_000;
 
-/** What e to the minus this leaves is no longer heard. */
+/** A tone is no longer heard when it has fallen to e to the minus this. */
 const SILENT = 6.9;
 
-/** Adds up all parts. With a length given, what rings on beyond it is heard at the beginning again, as in a loop. */
+/**
+ * Adds up all parts. With a length given, tones that ring on beyond it are heard at the beginning again, as in a loop.
+ */
 export function render(parts: Part[], seconds?: number): Float32Array {
   const notes = parts.flatMap(({ play, notes, step = 0.1, at = 0, volume = 1 }) =>
     readNotes(notes, step).map((note) => ({
@@ -31,7 +33,7 @@ function addNote(sound: Float32Array, note: Note, instrument: Instrument, volume
   const { ring, damping = 0, tones = [], noise } = instrument;
   const dying = ring ? SILENT / ring : 0;
   for (const [times, level] of tones) {
-    // Beyond this a tone would come back as a wrong, lower one.
+    // An overtone beyond this would come back as a wrong, lower one.
     if (Math.max(note.pitch, note.to) * times > RATE * 0.45) continue;
     const source = new Tone(times);
     addSource(sound, note, instrument, source, volume * level, dying * (1 + damping * (times - 1)));

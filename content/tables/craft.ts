@@ -6,16 +6,16 @@ import { magicPets } from './house';
 
 const { Wings, House, Headbox, Skin, MoChong, Dress } = PropTypeEnum;
 
-/** Their prop ids. */
+/** The prop ids of the fragments. */
 const FRAGMENT = { any: 20, pet: 21, suit: 22 };
-/** How many make a thing of this quality, and how many one of the seven pieces of a suit. */
+/** How many fragments make a thing of this quality, and how many one of the seven pieces of a suit. */
 const SIZES = [0, 5, 8, 12, 16, 20];
 const PIECE = 5;
 
 /** Taking apart gives back so much of what making or buying takes. */
 const SHARE = 0.2;
 
-/** What is rare is made of fragments: pets of the house, skins and the best suit, and the finest wings and houses. */
+/** Rare things are made of fragments: pets of the house, skins and the best suit, and the finest wings and houses. */
 function fragmentOf({ ModuleId, Level, Diamond }: Good) {
   if (ModuleId === MoChong) return FRAGMENT.pet;
   if (ModuleId === Skin || (ModuleId === Dress && Diamond)) return FRAGMENT.suit;
@@ -26,7 +26,7 @@ const sizeOf = ({ ModuleId, Level }: Good) => (ModuleId === Dress ? PIECE : SIZE
 
 const grown = magicPets.filter(({ Level }) => Number(Level) > 1).map(({ PropId }) => Number(PropId));
 
-/** By the id of what is made. Pets are made young. */
+/** Recipes by the id of the thing that is made. Pets are made young. */
 export const recipes = new Map(
   Object.values(goods).flatMap((good) => {
     const fragment = fragmentOf(good);
@@ -35,7 +35,7 @@ export const recipes = new Map(
   }),
 );
 
-/** They come anew with each choice of a role, so they are worth nothing. */
+/** Clothes that come anew with each choice of a role are worth nothing. */
 const gifts = Object.values(garments())
   .filter(({ Suit }) => Suit === FIRST_SUIT)
   .map(({ PropId }) => Number(PropId));
@@ -53,7 +53,7 @@ const ORES: Record<number, Parts> = {
 
 const part = (price: number) => Math.floor(price * SHARE);
 
-/** What one of it gives when it is taken apart; nothing for what stays whole. */
+/** What a thing gives when it is taken apart; nothing for a thing that stays whole. */
 export function partsOf(good: Good): Parts | undefined {
   const { PropId, ModuleId, Coin, Diamond } = good;
   if (gifts.includes(PropId)) return;

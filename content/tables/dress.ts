@@ -18,7 +18,7 @@ const roles: { role: number; skeleton: RoleSkeleton; faces: number; suits: Recor
   },
 ];
 
-/** Every role comes in it. */
+/** Every role comes in this suit. */
 export const FIRST_SUIT = '冒险套装';
 
 /** The pieces of a suit in the order of their ids, with the part of their slots' names. */

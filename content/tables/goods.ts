@@ -38,7 +38,7 @@ const good = (given: Row): Good => ({
   ...given,
 });
 
-/** A kind of things with their prices. */
+/** Things of one kind with their prices. */
 const shelf = (ModuleId: number, Shelf: number, table: string) =>
   rows<Row>(table).map((row) => good({ ModuleId, Shelf, ...row }));
 
@@ -67,7 +67,7 @@ const wings = shelf(
 `,
 );
 
-/** It only comes with the gifts of a month. */
+/** These wings only come with the gifts of a month. */
 const frostWings = good({ PropId: 4012, Name: '冰霜魔翼', ModuleId: Wings, Level: 5 });
 
 const frames = shelf(
@@ -155,7 +155,7 @@ const SUITS: Record<string, Partial<Good>> = {
   花园套装: { Level: 2, Coin: 3000 },
   魔法师套装: { Level: 3, Coin: 4000 },
   天神套装: { Level: 4, Diamond: 80 },
-  // Only given away.
+  // Suits that are only given away.
   沙滩装扮套装: { Level: 3, Shelf: Shelf.None },
   星河精灵套装: { Level: 4, Shelf: Shelf.None },
 };

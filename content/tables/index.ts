@@ -35,7 +35,7 @@ export const tables = (): Record<string, object> => ({
   'json/word_group.json': chunkTiles(),
   'json/AchConfig.json': achievements(),
   'json/medal.json': medals,
-  // Nobody reads these two, but the game asks for them.
+  // Nobody reads these two tables, but the game asks for them.
   'json/word_sentence.json': {},
   'json/frag_group.json': {},
   'json/prop_info.json': [...props, ...looks()],

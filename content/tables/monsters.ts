@@ -2,7 +2,7 @@ import type { MonsterName } from '../../src/core/state/LoadedTables';
 import { rows } from './rows';
 
 export interface Creature {
-  /** Its icon in the emoji set, tinted by island. */
+  /** The icon of the monster in the emoji set, tinted by island. */
   pic: string;
   name: string;
 }
@@ -54,7 +54,7 @@ export const monsterFigure = (island: number, pic: string) => `${pic}${island}`;
 /** What the colours of the six islands turn a monster into. */
 const tints = ['青叶', '铁皮', '冰霜', '黄金', '水花', '幽蓝'];
 
-/** The six that guard the last level of an island. */
+/** The six guardians of the last levels. */
 const guardians = [
   '树王·西坝',
   '机械王·拉姆',
@@ -78,8 +78,8 @@ const firstMonster = 101;
 const firstGuardian = 10_001;
 
 /**
- * The monster of a level; the last level of an island has its guardian. Those of the last island also live in the deep
- * sea, again and again.
+ * The monster of a level; the last level of an island has its guardian. Monsters of the last island also live in the
+ * deep sea, again and again.
  */
 export function monsterOf(island: number, level: number, isLast: boolean): string {
   const home = Math.min(island, tints.length) - 1;

@@ -2,7 +2,7 @@ import type { PropText } from '../../src/core/state/LoadedTables';
 import { soldFor, staminaOf } from '../../src/core/tables/propUses';
 import { rows } from './rows';
 
-/** What using it brings is told after what else there is to say of it. */
+/** What the use of a prop brings is told after everything else about it. */
 function told({ Info, ...prop }: PropText): PropText {
   const stamina = staminaOf[Number(prop.Id)];
   const coins = soldFor[Number(prop.Id)];

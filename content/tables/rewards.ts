@@ -23,8 +23,9 @@ const award = (given: Partial<DisplayedAward>, props: DisplayedAward['PropIds'])
 });
 
 /**
- * For a unit of a school book, and on the islands by level type: ordinary, unit quiz, final review. Who comes to the
- * end of the first island has coins for the next level of the main city, and for the first evolution of the pet.
+ * Awards for a unit of a school book, and on the islands by level type: ordinary, unit quiz, final review. A player who
+ * comes to the end of the first island has coins for the next level of the main city, and for the first evolution of
+ * the pet.
  */
 export const levelAwards = {
   ClassificationAwards: award({ Exp: 36, Stone: 300 }, [

@@ -10,7 +10,7 @@ const all = (): Word[] => [...words, ...tryOutWords];
 const byWord = <T>(list: Word[], tell: (word: Word) => T): Record<string, T> =>
   Object.fromEntries(list.map((word) => [word.word, tell(word)]));
 
-/** The four pieces of the chunk quiz: the word's own in order, then such as lead nowhere. */
+/** The four pieces of the chunk quiz: the word's own in order, then pieces that lead nowhere. */
 export const chunkTiles = () => byWord(all(), composeTiles);
 
 /** Letters to paint: red for vowels, amber for consonants that run into each other, as in "fri" of Africa. */

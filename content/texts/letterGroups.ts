@@ -85,5 +85,5 @@ export const letterGroups: LetterGroup[][][] = levels.map((rows) =>
 
 const groups = new Map(letterGroups.flat(2).map((group) => [group.letters, group]));
 
-/** The first word of a group; of those with more cards `nr` counts them from 1. */
+/** The first word of a group; for groups with more cards `nr` counts them from 1. */
 export const wordOnCard = (letters: string, nr: string) => groups.get(letters)?.words[(Number(nr) || 1) - 1];

@@ -363,7 +363,7 @@ const steps: Step[] = [
 
 interface StoryStep extends Step {
   id: number;
-  /** Its voice; the player's lines have one for each role, so theirs is completed by the role. */
+  /** The voice of the line; the player's lines have a voice for each role, so their name is completed by the role. */
   sound?: string;
 }
 

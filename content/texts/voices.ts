@@ -15,7 +15,7 @@ const greetings = {
   w11: '主人，随着您背单词越来越多，我会变得更强大哦!',
 };
 
-/** What the screens say by themselves to players who read little. */
+/** Lines that the screens say by themselves to players who read little. */
 const welcome = {
   start: '第一次来吗？点一点橙色的大按钮，出发！',
   back: '欢迎回来！先在小方框里打个勾，再点绿色的按钮，我们接着去冒险！',
@@ -36,7 +36,7 @@ const welcome = {
   farewell: '换了别人，他们就要走啦。想留下他们，就点绿色的按钮。',
 };
 
-/** Short lines of the pet. Several under one name are numbered from 0, and the game draws one of them. */
+/** Short lines of the pet. Several lines under one name are numbered from 0, and the game draws one of them. */
 const asides: Record<string, string | string[]> = {
   'ciyi/right': [
     '答对啦！',

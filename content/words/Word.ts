@@ -49,7 +49,7 @@ export interface Extras {
   /** Name of the form -> the form: 复数 -> "mice". */
   forms?: Record<string, string>;
   phrases?: Sentence[];
-  /** What it means, in easy English. */
+  /** What the word means, in easy English. */
   meaning?: Sentence;
   like?: string[];
   opposite?: string[];
@@ -57,7 +57,7 @@ export interface Extras {
   lookalike?: string[];
   /** Chinese took the word over from English, so it sounds alike: 沙发, sofa. */
   aid?: string;
-  /** What it is made of: foot + ball. */
+  /** What the word is made of: foot + ball. */
   root?: string;
   /** The sentence in which the parts of a phrase stand apart: "Pick it up, please." */
   apart?: Sentence;
@@ -76,7 +76,7 @@ export interface Word {
   /** The 2 to 4 pieces that compose mode cuts it into. */
   chunks: string[];
   say: Sentence[];
-  /** What its picture is put together from; nothing where no picture says the word. */
+  /** What the picture of the word is put together from; nothing where no picture says the word. */
   picture: Piece[];
   group: Group;
   stage: 1 | 2 | 3;

@@ -9,11 +9,11 @@ const longestSentence = 60;
 interface Fault {
   word: Word;
   what: string;
-  /** The other word that it clashes with. */
+  /** The other word that this one clashes with. */
   twin?: Word;
 }
 
-/** All that would break a screen. */
+/** All faults that would break a screen. */
 export function faultsIn(words: Word[]): Fault[] {
   const byText = new Map<string, Word>();
   const byMeaning = new Map<string, Word>();
@@ -39,12 +39,12 @@ function faultsOf(word: Word): string[] {
     (each) => each !== undefined,
   );
   return [
-    // Only these can be typed on every keyboard of the game.
+    // Only these signs can be typed on every keyboard of the game.
     !/^[A-Za-z][A-Za-z '.?-]*$/.test(word.word) && 'cannot be typed',
     !partsOfSpeech.includes(word.pos) && `no part of speech "${word.pos}"`,
     !groups.includes(word.group) && `no group "${word.group}"`,
     !word.cn && 'has no meaning',
-    // Joined lists fall apart at these, and the box of full meanings cuts at small letters.
+    // Joined lists fall apart at these signs, and the box of full meanings cuts at small letters.
     /[|=a-z]/.test(word.cn) && `meaning "${word.cn}" holds a sign that cuts it`,
     !say.length && 'has no sentence',
     soundFault(word),

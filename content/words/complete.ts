@@ -8,7 +8,7 @@ import { readLessons } from './read';
 
 /** `tiger | n. 老虎 | pic=tiger-face`: a word, its meaning, and options or nothing. */
 const ENTRY = /^([A-Za-z][^|·]*?) +\| +([^|]+?)(?: +\| +((?:pic|cut)=[^|]*?))? *$/;
-/** The same with sounds. */
+/** An entry that has its sounds already. */
 const COMPLETE = /^[A-Za-z][^|]*\|[^|]*\| *(?! |pic=|cut=)[^|]+=/;
 
 const lessons = lessonFiles().flatMap((file) => readFileSync(file, 'utf8').split('\n'));
@@ -22,7 +22,7 @@ const knowledge = {
 
 for (const file of process.argv.slice(2)) {
   const lines = readFileSync(file, 'utf8').split('\n');
-  // Words that are written in the same file help to find where others are joined.
+  // Words that are written in the same file help to find where other words are joined.
   for (const line of lines) for (const word of ENTRY.exec(line)?.[1].split(' ') ?? []) taught.add(word);
   let done = 0;
   for (const [i, line] of lines.entries()) {

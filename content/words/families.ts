@@ -5,7 +5,7 @@ import type { Word } from './Word';
 interface Piece {
   text: string;
   meaning: string;
-  /** Whether it is that word, and no beginning or ending. */
+  /** Whether the part is that word, and no beginning or ending. */
   isWord: boolean;
 }
 

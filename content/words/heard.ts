@@ -3,11 +3,11 @@ import { isVowel } from './phonetics';
 
 export interface Phone {
   symbol: string;
-  /** The main one "ˈ", a lesser one "ˌ", or none. */
+  /** The main stress "ˈ", a lesser one "ˌ", or none. */
   stress: string;
 }
 
-/** Signs of the synthesiser that the game writes in another way. What is left out it writes just so. */
+/** Signs of the synthesiser that the game writes in another way. All other signs are the same. */
 const british: Record<string, string> = {
   ɹ: 'r',
   ɛ: 'e',
@@ -94,15 +94,17 @@ function withOldVowel({ uk, us }: Heard): Heard {
   return { uk: uk.map((phone) => (phone.symbol === 'ɔː' ? { ...phone, symbol: 'ʊə' } : phone)), us };
 }
 
-/** The words of a text as a voice says them, in the symbols that the game teaches. `spelling` is that of the one asked. */
+/**
+ * The words of a text as a voice says them, in the symbols that the game teaches. `spelling` is that of the asked word.
+ */
 export async function hearWords(text: string, voice: Voice, spelling = text): Promise<Phone[][]> {
   const isAmerican = voice === 'en-us';
   const said = await transcribe(text, voice);
-  // Before an r it is one sound for Americans: hero, period.
+  // Before an r Americans make one sound of it: hero, period.
   const words = (isAmerican ? said.replaceAll('ˈiə_ɹ', 'ˈɪ_ɹ') : said).split(' ');
   return words.map((word) => {
     const phones = asWritten(toPhones(word, isAmerican ? american : british), spelling);
-    // Britons speak it at the end only to link the next word: a bear is.
+    // Britons speak an r at the end only to link the next word: a bear is.
     return !isAmerican && phones.at(-1)?.symbol === 'r' ? phones.slice(0, -1) : phones;
   });
 }

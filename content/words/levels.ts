@@ -7,7 +7,7 @@ export enum LevelType {
   FinalReview = 2,
 }
 
-/** Islands 1 to 6: how many levels they have, and that every so many is a quiz over those before it. */
+/** Islands 1 to 6: how many levels they have, and how often a level is a quiz over those before it. */
 const islands = [
   { levels: 25, quizEvery: 4 },
   { levels: 31, quizEvery: 5 },
@@ -68,10 +68,13 @@ function ordinaryUnits(island: number, level: number): Word[][] {
   return units.slice(first(index), first(index + 1));
 }
 
-/** What the books ask: children get there past all islands, so they begin with the words of island 4. */
+/** Words of the books: children get there past all islands, so they begin with the words of island 4. */
 const bookWords = islandUnits.slice(3).flat(2);
 const bookLevels = books.reduce((sum, levels) => sum + levels);
-/** Each has as large a part of them as of all levels, the first one the easiest, and goes through it theme by theme. */
+/**
+ * Each book has as large a part of these words as of all levels, the first book the easiest part, and goes through it
+ * theme by theme.
+ */
 const themes = new Map(books.map((levels, i) => [i + 7, planThemes(i, levels)]));
 
 function planThemes(book: number, levels: number): Word[][] {
@@ -88,7 +91,7 @@ function planThemes(book: number, levels: number): Word[][] {
     const first = Math.round((planned * levels) / size);
     planned += set.length;
     const count = Math.round((planned * levels) / size) - first;
-    // Levels of a small theme share words, those of a large one leave some out.
+    // Levels of a small theme share words, levels of a large one leave some out.
     const room = Math.max(set.length - bookLevelSize, 0);
     return Array.from({ length: count }, (_, i) => {
       const from = Math.floor((i * room) / Math.max(count - 1, 1));
@@ -137,7 +140,7 @@ function quizWords(island: number, level: number): Word[] {
   );
 }
 
-/** So many of a list, evenly from beginning to end. */
+/** So many items of a list, evenly from beginning to end. */
 const spread = <T>(list: T[], count: number): T[] =>
   list.length <= count
     ? list

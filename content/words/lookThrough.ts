@@ -43,7 +43,7 @@ function read(file: string): Lesson {
   return { file, units, broken };
 }
 
-/** All faults of these lessons, those among the words of other lessons included. */
+/** All faults of these lessons, clashes with words of other lessons included. */
 export function lookThrough(files: string[] = lessonFiles()): Look[] {
   const lessons = [...new Set([...lessonFiles(), ...files])].map(read);
   const words = lessons.flatMap(({ units }) => units.flat());

@@ -14,7 +14,7 @@ export const symbols: string[] = Object.values(symbolKinds).flat();
 
 const vowels = new Set<string>([...symbolKinds.短元音, ...symbolKinds.长元音, ...symbolKinds.双元音]);
 
-/** What vowels begin with, for a class of characters. */
+/** The first sign of each vowel, for a class of characters. */
 export const VOWEL_SIGNS = [...new Set([...vowels].map(([first]) => first))].join('');
 
 export const isVowel = (symbol: string): boolean =>

@@ -127,7 +127,7 @@ function transcribe(word: string, sounds: Sound[], accent: 'uk' | 'us'): string 
   );
 }
 
-/** Its spelling parts, or what comes before the first vowel and the rest. */
+/** The spelling parts of the word, or the letters before the first vowel and the rest. */
 function cutForCompose(word: string, parts: string[], sounds: Sound[]): string[] {
   if (word.includes(' ')) return word.split(' ');
   if (parts.length > 1) return joinShortest(parts);

@@ -85,7 +85,7 @@ const coreOf = (word: Word) => word.cn.replace(SMALL, '');
 const meansNearlyTheSame = (core: string, other: Word) =>
   [...coreOf(other)].some((sign) => core.includes(sign));
 
-/** Words of the same class, the next ones in the lessons first: what a child may mix up with this one. */
+/** Words of the same class, the next ones in the lessons first: a child may mix them up with this one. */
 export function nearWords(word: Word, count = choices): Word[] {
   const group = byGroup.get(word.group) ?? [];
   const at = group.indexOf(word);
@@ -196,7 +196,7 @@ export const listedWord = (word: Word) => ({
 
 const ENOUGH = 3;
 
-/** The same for lists that are practised: sometimes a single word is left. */
+/** A word for lists that are practised: sometimes a single word is left. */
 export const practisedWord = (word: Word) => ({ ...listedWord(word), options: optionsOf(word, ENOUGH) });
 
 export const exampleSentence = (word: Word) => ({ Sentence: word.say[0].en, Cn: word.say[0].cn });

@@ -71,7 +71,7 @@ export function partSounds(): Map<Word, PartSound[]> {
       .filter((word) => word.parts.length > 1)
       .map((word) => [
         word,
-        // Their names are joined by "-", so the one of "T-shirt" goes.
+        // The names of a word's parts are joined by "-", so the hyphen of "T-shirt" goes.
         word.parts.map((part, index) => soundOf(part.replace('-', ''), partSymbols(word, index))),
       ]),
   );

@@ -1,7 +1,7 @@
 import { basesOfIrregular, frequentWords, people } from './frequentWords';
 import type { Word } from './Word';
 
-/** Endings, and what stood in their place: cities -> city, making -> make. */
+/** Endings, and the letters that stood in their place: cities -> city, making -> make. */
 const endings: [ending: RegExp, instead: string[]][] = [
   [/ies$/, ['y', 'ie']],
   [/ves$/, ['f', 'fe', 've']],
@@ -13,7 +13,7 @@ const endings: [ending: RegExp, instead: string[]][] = [
   [/ly$/, ['', 'le', 'l']],
 ];
 
-/** The word itself, and those that it may be a form of. */
+/** The word itself, and words that it may be a form of. */
 function basesOf(word: string): string[] {
   const regular = endings.flatMap(([ending, instead]) =>
     ending.test(word) ? instead.map((end) => word.replace(ending, end)) : [],
@@ -35,7 +35,7 @@ const wordsIn = (sentence: string): string[] =>
     .reduce((text, [short, long]) => text.replace(short, long), sentence.toLowerCase())
     .match(/[a-z]+(?:'[a-z]+)?/g) ?? [];
 
-/** So much of all words may be new. */
+/** So much of all words in sentences may be new. */
 export const MOST_UNKNOWN = 0.1;
 
 /** What a learner knows, growing unit by unit. */
@@ -61,12 +61,12 @@ export class Vocabulary {
 export interface Reading {
   /** Sentences with more than one unknown word. */
   hard: { word: Word; sentence: string; unknown: string[] }[];
-  /** How much of all words is known, from 0 to 1, and what isn't. */
+  /** How much of all words is known, from 0 to 1, and the unknown ones. */
   share: number;
   unknown: string[];
 }
 
-/** Whether the sentences of units can be read by who has learnt all before them. */
+/** Whether a learner who knows all units before can read the sentences of these. */
 export function readThrough(units: Word[][], vocabulary = new Vocabulary()): Reading {
   const hard: Reading['hard'] = [];
   const strange: string[] = [];

@@ -40,7 +40,7 @@ function openWordMode() {
 
 type Draw = (root: Container) => void;
 
-/** The fastest of several runs: what else the machine does only makes them slower. */
+/** The fastest of several runs: everything else on the machine only makes them slower. */
 function fastest(draw: Draw) {
   const runs = Array.from({ length: RUNS }, () => {
     const start = performance.now();
@@ -49,7 +49,7 @@ function fastest(draw: Draw) {
       prepareToDraw();
       renderer.render(stage.display);
     }
-    // Waits until all of them are drawn.
+    // Waits until everything is drawn.
     draw(stage.display);
     return performance.now() - start;
   });

@@ -13,7 +13,7 @@ const READ = `(() => {
   return { time: home.startTime - login.startTime, files: onTheWay.map(({ name }) => name) };
 })()`;
 
-/** Who logs in by hand needs longer than this. */
+/** A player who logs in by hand needs longer than this. */
 const TYPING = 3000;
 
 /** The page thinks that it runs in the phone app, which logs in by the token of the last time. */

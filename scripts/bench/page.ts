@@ -84,7 +84,7 @@ async function build() {
     },
     () => {
       const scene = bare(300, texture);
-      // Both know the size of every text.
+      // Both scenes know the size of every text.
       for (const child of scene.children) if (child instanceof Text) child.getLocalBounds();
       scene.destroy({ children: true });
     },
@@ -137,7 +137,7 @@ await startEngine();
 await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 await new Promise<void>((done) => load('res/atlas/img/dialog.atlas', { done: () => done() }));
 
-// What our layer costs shall show, not how fast this machine fills pixels.
+// The figure shall show what our layer costs, not how fast this machine fills pixels.
 renderer.resize(130, 70);
 
 Object.assign(globalThis, {

@@ -13,7 +13,7 @@ export const sounding = (wave: (seconds: number) => number, loudness = 0.3, seco
   ),
 });
 
-/** Played faster, a voice is higher and comes from a shorter throat. */
+/** A voice that is played faster is higher and comes from a shorter throat. */
 function faster({ rate, samples }: Sound, speed: number) {
   const step = (rate / RATE) * speed;
   return Float32Array.from({ length: Math.floor((samples.length - 1) / step) }, (_, i) => {

@@ -2,7 +2,7 @@
  * Measures how well the server tells read words apart, with speakers that it doesn't know. They come with Debian:
  * apt-get install flite festival festvox-kdlpc16k festvox-us-slt-hts
  *
- * What is sure enough was set with the first half of words and speakers. The second half tells what it is worth.
+ * How sure is sure enough was set with the first half of words and speakers. The second half tells what it is worth.
  */
 import { words } from '../../content/words';
 import { listen } from '../../server/speech/hear';
@@ -22,7 +22,7 @@ const HALVES = {
 /** Every third voice is raised to that of a child. */
 const CHILDREN = 1 / 3;
 
-/** From the whole list: enough to tell, and measured in some minutes. */
+/** Words from the whole list: enough to tell, and measured in some minutes. */
 const SAMPLE = 160;
 const sample = words.filter((_, i) => i % Math.ceil(words.length / SAMPLE) === 0);
 

@@ -1,6 +1,6 @@
 /**
  * Measures how well the server tells single sounds apart, with speakers that it doesn't know; `measure.ts` names the
- * packages. What is near enough was set with the first two speakers. The others tell what it is worth.
+ * packages. How near is near enough was set with the first two speakers. The others tell what it is worth.
  */
 import { isVowel, symbols } from '../../content/words/phonetics';
 import { scoreSound } from '../../server/speech/scoreSound';

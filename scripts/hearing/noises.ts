@@ -22,7 +22,7 @@ export const noises = (random: () => number): Record<string, Sound> => ({
   ),
 });
 
-/** The same without music, which takes long to play. */
+/** Noises without music, which takes long to play. */
 export function plainNoises(random: () => number): Record<string, Sound> {
   const [rush, murmur] = [white(random), pink(random)];
   /** A quiet room in which something sounds for a while. */

@@ -24,7 +24,7 @@ const flite = (voice: string) => (lines: Line[]) => {
   }
 };
 
-/** It starts slowly, so it is told everything at once. */
+/** The program starts slowly, so it is told everything at once. */
 const festival = (voice: string) => (lines: Line[]) => {
   const said = ({ text, isPhones }: Line) => (isPhones ? `Phones (pau ${text} pau)` : `Text "${text}"`);
   const orders = lines.map(
@@ -43,7 +43,7 @@ const SPEAKERS: Record<string, (lines: Line[]) => void> = {
   cmu_us_slt_arctic_hts: festival('cmu_us_slt_arctic_hts'),
 };
 
-/** Has a speaker read lines. What was read before is taken from the cache. */
+/** Has a speaker read lines. Lines that were read before are taken from the cache. */
 export function read(speaker: string, lines: Line[]): Sound[] {
   mkdirSync(CACHE, { recursive: true });
   const missing = lines.filter((line) => !existsSync(fileOf(speaker, line)));

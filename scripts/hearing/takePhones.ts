@@ -17,7 +17,7 @@ function numbers(name: string) {
   return Array.from({ length: (file.length - at) >> 2 }, (_, i) => file.readFloatLE(at + 4 * i));
 }
 
-/** Of the shares of all states those of single phones, which come first. */
+/** The shares of single phones, which come first among those of all states. */
 function shares() {
   const file = readFileSync(`${FOLDER}sendump`);
   let at = 0;

@@ -68,7 +68,7 @@ const eye = (x: number, y: number, r: number) =>
   tag('circle', { cx: x + r * 0.16, cy: y + r * 0.12, r: r * 0.5, fill: '#3a2340' }) +
   tag('circle', { cx: x + r * 0.3, cy: y - r * 0.08, r: r * 0.18, fill: '#fff' });
 
-/** A letter that is somebody: with eyes, arms and feet; it stands at x, foot. */
+/** A letter with eyes, arms and feet; it stands at x, foot. */
 export function letterFriend(letter: string, x: number, foot: number, size: number, tone: Tone, turn = 0) {
   const [light, full, dark] = TONES[tone];
   const limb = (d: string) => path(d, 'none', dark, size * 0.07);

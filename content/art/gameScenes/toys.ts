@@ -46,7 +46,7 @@ export const letterSound = () =>
     emoji('musical-note', 262, 52, 34, { turn: 16 }),
   );
 
-/** A window of the house; who lives behind an open one holds up a letter. */
+/** A window of the house; the animal behind an open one holds up a letter. */
 const windowOf = (x: number, y: number, letter: string, who?: string) =>
   group(
     { x, y, scale: 1.2 },

@@ -118,7 +118,7 @@ const marker = () =>
     privilegeCoin(27, 25, 44),
   );
 
-/** What the privileges come out of. */
+/** The chest out of which the privileges come. */
 const chest = () =>
   drawing(
     130,

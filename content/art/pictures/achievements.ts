@@ -2,7 +2,7 @@ import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { letters } from '../lettering';
 
-/** The points of an achievement stand on it. */
+/** The coin on which the points of an achievement stand. */
 const token = () =>
   drawing(
     84,

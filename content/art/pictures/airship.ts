@@ -60,7 +60,7 @@ const world = (x: number, y: number, r: number, [light, full, dark]: string[], r
       : '',
   );
 
-/** Far away and slow, and too pale to be taken for an answer. */
+/** Stars far away and slow, and too pale to be taken for an answer. */
 const worlds = () =>
   endless(
     2100,
@@ -90,7 +90,7 @@ const stone = (x: number, y: number, size: number, turn: number) =>
     tag('ellipse', { cx: -20, cy: 20, rx: 6, ry: 4, fill: '#5a4a88' }),
   );
 
-/** So near that they pass quickly, at the lower edge. */
+/** Stones so near that they pass quickly, at the lower edge. */
 const stones = () =>
   endless(
     1900,
@@ -116,7 +116,7 @@ const streaks = () =>
     ),
   );
 
-/** Craters and bands make each of the three another one. */
+/** Craters and bands make each of the three planets look different. */
 const planet =
   ([light, full, dark]: string[], ...marks: string[]) =>
   () =>
@@ -144,7 +144,7 @@ function band(y: number, fill: string) {
   return path(`M${75 - half} ${y} Q75 ${y + 18} ${75 + half} ${y}`, 'none', fill, 11);
 }
 
-/** Around the planet that is lit. */
+/** Light around the planet that is pointed at. */
 const halo = () =>
   drawing(
     260,

@@ -29,7 +29,7 @@ const tabs = (normal: string, selected: string, sign: string, name: string): Pic
   [`${selected}.png`]: tab(sign, name, true),
 });
 
-/** Where something will lie. */
+/** An empty place where something will lie. */
 const hollow = (size: number, dashes?: string) => () =>
   drawing(
     size,

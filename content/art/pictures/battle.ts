@@ -75,7 +75,7 @@ const card = (fill: string, edge: string, foot: string) =>
 const key = (fill: string, edge: string, foot: string) =>
   panel(66, 66, { fill, edge, foot, radius: 16, line: 3, depth: 6 });
 
-/** What a key does that writes nothing. */
+/** The sign on a key that writes nothing. */
 const keySign = (name: Sign) => drawing(42, 42, sign(name, 21, 21, 42, '#6b3d12', 9));
 
 const answer = (tone: 'green' | 'red', name: 'tick' | 'cross') =>
@@ -113,7 +113,7 @@ const modeFlag = () => {
   );
 };
 
-/** Hangs out of the book at its top. */
+/** A bookmark that hangs out of the book at its top. */
 const bookTag = () =>
   drawing(
     54,
@@ -122,7 +122,9 @@ const bookTag = () =>
     emoji('star', 27, 32, 34),
   );
 
-/** Where a blow lands. Others than battles strike, too, and need nothing else of these pictures. */
+/**
+ * The picture of a blow that lands. Not only battles show it, and other screens need nothing else of these pictures.
+ */
 const blow = () => ({
   ...drawing(
     260,
@@ -133,7 +135,7 @@ const blow = () => ({
   alone: true,
 });
 
-/** The back of a card that a monster lives on. */
+/** The back of a card on which a monster lives. */
 export const cardBack = () =>
   drawing(
     300,

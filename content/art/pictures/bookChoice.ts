@@ -26,7 +26,7 @@ const clearing = () => {
   );
 };
 
-/** What the dialogs show in which word books are chosen. */
+/** The dialogs in which word books are chosen. */
 export const bookChoice: Pictures = {
   'itembg.png': () => page(80, 64, '#fffaf0', '#f0cf94', 22),
   'itembg_s.png': () => panel(80, 64, { fill: '#ffc04d', edge: '#e08a1a', radius: 22, line: 4, depth: 0 }),

@@ -8,7 +8,7 @@ import { KIDS, kid } from '../kids';
 import { bush, cloud, type Ground, island, scatter, shade, sun, tree } from '../scenery';
 import { entry } from '../signs';
 
-/** What stands on the island of a unit, by what its words are about. */
+/** The thing on the island of a unit, by what its words are about. */
 const THEMES: Record<Exclude<Group, 'people'>, string> = {
   animals: 'lion',
   food: 'hamburger',
@@ -140,7 +140,7 @@ const flower = (x: number, y: number, color: string, size: number) =>
 const FLOOR = { width: 960, height: 250 };
 const PETALS = ['#ffffff', '#ff8fb8', '#ffd0f0', '#c9a2ff', '#fff0a0'];
 
-/** The way on which the hero runs. Its end fits its beginning. */
+/** The floor on which the hero runs. Its end fits its beginning. */
 const floor = (): Drawing => ({
   ...drawing(
     FLOOR.width,

@@ -5,7 +5,7 @@ import { letters } from '../lettering';
 
 const CARD = { width: 139, height: 207 };
 
-/** What holds a card: `bar` carries the rarity and the cost. */
+/** The frame that holds a card: `bar` carries the rarity and the cost. */
 const frame = (light: string, full: string, edge: string) =>
   drawing(
     CARD.width,
@@ -58,7 +58,7 @@ const lock = () =>
     emoji('locked', CARD.width / 2, CARD.height / 2, 54),
   );
 
-/** What cards of the card war carry, wherever they are shown. */
+/** Parts that cards of the card war carry, wherever they are shown. */
 export const cardWar: Pictures = {
   'tongbian.png': () => frame('#f3b07a', '#b5642a', '#7a3c12'),
   'yinbian.png': () => frame('#ffffff', '#a9bccf', '#5f7488'),

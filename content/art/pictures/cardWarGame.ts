@@ -61,7 +61,7 @@ const crowd = () =>
     })
     .join('');
 
-/** What the ring lies in: its wall carries a lamp for each seat. */
+/** The pit in which the ring lies: its wall carries a lamp for each seat. */
 const wall = () =>
   path('M-10 312 Q650 392 1310 312 V372 Q650 452 -10 372 Z', fade(['#ff7a6a', '#c22f4a']), '#8c1c3c', 4) +
   path('M-10 312 Q650 392 1310 312 V324 Q650 404 -10 324 Z', fade(GOLD)) +
@@ -117,7 +117,7 @@ const arena = (): Drawing => ({
   quality: 80,
 });
 
-/** Where cards are laid: it turns. */
+/** The turning circle on which cards are laid. */
 const circle = () => {
   const beam = (turn: number) =>
     group(
@@ -147,7 +147,7 @@ const circle = () => {
   );
 };
 
-/** Says what is played now. */
+/** The banner that says what is played now. */
 const banner = (text: string, icon: string, tone: Tone) => () => {
   const { body } = ribbon(tone, 430, 96);
   return drawing(
@@ -197,7 +197,7 @@ const thrown = () =>
     letters('不要', 69.5, 172, 34, { edge: '#a8211a', line: 7 }),
   );
 
-/** Light under whoever plays now. */
+/** Light under the side that plays now. */
 const light = () =>
   drawing(
     320,
@@ -221,7 +221,7 @@ const light = () =>
     }),
   );
 
-/** The time that is left runs around it. */
+/** The clock, around which the time that is left runs. */
 const clock = () =>
   drawing(
     116,
@@ -231,7 +231,7 @@ const clock = () =>
     tag('circle', { cx: 58, cy: 57, r: 44, fill: '#5a3a8c' }),
   );
 
-/** In place of the time when none is running. */
+/** Two swords in place of the time when none is running. */
 const swords = () => drawing(60, 60, emoji('crossed-swords', 30, 30, 56));
 
 /** The ring where two pets fight with cards. */

@@ -2,7 +2,7 @@ import { arena, duel, fighterCard, matchGate, podium, trainingGate } from '../ca
 import type { Pictures } from '../drawing';
 import { cardBack } from './battle';
 
-/** Where a card war begins, and where an opponent is waited for. */
+/** The pictures of the screens where a card war begins, and where an opponent is waited for. */
 export const cardWarHome: Pictures = {
   'bg.jpg': arena,
   'matchBg.jpg': duel,

@@ -27,7 +27,7 @@ const confetti = () =>
     )
     .join('');
 
-/** What lies behind the end of a card war. */
+/** The backdrop at the end of a card war. */
 export const cardWarResult: Pictures = {
   'won.jpg': () =>
     wide(

@@ -39,7 +39,7 @@ const egg = () =>
     path('M30 50 Q38 26 58 24', 'none', '#ffffff', 7),
   );
 
-/** The lower half of its shell. */
+/** The lower half of the egg's shell. */
 const hatched = () =>
   drawing(
     120,

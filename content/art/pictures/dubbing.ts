@@ -30,7 +30,7 @@ const cinema = () => ({
   quality: 82,
 });
 
-/** Around a film; stretched as a nine-slice of 20. */
+/** A frame around a film; stretched as a nine-slice of 20. */
 const frame = (edge: string, foot: string) =>
   panel(80, 80, { fill: '#2b3350', edge, foot, radius: 22, line: 12, depth: 6 });
 

@@ -20,11 +20,11 @@ const METALS: Metal[] = [
 ];
 
 interface Piece {
-  /** Around its middle. */
+  /** Draws the piece around its middle. */
   draw: (metal: Metal, power: string) => string;
-  /** On a pet that stands at 0. */
+  /** Its places on a pet that stands at 0. */
   at: [x: number, y: number, turn?: number][];
-  /** As an icon, 100 wide and high. */
+  /** Its scale as an icon, 100 wide and high. */
   scale: number;
 }
 
@@ -116,14 +116,14 @@ const worn = (model: string, stage: number, slot: Slot): Drawing => {
   const pieces = at.map(([x, y, turn]) =>
     group({ x, y: y * tall, turn }, draw(METALS[stage - 1], PETS[model].power)),
   );
-  // Nobody sees more than six of them at a time.
+  // Nobody sees more than six sparks at a time.
   return {
     ...drawing(220, 220, group({ ...place, scale: place.scale * size }, ...pieces)),
     alone: true,
   };
 };
 
-/** What was won, by itself; a pair side by side. */
+/** The icon of a won piece; a pair lies side by side. */
 const icon = (model: string, stage: number, slot: Slot): Drawing => {
   const { at, draw, scale } = PIECES[slot];
   const piece = draw(METALS[stage - 1], PETS[model].power);

@@ -18,7 +18,7 @@ const logo = () =>
     emoji('desert-island', 55, 52, 88),
   );
 
-/** What word lists on paper need, and the way there. */
+/** Pictures that word lists on paper need, and the way there. */
 export const exportSheets: Pictures = {
   'logo.png': logo,
   'pointBg.png': () => point(['#ffffff', '#dfe9f2'], '#8fb4cf'),

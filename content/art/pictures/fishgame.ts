@@ -141,7 +141,7 @@ const MARKS = [
   () => path('M50 16 Q26 50 50 96 Q74 50 50 16 Z', '#ffffff66'),
 ];
 
-/** Hangs by its mouth: no two of a stage look alike. */
+/** Each fish hangs by its mouth, and no two of a stage look alike. */
 const fish = (i: number) => () => {
   const [light, dark] = COLORS[i].split('/');
   return drawing(

@@ -63,7 +63,7 @@ const wave = () =>
     ),
   );
 
-/** They swim to the left. */
+/** The fish swim to the left. */
 const FISH: [string, Look?][] = [
   ['tropical-fish'],
   ['fish'],
@@ -84,7 +84,7 @@ const bait = (fill: string[], edge: string) => () =>
     emoji('worm', 32, 35, 42),
   );
 
-/** What else lies in the sea. */
+/** Junk that lies in the sea. */
 const JUNK = ['hiking-boot', 'umbrella', 'canned-food'];
 
 /** A whale that goes fishing. */

@@ -11,7 +11,7 @@ import { stickers } from '../stickers';
 const row = (light: string, full: string, edge: string, line = 3) =>
   drawing(120, 84, rect([2, 2, 116, 80], 22, fade([light, full]), edge, line));
 
-/** It lies behind the panel, and the one that is open seems to belong to it. */
+/** A tab lies behind the panel, and the open one seems to belong to it. */
 const tab = (light: string, full: string, edge: string) =>
   drawing(180, 116, rect([2, 2, 200, 112], 26, fade([light, full]), edge, 4));
 

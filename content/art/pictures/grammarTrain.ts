@@ -62,7 +62,7 @@ const hall = () => ({
   quality: 82,
 });
 
-/** A house of words, of sentences, of times: each on an island of its own. */
+/** A house of words, of sentences, or of times: each on an island of its own. */
 const section = (draw: () => string) => () =>
   drawing(
     352,
@@ -102,7 +102,7 @@ const times = () =>
 const timer = () =>
   drawing(180, 60, rect([2, 2, 176, 56], 28, '#0a2540', undefined, 0, 0.4), emoji('stopwatch', 34, 29, 42));
 
-/** The last thing that a chapter's page shows: no two of them are alike. */
+/** The last thing that a chapter's page shows: no two pages end alike. */
 const signs = Object.fromEntries(
   chapters.map(({ id, page }) => {
     const pictures = page.flatMap((passage) => (passage.kind === 'example' ? passage.pictures : []));

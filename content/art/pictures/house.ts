@@ -11,7 +11,7 @@ import { house as home } from '../houses';
 import { cloud, scatter, tree } from '../scenery';
 import { roundButton, sign, signButton } from '../signs';
 
-/** One of many that are never shown together, larger than on the hub. */
+/** A landmark larger than on the hub; only one of them is ever shown. */
 const large = ({ width, height, body }: Drawing, scale = 1.4): Drawing => ({
   ...drawing(width * scale, height * scale, group({ scale }, body)),
   alone: true,

@@ -19,7 +19,7 @@ const tube = () =>
 const ring = (stroke: string, width: number) =>
   tag('rect', { x: 4, y: 4, width: 63, height: 90, rx: 18, fill: 'none', stroke, 'stroke-width': width });
 
-/** What words are spelled into, and what helps with it. */
+/** The cells into which words are spelled, and the tools that help. */
 export const letterCells: Pictures = {
   'letterFrame.png': () => cell('#fffdf8', '#d9b27a', '#b98a4e'),
   'grayFrame.png': () => cell('#e6ebf2', '#8fa3ba', '#60758f'),

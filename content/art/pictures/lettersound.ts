@@ -61,7 +61,7 @@ const theatre = () => ({
 
 const WIDE = 1140;
 
-/** One of three, each in front of the one before. */
+/** One of three stairs, each in front of the one before. */
 const stair = (y: number, light: string, dark: string) =>
   rect([14, y, WIDE - 28, 160], 10, fade([light, dark])) +
   rect([0, y - 8, WIDE, 26], 12, fade(['#ffe9b8', '#e8b36a']), '#a8622a', 4) +
@@ -93,7 +93,7 @@ const stairs = () =>
 const beam = () =>
   drawing(300, 640, path('M140 0 H160 L300 600 Q150 660 0 600 Z', fade(['#fff6c8/0.55', '#fff6c8/0.1'])));
 
-/** It says what has to be found. */
+/** The parrot says which letter has to be found. */
 const parrot = () =>
   drawing(
     150,

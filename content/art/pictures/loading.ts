@@ -46,7 +46,7 @@ function morningSea(width = 1300, height = 700) {
   ].join('');
 }
 
-/** What lies behind the game of the start: wide sky, and the isles that are still to be travelled. */
+/** The far isles behind the game of the start: wide sky, and the land that is still to be travelled. */
 const farIsles = () => [
   skyAndSea(1300, 700, 330),
   sun(650, 262, 46),

@@ -35,7 +35,7 @@ const phone = () =>
     tag('circle', { cx: 20, cy: 33, r: 2, fill: '#fff' }),
   );
 
-/** Hangs from what it speaks of when it is turned over. */
+/** A speech bubble, which hangs from its speaker when it is turned over. */
 const bubble = (fill: string, stroke: string) =>
   drawing(
     80,
@@ -61,7 +61,7 @@ const message = () =>
     }),
   );
 
-/** An isle far out, with what makes one curious about it. */
+/** An isle far out, with a thing on it that makes curious. */
 const isle = (ground: Ground, thing: string, size: number, foot: number) => () =>
   drawing(190, 170, island(95, 112, 158, ground), emoji(thing, 95, foot - size / 2, size));
 
@@ -83,7 +83,7 @@ export const login: Pictures = {
   'lock_r.png': () => lock(RED),
   'phone.png': phone,
   'message.png': message,
-  /** Sky and sea alone: what moves on them is drawn apart. */
+  /** Sky and sea alone: everything that moves on them is drawn apart. */
   'sea.jpg': () => ({
     ...drawing(1300, 700, skyAndSea(1300, 700, 330), sun(650, 262, 46)),
     scale: 1,

@@ -42,7 +42,7 @@ const ENTRIES = {
   hunt: 'compass',
 };
 
-/** The frame of a story's card. Only the cage of the king shows it, which doesn't need all the others. */
+/** The frame of a story's card. Only the cage of the king shows it, and that screen doesn't need all other pictures. */
 const frame = (light: string, edge: string): Drawing => ({
   ...panel(260, 190, { fill: light, edge, foot: '#8a4f1d', radius: 28, line: 7, depth: 8 }),
   alone: true,

@@ -9,7 +9,7 @@ import { cloud } from '../scenery';
 import { icon, sign, signButton } from '../signs';
 import { main } from './main';
 
-/** What goods stand on: a round stage, seen a little from above. */
+/** The round stage on which goods stand, seen a little from above. */
 const stand = () =>
   drawing(
     420,
@@ -97,7 +97,7 @@ const CARDS = [
   ['#fff0e0', '#f0a468', '#cf7638'],
 ];
 
-/** The player has it. */
+/** Says that the player has a thing. */
 const owned = () =>
   drawing(
     56,

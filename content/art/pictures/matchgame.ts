@@ -112,7 +112,7 @@ const frame = () =>
     rect([2, 192, 206, 22], 10, fade(['#ffe7b8', '#e3b877']), '#8a4f1d', 3),
   );
 
-/** One half, with a heart cut out of its boards. */
+/** One half of a shutter, with a heart cut out of its boards. */
 const shutter = () =>
   drawing(
     88,

@@ -8,11 +8,11 @@ import { cloud, island, skyAndSea, sun } from '../scenery';
 import { sign } from '../signs';
 import { coin, crystal } from '../treasures';
 
-/** What a day stands on, to be stretched. */
+/** The card on which a day stands, to be stretched. */
 const card = (fill: string, edge: string, foot: string) => () =>
   panel(80, 86, { fill, edge, foot, radius: 22, line: 3, depth: 6 });
 
-/** Its frame when it can be taken. */
+/** The frame of a day whose gift can be taken. */
 const chosen = () =>
   drawing(
     92,

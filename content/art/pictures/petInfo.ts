@@ -51,7 +51,7 @@ interface Light {
   trees: [string[], string[]];
   corners: string[];
   heavens: () => string[];
-  /** Lies over all of it. */
+  /** A veil over the whole stone. */
   veil?: string;
 }
 
@@ -197,7 +197,7 @@ const laurel = () =>
     ),
   );
 
-/** Where a form of the pet is shown: those to come are still empty. */
+/** A plate for each form of the pet: those to come are still empty. */
 const plate = (colors: string[], edge: string) => () =>
   drawing(
     112,

@@ -9,7 +9,7 @@ import { soundButton } from '../signs';
 
 // ---- the rows of the course
 
-/** Each world has a sky, two grounds, and what lives there. */
+/** Each world has a sky, two grounds, and animals and things that live there. */
 const WORLDS: { sky: string[]; far: string; near: string[]; things: string }[] = [
   {
     ...{ sky: ['#7fd3fb', '#d9f6ff'], far: '#b4ea8a', near: ['#8fdc62', '#5fbb45'] },
@@ -35,7 +35,7 @@ const WORLDS: { sky: string[]; far: string; near: string[]; things: string }[] =
 
 const [WIDE, HIGH] = [984, 134];
 
-/** A strip of its world. Its frame lies over it, so its own edge may be soft. */
+/** A strip of its world. A frame lies over it, so its own edge may be soft. */
 function strip(world: number, place: number): Drawing {
   const { sky, far, near, things } = WORLDS[world];
   const names = things.split(' ');
@@ -87,7 +87,7 @@ function card(tone: Tone, ...inside: string[]): Drawing {
   );
 }
 
-/** Letters above, and below them what begins with them. */
+/** Letters above, and below them things that begin with them. */
 const lesson = (text: string, tone: Tone, things: string): Drawing => {
   const names = things.split(' ');
   const width = 144 / text.length;
@@ -123,7 +123,7 @@ const cards: Pictures = {
         return block(letter, x, y, 46, i % 2 ? 'blue' : 'red', i * 7 - 14);
       }),
     ),
-  /** Its lower half is for the title and the stars. */
+  /** The lower half of the card is for the title and the stars. */
   'reviewItem.png': () => card('purple', emoji('trophy', CARD_WIDE / 2, 74, 104)),
 };
 

@@ -12,7 +12,7 @@ const REACH = 72;
 const ring = (r: number, opacity: number) =>
   tag('circle', { cx: MIDDLE, cy: MIDDLE, r, fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity });
 
-/** The board on which four marks are drawn. What stands at its top says at a glance how it was. */
+/** The board on which four marks are drawn. The sign at its top says at a glance how it was. */
 const radar = ([light, full, foot]: readonly string[], mark?: string) => {
   const [from, to] = [MIDDLE - REACH * Math.SQRT1_2, MIDDLE + REACH * Math.SQRT1_2];
   return drawing(
@@ -68,7 +68,7 @@ const allow = () => {
   );
 };
 
-/** What has a microphone. */
+/** A plug, for devices whose microphone has to be plugged in. */
 const plug = () =>
   drawing(
     500,
@@ -78,7 +78,7 @@ const plug = () =>
     ),
   );
 
-/** What the pet calls out over a word. */
+/** The verdict that the pet calls out over a word. */
 const verdict = (text: string, mark: string, tone: Tone) => {
   const [light, , foot] = TONES[tone];
   return drawing(
@@ -89,7 +89,7 @@ const verdict = (text: string, mark: string, tone: Tone) => {
   );
 };
 
-/** What reading aloud needs, and is judged with. */
+/** Pictures for reading aloud, and for its marks. */
 export const pronounce: Pictures = {
   'radar.png': () => radar(['#4aa8f5', '#1f6fd0', '#123f86']),
   'radar-well.png': () => radar(TONES.green, 'glowing-star'),

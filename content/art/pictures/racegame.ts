@@ -109,11 +109,11 @@ const road = () =>
     ),
   );
 
-/** So near that it flies by. */
+/** Cactuses and stones so near that they fly by. */
 const front = () =>
   endless(2300, 220, rock(260, 190, 190), cactus(1130, 210, 210), rock(1300, 200, 130), rock(2000, 196, 170));
 
-/** Without its wheels, which turn. The driver sits behind it. */
+/** The car without its wheels, which turn. The driver sits behind it. */
 function carFrame(color: string, dark: string) {
   const stripe = '#fff';
   return drawing(
@@ -163,7 +163,7 @@ const wheel = (size: number) => {
 const carShadow = () =>
   drawing(330, 44, tag('ellipse', { cx: 165, cy: 22, rx: 162, ry: 20, fill: '#1a2140', opacity: 0.35 }));
 
-/** What the exhaust spits, wider and narrower. */
+/** The flame that the exhaust spits, wider and narrower. */
 const jet = (long: number, wide: number) => () =>
   drawing(
     150,
@@ -192,7 +192,7 @@ const wind = (late: number) => () =>
     ),
   );
 
-/** What the lamp lights at night. */
+/** The light that the lamp throws at night. */
 const beam = () =>
   drawing(420, 190, path('M0 74 L420 0 V190 L0 96 Z', fade(['#fff6b8/0.75', '#fff6b8/0'], 'right')));
 

@@ -19,7 +19,7 @@ const rails = () => {
   );
 };
 
-/** It hangs at a carriage and tells whose turn it is. */
+/** The lamp that hangs at a carriage and tells whose turn it is. */
 const lamp = (light: string, full: string, edge: string, shines = true) =>
   drawing(
     60,

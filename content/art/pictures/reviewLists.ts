@@ -28,7 +28,7 @@ const memory = () =>
     return `M${x} ${height(1)} C${x + STEP * 0.2} ${height(left + 0.06)} ${x + STEP * 0.5} ${height(left)} ${x + STEP} ${height(left)} V${height(1)}`;
   }).join(' ');
 
-/** Without reviews it is gone after some days. */
+/** Without reviews a word is gone after some days. */
 const forgotten = `M${CHART.left} ${height(1)} C${CHART.left + 90} ${height(0.3)} ${CHART.left + 200} ${height(0.14)} ${CHART.right} ${height(0.08)}`;
 
 const rule = () => ({

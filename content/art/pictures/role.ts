@@ -26,7 +26,7 @@ function halo(frame: number, light: string, full: string) {
       ),
     ),
     scale: 1 as const,
-    // Below this, soft light falls into rings.
+    // Below this quality, soft light falls into rings.
     quality: 77,
   };
 }

@@ -350,7 +350,7 @@ const near = () =>
     }),
   );
 
-/** Nobody overlooks what lies in the way. */
+/** A stone or a crate that lies in the way, and that nobody overlooks. */
 const block = (name: string, look?: Look) =>
   drawing(
     160,

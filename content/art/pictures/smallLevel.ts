@@ -26,7 +26,7 @@ const disc =
     );
   };
 
-/** A drop that points down to where the player is; the face lies in its round. */
+/** A drop that points down to the player's level; the face lies in its round. */
 const marker = () =>
   drawing(
     76,

@@ -12,13 +12,13 @@ import { places } from '../story/places';
 const files = (pictures: Pictures) =>
   Object.fromEntries(Object.entries(pictures).map(([name, draw]) => [`${name}.png`, draw]));
 
-/** By role, as the story counts them. */
+/** The pets by role, as the story counts them. */
 const PETS = ['leidian', 'huli', 'long'];
 
 /** Five of the six ages of a pet: what the last but one looks like stays a surprise. */
 const AGES = [1, 2, 3, 4, 6];
 
-/** A thought as large as a dream, of the one who stands below it. */
+/** A thought as large as a dream; its thinker stands below it. */
 const dream = (): Drawing => {
   const puffs = [
     ...[120, 262, 420, 590, 770, 950, 1110].map((cx, i) => [cx, 144 - (i % 2) * 22, 112]),
@@ -40,7 +40,7 @@ const dream = (): Drawing => {
   };
 };
 
-/** Each is larger than the one before: how wide its picture is, and its own size. */
+/** Each age is larger than the one before: how wide its picture is, and its own size. */
 const GROWTH = [
   [200, 0.92],
   [200, 0.98],

@@ -8,7 +8,7 @@ const SIZE = 72;
 const thing = (name: string) => drawing(SIZE, SIZE, emoji(name, SIZE / 2, SIZE / 2, 62));
 const mode = (which: WordMode) => drawing(SIZE, SIZE, modeIcon(which, SIZE / 2, SIZE / 2, 60));
 
-/** What each task of the week is about, for who can't read yet. */
+/** What each task of the week is about, for children who can't read yet. */
 export const task: Pictures = {
   'goal1.png': () => thing('calendar'),
   'goal2.png': () => thing('alarm-clock'),

@@ -178,7 +178,7 @@ const valley = () => ({
 });
 
 const splayed = 'hand-with-fingers-splayed';
-/** What a part is about: a hand, both, or who comes. */
+/** The picture of each part of the course: a hand, both hands, or the monsters that come. */
 const PARTS = [
   [emoji(splayed, 28, 25, 46)],
   [emoji(splayed, 28, 25, 46, { flip: true })],

@@ -10,7 +10,7 @@ const soft = (width: number, height: number, ...body: string[]): Drawing => ({
   quality: 82,
 });
 
-/** One with a ring, half of which passes behind it. */
+/** A planet with a ring, half of which passes behind it. */
 const planet = (x: number, y: number, r: number) => {
   const ring = (half: 0 | 1) =>
     path(`M${-r * 1.8} 0 A${r * 1.8} ${r * 0.44} 0 0 ${half} ${r * 1.8} 0`, 'none', '#ffe0b0', 13);
@@ -72,7 +72,7 @@ const floor = () =>
     ...[130, 560, 1130].map((x, i) => shade(x, 72, 60) + emoji(['cactus', 'rock', 'seedling'][i], x, 48, 52)),
   );
 
-/** Where the tower is built. */
+/** The pad on which the tower is built. */
 const pad = () =>
   drawing(
     300,
@@ -105,7 +105,7 @@ const crate = () =>
 const light = () =>
   drawing(190, 420, path('M62 0 H128 L186 420 H4 Z', fade(['#d8fff4/0.95', '#8ff0e0/0.4', '#8ff0e0/0.05'])));
 
-/** The pilot looks out of its dome. */
+/** The saucer, out of whose dome the pilot looks. */
 const saucer = () =>
   drawing(
     212,

@@ -44,7 +44,7 @@ const symbolCard = (): Drawing =>
     rect([2.5, 2.5, 67, 52], 15, fade(['#ffffff', '#e4f4ff']), '#8cc8f2', 3),
   );
 
-/** Pops up above a symbol: there is a film about it. */
+/** A sign that pops up above a symbol: there is a film about it. */
 const film = (): Drawing =>
   drawing(
     64,
@@ -65,7 +65,7 @@ const film = (): Drawing =>
     }),
   );
 
-/** A bookmark: rounded at its free end, the other lies under the page. */
+/** A bookmark: rounded at its free end, while the other end lies under the page. */
 const bookmark = (light: string, full: string, foot: string): Drawing =>
   drawing(
     120,
@@ -93,7 +93,7 @@ const signPill = (text: string, name: Sign, tone: Tone, signFirst = true, width 
   );
 };
 
-/** Opens a card over the whole column. */
+/** The button that opens a card over the whole column. */
 const unfold = (): Drawing =>
   drawing(
     96,
@@ -103,7 +103,7 @@ const unfold = (): Drawing =>
     sign('down', 48, 15, 24, '#8a4f1d', 16),
   );
 
-/** Grows at the foot of the page, between its rounded corners. */
+/** A meadow at the foot of the page, between its rounded corners. */
 const meadow = (): Drawing => {
   const within = 'V70 a34 34 0 0 1 -34 34 H34 a34 34 0 0 1 -34 -34 Z';
   return drawing(

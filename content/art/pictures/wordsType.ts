@@ -7,7 +7,7 @@ import { TONES, type Tone } from '../look';
 import { cloud } from '../scenery';
 import { wayCard } from '../wayCard';
 
-/** What was passed, on a rosette. */
+/** A rosette that shows what was passed. */
 const rosette = (tone: Tone, name: string) => {
   const [light, full, foot] = TONES[tone];
   return drawing(
@@ -32,7 +32,7 @@ const record = () =>
     ),
   );
 
-/** What words can be about, as classes and units are called after it. */
+/** Things that words can be about, under the names that classes and units have. */
 const THEMES = {
   动物: 'tiger-face',
   食物: 'red-apple',
@@ -77,7 +77,7 @@ const outlook = (x: number, y: number, width: number, height: number) => {
 const board = (x: number, y: number, width: number) =>
   rect([x, y + 6, width, 14], 7, '#a86a2c') + rect([x, y, width, 14], 7, '#d99a56');
 
-/** A classroom, with a desk for the letters. What stands in it leaves the middle free. */
+/** A classroom, with a desk for the letters. Its furniture leaves the middle free. */
 const classroom = () => ({
   ...drawing(
     1300,

@@ -87,7 +87,7 @@ export const worldBoss: Pictures = {
     ),
 };
 
-/** Where each of them lives. Only one is ever shown. */
+/** Where each boss lives. Only one place is ever shown. */
 export const worldBossHomes: Pictures = Object.fromEntries(
   BOSS_HOMES.map((home, i) => [`bg${i + 1}.jpg`, home]),
 );

@@ -8,14 +8,14 @@ import { WORDS, wordMonster } from '../../skeletons/films/words';
 import { thing as figureOf, type Piece } from '../../skeletons/rigs/thing';
 import { group, tag } from '../drawing';
 
-/** Those of the opening film, as they stand in the pages of the book. */
+/** People of the opening film, as they stand in the pages of the book. */
 
 const still = (pieces: Record<string, Piece>, more = {}) => figureOf({ shownAt: 1, pieces, more, clips: {} });
 
 interface Pose {
   scale?: number;
   turn?: number;
-  /** Looks the other way. */
+  /** The pet looks the other way. */
   flip?: boolean;
 }
 
@@ -34,7 +34,7 @@ export function pet(name: string, x: number, y: number, pose: Pose = {}, eyes = 
   return posed(x, y, pose, portrait(ages[name], { eyes }));
 }
 
-/** One so near that its eyes are all that counts: they are at x, y. */
+/** A pet so near that its eyes are all that counts: they are at x, y. */
 export function petEyes(name: string, x: number, y: number, scale: number) {
   ages ??= pets();
   const bones = new Map(ages[name].bones.map((bone) => [bone.name, bone]));
@@ -46,14 +46,14 @@ export function petEyes(name: string, x: number, y: number, scale: number) {
   return pet(name, x - left * scale, y - top * scale, { scale });
 }
 
-/** One that puts up its paw. */
+/** A pet that puts up its paw. */
 export function eagerPet(name: string, x: number, y: number, pose: Pose = {}) {
   ages ??= pets();
   const figure = ages[name];
   const bones = figure.bones.map((bone) =>
     bone.name === 'armR' ? { ...bone, x: 38, y: -58, rotation: -152, scaleX: 1.25, scaleY: 1.5 } : bone,
   );
-  // Its head would cover the paw.
+  // The head would cover the paw.
   const arm = figure.places.filter((place) => place.name === 'armR');
   const places = [...figure.places.filter((place) => place.name !== 'armR'), ...arm];
   return posed(x, y, pose, portrait({ ...figure, bones, places }, { eyes: 'eyes-glad' }));
@@ -63,11 +63,14 @@ export function eagerPet(name: string, x: number, y: number, pose: Pose = {}) {
 export const king = (x: number, y: number, pose: Pose = {}) =>
   posed(x, y, pose, portrait(bosses().Zhangyu, { tool: null, shadow: null }));
 
-/** What he holds up out of the water: "feeler" or "trident", and his open mouth: "maw". */
+/** Parts that the king holds up out of the water: "feeler" or "trident", and his open mouth: "maw". */
 export const kingPart = (name: 'feeler' | 'trident' | 'maw', x: number, y: number, pose: Pose = {}) =>
   posed(x, y, pose, kingPieces()[name].part?.draw() ?? '');
 
-/** A word with a face and two legs: "cake", "fish", "sun", "tree" or "moon". One of them has forgotten its word. */
+/**
+ * A word with a face and two legs: "cake", "fish", "sun", "tree" or "moon". One of these words has forgotten what it
+ * is.
+ */
 export function wordy(word: string, x: number, y: number, pose: Pose = {}) {
   const [text, colors] = WORDS.find(([text]) => text === word) ?? ['?', FORGETFUL];
   return posed(x, y, pose, wordMonster(text, colors).draw());
@@ -75,7 +78,7 @@ export function wordy(word: string, x: number, y: number, pose: Pose = {}) {
 
 const FORGETFUL: [string, string] = ['#d3b8ff', '#8f6ae0'];
 
-/** It knows its word again. */
+/** The forgetful word knows again what it is. */
 export const happyWordy = (x: number, y: number) =>
   posed(
     x,

@@ -79,7 +79,7 @@ const polite = () =>
       fill: fade(['#5fdcf0', '#2fabe2', '#1579c4']),
     }),
     emoji('tropical-fish', 196, 268, 236, { turn: 6 }),
-    // It lifts its hat.
+    // The monster lifts its hat.
     emoji('top-hat', 132, 112, 100, { turn: -26 }),
     emoji('ribbon', 150, 334, 78, { turn: 12 }),
     tag('path', {
@@ -249,7 +249,7 @@ const readOut = () =>
     arm(222, 364, -1, -18),
   );
 
-/** The same monster, that knows its name again. */
+/** The monster of the forgotten word, which knows its name again. */
 const monsterCard = (x: number, y: number, scale: number, turn = 0, asleep = false) =>
   group(
     { x, y, scale, turn },
@@ -365,7 +365,7 @@ const eyes = () =>
     tag('path', { d: `M0 147 H${NARROW} M0 283 H${NARROW}`, stroke: '#fffdf6', 'stroke-width': 9 }),
   );
 
-/** It is all light: whom the child has chosen shows on the next page. */
+/** The leaping friend is all light: the next page shows whom the child has chosen. */
 const leap = () =>
   panel(
     NARROW,
@@ -386,7 +386,7 @@ const leap = () =>
     arm(218, 330, -1, -12),
   );
 
-/** By page and place. */
+/** Panels by page and place. */
 export const panels = {
   漫画1_1: calling,
   漫画1_2: polite,

@@ -9,7 +9,7 @@ import { isle, wordy } from './cast';
 
 const [WIDE, HIGH] = [1300, 700];
 
-/** A page of the book, all over the stage. What counts lies above the words, and not too near to the sides. */
+/** A page of the book, all over the stage. What matters lies above the words, and not too near to the sides. */
 const page = (...body: string[]): Drawing => ({ ...drawing(WIDE, HIGH, ...body), scale: 1, quality: 82 });
 
 const band = (from: number, to: number, colors: string[]) =>

@@ -1,6 +1,6 @@
 import type { Film } from '../Film';
 
-/** A little film whose English sentences players say themselves. None of them comes twice in it. */
+/** A little film whose English sentences players say themselves. No sentence comes twice in it. */
 export interface Scene extends Film {
   title: string;
 }

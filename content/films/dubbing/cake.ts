@@ -1,7 +1,7 @@
 import { prop } from '../things';
 import type { Scene } from './Scene';
 
-/** Somebody has eaten it, and can't hide that. */
+/** Somebody has eaten the cake, and can't hide that. */
 export const cake: Scene = {
   title: '蛋糕不见了',
   place: 'home',

@@ -12,7 +12,7 @@ export const grades: { name: string; scenes: Record<string, Scene> }[] = [
   { name: '进阶', scenes: { race, night, egg } },
 ];
 
-/** The same one by one; grades are counted from 1. */
+/** The same scenes one by one; grades are counted from 1. */
 export const scenesToDub = grades.flatMap(({ scenes }, i) =>
   Object.entries(scenes).map(([name, scene]) => ({ grade: i + 1, name, scene })),
 );

@@ -3,7 +3,7 @@ import type { Scene } from './Scene';
 
 const snail = (x: number) => prop('snail flip', x, 455, 110);
 
-/** The fastest one runs the wrong way. */
+/** The fastest animal runs the wrong way. */
 export const race: Scene = {
   title: '谁跑得最快',
   place: 'street',

@@ -3,7 +3,7 @@ import type { PhonicsLesson } from '../lessons';
 import { alike, endsInVowel, hasVowel, isHeardIn } from './ears';
 
 export interface Lesson extends PhonicsLesson {
-  /** Its groups, and then those of the lessons before, the newest first. */
+  /** The groups of this lesson, and then those of the lessons before, the newest first. */
   soFar: LetterGroup[];
 }
 
@@ -30,7 +30,7 @@ export function acrossGroups(groups: LetterGroup[], stage = 0): Taught[] {
   );
 }
 
-/** Groups that sound different from each other: of those alike only the first. */
+/** Groups that sound different from each other: of groups that sound alike only the first. */
 export function clear(groups: LetterGroup[]): LetterGroup[] {
   const chosen: LetterGroup[] = [];
   for (const group of groups) {

@@ -23,7 +23,7 @@ function run(symbols: string): string {
   return made;
 }
 
-/** The same sound, or one within the other, as "f" in "fl". */
+/** Whether two sounds are the same, or one lies within the other, as "f" in "fl". */
 export const alike = (one: string, other: string): boolean =>
   run(one).includes(run(other)) || run(other).includes(run(one));
 

@@ -5,7 +5,7 @@ import { acrossGroups, clear, type Lesson, others, practised, type Taught } from
 
 /** Questions about letter groups: how they sound, and where they stand in a word. */
 
-/** The groups of the lesson, and some of those before, each a question of its own. */
+/** The groups of the lesson, and some of the lessons before, each a question of its own. */
 const each = (lesson: Lesson, title: Draft['Title']): Draft[] =>
   practised(lesson)
     .slice(0, 5)

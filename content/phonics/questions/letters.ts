@@ -49,7 +49,7 @@ export const otherCase = (letters: string[]): Draft[] =>
 
 export const hearNames = (letters: string[]): Draft[] => [ask('听音选字母', letters, ['*[A-Z]'])];
 
-/** Without the letters that sound like one of these, as c does like k. */
+/** Without the letters that sound like another one here, as c does like k. */
 export function hearSounds(letters: string[]): Draft[] {
   const soundsLike = (one: string) => (other: string) =>
     one !== other && alike(letterSymbols[small(one)], letterSymbols[small(other)]);

@@ -11,7 +11,7 @@ const line = (stroke: string, width = 3) => ({
   'stroke-linejoin': 'round',
 });
 
-/** They grow up beside the snout of a boar, whose bristles stand on end. */
+/** Tusks that grow up beside the snout of a boar, whose bristles stand on end. */
 export const tusks: Worn = {
   name: 'tusks',
   on: 'head',
@@ -40,7 +40,7 @@ export const tusks: Worn = {
 
 const TINES = 'M-24 -92 V-68 Q-24 -50 0 -50 Q24 -50 24 -68 V-92 M0 -50 V-100';
 
-/** For hay, and for being feared. It leans away from the face. */
+/** A fork for hay, and for being feared. It leans away from the face. */
 export const fork: Worn = {
   name: 'tool',
   on: 'armR',
@@ -59,7 +59,7 @@ export const fork: Worn = {
   },
 };
 
-/** It flies. */
+/** A flying carpet. */
 export const carpet: Worn = {
   name: 'carpet',
   on: 'body',
@@ -175,7 +175,7 @@ export const frill = (colors: [string, string]): Worn => ({
   },
 });
 
-/** Of somebody from far away; the tips glow. */
+/** Feelers of somebody from far away; their tips glow. */
 export const feelers = (color: string): Worn => ({
   name: 'feelers',
   on: 'head',
@@ -196,7 +196,7 @@ export const feelers = (color: string): Worn => ({
   },
 });
 
-/** Below a ghost: what floats needs no feet. */
+/** The lower end of a ghost: it floats, and needs no feet. */
 export const wisp = (colors: [string, string]): Part => ({
   box: [-52, -80, 104, 92],
   draw: () =>

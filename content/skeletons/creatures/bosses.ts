@@ -286,7 +286,9 @@ const squid: Creature = {
   ],
 };
 
-/** Who guards the last level of each island. They are shown at half their size or less, from the top of their box. */
+/**
+ * The guardians of the last level of each island. They are shown at half their size or less, from the top of their box.
+ */
 export const bosses = (): Record<string, Figure> =>
   Object.fromEntries(
     Object.entries({

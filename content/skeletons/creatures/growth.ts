@@ -118,7 +118,7 @@ export const crest = (colors: [string, string], size = 1): Worn => ({
   },
 });
 
-/** Light around the head of those who have come far. */
+/** Light around the head of pets that have come far. */
 export const halo = ([color, ring]: [string, string], size = 1): Worn => ({
   name: 'halo',
   on: 'head',
@@ -139,7 +139,7 @@ export const halo = ([color, ring]: [string, string], size = 1): Worn => ({
   },
 });
 
-/** Falls wide from the waist. */
+/** A cloak that falls wide from the waist. */
 export const gown = (colors: [string, string], hem: string): Worn => ({
   name: 'gown',
   on: 'body',

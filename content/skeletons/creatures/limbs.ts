@@ -7,13 +7,13 @@ const limb = (joint: Place, swing: number, ...cut: Place[]): Limb => ({ joint, s
 const headOf = (joint: Place, ...cut: Place[]): Limb => ({ joint, swing: 3.5, cut, hasEyes: true });
 
 const mirrored = (places: Place[]) => places.map(([x, y]): Place => [32 - x, y]);
-/** One on each side. */
+/** The same limb on both sides. */
 const pair = (joint: Place, swing: number, ...cut: Place[]): Limb[] => [
   limb(joint, swing, ...cut),
   limb(mirrored([joint])[0], -swing, ...mirrored(cut)),
 ];
 
-/** What moves by itself in the drawings of the emoji set, in their 32 units. */
+/** Limbs that move by themselves in the drawings of the emoji set, in their 32 units. */
 export const LIMBS: Record<string, Limb[] | undefined> = {
   chipmunk: [
     limb(

@@ -87,7 +87,7 @@ export function monsterOf(island: number, pic: string): Figure {
   return coated(standing, look);
 }
 
-/** Two that the game always shows five times as large. */
+/** Two monsters that the game always shows five times as large. */
 const small = (look: Look) =>
   critter({ pic: 'dragon', look, eyes: EYES.dragon, limbs: LIMBS.dragon, size: 0.2 });
 

@@ -13,7 +13,7 @@ type Pet = Omit<Creature, 'size' | 'worn' | 'tails' | 'sign'>;
 /** The game calls it "attack" when a pet is hit. */
 const MOVES = { idle, skill: leap, attack: hurt, run, action: show };
 
-/** What makes the difference between one stage of a pet and the next. */
+/** The difference between one stage of a pet and the next. */
 interface Stage {
   sign?: string;
   tails?: number;
@@ -259,7 +259,7 @@ export const pets = (): Record<string, Figure> =>
     ),
   );
 
-/** The youngest ones once more, for scenes that show them at a third of their size. */
+/** The youngest pets once more, for scenes that show them at a third of their size. */
 export const storyPets = (): Record<string, Figure> =>
   Object.fromEntries(
     Object.entries(STAGES).map(([name, { pet, stages }]) => [

@@ -43,7 +43,7 @@ export function beast(
   };
 }
 
-/** The same under a head that we have drawn. */
+/** A body under a head that we have drawn. */
 export const withHead = (
   drawn: Part,
   fur: Colors,

@@ -13,7 +13,7 @@ import { onHead } from './wardrobe';
 interface SmallPet {
   pic: string;
   look?: Look;
-  /** What it wears at each stage after the first. */
+  /** What the pet wears at each stage after the first. */
   hats?: Critter['hat'][];
 }
 

@@ -9,15 +9,15 @@ import { armour, cape, inHand, onHead, skinWings } from './wardrobe';
 
 interface Boss {
   scale: number;
-  /** How it leaves when the player's tries are used up; the others escape with their arms in the air. */
+  /** How the boss leaves when the player's tries are used up; the others escape with their arms in the air. */
   runs?: boolean;
   floats?: boolean;
-  /** Height, where it isn't that of the others. */
+  /** The height, where it isn't that of the other bosses. */
   size?: number;
   creature: Creature;
 }
 
-/** The nine that all players fight together. */
+/** The nine bosses that all players fight together. */
 const WORLD: Record<string, Boss> = {
   boss_ztfs: {
     scale: 0.5,
@@ -130,7 +130,7 @@ const WORLD: Record<string, Boss> = {
   },
 };
 
-/** All of them look at the pet, which stands at the left. */
+/** All bosses look at the pet, which stands at the left. */
 export const worldBosses = (): Record<string, Figure> =>
   Object.fromEntries(
     Object.entries(WORLD).map(([name, { scale, runs, floats, size = 1.65, creature: boss }]) => [

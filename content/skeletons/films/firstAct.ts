@@ -21,7 +21,7 @@ const lines: Lines = {
   burp: [16_200, 20_800],
 };
 
-/** It has legs, and comes when it is called. */
+/** A cake with legs that comes when it is called. */
 export const cake: Part = {
   box: [-56, -56, 112, 130],
   draw: () =>
@@ -66,7 +66,7 @@ const stars = Object.fromEntries(
   ].map(([x, y], i): [string, Piece] => [`star${i}`, { part: star, at: [x, y], scale: i % 2 ? 1 : 0.7 }]),
 );
 
-/** Comes with the night and stays. */
+/** A sign that comes with the night and stays. */
 const atNight: Moves = {
   alpha: [
     [NIGHT - 400, 0],

@@ -97,7 +97,7 @@ export const talking = (
 
 const SYLLABLE = 130;
 
-/** It rocks all the time, speaks from one time to another, and is afraid later. */
+/** The island rocks all the time, speaks from one time to another, and is afraid later. */
 export function acting(name: string, lasts: number, speaks: [from: number, to: number][], afraid: number) {
   const late = name.length / 7;
   const open: SkeletonKey[] = [[0, 0.5]];

@@ -16,7 +16,7 @@ export const SHARP = 0.78;
 export const soft = (part: Part): Part => ({ ...part, detail: 0.25 });
 
 const STRIP = 30;
-/** Its sides take on the colours of what lies beside it on the picture, so they stay out of sight. */
+/** The sides of a band take on the colours of their neighbours on the picture, so they stay out of sight. */
 const HIDDEN = 3;
 
 /** A stretch of sky or sea from one height to another. It is the same all along, so a narrow strip of it is drawn. */

@@ -52,7 +52,7 @@ const picture = (name: string, size: number): Part => ({
   draw: () => drawn(name, 0, 0, size),
 });
 
-/** Purple, as the one that heroes read. */
+/** A purple book, as the one that heroes read. */
 const magicBook: Part = {
   box: [-100, -100, 200, 200],
   draw: () => emoji('open-book', 0, 0, 192, { hue: 60 }),

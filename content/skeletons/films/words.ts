@@ -17,7 +17,7 @@ export const word = (text: string, color: string): Part => ({
   draw: () => letters(text, 0, 14, 46, { edge: color, line: 11 }),
 });
 
-/** Words with a face and two legs: what the burp made of them. */
+/** Words with a face and two legs: the burp made them. */
 export const wordMonster = (text: string, [light, full]: [string, string]): Part => ({
   detail: 1,
   box: [-62, -66, 124, 110],

@@ -6,7 +6,7 @@ import { angler, climbs, gunner, jumps, players, ride, runner, speeds, stands } 
 import { rocket } from './rocket';
 import { rope, whale } from './whale';
 
-/** Who plays along in the small games, by path. */
+/** Figures that play along in the small games, by path. */
 export const miniGames = (): Record<string, Figure> => ({
   ...players('runner', runner),
   'spine/smallgame/jumpgrid/jingyu': whale,

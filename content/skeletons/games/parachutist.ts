@@ -5,7 +5,7 @@ import type { Figure } from '../figure';
 import { beats, sway } from '../motion';
 import { player } from '../roles/roles';
 
-/** Nothing lies under who hangs in the air. */
+/** No shadow lies under a figure that hangs in the air. */
 const inTheAir = {
   blink: { alpha: [[0, 0]] },
   shadow: { alpha: [[0, 0]] },

@@ -35,16 +35,16 @@ export const jumps: Clip = {
   },
 };
 
-/** Shown at 0.3, and 130 high then. */
+/** The size of a figure that is shown at 0.3, and is 130 high then. */
 const SIZE = 1.84;
 
 /** A child on its own, as it runs along a track. */
 export const runner = (role: Role) => player(Number(role), playerMoves, SIZE);
 
-/** Shown at 0.45, and 170 high then. */
+/** The player at the gun, shown at 0.45, and 170 high then. */
 export const gunner = (role: Role) => player(Number(role), gunnerMoves, 1.6);
 
-/** Shown at 0.4, and 150 high then. */
+/** The player with a rod, shown at 0.4, and 150 high then. */
 export const angler = (role: Role) => player(Number(role), anglerMoves, 1.6);
 
 interface Ride {

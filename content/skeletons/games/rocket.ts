@@ -8,7 +8,7 @@ import { child, LASTS } from './players';
 
 const DARK = '#4a5a8a';
 
-/** Its nose points to the right; the pilot looks out at the top. */
+/** The nose of the rocket points to the right; the pilot looks out at the top. */
 const hull = (color: string): Part => ({
   box: [-128, -62, 256, 128],
   draw: () =>

@@ -8,7 +8,7 @@ import { type Clip, type Moves, thing } from '../rigs/thing';
 const EDGE = '#1d5fa8';
 const SKIN = ['#7fd0ff', '#3f9cf0', '#2a78d0'];
 
-/** It looks to the left; its mouth is open, and the jaw lies over it when it is closed. */
+/** The whale looks to the left; its mouth is open, and the jaw lies over it when it is closed. */
 const body: Part = {
   box: [-142, -112, 324, 206],
   draw: () =>
@@ -37,7 +37,7 @@ const body: Part = {
     tag('ellipse', { cx: -28, cy: 16, rx: 17, ry: 10, fill: glow(['#ff8fb0/.8', '#ff8fb0/0']) }),
 };
 
-/** Hangs on the corner of the mouth. */
+/** The jaw hangs on the corner of the mouth. */
 const jaw: Part = {
   box: [-116, -18, 132, 74],
   draw: () =>
@@ -111,7 +111,7 @@ const eats: Clip = {
   },
 };
 
-/** It shakes its head, and spouts with its mouth shut. */
+/** The whale shakes its head, and spouts with its mouth shut. */
 const refuses: Clip = {
   lasts: 900,
   moves: {
@@ -127,7 +127,7 @@ const refuses: Clip = {
   },
 };
 
-/** Eats the fish that are cut down for it, or goes fishing itself. */
+/** A whale that eats the fish cut down for it, or goes fishing itself. */
 export const whale = thing({
   shownAt: 0.5,
   pieces: {
@@ -169,7 +169,7 @@ const twisted = (height: number) => () =>
 
 const strand = (height: number): Part => ({ box: [-8, -2, 16, height + 4], draw: twisted(height) });
 
-/** Holds a fish until it is cut: the upper end curls up, the lower one falls. */
+/** The rope holds a fish until it is cut: the upper end curls up, the lower one falls. */
 export const rope = thing({
   shownAt: 0.45,
   pieces: { low: { part: strand(34), at: [0, -34] }, high: { part: strand(76), at: [0, -108] } },

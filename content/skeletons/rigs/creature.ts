@@ -13,24 +13,24 @@ export interface Creature {
   belly: string;
   /** On the belly. */
   sign?: string;
-  /** One, or a fan of them. */
+  /** One tail, or a fan of them. */
   tail: Part;
   tails?: number;
   /** 1 is 185 high. */
   size?: number;
   build?: Build;
-  /** What it wears: a part and the bone that carries it. */
+  /** What the creature wears: a part and the bone that carries it. */
   worn?: Worn[];
-  /** In place of the soft ones that all have. */
+  /** Limbs in place of the soft ones that all creatures have. */
   limbs?: Partial<Record<'body' | 'arm' | 'foot', Part>>;
   /** Where the head sits on the neck. */
   headAt?: [x: number, y: number];
   facing?: 'right' | 'left';
-  /** Where its feet are. */
+  /** Where the feet of the creature are. */
   feetAt?: number;
 }
 
-/** How grown it is: the young are nearly all head, and reach out for everything. */
+/** How grown the creature is: the young are nearly all head, and reach out for everything. */
 export interface Build {
   /** Length of the body, and size of the head. */
   tall: number;
@@ -49,7 +49,7 @@ export interface Worn {
   y?: number;
   /** Behind everything else. */
   behind?: boolean;
-  /** As long as the body is. */
+  /** The part is as long as the body is. */
   fits?: boolean;
 }
 

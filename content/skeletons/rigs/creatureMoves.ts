@@ -30,7 +30,7 @@ export const idle: SkeletonAnimation = {
   },
 };
 
-/** Crouches, leaps at the other one, strikes, and hops back. */
+/** Crouches, leaps at the opponent, strikes, and hops back. */
 export const leap: SkeletonAnimation = {
   duration: 1150,
   bones: {
@@ -117,7 +117,7 @@ export const run: SkeletonAnimation = {
   },
 };
 
-/** Half a turn: what is flat is never seen from its edge. */
+/** Half a turn: a flat figure is never seen from its edge. */
 const halfTurn = (from: number, to: 1 | -1): SkeletonKey[] => [
   [from, -to],
   [from + 60, -to * 0.35, 'jump'],
@@ -164,7 +164,7 @@ export const show: SkeletonAnimation = {
   },
 };
 
-/** Rears up and comes down with a bump, for what has been carried to the other one already. */
+/** Rears up and comes down with a bump, for a creature that was carried to the opponent already. */
 export const stomp: SkeletonAnimation = {
   duration: 1100,
   bones: {
@@ -217,7 +217,7 @@ export const lie: SkeletonAnimation = {
   slots: { eyes: { part: [[0, 'eyes-hurt']] } },
 };
 
-/** Runs with its arms in the air, for what is carried away meanwhile. */
+/** Runs with its arms in the air, while the game carries it away. */
 export const flee: SkeletonAnimation = {
   duration: run.duration,
   bones: {

@@ -11,9 +11,9 @@ export interface Critter {
   look?: Look;
   /** 1 is about 170 high. */
   size?: number;
-  /** On the head, in the 32 units of the drawing. */
+  /** A hat on the head, in the 32 units of the drawing. */
   hat?: { pic: string; size: number; at: [x: number, y: number] };
-  /** None: the drawing keeps its own. */
+  /** Without eyes here, the drawing keeps its own. */
   eyes?: Eyes;
   limbs?: Limb[];
   /** The lowest point of the drawing, in its 32 units. */

@@ -8,13 +8,13 @@ type Place = [x: number, y: number];
 /** A piece of a drawing that turns by itself: a tail, a claw, a head. All in the 32 units of the drawing. */
 export interface Limb {
   joint: Place;
-  /** The corners around it. */
+  /** The corners of the cut around it. */
   cut: Place[];
   /** Degrees to each side while it rests. */
   swing: number;
   /** The eyes of the drawing are on it. */
   hasEyes?: boolean;
-  /** How far it goes on behind the body, where that is wide enough to hide it. */
+  /** How far the limb goes on behind the body, where that is wide enough to hide it. */
   hidden?: number;
 }
 

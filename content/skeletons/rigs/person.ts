@@ -11,13 +11,13 @@ export interface Slot {
   behind?: boolean;
 }
 
-/** What lies above what: all slots of a bone lie together, but for those with a layer of their own. */
+/** What lies above what: all slots of a bone lie together, but for slots with a layer of their own. */
 const LAYERS = 'legL legR body armL armR book hands head letter0 letter1 letter2'.split(' ');
 
 const BONES: SkeletonBone[] = [
   { name: 'shadow', parent: 'ground' },
   { name: 'root', parent: 'ground' },
-  // What hangs on the left is that of the right, mirrored.
+  // The left leg is the right one, mirrored.
   { name: 'legL', parent: 'root', x: -14, y: -54, scaleX: -1 },
   { name: 'legR', parent: 'root', x: 14, y: -54 },
   { name: 'body', parent: 'root', y: -50 },
@@ -37,7 +37,7 @@ interface Person {
   size?: number;
 }
 
-/** A child 235 high who stands at 0. What is worn lies in slots of its own over the body. */
+/** A child 235 high who stands at 0. Clothes lie in slots of their own over the body. */
 export function person({ parts, slots: all, animations, size = 1 }: Person): Figure {
   const places = [
     { name: 'shadow' },
@@ -107,7 +107,7 @@ export const read: SkeletonAnimation = {
     root: { y: sway(3200, -3, { around: -2, times: 4 }), scaleY: sway(3200, 0.015, { around: 1, times: 4 }) },
     head: { rotation: sway(3200, 5, { times: 2, late: 0.1 }) },
     back: { rotation: sway(3200, 3, { times: 2, late: 0.25 }) },
-    // Stretched towards whoever looks on, the arms are short; their hands lie on the covers.
+    // Stretched towards the player, the arms are short; their hands lie on the covers.
     armL: { rotation: [[0, 2]], scaleY: sway(3200, 0.03, { around: 0.83, times: 2 }) },
     armR: { rotation: [[0, -2]], scaleY: sway(3200, 0.03, { around: 0.83, times: 2 }) },
     book: { y: sway(3200, 1, { times: 2 }) },

@@ -3,9 +3,9 @@ import type { Figure, Part } from '../figure';
 
 /** One piece of a thing, with a joint of its own. */
 export interface Piece {
-  /** Empty until a clip fills it, when left out. */
+  /** Without a part the piece is empty until a clip fills it. */
   part?: Part;
-  /** The piece that carries it. */
+  /** The piece that carries this one. */
   on?: string;
   at?: [x: number, y: number];
   turn?: number;
@@ -23,11 +23,11 @@ export interface Clip {
   sounds?: [time: number, path: string][];
 }
 
-/** Whatever is no creature: pieces, from back to front, and clips that loop or play once. */
+/** A thing that is no creature: pieces, from back to front, and clips that loop or play once. */
 export interface Thing {
   /** The scale that the game shows it at: everything here is written in the sizes seen there. */
   shownAt: number;
-  /** Where it stands from its place on the screen. */
+  /** Where the thing stands from its place on the screen. */
   at?: [x: number, y: number];
   pieces: Record<string, Piece>;
   /** Parts that clips put into pieces. */
@@ -35,7 +35,7 @@ export interface Thing {
   clips: Record<string, Clip>;
   scale?: 1 | 2;
   quality?: number;
-  /** Of all parts that don't have their own. */
+  /** The detail of all parts that don't have their own. */
   detail?: number;
 }
 

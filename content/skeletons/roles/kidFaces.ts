@@ -13,7 +13,7 @@ const EYE_Y = -44;
 
 export const skin = () => fade(SKIN);
 
-/** The head from its chin up, with ears. Every face draws it anew, so that it covers the one beneath. */
+/** The head from its chin up, with ears. Every face draws the head anew, so that it covers the face beneath. */
 export const headShape = () =>
   [-1, 1].map((side) => tag('ellipse', { cx: side * 54, cy: -44, rx: 9, ry: 12, fill: SKIN[1] })).join('') +
   tag('path', { d: HEAD_PATH, fill: skin() }) +

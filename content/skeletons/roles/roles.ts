@@ -35,7 +35,7 @@ const body: Record<string, Part> = {
       tag('path', { d: 'M-8 -2 Q0 -10 8 -2 L8 38 Q8 48 0 48 Q-8 48 -8 38 Z', fill: skin() }) +
       tag('path', { d: 'M-10 -2 Q0 -14 10 -2 L10 12 Q0 16 -10 12 Z', fill: '#f4f8ff' }),
   },
-  /** Lies on the book that it holds. */
+  /** The hand lies on the book that it holds. */
   hand: {
     box: [-10, 34, 20, 16],
     draw: () => tag('ellipse', { cy: 42, rx: 8, ry: 6.5, fill: skin() }),
@@ -72,7 +72,7 @@ const BODY: Slot[] = [
   { name: 'handR', bone: 'armR', part: 'hand', layer: 'hands' },
 ];
 
-/** Her hair when she wears no other: a fringe and two little plaits, which all others cover. */
+/** The girl's hair when she wears no other: a fringe and two little plaits, which all other hair covers. */
 const girlsHair: Record<string, Part> = {
   hair: {
     box: [-60, -120, 120, 84],
@@ -127,7 +127,7 @@ const blinkAndHair: Slot[] = [
   { name: 'hair', bone: 'head', part: 'hair' },
 ];
 
-/** An open book from outside: whoever holds it reads. */
+/** An open book from outside: a figure that holds it reads. */
 const book: Part = {
   box: [-46, -28, 92, 54],
   draw: () =>
@@ -172,7 +172,7 @@ const emptyHanded = (move: SkeletonAnimation): SkeletonAnimation => ({
   slots: { ...move.slots, ...Object.fromEntries(HELD.map((name) => [name, { alpha: [[0, 0]] }])) },
 });
 
-/** With all clothes and faces at once: the game empties the slots of what is not worn. */
+/** A role with all clothes and faces at once: the game empties the slots of those that are not worn. */
 function role(skeleton: RoleSkeleton): Figure {
   const faces = faceParts(IRIS[skeleton]);
   const clothes = wardrobe(skeleton, [...SUITS]);
@@ -189,7 +189,7 @@ function role(skeleton: RoleSkeleton): Figure {
 export const roles = (): Record<string, Figure> =>
   Object.fromEntries((Object.keys(SKINS) as RoleSkeleton[]).map((skeleton) => [skeleton, role(skeleton)]));
 
-/** Dressed for good, as they are shown to choose from. */
+/** A role dressed for good, as it is shown to choose from. */
 function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
   const { changtai, kaixin } = faceParts(IRIS[skeleton]);
   const reading = readingFace(IRIS[skeleton]);
@@ -224,7 +224,7 @@ function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
   });
 }
 
-/** In the suit that all begin with, for who plays along in a game: calm, glad and dazed. */
+/** A role in the suit that all begin with, as it plays along in a game: calm, glad and dazed. */
 export function player(roleId: number, animations: Record<string, SkeletonAnimation>, size: number): Figure {
   const skeleton = (Object.keys(SKINS) as RoleSkeleton[]).find((name) => SKINS[name].role === roleId);
   if (!skeleton) throw new Error(`there is no role ${roleId}`);

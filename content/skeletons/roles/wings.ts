@@ -37,12 +37,12 @@ interface Wing {
   shape: keyof typeof SHAPES;
   colors: string[];
   edge: string;
-  /** In the middle of the wing. */
+  /** The gem in the middle of the wing. */
   sign?: string;
   beats?: number;
 }
 
-/** By the number that the game gives them. */
+/** Wings by the number that the game gives them. */
 export const WINGS: Wing[] = [
   { shape: 'feathers', colors: ['#ffffff', '#bfe0ff'], edge: '#7fb0e0' },
   { shape: 'butterfly', colors: ['#ffb8dc', '#b07cf5', '#6fb4ff'], edge: '#7a4fc4', sign: 'cherry-blossom' },
@@ -63,7 +63,7 @@ export const WINGS: Wing[] = [
   { shape: 'crystal', colors: ['#f0fbff', '#8fb8ff', '#6a5be0'], edge: '#3f3aa8', sign: 'snowflake' },
 ];
 
-/** Small ones, which are pictures: the first has number 1. */
+/** Small wings, which are pictures: the first has number 1. */
 export const SMALL_WINGS: Wing[] = [
   { shape: 'skin', colors: ['#ffe28a', '#ff8a3a'], edge: '#a8460f' },
   { shape: 'cloud', colors: ['#ffffff', '#ffd3e9'], edge: '#d98fb8' },

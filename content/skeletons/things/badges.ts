@@ -8,11 +8,11 @@ import type { Colors } from './chest';
 
 interface Medal {
   colors: Colors;
-  /** What it shows: the higher the rank, the more of the sky and the treasury. */
+  /** The sign on the badge: the higher the rank, the more of the sky and the treasury. */
   sign: string;
-  /** At its sides: branches for beginners, wings for the others. */
+  /** The parts at its sides: branches for beginners, wings for the others. */
   sides: { part: Part; scale: number; at: [x: number, y: number] };
-  /** On its tip. */
+  /** The part on its tip. */
   top?: string;
 }
 
@@ -167,7 +167,7 @@ const rises: Clip = {
   },
 };
 
-/** From above; it takes it with a shake of its wings. */
+/** The badge of a lower rank drops from above, and takes it with a shake of its wings. */
 const falls: Clip = {
   lasts: 1800,
   moves: {

@@ -16,7 +16,7 @@ interface Egg {
   iris: string;
 }
 
-/** What will hatch shows on the shell: lightning, petals or waves. */
+/** The pet that will hatch shows on the shell: lightning, petals or waves. */
 export const EGGS: Record<'shandianXT' | 'yinghuaXT' | 'shuiXT', Egg> = {
   shandianXT: {
     shell: ['#fff6c4', '#ffc240'],
@@ -119,7 +119,7 @@ const half = (egg: Egg, top: boolean, id: string): Part => ({
     }),
 });
 
-/** Two small jumps to the side after a while of rest: somebody is in there. */
+/** Two small jumps to the side after a while of rest: somebody is in the egg. */
 const wobble = beats([0, 700, 820, 960, 1100, 1230, 1340, 1460, 2600], {
   rotation: [0, 0, -9, 8, -7, 5, -2, 0, 0],
   scaleY: [1, 0.97, 1.03, 1, 1.03, 1, 1, 1, 1],
@@ -189,7 +189,7 @@ const eyes = (iris: string): Eyes => ({
   iris,
 });
 
-/** Has cracked: two eyes look out from under the lid. */
+/** A cracked egg: two eyes look out from under the lid. */
 const cracked = (egg: Egg) =>
   thing({
     shownAt: 0.3,

@@ -4,7 +4,7 @@ import { pic, sparkle } from '../drawings';
 import type { Part } from '../figure';
 import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
 
-/** What the power of each pet does around it, by the animation of the film. */
+/** The sign of each pet's power around it, by the animation of the film. */
 const SIGNS = { animation: 'high-voltage', animation2: 'cherry-blossom', animation3: 'droplet' };
 
 const bolt: Part = {
@@ -50,7 +50,7 @@ const star: Part = {
     tag('circle', { r: 68, fill: glow(['#ffffff', '#fff6c0/.7', '#fff6c0/0']) }) + sparkle(132).draw(),
 };
 
-/** Far enough apart for every eye, and each at another place. */
+/** When the lightning strikes: far enough apart for every eye, and each time at another place. */
 const STRIKES = [4200, 6100, 7900, 9600, 11_200, 12_700, 14_100, 15_400, 16_600];
 
 /** Starts again and again, from the dusk until all falls into one point. */
@@ -170,7 +170,7 @@ const clip = (name: keyof typeof SIGNS): Clip => ({
       ),
     ),
     ...Object.fromEntries(RAIN.map((i) => [`rain${i}`, rain(i, name)])),
-    // All that is left beats like a heart, and bursts.
+    // The star that is left beats like a heart, and bursts.
     star: {
       alpha: [
         [at.breath - 500, 0],

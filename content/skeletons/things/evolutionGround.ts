@@ -68,7 +68,7 @@ const shock = (from: number): Moves => ({
   ],
 });
 
-/** Beneath and behind the pet that evolves. */
+/** The ground beneath and behind the pet that evolves. */
 export const evolutionGround = thing({
   shownAt: 0.7,
   scale: 1,

@@ -188,7 +188,7 @@ const chosen = thing({
   },
 });
 
-/** What shows the way: by path. */
+/** Figures that show the way, by path. */
 export const guides = (): Record<string, Figure> => ({
   'spine/dianji': finger,
   'newspine/unlimit/gezi': tile,

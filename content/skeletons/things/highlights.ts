@@ -71,7 +71,7 @@ export const chosenFrames = thing({
   ),
 });
 
-/** Turning rays behind what can be taken. */
+/** Turning rays behind a thing that can be taken. */
 export const highlight = thing({
   shownAt: 1,
   pieces: {

@@ -48,7 +48,7 @@ const ICONS: Record<Exclude<Result, 'sta'>, Part> = {
   def: pic('flexed-biceps', 130),
 };
 
-/** Only what belongs to this result is there. */
+/** Only parts of this result are there. */
 const only = (result: Result, moves: Record<string, Moves>): Record<string, Moves> => ({
   ...Object.fromEntries(Object.keys(RIBBONS).map((name) => [`ribbon-${name}`, hidden])),
   ...Object.fromEntries(Object.keys(ICONS).map((name) => [`icon-${name}`, hidden])),

@@ -11,7 +11,7 @@ const drop: Part = {
     tag('path', { d: 'M0 -9 Q6 0 6 4 A6 6 0 0 1 -6 4 Q-6 0 0 -9 Z', fill: fade(['#bdf0ff', '#2f9cf0']) }),
 };
 
-/** Tips over and waters what stands to its left. */
+/** A can that tips over and waters the tree to its left. */
 export const can = thing({
   shownAt: 0.4,
   pieces: {
@@ -118,7 +118,7 @@ export const pick = thing({
   },
 });
 
-/** Searches for its north. */
+/** A compass that searches for its north. */
 export const compass = thing({
   shownAt: 0.4,
   pieces: { shadow: { part: shadow(80), at: [0, 46] }, compass: { part: pic('compass', 84) } },

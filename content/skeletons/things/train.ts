@@ -116,7 +116,7 @@ const turns = (names: string[]) =>
 const rattle: Moves = { y: sway(TURN, 2, { times: 2 }), rotation: sway(TURN, 0.7) };
 
 const engineClips: Record<string, Clip> = {
-  /** Under steam at the platform. */
+  /** The engine stands under steam at the platform. */
   animation: {
     lasts: 2400,
     moves: {
@@ -136,7 +136,7 @@ const engineClips: Record<string, Clip> = {
   },
 };
 
-/** It draws the parts of a word; it drives to the left. */
+/** The engine draws the parts of a word; it drives to the left. */
 export const engine = thing({
   shownAt: 0.17,
   pieces: {
@@ -172,7 +172,7 @@ const cart: Part = {
     }),
 };
 
-/** The part of the word stands in it. */
+/** A carriage in which a part of the word stands. */
 export const carriage = thing({
   shownAt: 0.19,
   pieces: {

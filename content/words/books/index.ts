@@ -24,7 +24,7 @@ export interface BookUnit {
 interface Stage {
   key: string;
   name: string;
-  /** What part of all words was taught when it ends. */
+  /** What part of all words was taught when the stage ends. */
   until: number;
   years: string[];
   /** The monster that guards its books. */

@@ -4,7 +4,7 @@ import { type Group, groups } from '../Word';
 const FEWEST = 8;
 const MOST = 12;
 
-/** Two lessons about the same make one unit of a book, which stands where the second one does. */
+/** Two lessons about the same theme make one unit of a book, which stands where the second one does. */
 function joinLessons(lessons: Word[][]): Word[][] {
   const units: Word[][] = [];
   const begun = new Map<Group, Word[]>();

@@ -9,7 +9,7 @@ export interface Piece {
   uk: string;
   us: string;
   stress: string;
-  /** Nobody taught these letters with this sound. */
+  /** No lesson taught these letters with this sound. */
   isGuess: boolean;
 }
 
@@ -20,7 +20,7 @@ interface Path {
 
 const MOST_LETTERS = 4;
 const MOST_PHONES = 3;
-/** Of letters and a sound that were never seen together. */
+/** The cost of letters and a sound that were never seen together. */
 const GUESS = 16;
 
 const vowelBefore = /[aeiouy]/;
@@ -35,7 +35,7 @@ export function align(word: string, phones: Phone[], pairs: LetterPairs): Piece[
     const uk = heard.map(({ symbol }) => symbol).join('');
     const cost = pairs.cost(text, uk);
     const isGuess = cost === undefined;
-    // An end only: lev-el, but cel-eb-ri-ty. And "rre" is no "re": cu-rr-e-nt.
+    // Endings only: lev-el, but cel-eb-ri-ty. And "rre" is no "re": cu-rr-e-nt.
     if (text === 'el' && uk === 'əl' && at + size < letters.length) return undefined;
     if (text === 're' && letters[at - 1] === 'r') return undefined;
     // Two vowels that meet are no diphthong: influence.
@@ -94,7 +94,10 @@ export function align(word: string, phones: Phone[], pairs: LetterPairs): Piece[
   return rest(0, 0)?.pieces;
 }
 
-/** Differences between the accents that the game doesn't write, and that the synthesiser hears now so, now so. */
+/**
+ * Differences between the accents that the game doesn't write, and that the synthesiser hears now one way, now the
+ * other.
+ */
 const alike = (sound: string): string =>
   sound
     .replace(/ː/g, '')
@@ -116,7 +119,7 @@ function misfit(expected: string, heard: string): number {
   return expected && heard ? 3 : 2;
 }
 
-/** Adds how Americans say each piece: what follows from the British sound, or what was heard if it doesn't. */
+/** Adds how Americans say each piece: as it follows from the British sound, or as it was heard if that differs. */
 export function addAmerican(pieces: Piece[], phones: Phone[]): Piece[] {
   const sounds = phones.map(({ symbol }) => symbol);
   const known = new Map<string, { cost: number; cuts: number[] }>();

@@ -1,6 +1,6 @@
 import type { Word } from '../Word';
 
-/** Common ones, for letters that the lessons don't show often enough yet. */
+/** Common pairs, for letters that the lessons don't show often enough yet. */
 const common = `
   ph=f kn=n wr=r wh=w wh=h mb=m sc=s gn=n ps=s mn=m rh=r gh=f gh=ɡ ch=k ch=ʃ ck=k tch=tʃ dge=dʒ dg=dʒ que=k gue=ɡ gu=ɡ
   bt=t st=s sw=s th=θ th=ð th=t sh=ʃ ng=ŋ n=ŋ lk=k qu=k

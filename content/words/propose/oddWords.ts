@@ -137,7 +137,7 @@ cos·tume | c=ˈk o=ɒ s=s t=t u=juː/uː m=m e=
 hus·band | h=ˈh u=ʌ s=z b=b a=ə n=n d=d
 `;
 
-/** By their text. */
+/** Odd words by their text. */
 export const handSet = new Map(
   lines
     .trim()
@@ -145,7 +145,7 @@ export const handSet = new Map(
     .map((line) => [line.split(' | ')[0].replaceAll('·', ''), line]),
 );
 
-/** As a noun and as a verb, or with two meanings. */
+/** Words that are said in two ways: as a noun and as a verb, or with two meanings. */
 export const saidInTwoWays = new Set(
   (
     'read live wind tear close use lead record present object minute bow row refuse desert content contract contrast ' +

@@ -9,7 +9,7 @@ export interface Proposal {
   parts: string[];
   /** As lessons write them: t=ˈt i=aɪ g=ɡ er=ə */
   sounds: string;
-  /** What a person should look at. */
+  /** Doubts that a person should look at. */
   doubts: string[];
 }
 
@@ -54,7 +54,7 @@ export async function propose(
 /** Phrases stress their last word, as in "wake UP", but not these, as in "WAIT for"; nouns the first: "BUS stop". */
 const light = /^(of|to|with|for|from|at|as|by|than|a|the)$/;
 
-/** Marks the first sound, unless another is marked. */
+/** Marks the first sound, unless another sound is marked. */
 const stress = (sounds: string) => (sounds.includes('ˈ') ? sounds : sounds.replace(/=(?=\S)/, '=ˈ'));
 
 const readHandSet = (line: string) => {

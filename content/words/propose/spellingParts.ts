@@ -17,7 +17,7 @@ const open = /^(up|out|in|off|over|apple|ache|one|eye|end|ever|about)$/;
 
 /** Consonants that begin a syllable together. */
 const beginsTogether = /^([pbtdkcgf]r|[pbkcgf]l|tw|qu|[st]hr|s[pctk][rl]?|s[lmnwu]|gu|squ|chr|ph[rl])$/;
-/** Also without a stress; the others are short in any weak syllable. */
+/** Vowels that are clear also without a stress; all others are short in a weak syllable. */
 const clearVowel = /^[ʌɒeæ]$/;
 const shortVowel = /^[ʌɒɪʊeæ]$/;
 
@@ -75,7 +75,7 @@ export function spellingParts(word: string, pieces: Piece[], isWord: (text: stri
   const vowels = pieces.filter(({ uk }) => isVowel(uk));
   const cuts = vowels.slice(1).flatMap((next, i) => {
     const before = vowels[i];
-    // "fire", "hour" and "rhythm" are heard as two, but written as one.
+    // "fire", "hour" and "rhythm" are heard as two syllables, but written as one.
     if (/^(re|r)$/.test(next.letters) && endOf(before) === next.at) return [];
     if (next.uk.endsWith('əm') && next.letters.length > 1) return [];
     const between = pieces.filter(({ at }) => at >= endOf(before) && at < next.at);
