@@ -1,5 +1,5 @@
 import { onResetReminder } from './core/GameData';
-import { MessageManager } from './net/MessageManager';
+import { TestDis } from './net/TestDis';
 // The services listen to the server before anything connects to it.
 import './service/PbServiceManager';
 import { connectTool } from './app/connect';
@@ -10,7 +10,7 @@ import { SCREENS } from './screens';
 
 // What lies below calls upwards through these.
 connectTool();
-onResetReminder(() => MessageManager.sendMessage('showResetDialog'));
+onResetReminder(() => TestDis.Emit('showResetDialog'));
 setScreens(SCREENS);
 GameConfig.init();
 

@@ -14,6 +14,7 @@ import { GameConfig } from '../src/features/start/GameConfig';
 import { MessageManager } from '../src/net/MessageManager';
 import { PbSocket } from '../src/net/PbSocket';
 import { type Socket, webSocket } from '../src/net/socket/webSocket';
+import { TestDis } from '../src/net/TestDis';
 import { SCREENS } from '../src/screens';
 import { PbServiceManager } from '../src/service/PbServiceManager';
 import { loadTables } from '../src/showcase/loadTables';
@@ -73,10 +74,15 @@ afterAll(async () => {
 /** Who listens on the bus, and to what they began to listen last. */
 const listening = new Map<Owner, string>();
 onRelease((owner) => listening.delete(owner));
-const { listen } = MessageManager;
-MessageManager.listen = (message, handler, owner) => {
-  listening.set(owner, message);
-  return listen(message, handler, owner);
+const { addMessage } = MessageManager;
+MessageManager.addMessage = (key, target, handler, receiver) => {
+  listening.set(target, key);
+  addMessage(key, target, handler, receiver);
+};
+const { AddNotice } = TestDis;
+TestDis.AddNotice = (name, owner, handler) => {
+  listening.set(owner, name);
+  AddNotice(name, owner, handler);
 };
 
 /** Logical time passes, and what is asked of the server on the way is answered. */

@@ -3,8 +3,8 @@ import { assign } from '../engine/assign';
 import { music } from '../engine/sound/sounds';
 import { clock, wallClock } from '../engine/time/clock';
 import { DebugManager } from '../net/DebugManager';
-import { MessageManager } from '../net/MessageManager';
 import { Pb } from '../net/Pb';
+import { TestDis } from '../net/TestDis';
 import { operations } from '../phone/operations';
 import { ChishengManager } from '../phone/recording/ChishengManager';
 import { STUtil } from '../phone/STUtil';
@@ -58,9 +58,9 @@ const callbacks = {
     if (networkIsChanging) return;
     networkIsChanging = true;
     wallClock.after(1000, settleNetwork, callbacks);
-    MessageManager.sendMessage('NET_CHANGE');
+    TestDis.Emit('NET_CHANGE');
   },
-  inputKey: (key: string) => MessageManager.sendMessage('ios_keyinput', key),
+  inputKey: (key: string) => TestDis.Emit('ios_keyinput', key),
   logReport: (text: string) => DebugManager.reportError(text, 'native上报'),
 };
 

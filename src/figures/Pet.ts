@@ -25,8 +25,8 @@ export class Pet extends PetUI {
     if (width > 0 && height > 0) this.resize(width, height);
     this.showPet();
     this.showEquip();
-    MessageManager.listen('PET_UP_RESPONSE_MSG', this.petUpResponseMsg, this);
-    MessageManager.listen('EQUIP_UPATE_MSG', this.equipUpdateMsg, this);
+    MessageManager.addMessage('PET_UP_RESPONSE_MSG', this, this.petUpResponseMsg);
+    MessageManager.addMessage('EQUIP_UPATE_MSG', this, this.equipUpdateMsg);
     this.once('removed', this.close, this);
   }
 

@@ -1,5 +1,5 @@
 import { GameData } from '../core/GameData';
-import { MessageManager } from '../net/MessageManager';
+import { TestDis } from '../net/TestDis';
 import { PetSkeletonUI } from './PetSkeletonUI';
 import { SkeletonBox } from './SkeletonBox';
 
@@ -37,7 +37,7 @@ export class PetSkeleton extends PetSkeletonUI {
       this.figure = this.addChild(look());
       this.setFrameRate(frameRate);
     };
-    MessageManager.listen('eggShown', hatch, this);
+    TestDis.AddNotice('eggShown', this, hatch);
   }
 
   setFrameRate(rate: number) {

@@ -1,23 +1,61 @@
-import { Emitter, type Remove } from '../engine/events';
-import type { Owner } from '../engine/owner';
+import { guarded } from '../engine/errors';
+import type { Method } from '../engine/events';
+import { isDead, type Owner, onRelease } from '../engine/owner';
 import type { Messages } from './messages';
 
-type Name = keyof Messages & string;
-type Payload<M extends Name> = undefined extends Messages[M] ? [Messages[M]?] : [Messages[M]];
+type Key = keyof Messages & string;
+type Payload<K extends Key> = null extends Messages[K] ? [Messages[K]?] : [Messages[K]];
 
-const listeners = new Emitter<{ [M in Name]: [Messages[M]] }>();
+interface Entry {
+  target: Owner;
+  func: Method;
+  that: object;
+}
+
+const messageDatas = new Map<string, readonly Entry[]>();
+/** Those who live and have ever listened. */
+const targets = new WeakSet<Owner>();
+
+onRelease((owner) => {
+  if (!targets.delete(owner)) return;
+  for (const [key, entries] of messageDatas)
+    messageDatas.set(
+      key,
+      entries.filter(({ target }) => target !== owner),
+    );
+});
 
 /**
- * Tells all who listen, wherever they are. For what several screens care about: a screen and its own parts speak by
- * callbacks, and who asks the server hears the answer itself.
+ * Tells all who listen, wherever they are, what the server says and what has changed with it. Who asks the server hears
+ * the answer itself; what screens tell each other goes over `TestDis`.
  */
 export const MessageManager = {
-  /** Ends with its owner, on whom the handler runs. */
-  listen<M extends Name>(message: M, handler: (payload: Messages[M]) => void, owner: Owner): Remove {
-    return listeners.on(message, handler as never, owner);
+  /** Ends with its target, on which the handler runs unless it has another receiver. Twice added is heard twice. */
+  addMessage<K extends Key>(
+    key: K,
+    target: Owner,
+    handler: (payload: Messages[K]) => void,
+    receiver: object = target,
+  ) {
+    if (isDead(target)) return;
+    targets.add(target);
+    const entry = { target, func: handler, that: receiver };
+    messageDatas.set(key, [...(messageDatas.get(key) ?? []), entry]);
   },
 
-  sendMessage<M extends Name>(message: M, ...payload: Payload<M>) {
-    listeners.emit(message, ...(payload as never));
+  /** Takes back the oldest registration of this target. */
+  removeMessage(key: Key, target: Owner) {
+    const entries = messageDatas.get(key) ?? [];
+    const oldest = entries.find((entry) => entry.target === target);
+    messageDatas.set(
+      key,
+      entries.filter((entry) => entry !== oldest),
+    );
+  },
+
+  /** Reaches those who listen when it is sent, in the order in which they began; one that fails stops no other. */
+  sendMessage<K extends Key>(key: K, ...[payload = null as Messages[K]]: Payload<K>) {
+    for (const { target, func, that } of messageDatas.get(key) ?? [])
+      if (targets.has(target)) guarded(() => func.call(that, payload));
   },
 };

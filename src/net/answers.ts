@@ -52,7 +52,7 @@ export function takeIn(message: SocketResponse, asked: Asked = { Path: message.P
   if (!isGranted && answer.showsRefusal) return void refuse(frame);
   if (handlers.get(frame.Path)?.(frame, asked) === REFUSED) return;
   const { carries } = answer;
-  const payload = carries === 'Data' ? frame.Data : carries === 'answer' ? frame : undefined;
+  const payload = carries === 'Data' ? frame.Data : carries === 'answer' ? frame : null;
   if (carries) MessageManager.sendMessage(event as keyof Messages, payload as never);
   return isGranted ? frame : undefined;
 }

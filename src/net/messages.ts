@@ -1,10 +1,9 @@
 import type { PropModule } from '../core/records/prop';
 import type { WeekBox } from '../core/serverRecords';
 import type { ServerEvents } from './protocol';
-import type { Friend } from './protocol/friends';
 
 /** Nothing comes with it: what has changed stands in the game's data. */
-type News = undefined;
+type News = null;
 
 /** Raised once the game's data has followed what the server told. */
 interface DataChanges {
@@ -24,71 +23,25 @@ interface DataChanges {
   PROP_SHOW_RESPONSE_MSG: News;
 
   /** The level that has ended: `hearLevelEnd` listens for that of a screen. */
-  GAME_RESULT_NOTIFY_MSG: object | undefined;
+  GAME_RESULT_NOTIFY_MSG: object | null;
   /** The furthest level: island and level joined by a comma. */
-  GAME_REPORT_RESPONSE_MSG: string | undefined;
+  GAME_REPORT_RESPONSE_MSG: string | null;
   GAME_UPDATE_BIGLEVEL_MSG: News;
   FINGER_RESULT_NOTIFY_MSG: News;
 }
 
-/** What one screen does and others care about. */
-interface ScreenNews {
+/** What else all may hear. */
+interface OtherNews {
   /** The connection is gone; the next one is on its way. */
   SOCKET_CLOSE_MSG: News;
-  /** The phone has changed its network. */
-  NET_CHANGE: News;
-  /** A key of the phone's own keyboard. */
-  ios_keyinput: string;
-  /** The phone's speech engine has judged a recording. */
-  GET_RES_SUCC: News;
+  /** The speech test of the phone app has judged a recording. */
   EVENT_RECORD_RESULT: unknown;
-
-  /** Which step of the newbie guide is due has changed. */
-  showTutorial: News;
-  showStudyTip: News;
-  /** The account can still be reset. */
-  showResetDialog: News;
-  openMonthGift: News;
-  update_onlineRec: News;
-
-  /** The player looks different now. */
-  Dress_Change: News;
-  Wings_Change: News;
-  /** The player's house has another picture. */
-  House_Change: News;
-  Update_Risk: News;
   /** Other medals are on show. */
   Update_MedalList: News;
-  /** The id of the magic pet. */
-  Mochong_Change: number;
-  /** The egg has cracked, or the pet has hatched. */
-  updateEgg: News;
-  /** The celebration of a new level is there, and waits for the end of a battle. */
-  levelUpWaits: News;
-  /** The player has seen how the egg cracked or hatched. */
-  eggShown: News;
-  /** Shows the home of this account. */
-  changeHouse: number;
-  ShowMineGuide: News;
-  /** What this friend has sent is being read. */
-  hideNoRead: Friend;
-
-  /** The device belongs to this new account now. */
-  QUICKREGISTER_SUCCESS: { account: string; password: string };
-  /** The answer to the registration logs in. */
-  QUICKREGISTER_LOGIN: string;
-  BindPhoneSuccess: News;
-
-  /** How the player reviews was chosen anew. */
-  reviewModeSelect: News;
-  /** A level of the deep sea was spelled to its end, where the player has come to. */
-  updateSeven: News;
-  /** A book was chosen to be learnt at once: the way there leads over the study entry. */
-  backToEntry: News;
   /** A unit of a textbook was practised, or a class of words. */
   CLOSER_BOOKWORD_RESPONSE_MSG: News;
   CLOSER_TYPEWORD_RESPONSE_MSG: News;
 }
 
 /** Every message with what it carries. Who adds one writes it down here, and both ends are checked. */
-export interface Messages extends ServerEvents, DataChanges, ScreenNews {}
+export interface Messages extends ServerEvents, DataChanges, OtherNews {}

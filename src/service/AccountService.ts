@@ -17,6 +17,7 @@ import { raffle } from '../net/protocol/raffle';
 import { startOver } from '../net/protocol/startOver';
 import { story } from '../net/protocol/story';
 import { shell } from '../net/shell';
+import { TestDis } from '../net/TestDis';
 import { storeGrowth, storeLogin, storeProfile } from './playerRecords';
 import { service } from './service';
 
@@ -151,7 +152,7 @@ export class AccountService extends service(
     },
     onlineAwardRec({ OnlineAwardState = GameData.OnlineAwardState + 1 }) {
       GameData.OnlineAwardState = OnlineAwardState;
-      MessageManager.sendMessage('update_onlineRec');
+      TestDis.Emit('update_onlineRec');
     },
     accountEidt({ Data, EditRealNameNum }, { RealName }) {
       GameData.accountInfoModule.realName = Data?.RealName ?? RealName;
@@ -160,7 +161,7 @@ export class AccountService extends service(
     },
     upgradeRoleLevel({ Data }) {
       GameData.accountInfoModule.roleLevel = Data.RoleLevel;
-      MessageManager.sendMessage('Update_Risk');
+      TestDis.Emit('Update_Risk');
     },
     UpdateMedalSet({ Data }) {
       const extend = GameData.userInfoModule?.extend;

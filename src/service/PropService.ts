@@ -9,6 +9,7 @@ import { avatar } from '../net/protocol/avatar';
 import { bag, type PropSwitch } from '../net/protocol/bag';
 import { craft } from '../net/protocol/craft';
 import { shop } from '../net/protocol/shop';
+import { TestDis } from '../net/TestDis';
 import { service } from './service';
 
 /** Codes of a purchase or use that the stock cannot serve. */
@@ -23,7 +24,7 @@ function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: P
   if (WingId) wear(WingId);
   if (HouseId !== undefined) {
     GameData.MySpace.HousePicture = HouseId;
-    MessageManager.sendMessage('House_Change');
+    TestDis.Emit('House_Change');
   }
   if (DressUpChange) dress(DressUpChange);
   if (GameDataController.getMochongSkById(propId)) takeIn(propId);
@@ -32,18 +33,18 @@ function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: P
 /** From now on this magic pet lives in the player's house. */
 function takeIn(pet: number) {
   if (GameData.MySpace) GameData.MySpace.MoChong = { MoChongId: pet };
-  MessageManager.sendMessage('Mochong_Change', pet);
+  TestDis.Emit('Mochong_Change', pet);
 }
 
 /** Without an id the player has no wings on. */
 function wear(wings = 0) {
   GameData.userInfoModule.WingId = wings;
-  MessageManager.sendMessage('Wings_Change');
+  TestDis.Emit('Wings_Change');
 }
 
 function dress(pieces: DressUp) {
   GameData.DressUp = { ...GameData.DressUp, ...pieces };
-  MessageManager.sendMessage('Dress_Change');
+  TestDis.Emit('Dress_Change');
 }
 
 /** The bag and the shop: buying, using, wearing, crafting. */

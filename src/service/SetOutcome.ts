@@ -29,7 +29,7 @@ export class SetOutcome {
     owner: Owner,
   ) {
     if (source.kind === 'textbook')
-      MessageManager.listen('Account_AddExp', ({ AddExp }) => this.gain(AddExp), owner);
+      MessageManager.addMessage('Account_AddExp', owner, ({ AddExp }) => this.gain(AddExp));
   }
 
   async submit(answer: WordAnswer) {

@@ -22,9 +22,7 @@ export function levelEnded() {
 /** Hears how the level of a screen has ended, and nothing of the one that was left before. */
 export function hearLevelEnd(heard: () => void, screen: Owner) {
   const left = ending;
-  MessageManager.listen(
-    'GAME_RESULT_NOTIFY_MSG',
-    (level) => (level && level === left ? undefined : heard()),
-    screen,
+  MessageManager.addMessage('GAME_RESULT_NOTIFY_MSG', screen, (level) =>
+    level && level === left ? undefined : heard(),
   );
 }

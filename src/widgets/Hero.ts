@@ -5,7 +5,7 @@ import type { DressUp } from '../core/serverRecords';
 import type { GameNode } from '../engine/node';
 import { tween } from '../engine/time/tween';
 import { Person } from '../figures/Person';
-import { MessageManager } from '../net/MessageManager';
+import { TestDis } from '../net/TestDis';
 
 const SCALE = 1.5;
 const HOP = 36;
@@ -21,8 +21,8 @@ export class Hero {
   constructor(stand: GameNode) {
     const { roleId: RoleId, WingId } = GameData.userInfoModule;
     this.person = stand.addChild(new Person({ RoleId, WingId, DressUp: GameData.DressUp }, SCALE));
-    MessageManager.listen('Dress_Change', () => this.showClothes(), stand);
-    MessageManager.listen('Wings_Change', () => this.showWings(GameData.userInfoModule.WingId), stand);
+    TestDis.AddNotice('Dress_Change', stand, () => this.showClothes());
+    TestDis.AddNotice('Wings_Change', stand, () => this.showWings(GameData.userInfoModule.WingId));
   }
 
   /** Only clothes and wings can be tried on. */

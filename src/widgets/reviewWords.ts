@@ -2,7 +2,7 @@ import { WordList } from '../core/rules/wordList';
 import { WordMode } from '../core/rules/wordMode';
 import { storage } from '../core/storage';
 import type { LightWord } from '../core/wordRecords';
-import { MessageManager } from '../net/MessageManager';
+import { TestDis } from '../net/TestDis';
 import { openWords } from './playing/openWords';
 
 /** Words of the islands and those of textbooks are reviewed apart. */
@@ -26,7 +26,7 @@ export const reviewMode = {
   },
   choose(mode: ReviewMode) {
     storage.setItem('reviewMode', String(mode));
-    MessageManager.sendMessage('reviewModeSelect');
+    TestDis.Emit('reviewModeSelect');
   },
   get name() {
     return MODES[reviewMode.chosen].name;

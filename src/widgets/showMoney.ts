@@ -24,6 +24,6 @@ export function showCoins(ui: Purse) {
 /** Calls `show` as long as the screen is there. */
 function keep(ui: Purse, show: () => void) {
   for (const news of ['COIN_DIAMOND_RESPONSE_MSG', 'Account_StaminaChange'] as const)
-    MessageManager.listen(news, show, ui);
+    MessageManager.addMessage(news, ui, show);
   show();
 }

@@ -4,7 +4,7 @@ import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
 import { music } from '../../src/engine/sound/sounds';
 import { wallClock } from '../../src/engine/time/clock';
-import { MessageManager } from '../../src/net/MessageManager';
+import { TestDis } from '../../src/net/TestDis';
 import { STUtil } from '../../src/phone/STUtil';
 import { step } from '../support/engine';
 import { insideApp, insideBrowser } from '../support/phoneApp';
@@ -119,7 +119,7 @@ it('knows the reduced store, its keys, and a screen that goes dark', async () =>
   const heard: unknown[] = [];
   Tool.checkXiaomiPlat(() => heard.push('store'));
   app.say('checkIsXiaomi', '5');
-  MessageManager.listen('ios_keyinput', (key) => heard.push(key), app);
+  TestDis.AddNotice('ios_keyinput', app, (key) => heard.push(key));
   app.say('inputKey', 'a');
   expect([heard, GameData.isZozezePlat, GameData.isXiaoMiPlat]).toEqual([['store', 'a'], true, true]);
 

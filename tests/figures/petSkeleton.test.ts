@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { PetSkeleton } from '../../src/figures/PetSkeleton';
-import { MessageManager } from '../../src/net/MessageManager';
+import { TestDis } from '../../src/net/TestDis';
 import { png, step, useFiles } from '../support/engine';
 
 const PETS = 'newspine/unlimit/pet/';
@@ -29,9 +29,9 @@ it('stays an egg until the player has seen it hatch, and then is the pet on ever
   GameData.eggState = 1;
   const pet = new PetSkeleton(101, 1);
   GameData.eggState = -1;
-  MessageManager.sendMessage('updateEgg');
+  TestDis.Emit('updateEgg');
   expect(pet.figure.skeleton.url).toBe('spine/shandianXT02.sk');
-  MessageManager.sendMessage('eggShown');
+  TestDis.Emit('eggShown');
   expect(pet.figure.skeleton.url).toBe(`${PETS}leidian01.sk`);
   expect(pet.children).toEqual([pet.figure]);
 });

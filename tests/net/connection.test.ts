@@ -59,7 +59,7 @@ beforeEach(() => {
   });
 });
 
-MessageManager.listen('SOCKET_CLOSE_MSG', () => closings++, {});
+MessageManager.addMessage('SOCKET_CLOSE_MSG', {}, () => closings++);
 
 test('requests wait for the welcome and go out in their order', () => {
   request('A.One');
@@ -308,7 +308,7 @@ test.each([
 ])('code %i ends the login for good', async (code, text, reported) => {
   const heard = vi.fn();
   const lost = vi.fn();
-  MessageManager.listen('Account_WechatFocus', heard, {});
+  MessageManager.addMessage('Account_WechatFocus', {}, heard);
   const socket = connect();
   socket.answer({ Path: 'Account.WechatFocus', Code: code });
   expect(alerts).toEqual([text]);

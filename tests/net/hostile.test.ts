@@ -49,7 +49,7 @@ afterAll(async () => {
 
 /** Sends these frames, and waits until the game has read them all. */
 async function say(frames: (string | Buffer)[]) {
-  const read = new Promise((done) => MessageManager.listen('Account_WechatFocus', done, {}));
+  const read = new Promise((done) => MessageManager.addMessage('Account_WechatFocus', {}, done));
   for (const frame of [...frames, '{"Path":"Account.WechatFocus","Code":200}'])
     server.send(frame, { binary: typeof frame !== 'string' });
   await read;

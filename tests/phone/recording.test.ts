@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { MessageManager } from '../../src/net/MessageManager';
 import { setShell } from '../../src/net/shell';
+import { TestDis } from '../../src/net/TestDis';
 import { findNativeShell } from '../../src/phone/bridge';
 import { ChishengManager } from '../../src/phone/recording/ChishengManager';
 import { HZRecorder, type Recorder } from '../../src/phone/recording/HZRecorder';
@@ -81,7 +81,7 @@ test('recordings of the phone app: one stop for each start, and a file for each 
   const call = vi.fn();
   findNativeShell({ os: 'android', createBridge: () => ({ call }), exit() {} });
   const heard = vi.fn();
-  MessageManager.listen('GET_RES_SUCC', heard, {});
+  TestDis.AddNotice('GET_RES_SUCC', {}, heard);
   ChishengManager.clear();
   ChishengManager.playRecord();
   Object.assign(ChishengManager, { isSentTest: true, currentIndex: 2 });

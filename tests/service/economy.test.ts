@@ -4,6 +4,7 @@ import { ModuleFactory } from '../../src/core/ModuleFactory';
 import type { User } from '../../src/core/serverRecords';
 import { DebugManager } from '../../src/net/DebugManager';
 import { MessageManager } from '../../src/net/MessageManager';
+import { TestDis } from '../../src/net/TestDis';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { openLine } from './line';
 
@@ -20,7 +21,7 @@ beforeEach(() => {
 test('a house level rises by one, never above 5, before anybody hears of it', () => {
   GameData.MySpace = { HouseId: 4, Tree: { Level: 1, Exp: 0, TotalWaterNum: 0 } };
   const levels: number[] = [];
-  MessageManager.listen('MySpace_HouseUp', () => levels.push(GameData.MySpace.HouseId), owner);
+  MessageManager.addMessage('MySpace_HouseUp', owner, () => levels.push(GameData.MySpace.HouseId));
   for (const reply of [{}, {}, refused]) {
     houseService.HouseUp(owner);
     line.answer(reply);
@@ -32,7 +33,7 @@ test('a house level rises by one, never above 5, before anybody hears of it', ()
 test('a space without its data is reported, and opens nowhere', () => {
   const report = vi.spyOn(DebugManager, 'reportError').mockReturnValue();
   const opened = vi.fn();
-  MessageManager.listen('MySpace_Info', opened, owner);
+  MessageManager.addMessage('MySpace_Info', owner, opened);
   houseService.mySpaceInfo(owner, { AccountId: 7 });
   line.answer({});
   expect(report).toHaveBeenCalledOnce();
@@ -84,7 +85,7 @@ test.each([
     GameData.MySpace = { HouseId: 4, Tree: { Level: 1, Exp: 0, TotalWaterNum: 0 } };
     GameData.DressUp = { Hair: 1 };
     const seen: unknown[] = [];
-    MessageManager.listen(news as 'Dress_Change', () => seen.push(look()), owner);
+    TestDis.AddNotice(news as 'Dress_Change', owner, () => seen.push(look()));
     propService.useRequest(owner, { PropId });
     expect(line.answer({ Data: { PropId, Switch } }).map(([name]) => name)).toEqual([news]);
     expect(seen).toEqual([now]);

@@ -6,6 +6,7 @@ import { check, isRequestPath } from '../../src/net/protocol/check';
 import type { Asked } from '../../src/net/SocketData';
 import { setShell } from '../../src/net/shell';
 import type { End } from '../../src/net/socket/pendingRequests';
+import { TestDis } from '../../src/net/TestDis';
 
 type Fields = Record<string, unknown>;
 
@@ -41,6 +42,11 @@ export function openLine() {
   vi.spyOn(MessageManager, 'sendMessage').mockImplementation((message, ...payload) => {
     heard.push([message, payload[0]]);
     deliver(message, ...payload);
+  });
+  const notify = TestDis.Emit;
+  vi.spyOn(TestDis, 'Emit').mockImplementation((name, ...value) => {
+    heard.push([name, value[0]]);
+    notify(name, ...value);
   });
 
   return {

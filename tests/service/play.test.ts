@@ -19,7 +19,7 @@ let server: Awaited<ReturnType<typeof serve>>;
 
 /** The next time that the game hears this message. */
 const heard = <M extends keyof Messages>(message: M) =>
-  new Promise<Messages[M]>((done) => MessageManager.listen(message, done, {}));
+  new Promise<Messages[M]>((done) => MessageManager.addMessage(message, {}, done));
 
 const owner = {};
 

@@ -1,6 +1,7 @@
 import { test } from 'vitest';
 import { list, type MembersOf, node } from '../../src/engine/layout/description';
 import { MessageManager } from '../../src/net/MessageManager';
+import { TestDis } from '../../src/net/TestDis';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 
 const { accountService, houseService } = PbServiceManager;
@@ -18,13 +19,13 @@ const wrong = {
     // @ts-expect-error: a misspelt name
     MessageManager.sendMessage('showTutorail');
     // @ts-expect-error: likewise
-    MessageManager.listen('MySpace_Inof', () => {}, owner);
+    MessageManager.addMessage('MySpace_Inof', owner, () => {});
     // @ts-expect-error: an account is named by its number
-    MessageManager.sendMessage('changeHouse', '7');
+    TestDis.Emit('changeHouse', '7');
     // @ts-expect-error: nothing is no account
-    MessageManager.sendMessage('changeHouse');
+    TestDis.Emit('changeHouse');
     // @ts-expect-error: the handler takes a text
-    MessageManager.listen('changeHouse', (account: string) => account, owner);
+    TestDis.AddNotice('changeHouse', owner, (account: string) => account);
   },
 
   async requests() {

@@ -67,7 +67,7 @@ export class WorldMap extends WorldMapUI {
     this.olderBtn.visible = isTestAccount() && !GameData.isInGuide;
     this.olderBtn.on('click', () => openScreen('WorldMapView'), this);
     for (const island of this.islands) island.on('click', this.onIslandClick, this, island);
-    MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.updateBigLevel, this);
+    MessageManager.addMessage('GAME_UPDATE_BIGLEVEL_MSG', this, this.updateBigLevel);
   }
 
   // ---- what is open

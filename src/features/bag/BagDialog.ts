@@ -5,6 +5,7 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { PropTypeEnum } from '../../core/PbConst';
 import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { BagDialogUI } from './BagDialogUI';
 import type { BagTab } from './BagTab';
@@ -34,9 +35,9 @@ export class BagDialog extends BagDialogUI {
     this.getBtn.on('click', this.onShowGetWay, this);
     for (const [i, { button }] of this.tabs.entries()) button.on('click', this.propBtnClick, this, i + 1);
     for (const news of ['PROP_SHOW_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG'] as const)
-      MessageManager.listen(news, () => this.tab.show(), this);
+      MessageManager.addMessage(news, this, () => this.tab.show());
     for (const news of ['Dress_Change', 'Wings_Change'] as const)
-      MessageManager.listen(news, () => this.tab.show(), this);
+      TestDis.AddNotice(news, this, () => this.tab.show());
     traceVisit(this, '打开背包', '关闭背包');
     const { propService } = PbServiceManager;
     propService.propShowRequest(this);

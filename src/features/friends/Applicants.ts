@@ -14,15 +14,15 @@ export class Applicants {
   private readonly answered = new Set<number>();
 
   constructor(private readonly ui: FriendsDialogUI) {
-    MessageManager.listen('MyFriend_ApplyList', (applicants) => this.show(applicants), ui);
-    MessageManager.listen('MyFriend_Apply', () => this.ask(), ui);
+    MessageManager.addMessage('MyFriend_ApplyList', ui, (applicants) => this.show(applicants ?? []));
+    MessageManager.addMessage('MyFriend_Apply', ui, this.ask, this);
   }
 
   ask() {
     friendService.friendApplyList(this.ui);
   }
 
-  private show(applicants: Applicant[] = []) {
+  private show(applicants: Applicant[]) {
     const { ui, answered } = this;
     ui.newMsg.visible = applicants.length > 0;
     ui.noRequestsBox.visible = !applicants.length;

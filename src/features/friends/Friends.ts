@@ -8,6 +8,7 @@ import { Person } from '../../figures/Person';
 import { PetSkeleton } from '../../figures/PetSkeleton';
 import { MessageManager } from '../../net/MessageManager';
 import type { Friend } from '../../net/protocol/friends';
+import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { MEDAL_STEP, showMedals } from '../../widgets/medalRow';
 import { CENTER, type FriendsDialogUI } from './FriendsDialogUI';
@@ -32,17 +33,17 @@ export class Friends {
     ui.houseBtn.on('click', () => this.visit(), ui);
     ui.deleteBtn.on('click', () => this.delete(), ui);
     ui.friendList.onCellTap = (index) => this.select(this.friends[index]);
-    MessageManager.listen('MyFriend_List', (friends) => this.show(friends), ui);
+    MessageManager.addMessage('MyFriend_List', ui, (friends) => this.show(friends ?? []));
     // While friends talk, the talk asks itself.
-    MessageManager.listen('MyFriend_RecMessage', () => ui.frame.visible && this.ask(), ui);
-    MessageManager.listen('hideNoRead', (friend) => this.read(friend), ui);
+    MessageManager.addMessage('MyFriend_RecMessage', ui, () => ui.frame.visible && this.ask());
+    TestDis.AddNotice('hideNoRead', ui, (friend) => this.read(friend));
   }
 
   ask() {
     friendService.friendList(this.ui);
   }
 
-  private show(friends: Friend[] = []) {
+  private show(friends: Friend[]) {
     const { ui, side, selectFriend: before } = this;
     this.friends = friends;
     this.selectFriend = friends.find(({ FriendId }) => FriendId === before?.FriendId);
@@ -105,7 +106,7 @@ export class Friends {
 
   private visit() {
     if (!this.selectFriend) return;
-    MessageManager.sendMessage('changeHouse', this.selectFriend.FriendId);
+    TestDis.Emit('changeHouse', this.selectFriend.FriendId);
     this.ui.close();
   }
 

@@ -26,14 +26,14 @@ export class Letters {
   ) {
     ui.reciveBtn.on('click', () => this.claim(), ui);
     ui.emailList.onCellTap = (index) => this.open(this.letters[index]);
-    MessageManager.listen('SysMsg_List', (letters) => this.show(letters), ui);
+    MessageManager.addMessage('SysMsg_List', ui, (letters) => this.show(letters ?? []));
   }
 
   ask() {
     friendService.sysMsgList(this.ui);
   }
 
-  private show(letters: Mail[] = []) {
+  private show(letters: Mail[]) {
     const { ui, selectMsg: before } = this;
     this.letters = letters;
     this.selectMsg = letters.find(({ Id }) => Id === before?.Id);

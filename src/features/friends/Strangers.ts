@@ -22,7 +22,7 @@ export class Strangers {
 
   constructor(private readonly ui: FriendsDialogUI) {
     ui.searchBtn.on('click', () => this.search(), ui);
-    MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), ui);
+    MessageManager.addMessage('MyFriend_ApplyTo', ui, ({ Msg }) => Msg && Tool.tip(Msg));
   }
 
   async ask() {

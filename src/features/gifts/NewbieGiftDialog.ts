@@ -7,7 +7,7 @@ import { clock } from '../../engine/time/clock';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { RoleSkeleton } from '../../figures/RoleSkeleton';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { CLAIMED, type DayCell, type GiftDay, giftLook, LATER, READY, shine, showState } from './dayCell';
 import { NewbieGiftDialogUI } from './NewbieGiftDialogUI';
@@ -81,7 +81,7 @@ export class NewbieGiftDialog extends NewbieGiftDialogUI {
   }
 
   private async beginMonth() {
-    MessageManager.sendMessage('openMonthGift');
+    TestDis.Emit('openMonthGift');
     await openScreen('MonthGiftDialog');
     const news = '恭喜你成功开启月度打卡活动，更多奖励等你来领！';
     new AlertDialog(news, null, null, true, '活动通知').popup();

@@ -14,6 +14,7 @@ import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import { alertAndReload } from '../../net/shell';
+import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { NOT_IN_EVERY_STORE } from './entries/entryTable';
 import { HubEntries } from './entries/HubEntries';
@@ -118,9 +119,9 @@ export class NewMainScene extends NewMainViewUI {
     stage.on('resize', this.onResize, this);
     followPage(this);
     hearLoginEnds(this);
-    MessageManager.listen('ACCOUNT_INFO_RESPONSE_MSG', this.welcome, this);
-    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.reconnected, this);
-    MessageManager.listen('showResetDialog', () => openScreen('ResetAccountDialog'), this);
+    MessageManager.addMessage('ACCOUNT_INFO_RESPONSE_MSG', this, this.welcome);
+    MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.reconnected);
+    TestDis.AddNotice('showResetDialog', this, () => openScreen('ResetAccountDialog'));
   }
 
   private onResize() {

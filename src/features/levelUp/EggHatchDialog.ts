@@ -6,7 +6,7 @@ import { eggOf, PetSkeleton } from '../../figures/PetSkeleton';
 import { playersPet } from '../../figures/playersPet';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
-import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { say } from '../../sound/say';
 import { EggHatchDialogUI } from './EggHatchDialogUI';
 
@@ -59,6 +59,6 @@ export class EggHatchDialog extends EggHatchDialogUI {
   override close() {
     if (this.isClose) return;
     super.close();
-    MessageManager.sendMessage('eggShown');
+    TestDis.Emit('eggShown');
   }
 }

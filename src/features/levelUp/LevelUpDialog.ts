@@ -7,8 +7,8 @@ import { playersPet } from '../../figures/playersPet';
 import { playersRole } from '../../figures/playersRole';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
-import { MessageManager } from '../../net/MessageManager';
 import type { DataOf } from '../../net/protocol';
+import { TestDis } from '../../net/TestDis';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { frameOf, type RewardItem, rewardItems, showRewardRow } from '../../widgets/rewards/rewardCells';
 import { LevelUpDialogUI } from './LevelUpDialogUI';
@@ -80,7 +80,7 @@ function eggGrowsTo(level: number) {
   const { eggState: before } = GameData;
   if (before < 0 || eggAt(level) === before) return false;
   GameData.eggState = eggAt(level);
-  MessageManager.sendMessage('updateEgg');
+  TestDis.Emit('updateEgg');
   return true;
 }
 

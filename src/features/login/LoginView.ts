@@ -15,6 +15,7 @@ import { DebugManager } from '../../net/DebugManager';
 import { KeyConfig } from '../../net/KeyConfig';
 import { LoginType } from '../../net/LoginType';
 import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { credentialStore } from './credentialStore';
@@ -76,10 +77,10 @@ export class LoginView extends LoginViewUI {
     this.xieyiLabel.on('click', Tool.showAgreement, this);
     this.yisiLabel.on('click', Tool.showPrivacyPage, this);
     hearTester(this, () => this.startTest());
-    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.enter, this);
-    MessageManager.listen('SOCKET_CLOSE_MSG', this.onSocketClose, this);
-    MessageManager.listen('QUICKREGISTER_SUCCESS', this.onRegistered, this);
-    MessageManager.listen('QUICKREGISTER_LOGIN', this.enterRegistered, this);
+    MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.enter);
+    MessageManager.addMessage('SOCKET_CLOSE_MSG', this, this.onSocketClose);
+    TestDis.AddNotice('QUICKREGISTER_SUCCESS', this, this.onRegistered);
+    TestDis.AddNotice('QUICKREGISTER_LOGIN', this, this.enterRegistered);
   }
 
   private onResize() {

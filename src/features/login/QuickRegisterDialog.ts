@@ -5,7 +5,7 @@ import { accountFault, passwordFault, repeatFault } from '../../core/rules/accou
 import { storage } from '../../core/storage';
 import { tapHere } from '../../figures/tapHere';
 import { KeyConfig } from '../../net/KeyConfig';
-import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { say } from '../../sound/say';
 import { askLogin, readReply, source } from './loginApi';
 import { newAccountName, newPassword } from './newAccount';
@@ -88,7 +88,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     if (Code === undefined) return this.registerError();
     if (Code === 200) {
       if (LoginToken) storage.setItem(KeyConfig.LOGIN_TOKEN, LoginToken);
-      MessageManager.sendMessage('QUICKREGISTER_SUCCESS', { account, password });
+      TestDis.Emit('QUICKREGISTER_SUCCESS', { account, password });
     }
     if (this.isClose) return;
     this.setBusy(false);
@@ -125,7 +125,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
   }
 
   private onLogin() {
-    MessageManager.sendMessage('QUICKREGISTER_LOGIN', this.registerResult);
+    TestDis.Emit('QUICKREGISTER_LOGIN', this.registerResult);
     this.close();
   }
 }

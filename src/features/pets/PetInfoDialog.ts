@@ -16,6 +16,7 @@ import { ImgUtil } from '../../figures/ImgUtil';
 import { PetSkeleton } from '../../figures/PetSkeleton';
 import { tapFromAbove } from '../../figures/tapHere';
 import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showGuide } from '../../widgets/guide/showGuide';
@@ -61,12 +62,13 @@ export class PetInfoDialog extends PetInfoDialogUI {
     this.helpBtn.on('click', () => showHelp('精灵培养'), this);
     this.brownBtn.on('click', this.evolve, this);
     for (const key of TILES) this.tiles[key][0].on('click', this.describe, this, key);
-    MessageManager.listen('PET_UP_RESPONSE_MSG', this.grown, this);
+    MessageManager.addMessage('PET_UP_RESPONSE_MSG', this, this.grown);
     for (const news of [
       ...['COIN_DIAMOND_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG', 'Account_RaffleInfo'],
-      ...['Pet_AddFriendliness', 'MySpace_HouseUp', 'Update_Risk'],
+      ...['Pet_AddFriendliness', 'MySpace_HouseUp'],
     ] as const)
-      MessageManager.listen(news, this.showNeeds, this);
+      MessageManager.addMessage(news, this, this.showNeeds);
+    TestDis.AddNotice('Update_Risk', this, this.showNeeds);
     showMoney(this);
     this.showAll();
   }

@@ -40,8 +40,8 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     keepCovered(this.bg);
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('精灵培养'), this);
-    MessageManager.listen('Pet_AddFriendliness', this.fed, this);
-    MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', this.showFood, this);
+    MessageManager.addMessage('Pet_AddFriendliness', this, this.fed);
+    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', this, this.showFood);
     this.foodList.onCellTap = (index) => this.feed(index);
     showMoney(this);
     this.showFood();

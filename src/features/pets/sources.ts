@@ -1,6 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { ViewManager } from '../../app/ViewManager';
-import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import type { RequirementName } from './requirements';
 
 /** Where what a pet needs is to be had, in words, and the way there. */
@@ -29,7 +29,7 @@ export const sources: Record<RequirementName, Source> = {
   魂石: {
     text: '通过主界面的矿山采矿获得。',
     go() {
-      MessageManager.sendMessage('ShowMineGuide');
+      TestDis.Emit('ShowMineGuide');
       ViewManager.closeAllDialog();
     },
   },

@@ -9,6 +9,7 @@ import { assign } from '../../engine/assign';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
@@ -37,9 +38,9 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     this.nextBtn.on('click', () => this.showMedals(this.currentLevel + 1), this);
     this.lvUpBtn.on('click', this.levelUp, this);
     this.hadVipBtn.on('click', this.showPrivileges, this);
-    MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', this.showProgress, this);
+    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', this, this.showProgress);
     // Also when the player has asked for it before this was opened: the next level has another price.
-    MessageManager.listen('Update_Risk', this.showLevel, this);
+    TestDis.AddNotice('Update_Risk', this, this.showLevel);
     showCoins(this);
     this.showLevel();
   }

@@ -35,8 +35,8 @@ export class RoleInfoDialog extends RoleInfoDialogUI {
     this.changeBtn.on('click', () => changeRole(this), this);
     this.helpBtn.on('click', () => showHelp('当前词汇量说明'), this);
     this.videoBtn.on('click', this.showFilm, this);
-    MessageManager.listen('Account_EditAvatarBox', this.showPicture, this);
-    MessageManager.listen('Account_EditHeadPortrait', this.showPicture, this);
+    MessageManager.addMessage('Account_EditAvatarBox', this, this.showPicture);
+    MessageManager.addMessage('Account_EditHeadPortrait', this, this.showPicture);
   }
 
   private showPlayer() {

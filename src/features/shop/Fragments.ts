@@ -23,7 +23,7 @@ export class Fragments {
     ui.refreshBtn.on('click', this.reset, this);
     wallClock.every(1000, () => this.showTime(), ui);
     // Each day begins with a greeting, and brings other fragments.
-    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', () => this.load(), ui);
+    MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', ui, this.load, this);
     this.load();
   }
 

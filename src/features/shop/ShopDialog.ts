@@ -45,7 +45,7 @@ export class ShopDialog extends ShopDialogUI {
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp('商城'), this);
     for (const [shelf, tab] of this.tabs) tab.on('click', this.openShelf, this, shelf);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.showMoney, this);
+    MessageManager.addMessage('COIN_DIAMOND_RESPONSE_MSG', this, this.showMoney);
     if (this.propList.scrollBar) this.propList.scrollBar.barVisible = false;
     this.showMoney();
     this.showKinds();

@@ -48,7 +48,7 @@ export class LoadingView extends Script {
     this.onResize();
     stage.on('resize', this.onResize, this);
     DebugManager.addAction('初始化loading页面');
-    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.accountInitResponseMsg, this);
+    MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.accountInitResponseMsg);
     if (!Tool.hasNativeShell()) GameData.channelId = 401;
     wallClock.after(SLOW_LOAD, this.reportSlowLoad, this);
     load(PICTURES, { done: this.begin, owner: this });

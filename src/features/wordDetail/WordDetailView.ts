@@ -69,7 +69,7 @@ export class WordDetailView extends WordDetailViewUI {
     this.collectBtn.on('click', () => collect(this.word), this);
     this.nextBtn.on('click', this.onNext, this);
     this.preBtn.on('click', this.onPrevious, this);
-    MessageManager.listen('NewWord_List', this.showStar, this);
+    MessageManager.addMessage('NewWord_List', this, this.showStar);
   }
 
   /** False until all boxes of the word are there. */

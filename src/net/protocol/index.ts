@@ -46,12 +46,12 @@ export type DataOf<P extends Path> = 'Data' extends keyof Granted<P> ? Granted<P
 
 type Told = Extract<Described, { answer: { carries: string } }>;
 type CarriedBy<E> = E extends { answer: { carries: 'nothing' } }
-  ? undefined
+  ? null
   : E extends { answer: { carries: 'answer' } }
     ? HeardOf<E>
     : E extends { use: 'push' } | { answer: { showsRefusal: true } }
       ? GrantedOf<E>['Data' & keyof GrantedOf<E>]
-      : GrantedOf<E>['Data' & keyof GrantedOf<E>] | undefined;
+      : GrantedOf<E>['Data' & keyof GrantedOf<E>] | null;
 
 /** What everybody hears, by the name of the event. */
 export type ServerEvents = { [E in Told as E['event']]: CarriedBy<E> };

@@ -1,5 +1,5 @@
 import { assign } from '../../engine/assign';
-import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { operations } from '../operations';
 
 /** Recordings that the phone app's speech engine makes and judges. Screens clear it when they open. */
@@ -40,7 +40,7 @@ export const ChishengManager = {
       this.recordList[this.currentIndex] = path;
       operations.nativeLog(`列表：${JSON.stringify(this.recordList)}`);
     }
-    MessageManager.sendMessage('GET_RES_SUCC');
+    TestDis.Emit('GET_RES_SUCC');
   },
 
   clear() {

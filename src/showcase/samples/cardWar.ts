@@ -38,11 +38,9 @@ const game = (): CardGame => {
 async function train() {
   const { cardGameService } = PbServiceManager;
   const page = new SamplePage();
-  MessageManager.listen('CardGame_Start', ({ Game }) => openScreen('CardWarGameView', Game), page);
-  MessageManager.listen(
-    'CardGame_MatchSuccess',
-    ({ Game: { GameId } }) => cardGameService.StartSyn(page, { GameId }),
-    page,
+  MessageManager.addMessage('CardGame_Start', page, ({ Game }) => openScreen('CardWarGameView', Game));
+  MessageManager.addMessage('CardGame_MatchSuccess', page, ({ Game: { GameId } }) =>
+    cardGameService.StartSyn(page, { GameId }),
   );
   await cardGameService.CardMatch(page, { GameType: '0' });
 }

@@ -18,12 +18,12 @@ async function open(tab: 'tab1' | 'tab2' | 'tab3' | 'tab4' = 'tab1') {
 
 async function card() {
   const dialog = await open();
-  if (dialog) MessageManager.listen('MyFriend_List', () => dialog.friendList.onCellTap?.(0, ''), dialog);
+  if (dialog) MessageManager.addMessage('MyFriend_List', dialog, () => dialog.friendList.onCellTap?.(0, ''));
 }
 
 async function letter() {
   const dialog = await open('tab4');
-  if (dialog) MessageManager.listen('SysMsg_List', () => dialog.emailList.onCellTap?.(0, ''), dialog);
+  if (dialog) MessageManager.addMessage('SysMsg_List', dialog, () => dialog.emailList.onCellTap?.(0, ''));
 }
 
 /** The server has no requests: nobody else plays here. */

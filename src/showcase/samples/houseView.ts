@@ -12,7 +12,8 @@ const { houseService, friendService } = PbServiceManager;
 async function ownHouse() {
   await friendService.friendApplyTo(samples, { FriendId: SUGAR });
   const house = await openScreen('MyHouseView', GameData.userInfoModule.accountId, true);
-  if (house) await new Promise<void>((come) => MessageManager.listen('MySpace_Info', () => come(), house));
+  if (house)
+    await new Promise<void>((come) => MessageManager.addMessage('MySpace_Info', house, () => come()));
   return house;
 }
 

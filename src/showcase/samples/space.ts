@@ -13,7 +13,7 @@ const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 async function hub(then?: (hub: Hub, own: House) => unknown) {
   const scene = await openScreen('NewMainScene');
   if (!scene) return;
-  const house = await new Promise<House>((come) => MessageManager.listen('MySpace_Info', come, scene));
+  const house = await new Promise<House>((come) => MessageManager.addMessage('MySpace_Info', scene, come));
   clock.cancelAll(scene);
   Tool.hiedLoading();
   await then?.(scene, house);

@@ -36,7 +36,7 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
     this.showMonster(monster);
     this.showModes();
     // The server may tell of a passed mode a moment after its screen has closed.
-    MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.showModes, this);
+    MessageManager.addMessage('GAME_UPDATE_BIGLEVEL_MSG', this, this.showModes);
     this.closeBtn.on('click', this.close, this);
     for (const { card, ...rest } of this.cards) card.on('click', this.choose, this, rest);
   }

@@ -27,7 +27,7 @@ export class PlayerCard {
   constructor(private readonly ui: View) {
     ui.closeOhterBtn.on('click', () => this.hide(), ui);
     ui.addFriendBtn.on('click', () => this.befriend(), ui);
-    MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), ui);
+    MessageManager.addMessage('MyFriend_ApplyTo', ui, ({ Msg }) => Msg && Tool.tip(Msg));
   }
 
   async show(accountId: number, row: GameNode) {

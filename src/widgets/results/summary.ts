@@ -12,7 +12,7 @@ import { tween } from '../../engine/time/tween';
 import type { PetSkeleton } from '../../figures/PetSkeleton';
 import { playersPet } from '../../figures/playersPet';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showGuide } from '../guide/showGuide';
 import { arenaOf } from '../playing/arena';
@@ -123,7 +123,7 @@ function popIn(node: GameNode, delay = 0) {
 export function celebrateLevelUp(result: GameNode) {
   clock.after(LEVEL_UP_AFTER, celebrate, stage);
   // On a slow line the new level comes later than the result.
-  MessageManager.listen('levelUpWaits', celebrate, result);
+  TestDis.AddNotice('levelUpWaits', result, celebrate);
 }
 
 function celebrate() {
@@ -156,5 +156,5 @@ function goHome(result: { close(): void }) {
   GameData.worldIsland?.close();
   for (const way of ['SmallLevelView', 'WorldMapView', 'WorldMap', 'StudyEntryDialog'])
     screens.find(way)?.close();
-  MessageManager.sendMessage('showTutorial');
+  TestDis.Emit('showTutorial');
 }

@@ -8,6 +8,7 @@ import { RoleSkeleton } from '../../figures/RoleSkeleton';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { Wings } from '../../figures/Wings';
 import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import type { ResidentBoxes } from './residentBoxes';
 import type { Shown } from './Shown';
 import { stroll } from './stroll';
@@ -26,11 +27,11 @@ export class Residents {
 
   constructor(private readonly ui: GameNode & ResidentBoxes) {
     ui.wingsBox.addChild(this.wings);
-    for (const news of ['PET_UP_RESPONSE_MSG', 'updateEgg'] as const)
-      MessageManager.listen(news, () => this.showPet(), ui);
-    MessageManager.listen('Wings_Change', () => this.winged(), ui);
-    MessageManager.listen('Dress_Change', () => this.dressed(), ui);
-    MessageManager.listen('Mochong_Change', () => this.magicPetChanged(), ui);
+    MessageManager.addMessage('PET_UP_RESPONSE_MSG', ui, this.showPet, this);
+    TestDis.AddNotice('updateEgg', ui, () => this.showPet());
+    TestDis.AddNotice('Wings_Change', ui, () => this.winged());
+    TestDis.AddNotice('Dress_Change', ui, () => this.dressed());
+    TestDis.AddNotice('Mochong_Change', ui, () => this.magicPetChanged());
     this.showRole(GameData.userInfoModule.roleId, GameData.DressUp);
     stroll({
       place: ui.roleBox,

@@ -4,8 +4,8 @@ import { sounds } from '../../engine/sound/sounds';
 import { wallClock } from '../../engine/time/clock';
 import { GRANTED } from '../../net/answers';
 import { MessageManager } from '../../net/MessageManager';
-import type { Messages } from '../../net/messages';
 import { PbSocket } from '../../net/PbSocket';
+import { TestDis } from '../../net/TestDis';
 import { operations } from '../../phone/operations';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { HZRecorder, Recorder } from '../../phone/recording/HZRecorder';
@@ -36,26 +36,12 @@ const TRIES = 3;
 const PAUSE = 1000;
 /** The server's answer when the player's game isn't open there. */
 const NOT_AT_PLAY = 402;
+/** For the log of the phone app. */
+const REPORTED = '上报检测结果';
 
 function orUnjudged<Score>(score: Score | undefined): Score {
   if (!score) throw new NoScore('unjudged');
   return score;
-}
-
-/** What the phone app finds in the recording that ends now. Its results for earlier recordings came before. */
-function nextResult<M extends keyof Messages>(message: M, owner: Owner, end: () => void) {
-  return new Promise<Messages[M]>((found) => {
-    const remove = MessageManager.listen(
-      message,
-      (result) => {
-        remove();
-        operations.nativeLog('上报检测结果');
-        found(result);
-      },
-      owner,
-    );
-    end();
-  });
 }
 
 /** The speech test that some phone apps carry. */
@@ -69,8 +55,11 @@ const testRecorder = <Score>(
     return true;
   },
   async judge() {
-    const found = await nextResult('EVENT_RECORD_RESULT', owner, () => STUtil.onStopRecord());
-    const test = found as SpeechTest;
+    const test = await new Promise<SpeechTest>((found) => {
+      MessageManager.addMessage('EVENT_RECORD_RESULT', owner, (result) => found(result as SpeechTest));
+      STUtil.onStopRecord();
+    });
+    operations.nativeLog(REPORTED);
     return orUnjudged(await commit(test, Math.round(test.result?.overall ?? 0)));
   },
   stop: () => STUtil.onStopRecord(),
@@ -90,7 +79,11 @@ const engineRecorder = <Score>(
     return true;
   },
   async judge() {
-    await nextResult('GET_RES_SUCC', owner, () => ChishengManager.stopRecord());
+    await new Promise<void>((found) => {
+      TestDis.AddNotice('GET_RES_SUCC', owner, found);
+      ChishengManager.stopRecord();
+    });
+    operations.nativeLog(REPORTED);
     const score = await commit(ChishengManager.result);
     operations.nativeLog(`上报检测结果返回:${JSON.stringify(score)}`);
     return orUnjudged(score);

@@ -2,7 +2,7 @@ import { GameData } from '../../core/GameData';
 import type { KeyEvent } from '../../engine/keys';
 import type { Owner } from '../../engine/owner';
 import { stage } from '../../engine/stage';
-import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 
 /** What the player can tell with any keyboard, real or on the screen. */
 export interface Keys {
@@ -44,7 +44,7 @@ export const keyboard = { isHeard: false };
 /** Hears a real keyboard, also the one of the phone app around the game. */
 export function hearKeys(owner: Owner, keys: Keys) {
   const { environment } = GameData;
-  if (environment === 'ios') return void MessageManager.listen('ios_keyinput', onIos, owner);
+  if (environment === 'ios') return void TestDis.AddNotice('ios_keyinput', owner, onIos);
   const isAndroid = environment === 'android';
   const commands = isAndroid ? ON_ANDROID : ON_WEB;
   stage.on('keydown', pressed, owner);

@@ -20,5 +20,5 @@ export function showWords(list: List<WordRow & { learnTxt: GameNode }>, words: r
     else if (part === 'soundBtn') sayWord(Word);
     else openWordDetail(Word);
   };
-  MessageManager.listen('NewWord_List', list.refresh, list);
+  MessageManager.addMessage('NewWord_List', list, list.refresh);
 }

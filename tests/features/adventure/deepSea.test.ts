@@ -7,8 +7,8 @@ import { screens } from '../../../src/engine/stack';
 import { LevelSelectView } from '../../../src/features/adventure/deepSea/LevelSelectView';
 import { levelItems } from '../../../src/features/adventure/deepSea/levelItems';
 import { SevenIsland } from '../../../src/features/adventure/deepSea/SevenIsland';
-import { MessageManager } from '../../../src/net/MessageManager';
 import type { LevelStatus } from '../../../src/net/protocol/adventure';
+import { TestDis } from '../../../src/net/TestDis';
 import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { openLine } from '../../service/line';
@@ -102,7 +102,7 @@ it('plays a level in the mode that was tapped first, and opens the next one once
     '拼写模式',
   ]);
   expect(opened()?.source).toBe('海底深渊 3');
-  MessageManager.sendMessage('updateSeven');
+  TestDis.Emit('updateSeven');
   opened()?.close();
   line.answer({ Data: levelsOf(7, '1') }, 'WordGame.BigStatus');
   await step(100);

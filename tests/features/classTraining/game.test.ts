@@ -134,7 +134,7 @@ it('looks for a connection that brings the result', async () => {
 
 it('tells the list behind it once when the player leaves', async () => {
   let told = 0;
-  MessageManager.listen('CLOSER_TYPEWORD_RESPONSE_MSG', () => told++, {});
+  MessageManager.addMessage('CLOSER_TYPEWORD_RESPONSE_MSG', {}, () => told++);
   open('cat|dog');
   tap(game.returnBtn);
   await step(500);

@@ -4,7 +4,7 @@ import { GameData } from '../../../src/core/GameData';
 import { screens } from '../../../src/engine/stack';
 import { FriendsDialog } from '../../../src/features/friends/FriendsDialog';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { MessageManager } from '../../../src/net/MessageManager';
+import { TestDis } from '../../../src/net/TestDis';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
 import { opened, openings, standIns } from '../../support/standIn';
@@ -71,13 +71,13 @@ it('opens the card of a friend beside the list, and leads to chat and house', as
   tap(dialog.talkBtn);
   await step(500);
   expect(openings[0]).toMatchObject(['FriendTalkDialog', { FriendId: 2 }]);
-  MessageManager.sendMessage('hideNoRead', friends[1]);
+  TestDis.Emit('hideNoRead', friends[1]);
   expect(badges()).toEqual([false, false]);
   opened()?.close();
   await step(500);
 
   const visited: number[] = [];
-  MessageManager.listen('changeHouse', (id) => visited.push(id), visited);
+  TestDis.AddNotice('changeHouse', visited, (id) => visited.push(id));
   tap(dialog.houseBtn);
   expect([visited, dialog.isClose]).toEqual([[2], true]);
 });

@@ -9,7 +9,7 @@ import { PropModule } from '../../../src/core/records/prop';
 import { screens } from '../../../src/engine/stack';
 import { wallClock } from '../../../src/engine/time/clock';
 import { MyHouseView } from '../../../src/features/house/view/MyHouseView';
-import { MessageManager } from '../../../src/net/MessageManager';
+import { TestDis } from '../../../src/net/TestDis';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
@@ -88,7 +88,7 @@ it('in the house of a friend the tree can be watered, and nothing else is touche
 it('closing leads home, also from the house of a friend', async () => {
   const view = await visit();
   const island: number[] = [];
-  MessageManager.listen('changeHouse', (id) => island.push(id), island);
+  TestDis.AddNotice('changeHouse', island, (id) => island.push(id));
   view.changeAccount(FRIEND);
   line.answer(houseOf(FRIEND), 'MySpace.Info');
   tap(view.closeBtn);

@@ -11,7 +11,7 @@ import { MyHouseView } from '../../../src/features/house/view/MyHouseView';
 import type { NewMainScene } from '../../../src/features/hub/NewMainScene';
 import { upgradeOf } from '../../../src/features/hub/space/landmarks';
 import { SkeletonBox } from '../../../src/figures/SkeletonBox';
-import { MessageManager } from '../../../src/net/MessageManager';
+import { TestDis } from '../../../src/net/TestDis';
 import type { MeanModeView } from '../../../src/widgets/MeanModeView';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -44,7 +44,7 @@ async function show({
   Object.assign(Data.MySpace, space);
   Object.assign(Data.UserInfo, { AccountId: owner });
   server['MySpace.Info'] = { Data: { ...Data, StealInfo } };
-  MessageManager.sendMessage('changeHouse', owner);
+  TestDis.Emit('changeHouse', owner);
   await step(100);
 }
 

@@ -10,7 +10,7 @@ import { StudyEntryDialog } from '../../../src/features/hub/study/StudyEntryDial
 import { fillOf, formatNumber, isReviewed, reviewText } from '../../../src/features/hub/study/studyProgress';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { SkeletonBox } from '../../../src/figures/SkeletonBox';
-import { MessageManager } from '../../../src/net/MessageManager';
+import { TestDis } from '../../../src/net/TestDis';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
 import { openings, standIns } from '../../support/standIn';
@@ -237,7 +237,7 @@ it.each([
   isDue([word(1), word(2)]);
   const entry = await open(0);
   if (mode) storage.setItem('reviewMode', mode);
-  MessageManager.sendMessage('reviewModeSelect');
+  TestDis.Emit('reviewModeSelect');
   tap(entry.dmxfxBtn);
   await step(100);
   expect([entry.modeTxt.text, openings]).toEqual([ribbon, [screen, ['单词大冒险']]]);
@@ -329,7 +329,7 @@ it('leads a new player from the tabs to the first island, and closes behind them
 
 it('ends the guide with the help, and offers once to start over', async () => {
   const tipped = vi.fn();
-  MessageManager.listen('showStudyTip', tipped, {});
+  TestDis.AddNotice('showStudyTip', {}, tipped);
   // The last one is the player's sibling.
   for (const [offers, accountId] of [
     [1, 7],

@@ -7,7 +7,7 @@ import { NewMainViewUI } from '../../../src/features/hub/NewMainViewUI';
 import { OnlineReward } from '../../../src/features/hub/player/OnlineReward';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { OnlineRewardDialog } from '../../../src/features/tasks/OnlineRewardDialog';
-import { MessageManager } from '../../../src/net/MessageManager';
+import { TestDis } from '../../../src/net/TestDis';
 import { SCREENS } from '../../../src/screens';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -33,7 +33,7 @@ it('only shows a gift that was claimed before', async () => {
 it('lets the player claim one gift after the other until none is left', async () => {
   GameData.OnlineAwardState = 1;
   const told = vi.fn();
-  MessageManager.listen('update_onlineRec', told, {});
+  TestDis.AddNotice('update_onlineRec', {}, told);
   const dialog = new OnlineRewardDialog(wallClock.now() + 2000);
   dialog.popup();
   await step(2500);

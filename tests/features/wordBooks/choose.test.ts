@@ -178,7 +178,7 @@ it('shows the book that is learnt first, and asks once, for the last tap, whethe
   ]);
   expect(dialog.startTxt.text).toBe('切换教材');
   const shown = vi.fn();
-  MessageManager.listen('Classification_GetCurrentLearn', shown, {});
+  MessageManager.addMessage('Classification_GetCurrentLearn', {}, shown);
   (opened[0][2] as () => void)();
   expect([asked('SetCurrentLearn'), dialog.isClose]).toMatchObject([[{ Grade: '一上' }], true]);
   expect(shown).toHaveBeenCalledWith(expect.objectContaining({ Grade: '一上', Study: 50, Total: 40 }));

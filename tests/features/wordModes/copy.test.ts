@@ -7,7 +7,7 @@ import { storage } from '../../../src/core/storage';
 import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import { CopyModeView } from '../../../src/features/wordModes/copy/CopyModeView';
-import { MessageManager } from '../../../src/net/MessageManager';
+import { TestDis } from '../../../src/net/TestDis';
 import { step } from '../../support/engine';
 import { key, tap } from '../../support/player';
 import { line, opened, playWordModes, requests, start } from './play';
@@ -59,7 +59,7 @@ it('takes the right letters from every keyboard, and passes over the wrong ones'
   tapKey('e');
   tapKey('o');
   expect(typed()).toBe('ho');
-  MessageManager.sendMessage('ios_keyinput', 'r');
+  TestDis.Emit('ios_keyinput', 'r');
   expect(typed()).toBe('ho');
   tap(game.switchBtn);
   const cells = game.wordKeyList.shownCells;
@@ -71,7 +71,7 @@ it('takes the right letters from every keyboard, and passes over the wrong ones'
 
 it.each([
   ['android', () => [36, 43].forEach((code) => void key(code))],
-  ['ios', () => ['h', 'O'].forEach((letter) => void MessageManager.sendMessage('ios_keyinput', letter))],
+  ['ios', () => ['h', 'O'].forEach((letter) => void TestDis.Emit('ios_keyinput', letter))],
 ] as const)('understands the keys of %s', async (environment, press) => {
   GameData.environment = environment;
   await play(1, 2, null, set('horse'), 1);

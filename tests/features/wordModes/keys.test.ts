@@ -4,7 +4,7 @@ import { GameData } from '../../../src/core/GameData';
 import { viewLayout } from '../../../src/engine/layout/layout';
 import { release } from '../../../src/engine/owner';
 import { box } from '../../../src/kit/panels';
-import { MessageManager } from '../../../src/net/MessageManager';
+import { TestDis } from '../../../src/net/TestDis';
 import { hearKeys, type Keys } from '../../../src/widgets/typing/hearKeys';
 import { Keyboard } from '../../../src/widgets/typing/Keyboard';
 import { keyBox } from '../../../src/widgets/typing/keyBox';
@@ -50,10 +50,7 @@ it.each([
   ],
   [
     'ios',
-    () =>
-      ['a', 'B', 'yinhao', 'return', 'del'].forEach(
-        (k) => void MessageManager.sendMessage('ios_keyinput', k),
-      ),
+    () => ['a', 'B', 'yinhao', 'return', 'del'].forEach((k) => void TestDis.Emit('ios_keyinput', k)),
     ['a', 'B', "'", 'enter', 'erase'],
   ],
 ] as const)('tells what is typed on the %s, once for each key', (environment, type, expected) => {

@@ -4,7 +4,7 @@ import type { TextbookUnit } from '../../../src/core/rules/wordPlay/sources';
 import { screens } from '../../../src/engine/stack';
 import { verdict } from '../../../src/features/wordModes/reading/verdict';
 import { WordPronunceGameDemo } from '../../../src/features/wordModes/reading/WordPronunceGameDemo';
-import { MessageManager } from '../../../src/net/MessageManager';
+import { TestDis } from '../../../src/net/TestDis';
 import { hearSounds, step } from '../../support/engine';
 import { catchUploads, fakeMicrophone, noMicrophone } from '../../support/microphone';
 import { insideApp, insideBrowser } from '../../support/phoneApp';
@@ -120,7 +120,7 @@ it.each([
     async () => {
       tap(game.startRecord);
       await step(500);
-      MessageManager.sendMessage('NET_CHANGE');
+      TestDis.Emit('NET_CHANGE');
     },
   ],
 ])('takes nothing from the player for %s', async (_, fail) => {

@@ -10,7 +10,7 @@ import { expToRise } from '../../../src/core/tables/levelConfig';
 import { assign } from '../../../src/engine/assign';
 import { View } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
-import { MessageManager } from '../../../src/net/MessageManager';
+import { TestDis } from '../../../src/net/TestDis';
 import type { TalkBox } from '../../../src/widgets/guide/TalkBox';
 import { MywordResult } from '../../../src/widgets/results/MywordResult';
 import { NewResultDialog } from '../../../src/widgets/results/NewResultDialog';
@@ -178,7 +178,7 @@ it.each(['exitBtn', 'confirmBox'] as const)('the newbie guide leads home by %s',
   Object.assign(GameData, { guideStep: 8, startPoint: 'wordwar' });
   GameData.guideData = { wordwar: { 9: { msg: '获得了好多奖励' } } } as never;
   const home = vi.fn();
-  MessageManager.listen('showTutorial', home, home);
+  TestDis.AddNotice('showTutorial', home, home);
   // It stays open when the first try to reach the island failed.
   assign(new View(), { name: 'StudyEntryDialog' }).show();
   const result = new MywordResult({ star: 2 }, Meaning, PASSED);

@@ -38,7 +38,7 @@ export class SmallLevelView extends SmallLevelViewUI {
     this.helpBtn.on('click', showHelp, this, name);
     this.demoBtn.visible = isTestAccount();
     this.demoBtn.on('click', () => this.openOne(() => openScreen('LevelModelDemo')), this);
-    MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.showLevels, this);
+    MessageManager.addMessage('GAME_UPDATE_BIGLEVEL_MSG', this, this.showLevels);
     showMoney(this);
     this.showLevels();
     SoundUtil.playMusic(islandMusic(bigId));

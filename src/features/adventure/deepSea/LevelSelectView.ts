@@ -12,6 +12,7 @@ import { clock } from '../../../engine/time/clock';
 import { fitText } from '../../../kit/runTime/fitText';
 import { MessageManager } from '../../../net/MessageManager';
 import type { LevelStatus } from '../../../net/protocol/adventure';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { openUnit } from '../../../widgets/playing/openUnit';
 import { type LevelCell, LevelSelectViewUI } from './LevelSelectViewUI';
@@ -48,11 +49,9 @@ export class LevelSelectView extends LevelSelectViewUI {
     this.closeBtn.on('click', this.close, this);
     this.closeBoxBtn.on('click', this.leaveLevel, this);
     for (const button of [this.meaningBtn, this.spellingBtn]) button.on('click', this.start, this, button);
-    MessageManager.listen('updateSeven', this.notePass, this);
-    MessageManager.listen(
-      'GAME_REPORT_RESPONSE_MSG',
-      () => clock.after(SETTLED, this.showLevels, this),
-      this,
+    TestDis.AddNotice('updateSeven', this, this.notePass);
+    MessageManager.addMessage('GAME_REPORT_RESPONSE_MSG', this, () =>
+      clock.after(SETTLED, this.showLevels, this),
     );
   }
 

@@ -90,8 +90,8 @@ export class WorldIsland extends WorldIslandUI {
     this.totalExportBtn.on('click', this.onTotalExport, this);
     this.lookWordBtn.on('click', this.onLookWord, this);
     this.chosen.panel.closeBtn.on('click', this.onCloseUnitPanel, this);
-    MessageManager.listen('Account_StaminaChange', this.onStaminaChange, this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.coinDiamondRender, this);
+    MessageManager.addMessage('Account_StaminaChange', this, this.onStaminaChange);
+    MessageManager.addMessage('COIN_DIAMOND_RESPONSE_MSG', this, this.coinDiamondRender);
   }
 
   private onResize() {

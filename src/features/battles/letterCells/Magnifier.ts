@@ -28,7 +28,7 @@ export class Magnifier {
     view.prop101Img.skin = ImgUtil.getPropImgUrl(MAGNIFIER);
     view.propBtn101.on('click', this.toggle, this);
     view.once('removed', this.putAway, this);
-    MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', () => this.showCount(), view);
+    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', view, this.showCount, this);
     this.showCount();
   }
 

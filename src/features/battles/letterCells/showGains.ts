@@ -17,5 +17,5 @@ export function showGains(view: GameNode, ground: () => number) {
     tween(prop, { y: ground() }, 500, { ease: 'bounceOut', done: fade });
   };
   const changed = (props: PropModule[]) => props.filter(({ change }) => change > 0).forEach(drop);
-  MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', changed, view);
+  MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', view, changed);
 }

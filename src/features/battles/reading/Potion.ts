@@ -18,7 +18,7 @@ export class Potion {
   ) {
     ui.prop102Img.skin = ImgUtil.getPropImgUrl(POTION);
     ui.propBtn102.on('click', this.use, this);
-    MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', () => this.show(), ui);
+    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', ui, this.show, this);
     this.show();
   }
 

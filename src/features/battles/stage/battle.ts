@@ -44,7 +44,7 @@ export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layou
       this.bgImg.skin = ground;
       storage.setItem(name, '1');
       quietMusic(this);
-      MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
+      MessageManager.addMessage('ERROR_WORD_MAX_NOTIFY_MSG', this, () => this.close());
       this.returnBtn.on('click', this.goBack, this);
       this.helpBtn.visible = !!help;
       if (help) this.helpBtn.on('click', () => showHelp(help), this);

@@ -46,8 +46,8 @@ export class CardWarGameView extends CardWarGameViewUI {
     this.skipBtn.on('click', () => this.course.skip(), this);
     this.addBtn.visible = !this.isTraining;
     this.addBtn.on('click', this.befriend, this);
-    MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), this);
-    MessageManager.listen('SOCKET_CLOSE_MSG', this.lineLost, this);
+    MessageManager.addMessage('MyFriend_ApplyTo', this, ({ Msg }) => Msg && Tool.tip(Msg));
+    MessageManager.addMessage('SOCKET_CLOSE_MSG', this, this.lineLost);
     traceVisit(this, '开始词牌大作战', '结束词牌大作战');
     SoundUtil.playLocalMusic('sound/bgm/card_game.mp3');
     this.course.begin();

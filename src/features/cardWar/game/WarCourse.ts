@@ -113,7 +113,7 @@ export class WarCourse {
       this.step = Step;
       play.call(this, news);
     };
-    MessageManager.listen(event, once, this);
+    MessageManager.addMessage(event, this, once);
   }
 
   /** Both have thrown cards away, or had their magic turns. */

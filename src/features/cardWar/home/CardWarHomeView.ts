@@ -46,7 +46,7 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     // They beckon by turns.
     float(this.robotBtn, -FLOATS);
     float(this.matchBtn, FLOATS);
-    MessageManager.listen('CardGame_End', this.showDan, this);
+    MessageManager.addMessage('CardGame_End', this, this.showDan);
     stage.on('screens', () => clock.after(0, this.playMusic, this), this);
   }
 

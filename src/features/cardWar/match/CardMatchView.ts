@@ -63,15 +63,15 @@ export class CardMatchView extends CardMatchViewUI {
     wallClock.every(SECOND, this.tick, this);
     if (matchMode === '0') wallClock.after(PATIENCE, this.offerWayOut, this);
     if (GameData.matchData) this.keepTo();
-    else MessageManager.listen('CardGame_MatchSuccess', this.keepTo, this);
-    MessageManager.listen('CardGame_Start', this.start, this);
-    MessageManager.listen('SOCKET_CLOSE_MSG', this.lineLost, this);
+    else MessageManager.addMessage('CardGame_MatchSuccess', this, this.keepTo);
+    MessageManager.addMessage('CardGame_Start', this, this.start);
+    MessageManager.addMessage('SOCKET_CLOSE_MSG', this, this.lineLost);
   }
 
   /** Nobody runs away from an opponent who was found. What ends before that is a war from before. */
   private keepTo() {
     this.closeBtn.visible = false;
-    MessageManager.listen('CardGame_End', () => this.comeBack('对手离开了，再来一次吧！'), this);
+    MessageManager.addMessage('CardGame_End', this, () => this.comeBack('对手离开了，再来一次吧！'));
   }
 
   /** Only who has an opponent keeps their place, and needs a new line to hear of them. */

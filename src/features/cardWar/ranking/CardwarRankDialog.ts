@@ -19,7 +19,7 @@ export class CardwarRankDialog extends CardwarRankDialogUI {
     if (this.rankList.scrollBar) this.rankList.scrollBar.barVisible = false;
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('词牌大作战积分'), this);
-    MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), this);
+    MessageManager.addMessage('MyFriend_ApplyTo', this, ({ Msg }) => Msg && Tool.tip(Msg));
     this.showRanking();
   }
 

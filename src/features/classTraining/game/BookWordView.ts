@@ -68,8 +68,8 @@ export class BookWordView extends battle(BookWordViewUI) {
     // No question mark stands beside it.
     this.titleBg.x = -24;
     this.soundBtn.on('click', this.speak, this);
-    MessageManager.listen('SUB_RESULT_RESPONSE_MSG', this.end, this);
-    MessageManager.listen(this.training.closed, this.close, this);
+    MessageManager.addMessage('SUB_RESULT_RESPONSE_MSG', this, this.end);
+    MessageManager.addMessage(this.training.closed, this, this.close);
     this.begin(set);
   }
 

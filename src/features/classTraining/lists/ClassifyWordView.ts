@@ -26,7 +26,7 @@ export class ClassifyWordView extends ClassifyWordViewUI {
     fitDialog(this);
     quietMusic(this);
     this.closeBtn.on('click', this.close, this);
-    MessageManager.listen('CLOSER_TYPEWORD_RESPONSE_MSG', this.refresh, this);
+    MessageManager.addMessage('CLOSER_TYPEWORD_RESPONSE_MSG', this, this.refresh);
     this.refresh();
   }
 

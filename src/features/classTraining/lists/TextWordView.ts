@@ -28,7 +28,7 @@ export class TextWordView extends TextWordViewUI {
     fitDialog(this);
     quietMusic(this);
     this.closeBtn.on('click', this.close, this);
-    MessageManager.listen('CLOSER_BOOKWORD_RESPONSE_MSG', this.refreshUnits, this);
+    MessageManager.addMessage('CLOSER_BOOKWORD_RESPONSE_MSG', this, this.refreshUnits);
     this.fetchGrades();
   }
 

@@ -6,6 +6,7 @@ import type { Image } from '../../../engine/image';
 import { showAvatar } from '../../../figures/avatar';
 import { MessageManager } from '../../../net/MessageManager';
 import type { Friend } from '../../../net/protocol/friends';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { rowSkin } from '../rows';
 import { FriendTalkDialogUI, SIDES } from './FriendTalkDialogUI';
@@ -30,8 +31,8 @@ export class FriendTalkDialog extends FriendTalkDialogUI {
     this.sendBtn.on('click', this.pick, this, stickers.words);
     this.hotAreaBox.on('click', this.showPicker, this, false);
     this.friendList.onCellTap = (index) => this.select(this.friends[index]);
-    MessageManager.listen('MyFriend_List', this.showFriends, this);
-    MessageManager.listen('MyFriend_RecMessage', this.refresh, this);
+    MessageManager.addMessage('MyFriend_List', this, (friends) => this.showFriends(friends ?? []));
+    MessageManager.addMessage('MyFriend_RecMessage', this, this.refresh);
     this.refresh();
   }
 
@@ -43,7 +44,7 @@ export class FriendTalkDialog extends FriendTalkDialogUI {
 
   // ---- friends
 
-  private showFriends(friends: Friend[] = []) {
+  private showFriends(friends: Friend[]) {
     this.friends = friends;
     this.friendList.show(friends, (cell, friend) => {
       const isSelected = friend.FriendId === this.selectFriend.FriendId;
@@ -61,7 +62,7 @@ export class FriendTalkDialog extends FriendTalkDialogUI {
     if (friend.FriendId !== this.selectFriend.FriendId) this.talkList.show([], () => {});
     this.selectFriend = friend;
     friend.UnReadNum = 0;
-    MessageManager.sendMessage('hideNoRead', friend);
+    TestDis.Emit('hideNoRead', friend);
     this.friendList.refresh();
     this.fetch();
   }

@@ -25,7 +25,7 @@ export class LandmarkPanel {
     ui.nextArrow.on('click', this.browse, this, 1);
     ui.upBtn.on('click', this.upgrade, this);
     for (const rise of ['MySpace_HouseUp', 'MySpace_MineUp', 'MySpace_TreeUp'] as const)
-      MessageManager.listen(rise, () => this.risen(), ui);
+      MessageManager.addMessage(rise, ui, this.risen, this);
   }
 
   show(name: LandmarkName) {

@@ -6,6 +6,7 @@ import { PropTypeEnum } from '../../../core/PbConst';
 import type { MagicPet } from '../../../core/state/LoadedTables';
 import type { Label } from '../../../engine/text/label';
 import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { HouseFunctionShow } from './HouseFunctionShow';
 import { FORM, FORMS } from './HouseFunctionShowUI';
@@ -34,8 +35,13 @@ export class MagicPetPanel {
     ui.lvupBtn.visible = ui.isSelf;
     ui.lvupBtn.on('click', this.evolve, this);
     ui.ownedList.onCellTap = (index) => this.choose(this.owned[index].propId);
-    for (const news of ['Mochong_Change', 'COIN_DIAMOND_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG'] as const)
-      MessageManager.listen(news, () => ui.petBox.visible && this.show(), ui);
+    for (const news of ['COIN_DIAMOND_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG'] as const)
+      MessageManager.addMessage(news, ui, this.refresh, this);
+    TestDis.AddNotice('Mochong_Change', ui, () => this.refresh());
+  }
+
+  private refresh() {
+    if (this.ui.petBox.visible) this.show();
   }
 
   get current() {

@@ -12,6 +12,7 @@ import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
 import { showAvatar } from '../../../figures/avatar';
 import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Bubbles } from '../../../widgets/space/Bubbles';
@@ -78,15 +79,15 @@ export class MyHouseView extends MyHouseViewUI {
   }
 
   private hear() {
-    MessageManager.listen('MySpace_Info', this.showHouse, this);
-    MessageManager.listen('changeHouse', this.changeAccount, this);
-    MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', this.countTools, this);
-    MessageManager.listen('House_Change', this.showBuilding, this);
+    MessageManager.addMessage('MySpace_Info', this, this.showHouse);
+    TestDis.AddNotice('changeHouse', this, this.changeAccount);
+    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', this, this.countTools);
+    TestDis.AddNotice('House_Change', this, this.showBuilding);
     for (const rise of ['MySpace_HouseUp', 'MySpace_MineUp', 'MySpace_TreeUp'] as const)
-      MessageManager.listen(rise, this.ask, this);
+      MessageManager.addMessage(rise, this, this.ask);
     for (const news of ['MyFriend_Apply', 'MyFriend_RecMessage'] as const)
-      MessageManager.listen(news, () => this.markFriends(true), this);
-    MessageManager.listen('MyFriend_ApplyList', (asking) => this.markFriends(!!asking?.length), this);
+      MessageManager.addMessage(news, this, () => this.markFriends(true));
+    MessageManager.addMessage('MyFriend_ApplyList', this, (asking) => this.markFriends(!!asking?.length));
   }
 
   private addTaps() {
@@ -202,7 +203,7 @@ export class MyHouseView extends MyHouseViewUI {
     if (this.isClose) return;
     super.close();
     // Home again, also from a friend's house; there mine and tree are still shown as they were before.
-    MessageManager.sendMessage('changeHouse', GameData.userInfoModule.accountId);
+    TestDis.Emit('changeHouse', GameData.userInfoModule.accountId);
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }
 }

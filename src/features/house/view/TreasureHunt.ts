@@ -1,7 +1,7 @@
 import { lockWhile } from '../../../app/lockWhile';
 import { Tool } from '../../../app/Tool';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { Shown } from '../../../widgets/space/Shown';
 import type { MyHouseViewUI } from './MyHouseViewUI';
@@ -12,7 +12,7 @@ export class TreasureHunt {
 
   constructor(private readonly ui: MyHouseViewUI) {
     ui.huntBox.addChild(new SkeletonBox('img/house/LuoPan.sk', 'animation', 0.3));
-    MessageManager.listen('Mochong_Change', () => this.mark(false), ui);
+    TestDis.AddNotice('Mochong_Change', ui, () => this.mark(false));
   }
 
   show(shown: Shown) {

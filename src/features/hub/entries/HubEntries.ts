@@ -16,7 +16,7 @@ export class HubEntries {
     private readonly entered: (name: EntryName) => void,
   ) {
     for (const name of Object.keys(ENTRIES) as EntryName[]) ui[name].on('click', this.enter, this, name);
-    MessageManager.listen('Account_MainTaskUpdate', this.showLocks, this);
+    MessageManager.addMessage('Account_MainTaskUpdate', this, this.showLocks);
   }
 
   /** What a tap on this entry does. */

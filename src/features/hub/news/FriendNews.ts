@@ -7,16 +7,16 @@ import type { NewMainViewUI } from '../NewMainViewUI';
 /** The red dot of the friends: somebody wants to be one, or has written. */
 export class FriendNews {
   constructor(private readonly ui: NewMainViewUI) {
-    MessageManager.listen('MyFriend_ApplyList', this.count, this);
-    MessageManager.listen('MyFriend_Apply', this.light, this);
-    MessageManager.listen('MyFriend_RecMessage', this.light, this);
+    MessageManager.addMessage('MyFriend_ApplyList', this, this.count);
+    MessageManager.addMessage('MyFriend_Apply', this, this.light);
+    MessageManager.addMessage('MyFriend_RecMessage', this, this.light);
   }
 
   ask() {
     PbServiceManager.friendService.friendApplyList(this);
   }
 
-  private count(requests?: Applicant[]) {
+  private count(requests: Applicant[] | null) {
     this.ui.newMsgPoint.visible = !!requests?.length || GameData.freindMsgDot > 0;
     GameData.freindMsgDot = 0;
   }

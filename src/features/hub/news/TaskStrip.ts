@@ -13,11 +13,11 @@ export class TaskStrip {
     private readonly ways: Record<WeekGoal, () => void>,
   ) {
     ui.doTaskBtn.on('click', this.go, this);
-    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.show, this);
-    MessageManager.listen('ACCOUNT_TASK_REWARD_RESPONSE_MSG', this.show, this);
-    MessageManager.listen('ACCOUNT_BOX_REWARD_RESPONSE_MSG', this.show, this);
-    MessageManager.listen('ACCOUNT_TASK_UPDATE_NOTIFY_MSG', this.show, this);
-    MessageManager.listen('ACCOUNT_WEEK_TASK_RESPONSE_MSG', this.show, this);
+    MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.show);
+    MessageManager.addMessage('ACCOUNT_TASK_REWARD_RESPONSE_MSG', this, this.show);
+    MessageManager.addMessage('ACCOUNT_BOX_REWARD_RESPONSE_MSG', this, this.show);
+    MessageManager.addMessage('ACCOUNT_TASK_UPDATE_NOTIFY_MSG', this, this.show);
+    MessageManager.addMessage('ACCOUNT_WEEK_TASK_RESPONSE_MSG', this, this.show);
   }
 
   show() {

@@ -3,6 +3,7 @@ import { GameData } from '../../../core/GameData';
 import { onlineGiftWaits } from '../../../core/tables/onlineGiftWaits';
 import { secondsUntil, wallClock } from '../../../engine/time/clock';
 import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { TimeFormat } from '../../../text/TimeFormat';
 import { openOnce } from '../entries/latch';
@@ -17,8 +18,8 @@ export class OnlineReward {
 
   constructor(private readonly ui: NewMainViewUI) {
     ui.onLineReward.on('click', this.claim, this);
-    MessageManager.listen('update_onlineRec', this.start, this);
-    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.greeted, this);
+    TestDis.AddNotice('update_onlineRec', this, this.start);
+    MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.greeted);
   }
 
   /** A new day brings new gifts. */

@@ -12,8 +12,8 @@ export class StaminaClock {
   private wasFull = false;
 
   constructor(private readonly ui: NewMainViewUI) {
-    MessageManager.listen('Account_StaminaChange', this.start, this);
-    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.start, this);
+    MessageManager.addMessage('Account_StaminaChange', this, this.start);
+    MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.start);
   }
 
   start() {

@@ -7,6 +7,7 @@ import { showAvatar } from '../../../figures/avatar';
 import { ImgUtil } from '../../../figures/ImgUtil';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf } from '../../../net/protocol';
+import { TestDis } from '../../../net/TestDis';
 import { showMedals } from '../../../widgets/medalRow';
 import { openOnce } from '../entries/latch';
 import { EXP_LENGTH } from '../layout/topBar';
@@ -16,9 +17,9 @@ import { cardOf, ownCard } from './card';
 const WAYS_TO_MONEY = '获取途径:单词大冒险、每周任务、挑战BOSS等;\n\n用途:在商店内购买商品等。';
 /** What the bar shows of the player may be another after these. */
 const CHANGES = [
-  ...(['Update_Risk', 'Update_Ce', 'Update_MedalList', 'Account_EditRealName'] as const),
-  ...(['Account_EditHeadPortrait', 'Account_EditAvatarBox'] as const),
-];
+  ...['Update_Ce', 'Update_MedalList'],
+  ...['Account_EditRealName', 'Account_EditHeadPortrait', 'Account_EditAvatarBox'],
+] as const;
 const RAISED = 1;
 
 /** Who plays, or whose island is visited, and what the player owns. */
@@ -33,9 +34,10 @@ export class TopBar {
     ui.goldIcon.on('click', this.explainMoney, this);
     ui.diamondIcon.on('click', this.explainMoney, this);
     ui.aliveIcon.on('click', this.refillStamina, this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.showMoney, this);
-    MessageManager.listen('Account_AddExp', this.grow, this);
-    for (const change of CHANGES) MessageManager.listen(change, this.showPlayer, this);
+    MessageManager.addMessage('COIN_DIAMOND_RESPONSE_MSG', this, this.showMoney);
+    MessageManager.addMessage('Account_AddExp', this, this.grow);
+    for (const change of CHANGES) MessageManager.addMessage(change, this, this.showPlayer);
+    TestDis.AddNotice('Update_Risk', this, this.showPlayer);
   }
 
   fit() {
@@ -90,7 +92,7 @@ export class TopBar {
     if (!dialog) return;
     // A battle shows it at its end.
     GameData.lvUpDialog = dialog;
-    if (GameData.inBattle) MessageManager.sendMessage('levelUpWaits');
+    if (GameData.inBattle) TestDis.Emit('levelUpWaits');
     else dialog.popup();
   }
 

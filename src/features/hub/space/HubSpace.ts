@@ -8,6 +8,7 @@ import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { Bubbles } from '../../../widgets/space/Bubbles';
 import { Residents } from '../../../widgets/space/Residents';
@@ -91,13 +92,13 @@ export class HubSpace {
 
   private hear() {
     const { mine, tree, bubbles } = this;
-    MessageManager.listen('changeHouse', this.visit, this);
-    MessageManager.listen('MySpace_Info', this.show, this);
-    MessageManager.listen('MySpace_HouseUp', this.houseRisen, this);
-    MessageManager.listen('MySpace_MineUp', () => mine.draw(), this);
-    MessageManager.listen('MySpace_TreeUp', () => tree.risen(), this);
-    MessageManager.listen('MySpace_TreeUp', () => bubbles.rise(), this);
-    MessageManager.listen('ShowMineGuide', () => mine.guide(), this);
+    TestDis.AddNotice('changeHouse', this, this.visit);
+    MessageManager.addMessage('MySpace_Info', this, this.show);
+    MessageManager.addMessage('MySpace_HouseUp', this, this.houseRisen);
+    MessageManager.addMessage('MySpace_MineUp', this, () => mine.draw());
+    MessageManager.addMessage('MySpace_TreeUp', this, () => tree.risen());
+    MessageManager.addMessage('MySpace_TreeUp', this, () => bubbles.rise());
+    TestDis.AddNotice('ShowMineGuide', this, () => mine.guide());
   }
 
   private show(space: House) {

@@ -1,5 +1,6 @@
 import { GameData } from '../../../core/GameData';
 import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { mayInvite } from '../entries/guards';
 import type { NewMainViewUI } from '../NewMainViewUI';
@@ -12,9 +13,9 @@ export class Gifts {
   private isShown = false;
 
   constructor(private readonly ui: NewMainViewUI) {
-    MessageManager.listen('openMonthGift', this.beginMonth, this);
-    MessageManager.listen('Act_RecAwards', this.claimed, this);
-    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.greetedAgain, this);
+    TestDis.AddNotice('openMonthGift', this, this.beginMonth);
+    MessageManager.addMessage('Act_RecAwards', this, this.claimed);
+    MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.greetedAgain);
     this.show();
   }
 

@@ -5,7 +5,7 @@ import { storage } from '../../../core/storage';
 import type { Dialog } from '../../../engine/screen';
 import { clock } from '../../../engine/time/clock';
 import { DebugManager } from '../../../net/DebugManager';
-import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { GuideDialog } from '../../../widgets/guide/GuideDialog';
 import { showGuide } from '../../../widgets/guide/showGuide';
 import { type Speech, TalkBox } from '../../../widgets/guide/TalkBox';
@@ -42,8 +42,8 @@ export class HubGuide {
     private readonly ui: NewMainViewUI,
     private readonly openStudy: () => void,
   ) {
-    MessageManager.listen('showTutorial', this.showStep, this);
-    MessageManager.listen('showStudyTip', this.showStudyTip, this);
+    TestDis.AddNotice('showTutorial', this, this.showStep);
+    TestDis.AddNotice('showStudyTip', this, this.showStudyTip);
     ui.coinBalance.on('click', this.showShop, this);
     ui.mallBtn.on('click', this.closePointers, this);
     ui.petBox.on('click', this.closePointers, this);

@@ -18,7 +18,7 @@ export function hearLoginEnds(owner: object) {
   };
   const classOver = () => alertAndReload('老师已关闭教室端！！');
   const timeUp = () => alertAndReload('小勇者你好，本周的家庭闯关时间已用完！下周继续努力吧！');
-  MessageManager.listen('SOCKET_CLOSE_MSG', closed, owner);
-  MessageManager.listen('SOCKET_TEACHERCLOSE_MSG', classOver, owner);
-  MessageManager.listen('ACCOUNT_FULL_NOTIFY_MSG', timeUp, owner);
+  MessageManager.addMessage('SOCKET_CLOSE_MSG', owner, closed);
+  MessageManager.addMessage('SOCKET_TEACHERCLOSE_MSG', owner, classOver);
+  MessageManager.addMessage('ACCOUNT_FULL_NOTIFY_MSG', owner, timeUp);
 }

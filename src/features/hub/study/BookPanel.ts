@@ -25,10 +25,12 @@ export class BookPanel {
       this.isKnown = true;
       this.show(current);
     };
-    MessageManager.listen('Classification_GetCurrentLearn', told, ui);
+    MessageManager.addMessage('Classification_GetCurrentLearn', ui, told);
     const refresh = () => this.refresh();
-    MessageManager.listen('Classification_BookDel', refresh, ui);
-    MessageManager.listen('Classification_SetCurrentLearn', () => clock.after(UNTIL_KEPT, refresh, ui), ui);
+    MessageManager.addMessage('Classification_BookDel', ui, refresh);
+    MessageManager.addMessage('Classification_SetCurrentLearn', ui, () =>
+      clock.after(UNTIL_KEPT, refresh, ui),
+    );
   }
 
   /** The answer reaches it as that to any other screen that asks. */

@@ -5,7 +5,7 @@ import { GuideStep } from '../../../core/guideStep';
 import { openResetWindow, timeToStartOver } from '../../../core/resetWindow';
 import { storage } from '../../../core/storage';
 import type { GameNode } from '../../../engine/node';
-import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { say } from '../../../sound/say';
 import { showGuide } from '../../../widgets/guide/showGuide';
@@ -57,7 +57,7 @@ export class EntryGuide {
   private end() {
     this.isInguide = false;
     this.explain();
-    MessageManager.sendMessage('showStudyTip');
+    TestDis.Emit('showStudyTip');
     if (timeToStartOver()) return;
     openResetWindow();
     openScreen('ResetAccountDialog').then((offer) => offer?.once('removed', this.tellWays, this));

@@ -30,7 +30,7 @@ export class IslandPanel {
     assign(this.hand, { x: map.width / 2, y: map.height / 2, visible: false });
     if (GameData.setBigID) this.showIsland(progress.chosen);
     else assign(ui.islandImg, { visible: false });
-    MessageManager.listen('WordGame_SetCurrentBigId', () => this.refresh(), ui);
+    MessageManager.addMessage('WordGame_SetCurrentBigId', ui, this.refresh, this);
   }
 
   /** Shows it as the server knows it. */

@@ -12,6 +12,7 @@ import type { Label } from '../../../engine/text/label';
 import { tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { ReviewProgress } from '../../../net/protocol/bookRecords';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { say } from '../../../sound/say';
@@ -76,8 +77,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.dingyueBtn.on('click', this.subscribe, this);
     for (const tab of this.tabList) tab.on('click', this.onTabClick, this, tab);
     for (const [button, open] of this.entries()) button.on('click', this.enter, this, open);
-    MessageManager.listen('Account_RaffleInfo', this.onRaffleInfo, this);
-    MessageManager.listen('reviewModeSelect', this.showModes, this);
+    MessageManager.addMessage('Account_RaffleInfo', this, this.onRaffleInfo);
+    TestDis.AddNotice('reviewModeSelect', this, this.showModes);
   }
 
   /** Each opens one screen. */

@@ -4,7 +4,7 @@ import { GameData } from '../../../core/GameData';
 import { phoneFault } from '../../../core/rules/accountRules';
 import { storage } from '../../../core/storage';
 import { KeyConfig } from '../../../net/KeyConfig';
-import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { CodeButton } from '../CodeButton';
 import { askLogin, readReply } from '../loginApi';
 import { NO_NETWORK } from '../outcome';
@@ -44,7 +44,7 @@ export class BindPhoneDialog extends BindPhoneDialogUI {
     if (Code !== 200) return this.failed(Msg || '绑定失败，请重试');
     Tool.tip('手机号绑定成功');
     GameData.Mobile = phone;
-    MessageManager.sendMessage('BindPhoneSuccess');
+    TestDis.Emit('BindPhoneSuccess');
     this.close();
   }
 

@@ -6,7 +6,7 @@ import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
 import { clock } from '../../../engine/time/clock';
-import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import type { ScreenName } from '../../../screens';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { AccountTab } from './AccountTab';
@@ -37,7 +37,7 @@ export class NewSettingDialog extends NewSettingDialogUI {
     this.closeBtn.on('click', this.close, this);
     for (const tab of this.tabList) tab.on('click', this.onTabClick, this, tab);
     this.aboutTab.on('click', this.showVideo, this);
-    MessageManager.listen('BindPhoneSuccess', this.showPhone, this);
+    TestDis.AddNotice('BindPhoneSuccess', this, this.showPhone);
   }
 
   private onResize() {

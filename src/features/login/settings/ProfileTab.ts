@@ -44,10 +44,10 @@ export class ProfileTab extends ProfileTabUI {
     this.bindPhone.on('click', () => this.dialog.openOnce('BindPhoneDialog'), this);
     this.subjectBtn.on('click', openReportCode, this);
     this.wordCountBox.on('click', this.showWordTable, this);
-    MessageManager.listen('Account_EditAvatarBox', this.showPicture, this);
-    MessageManager.listen('Account_EditHeadPortrait', this.showPicture, this);
-    MessageManager.listen('Account_EditRealName', this.showName, this);
-    MessageManager.listen('Account_WechatFocus', this.subscribed, this);
+    MessageManager.addMessage('Account_EditAvatarBox', this, this.showPicture);
+    MessageManager.addMessage('Account_EditHeadPortrait', this, this.showPicture);
+    MessageManager.addMessage('Account_EditRealName', this, this.showName);
+    MessageManager.addMessage('Account_WechatFocus', this, this.subscribed);
   }
 
   private async initRoleData() {

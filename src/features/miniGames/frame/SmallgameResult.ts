@@ -27,7 +27,7 @@ export class SmallgameResult extends GameResult {
     // Mostly the prize is there before anybody could read this.
     assign(this.settlingTxt, { text: SETTLING, visible: true, alpha: 0 });
     tween(this.settlingTxt, { alpha: 1 }, 200, { delay: 600 });
-    MessageManager.listen('Account_AddExp', ({ AddExp }) => this.told({ experience: AddExp }), this);
+    MessageManager.addMessage('Account_AddExp', this, ({ AddExp }) => this.told({ experience: AddExp }));
     const stars = { CourseId: Id, GameName, Star, CostTime };
     const answer = await PbServiceManager.courseGameService.GameSubmit(this, stars);
     if (answer) {

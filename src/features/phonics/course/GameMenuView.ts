@@ -41,8 +41,8 @@ export class GameMenuView extends GameMenuViewUI {
     this.getBtn.on('click', this.claim, this);
     this.challengeBtn.on('click', () => this.choose(this.game), this);
     this.tabList.onCellTap = (index) => this.changeTab(index);
-    MessageManager.listen('CourseGame_List', this.showMenu, this);
-    MessageManager.listen('CourseGame_Submit', this.refresh, this);
+    MessageManager.addMessage('CourseGame_List', this, this.showMenu);
+    MessageManager.addMessage('CourseGame_Submit', this, this.refresh);
     this.refresh();
   }
 

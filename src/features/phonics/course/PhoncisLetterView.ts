@@ -36,7 +36,7 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     this.homeBtn.on('click', () => showHelp('一阶拼读'), this);
     this.videoBtn.on('click', () => watchSong(), this);
     stage.on('resize', this.onResize, this);
-    MessageManager.listen('CourseGame_List', this.showRows, this);
+    MessageManager.addMessage('CourseGame_List', this, this.showRows);
     this.showRows();
     this.onResize();
     showMoney(this);

@@ -84,9 +84,9 @@ export class PhoncisView extends PhoncisViewUI {
     this.dubBtn.on('click', () => this.openQuietly('PronounceTestView'), this);
     this.practiceBtn.on('click', () => this.openQuietly('SpellStudyView'), this);
     this.spellBtn.on('click', () => this.openQuietly('SymbolsCourseView'), this);
-    MessageManager.listen('CourseGame_List', this.onGameList, this);
+    MessageManager.addMessage('CourseGame_List', this, this.onGameList);
     // Whichever screen has started the game.
-    MessageManager.listen('CourseGame_Submit', this.refresh, this);
+    MessageManager.addMessage('CourseGame_Submit', this, this.refresh);
   }
 
   /** The lessons take all of the height that there is. */

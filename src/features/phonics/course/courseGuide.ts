@@ -3,7 +3,7 @@ import { GameData } from '../../../core/GameData';
 import type { GameNode } from '../../../engine/node';
 import type { Screen } from '../../../engine/screen';
 import { screens } from '../../../engine/stack';
-import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { showGuide } from '../../../widgets/guide/showGuide';
 
 /**
@@ -28,5 +28,5 @@ export function guideTo(node: GameNode, step: LetterStep) {
 export function endGuide() {
   ViewManager.closeAllDialog();
   screens.find<Screen>('PhoncisView')?.close();
-  MessageManager.sendMessage('showTutorial');
+  TestDis.Emit('showTutorial');
 }

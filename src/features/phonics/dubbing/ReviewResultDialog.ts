@@ -20,7 +20,7 @@ export class ReviewResultDialog extends ReviewResultDialogUI {
     this.name = 'ReviewResultDialog';
     fitDialog(this);
     this.confirmBtn.on('click', this.close, this);
-    MessageManager.listen('Speech_End', ({ Awards }) => this.showCoins(Awards), this);
+    MessageManager.addMessage('Speech_End', this, ({ Awards }) => this.showCoins(Awards));
     this.verdictImg.skin = `img/pronounce/${isDone ? 'well-done' : 'try-again'}.png`;
     SoundUtil.playLocalSound(`sound/${isDone ? 'WellDone' : 'TryAgain'}.wav`);
     this.scoreTxt.text = `${Math.floor(SuggestedScore)}`;

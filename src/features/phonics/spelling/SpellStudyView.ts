@@ -27,7 +27,7 @@ export class SpellStudyView extends SpellStudyViewUI {
     for (const [i, button] of groups.entries())
       button.on('click', () => this.openOne(() => this.openGroups(LEVELS[i])), this);
     // The levels ask for it, too, when one is passed.
-    MessageManager.listen('PhonicsKids_Passed', this.showPassed, this);
+    MessageManager.addMessage('PhonicsKids_Passed', this, this.showPassed);
     PbServiceManager.phonicsKidsService.phonicsKidsPassed(this);
   }
 
@@ -35,7 +35,7 @@ export class SpellStudyView extends SpellStudyViewUI {
     return [this.modeBtn0, this.modeBtn1, this.modeBtn2, this.modeBtn3, this.modeBtn4, this.modeBtn5];
   }
 
-  private showPassed(rates?: number[]) {
+  private showPassed(rates: number[] | null) {
     if (!rates) return;
     for (const [i, level] of this.levels.entries()) {
       const icon = level.child('passIcon');

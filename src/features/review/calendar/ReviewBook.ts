@@ -34,7 +34,7 @@ export class ReviewBook extends ReviewBookUI {
     this.name = 'ReviewBook';
     this.closeBtn.on('click', this.onClose, this);
     this.helpBtn.on('click', () => showHelp('复习本'), this);
-    MessageManager.listen('Memo_Nums', this.showDue, this);
+    MessageManager.addMessage('Memo_Nums', this, this.showDue);
     keepFit(this);
     this.sourceList.show(SOURCES, (cell, source) => {
       cell.nameTxt.text = source === ELSEWHERE ? '其他单词' : GameDataController.getIslandName(source);

@@ -67,8 +67,8 @@ export class CollectBook extends CollectBookUI {
     this.meanBtn.on('click', this.practise, this, WordMode.Meaning);
     this.spellBtn.on('click', this.practise, this, WordMode.Dictation);
     // After each exercise with words of a list.
-    MessageManager.listen('Memo_Nums', this.load, this);
-    if (this.list === WordList.Collection) MessageManager.listen('NewWord_List', this.load, this);
+    MessageManager.addMessage('Memo_Nums', this, this.load);
+    if (this.list === WordList.Collection) MessageManager.addMessage('NewWord_List', this, this.load);
   }
 
   private showTexts() {

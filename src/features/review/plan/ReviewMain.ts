@@ -66,14 +66,14 @@ export class ReviewMain extends ReviewMainUI {
     this.collectBtn.on('click', wordLists.openCollection, this);
     this.rewardShow.on('click', () => openScreen('NDJRewardShow'), this);
     for (const button of [this.drawBtn1, this.drawBtn10]) button.on('click', this.onRaffle, this, button);
-    MessageManager.listen('Game_ErrorNum', this.showMistakes, this);
-    MessageManager.listen('Memo_Nums', this.showDue, this);
-    MessageManager.listen('Account_RaffleInfo', this.showRaffle, this);
+    MessageManager.addMessage('Game_ErrorNum', this, this.showMistakes);
+    MessageManager.addMessage('Memo_Nums', this, this.showDue);
+    MessageManager.addMessage('Account_RaffleInfo', this, this.showRaffle);
   }
 
   // ---- what waits
 
-  private showMistakes(mistakes?: DataOf<'WordGame.ErrorNum'>) {
+  private showMistakes(mistakes: DataOf<'WordGame.ErrorNum'> | null) {
     const count = mistakes?.ErrorNum ?? 0;
     this.wrongNumTxt.text = `${count}`;
     this.wrongPoint.visible = count > 0;

@@ -53,7 +53,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     for (const [plan, tab] of this.tabs.entries()) tab.on('click', this.choose, this, plan as Plan);
     for (const tab of this.modes) tab.on('click', this.chooseMode, this, Number(tab.name) as ReviewMode);
     // Whatever was reviewed has moved the plan on.
-    MessageManager.listen('Memo_Nums', this.load, this);
+    MessageManager.addMessage('Memo_Nums', this, this.load);
   }
 
   // ---- the words

@@ -51,7 +51,7 @@ export class StoryView extends StoryViewUI {
     stage.on('resize', this.onResize, this);
     this.clickArea.on('click', this.goOn, this);
     this.backBtn.on('click', this.close, this);
-    MessageManager.listen('SOCKET_CLOSE_MSG', () => this.connect('socket重连彻底失败'), this);
+    MessageManager.addMessage('SOCKET_CLOSE_MSG', this, () => this.connect('socket重连彻底失败'));
     this.connect('socket连接失败');
     EffectUtil.loopAttribute(this.nextPoint, {
       props: 'y',

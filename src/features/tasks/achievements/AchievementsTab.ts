@@ -26,7 +26,7 @@ export class AchievementsTab {
   constructor(private readonly ui: AchievementsUI & { close(): void }) {
     for (const tab of this.tabs) tab.on('click', () => this.choose(Number(tab.name)), ui);
     ui.allList.onCellTap = (index, part) => part === 'btn' && this.act(this.listed[index], index);
-    MessageManager.listen('Ach_Info', (told) => told && this.show(told), ui);
+    MessageManager.addMessage('Ach_Info', ui, (told) => told && this.show(told));
     ui.roleBox.addChild(playersRole());
     this.showCategory();
     this.ask();

@@ -27,7 +27,7 @@ export class RankingDialog extends RankingDialogUI {
     keepFit(this);
     this.closeBtn.on('click', this.close, this);
     for (const [i, tab] of this.tabs.entries()) tab.on('click', this.select, this, i);
-    MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), this);
+    MessageManager.addMessage('MyFriend_ApplyTo', this, ({ Msg }) => Msg && Tool.tip(Msg));
     this.select(0);
   }
 

@@ -29,7 +29,7 @@ export class WeekTab {
       ...(['ACCOUNT_WEEK_TASK_RESPONSE_MSG', 'ACCOUNT_TASK_UPDATE_NOTIFY_MSG'] as const),
       ...(['ACCOUNT_TASK_REWARD_RESPONSE_MSG', 'ACCOUNT_BOX_REWARD_RESPONSE_MSG'] as const),
     ])
-      MessageManager.listen(news, this.show, ui);
+      MessageManager.addMessage(news, ui, this.show);
     this.show();
   }
 

@@ -50,7 +50,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     SoundUtil.playMusic(SoundUtil.MusicEnum.Finger);
     this.closeBtn.on('click', this.goBack, this);
     hearKeys(this, { typed: (character) => this.type(character) });
-    MessageManager.listen('FINGER_RESULT_NOTIFY_MSG', this.showResult, this);
+    MessageManager.addMessage('FINGER_RESULT_NOTIFY_MSG', this, this.showResult);
     this.flameList.show(Array(part).fill(undefined), () => {});
     this.begin();
   }

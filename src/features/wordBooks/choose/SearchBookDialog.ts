@@ -2,8 +2,8 @@ import { keepFit } from '../../../app/fit';
 import { GameData } from '../../../core/GameData';
 import { nameOf, titleOf } from '../../../core/rules/bookNames';
 import { clock } from '../../../engine/time/clock';
-import { MessageManager } from '../../../net/MessageManager';
 import type { BookType, CatalogueBook, MyBook } from '../../../net/protocol/bookRecords';
+import { TestDis } from '../../../net/TestDis';
 import { wordLists } from '../../../widgets/wordLists';
 import { type BookHit, inOrder, matcher } from './bookSearch';
 import { drawBook, type Offer, ownBook } from './card';
@@ -124,6 +124,6 @@ export class SearchBookDialog extends SearchBookDialogUI {
 
   private learn() {
     this.close();
-    MessageManager.sendMessage('backToEntry');
+    TestDis.Emit('backToEntry');
   }
 }

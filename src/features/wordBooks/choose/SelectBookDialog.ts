@@ -9,6 +9,7 @@ import { clock } from '../../../engine/time/clock';
 import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
 import type { BookType } from '../../../net/protocol/bookRecords';
+import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
 import { wordLists } from '../../../widgets/wordLists';
@@ -68,8 +69,8 @@ export class SelectBookDialog extends SelectBookDialogUI {
     this.addFirstBtn.on('click', this.addFirst, this);
     const changed = () => clock.after(UNTIL_KEPT, this.refresh, this);
     for (const change of ['BookAdd', 'BookDel', 'SetCurrentLearn'] as const)
-      MessageManager.listen(`Classification_${change}`, changed, this);
-    MessageManager.listen('backToEntry', this.close.bind(this), this);
+      MessageManager.addMessage(`Classification_${change}`, this, changed);
+    TestDis.AddNotice('backToEntry', this, this.close.bind(this));
   }
 
   private async refresh() {

@@ -53,7 +53,7 @@ export class MyWordDialog extends MyWordDialogUI {
     this.explainBtn.on('click', showHelp, this, '教材单词');
     this.classify.on('click', () => openScreen('WordsTypeDialog'), this);
     this.addBtn.on('click', () => openScreen('AddBookDialog'), this);
-    MessageManager.listen('Classification_BookAdd', ({ Msg }) => this.changed(Msg), this);
+    MessageManager.addMessage('Classification_BookAdd', this, ({ Msg }) => this.changed(Msg));
   }
 
   // ---- books

@@ -22,7 +22,7 @@ export class SearchDialog extends SearchDialogUI {
     this.searchBtn.on('click', this.searchTyped, this);
     stage.on('keydown', this.onKey, this);
     this.clearAllBox.on('click', this.clearAll, this);
-    MessageManager.listen('NewWord_List', () => this.historyList.refresh(), this);
+    MessageManager.addMessage('NewWord_List', this, () => this.historyList.refresh());
     keepFit(this);
     this.showHistory();
   }

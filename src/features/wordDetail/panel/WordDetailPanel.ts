@@ -45,7 +45,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
     this.hideBtn.on('click', this.hide, this);
     this.collectBtn.on('click', () => collect(this.word), this);
     this.petBox.addChild(playersPet()).scale = 0.8;
-    MessageManager.listen('NewWord_List', this.showStar, this);
+    MessageManager.addMessage('NewWord_List', this, this.showStar);
     assign(this.bg, { width: 2 * stage.width, height: 2 * stage.height });
   }
 

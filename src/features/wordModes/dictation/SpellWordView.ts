@@ -7,7 +7,7 @@ import { type StudyWord, studyWords } from '../../../core/rules/wordPlay/wordSet
 import { shuffle } from '../../../engine/random';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { DebugManager } from '../../../net/DebugManager';
-import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { say } from '../../../sound/say';
@@ -262,7 +262,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     if (source.kind === 'textbook') conductor.report(isRight, dictated.written);
     await told;
     const isCurrent = isDeepSea(source.code) && source.code === GameData.nowBigID;
-    if (isCurrent && conductor.outcome.isPassed) MessageManager.sendMessage('updateSeven');
+    if (isCurrent && conductor.outcome.isPassed) TestDis.Emit('updateSeven');
   }
 
   override end() {

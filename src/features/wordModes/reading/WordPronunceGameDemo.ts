@@ -8,6 +8,7 @@ import { randomInt } from '../../../engine/random';
 import { clock } from '../../../engine/time/clock';
 import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
+import { TestDis } from '../../../net/TestDis';
 import { STUtil } from '../../../phone/STUtil';
 import { hearLevelEnd } from '../../../service/endingLevel';
 import { AudioMgr } from '../../../sound/AudioMgr';
@@ -61,8 +62,8 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     this.setUpStage();
     this.nextBtn.on('click', this.set.goOn, this.set);
     hearLevelEnd(() => clock.after(LEVEL_SEEN, this.endLevel, this), this);
-    MessageManager.listen('NET_CHANGE', () => this.changeNet(), this);
-    MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
+    TestDis.AddNotice('NET_CHANGE', this, () => this.changeNet());
+    MessageManager.addMessage('ERROR_WORD_MAX_NOTIFY_MSG', this, () => this.close());
     if (this.set.words.length) this.start();
     else this.leaveEmpty();
   }

@@ -1,0 +1,55 @@
+import type { Friend } from './protocol/friends';
+
+/** Nothing comes with it. */
+type News = undefined;
+
+/** Every notice between screens with what it carries. Who adds one writes it down here, and both ends are checked. */
+export interface Notices {
+  /** The phone has changed its network. */
+  NET_CHANGE: News;
+  /** A key of the phone's own keyboard. */
+  ios_keyinput: string;
+  /** The phone's speech engine has judged a recording. */
+  GET_RES_SUCC: News;
+
+  /** Which step of the newbie guide is due has changed. */
+  showTutorial: News;
+  showStudyTip: News;
+  /** The account can still be reset. */
+  showResetDialog: News;
+  openMonthGift: News;
+  update_onlineRec: News;
+
+  /** The player looks different now. */
+  Dress_Change: News;
+  Wings_Change: News;
+  /** The player's house has another picture. */
+  House_Change: News;
+  Update_Risk: News;
+  /** The id of the magic pet. */
+  Mochong_Change: number;
+  /** The egg has cracked, or the pet has hatched. */
+  updateEgg: News;
+  /** The celebration of a new level is there, and waits for the end of a battle. */
+  levelUpWaits: News;
+  /** The player has seen how the egg cracked or hatched. */
+  eggShown: News;
+  /** Shows the home of this account. */
+  changeHouse: number;
+  ShowMineGuide: News;
+  /** What this friend has sent is being read. */
+  hideNoRead: Friend;
+
+  /** The device belongs to this new account now. */
+  QUICKREGISTER_SUCCESS: { account: string; password: string };
+  /** The answer to the registration logs in. */
+  QUICKREGISTER_LOGIN: string;
+  BindPhoneSuccess: News;
+
+  /** How the player reviews was chosen anew. */
+  reviewModeSelect: News;
+  /** A level of the deep sea was spelled to its end, where the player has come to. */
+  updateSeven: News;
+  /** A book was chosen to be learnt at once: the way there leads over the study entry. */
+  backToEntry: News;
+}
