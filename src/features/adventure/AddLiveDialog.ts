@@ -10,7 +10,7 @@ import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AddLiveDialogUI } from './AddLiveDialogUI';
 
-/** One for each time that a day allows. */
+/** A price for each time that a day allows. */
 const PRICES = prices.stamina.coins;
 
 const WHAT_FOR = '获取途径:自动恢复或消耗金币购买;\n\n用途:用于在单词大冒险中的学习。';
@@ -34,7 +34,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     return Math.max(0, PRICES.length - GameData.BuyStaminaNum);
   }
 
-  /** What was bought before this was opened may only arrive now, and what's left has another price. */
+  /** Stamina that was bought before this was opened may only arrive now, and the next purchase has another price. */
   private refresh() {
     this.showOffer();
     this.showWait();
@@ -59,7 +59,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     if (!this.remaining) return Tool.tip('今日购买次数已经用完');
     const { propService } = PbServiceManager;
     const count = GameData.BuyStaminaNum + 1;
-    // It counts also when the player doesn't wait for it; a new connection may have told the count already.
+    // The purchase counts also when the player doesn't wait for it; a new connection may have told the count already.
     const answer = await stayWhile(this.buyBtn, propService.BuyStamina(propService));
     if (answer) GameData.BuyStaminaNum = Math.max(GameData.BuyStaminaNum, count);
     if (this.isClose || !answer) return;

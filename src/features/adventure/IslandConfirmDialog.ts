@@ -6,7 +6,7 @@ import { IslandConfirmDialogUI, NAME_Y } from './IslandConfirmDialogUI';
 
 type Choice = { bigId: number | string } | { BookName: string; Grade: string };
 
-/** Asks before the player changes over to another island or word book. The change itself is up to who asks. */
+/** Asks before the player changes over to another island or word book. The caller makes the change itself. */
 export class IslandConfirmDialog extends IslandConfirmDialogUI {
   constructor(
     data: Choice,

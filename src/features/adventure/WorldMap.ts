@@ -21,7 +21,7 @@ import { WorldMapUI } from './WorldMapUI';
 
 const DANGER = '危险区域！\n需要通过第6个岛屿（水底城）才能解锁哦~';
 
-/** Of its middle: higher up it would leave the screen. */
+/** The height of the flag's middle: higher up it would leave the screen. */
 const HIGHEST_FLAG = 54;
 
 /** The map to travel by (1), or from which the island to study is only chosen (2). */
@@ -139,7 +139,7 @@ export class WorldMap extends WorldMapUI {
     const levels = await patiently(this, PbServiceManager.wordGameService.BigStatus, { BigId: nr });
     const island = levels && (await openScreen('WorldIsland', nr, levels.Data));
     if (this.isClose) return island?.close();
-    // What was won there may have opened the next island.
+    // Levels that were won there may have opened the next island.
     if (island) island.closeHandler = () => this.isClose || this.updateBigLevel();
   }
 

@@ -7,7 +7,7 @@ import { title } from '../../kit/text';
 const SHIP = 1;
 const CLOUD = 2;
 
-/** Its name is its number, by which a tap is told. */
+/** The name of an island's node is its number, by which a tap is told. */
 const island = <const V extends string>(name: V, nr: number) => {
   const [x, y] = ISLAND_SPOTS[nr - 1];
   return box(

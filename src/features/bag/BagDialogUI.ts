@@ -10,7 +10,7 @@ import { CARD, GRID, PAGE } from './places';
 
 const TAB = { width: 150, height: 70 };
 
-/** Its name is its number. The chosen one is underlined. */
+/** The name of a tab's node is its number. The chosen tab is underlined. */
 const tab = <const V extends string>(name: V, nr: number) =>
   node(
     'Image',

@@ -30,7 +30,7 @@ export class Card {
     ui.hintTxt.visible = false;
   }
 
-  /** What can be worn is seen on the player, beside what is told of it. */
+  /** A thing that can be worn is seen on the player, beside what is told of it. */
   tell(text: string, { propId, moudleId: moduleId = 0 }: PropModule) {
     const { ui, hero } = this;
     if (moduleId === PropTypeEnum.Skin) hero.trySkin(propId);

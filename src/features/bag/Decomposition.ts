@@ -88,7 +88,7 @@ export class Decomposition implements BagTab {
     this.count(this.counted);
   }
 
-  /** What comes of as many as are counted. */
+  /** Shows what comes of as many things as are counted. */
   private showYield() {
     const { rewardList } = this.ui;
     const { ResolveProp: prop, ...money } = this.chosen?.ResolveInfo ?? {};

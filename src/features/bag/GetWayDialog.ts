@@ -18,7 +18,7 @@ const PLACES: Record<string, WayName | undefined> = {
   [SYS_MOUDLE_SHOP]: 'shop',
 };
 
-/** Where children go to learn, nothing else stays open. */
+/** When a way leads to learning, nothing else stays open. */
 const TO_LEARN: WayName[] = ['review', 'worldMap'];
 
 /** Tells where a prop is to be had, and leads there. */
@@ -40,7 +40,7 @@ export class GetWayDialog extends GetWayDialogUI {
     });
   }
 
-  /** What isn't sold stands in no catalogue, but the player may hold it, or there is a text of it. */
+  /** A prop that isn't sold stands in no catalogue, but the player may hold it, or there is a text of it. */
   private showProp(propId: number) {
     const { getPropDataModule, getPropModule, getPropMsgById, getPropCountById } = GameDataController;
     const held = getPropModule(propId);

@@ -12,7 +12,7 @@ import type { Card } from './Card';
 import type { PropGrid } from './PropGrid';
 import { actionOf, hasBadge, isFind, needsTeacher, outcomeOf, questionOf } from './uses';
 
-/** Belongs to another game, and can't be used in the bag. */
+/** This prop belongs to another game, and can't be used in the bag. */
 const NEVER_LISTED = 'boss挑战卡';
 
 /** What the player holds of some kinds, to be used, worn and taken off. */

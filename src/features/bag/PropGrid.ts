@@ -22,7 +22,7 @@ export class PropGrid {
   private things: readonly Thing[] = [];
   /** The prop id of the chosen thing, or 0. */
   chosen = 0;
-  /** Until something that was asked for is done, nothing else is chosen. */
+  /** Until a request is done, nothing else is chosen. */
   isLocked = false;
 
   constructor(

@@ -18,7 +18,7 @@ const counted = (count: number, color: string, sign = '') =>
 
 /** Makes things of fragments. */
 export class Synthesis implements BagTab {
-  /** By the prop id of their fragments. */
+  /** Recipes by the prop id of their fragments. */
   private recipes: Record<string, Recipe[]> = {};
   /** The kind of fragments stays while the bag is open. */
   private kind = '';

@@ -21,7 +21,7 @@ export const CARD = {
   icon: { x: 102, y: 96, width: 98, height: 98 },
   /** Beside the frame. */
   text: 196,
-  /** So wide is what is told of it. */
+  /** How wide the text about the thing is. */
   tale: 460,
   besideHero: 270,
   hero: { x: 418, y: 330 },

@@ -13,7 +13,7 @@ const FROM_TEACHERS = [3, 5];
 
 type Held = Pick<PropModule, 'propId' | 'moudleId'>;
 
-/** Only clothes and wings say so in the grid. */
+/** Only clothes and wings say in the grid that they are worn. */
 export const hasBadge = (prop: Held) =>
   prop.moudleId !== Skin && isWearable(prop.moudleId) && isWorn(prop.propId);
 
@@ -26,7 +26,7 @@ export function actionOf(prop: Held) {
     : undefined;
 }
 
-/** What the player is asked before; finds are sold at once. */
+/** The question before a prop is used; finds are sold at once. */
 export function questionOf(prop: Held) {
   if (isWearable(prop.moudleId)) return '是否确认切换装扮？';
   if (prop.moudleId === House) return '是否确认切换房屋？';
@@ -38,7 +38,7 @@ export const isFind = ({ propId }: Held) => propId in soldFor || propId === TREA
 
 export const needsTeacher = ({ propType }: Pick<PropModule, 'propType'>) => FROM_TEACHERS.includes(propType);
 
-/** What came of it: a text, or what was won. */
+/** What the use of a prop brought: a text, or a reward. */
 export function outcomeOf(propId: number, change: PropSwitch = {}): string | Reward | undefined {
   if (change.GoldChange) return { Coin: Number(change.GoldChange) };
   if (change.Awards) return { Props: change.Awards };

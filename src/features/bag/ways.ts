@@ -14,7 +14,7 @@ const { House, MoChong, Headbox, Wings, Skin } = PropTypeEnum;
 /** Also a kind of goods. */
 const { Fragments } = Shelf;
 
-/** For what the table names no way to. */
+/** Ways to props for which the table names none. */
 const BY_KIND: Record<number, string> = {
   [Fragments]: '商城碎片区购买',
   [House]: '商城钻石区购买',
@@ -31,7 +31,7 @@ export function waysTo(propId: number): Way[] {
     const texts = modules.length > 1 ? told.Remark.split('、') : [told.Remark];
     return modules.map((moduleId, i) => ({ moduleId, way: texts[i] ?? '' }));
   }
-  // What is only made stands in no catalogue.
+  // Props that can only be made stand in no catalogue.
   const sold = GameDataController.getPropDataModule(propId);
   const kind = sold?.moduleId ?? GameDataController.getPropModule(propId)?.moudleId ?? -1;
   const way = BY_KIND[sold?.propType === Fragments ? Fragments : kind];

@@ -4,7 +4,7 @@ import { GameData } from '../../core/GameData';
 import { amongThese, energyOf } from '../../core/rules/cardWar';
 import type { CardGame, Standing } from '../../net/protocol/cardWar';
 
-/** Who of the two. */
+/** One of the two players. */
 export type Who = 'self' | 'other';
 
 export const costOf = (card: number) => GameDataController.getCardMsgById(card)?.Cost ?? 0;
@@ -12,7 +12,7 @@ export const costOf = (card: number) => GameDataController.getCardMsgById(card)?
 /** How a card war stands, as its player knows it. */
 export class CardGameManager {
   readonly GameId: number;
-  /** The player comes back to it. */
+  /** The player comes back to a running war. */
   readonly goesOn: boolean;
   readonly self: CardPlayer;
   readonly other: CardPlayer;
@@ -52,20 +52,20 @@ export class CardGameManager {
     this.Cost -= cards.reduce((sum, card) => sum + costOf(card), 0);
   }
 
-  /** Each that is named leaves the hand once. */
+  /** Takes these cards out of the hand, each as often as it is named. */
   lose(cards: readonly number[]) {
     const isLost = amongThese(cards);
     this.handCards = this.handCards.filter((card) => !isLost(card));
   }
 
-  /** The server has the last word on it: a play that came too late was none. */
+  /** The server has the last word on the hand: a play that came too late was none. */
   hold(told: readonly number[] = this.handCards) {
     const isKnown = amongThese(this.handCards);
     const drawn = told.filter((card) => !isKnown(card));
     this.handCards = [...this.handCards.filter(amongThese(told)), ...drawn];
   }
 
-  /** What the last words have cost each of them. Nobody has less than nothing. */
+  /** How much blood the last words have cost each player. Nobody has less than nothing. */
   takeBloods(left: Record<string, number>): Record<Who, number> {
     const lostBy = (player: CardPlayer) => {
       const blood = left[player.AccountId] ?? player.Blood;

@@ -18,7 +18,7 @@ export const TRAININGS = {
       (await wordService.wordGamePrizeRequest(owner, { ScId })) && GameData.wordGamePrizeData,
     ranking: async (owner: Owner, ScId: number, DayLimit: Days) =>
       (await wordService.wordGameRankRequest(owner, { ScId, DayLimit })) && GameData.wordGameRankData,
-    /** Under which the statistics know it. */
+    /** The number under which the statistics know the training. */
     module: 1,
     /** Raised when a game has closed: lists behind it show the new progress. */
     closed: 'CLOSER_BOOKWORD_RESPONSE_MSG',

@@ -8,9 +8,9 @@ const { friendService } = PbServiceManager;
 
 const ANSWERS = { receiveBtn: 1, ignoeBtn: 2 } as const;
 
-/** Who wants to be a friend: each is accepted or ignored. */
+/** Players who want to be friends: each is accepted or ignored. */
 export class Applicants {
-  /** Their answers are on the way. */
+  /** Players whose answers are on the way. */
   private readonly answered = new Set<number>();
 
   constructor(private readonly ui: FriendsDialogUI) {

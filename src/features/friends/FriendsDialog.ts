@@ -7,7 +7,7 @@ import { Letters } from './Letters';
 import { SidePanel } from './SidePanel';
 import { Strangers } from './Strangers';
 
-/** Friends and their cards, new ones, who asks for friendship, and letters. */
+/** Friends and their cards, new friends, requests for friendship, and letters. */
 export class FriendsDialog extends FriendsDialogUI {
   private currentTab = '1';
   private readonly side = new SidePanel(this);

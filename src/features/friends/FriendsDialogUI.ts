@@ -50,7 +50,7 @@ const empty = <const V extends string, const C extends readonly Description[] = 
 
 const page = { x: INNER.x, y: INNER.y };
 
-/** Whom the player may ask: found by number, or recommended. */
+/** Players whom the player may ask: found by number, or recommended. */
 const strangers = box(
   { var: 'addBox', visible: false, ...page },
   node('Rect', {
@@ -82,7 +82,7 @@ const card = box(
   medalRow('wornList', CENTER - 113, 374),
   cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 70, 463),
   cardButton('houseBtn', 'img/friend/visit.png', '去做客', CENTER + 70, 463),
-  // It asks nothing, so it keeps away from the others.
+  // This button asks nothing, so it keeps away from the others.
   button('img/friend/delete.png', { var: 'deleteBtn', x: SIDE.width - 38, y: 42, width: 56, height: 56 }),
 );
 

@@ -87,7 +87,7 @@ export class Letters {
   }
 }
 
-/** Up to three in a row; more of them are smaller. */
+/** Up to three awards in a row; more of them are smaller. */
 function showAwards(list: RewardList, awards: RewardItem[]) {
   const scale = awards.length > IN_A_ROW ? 0.52 : 0.8;
   assign(list, { scaleX: scale, scaleY: scale, repeatX: Math.min(awards.length, IN_A_ROW) });

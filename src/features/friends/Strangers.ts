@@ -17,7 +17,7 @@ type Stranger = Omit<Recommended, 'Ltmsg'> & { Ltmsg?: string };
 /** Whom the player may ask to be a friend. */
 export class Strangers {
   private readonly asked = new Set<number>();
-  /** What was looked for last. */
+  /** The number that was looked for last. */
   private wanted = '';
 
   constructor(private readonly ui: FriendsDialogUI) {
@@ -56,7 +56,7 @@ export class Strangers {
     list.onCellTap = (index, hit) => hit === 'addBtn' && this.add(strangers[index].FriendId);
   }
 
-  /** Asked once is enough, unless it was refused. */
+  /** One request is enough, unless it was refused. */
   private async add(FriendId: number) {
     const { ui, asked } = this;
     if (FriendId === GameData.userInfoModule.accountId) return Tool.tip('不能添加自己');
@@ -67,7 +67,7 @@ export class Strangers {
     this.refresh();
   }
 
-  /** Who was a friend may be asked again. */
+  /** A player who was a friend may be asked again. */
   forget(id: number) {
     this.asked.delete(id);
   }

@@ -4,7 +4,10 @@ import { isRecord } from '../../net/protocol/schema';
 const isGain = (entry: unknown): entry is PropGain =>
   isRecord(entry) && Number.isSafeInteger(entry.PropID) && Number.isSafeInteger(entry.Change);
 
-/** What lies in a letter: money under its name, and things in lists under any other. Nothing in what can't be read. */
+/**
+ * The content of a letter: money under its name, and things in lists under any other. Nothing in a text that can't be
+ * read.
+ */
 export function enclosed(awards: string): Reward {
   try {
     const { Coin = 0, Diamond = 0, ...lists } = JSON.parse(awards);

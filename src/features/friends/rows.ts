@@ -75,7 +75,7 @@ export const strangerRow = () =>
     }),
   );
 
-/** Somebody who wants to be one. */
+/** Somebody who wants to be a friend. */
 export const applicantRow = () =>
   box(
     ROW,

@@ -43,7 +43,7 @@ export class MonthGiftDialog extends MonthGiftDialogUI {
     this.showDays();
   }
 
-  /** Comes anew with each connection. */
+  /** The data comes anew with each connection. */
   private get data() {
     return GameData.newbieGiftData;
   }

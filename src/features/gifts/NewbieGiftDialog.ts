@@ -35,7 +35,7 @@ export class NewbieGiftDialog extends NewbieGiftDialogUI {
     this.showDays();
   }
 
-  /** Comes anew with each connection. */
+  /** The data comes anew with each connection. */
   private get data() {
     return GameData.newbieGiftData;
   }

@@ -9,7 +9,7 @@ import { dayCell } from './dayCell';
 const FOLDER = 'img/activity/newbiegift';
 const BIG = { x: 700, y: 84, width: 330, height: 424 };
 
-/** What the wings are that the month brings. They lie over the last day, but are no part of it. */
+/** Tells what the wings are that the month brings. They lie over the last day, but are no part of it. */
 const wings = [
   box(
     { var: 'wingBox', x: BIG.x + 218, y: BIG.y + 58, width: 104, height: 104, mouseEnabled: true },

@@ -71,7 +71,7 @@ export class ShareToFriendDialog extends ShareToFriendDialogUI {
     load(code, { owner: this, done: () => this.came('code') });
   }
 
-  /** It is there, or can't be had. */
+  /** The part is there, or can't be had. */
   private came(part: 'code' | 'hero') {
     this.awaited.delete(part);
     if (this.awaited.size) return;

@@ -17,7 +17,7 @@ const FOLDER = 'img/activity/newbiegift';
 /** So far above the lower edge the amount ends. */
 const COUNT_ABOVE = 8;
 const MANY_DIAMONDS = 500;
-/** Stands for the suit of the gods, which is another one for each role. */
+/** This id stands for the suit of the gods, which is another one for each role. */
 const GOD_SUIT = 8004;
 
 interface Size {
@@ -78,7 +78,7 @@ type Parts = MembersOf<ReturnType<typeof dayCell>>;
 export type DayCell = Cell<Parts>;
 export type DayList = List<Parts>;
 
-/** What stands for a gift: the last that is in it, of props, soul stones, diamonds and coins. */
+/** The picture that stands for a gift: the last part that is in it, of props, soul stones, diamonds and coins. */
 export function giftLook({ Props = [], Stone = 0, Diamond = 0, Coin = 0 }: Reward) {
   const things = [
     ...Props.map(({ PropID, Change }) => ({ icon: propIcon(PropID), count: Change })),
@@ -93,7 +93,7 @@ export function giftLook({ Props = [], Stone = 0, Diamond = 0, Coin = 0 }: Rewar
 const propIcon = (id: number) =>
   id === GOD_SUIT ? `${FOLDER}/ts${GameData.userInfoModule.roleId}.png` : ImgUtil.getPropImgUrl(id);
 
-/** `isNext`: it can be claimed tomorrow. Whoever only looks around is offered nothing. */
+/** `isNext`: the gift can be claimed tomorrow. A player who only looks around is offered nothing. */
 export function showState(cell: DayCell, { RecFlag }: GiftDay, isNext: boolean, isPreview = false) {
   const isReady = RecFlag === READY;
   cell.tomorrowFlag.visible = isNext;
@@ -101,12 +101,12 @@ export function showState(cell: DayCell, { RecFlag }: GiftDay, isNext: boolean, 
   cell.selectImg.visible = isReady;
   const { rewardBtn, countTxt, height } = cell;
   rewardBtn.visible = isReady && !isPreview;
-  // The button would hide how much it is.
+  // The button would hide the amount.
   countTxt.y = rewardBtn.visible ? rewardBtn.y - rewardBtn.height / 2 + 2 : height - COUNT_ABOVE;
   shine(cell.aniBox, isReady && !isPreview, cell.height / 200);
 }
 
-/** The light behind what can be taken. */
+/** The light behind a gift that can be taken. */
 export function shine(place: DayCell['aniBox'], isLit: boolean, scale: number) {
   place.destroyChildren();
   if (isLit) place.addChild(new SkeletonBox('newspine/unlimit/guangxiao_1.sk', 'huangse', scale));

@@ -15,7 +15,7 @@ const { grammarTrainService } = PbServiceManager;
 
 /** The entrance to grammar: its three sections, and the questions that were answered wrong. */
 export class GrammarTrainMainView extends GrammarTrainMainViewUI {
-  /** One at a time, whatever is tapped. */
+  /** One screen at a time, whatever is tapped. */
   private readonly openOne = oneOver(this);
 
   constructor() {

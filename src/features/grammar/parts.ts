@@ -31,7 +31,7 @@ export type RowNode = GameNode & MembersOf<ReturnType<typeof rowOf>>;
 
 interface Shown {
   name: string;
-  /** None for what is only read. */
+  /** No lamp for pages that are only read. */
   lamp?: Lamp;
   isSelected?: boolean;
   /** In the hardest chapter rows are orange. */

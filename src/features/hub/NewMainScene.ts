@@ -40,7 +40,7 @@ import { readStudySettings } from './start/settings';
 
 /** A step after the newbie guide. */
 const GUIDE_OVER = 2026;
-/** The player first sees the island from afar. Whatever wants to be looked at waits until they have landed. */
+/** The player first sees the island from afar. Everything that wants to be looked at waits until they have landed. */
 const [APPROACH, LANDING] = [1000, 2500];
 /** Nothing can begin without the player's profile. */
 const [ASK_AGAIN, GIVE_UP] = [5000, 16_000];
@@ -50,12 +50,12 @@ type Area = object & { fit?(): void };
 
 /**
  * The player's island, to which all roads lead back. Each area of it is a class of its own, made here with the layout;
- * areas don't know each other. What one tells the others goes through this scene, and what it registers under itself
- * ends with the scene.
+ * areas don't know each other. News from one area to the others go through this scene, and handlers that it registers
+ * under itself end with the scene.
  */
 export class NewMainScene extends NewMainViewUI {
   private readonly areas: Area[] = [];
-  // Its tap comes before that of the entry itself.
+  // The tap of the guide comes before that of the entry itself.
   private readonly guide = this.include(new HubGuide(this, () => this.entries.enter('categorySprite')));
   private readonly entries = this.include(new HubEntries(this, (name) => this.guide.entered(name)));
   private readonly map = this.include(new HubMap(this));
@@ -197,7 +197,7 @@ export class NewMainScene extends NewMainViewUI {
     else if (gift) this.entries.enter(gift);
   }
 
-  /** The open message box lies over what is at the left. */
+  /** The open message box lies over the parts at the left. */
   private makeRoom(boxIsAway: boolean) {
     this.roleBtn.visible = this.searchBtn.visible = boxIsAway;
     this.worldBossBtn.visible = this.mallBtn.visible = boxIsAway && !GameData.isZozezePlat;

@@ -20,7 +20,7 @@ const LONGEST = 6000;
 export class EggHatchDialog extends EggHatchDialogUI {
   private readonly isCracked = GameData.eggState === CRACKED;
   private readonly transitionAni: SkeletonBox;
-  /** What the shaking ends in. It is there from the start, so that nobody waits for it then. */
+  /** The figure at the end of the shaking. It is there from the start, so that nobody waits for it then. */
   private readonly eggAni: GameNode;
 
   constructor(petId: number) {

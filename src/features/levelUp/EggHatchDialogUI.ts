@@ -18,7 +18,7 @@ const scene = box(
     scaleX: 1.5,
     scaleY: 1.5,
   }),
-  // Toasts lie above it: a new level often brings one.
+  // Toasts lie above the title: a new level often brings one.
   title({ var: 'titleTxt', x: 650, y: 164, size: 46 }),
   box({ var: 'petBox', x: 650, y: 480, scaleX: 1.5, scaleY: 1.5 }),
   pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 610, width: 220, height: 72, size: 34 }),

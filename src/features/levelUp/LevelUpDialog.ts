@@ -17,13 +17,15 @@ type Growth = DataOf<'Account.AddExp'>;
 
 const BADGE = 'newspine/unlimit/uieffect_tubiao.sk';
 
-/** Who is so new is shown the way on. The first words already bring two levels. */
+/** Players below this level are shown the way on. The first words already bring two levels. */
 const NEWCOMER = 3;
 
 /** Levels that nobody has been told of yet: one may follow the other within a battle. */
 const untold: Growth[] = [];
 
-/** Celebrates a new level and its gifts. It may be made long before it pops up: battles show it at their end. */
+/**
+ * Celebrates a new level and its gifts. The dialog may be made long before it pops up: battles show it at their end.
+ */
 export class LevelUpDialog extends LevelUpDialogUI {
   constructor(private readonly data: Growth) {
     super();

@@ -18,7 +18,7 @@ const FAILED = '登录失败，请检查网络后重试';
 interface Form {
   /** A login begins, or another one may be tried. */
   showBusy(busy: boolean): void;
-  /** Who came by WeChat has to name a phone first. */
+  /** A player who came by WeChat has to name a phone first. */
   askForPhone(): void;
 }
 
@@ -29,7 +29,7 @@ interface Attempt {
   failure?: string;
   /** What the device keeps for the next time, once the player is let in. */
   remember?: () => void;
-  /** The player was told that it takes long; that it failed then is no news. */
+  /** The player was told that the login takes long; that it failed then is no news. */
   told?: boolean;
 }
 
@@ -39,7 +39,7 @@ interface Attempt {
  */
 export class LoginFlow {
   isRequest = false;
-  /** Goes along with the next login by code, which ties the phone to it. */
+  /** The id goes along with the next login by code, which ties the phone to it. */
   private unionId?: string;
   private attempt: Attempt = {};
 
@@ -70,14 +70,14 @@ export class LoginFlow {
     wallClock.after(TOKEN_PATIENCE, this.late, this);
   }
 
-  /** With what WeChat has said of the player. */
+  /** Logs in with what WeChat has said of the player. */
   byWeChat(Code: string) {
     this.start((...outcome) => askLogin('wechatlogin', { Code, ...channel() }, ...outcome), {
       remember: () => storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.WECHAT),
     });
   }
 
-  /** With a number that the phone itself vouches for. */
+  /** Logs in with a number that the phone itself vouches for. */
   private byNumber(Mobile: string) {
     const fields = { Mobile, UnionId: this.unionId, ...channel(), ...source() };
     this.start((...outcome) => askLogin('mobilelogin', fields, ...outcome), {

@@ -97,13 +97,13 @@ export class LoginView extends LoginViewUI {
     this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
     this.inviteNewPlayer(!this.userName.text && !this.phoneTxt.text);
     this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
-    // It comes a moment later, when the player may already be typing.
+    // The password comes a moment later, when the player may already be typing.
     credentialStore.read().then((password) => {
       if (!this.isClose && !this.pwd.text) this.pwd.text = password;
     });
   }
 
-  /** Who has played here before should not open another account by mistake. */
+  /** A player who has played here before should not open another account by mistake. */
   private inviteNewPlayer(isNew: boolean) {
     if (isNew) say('sound/guide/start.wav', this);
     this.finger.visible = isNew;
@@ -111,7 +111,9 @@ export class LoginView extends LoginViewUI {
     this.newPlayerBox.scale = isNew ? 1 : 0.75;
   }
 
-  /** All is filled in for who comes back, also for children who don't read: a tick and a tap let them in. */
+  /**
+   * The form is filled in for players who come back, also for children who don't read: a tick and a tap let them in.
+   */
   private leadBack() {
     say('sound/guide/back.wav', this);
     this.wayBack.visible = true;
@@ -153,7 +155,7 @@ export class LoginView extends LoginViewUI {
     this.agreeTipTxt.color = urgent ? COLOR.white : COLOR.dark;
   }
 
-  /** The bubble says what is missing; it turns red and jumps for whoever overlooks it. */
+  /** The bubble says what is missing; it turns red and jumps for a player who overlooks it. */
   private hasAgreed() {
     if (!this.isAgree) {
       this.colorHint(true);
@@ -225,7 +227,7 @@ export class LoginView extends LoginViewUI {
 
   // ---- new players
 
-  /** Who forgets the account of this device may never find back to it. */
+  /** A player who forgets the account of this device may never find back to it. */
   private askToRegister() {
     const known = storage.getItem(KeyConfig.ACCOUNT);
     if (!known) return this.register();

@@ -7,7 +7,7 @@ import { label, title } from '../../kit/text';
 import { loginPanel } from './loginPanel';
 import { loginSea } from './loginSea';
 
-/** The largest button of the screen: who is here for the first time needs nothing else. */
+/** The largest button of the screen: a new player needs nothing else. */
 const newPlayer = box(
   { var: 'newPlayerBox', x: 345, y: 612 },
   title({ var: 'newPlayerTxt', text: '第一次来？点这里出发！', y: -70, size: 28, edge: '#2f7d19' }),

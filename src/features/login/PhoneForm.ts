@@ -10,7 +10,7 @@ import { askForCode } from './loginApi';
 
 /** The login by phone: a number, then the code that was sent to it. */
 export class PhoneForm {
-  /** Who was sent a code that is still on its way. */
+  /** The phone to which a code is still on its way. */
   private currentPhoneNumber = '';
   private isSendingCode = false;
   private readonly countdown: CodeCountdown;
@@ -32,7 +32,7 @@ export class PhoneForm {
     return !fault;
   }
 
-  /** Who logged in with this number here before needs no code. */
+  /** A player who logged in with this number here before needs no code. */
   next() {
     const token = storage.getItem(KeyConfig.LOGIN_TOKEN);
     if (token && this.phone === storage.getItem(KeyConfig.PHONE_NUMBER)) {

@@ -50,7 +50,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     return showFault({ sign: 'icon', icon, tip, warn, hint }, fault);
   }
 
-  /** Who writes another password types it again; the repeat that was offered goes. */
+  /** A player who writes another password types it again; the repeat that was offered goes. */
   private leavePassword() {
     if (this.surePassTxt.text === this.offered && this.passwordTxt.text !== this.offered)
       this.surePassTxt.text = '';
@@ -97,7 +97,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     this.showAccount(account, password);
   }
 
-  /** Who took the name that was offered gets another one, and need not think of any. */
+  /** A player who took the name that was offered gets another one, and need not think of any. */
   private refused(reason: string) {
     if (this.accountTxt.text === this.offeredName) this.accountTxt.text = this.offeredName = newAccountName();
     this.showAccountFault(reason);

@@ -14,7 +14,7 @@ interface Sealed {
  * with a key that the browser uses but never hands out. Where a browser has neither, nothing is remembered.
  */
 export const credentialStore = {
-  /** Empty when there is none. One that was kept in clear by older versions moves here. */
+  /** Empty when there is none. A password that older versions kept in clear moves here. */
   read: () =>
     inTurn(async () => {
       const plain = storage.getItem(KeyConfig.PASSWORD);
@@ -35,7 +35,7 @@ export const credentialStore = {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** What was asked first is done first; what fails leaves the form empty. */
+/** Runs the requests in their order; one that fails leaves the form empty. */
 function inTurn<T>(work: () => Promise<T>): Promise<T | ''> {
   const done = last.then(work).catch(ignore);
   last = done;

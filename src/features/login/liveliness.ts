@@ -45,7 +45,7 @@ function rock(node: GameNode, height: number, ms: number) {
   };
 }
 
-/** Who leaves at one edge of the stage comes back at the other. */
+/** A node that leaves at one edge of the stage comes back at the other. */
 function travel(view: GameNode, node: GameNode, speed: number) {
   const left = view.fromStage(0, 0).x - MARGIN;
   const right = view.fromStage(stage.width, 0).x + MARGIN;

@@ -14,13 +14,13 @@ export interface LoginAnswer {
   op_code?: string;
   LoginToken?: string;
   Mobile?: string;
-  /** With a refusal: who came by WeChat and still has to name a phone. */
+  /** Comes with the refusal of a player from WeChat who still has to name a phone. */
   UnionId?: string;
   TotalTime?: unknown;
   LastTime?: unknown;
 }
 
-/** Accepted by its code, and refused all the same. */
+/** Codes of accepted logins that are refused all the same. */
 const REFUSALS: Record<string, string> = {
   disable: '账号已被禁用，请联系客服！',
   die: '账号或密码错误',

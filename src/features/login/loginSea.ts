@@ -11,7 +11,7 @@ const cloud = (x: number, y: number, width: number, alpha = 1) =>
 const pet = (name: string, x: number, y: number, scale: number) =>
   node('Skeleton', { url: `newspine/unlimit/pet/${name}.sk`, x, y, scaleX: scale, scaleY: scale });
 
-/** What moves behind the panel: `liveliness` lets clouds drift and isles rock, and plays the pets. */
+/** Everything that moves behind the panel: `liveliness` lets clouds drift and isles rock, and plays the pets. */
 export const loginSea = () =>
   box(
     {},

@@ -6,7 +6,7 @@ const FAULT = '#f20000';
 
 /** A row to type in, with the line below it. */
 interface CheckedRow {
-  /** What its sign shows. */
+  /** The picture of the row's sign. */
   sign: 'icon' | 'lock';
   icon: Image;
   tip: Label;

@@ -29,7 +29,7 @@ import { canEvolve, isMet, medalSkin, type Requirement, requirementsOf, type Til
 const SCALE = 1.1;
 const FORMS = [1, 2, 3, 4, 5, 6] as const;
 const TILES = ['stone', 'city', 'diamond', 'petlove', 'ring', 'risk'] as const;
-/** Only these two tell what is needed without what there is. */
+/** Only these two tiles tell what is needed without what there is. */
 const BARE = ['risk', 'diamond'];
 
 const ENOUGH = { color: '#ffffff', strokeColor: '#6b3d12' };
@@ -40,7 +40,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
   private readonly openedAt = clock.now();
   private pet?: PetSkeleton;
   private isEvolving = false;
-  /** Leads to the food, as long as there is some and the pet should get closer. */
+  /** The hand leads to the food, as long as there is some and the pet should get closer. */
   private readonly feedHand = tapFromAbove(this.petLoveBtn);
   private readonly openFilm = oneOver(this);
   private readonly tiles: Record<TileName, [tile: GameNode, value: Label, flag: GameNode]> = {
@@ -88,7 +88,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
     };
   }
 
-  /** An impatient finger is still tapping on what was here before. */
+  /** An impatient finger is still tapping on the screen that was here before. */
   private leaveByButton() {
     if (clock.now() - this.openedAt >= 500) this.close();
   }
@@ -166,7 +166,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
     if (need) new PetLvupDesDialog(need).popup();
   }
 
-  /** However the film of it is left, the pet evolves. */
+  /** The pet evolves, however the player leaves its film. */
   private async evolve() {
     const pet = this.record;
     if (!pet || pet.petLevel > LAST_STAGE || this.isEvolving) return;

@@ -12,8 +12,8 @@ const FIRST_ROW = 246;
 const ROW = 142;
 
 /**
- * What the next form asks for: `have` is how much of it the player has, `lack` the flag that it isn't enough. The name
- * of the tile is that of its description.
+ * A tile for a thing that the next form asks for: `have` is how much of it the player has, `lack` the flag that it
+ * isn't enough. The tile has the name of its description.
  */
 const tile = <
   const V extends string,

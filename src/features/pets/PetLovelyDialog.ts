@@ -49,7 +49,7 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     this.showHow();
   }
 
-  /** Who has never fed the pet sees a hand tap on the first food that there is. */
+  /** A player who has never fed the pet sees a hand tap on the first food that there is. */
   private showHow() {
     const { closeness, friendliness } = GameData.getPetModule();
     const food = this.foodList.cellAt(firstFood());

@@ -14,7 +14,7 @@ import { PetLvupDialogUI } from './PetLvupDialogUI';
 import { Whirl } from './Whirl';
 
 const SCALE = 1.2;
-/** What a pet's power is drawn as, and what it does in the film. */
+/** The figure of each pet's power, and what it does in the film. */
 const EFFECTS: Record<number, string> = { 101: 'animation', 102: 'animation2', 103: 'animation3' };
 /** All colours become light. */
 const LIGHT = [0, 0, 0, 0, 1, 0, 0, 0, 0, 0.98, 0, 0, 0, 0, 0.86, 0, 0, 0, 1, 0];
@@ -24,7 +24,7 @@ const WAVERING = [900, 800, 700, 640, 580, 520, 480, 440, 420];
 /**
  * The film of an evolution: night falls, the power of the pet whirls nearer, its shape glows and wavers, all holds its
  * breath, and the new form steps out of the light. Every step hangs on the clock alone, so it leads on whatever is
- * missing. It asks the server for nothing: who opens it does when it closes.
+ * missing. It asks the server for nothing: its opener does when it closes.
  */
 export class PetLvupDialog extends PetLvupDialogUI {
   private readonly shapes = this.aniBox.addChild(new GameNode());
@@ -81,7 +81,7 @@ export class PetLvupDialog extends PetLvupDialogUI {
     clock.after(at.burst, this.appear, this);
   }
 
-  /** It gathers its strength, and can hardly hold it. */
+  /** The pet gathers its strength, and can hardly hold it. */
   private tremble(way = 1) {
     const { currentPet } = this;
     tween(currentPet, { x: 3 * way }, 70, { done: () => this.tremble(-way) });

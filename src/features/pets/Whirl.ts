@@ -5,10 +5,10 @@ import { clock } from '../../engine/time/clock';
 import { curve } from '../../engine/time/easing';
 
 const COUNT = 26;
-/** How far away they begin to circle, and how near they come. */
+/** How far away the signs begin to circle, and how near they come. */
 const FAR = 620;
 const NEAR = 150;
-/** One after the other they come. */
+/** The signs come one after the other. */
 const APART = 220;
 /** A circle on the ground, as the eye sees it. */
 const FLAT = 0.24;
@@ -16,13 +16,13 @@ const FLAT = 0.24;
 const between = (from: number, to: number, part: number) =>
   from + (to - from) * Math.min(Math.max(part, 0), 1);
 
-/** Signs of a power that circle what stands in the middle of `around`, before and behind it, ever faster and nearer. */
+/** Signs of a power that circle the figure in the middle of `around`, before and behind it, ever faster and nearer. */
 export class Whirl {
   private readonly signs: Image[];
   private readonly start = clock.now();
   private readonly stop: () => void;
 
-  /** `until`: milliseconds till they fall into the middle, a hand's breadth above the ground. */
+  /** `until`: milliseconds till the signs fall into the middle, a hand's breadth above the ground. */
   constructor(
     private readonly around: GameNode,
     skin: string,

@@ -30,7 +30,7 @@ const STONES = 260;
 export const medalSkin = (closeness: number) =>
   `img/petInfo/petMedal${Math.max(closenessMedal(closeness), 1)}.png`;
 
-/** By the names of their tiles. Of a pet that can't grow any more only the main city is told. */
+/** Requirements by the names of their tiles. For a pet that can't grow any more only the main city is told. */
 export function requirementsOf({ petLevel, closeness, upNeedProp }: PetModule): Requirements {
   const { MySpace, userInfoModule, accountInfoModule } = GameData;
   const one = (name: RequirementName, skin: string, num = 0, needNum = 0): Requirement => ({
@@ -71,7 +71,7 @@ export function requirementsOf({ petLevel, closeness, upNeedProp }: PetModule): 
   };
 }
 
-/** All that can be asked for is there, the coins too. */
+/** Whether the player has all that the next form asks for, the coins too. */
 export const canEvolve = (pet: PetModule) =>
   !!pet.upNeedProp &&
   Object.values(requirementsOf(pet)).every(isMet) &&

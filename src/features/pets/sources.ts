@@ -3,7 +3,7 @@ import { ViewManager } from '../../app/ViewManager';
 import { TestDis } from '../../net/TestDis';
 import type { RequirementName } from './requirements';
 
-/** Where what a pet needs is to be had, in words, and the way there. */
+/** Where a requirement of the pet is to be had, in words, and the way there. */
 interface Source {
   text: string;
   go: () => unknown;

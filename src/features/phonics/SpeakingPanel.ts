@@ -28,7 +28,7 @@ interface Screen<S, Answer> {
   judged(sound: S, answer: Answer): void;
 }
 
-/** What brings one flower, two and three. */
+/** Scores that bring one flower, two and three. */
 const FLOWERS_AT = [GOOD_ENOUGH, 70, 85];
 /** A good score is enjoyed, before a finger that taps on and on begins anew. */
 const JOY = 1000;
@@ -62,7 +62,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     ui.readSp.once('removed', () => this.reading?.cancel(), this);
   }
 
-  /** Asks for another sound. What is being said now was meant for the one before, and counts for nothing. */
+  /** Asks for another sound. An attempt that is running was meant for the sound before, and counts for nothing. */
   show(sound: S) {
     if (this.step === 'listening') {
       this.reading?.cancel();

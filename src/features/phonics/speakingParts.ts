@@ -4,7 +4,7 @@ import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
 export const FLOWERS = ['flower1', 'flower2', 'flower3'] as const;
-/** Under the film that shows how it is said. */
+/** The panel under the film that shows how the sound is said. */
 export const SPEAKING = { width: 640, height: 176 };
 
 const line = { x: SPEAKING.width / 2, y: 14, ...MIDDLE, size: 24 };

@@ -13,7 +13,7 @@ import { ChangeHeadBoxDialogUI } from './ChangeHeadBoxDialogUI';
 interface Choice {
   AvatarBox?: number;
   HeadPortrait?: string;
-  /** Only frames have one. */
+  /** Only frames have a name. */
   name?: string;
 }
 
@@ -23,7 +23,7 @@ type Tab = 'frames' | 'avatars';
 export class ChangeHeadBoxDialog extends ChangeHeadBoxDialogUI {
   private tab: Tab = 'frames';
   private readonly choices: Record<Tab, Choice[]> = { frames: [], avatars: this.avatars() };
-  /** What was tapped last on each tab. */
+  /** The choice that was tapped last on each tab. */
   private readonly tapped: Partial<Record<Tab, Choice>> = {};
   private readonly owned = new Set<number>([GameData.defautBox]);
 

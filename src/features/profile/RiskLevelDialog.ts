@@ -24,7 +24,7 @@ const privilegesUpTo = (level: number) =>
 
 /** The adventurer's medals and privileges, which privilege coins buy. */
 export class RiskLevelDialog extends RiskLevelDialogUI {
-  /** Whose medal is in the middle; the player may look at others. */
+  /** The level whose medal is in the middle; the player may look at others. */
   currentLevel = this.ownLevel;
 
   constructor() {
@@ -39,7 +39,8 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     this.lvUpBtn.on('click', this.levelUp, this);
     this.hadVipBtn.on('click', this.showPrivileges, this);
     MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', this, this.showProgress);
-    // Also when the player has asked for it before this was opened: the next level has another price.
+    // The level may also rise when the player has asked for it before this was opened: the next level has another
+    // price.
     TestDis.AddNotice('Update_Risk', this, this.showLevel);
     showCoins(this);
     this.showLevel();
@@ -74,7 +75,7 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     });
     const privileges = privilegesUpTo(level);
     this.vipList.show(privileges, showPrivilege);
-    // What this level brings is the last one.
+    // The privilege of this level is the last one.
     this.vipList.scrollToIndex(privileges.length - 1);
     this.noVipTxt.visible = !privileges.length;
   }

@@ -61,7 +61,7 @@ export class RoleInfoDialog extends RoleInfoDialogUI {
     this.powerTxt.text = `${profile.ce}`;
   }
 
-  /** The last levels have none after them. */
+  /** The last levels have no next one. */
   private showExp() {
     const { level, exp } = GameData.accountInfoModule;
     const next = GameData.levelConfig[level + 1];

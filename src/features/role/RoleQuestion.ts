@@ -6,7 +6,7 @@ import { RoleQuestionUI } from './RoleQuestionUI';
 import type { RoleId } from './RoleViewUI';
 import { roleFigure } from './roleFigure';
 
-/** Shows whom a new player is about to choose, and asks once more. */
+/** Shows the role that a new player is about to choose, and asks once more. */
 export class RoleQuestion extends RoleQuestionUI {
   constructor(role: RoleId, choose: () => void, thinkAgain: () => void) {
     super();

@@ -26,7 +26,7 @@ const TURN = 500;
 /** The ring rests a moment before it can be turned again. */
 const REST = 800;
 const AFTER_CONNECTING = 300;
-/** Then who has not looked at the other roles may like the first one. */
+/** After this time a player who has not looked at the other roles may like the first one. */
 const LOOK_AROUND = 5000;
 
 /** The light behind a new pet: one series of pictures a role. */
@@ -134,7 +134,7 @@ export class RoleView extends RoleViewUI {
     this[`role${role}`].toTop();
   }
 
-  /** The ring has come to rest: who is in front shows what there is to learn. */
+  /** The ring has come to rest: the role in front shows what there is to learn. */
   private greet() {
     this.isTweening = false;
     this.pointAt(this.okBtn);
@@ -196,7 +196,7 @@ export class RoleView extends RoleViewUI {
     this.showPetBox.visible = true;
     this.titleImg.visible = this.okBtn.visible = false;
     this[`petBox${role}`].visible = false;
-    // Whoever stands behind the egg would shine through its light.
+    // The role behind the egg would shine through its light.
     tween(this[`role${this.selectRoleId}`], { alpha: 0 }, 300);
     SoundUtil.playLocalSound('sound/getPet.wav');
     this.petHalo.play(`pet${role}`);

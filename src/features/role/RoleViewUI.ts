@@ -6,7 +6,7 @@ import { title } from '../../kit/text';
 
 export type RoleId = 101 | 102 | 103;
 
-/** Where the roles stand, from left to right. Who is in front is nearer, so larger and lower. */
+/** Where the roles stand, from left to right. The role in front is nearer, so larger and lower. */
 export const ROLE_PLACES = [
   { x: 287, y: 387, scaleX: 0.6, scaleY: 0.6 },
   { x: 644, y: 445, scaleX: 0.8, scaleY: 0.8 },
@@ -16,7 +16,7 @@ export const ROLE_PLACES = [
 /** How far the feet are below the middle of a role's box. */
 const FEET = 145;
 
-/** All that a role can be tapped on: itself, its pet and the islet. */
+/** The area on which a role can be tapped: itself, its pet and the islet. */
 const AREA = { x: -200, y: -270, width: 400, height: 500 };
 
 const islet = ({ x, y, scaleX }: (typeof ROLE_PLACES)[0]) =>

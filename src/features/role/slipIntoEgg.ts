@@ -3,7 +3,7 @@ import { eggOf, type PetSkeleton } from '../../figures/PetSkeleton';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 
 const SIZE = 0.55;
-/** Where its opening is, above its foot. */
+/** Where the opening of the egg is, above its foot. */
 const OPENING = -165;
 /** When the lid is up and two eyes look out, the pet has to be inside. */
 const JUMP = 330;

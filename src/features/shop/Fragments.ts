@@ -38,7 +38,7 @@ export class Fragments {
     if (answer?.Data) this.take(answer.Data);
   }
 
-  /** Each is sold once a day. */
+  /** Each fragment on offer is sold once a day. */
   sell(item: Item) {
     if (this.items?.includes(item)) item.isSold = true;
   }

@@ -107,7 +107,7 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
   }
 }
 
-/** What isn't affordable yet is a goal: how far is it? */
+/** A thing that isn't affordable yet is a goal: how far is it? */
 function lackOf({ stone, goldPrice, diamondPrice }: ReturnType<typeof costOf>) {
   const { coin, diamond, extend } = GameData.userInfoModule;
   const [name, lack] = stone

@@ -5,7 +5,7 @@ import type { Label } from '../../engine/text/label';
 import { picture } from '../../kit/panels';
 import { label } from '../../kit/text';
 
-/** What something costs, in a row around its middle. `showCost` fills it. */
+/** The price of a thing, in a row around its middle. `showCost` fills it. */
 export function costRow(x: number, y: number, size: number) {
   const icon = { width: size * 1.4, height: size * 1.4 };
   return node(

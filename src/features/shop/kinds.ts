@@ -2,7 +2,7 @@ import { GameData } from '../../core/GameData';
 import { PropTypeEnum } from '../../core/PbConst';
 import type { PropDataModule } from '../../core/records/prop';
 
-/** What can be put on, in the order of the shop, with the picture of each kind. */
+/** Kinds of clothes, in the order of the shop, with the picture of each kind. */
 export const KINDS = [
   { icon: 'hair', type: 'Hair' },
   { icon: 'hat', type: 'Hat' },

@@ -21,7 +21,7 @@ import { type FilesInfo, filesText, sailingText, slowLoadText } from './loading/
 import { reportUse, StartReport } from './loading/usageReports';
 
 const PICTURES = ['img/loading/bg.jpg', 'img/loading/meadow.png', 'res/atlas/img/loading.atlas'];
-/** Too large for the atlas of the login. */
+/** This picture is too large for the atlas of the login. */
 const LOGIN_PICTURES = ['img/login/sea.jpg', 'img/login/friends.png'];
 const BAR = 1231;
 const SLOW_LOAD = 60_000;
@@ -105,7 +105,7 @@ export class LoadingView extends Script {
     Tool.checkEngine(() => this.isClose || this.checkServer());
   }
 
-  /** Who is here, and by which version, is known now. */
+  /** The player and the version are known now. */
   private checkServer() {
     this.showVersion();
     this.startReport = new StartReport();

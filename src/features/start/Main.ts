@@ -18,7 +18,8 @@ export class Main {
 
   constructor() {
     this.hearErrors();
-    // Asked for first: it arrives while the engine gets ready, which takes the page's whole attention.
+    // The versions are asked for first: they arrive while the engine gets ready, which takes the page's whole
+    // attention.
     loadVersions(() => this.onVersionLoaded());
     this.engine = startEngine();
   }

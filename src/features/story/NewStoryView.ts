@@ -21,7 +21,7 @@ const PAUSE = 500;
 
 /**
  * The opening story in three acts. A new player chooses a role between the second and the third, and comes home after
- * it; who watches it again, whole or a single act, is back where it was opened.
+ * it; a player who watches the story again, whole or a single act, is back where it was opened.
  */
 export class NewStoryView extends NewStoryViewUI {
   /** The act that plays. A new player's third one begins with the role. */
@@ -92,7 +92,7 @@ export class NewStoryView extends NewStoryViewUI {
     this.chooseRole();
   }
 
-  /** The roles are loaded while the story plays; only who skips it at once has to wait for them. */
+  /** The roles are loaded while the story plays; only a player who skips it at once has to wait for them. */
   private rolesCame() {
     this.rolesLoaded = true;
     if (!this.choosing) return;

@@ -47,7 +47,7 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
   private countDown() {
     this.mainSp.visible = true;
     this.rewardSp.visible = false;
-    // Often, to turn with the button outside.
+    // The countdown is drawn often, to turn with the button outside.
     wallClock.every(100, this.tick, this);
     this.tick();
   }
@@ -64,7 +64,7 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
   private async confirm() {
     if (!this.claimable) return this.close();
     const { accountService } = PbServiceManager;
-    // Who closes the dialog before the answer sees the gift, too.
+    // A player who closes the dialog before the answer sees the gift, too.
     const answer = await lockWhile(this.sureBtn, accountService.onlineAwardRec(accountService));
     if (this.isClose) return answer && openScreen('OnlineRewardDialog', 0, answer.Data);
     if (answer) this.waitForNext();

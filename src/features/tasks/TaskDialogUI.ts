@@ -20,7 +20,7 @@ const tab = <const V extends string>(name: V, nr: number, text: string) =>
     title({ text, x: TAB.width / 2, y: 27, size: 24, edge: '#7a4a22' }),
   );
 
-/** Who cheers the player on, beside what the chosen task pays. */
+/** The pet that cheers the player on, beside the reward of the chosen task. */
 const cheer = box(
   { var: 'cheerBox' },
   creamPanel(

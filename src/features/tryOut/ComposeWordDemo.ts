@@ -9,13 +9,13 @@ const PIECES_AT = 453;
 
 /** The compose mode of the try-out: a piece that doesn't fit is refused at once, and its word comes back. */
 export class ComposeWordDemo extends NewComposeWordView {
-  /** The first one that was wrong in this word. */
+  /** The first piece that was wrong in this word. */
   private missedPiece?: string;
 
   constructor(island: number, level: number) {
     super(island, level, TRY_OUT.monster, { wordData: tryOutWords });
     this.name = 'ComposeWordDemo';
-    // There is nothing to take back, and the pieces have its room.
+    // There is nothing to take back, and the pieces have the room of the button.
     this.resetBtn.visible = false;
     this.tileList.x = PIECES_AT;
     this.puzzle.missed = (piece) => this.miss(piece);

@@ -40,7 +40,7 @@ export class CopyModeDemo extends CopyModeView {
       this._baseView.setClockTime(TimeFormat.format(TimeFormat.TimeEnum.mmss, this.time / 1000));
   }
 
-  /** In the accent of its letters. A word that was copied is only said. */
+  /** Says the word in the accent of its letters. A word that was copied is only said. */
   override speak() {
     const { word } = this.conductor;
     if (!word) return;

@@ -65,12 +65,12 @@ export class LetterBlocks extends viewLayout(
     });
     const width = BLOCK.width * word.word.length + GAP * word.cuts.length;
     wordList.scale = Math.min(1, LONGEST / width);
-    // They stand on the rails.
+    // The blocks stand on the rails.
     wordList.y = BLOCK.height * (1 - wordList.scaleY);
     wordList.x = (-BLOCK.width * word.word.length * wordList.scaleX) / 2;
   }
 
-  /** Something was cut already. */
+  /** Whether something was cut already. */
   get isTouched() {
     return this.found.size > 0;
   }
@@ -106,7 +106,7 @@ export class LetterBlocks extends viewLayout(
     this.part();
   }
 
-  /** As far as the syllable that follows. */
+  /** Colours the vowels as far as the syllable that follows. */
   private colourVowels({ red, cuts, word }: WordInPieces, place: number) {
     const end = cuts.find((cut) => cut > place) ?? word.length - 1;
     for (const vowel of red) {
@@ -115,7 +115,7 @@ export class LetterBlocks extends viewLayout(
     }
   }
 
-  /** What stands on both sides of a cut moves apart. */
+  /** Moves the blocks on both sides of a cut apart. */
   private part() {
     const cuts = [...this.found];
     const isLast = !this.missing.length;

@@ -32,7 +32,7 @@ export class ListenAndPickDemo extends ListenAndPick {
     return 10;
   }
 
-  /** Whoever tries the game out finds the way alone. */
+  /** A player who tries the game out finds the way alone. */
   protected override get isGuided() {
     return false;
   }
@@ -71,7 +71,7 @@ export class ListenAndPickDemo extends ListenAndPick {
     else this.showResult(prize);
   }
 
-  /** It shows the player's pet. */
+  /** The dialog with the card shows the player's pet. */
   private winCard(done: () => void) {
     this.card = this.addChild(new CardPlace());
     new NewCard(this.card, `${GameData.getPetModule().petModelId}-1`, done).show();

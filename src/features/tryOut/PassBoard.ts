@@ -11,7 +11,7 @@ import { DataUtil } from '../../text/DataUtil';
 
 const PASSES = 6;
 const LENGTH = 190;
-/** Whoever copies a word in so many milliseconds is as fast as the bar can show. */
+/** A player who copies a word in so many milliseconds is as fast as the bar can show. */
 const FAST_WORD = 2500;
 const COIN = { width: 34, height: 34, anchorX: 0.5, anchorY: 0.5 };
 

@@ -31,7 +31,7 @@ export class WordGameDemo extends WordGameView {
   protected override playOf(source: WordSource): Play {
     return {
       words: async () => studyWords(tryOutWords),
-      /** Whoever had to look a word up spells it once more at once, and again at the end. */
+      /** A player who had to look a word up spells it once more at once, and again at the end. */
       answer: async ({ right }: WordAnswer) => right,
       end: () => {
         passTryOut(this.time);

@@ -79,6 +79,6 @@ export class WordStudyDemo extends NewWordStudyDialog {
     Tool.confirm('已经学完了，要再来一遍吗？', again, null, play, '开始闯关', '确定');
   }
 
-  /** Nobody hears of what was only tried. */
+  /** Nobody hears of games that were only tried. */
   protected override leaveEarly() {}
 }

@@ -1,7 +1,7 @@
 import { randomInt } from '../../engine/random';
 import { keepResult, LEVEL } from '../../service/levelResult';
 
-/** Its words are its own, but it's played, and counts as passed, where the first level stands. */
+/** The level has words of its own, but it's played, and counts as passed, where the first level stands. */
 export const TRY_OUT = { island: 1, level: 1, monster: 100 };
 
 const september = { word: 'September', meaning: '九月', symbol: '[sepˈtembər]', phonic: 'Sep·tem·ber' };
@@ -18,10 +18,10 @@ const listed = (...words: (typeof september)[]) => ({
   Phonics: words.map(({ phonic }) => phonic),
 });
 
-/** Whoever tries the game out needs no words from the server. */
+/** A player who tries the game out needs no words from the server. */
 export const tryOutWords = listed(september, kindergarten, fantastic);
 
-/** Guided study cuts them into syllables, the longest last. */
+/** Guided study cuts these words into syllables, the longest last. */
 export const wordsToCut = listed(september, fantastic, kindergarten);
 
 /** What can be won in a level. The result only shows how a prize looks: what a level really brings, the server pays. */

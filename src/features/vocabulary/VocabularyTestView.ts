@@ -94,7 +94,7 @@ export class VocabularyTestView extends VocabularyTestViewUI {
 
   // ---- the end
 
-  /** What was answered counts. */
+  /** Commits the answers so far, which count. */
   private async commit() {
     if (this.isOver || this.isClose) return;
     this.isOver = true;

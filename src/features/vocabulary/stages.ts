@@ -12,7 +12,7 @@ const JUDGEMENTS = [
 
 export const judgementOf = (estimate: number) => JUDGEMENTS.find(([limit]) => estimate < limit)?.[1] ?? '';
 
-/** The stage that comes next for who knows so many words, and how high their bar stands in its column. */
+/** The stage that comes next for a player who knows so many words, and how high their bar stands in its column. */
 export function standing(estimate: number, stages: readonly Stage[]) {
   const next = stages.findIndex(({ num }) => num > estimate);
   const index = next < 0 ? stages.length - 1 : next;

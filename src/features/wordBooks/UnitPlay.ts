@@ -14,7 +14,7 @@ export class UnitPlay {
 
   constructor(
     private readonly screen: Screen,
-    /** Runs whenever a mode has closed, with the one that the player wants next. */
+    /** Runs whenever a mode has closed, with the mode that the player wants next. */
     private readonly played: (next?: WordMode) => void,
     private readonly open = openUnitMode,
   ) {

@@ -3,7 +3,7 @@ import { clock } from '../../engine/time/clock';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 
-/** Shown in the place of a list that is on its way. */
+/** The line in the place of a list that is on its way. */
 export const comingLine = <const V extends string>(name: V, x: number, y: number) =>
   label({
     ...{ var: name, text: '马上就来~', x, y, anchorX: 0.5, anchorY: 0.5 },

@@ -9,7 +9,7 @@ import type { WordDetailViewUI } from './WordDetailViewUI';
 /** Leads new players through their first words: a finger on the next button, then the step about more. */
 export class DetailGuide {
   private fingerSpn?: SkeletonBox;
-  /** While it leads, the ways aside are grey and dead. */
+  /** While the guide leads, the ways aside are grey and dead. */
   private locked: GameNode[] = [];
 
   constructor(
@@ -21,12 +21,12 @@ export class DetailGuide {
     return this.locked.length > 0;
   }
 
-  /** At the end of each word, as long as the step hasn't come. */
+  /** Begins at the end of each word, as long as the step hasn't come. */
   begin() {
     if (GameData.guideStep < GuideStep.MoreOfWord) this.lead();
   }
 
-  /** Also after the step itself, while it is the last one. */
+  /** Points again, also after the step itself, while it is the last one. */
   again() {
     if (GameData.guideStep <= GuideStep.MoreOfWord) this.lead();
   }
@@ -35,7 +35,7 @@ export class DetailGuide {
     if (this.isInGuide && this.fingerSpn) this.fingerSpn.visible = true;
   }
 
-  /** The next button was pressed: all else works again. */
+  /** The next button was pressed: all other buttons work again. */
   goOn() {
     if (this.fingerSpn) this.fingerSpn.visible = false;
     this.lock([]);

@@ -95,7 +95,7 @@ export class WordDetailView extends WordDetailViewUI {
     if (this.word === Word) this.fill(wordData, entry?.Data);
   }
 
-  /** What the dictionary doesn't know is left out. */
+  /** Fields that the dictionary doesn't know are left out. */
   private fill(wordData: WordDetail, entry?: DictionaryEntry) {
     this.spelling.show(wordData, entry);
     this.column.show(wordData, entry ?? {});
@@ -201,7 +201,7 @@ export class WordDetailView extends WordDetailViewUI {
     if (this.lockClicks()) this.emit('previous');
   }
 
-  /** Who taps before the next word is there means the one that was left. */
+  /** A player who taps before the next word is there means the word that was left. */
   private lockClicks() {
     if (this.clickLock || !this.isRenderComplete) return false;
     this.clickLock = true;
@@ -213,7 +213,7 @@ export class WordDetailView extends WordDetailViewUI {
     this.clickLock = false;
   }
 
-  /** Nothing is said any more, also while the page is still seen leaving. */
+  /** Says nothing any more, also while the page is still seen leaving. */
   hush() {
     this.voice.stop();
   }

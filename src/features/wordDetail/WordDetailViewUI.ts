@@ -39,7 +39,7 @@ const framedPicture = <const F extends string, const P extends string>(frame: F,
 
 export const LINE_WIDTH = 549;
 
-/** Stays in the middle whatever it comes to hold. */
+/** A line that stays in the middle, however wide its content gets. */
 const CENTRED = { x: LINE_WIDTH / 2, anchorX: 0.5 };
 
 const spellBox = box(

@@ -4,7 +4,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { BOSSES, skeletonOf } from './bosses';
 
-/** The boss on show. Those that were shown before wait out of sight. */
+/** The boss on show. Bosses that were shown before wait out of sight. */
 export class BossFigure {
   private readonly figures: Record<number, SkeletonBox> = {};
   private boss = 1;
@@ -21,14 +21,14 @@ export class BossFigure {
     this.figure.changeAni(isBeaten ? 'lie' : 'idle');
   }
 
-  /** Kept when it has done so once, at once where it can't, and never when the screen has closed. */
+  /** Kept when the boss has done so once, at once where it can't, and never when the screen has closed. */
   async does(animation: 'attack' | 'hit' | 'die') {
     const { figure } = this;
     await new Promise<void>((done) => figure.changeAni(animation, false, done));
     if (animation !== 'die') figure.changeAni('idle');
   }
 
-  /** Runs away from the pet. */
+  /** The boss runs away from the pet. */
   flee() {
     this.turn(-1);
     this.figure.changeAni(BOSSES[this.boss - 1].flight);

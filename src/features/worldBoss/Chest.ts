@@ -2,7 +2,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import type { BossGame } from '../../net/protocol/worldBoss';
 import type { WordBossDialogUI } from './WordBossDialogUI';
 
-/** Who hasn't fought a boss gets nothing of it. */
+/** Chests by how the boss was fought. A player who hasn't fought it gets nothing. */
 const LOOKS = {
   closed: { ani: 'idle', text: '打败它就能打开' },
   waits: { ani: 'idle_jump', text: '点我领奖' },
@@ -16,7 +16,7 @@ const lookFor = ({ LastNum, RecFlag, SubmitNum }: BossGame) => {
   return SubmitNum ? LOOKS.waits : LOOKS.missed;
 };
 
-/** What a boss leaves to everybody who has fought it. */
+/** The chest that a boss leaves to everybody who has fought it. */
 export class Chest {
   private readonly figure = new SkeletonBox('spine/chest_divine.sk', 'idle', 0.55);
 

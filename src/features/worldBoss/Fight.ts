@@ -16,7 +16,7 @@ import { PLACES, type WordBossDialogUI } from './WordBossDialogUI';
 const ROUND = 3;
 const SLIDE = 500;
 const FLIGHT = 1500;
-/** So long the player sees how the answer was judged. */
+/** How long the player sees the judgement of an answer. */
 const JUDGED = 500;
 const FLYING_FROM = 235;
 

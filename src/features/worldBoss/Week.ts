@@ -35,12 +35,12 @@ export class Week {
     return this.wordsLeft(boss) === 0;
   }
 
-  /** They come one after the other. */
+  /** Counts the words that somebody has struck down since. */
   isLocked(boss: number) {
     return boss > 1 && !this.isBeaten(boss - 1);
   }
 
-  /** The one to fight now; the last one when all are beaten. */
+  /** The boss to fight now; the last one when all are beaten. */
   get open() {
     for (let boss = 1; boss < LAST_BOSS; boss++) if (!this.isBeaten(boss)) return boss;
     return LAST_BOSS;

@@ -46,7 +46,7 @@ export class WordBossDialog extends WordBossDialogUI {
   private readonly boss = new BossFigure(this.bossAniBox);
   private readonly chest = new Chest(this);
   private readonly fight = new Fight(this, this.boss, this.counted.bind(this), this.showHealth.bind(this));
-  /** One more for who tests the game. */
+  /** A tester has one try more. */
   private readonly maxCount = TRIES + (GameData.IS_DEBUG ? 1 : 0);
 
   constructor() {
@@ -82,7 +82,7 @@ export class WordBossDialog extends WordBossDialogUI {
     this.week = new Week(TotalWordNums, BossStatus);
   }
 
-  /** What is on show keeps its files by itself. */
+  /** The figures on show keep their files by themselves. */
   private bring(files: string[], then: () => void) {
     const done = () => {
       if (!this.isClose) then();
@@ -136,7 +136,7 @@ export class WordBossDialog extends WordBossDialogUI {
     tween(this.hpMask, { width: 1 + (HEALTH * left) / (week.total(selectBoss) || 1) }, 300);
   }
 
-  /** What the server tells of a boss that isn't on show any more is no use. */
+  /** The server's answer about a boss that isn't on show any more is no use. */
   private async ask() {
     const boss = this.selectBoss;
     const answer = await worldBossService.BossGet(this, { BossNo: boss });
@@ -157,7 +157,7 @@ export class WordBossDialog extends WordBossDialogUI {
     this.remainTxt.text = `剩余挑战次数：${Math.max(this.maxCount - (this.game?.SubmitNum ?? 0), 0)}`;
   }
 
-  /** Then the next boss waits. */
+  /** After the chest, the next boss waits. */
   private async openChest() {
     const { game, rewardBox } = this;
     if (!game || this.isFighting) return;

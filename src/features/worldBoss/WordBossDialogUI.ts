@@ -54,7 +54,7 @@ const rankRow = () =>
 
 const head = (text: string, x: number) => label({ text, x, y: 65, ...MIDDLE, size: 20, color: COLOR.soft });
 
-/** Who struck most, and what everybody gets for joining in. */
+/** The players who struck most, and the reward for everybody who joins in. */
 const ranks = creamPanel(
   { var: 'rankBox', x: PLACES.ranks.shown, y: 92, ...RANKS, mouseEnabled: true },
   title({ var: 'togetherTxt', x: RANKS.width / 2, y: 29, size: 25 }),
@@ -78,7 +78,7 @@ const ranks = creamPanel(
   list({ var: 'rewardList', y: 344, scaleX: 0.6, scaleY: 0.6, repeatY: 1, spaceX: 8 }, rewardCell()),
 );
 
-/** The boss with its name and what it has left. */
+/** The boss with its name and the words that it has left. */
 const boss = box(
   { var: 'bossBox', x: PLACES.boss.choosing, y: GROUND },
   box({ var: 'bossAniBox' }),
@@ -116,7 +116,7 @@ const pet = box(
   list({ var: 'powerList', x: -97, y: -340, repeatX: 3, spaceX: 4 }, power()),
 );
 
-/** Its things stand on its own ground. */
+/** The things of the chest stand on its own ground. */
 const chest = box(
   { var: 'rewardBox', x: 680, y: GROUND - 174, width: 180, height: 190, mouseEnabled: true },
   box({ var: 'chestAniBox', x: 90, y: 146 }),

@@ -1,4 +1,7 @@
-/** The nine of the week, in the order in which they have to be beaten: a name, a figure, its scale, and how it leaves. */
+/**
+ * The nine bosses of the week, in the order in which they have to be beaten: a name, a figure, its scale, and how it
+ * leaves.
+ */
 export const BOSSES = [
   { name: '獠牙叉猪兽', file: 'boss_ztfs', scale: 0.5, flight: 'run' },
   { name: '甜心蛋糕怪', file: 'boss_dx', scale: 0.6, flight: 'escape' },
@@ -18,5 +21,5 @@ export const homeOf = (boss: number) => `img/bg/worldBoss/bg${boss}.jpg`;
 const figure = (boss: number) => `newspine/unlimit/worldBoss/${BOSSES[boss - 1].file}`;
 export const skeletonOf = (boss: number) => `${figure(boss)}.sk`;
 
-/** All that is seen of a boss. */
+/** All files that show a boss. */
 export const filesOf = (boss: number) => [homeOf(boss), skeletonOf(boss), `${figure(boss)}.png`];

@@ -4,7 +4,7 @@ import { nextMonday } from './Week';
 
 const piece = (str: string, color = '#966d4b') => ({ str, color, bold: true });
 
-/** All nine are beaten: tells when the next ones come. */
+/** All nine bosses are beaten: tells when the next ones come. */
 export const weekIsOver = () =>
   new RichAlertDialog([
     [piece('本周Boss挑战活动已经结束。')],

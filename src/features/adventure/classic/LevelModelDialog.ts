@@ -14,10 +14,10 @@ import { ClassicStep, guideTo, isBefore } from './classicGuide';
 
 const HELP = ['关卡选择', '错题关卡说明', '紫色boss关卡'];
 
-/** How a level of the older maps is played. What closes a group of levels, or the island, is only spelled. */
+/** How a level of the older maps is played. A level that closes a group of levels, or the island, is only spelled. */
 export class LevelModelDialog extends LevelModesDialog {
   private readonly openOne = oneOver(this);
-  /** The guide has led to these words, and goes on with what they open. */
+  /** The guide has led to these words, and goes on with the modes that they open. */
   private guidedStudy?: ModeScreen;
 
   constructor(
@@ -33,7 +33,7 @@ export class LevelModelDialog extends LevelModesDialog {
     this.helpBtn.on('click', showHelp, this, HELP[kind]);
     this.rankIcon.on('click', () => openScreen('GameRank', bigId, smallId), this);
     if (kind) this.leaveSpelling();
-    // Once more: before, its kind was not known.
+    // Once more, since the kind of the level was not known before.
     this.showModes();
   }
 
@@ -45,7 +45,7 @@ export class LevelModelDialog extends LevelModesDialog {
     if (monster) monster.closeHandler = () => guideTo(this.wordStudyBtn, ClassicStep.Study);
   }
 
-  /** In place of the other modes it says what is special here. */
+  /** In place of the other modes, the dialog says what is special here. */
   private leaveSpelling() {
     const { wordStudyBtn, modeBtn1, modeBtn2, modeBtn3, modeBtn4, modeBtn5, rankIcon } = this;
     for (const hidden of [wordStudyBtn, modeBtn1, modeBtn2, modeBtn3, modeBtn5, rankIcon])
@@ -55,7 +55,7 @@ export class LevelModelDialog extends LevelModesDialog {
     this.noteTxt.text = `${GameData.helpData?.[HELP[this.kind]] ?? ''}`;
   }
 
-  /** Who has composed the words of a monster, or beaten it, knows what it looks like. */
+  /** A player who has composed the words of a monster, or beaten it, knows what it looks like. */
   protected override showModes() {
     super.showModes();
     const passed = this.passed();

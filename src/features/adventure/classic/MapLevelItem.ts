@@ -2,7 +2,7 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import type { LevelModes } from '../../../core/state/LoadedTables';
 import { MapLevelItemUI } from './MapLevelItemUI';
 
-/** What closes a group of levels, or the island, has a sign in place of its number. */
+/** A level that closes a group of levels, or the island, has a sign in place of its number. */
 const SIGNS = {
   1: { open: 'stage_w', locked: 'stage_wg' },
   2: { open: 'stage_boss', locked: 'stage_boss' },

@@ -7,7 +7,7 @@ import type { GameNode } from '../../../engine/node';
 import { WorldMap } from '../WorldMap';
 import { beginGuide } from './classicGuide';
 
-/** The same sea as it was travelled before: from island to island, each leading to its map of levels. */
+/** The sea as it was travelled before: from island to island, each leading to its map of levels. */
 export class WorldMapView extends WorldMap {
   private readonly openOne = oneOver(this);
 

@@ -3,7 +3,7 @@ import { isNewcomer, showGuide } from '../../../widgets/guide/showGuide';
 
 /**
  * Steps of the guide over the older maps. The way there leads over the map of today, where the newbie guide has begun:
- * so this one has progress of its own.
+ * so this guide has progress of its own.
  */
 export enum ClassicStep {
   Island,
@@ -13,7 +13,7 @@ export enum ClassicStep {
   Meaning,
 }
 
-/** The one that was shown last. */
+/** The step that was shown last. */
 let shown = ClassicStep.Meaning;
 
 export function beginGuide(island: GameNode) {
@@ -23,7 +23,7 @@ export function beginGuide(island: GameNode) {
 
 export const isBefore = (step: ClassicStep) => shown < step;
 
-/** Their words stand in the guide table under names: "classicLevel". */
+/** Words of these steps stand in the guide table under names: "classicLevel". */
 export function guideTo(node: GameNode | undefined, step: ClassicStep, selfClose = false) {
   shown = step;
   return showGuide(node, `classic${ClassicStep[step]}`, { selfClose });

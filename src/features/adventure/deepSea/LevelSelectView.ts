@@ -88,7 +88,7 @@ export class LevelSelectView extends LevelSelectViewUI {
     levelTxt.text = `${level}`;
     themeTxt.text = theme;
     fitText(themeTxt, 96);
-    // Without stars it has the room to itself.
+    // Without stars the theme has the room to itself.
     themeTxt.y = isOpen ? 94 : 108;
     meaningStar.skin = starOf(knowsMeanings);
     spellingStar.skin = starOf(spells);
@@ -126,12 +126,12 @@ export class LevelSelectView extends LevelSelectViewUI {
     const asked = { BigId: island, SmallId: level, MicroId: UNIT, GameMode };
     const answer = await patiently(this, PbServiceManager.wordGameService.Words, asked);
     if (!answer) return;
-    // Here words are spelled from hearing them.
+    // In the deep sea words are spelled from hearing them.
     const mode = GameMode === WordMode.Compose ? WordMode.Dictation : GameMode;
     const place = { island, level, unit: UNIT };
     const name = `${GameDataController.getIslandName(island)} ${level}`;
     const screen = await openUnit(mode, { place, words: answer.Data, score: 1 }, name);
-    // On islands it is called another way.
+    // On islands this mode is called another way.
     if (mode === WordMode.Dictation) screen?.setTitle?.('拼写模式');
     return screen;
   }
@@ -140,7 +140,7 @@ export class LevelSelectView extends LevelSelectViewUI {
     if (this.chosen) progress.passed({ island: this.book, level: this.chosen.level });
   }
 
-  /** What was won shows, also at the buttons that are still there. */
+  /** Shows the stars that were won, also at the buttons that are still there. */
   private async refresh() {
     if (this.isClose) return;
     const answer = await PbServiceManager.wordGameService.BigStatus(this, { BigId: this.book });

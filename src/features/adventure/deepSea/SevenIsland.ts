@@ -41,7 +41,7 @@ export class SevenIsland extends SevenIslandUI {
   private async choose(tile: GameNode) {
     if (this.isLocked(tile)) return Tool.alert('请先通关前置关卡');
     const list = await this.openOne(() => this.openBook(Number(tile.name)));
-    // What was won there may have opened the next book.
+    // Levels that were won there may have opened the next book.
     if (list) list.closeHandler = () => this.isClose || this.showLocks();
   }
 

@@ -10,7 +10,7 @@ const middleOf = (nr: number) => 650 + (nr - 8.5) * 300;
 /** The middle of a cover, beside its back. */
 const COVER = 137;
 
-/** Its name is its number, by which a tap is told. */
+/** The name of a book's node is its number, by which a tap is told. */
 const book = <const V extends string>(of: { var: V; nr: number; text: string; edge: string }) =>
   button(
     `img/deepSea/book${of.nr}.png`,
@@ -21,7 +21,7 @@ const book = <const V extends string>(of: { var: V; nr: number; text: string; ed
     ),
   );
 
-/** Not a part of its book: that is grey. */
+/** The lock isn't a part of its book: that is grey. */
 const lock = (nr: number) =>
   picture('img/newWordGame/lock.png', {
     ...{ name: `lock${nr}`, x: middleOf(nr) + 5, y: 328, width: 96, height: 96 },

@@ -47,7 +47,7 @@ export class ChosenUnit {
     return this.unit?.smallId === level && this.unit.MicroId === unit;
   }
 
-  /** Whether there is a mode of it to play next. */
+  /** Whether the unit has a mode to play next. */
   get leadsOn() {
     return !!this.unit && !!this.panel.next;
   }

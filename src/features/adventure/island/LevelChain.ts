@@ -8,7 +8,7 @@ import type { LevelStatus } from '../../../net/protocol/adventure';
 import { floorBeside, offsetBetween, SLOPES } from './floors';
 import { WorldIslandView } from './WorldIslandView';
 
-/** So many levels live at a time; the one that leaves the screen becomes the next one that enters it. */
+/** So many levels live at a time; the level that leaves the screen becomes the next one that enters it. */
 const LIVE = 4;
 const GONE = 1300;
 
@@ -118,7 +118,7 @@ export class LevelChain {
     this.glide((speed * GLIDE) / 3);
   }
 
-  /** Brings a level to the middle of the screen. One that doesn't live yet joins on the way. */
+  /** Brings a level to the middle of the screen. A level that doesn't live yet joins on the way. */
   glideTo(level: number) {
     const view = this.viewOf(level);
     if (view) return this.glide(-view.x);

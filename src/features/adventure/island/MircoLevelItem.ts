@@ -27,7 +27,7 @@ export class MircoLevelItem extends MicroLevelItemUI {
     this.on('click', this.onClick, this);
   }
 
-  /** None for the tile of a quiz or final review. */
+  /** Nothing for the tile of a quiz or final review. */
   get unit() {
     return 'MicroId' in this.data ? this.data.MicroId : undefined;
   }
@@ -36,7 +36,7 @@ export class MircoLevelItem extends MicroLevelItemUI {
     this.selectBox.visible = selected;
   }
 
-  /** A finger shows that this one is next. */
+  /** A finger shows that this tile is next. */
   set isNext(isNext: boolean) {
     this.callBox.visible = isNext;
     if (isNext && !this.callBox.children.length)
@@ -48,7 +48,7 @@ export class MircoLevelItem extends MicroLevelItemUI {
     this.tapped?.();
   }
 
-  /** Gives way under the finger. */
+  /** The tile gives way under the finger. */
   private sink() {
     this.scale = 0.86;
     tween(this, { scaleX: 1, scaleY: 1 }, 320, { ease: 'backOut' });

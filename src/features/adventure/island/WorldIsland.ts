@@ -195,8 +195,8 @@ export class WorldIsland extends WorldIslandUI {
   }
 
   /**
-   * Once the panel stands still: what the guide points at is lifted from where it is. Who left in the middle of the
-   * guide goes on with the mode that comes next.
+   * Begins once the panel stands still: the guide lifts its node from where that is. A player who left in the middle of
+   * the guide goes on with the mode that comes next.
    */
   private guideToMode() {
     if (GameData.guideStep >= GuideStep.WordMode) return;
@@ -231,7 +231,7 @@ export class WorldIsland extends WorldIslandUI {
     const { smallId: played = 0 } = this.chosen.unit ?? {};
     this.chosen.leave();
     this.markAll();
-    // Who has won a level sees the one that it opened.
+    // A player who has won a level sees the level that it opened.
     const next = this.nextTile;
     if (next && next.level > played) this.chain.glideTo(next.level);
     tween(this.islandBox, { x: 0, y: 0 }, 2 * SLIDE, { ease: 'cubicOut' });
@@ -246,7 +246,7 @@ export class WorldIsland extends WorldIslandUI {
 
   // ---- word modes
 
-  /** A word mode has closed: what was won in it shows. */
+  /** A word mode has closed: shows what was won in it. */
   private async updateList() {
     const { unit } = this.chosen;
     if (this.isClose || !unit) return;

@@ -44,7 +44,7 @@ export class WorldIslandView extends WorldIslandViewUI {
     if (guardian) this.bossAni.addChild(new SkeletonBox(`newspine/unlimit/${guardian}.sk`, 'idle', 0.35));
   }
 
-  /** The units as they stand now. Who has won them all has chased the monster away. */
+  /** The units as they stand now. A player who has won them all has chased the monster away. */
   updateView() {
     for (const tile of this.tiles) tile.dispose();
     const { SmallType, Micros } = this.status;

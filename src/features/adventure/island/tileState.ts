@@ -23,7 +23,7 @@ export function reviewState(units: readonly LevelPart[], level: number, kind: Le
 
 /**
  * Where the player goes on: the first open unit near the furthest level. Quizzes on the way may have been passed over;
- * one that shows as beaten calls nobody back.
+ * a quiz that shows as beaten calls nobody back.
  */
 export function nextTile(levels: readonly LevelStatus[], furthest: number) {
   for (const { SmallId, SmallType, Micros } of levels.slice(Math.max(0, furthest - 3), furthest)) {

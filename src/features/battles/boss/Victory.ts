@@ -9,7 +9,7 @@ const CLIPS: Record<number, string> = { 101: 'ani3', 102: 'ani1' };
 const CENTER = { x: 650, y: 300, anchorX: 0.5, anchorY: 0.5, scale: 2, mouseEnabled: false };
 const SKY = { x: 650, y: 0, mouseEnabled: false };
 
-/** A guardian is beaten: what it guarded is the player's, and stars rain. */
+/** A guardian is beaten: its treasure is the player's, and stars rain. */
 export class Victory {
   private readonly stars = new Particles();
   private readonly gathering = new Animation();

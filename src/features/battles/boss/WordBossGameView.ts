@@ -159,7 +159,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     return true;
   }
 
-  /** What follows waits for the server's word as well as for the blow, whichever comes last. */
+  /** The next step waits for the server's word as well as for the blow, whichever comes last. */
   private async goOn(answered: Promise<boolean>, blow?: Promise<void>) {
     const { round } = this;
     const [isTaken] = await Promise.all([answered, blow]);
@@ -209,7 +209,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   private restart() {
     this.isOver = false;
-    // What is still on its way belongs to the try before.
+    // Answers that are still on their way belong to the try before.
     this.round = new Round();
     this.start();
   }

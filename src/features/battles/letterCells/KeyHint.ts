@@ -7,7 +7,7 @@ import { keyboard } from '../../../widgets/typing/hearKeys';
 /** Right of the button that brings the keys the stage ends. */
 const FROM_LEFT = { x: 36, rotation: 90 };
 
-/** A hand that helps whoever can't go on: to the keys on the screen, or to the one that gives up a wrong word. */
+/** A hand that helps a player who can't go on: to the keys on the screen, or to the key that gives up a wrong word. */
 export class KeyHint {
   private at?: GameNode | null;
   private hand?: GameNode | null;

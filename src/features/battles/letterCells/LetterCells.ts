@@ -18,7 +18,7 @@ import { Magnifier } from './Magnifier';
 type View = GameNode &
   Merge<[ReturnType<typeof letterRow>, ReturnType<typeof keyDrawer>, ReturnType<typeof sideBox>]>;
 
-/** Who asks for the words. */
+/** The screen that asks for the words. */
 interface Speller {
   /** An answer is on its way, or the game is over: keys mean nothing now. */
   readonly isHeld: boolean;
@@ -125,7 +125,7 @@ export class LetterCells {
     this.pointAtKey();
   }
 
-  /** Who copies what is shown finds the letters on the keyboard of the screen. */
+  /** A player who copies a shown word finds the letters on the keyboard of the screen. */
   private pointAtKey() {
     const { state, cells, cursor, isDone } = this.word;
     this.keyboard.pointAt(state === InsertTypeEnum.Look && !isDone ? cells[cursor].right : '');
@@ -147,7 +147,7 @@ export class LetterCells {
     speller.written(led);
   }
 
-  /** Whoever repeats a word and has it wrong sees it once more without asking. */
+  /** A player who repeats a word and has it wrong sees it once more without asking. */
   private readonly lookAgain = () => {
     const { state, isFull } = this.word;
     if (state === InsertTypeEnum.Repeat && isFull) this.enter();

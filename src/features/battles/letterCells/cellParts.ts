@@ -29,7 +29,7 @@ export const letterRow = () => list({ var: 'charList', repeatY: 1 }, letterCell(
 /** The keyboard on the screen, hidden until it is asked for. */
 export const keyDrawer = () => keyBox({ writes: true });
 
-/** At the right edge of the stage: the magnifier, and what brings the keyboard. */
+/** Buttons at the right edge of the stage: the magnifier, and the way to the keyboard. */
 export const sideBox = () =>
   box(
     { var: 'sideBox' },

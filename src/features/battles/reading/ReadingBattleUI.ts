@@ -20,7 +20,7 @@ const NIGHT = '#0a2540';
 /** A phone shows the card so small that nobody could read the four marks beside the score. */
 const DISC = 1.3;
 
-/** Turns up where the picture was: how the word was read. */
+/** The card that turns up where the picture was: how the word was read. */
 const scoreCard = () =>
   box(
     { var: 'scoreCard', x: 650, width: 440, height: 306, anchorX: 0.5, visible: false },

@@ -10,14 +10,14 @@ import type { ReadingBattleUI } from './ReadingBattleUI';
 
 const RULES = spellingRules('battle', 'web');
 
-/** What stands between pet and monster. The letters of the word hide until it was read well. */
+/** The word between pet and monster. Its letters hide until it was read well. */
 export class SpelledBoard extends ReadingBoard<ReadingBattleUI> {
   private readonly row: LetterRow;
   private cells = new SpelledWord('', RULES);
 
   constructor(ui: ReadingBattleUI) {
     super(ui, ui.scoreCard, showDisc);
-    // It stands beside the word, which stays in sight.
+    // The score stands beside the word, which stays in sight.
     ui.soundBtn.visible = false;
     this.row = new LetterRow(ui.charList);
   }

@@ -135,7 +135,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     else this.levelEnd.ask();
   }
 
-  /** The last blow is seen before it. */
+  /** The last blow is seen before the result. */
   private resultCame() {
     if (this.set.step !== 'passed') this.showResult();
   }

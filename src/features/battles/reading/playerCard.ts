@@ -10,7 +10,7 @@ import { showMoney } from '../../../widgets/showMoney';
 const DARK = '#0b3f6e';
 const PURSE = { x: 26, scaleX: 0.86, scaleY: 0.86 };
 
-/** Over the pet: whose it is, and what the player owns. */
+/** Over the pet: the name of its player, and what the player owns. */
 export const playerCard = () =>
   box(
     { x: 128, y: 92 },

@@ -17,7 +17,7 @@ interface Fought {
 
 const LAST_COMFORT = 11;
 
-/** Ends a battle. The server has told how, and what it brought: that stands in the game's data. */
+/** Ends a battle. The server has told how it ended, and what it brought: that stands in the game's data. */
 export class WordGameResultDialog extends GameResult {
   constructor(battle: 'boss' | 'reading' | 'typing', fought: Fought = {}) {
     super(fought.bigId);
@@ -39,7 +39,7 @@ export class WordGameResultDialog extends GameResult {
     showOutcome(this, 'vic');
     this.showPrize(prizeOf(result), wonPiece(result));
     showFight(this, { result, island: bigId, passCount }, () => praise(passCount >= WELL_PRACTISED));
-    // Winning may have solved one of them.
+    // Winning may have solved a growth task.
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
     this.offer({ middle: ['再来一次', this.again], right: ['退出战斗', this.quitGame] });
   }

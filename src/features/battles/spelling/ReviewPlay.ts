@@ -8,9 +8,9 @@ import type { WordGameView } from './WordGameView';
 
 /** Where a battle gets its words, who hears of the answers, and how it ends. */
 export interface Play {
-  /** Nothing: the player has been told why. */
+  /** Without words the player has been told why. */
   words(): Promise<readonly StudyWord[] | undefined>;
-  /** False: it wasn't taken, and the word is to be answered again. */
+  /** False: the answer wasn't taken, and the word is to be answered again. */
   answer(answer: WordAnswer, spelled: SpelledWord): Promise<boolean>;
   /** All words are done. */
   end(): void;
@@ -18,7 +18,7 @@ export interface Play {
 
 const MOST = 20;
 
-/** Words that the player has met before. Nobody waits for what becomes of the answers. */
+/** Words that the player has met before. Nobody waits for the server to take the answers. */
 export class ReviewPlay implements Play {
   constructor(
     private readonly screen: WordGameView,

@@ -2,7 +2,7 @@ import { GameData } from '../../../core/GameData';
 import { wallClock } from '../../../engine/time/clock';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 
-/** How long the player looks at a word, and how long the typing takes. */
+/** Measures how long the player looks at a word, and how long the typing takes. */
 export class SpellTimes {
   private shownAt = 0;
   private typedAt?: number;

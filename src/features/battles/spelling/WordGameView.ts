@@ -124,7 +124,7 @@ export class WordGameView extends battle(WordGameViewUI) {
     if (word && !this.isSilent) AudioMgr.playRemoteWord(word.word);
   }
 
-  /** Who does nothing at the first word doesn't know yet what to do. */
+  /** A player who does nothing at the first word doesn't know yet what to do. */
   protected hint() {
     SoundUtil.playLocalSound('sound/aside/quanpin/lookanswer.wav');
   }
@@ -149,7 +149,7 @@ export class WordGameView extends battle(WordGameViewUI) {
     if (led === 'repeated') this.goOn();
   }
 
-  /** Right at the first attempt, or when it came back. */
+  /** The word is right, at the first attempt or when it came back. */
   private finish() {
     const { cells, round, fighters } = this;
     this.times.report(cells.word.answer);
@@ -182,7 +182,7 @@ export class WordGameView extends battle(WordGameViewUI) {
     this.showCounts();
   }
 
-  /** The next word waits for the blow, and for whoever takes the answers. */
+  /** The next word waits for the blow, and for the server or list that takes the answers. */
   private async goOn(pause = 0) {
     this.isHeld = true;
     const blow = passed(pause, this);
@@ -201,7 +201,7 @@ export class WordGameView extends battle(WordGameViewUI) {
     clock.after(this.round.isRepeated ? 0 : LAST_BLOW, () => this.game.end(), this);
   }
 
-  /** The level has ended. Who is correcting a word finishes that first. */
+  /** The level has ended. A player who is correcting a word finishes that first. */
   stop(ending: () => void) {
     const { state, isDone } = this.cells.word;
     this.ending = ending;

@@ -52,7 +52,7 @@ export class Fighters {
       this.burst = prepare(place.monsterAniBox, `hit${petModelId}_${petLevel}`);
   }
 
-  /** They come in from both sides. */
+  /** Both come in from their sides. */
   enter() {
     const { petBox, monsterBox } = this.place;
     for (const [box, way] of [
@@ -73,7 +73,7 @@ export class Fighters {
     });
   }
 
-  /** The blow itself is up to who calls. */
+  /** Throws the pet's power. The caller shows the blow itself. */
   throw(landed: Done) {
     const { pet, place } = this;
     const upright = () => {

@@ -27,7 +27,7 @@ export class LevelEnd {
     this.known();
   }
 
-  /** All words are done. Who waits for the result in vain may ask once more. */
+  /** All words are done. A player who waits for the result in vain may ask once more. */
   async ask() {
     const ended = await awaitReply(this.screen, PbServiceManager.gameService.endRequest);
     if (this.isKnown) return;

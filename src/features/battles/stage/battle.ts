@@ -24,7 +24,7 @@ type BattleLayout = Dialog & {
 
 interface Traits {
   name: string;
-  /** The island on whose ground it is fought; words from elsewhere are fought for on the first. */
+  /** The island on whose ground the battle is fought; words from elsewhere are fought for on the first island. */
   island: number;
   /** A ground of its own in place of the island's. */
   ground?: string;

@@ -5,10 +5,10 @@ import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { NUMBER } from '../../../widgets/playing/fighters';
 
-/** Where the battle is fought. */
+/** The ground on which the battle is fought. */
 export const ground = () => picture('', { var: 'bgImg', ...BACKDROP });
 
-/** The way back, what is played, and where its words come from; in the middle what the battle counts. */
+/** The way back, the name of the game, and where its words come from; in the middle the counts of the battle. */
 export const topBar = <const C extends Description>(name: string, counts: C) =>
   box(
     { var: 'topsp' },

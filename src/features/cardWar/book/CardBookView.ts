@@ -24,7 +24,7 @@ export class CardBookView extends CardBookViewUI {
   /** The words of a card are on their way. Another card would get them. */
   private isTurning = false;
   private readonly page = new CardPage(this);
-  /** Around the chosen card. */
+  /** The frame around the chosen card. */
   private frame?: SkeletonBox;
 
   constructor() {
@@ -68,7 +68,7 @@ export class CardBookView extends CardBookViewUI {
     this.cardList.scrollValue = 0;
   }
 
-  /** Who was missed yet is grey, and it stands there where to find it. */
+  /** A monster that was never won is grey, and its card says where to find it. */
   private fill(pocket: Pocket, card: WordCard) {
     const isOwned = this.owned.has(card.CardNo);
     drawCard(pocket, card.CardNo);

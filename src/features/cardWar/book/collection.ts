@@ -4,7 +4,7 @@ import type { WordCard } from '../../../core/state/LoadedTables';
 import { levelMonster } from '../../../widgets/levelMonster';
 import { isMagic, placeOf } from '../cards/cardFace';
 
-/** From the rarest to those of which there are most. */
+/** From the rarest cards to the most frequent ones. */
 export const RARITIES = ['SSR', 'UR', 'SR', 'R'] as const;
 export type Rarity = (typeof RARITIES)[number];
 

@@ -43,7 +43,7 @@ export function cardPicture(card: number) {
 
 const FLAGS: Record<number, string> = { 2: 'b', 3: 'g' };
 
-/** The rarest of these that its level names. */
+/** The rarest frame that the level of the card names. */
 const frameOf = ({ Level }: WordCard) =>
   Level.includes('C') ? 'tongbian' : Level.includes('B') ? 'yinbian' : 'jinbian';
 

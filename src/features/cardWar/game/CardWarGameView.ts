@@ -78,7 +78,7 @@ export class CardWarGameView extends CardWarGameViewUI {
     friendService.friendApplyTo(this, { FriendId: this.war.other.AccountId });
   }
 
-  /** Who only waits for the opponent would wait for ever. */
+  /** A player who only waits for the opponent would wait for ever. */
   private lineLost() {
     DebugManager.reportError('词牌大作战连接断开', '网络异常');
     wallClock.after(RECOVERS, () => this.course.findOut(), this);

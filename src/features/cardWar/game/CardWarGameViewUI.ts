@@ -79,7 +79,7 @@ const deal = box(
   }),
 );
 
-/** The ring of the card war: the player's side is at the left, that of the opponent at the right. */
+/** The ring of the card war: the player's side is at the left, the opponent's at the right. */
 export class CardWarGameViewUI extends viewLayout(
   box(
     SCREEN,

@@ -25,7 +25,7 @@ export class Deal {
     private readonly steps: FirstSteps,
   ) {}
 
-  /** They come out of the middle, one after the other. */
+  /** The cards come out of the middle, one after the other. */
   async show(numbers: readonly number[]) {
     const { dealtBox, cardBox } = this.view;
     this.offer(false);
@@ -33,7 +33,7 @@ export class Deal {
     SoundUtil.playLocalSound('sound/cardwar/sendCard.wav');
     this.cards = numbers.map((number, i) => {
       const card = dealtBox.addChild(new CardView(number));
-      // In place of the frame of what is chosen: these go.
+      // In place of the frame of chosen cards: these cards go.
       card.aniBox.addChild(
         assign(new Image(), { skin: 'img/cardWar/game/thrown.png', anchorX: 0.5, anchorY: 0.5 }),
       );
@@ -65,7 +65,7 @@ export class Deal {
     this.steps.point(isDone ? this.view.sureCardBtn : this.leastRare);
   }
 
-  /** What a player is shown to throw away. */
+  /** The card that a player is shown to throw away. */
   private get leastRare() {
     const orderOf = ({ cardNO }: CardView) => {
       const card = GameDataController.getCardMsgById(cardNO);
@@ -84,11 +84,11 @@ export class Deal {
     this.view.sureTxt.text = `弃牌 ${length}/${THROWN}`;
   }
 
-  /** Those go, and the others come together. Gives them, for the hand. */
+  /** Throws these cards away, and moves the others together. Gives those others, for the hand. */
   async throwAway(thrown: readonly number[]) {
     this.offer(false);
     const isThrown = amongThese(thrown);
-    // The chosen ones first: they are meant when there are two of a kind.
+    // The chosen cards come first: they are meant when there are two of a kind.
     const inOrder = [...this.cards].sort((a, b) => Number(b.selected) - Number(a.selected));
     const gone = inOrder.filter(({ cardNO }) => isThrown(cardNO));
     const kept = this.cards.filter((card) => !gone.includes(card));

@@ -17,7 +17,7 @@ const WIDEST = 900;
 /** Each card leans a little more than the one before. */
 const LEAN = 1.5;
 const SETTLES = 250;
-/** Costs more than there is energy. */
+/** The tint of a card that costs more than there is energy. */
 const DEAR = '#ffb0a0';
 
 const LOCK = { name: 'lock', skin: 'img/cardWar/lock.png', mouseEnabled: false };
@@ -27,7 +27,7 @@ export class Hand {
   cards: CardView[] = [];
   /** In the order in which they were tapped. */
   selected: CardView[] = [];
-  /** What can be selected now; nothing while the player waits. */
+  /** The kind of cards that can be selected now; nothing while the player waits. */
   private kind?: Kind;
   private energy = 0;
 
@@ -40,9 +40,11 @@ export class Hand {
     return this.selected.map(({ cardNO }) => cardNO);
   }
 
-  /** Shows these cards. Those that come from elsewhere are taken over from there; it gives those that are left over. */
+  /**
+   * Shows these cards. Cards that come from elsewhere are taken over from there. Gives the cards that are left over.
+   */
   follow(numbers: readonly number[], coming: readonly CardView[] = []): CardView[] {
-    // Those that were selected go first: they are meant when there are two of a kind.
+    // The selected cards go first: they are meant when there are two of a kind.
     const rest = [...this.cards.filter((card) => !this.selected.includes(card)), ...this.selected, ...coming];
     const take = (number: number) => {
       const place = rest.findIndex(({ cardNO }) => cardNO === number);
@@ -55,7 +57,10 @@ export class Hand {
     return rest;
   }
 
-  /** Only cards of this kind can be selected from now; none while the player waits. Those that this energy pays for rise. */
+  /**
+   * From now on only cards of this kind can be selected; none while the player waits. Cards that this energy pays for
+   * rise.
+   */
   allow(kind?: Kind, energy = 0) {
     this.kind = kind;
     this.energy = energy;
@@ -85,7 +90,7 @@ export class Hand {
 
   private arrange(ms = SETTLES) {
     const { cards, kind, energy } = this;
-    // Each lies over the next one, so that its cost can be read.
+    // Each card lies over the next one, so that its cost can be read.
     for (const card of cards.toReversed()) card.toTop();
     const row = rowOf(cards.length, MIDDLE, WIDEST);
     for (const [i, card] of cards.entries()) {

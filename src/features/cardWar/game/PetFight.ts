@@ -8,7 +8,7 @@ import type { CardGameManager, Who } from '../CardGameManager';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
 
 const SIZE = 1.15;
-/** So near they come to each other. */
+/** So near the pets come to each other. */
 const REACH = 560;
 const RUN = 320;
 const RISES_FROM = 325;
@@ -22,7 +22,7 @@ interface Fighter {
   way: 1 | -1;
 }
 
-/** The pets of both players. For wrong answers they strike. */
+/** The pets of both players. They strike for wrong answers. */
 export class PetFight {
   private readonly fighters: Record<Who, Fighter>;
 
@@ -44,7 +44,7 @@ export class PetFight {
     };
   }
 
-  /** Who answered wrongly is struck: the opponent first. */
+  /** A player who answered wrongly is struck: the opponent first. */
   async settle(lost: Record<Who, number>) {
     if (lost.other > 0) await this.attack('self', lost.other);
     if (lost.self > 0) await this.attack('other', lost.self);

@@ -37,7 +37,7 @@ class PlayerPlateUI extends viewLayout(
   ),
 ) {}
 
-/** Who fights, and how much blood they have left. */
+/** One of the two fighters, and how much blood they have left. */
 export class PlayerPlate extends PlayerPlateUI {
   private readonly full: number;
 

@@ -5,7 +5,7 @@ export class Queue {
   private ahead = 0;
   private shown = Promise.resolve();
 
-  /** More has come, which makes old what is shown now. */
+  /** More news has come, which makes the shown one old. */
   get isBehind() {
     return this.ahead > 0;
   }

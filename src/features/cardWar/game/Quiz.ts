@@ -18,7 +18,7 @@ export class Quiz {
   private panel: MeanModeView | ComposeModeView;
   private words: readonly CardWord[] = [];
   private asked = 0;
-  /** Nobody waits for answers without it. */
+  /** Without this, nobody waits for answers. */
   private done?: Done;
 
   constructor(place: GameNode) {
@@ -39,7 +39,7 @@ export class Quiz {
     this.show();
   }
 
-  /** What was answered doesn't count any more. */
+  /** Ends the quiz; its answers don't count any more. */
   stop() {
     if (!this.done) return;
     this.done = undefined;

@@ -6,7 +6,7 @@ import type { Spell } from './spells';
 /** What the player can do now. */
 export type Turn = 'discard' | 'monsters' | 'magic';
 
-/** What is waited for. `stuck`: no card fits, which the player has to read. */
+/** What the player waits for. `stuck`: no card fits, which the player has to read. */
 export type Wait = 'discard' | 'play' | 'answers' | 'magic' | 'stuck';
 
 export type Ending = DataOf<'CardGame.End'>;
@@ -25,7 +25,7 @@ export interface Scene {
   /** `answered` hears how many were wrong, unless `stopAsking` comes before. */
   ask(words: readonly CardWord[], areMeanings: boolean, answered: (wrong: number) => void): void;
   stopAsking(): void;
-  /** The first one was cancelled when there are two. */
+  /** With two spells, the first one was cancelled. */
   enchant(spells: readonly Spell[]): Promise<void>;
   fight(lost: Record<Who, number>): Promise<void>;
   beginRound(drawn: readonly number[]): Promise<void>;

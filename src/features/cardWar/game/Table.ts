@@ -9,7 +9,7 @@ const MIDDLE = { x: 650, y: 310 };
 const WIDEST = 600;
 const FLIGHT = 400;
 const SMALL = 0.15;
-/** They come one after the other. */
+/** New cards come one after the other. */
 const APART = 70;
 
 /** Where both players lay their cards. */
@@ -39,7 +39,7 @@ export class Table {
     return this.arrange();
   }
 
-  /** One more comes to what lies there. */
+  /** One more card joins those on the table. */
   join(card: CardView) {
     this.put([...this.cards, card]);
     return this.arrange();
@@ -51,7 +51,7 @@ export class Table {
     );
   }
 
-  /** They fly there, and are gone. */
+  /** The cards fly there, and are gone. */
   async sweep(to: Place) {
     const { cards } = this;
     const away = { ...to, scaleX: SMALL, scaleY: SMALL };
@@ -61,7 +61,7 @@ export class Table {
     if (cards === this.cards) this.clear();
   }
 
-  /** Somebody else has them now. */
+  /** Gives the cards to somebody else. */
   give() {
     const { cards } = this;
     this.put([]);

@@ -31,7 +31,7 @@ const LATE = '#ff5a4a';
 const STAYS = 1100;
 const WIDEST = 380;
 
-/** Magic tells it in its own words. */
+/** Magic tells its effect in its own words. */
 export function effectOf(cards: readonly number[]) {
   const records = cards.flatMap((card) => GameDataController.getCardMsgById(card) ?? []);
   if (cards.some(isMagic)) return records.map(({ Remark }) => Remark).join();

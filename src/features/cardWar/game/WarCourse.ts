@@ -19,7 +19,7 @@ const { cardGameService } = PbServiceManager;
 export class WarCourse {
   turn?: Turn;
   isOver = false;
-  /** Of what the server told last. */
+  /** The number of the last news from the server. */
   private step = 0;
   private hasDiscarded = false;
   /** The magic card that was played has no effect yet. */
@@ -32,7 +32,7 @@ export class WarCourse {
     private readonly scene: Scene,
   ) {}
 
-  /** Ends when it is released. */
+  /** The course ends when it is released. */
   begin() {
     this.hear('CardGame_ChooseCards', this.chooseCards);
     this.hear('CardGame_Out', this.attacked);
@@ -165,7 +165,7 @@ export class WarCourse {
     this.news.add(async () => {
       const spells = MagicCards.map((card) => spellOf(this.war, card));
       const [spell] = spells;
-      // What was cancelled changes nothing, only the shield is gone.
+      // A cancelled spell changes nothing, only the shield is gone.
       for (const felt of spells.length > 1 ? spells.slice(1) : spells) feel(this.war, felt);
       await this.scene.enchant(spells);
       if (spell.by === 'self' && this.turn === 'magic') this.goOnCasting();
@@ -210,7 +210,7 @@ export class WarCourse {
   }
 
   private open(turn: Turn) {
-    // What came meanwhile has ended it already.
+    // News that came meanwhile have ended the turn already.
     if (this.news.isBehind) return;
     this.turn = turn;
     this.isCasting = false;
@@ -257,14 +257,17 @@ export class WarCourse {
   /** False when the server refused it. */
   private async expect(move: Promise<unknown>) {
     if (await move) return true;
-    // It came too late, and what comes next is on its way. Or there is nothing left to wait for.
+    // The move came too late, and what comes next is on its way. Or there is nothing left to wait for.
     await this.findOut();
     return false;
   }
 
-  /** Asks whether the war still goes on. Who has lost the line gets a new one only by asking, and with it all news. */
+  /**
+   * Asks whether the war still goes on. A player who has lost the line gets a new one only by asking, and with it all
+   * news.
+   */
   async findOut() {
-    // Who has logged in elsewhere reads that, and nothing else.
+    // A player who has logged in elsewhere reads that, and nothing else.
     if (this.isOver || GameData.offLineRes) return;
     if (!(await cardGameService.StartSyn(this, this.id)) && !this.isOver) this.scene.vanish();
   }

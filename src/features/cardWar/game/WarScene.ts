@@ -114,7 +114,7 @@ export class WarScene implements Scene {
     await this.table.lay(this.hand.follow(this.war.handCards));
   }
 
-  /** The cards of both cross each other. */
+  /** The cards of both players cross each other. */
   async attack(cards: readonly number[]) {
     this.rest();
     this.sign.hush();

@@ -6,12 +6,12 @@ import { isMagic } from '../cards/cardFace';
 /** What is played now. */
 export type Kind = 'monsters' | 'magic';
 
-/** Plays itself when the opponent casts magic. */
+/** A card that plays itself when the opponent casts magic. */
 const SHIELD = EffectType.Dixiao;
 
 export const isOfKind = (card: number, kind: Kind) => card !== SHIELD && isMagic(card) === (kind === 'magic');
 
-/** Those that can be played with this energy. */
+/** Cards that can be played with this energy. */
 export const playable = (hand: readonly number[], kind: Kind, energy: number) =>
   hand.filter(
     (card) => GameDataController.getCardMsgById(card) && isOfKind(card, kind) && costOf(card) <= energy,

@@ -17,7 +17,7 @@ export function spellOf(war: CardGameManager, { EffectId, SendAccountId, AddNum 
   return { card: EffectId, by: war.whoIs(SendAccountId), moved: cards.filter(Boolean) };
 }
 
-/** What it changes, as far as the player knows of it. Whose attacks are doubled only the server counts. */
+/** What the spell changes, as far as the player knows of it. Only the server counts whose attacks are doubled. */
 export function feel(war: CardGameManager, { card, by, moved }: Spell) {
   const isOwn = by === 'self';
   if (card === Huifu) war[by].Blood++;

@@ -43,7 +43,7 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     this.bookBtn.on('click', () => openScreen('CardBookView'), this);
     for (const way of [this.rankBtn, this.medalBox])
       way.on('click', () => openScreen('CardwarRankDialog'), this);
-    // They beckon by turns.
+    // The two gates beckon by turns.
     float(this.robotBtn, -FLOATS);
     float(this.matchBtn, FLOATS);
     MessageManager.addMessage('CardGame_End', this, this.showDan);
@@ -66,7 +66,7 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     });
   }
 
-  /** Who was above may have left silence behind, or the music of the island. */
+  /** The screen above may have left silence behind, or the music of the island. */
   private playMusic() {
     const { currSoundChannel: music } = SoundUtil;
     if (screens.cover(this) || (music?.playing && music.path === MUSIC)) return;

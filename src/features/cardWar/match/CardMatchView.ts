@@ -21,7 +21,7 @@ const { cardGameService } = PbServiceManager;
 
 const PASS = 2_000;
 const SECOND = 1_000;
-/** The two look at each other. */
+/** How long the two players look at each other. */
 const MEETING = 2_000;
 /** The server begins sooner, also without an opponent who doesn't answer. */
 const PATIENCE = 20_000;
@@ -68,13 +68,13 @@ export class CardMatchView extends CardMatchViewUI {
     MessageManager.addMessage('SOCKET_CLOSE_MSG', this, this.lineLost);
   }
 
-  /** Nobody runs away from an opponent who was found. What ends before that is a war from before. */
+  /** Nobody runs away from an opponent who was found. A war that ends before that is one from before. */
   private keepTo() {
     this.closeBtn.visible = false;
     MessageManager.addMessage('CardGame_End', this, () => this.comeBack('对手离开了，再来一次吧！'));
   }
 
-  /** Only who has an opponent keeps their place, and needs a new line to hear of them. */
+  /** Only a player who has an opponent keeps their place, and needs a new line to hear of them. */
   private lineLost() {
     if (GameData.matchData) wallClock.after(SECOND, this.sayReady, this);
     else this.comeBack('网络断开了，再来一次吧！');
@@ -92,7 +92,7 @@ export class CardMatchView extends CardMatchViewUI {
 
   private found(match: CardMatch | CardGame) {
     this.spin.destroy();
-    // They have met before.
+    // The two have met before.
     if ('Process' in match) return this.start({ Game: match });
     this.stateTxt.text = '找到啦';
     const { rotationBox: ring } = this;
@@ -143,7 +143,7 @@ export class CardMatchView extends CardMatchViewUI {
     this.close();
   }
 
-  /** Nobody comes, or the game doesn't begin. */
+  /** No opponent comes, or the game doesn't begin. */
   private offerWayOut() {
     this.closeBtn.visible = true;
     this.tipTxt.text = '对手好像走开了，点左上角回去再试一次吧';
@@ -168,7 +168,7 @@ export class CardMatchView extends CardMatchViewUI {
   }
 }
 
-/** The player, as the server tells of those who fight. */
+/** The player, as the server tells of fighters. */
 function ownFighter(): Fighter {
   const { accountInfoModule: profile, userInfoModule: player } = GameData;
   return {

@@ -25,7 +25,7 @@ class FighterCardUI extends viewLayout(
 
 export type Fighter = Omit<CardPlayer, 'AccountId' | 'Blood' | 'PetInfo'>;
 
-/** One of the two who fight, on the blue side or the red one. Its place is its middle. */
+/** One of the two fighters, on the blue side or the red one. Its place is its middle. */
 export class FighterCard extends FighterCardUI {
   constructor(side: 0 | 1) {
     super();

@@ -16,7 +16,7 @@ export class ChunkedWord {
     this.left = chunks.map(lettersOf);
   }
 
-  /** As far as it stands there, with a line for each letter that is missing. */
+  /** The word as far as it stands there, with a line for each letter that is missing. */
   get slots() {
     let letters = 0;
     return this.text.replace(/\S/g, (letter) => (letters++ < this.placed ? letter : '_'));

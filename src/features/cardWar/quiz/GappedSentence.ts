@@ -21,7 +21,7 @@ export class GappedSentence {
     GameDataController.getSentenceByWord(word.En, word.Cn, (answer) => {
       if (this.line.destroyed || this.word !== word || !answer?.Sentence) return;
       const parts = sentenceParts(word.En, answer.Sentence);
-      // One without the word would help nobody.
+      // A sentence without the word would help nobody.
       if (!parts.some(({ isWord }) => isWord)) return;
       this.parts = parts;
       this.write(() => GAP);

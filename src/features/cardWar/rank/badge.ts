@@ -13,7 +13,7 @@ export function badge(level: number, scale: number) {
 /** How the badge of a rank is won. */
 export function badgeRises(level: number, scale: number, done: () => void) {
   const name = nameOf(level);
-  // These two lie with the signs of victory.
+  // The badges of these two ranks lie with the signs of victory.
   const file = level === 1 || level === 2 ? 'shengli' : 'shengji';
   return new SkeletonBox(`${FOLDER}${file}_${name}.sk`, `shengji_${name}`, scale, false, done);
 }

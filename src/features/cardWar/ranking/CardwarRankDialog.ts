@@ -10,7 +10,7 @@ import { CardwarRankDialogUI } from './CardwarRankDialogUI';
 
 type RankCell = CardwarRankDialogUI['rankList']['shownCells'][number];
 
-/** Who has the most points of the card war, and where the player stands among them. */
+/** The players with the most points of the card war, and where the player stands among them. */
 export class CardwarRankDialog extends CardwarRankDialogUI {
   constructor() {
     super();

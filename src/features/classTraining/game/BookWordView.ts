@@ -42,15 +42,15 @@ export class BookWordView extends battle(BookWordViewUI) {
   private words: string[] = [];
   /** What is asked. */
   private word = '';
-  /** The next word, as the server has said. */
+  /** The index of the next word, as the server has said. */
   private index = 0;
-  /** All of them are right, or too many wrong. */
+  /** All words are right, or too many wrong. */
   private isDone = false;
   private startedAt = 0;
   private shownAt = 0;
   /** How long the game had taken at the last answer. */
   private usedTime = 0;
-  /** How it ended, until that is shown. */
+  /** How the game ended, until that is shown. */
   private ending?: GameEnd & { PassFlag: number; SumTime?: number };
   private isWaiting = false;
   /** Keys mean nothing from an answer until the next word. */
@@ -65,7 +65,7 @@ export class BookWordView extends battle(BookWordViewUI) {
     this.training = TRAININGS[entrance];
     // Nothing gives letters away here.
     this.propBtn101.visible = false;
-    // No question mark stands beside it.
+    // No question mark stands beside the title.
     this.titleBg.x = -24;
     this.soundBtn.on('click', this.speak, this);
     MessageManager.addMessage('SUB_RESULT_RESPONSE_MSG', this, this.end);
@@ -77,7 +77,7 @@ export class BookWordView extends battle(BookWordViewUI) {
     return this.set.gameMode;
   }
 
-  /** Of the unit or the class. */
+  /** The name of the unit or the class. */
   private get id() {
     const { scId, sgId, id } = this.set;
     return scId || sgId || id;
@@ -174,7 +174,7 @@ export class BookWordView extends battle(BookWordViewUI) {
   private async resume() {
     const { set, id, mode } = this;
     const questions = await patiently(this, this.training.questions, id, mode);
-    // It has arrived late, and was the last one.
+    // The answer has arrived late, and was the last one.
     if (this.ending) this.awaitEnding();
     else if (questions) this.begin({ ...questions, bookId: set.bookId });
     else this.goBack();
@@ -185,12 +185,12 @@ export class BookWordView extends battle(BookWordViewUI) {
   private awaitEnding() {
     this.isHeld = this.isWaiting = true;
     clock.after(LONGEST_WAIT, this.miss, this);
-    // Nothing is asked any more that would open a lost one again.
+    // Nothing else is asked that would open a lost connection again.
     PbSocket.ensureConnected(() => {});
     this.showEnding();
   }
 
-  /** The server tells it by itself. Who is correcting a word finishes that first. */
+  /** The server tells the end by itself. A player who is correcting a word finishes that first. */
   private end(ending: BookWordView['ending']) {
     this.ending ??= ending;
     if (!this.isHeld && this.cells.word.state === InsertTypeEnum.Normal) this.awaitEnding();

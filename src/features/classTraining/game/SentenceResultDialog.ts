@@ -10,7 +10,7 @@ import { SentenceResultDialogUI } from './SentenceResultDialogUI';
 /** Times in milliseconds. */
 export interface GameEnd {
   currTime?: number;
-  /** The best one before this game. */
+  /** The best time before this game. */
   LastMinTime?: number;
   Coin?: number;
 }
@@ -19,7 +19,7 @@ const secondsOf = (ms: number) => `${ms / 1000}秒`;
 
 /** Ends the spelling of a unit or a class: with its time and coins, or with courage for the next try. */
 export class SentenceResultDialog extends SentenceResultDialogUI {
-  /** `lost` is the mode of a game that wasn't passed. Only one of them can be lost. */
+  /** `lost` is the mode of a game that wasn't passed. Only one of the modes can be lost. */
   constructor(
     end: GameEnd,
     private readonly entrance: WordEntrance,
@@ -55,7 +55,7 @@ export class SentenceResultDialog extends SentenceResultDialogUI {
     tween(recordImg, { scaleX: 1, scaleY: 1 }, 400, { ease: 'backOut', delay: 500 });
   }
 
-  /** The game closes with it, and the list behind shows what has changed. */
+  /** The game closes with the result, and the list behind shows what has changed. */
   private confirm() {
     this.close();
     MessageManager.sendMessage(TRAININGS[this.entrance].closed);

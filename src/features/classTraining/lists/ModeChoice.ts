@@ -41,7 +41,7 @@ export class ModeChoice {
     this.fit();
   }
 
-  /** Of several that were tapped, the last one counts. */
+  /** Of several units that were tapped, the last one counts. */
   async offer(set: Curriculum) {
     const { view, entrance } = this;
     SoundUtil.playLocalSound('sound/click.wav');
@@ -50,7 +50,7 @@ export class ModeChoice {
     if (!best || this.chosen !== set) return;
     view.chosenTxt.text = set.Name.trim();
     fitText(view.chosenTxt, 640);
-    // Nobody takes the time of meanings.
+    // Games of meanings have no best time.
     view.meanTime.text = timeText(set.PassFlag7 ? UNTIMED : 0);
     view.commonTime.text = timeText(best.Min1);
     view.passTime.text = timeText(best.Min2);
@@ -69,7 +69,7 @@ export class ModeChoice {
     if (this.chosen) openScreen('WordRecordDialog', this.entrance, this.chosen.Id);
   }
 
-  /** An answer that comes later doesn't bring it back. */
+  /** An answer that comes later doesn't bring the choice back. */
   private hide() {
     this.chosen = undefined;
     this.view.chooseBox.visible = false;

@@ -19,7 +19,7 @@ const OTHERS = '#674b32';
 export class TextWordView extends TextWordViewUI {
   private grade?: Named;
   private book?: Book;
-  /** The units of a book, over this. */
+  /** The units of a book, over this screen. */
   private levelView?: TextWordLevelView;
 
   constructor() {
@@ -69,7 +69,7 @@ export class TextWordView extends TextWordViewUI {
     this.bookList.onCellTap = (index) => this.chooseBook(books[index]);
   }
 
-  /** Of several that were tapped, the last one opens, and opens once. */
+  /** Of several books that were tapped, the last one opens, and opens once. */
   private async chooseBook(book: Book) {
     SoundUtil.playLocalSound('sound/click.wav');
     this.book = book;

@@ -8,7 +8,7 @@ import { SCROLL_BAR } from './listParts';
 const GRADE = { width: 270, height: 62 };
 const BOOK = { width: 500, height: 132 };
 const GAP = 8;
-/** More than these have to be scrolled. */
+/** A longer list has to be scrolled. */
 export const SEEN = { grades: 6, books: 3 };
 const HEIGHT = SEEN.grades * (GRADE.height + GAP) - GAP;
 const WIDTH = GRADE.width + BOOK.width + 126;

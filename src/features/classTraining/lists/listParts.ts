@@ -7,10 +7,10 @@ import { label, title } from '../../../kit/text';
 
 const CELL = { width: 268, height: 100 };
 const GAP = 14;
-/** Room for it beside the cells. */
+/** Room for the scroll bar beside the cells. */
 export const SCROLL_BAR = 16;
 
-/** The inner width of a panel with three of them side by side. */
+/** The inner width of a panel with three cells side by side. */
 export const GRID_WIDTH = 3 * CELL.width + 2 * GAP;
 
 const setCell = () =>
@@ -61,8 +61,7 @@ const bestTime = <const V extends string>(name: V) =>
   label({ var: name, x: 108, y: 224, size: 25, bold: true, ...MIDDLE });
 
 /**
- * Over a panel of this size: the ways to train what was tapped, with the best times. Only classes have meanings to
- * pick.
+ * Over a panel of this size: the ways to train the tapped set, with the best times. Only classes have meanings to pick.
  */
 export function chooseBox({ width, height }: { width: number; height: number }, hasMeanings: boolean) {
   const [first, second] = hasMeanings ? [0, 236] : [-122, 122];

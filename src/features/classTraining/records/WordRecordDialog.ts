@@ -7,7 +7,7 @@ import { PlayerCard } from '../../../widgets/ranking/PlayerCard';
 import { type Days, TRAININGS } from '../training';
 import { WordRecordDialogUI } from './WordRecordDialogUI';
 
-/** Who has spelled a unit or a class the fastest: this month, this year, and ever. */
+/** The players who have spelled a unit or a class the fastest: this month, this year, and ever. */
 export class WordRecordDialog extends WordRecordDialogUI {
   private days?: Days;
   private readonly card = new PlayerCard(this);
@@ -60,7 +60,7 @@ export class WordRecordDialog extends WordRecordDialogUI {
   }
 }
 
-/** The rankings of levels write the same in small letters. */
+/** The rankings of levels write the same fields in small letters. */
 const rowOf = (player: BestPlayer, index: number): RankRow => ({
   rankno: index + 1,
   realname: player.RealName,

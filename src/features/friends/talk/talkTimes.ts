@@ -5,7 +5,7 @@ import type { ChatMessage } from '../../../net/protocol/friends';
 const APART_MS = 5 * 60_000;
 
 export interface Said extends ChatMessage {
-  /** When it was said; only the first of several that belong together tells it. */
+  /** When the message was written; only the first of several that belong together tells it. */
   time?: string;
 }
 
@@ -16,7 +16,7 @@ function timeLabel(date: Date, now = new Date(wallClock.now())) {
   return isToday ? time : `${date.getMonth() + 1}月${date.getDate()}日 ${time}`;
 }
 
-/** From the first to the last; the server tells the last one first. */
+/** The messages from the first to the last; the server tells the last one first. */
 export function inOrder(messages: readonly ChatMessage[]): Said[] {
   let labelled = 0;
   return messages.toReversed().map((message) => {

@@ -42,9 +42,9 @@ type Lesson = Omit<GrammarErrors, 'ErrorNum'>;
 /** The questions of a chapter that were wrong, to be answered again: all of them, or those of one lesson. */
 export class GrammarErrorDetailView extends GrammarErrorDetailViewUI {
   private readonly sheet = new QuestionSheet(this.titleSp, NARROW);
-  /** The player looks at what was wrong, and then tries again. */
+  /** The player looks at the wrong answers, and then tries again. */
   private isMarked = false;
-  /** None: the whole chapter. */
+  /** Without a lesson, the whole chapter. */
   private lesson?: Lesson;
 
   constructor(

@@ -7,7 +7,7 @@ interface Page {
 
 /** These films are as long as a lesson by themselves: the page goes without them. */
 const TOO_LONG = ['3036.mp4', '3077.mp4', '3078.mp4', '3079.mp4'];
-/** Its film was made anew. */
+/** The film of this lesson was made anew. */
 const RENEWED = 3081;
 
 /** The web page of a lesson, with its film where it has one. */

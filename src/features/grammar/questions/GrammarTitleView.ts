@@ -18,7 +18,7 @@ interface AskedSet {
   /** The lesson, or the chapter. */
   id: number;
   name: string;
-  /** Of the lesson, so far. */
+  /** How well the lesson is known so far. */
   known?: GrammarStep;
 }
 
@@ -26,7 +26,7 @@ const LIMITS = { lesson: 900, practice: 1200 };
 
 /** Questions about one lesson or one chapter, answered against the clock. */
 export class GrammarTitleView extends GrammarTitleViewUI {
-  /** How it went, once the server has said so. */
+  /** How the set went, once the server has said so. */
   resultData?: GrammarPrize;
   private readonly sheet = new QuestionSheet(this.titleSp, WIDE);
   private isHandedIn = false;
@@ -76,7 +76,7 @@ export class GrammarTitleView extends GrammarTitleViewUI {
 
   /** The marked sheet stays, to be looked at. */
   private async handIn() {
-    // Time may be over while the player thinks about it.
+    // Time may be over while the player thinks about the question.
     if (this.isHandedIn) return;
     this.isHandedIn = true;
     wallClock.cancel(this.tick, this);

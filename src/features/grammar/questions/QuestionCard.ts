@@ -24,7 +24,7 @@ class QuestionCardUI extends viewLayout(
 
 /** A question on its card. When it is handed in, the card says what was right, and why. */
 export abstract class QuestionCard extends QuestionCardUI {
-  /** How wide its text may be. */
+  /** How wide the text of the question may be. */
   protected readonly room: number;
 
   constructor(
@@ -63,7 +63,7 @@ export abstract class QuestionCard extends QuestionCardUI {
     return added;
   }
 
-  /** The card is as high as what stands on it. */
+  /** Makes the card as high as its content. */
   protected fit() {
     this.page.height = this.rows.height + 2 * EDGE;
   }

@@ -6,7 +6,7 @@ import { ChoiceCard } from './ChoiceCard';
 import type { QuestionCard } from './QuestionCard';
 import { WrittenCard } from './WrittenCard';
 
-/** Choices first, then what is written; those with the same heading stand together. */
+/** Choices first, then written answers; questions with the same heading stand together. */
 export function inOrder(questions: readonly GrammarQuestion[]) {
   const sorted = [...questions].sort((a, b) => a.Type - b.Type);
   const headings = [...new Set(sorted.map(({ Title }) => Title))];

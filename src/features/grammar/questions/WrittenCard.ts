@@ -14,7 +14,7 @@ const SIZE = 30;
 const LINE = 62;
 const BLANK = 9;
 const FIELD = 52;
-/** Of one sign in a gap. */
+/** The width of one sign in a gap. */
 const SIGN = 17;
 const GAP = /(_{2,})/;
 
@@ -33,7 +33,7 @@ const field = (width: number) =>
 
 type Field = GameNode & MembersOf<ReturnType<typeof field>>;
 
-/** Asks for what is missing in a sentence, or for a whole one. */
+/** Asks for the missing words of a sentence, or for a whole one. */
 export class WrittenCard extends QuestionCard {
   private readonly fields: Field[] = [];
 
@@ -69,7 +69,7 @@ export class WrittenCard extends QuestionCard {
     stage.on('fonts', this.lay, this, line, words);
   }
 
-  /** What doesn't fit begins a new line. */
+  /** A word that doesn't fit begins a new line. */
   private lay(line: GameNode, words: GameNode[][]) {
     let [x, y] = [0, 0];
     for (const parts of words) {

@@ -23,7 +23,7 @@ export const lampTrack = (isUpright: boolean, at: { x: number; y: number }) => {
   );
 };
 
-/** Those up to this one shine. */
+/** Lets all lamps up to this one shine. */
 export function lightUp({ lamp2, lamp3, lamp4 }: MembersOf<ReturnType<typeof lampTrack>>, known: number) {
   lamp2.gray = known < 2;
   lamp3.gray = known < 3;

@@ -4,7 +4,10 @@ import { box, SCROLLS } from '../../../kit/panels';
 
 const HEIGHT = 588;
 
-/** Questions to scroll through. What hands them in comes after the last one, so that none is overlooked. */
+/**
+ * Questions to scroll through. The button that hands them in comes after the last one, so that no question is
+ * overlooked.
+ */
 export const questionPanel = (x: number, width: number) =>
   node(
     'Panel',

@@ -32,7 +32,7 @@ class ChapterBoxUI extends viewLayout(
   ),
 ) {}
 
-/** What is opened from a chapter. */
+/** A page or a set that can be opened from a chapter. */
 export type Entry = { kind: 'preview' } | { kind: 'lesson'; lesson: GrammarLesson } | { kind: 'practice' };
 
 interface Row {
@@ -51,7 +51,7 @@ const rowsOf = ({ Name, SubFlag, CompStatus, ChildNodes }: GrammarChapter): Row[
   ...(SubFlag ? [] : [{ name: '综合练习', lamp: CompStatus ? 4 : 1, entry: { kind: 'practice' } } as const]),
 ];
 
-/** A practice has a crown for a lamp. Until it is passed, that is grey, and coins wait. */
+/** A practice has a crown for a lamp. Until the practice is passed, the crown is grey, and coins wait. */
 function showCrown({ rowImg, itemTxt, lampImg }: RowNode, isPassed: boolean) {
   lampImg.skin = 'img/grammarTrain/crown.png';
   lampImg.gray = !isPassed;
@@ -62,9 +62,9 @@ function showCrown({ rowImg, itemTxt, lampImg }: RowNode, isPassed: boolean) {
   itemTxt.x = 58;
 }
 
-/** A chapter with its lamp, and below it what is in it. A tap on the lamp leads to where the player is. */
+/** A chapter with its lamp, and below it its lessons. A tap on the lamp leads to where the player is. */
 export class ChapterBox extends ChapterBoxUI {
-  /** What comes next, until all is known. */
+  /** The row that comes next, until all is known. */
   readonly next?: RowNode;
 
   constructor(chapter: GrammarChapter, open: (entry: Entry) => void) {

@@ -52,7 +52,7 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       made.y = Math.floor(i / COLUMNS) * APART.y;
       return this.gridPanel.addChild(made);
     });
-    // Who comes in sees at once where to go on.
+    // A player who comes in sees at once where to go on.
     const chapter = boxes.find(({ next }) => next);
     if (!chapter?.next) return;
     tapHere(chapter.next);

@@ -33,7 +33,10 @@ export class LandmarkPanel {
     this.draw(this.reached);
   }
 
-  /** Also when the player has asked for it before this was opened: the next level has another price. */
+  /**
+   * Runs when the landmark has risen, also when the player has asked for that before this was opened: the next level
+   * has another price.
+   */
   private risen() {
     if (this.ui.landmarkBox.visible && !this.isRising) this.draw(this.reached);
   }

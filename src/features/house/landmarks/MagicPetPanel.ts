@@ -14,7 +14,7 @@ import { FORM, FORMS } from './HouseFunctionShowUI';
 const MET = '#45a800';
 const MISSING = '#e07e00';
 
-/** The form and all that it grows into. */
+/** The form and all forms that it grows into. */
 function formsFrom(first: MagicPet) {
   const forms: MagicPet[] = [];
   for (

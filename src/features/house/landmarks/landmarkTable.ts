@@ -13,15 +13,15 @@ export interface Effect {
 interface Goal {
   text: string;
   met: boolean;
-  /** How much of it is done, from 0 to 1, where that is counted. */
+  /** How much of the goal is done, from 0 to 1, where that is counted. */
   part?: number;
 }
 
 interface Landmark<Row> {
   title: string;
-  /** Before its level. */
+  /** The name before the level. */
   name: string;
-  /** Before its level, too. */
+  /** The path of the picture, before the level. */
   picture: string;
   upgrade: 'HouseUp' | 'MineUp' | 'TreeUp';
   risen: string;
@@ -33,7 +33,7 @@ interface Landmark<Row> {
 
 const landmark = <Row extends { NeedCoin: number }>({ rows, effects, goals, ...fixed }: Landmark<Row>) => ({
   ...fixed,
-  /** What there is to tell of a level, for who has reached another one. */
+  /** Tells about a level, for a player who has reached another one. */
   about(level: number, reached: number, space: Space) {
     const table = rows(GameData.myspaceData);
     const [now, shown, next]: (Row | undefined)[] = [table[reached - 1], table[level - 1], table[level]];

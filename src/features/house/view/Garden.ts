@@ -7,7 +7,7 @@ const IN_THE_AIR: Traveller[] = [
   { ...gull, width: 44, from: [1700, 190], to: [-400, 60], seconds: 30, part: 0.5 },
 ];
 
-/** Who hops about, by the role that lives there. */
+/** Animals that hop about, by the role that lives there. */
 const ANIMALS: Record<number, Animal[]> = {
   101: [
     ['ewe', 1150, 650, 84],

@@ -16,7 +16,7 @@ export class HouseTree {
   private readonly watering: Watering;
   private shown?: Shown;
 
-  /** `risen` hears that it has reached a new level. */
+  /** `risen` hears that the tree has reached a new level. */
   constructor(
     private readonly ui: MyHouseViewUI,
     private readonly risen: () => void,

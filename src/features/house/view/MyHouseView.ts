@@ -30,7 +30,7 @@ import { VisitLog } from './VisitLog';
 /** Over the crown of the tree, by its level. */
 const BUBBLES_AT = [193, 167, 118, 84, 70];
 
-/** The pages of the dialog about the house. Who lacks a tool sees the last one. */
+/** The pages of the dialog about the house. A player who lacks a tool sees the last one. */
 const PAGE = { city: 1, mine: 2, tree: 3, tools: 4 };
 
 const { WateringCan, Hoe, DispatchCard } = PropEnum;
@@ -123,7 +123,9 @@ export class MyHouseView extends MyHouseViewUI {
     if (!told && this.current && accountId === this.accountId) this.accountId = this.current.owner.AccountId;
   }
 
-  /** Also what others asked for; a house that was left meanwhile is not shown any more. */
+  /**
+   * Shows any house that comes, also one that others asked for; a house that was left meanwhile is not shown any more.
+   */
   private showHouse(house: House) {
     if (house.UserInfo.AccountId !== this.accountId) return;
     const current = new Shown(house);

@@ -4,7 +4,7 @@ import { deedOf, visitTime } from '../../../widgets/space/visits';
 import { heightFor, type VisitLine } from './layout/visitBox';
 import type { MyHouseViewUI } from './MyHouseViewUI';
 
-/** Who did what in the player's own house. The list folds up. */
+/** Visitors and their deeds in the player's own house. The list folds up. */
 export class VisitLog {
   private isOpen = true;
 

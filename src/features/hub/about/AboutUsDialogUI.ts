@@ -4,7 +4,7 @@ import { button } from '../../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../../kit/panels';
 import { title } from '../../../kit/text';
 
-/** From one page to the next. */
+/** The distance from one page to the next. */
 const STEP = 1235;
 
 const pages = [1, 2, 3, 4, 5, 6, 7].map((page, at) =>

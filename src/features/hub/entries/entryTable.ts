@@ -16,12 +16,12 @@ import {
 import { openWorldMap } from './worldMap';
 
 export interface Entry {
-  /** Asked in this order. */
+  /** The guards are asked in this order. */
   guards: readonly Guard[];
   open: (hub: NewMainViewUI) => Promise<unknown>;
   /** Milliseconds after which the next screen can open. */
   rest?: number;
-  /** Who has opened it knows its news, so its red dot goes out. */
+  /** A player who has opened the entry knows its news, so its red dot goes out. */
   tellsNews?: boolean;
   /** Heard at every tap, also at one that opens nothing. */
   sound?: string;

@@ -1,6 +1,6 @@
 import { clock } from '../../../engine/time/clock';
 
-/** Screens of the hub open one at a time: it is closed from an accepted tap until its screen stands. */
+/** Screens of the hub open one at a time: the latch is closed from an accepted tap until its screen stands. */
 export const latch = { open: true };
 
 /** Opens a screen unless another one is on its way. `rest`: milliseconds until the next one can follow. */

@@ -28,7 +28,7 @@ export const studyWave: TimelineDescription = {
   ],
 };
 
-/** Where learning starts: the biggest button, for who can't read yet. */
+/** Where learning starts: the biggest button, for children who can't read yet. */
 const study = box(
   { var: 'bottomRight', x: 1300 },
   button(
@@ -46,7 +46,7 @@ const study = box(
     title({ text: '开始学习', x: 172, y: 42, size: 38 }),
     picture('img/mainview/new.png', { var: 'newIcon', x: 214, y: -16 }),
   ),
-  // Beside the button: above it stand the signs of the map.
+  // The tip stands beside the button: above it stand the signs of the map.
   picture('img/common/studyTip.png', {
     var: 'studyTip',
     x: -288,
@@ -105,7 +105,7 @@ export const menu = box(
       var: 'menuBtn',
       width: 68,
       height: 68,
-      // With its name below.
+      // The area that can be tapped, with the name below.
       hitArea: { x: 0, y: 0, width: 68, height: 92 },
       anchorX: 0.5,
       anchorY: 0.5,

@@ -45,7 +45,7 @@ const building = <const V extends string, const C extends readonly Description[]
     lock(width / 2 + caption.length * 13 + 22, height - 34),
   );
 
-/** Over the roof of the mine, from the text at its foot. */
+/** The place of the sign over the roof of the mine, from the text at its foot. */
 export const END_SIGN_Y = -256;
 
 /** The player's island in its sea. It is larger than the stage, and moved by hand. */

@@ -6,7 +6,7 @@ import { title } from '../../../kit/text';
 const WIDTH = 776;
 const HEIGHT = 172;
 
-/** How far something is that the next level asks for. Its colours tell whether that is enough. */
+/** How much the player has of something that the next level asks for. The colours tell whether that is enough. */
 const counter = <const B extends string, const T extends string>(back: B, text: T, icon: string, x: number) =>
   box(
     { x, y: 20 },
@@ -57,7 +57,7 @@ const upgrade = <const V extends string>(name: V) =>
     title({ text: '升级', x: 96, y: 29, size: 30, edge: '#3d5a2a' }),
   );
 
-/** What opens above the bottom bar for the mine and the tree. */
+/** The menus that open above the bottom bar for the mine and the tree. */
 export const spaceMenus = box(
   {},
   menu(

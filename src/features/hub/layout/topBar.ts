@@ -10,7 +10,7 @@ const EDGE = '#0b4a7a';
 /** How long the bar of the experience is when the next level is reached. */
 export const EXP_LENGTH = 198;
 
-/** Who the player is, with the medals that hang from it. That of the adventurer is a button of its own. */
+/** The player's role, with the medals that hang from it. The adventurer's medal is a button of its own. */
 const roleBox = box(
   { var: 'roleBtn', x: 8, y: 8, width: 372, height: 92, mouseEnabled: true },
   box({ x: 166, y: 78, scaleX: 1.25, scaleY: 1.25 }, medalRow('medalList', 0, 0, 32)),
@@ -87,7 +87,7 @@ export const rewardHop: TimelineDescription = {
   ],
 };
 
-/** What belongs to the player, at the right edge: its x is that of the edge. */
+/** What the player owns, at the right edge: its x is that of the edge. */
 const own = box(
   { var: 'selfBox', x: 1300 },
   button('img/mainview/search.png', { var: 'searchBtn', x: -784, y: 44, width: 72, height: 72 }),

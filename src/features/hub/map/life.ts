@@ -48,7 +48,7 @@ const figure = (layer: GameNode, ...look: ConstructorParameters<typeof SkeletonB
 /** The volcano tells of the island that comes next. */
 const volcanoOf = (island: number) => String(Math.min(Math.max(island - 1, 1), 6));
 
-/** Water, wind and animals: what moves on the island whoever it belongs to. */
+/** Water, wind and animals: all that moves on the island, whoever it belongs to. */
 export function liven({ surf, seaLife, landLife, airLife, aniBox1, aniBox3, volcanoBox }: NewMainViewUI) {
   figure(aniBox1, 'newspine/unlimit/chuansongmen.sk', 'animation', 0.4);
   figure(aniBox3, 'newspine/main/hedao.sk', 'animation', 0.45);

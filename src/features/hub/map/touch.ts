@@ -14,7 +14,7 @@ function rise(this: GameNode) {
   if (this.scaleY !== 1) tween(this, { scaleX: 1, scaleY: 1 }, 420, { ease: 'elasticOut' });
 }
 
-/** It ducks under the finger and springs back, so that it is felt before anything opens. */
+/** The node ducks under the finger and springs back, so that the touch is felt before anything opens. */
 export function answersTouch(node: GameNode) {
   node.on('down', duck, node);
   node.on('up', rise, node);

@@ -27,7 +27,7 @@ export class Pinch {
     return limited((this.base.scale * this.distance()) / this.base.distance);
   }
 
-  /** One finger that leaves ends it for both. */
+  /** One finger that leaves ends the zoom for both. */
   release(id: number) {
     if (!this.points.has(id)) return;
     this.points.clear();

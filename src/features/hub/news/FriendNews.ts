@@ -4,7 +4,7 @@ import type { Applicant } from '../../../net/protocol/friends';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { NewMainViewUI } from '../NewMainViewUI';
 
-/** The red dot of the friends: somebody wants to be one, or has written. */
+/** The red dot of the friends: somebody wants to be a friend, or has written. */
 export class FriendNews {
   constructor(private readonly ui: NewMainViewUI) {
     MessageManager.addMessage('MyFriend_ApplyList', this, this.count);

@@ -65,7 +65,7 @@ export class Messages {
   private showHeadline() {
     const { hornSp, msgTxt } = this.ui;
     const news = headlineOf(this.events, this.notices, serverNow());
-    // One that was shown is only replaced by a notice.
+    // A headline that was shown is only replaced by a notice.
     if (news && (!this.headline || !isEvent(news))) this.headline = news;
     const { headline } = this;
     hornSp.visible = !!news;

@@ -68,7 +68,7 @@ export class OnlineReward {
     if (dot) dot.visible = ready;
   }
 
-  /** Without a gift it stays ready: the next tap asks again. */
+  /** When no gift comes, the button stays ready: the next tap asks again. */
   private async claim() {
     if (this.secondsLeft) return openOnce(() => openScreen('OnlineRewardDialog', this.readyAt));
     if (this.claiming) return;

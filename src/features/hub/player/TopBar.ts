@@ -15,14 +15,14 @@ import type { NewMainViewUI } from '../NewMainViewUI';
 import { cardOf, ownCard } from './card';
 
 const WAYS_TO_MONEY = '获取途径:单词大冒险、每周任务、挑战BOSS等;\n\n用途:在商店内购买商品等。';
-/** What the bar shows of the player may be another after these. */
+/** After these messages the bar may have something else to show. */
 const CHANGES = [
   ...['Update_Ce', 'Update_MedalList'],
   ...['Account_EditRealName', 'Account_EditHeadPortrait', 'Account_EditAvatarBox'],
 ] as const;
 const RAISED = 1;
 
-/** Who plays, or whose island is visited, and what the player owns. */
+/** The player, or the owner of a visited island, and what the player owns. */
 export class TopBar {
   private friend?: House;
 
@@ -53,7 +53,7 @@ export class TopBar {
     newbiegiftBtn.x = dakaBtn.x = left + 142;
   }
 
-  /** Whose island is shown now: the own one, or that of a friend. */
+  /** Shows the owner of the visible island: the player, or a friend. */
   showOwner(space: House, isSelf: boolean) {
     this.friend = isSelf ? undefined : space;
     this.showPlayer();
@@ -90,7 +90,7 @@ export class TopBar {
     this.levelUp();
     const dialog = await prepareScreen('LevelUpDialog', growth);
     if (!dialog) return;
-    // A battle shows it at its end.
+    // A battle shows the new level at its end.
     GameData.lvUpDialog = dialog;
     if (GameData.inBattle) TestDis.Emit('levelUpWaits');
     else dialog.popup();

@@ -10,7 +10,7 @@ export interface PlayerCard {
   level: number;
   exp: number;
   medal: number;
-  /** Those on show, joined by commas. */
+  /** The medals on show, joined by commas. */
   medals?: string;
   portrait: Portrait;
 }

@@ -32,7 +32,7 @@ export class DiamondTree {
     this.draw();
   }
 
-  /** Its level rose, here or in the dialogs of the house. */
+  /** The level of the tree rose, here or in the dialogs of the house. */
   risen() {
     this.plant();
     this.draw();

@@ -33,7 +33,7 @@ const BUBBLES_AT = [480, 420, 380, 350, 350];
 const PAGE = { city: 1, mine: 2, tree: 3, magicPet: 4 };
 
 /**
- * What stands on the island and belongs to somebody: house, mine with its countdown, tree, bubbles and figures, of the
+ * Things on the island that belong to somebody: house, mine with its countdown, tree, bubbles and figures, of the
  * player or of a friend who is visited.
  */
 export class HubSpace {
@@ -115,7 +115,7 @@ export class HubSpace {
     showFinds(space);
   }
 
-  /** The airship brings whoever lives here. */
+  /** The airship brings the residents. */
   private flyIn() {
     const { fishAniBox } = this.ui;
     const { from, to, wait: delay, ms } = FLIGHT;

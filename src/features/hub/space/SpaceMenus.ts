@@ -9,7 +9,7 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import type { Upgrade } from './landmarks';
 
-/** Taps there open and close a menu themselves. */
+/** Taps on these landmarks open and close a menu themselves. */
 const OWN_TAPS = ['mine', 'tree'];
 
 const COUNTER = {
@@ -30,7 +30,7 @@ export class SpaceMenus {
     this.show(menu.visible ? undefined : menu);
   }
 
-  /** Without a menu the rest is back. */
+  /** Without a menu the other parts are back. */
   show(menu?: GameNode) {
     const { mineMsgBox, treeMsgBox, taskSp, houseBtn, guideMineBox } = this.ui;
     for (const one of [mineMsgBox, treeMsgBox]) one.visible = one === menu;
@@ -57,7 +57,7 @@ interface UpgradeControls {
   button: { skin: string };
   price: GameNode;
   priceTxt: { text: string };
-  /** Picture and text of what was done, and of the house. */
+  /** Picture and text of the work that was done, and of the house. */
   done: [{ skin: string }, { text: string; color: string }];
   house: [{ skin: string }, { text: string; color: string }];
 }

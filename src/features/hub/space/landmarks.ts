@@ -10,7 +10,7 @@ export interface Upgrade {
   house: Goal;
   /** What was done since the last level. */
   done: Goal;
-  /** None on the last level. */
+  /** No price on the last level. */
   price?: number;
   possible: boolean;
 }
@@ -27,7 +27,7 @@ const NOTHING: Goal = { text: '--', met: false };
 interface Progress<Row> {
   level: number;
   done: number;
-  /** What has to be done for the level of a row. */
+  /** How much work the level of a row takes. */
   needs: (row: Row) => number;
   house: number;
   coins: number;

@@ -12,12 +12,12 @@ import { EyeDefendDialogUI } from './EyeDefendDialogUI';
 const FILM = '/assets/videos/eyeDefend.mp4';
 const SURPRISE = { icon: 'img/eyesave/wenhao.png', text: '', frame: frameOf() };
 
-/** A break for the eyes. Who watches its film to the end is rewarded. */
+/** A break for the eyes. A player who watches its film to the end is rewarded. */
 export class EyeDefendDialog extends EyeDefendDialogUI {
   private readonly video: CustomVideo;
   private watched = false;
 
-  /** `reward` is only shown; what is given is up to the server. */
+  /** `reward` is only shown; the server decides what is given. */
   constructor({ Coin, Diamond, Exp }: Reward = { Coin: 50, Diamond: 20 }) {
     super();
     this.name = 'EyeDefendDialog';
@@ -40,7 +40,7 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
 
   showVideo() {
     this.video.visible = true;
-    // Its address may still be on the way.
+    // The address of the film may still be on the way.
     this.video.autoPlay = true;
     this.video.play();
   }
@@ -63,7 +63,7 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
   }
 }
 
-/** The dialog is gone by then. */
+/** The dialog is gone by the time of the answer. */
 async function claim() {
   const { accountService } = PbServiceManager;
   const answer = await accountService.LockedAwards(accountService);

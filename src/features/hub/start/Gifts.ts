@@ -37,7 +37,7 @@ export class Gifts {
     if (this.isShown) this.show();
   }
 
-  /** Who was invited is welcomed with a gift, once. */
+  /** An invited player is welcomed with a gift, once. */
   async isWelcomeDue() {
     if (!mayInvite()) return false;
     const gift = (await PbServiceManager.activityService.getInviteeRewards(this))?.Data;

@@ -27,7 +27,10 @@ const TIP_READ = 2_000;
 
 const TIP_SEEN = 'showStudyTip';
 
-/** Until the first rewards were seen. The server keeps a step with the way that the guide went: 2005 is step 5. */
+/**
+ * The guide is due until the first rewards were seen. The server keeps a step with the way that the guide went: 2005 is
+ * step 5.
+ */
 export const guideIsDue = (step: number) => step !== FAMILY_STEP && step % 1000 <= GuideStep.Rewards;
 
 /** Leads a new player from the hub to the first words, and back to the pet. Other screens go on with the steps between. */
@@ -49,7 +52,9 @@ export class HubGuide {
     ui.petBox.on('click', this.closePointers, this);
   }
 
-  /** The pet greets its new owner. Who left in the middle goes on: to the words, or home from their rewards. */
+  /**
+   * The pet greets its new owner. A player who left in the middle goes on: to the words, or home from their rewards.
+   */
   start(kept: number) {
     DebugManager.addAction('进入新手引导');
     const step = kept % 1000;
@@ -72,7 +77,7 @@ export class HubGuide {
     if (storage.getItem(TIP_SEEN) !== '1') this.showStudyTip();
   }
 
-  /** Who has opened the way to learning needs nothing that points at it any more. */
+  /** A player who has opened the way to learning needs nothing that points at it any more. */
   entered(name: EntryName) {
     if (name !== 'categorySprite') return;
     if (Tool.guideDialog === this.firstStep) Tool.closeGuide();

@@ -1,7 +1,7 @@
 import { GameData } from '../../../core/GameData';
 import { storage } from '../../../core/storage';
 
-/** Whether each is on for a player who has never touched its switch. */
+/** Whether each switch is on for a player who has never touched it. */
 const SWITCHES = { spellOn: true, yinjieOn: false, noneOn: false, onlySoundOn: false };
 
 /** How the player wants words to be shown. */

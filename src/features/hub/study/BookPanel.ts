@@ -33,7 +33,7 @@ export class BookPanel {
     );
   }
 
-  /** The answer reaches it as that to any other screen that asks. */
+  /** Asks for the book. The answer comes as a message, as to any other screen that asks. */
   refresh() {
     PbServiceManager.mywordService.GetCurrentLearn(this.ui);
   }

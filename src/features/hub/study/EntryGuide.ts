@@ -69,12 +69,12 @@ export class EntryGuide {
     this.tellWays();
   }
 
-  /** Again after a question above the help, which has cut it short. */
+  /** Says the ways again after a question above the help, which has cut them short. */
   private tellWays() {
     if (!this.ui.isClose && this.ui.guideBox.visible) say(WAYS, this.ui);
   }
 
-  /** Who puts the help away has heard enough of it. */
+  /** A player who puts the help away has heard enough of it. */
   hush() {
     SoundUtil.stopSound(WAYS);
   }

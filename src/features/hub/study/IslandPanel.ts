@@ -21,7 +21,7 @@ export class IslandPanel {
   /** All of the island is learnt, and the next one is open. */
   private leadsOn = false;
   private mayPoint = false;
-  /** Whose progress the server has told. */
+  /** The player whose progress the server has told. */
   private toldIsland?: number;
 
   constructor(private readonly ui: StudyEntryDialogUI) {
@@ -33,15 +33,18 @@ export class IslandPanel {
     MessageManager.addMessage('WordGame_SetCurrentBigId', ui, this.refresh, this);
   }
 
-  /** Shows it as the server knows it. */
+  /** Shows the island as the server knows it. */
   async refresh() {
     const chosen = GameData.setBigID;
     const current = await PbServiceManager.mywordService.GetCurrentBigId(this.ui);
-    // Another island may have been chosen since; the answer to that is on its way.
+    // Another island may have been chosen since; the answer to that choice is on its way.
     if (current && GameData.setBigID === chosen) this.show(current.Data);
   }
 
-  /** What is chosen on the map shows at once, and is what opens, however long the server takes to agree. */
+  /**
+   * An island that is chosen on the map shows at once, and is the one that opens, however long the server takes to
+   * agree.
+   */
   async change() {
     const map = await openScreen('WorldMap', 2);
     if (map) map.closeHandler = () => GameData.setBigID && this.showIsland(progress.chosen);
@@ -78,7 +81,10 @@ export class IslandPanel {
     this.hand.visible = mayPoint && this.leadsOn;
   }
 
-  /** Resolves to the island's screen; to nothing when it doesn't open. Who comes back sees what they have learnt. */
+  /**
+   * Resolves to the island's screen; to nothing when it doesn't open. A player who comes back sees what they have
+   * learnt.
+   */
   async enter(island?: number) {
     const screen = await this.open(island);
     if (screen) screen.closeHandler = () => this.refresh();
@@ -93,7 +99,7 @@ export class IslandPanel {
     return levels && openScreen('WorldIsland', island, levels.Data);
   }
 
-  /** Who is fast taps before the server has told which island it is. */
+  /** A fast player taps before the server has told which island it is. */
   private async known() {
     if (GameData.setBigID) return progress.chosen;
     const current = await patiently(this.ui, PbServiceManager.mywordService.GetCurrentBigId);

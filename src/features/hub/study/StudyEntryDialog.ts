@@ -49,9 +49,9 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.name = 'StudyEntryDialog';
     if (GameData.guideStep < GuideStep.GoOn) this.tabIdx = ADVENTURE;
     else if (tabIdx === -1) this.tabIdx = Number(storage.getItem('tabIdx') ?? ADVENTURE);
-    // From below: beside them stands an arrow.
+    // The hands come from below: beside them stands an arrow.
     for (const hand of this.reviewHands) assign(hand, { y: hand.y + 10, rotation: 0, visible: false });
-    // Until the server has told what is due.
+    // Both buttons are grey until the server has told what is due.
     this.dmxfxBtn.gray = this.ncFxBtn.gray = true;
     this.showModes();
     this.updateTab();
@@ -172,7 +172,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.showDraws();
   }
 
-  /** Until the textbooks were seen once. */
+  /** The tip stays until the textbooks were seen once. */
   private showBookTip() {
     const { guideStep } = GameData;
     this.jcTipBox.visible =
@@ -229,7 +229,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
 
   /**
    * The tabs stand out of the dark, each with a picture of what lies behind it, and with them the button that a hand
-   * taps on: it works already.
+   * taps on: that button works already.
    */
   private showHelp() {
     this.endHelp?.();

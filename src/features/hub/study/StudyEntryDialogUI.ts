@@ -61,7 +61,7 @@ const topBar = box(
   ),
 );
 
-/** What the timeline moves. */
+/** Nodes that the timeline moves. */
 const [ISLAND, GO, GO_TO_BOOK] = [1, 2, 3];
 
 const adventure = box(

@@ -6,7 +6,7 @@ import { type Plan, reviewWords } from '../../../widgets/reviewWords';
 
 const MOST_WORDS = 10;
 
-/** Today's review, ten words at a time. Whoever closes the entrance meanwhile doesn't want it any more. */
+/** Today's review, ten words at a time. A player who closes the entrance meanwhile doesn't want it any more. */
 export async function startReview(entrance: View, plan: Plan) {
   const today = { SourceType: plan, Tomorrow: '' } as const;
   const due = await patiently(entrance, PbServiceManager.mywordService.getReviewWords, today);

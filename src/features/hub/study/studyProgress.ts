@@ -21,5 +21,5 @@ export const formatNumber = (count: number) =>
 /** The words that were reviewed today, of all that are due. */
 export const reviewText = (done: number, due: number) => `${done}/${formatNumber(done + due)}`;
 
-/** Who had nothing to review has finished nothing. */
+/** A player who had nothing to review has finished nothing. */
 export const isReviewed = (done: number, due: number) => done > 0 && due <= 0;

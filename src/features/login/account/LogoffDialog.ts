@@ -43,7 +43,7 @@ export class LogoffDialog extends LogoffDialogUI {
       : [this.accountTxt.text, this.passwordTxt.text];
     const account = { AccountName, LoginPwd, Mobile, Remark: this.reasonTxt.text };
     const { accountService } = PbServiceManager;
-    // Also who has closed the form meanwhile has no account any more.
+    // A player who has closed the form meanwhile has no account any more, too.
     const answer = await stayWhile(this.logoffBtn, accountService.AccountDel(accountService, account));
     if (answer) Tool.alert('账号注销成功，感谢您的使用', forget);
   }

@@ -8,7 +8,7 @@ import { writingSheet } from './feedbackParts';
 
 const ROW = { width: 632, height: 62 };
 const PANEL = { width: 720, height: 612, foot: 156 };
-/** The middle of the page that the rows stand on. */
+/** The middle of the page on which the rows stand. */
 export const MIDDLE = (60 + PANEL.height - PANEL.foot) / 2;
 /** Room of the button behind the code. */
 const CODE_BUTTON = 190;

@@ -24,7 +24,7 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
     this.closeBtn.on('click', this.close, this);
   }
 
-  /** Whom the player would give away. */
+  /** The friends whom the player would give away. */
   private showFriends() {
     const { roleId } = GameData.userInfoModule;
     if (roleId) this.roleBox.addChild(new RoleSkeleton(roleId, GameData.DressUp ?? {}, 0.84));
@@ -62,7 +62,7 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
     GameData.clearResetTimer();
   }
 
-  /** Who leaves without an answer is reminded once. */
+  /** A player who leaves without an answer is reminded once. */
   override close() {
     if (this.isClose) return;
     if (!storage.getItem('skipResetTip') && !GameData.resetTimer) GameData.startResetTimer();

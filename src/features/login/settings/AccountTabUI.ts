@@ -60,7 +60,7 @@ export class AccountTabUI extends viewLayout(
         row({ icon: 'account', text: '账号管理' }, action('accountSetBtn', '查看')),
         box(
           { var: 'logoffBox', ...ROW },
-          // Beside the column of buttons: the row scrolls to where the finger has just tapped.
+          // The button stands beside the column of buttons: the row scrolls to where the finger has just tapped.
           pillButton({ var: 'logoffBtn', text: '注销账号', ...BUTTON, x: width / 2 - 90, width: 190 }),
           pillButton({ var: 'hideLogoffBtn', text: '取消', tone: 'blue', ...BUTTON, x: width / 2 + 105 }),
         ),

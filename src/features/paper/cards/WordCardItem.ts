@@ -36,7 +36,7 @@ export class WordCardItem extends WordCardItemUI {
     this.fit();
   }
 
-  /** Its texts have another size now. The sounds stand on what the word leaves of its line. */
+  /** The texts have another size now. The sounds stand on the rest of the word's line. */
   fit() {
     const { wordTxt, symbolTxt, contentBox } = this;
     const x = wordTxt.x + wordTxt.box().width + 10;

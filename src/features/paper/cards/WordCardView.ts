@@ -38,8 +38,8 @@ export class WordCardView extends WordCardViewUI {
   }
 
   /**
-   * Looks words up until this page is full and the other sheets know the parts by sound of theirs. Those that are needed
-   * anyway are asked for at once: a slow line delays them only once.
+   * Looks words up until this page is full and the other sheets know the parts by sound of theirs. Words that are
+   * needed anyway are asked for at once: a slow line delays them only once.
    */
   async fill() {
     const asked = this.words.slice(0, ON_A_PAGE).map((word) => this.lookUp(word));
@@ -54,7 +54,7 @@ export class WordCardView extends WordCardViewUI {
     }
   }
 
-  /** What can't be found out leaves the word with what its list says of it. */
+  /** When a word can't be looked up, the card shows what its list says of it. */
   private async lookUp(word: PrintedWord): Promise<CardRecord> {
     const { gameWord, getWordThirdLibInfo } = PbServiceManager.mywordService;
     const { Word } = word;
@@ -77,7 +77,7 @@ export class WordCardView extends WordCardViewUI {
     this.arrange();
   }
 
-  /** Each card goes where more room is left. From the first that doesn't fit on, they are for the next page. */
+  /** Each card goes where more room is left. From the first card that doesn't fit on, they are for the next page. */
   private arrange() {
     const ends = [0, 0];
     let fits = true;

@@ -4,7 +4,7 @@ import { claim, type PointerEvent } from '../../../engine/pointer';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 
-/** From the left over the middle to the right; the last one stands behind. */
+/** From the left over the middle to the right; the last place is behind. */
 const PLACES = [
   { x: 350, scale: 0.7, zOrder: 1 },
   { x: 650, scale: 1, zOrder: 3 },
@@ -12,7 +12,7 @@ const PLACES = [
   { x: 650, scale: 0.5, zOrder: 0 },
 ];
 const [LEFT, MIDDLE, RIGHT] = [0, 1, 2];
-/** Above the others while it comes to the front. */
+/** The sheet lies above the others while it comes to the front. */
 const COMING = 5;
 const TURN = 500;
 /** So far a finger moves on the stage before it turns the sheets. */
@@ -37,7 +37,7 @@ export class Carousel {
     stage.on('up', (event) => this.end(event), screen);
   }
 
-  /** The one in front. */
+  /** The sheet in front. */
   get chosen() {
     return this.sheets[MIDDLE];
   }
@@ -51,7 +51,7 @@ export class Carousel {
     if (swipe?.id !== id) return;
     this.swipe = undefined;
     if (Math.abs(x - swipe.x) < SWIPE) return;
-    // It ends on some sheet, which wasn't tapped.
+    // The swipe ends on some sheet, which wasn't tapped.
     claim(id);
     this.bring(x > swipe.x ? LEFT : RIGHT);
   }

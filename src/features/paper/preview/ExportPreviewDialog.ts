@@ -25,7 +25,7 @@ const DOT = { lit: 'img/wordExport/greenPoint.png', other: 'img/wordExport/point
 export class ExportPreviewDialog extends ExportPreviewDialogUI {
   private readonly words: readonly PrintedWord[];
   private readonly cards: WordCardView;
-  /** In the order of the ring. `type` is the server's number. */
+  /** Sheets in the order of the ring. `type` is the server's number. */
   private readonly sheets = [
     { page: this.meanTestBox, dot: this.point1, type: 2 },
     { page: this.wordCardBox, dot: this.point2, type: 1 },
@@ -33,7 +33,7 @@ export class ExportPreviewDialog extends ExportPreviewDialogUI {
     { page: this.wordReviewBox, dot: this.point4, type: 4 },
   ] as const;
   private chosen: (typeof this.sheets)[number] = this.sheets[1];
-  /** Stands for the file on its way: what belongs to it ends with it. */
+  /** Stands for the file on its way: its timers and answers end with it. */
   private readonly order = {};
   private file?: ExportedList;
 
@@ -124,7 +124,7 @@ export class ExportPreviewDialog extends ExportPreviewDialogUI {
     if (file) Tool.tip('词表PDF，生成成功！');
   }
 
-  /** The player doesn't wait for it. */
+  /** The player doesn't wait for the file. */
   private leaveToServer() {
     release(this.order);
     this.exportingBox.visible = false;

@@ -15,7 +15,7 @@ const dot = <const V extends string>(name: V, x: number) =>
 /** From the lower edge of the stage up. */
 const BUTTON = { x: 650, y: -50, width: 260, height: 76, size: 34 };
 
-/** What phones read to get the file. */
+/** The code that phones read to get the file. */
 const code = box(
   { var: 'qcodeBox', x: 980, y: 380, visible: false },
   creamPanel({ width: 250, height: 290 }),

@@ -70,7 +70,7 @@ export const number = <const V extends string>(name: V, x: number, y: number) =>
     ink({ var: name, x: BADGE / 2, y: BADGE / 2, anchorX: 0.5, anchorY: 0.5, size: 9, bold: true }),
   );
 
-/** To be ticked with a pen. */
+/** A box to be ticked with a pen. */
 export const tickBox = (x: number, y: number) =>
   node('Rect', { x, y, width: BADGE, height: BADGE, radius: 3, lineColor: SHEET_COLOR.tickBox });
 

@@ -6,17 +6,17 @@ import { CopyTestViewUI, MeanTestViewUI, ReviewCardViewUI } from './wordSheetsUI
 /** A word of the list. Once it has been looked up, its parts by sound are known, too. */
 export const spelled = ({ Phonic, Word }: PrintedWord) => Phonic || Word;
 
-/** On one line, smaller where it is long: no word is cut off or broken in two. */
+/** The word on one line, smaller where it is long: no word is cut off or broken in two. */
 function spell(label: Label, word: PrintedWord, room: number) {
   label.text = spelled(word);
   fitText(label, room);
 }
 
-/** Of a sheet with one row for each word. */
+/** The rows of a sheet with one word each. */
 export const ON_A_PAGE = 18;
 const TO_COPY = 14;
 
-/** To test yourself: in one half the meanings are missing, in the other the words. */
+/** A sheet to test yourself: in one half the meanings are missing, in the other the words. */
 export class MeanTestView extends MeanTestViewUI {
   constructor(words: readonly PrintedWord[], title: string) {
     super();
@@ -29,7 +29,7 @@ export class MeanTestView extends MeanTestViewUI {
   }
 }
 
-/** To copy each word three times. What the list leaves of the page can be written on, too. */
+/** A sheet to copy each word three times. Rows without a word can be written on, too. */
 export class CopyTestView extends CopyTestViewUI {
   constructor(words: readonly PrintedWord[], title: string) {
     super();
@@ -45,7 +45,7 @@ export class CopyTestView extends CopyTestViewUI {
   }
 }
 
-/** To tick off each review, on the days on which words are about to be forgotten. */
+/** A sheet to tick off each review, on the days on which words are about to be forgotten. */
 export class ReviewCardView extends ReviewCardViewUI {
   constructor(words: readonly PrintedWord[], title: string) {
     super();

@@ -87,7 +87,7 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
 
 function showCard(card: LessonCard, lesson: CourseGame, name = 'reviewItem') {
   card.iconImg.skin = `img/phonics/${name}.png`;
-  // The others show their letters.
+  // Other lessons show their letters.
   card.titleTxt.text = isReview(lesson) ? titleOf(lesson) : '';
   showStars(card, starsOf(lesson));
 }

@@ -47,7 +47,7 @@ export class PhoncisView extends PhoncisViewUI {
   private readonly openOne = oneOver(this);
   /** The first lesson without a star. */
   private next?: CourseGame;
-  /** Shows the way to it as long as it is one of the letters. */
+  /** The hand shows the way to this lesson as long as it is one of the letters. */
   private readonly hand = assign(tapHere(this.letterBtn), { x: 696, visible: false });
 
   constructor() {
@@ -85,7 +85,7 @@ export class PhoncisView extends PhoncisViewUI {
     this.practiceBtn.on('click', () => this.openQuietly('SpellStudyView'), this);
     this.spellBtn.on('click', () => this.openQuietly('SymbolsCourseView'), this);
     MessageManager.addMessage('CourseGame_List', this, this.onGameList);
-    // Whichever screen has started the game.
+    // Runs whichever screen has started the game.
     MessageManager.addMessage('CourseGame_Submit', this, this.refresh);
   }
 
@@ -148,7 +148,7 @@ export class PhoncisView extends PhoncisViewUI {
     else this.openOne(() => openGame(lesson));
   }
 
-  /** Between its film and its game, where it has both. */
+  /** Lets the player choose between film and game, where the lesson has both. */
   private choose(lesson: CourseGame) {
     if (isReview(lesson) || GameData.isZozezePlat) this.enterGame(lesson);
     else new LetterModeSelect(lesson).popup();

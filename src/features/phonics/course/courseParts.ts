@@ -12,7 +12,7 @@ export const starRow = (x: number, y: number, size: number) => {
   return [star('star1', 0), star('star2', 1), star('star3', 2)] as const;
 };
 
-/** Taps on the lesson that comes next; `pointAtNext` shows it there. */
+/** A hand that taps on the lesson that comes next; `pointAtNext` shows it there. */
 export const nextHand = (x: number, y: number) =>
   node('Skeleton', { var: 'hand', url: 'spine/dianji.sk', x, y, scaleX: 0.2, scaleY: 0.2 });
 

@@ -13,7 +13,7 @@ import { WebVideoDialog } from '../../../widgets/video/WebVideoDialog';
 export const MOST_STARS = 3;
 
 export const isReview = ({ Type }: CourseGame) => Type === '复习';
-/** What it is about may go on for a second line. */
+/** The title of a lesson may go on for a second line. */
 export const titleOf = ({ Info }: CourseGame) => Info.split('\n')[0];
 
 export const starsOf = ({ passData }: CourseGame) => Number(passData?.Star ?? 0);
@@ -61,7 +61,7 @@ export function showStarBar(
 /** Plays the game of a lesson, which reports its stars itself. */
 export const openGame = (lesson: CourseGame) => openScreen(name2GameClass[lesson.GameName], lesson);
 
-/** At its end it leads back by itself. */
+/** At its end the film leads back by itself. */
 function showFilm(name: string, title: string) {
   const path = `assets/videos/course/${name}.mp4`;
   const film = hasNativeShell()

@@ -7,7 +7,7 @@ export class FilmClip extends CustomVideo {
   constructor(width: number, height: number) {
     super(width, height, false);
     this.volume = 0;
-    // The buttons of the screen play it.
+    // The buttons of the screen play the film.
     this.playBox.removeSelf();
   }
 
@@ -16,12 +16,12 @@ export class FilmClip extends CustomVideo {
     super.destroy();
   }
 
-  /** Again and again, until it is stopped. */
+  /** Plays the sentence again and again, until it is stopped. */
   repeat(sentence: FilmSentence) {
     this.begin(sentence, 1, () => this.rewind(sentence));
   }
 
-  /** Once, without its voice: the player speaks. */
+  /** Plays the sentence once, without its voice: the player speaks. */
   playSilently(sentence: FilmSentence) {
     this.begin(sentence, 0, () => this.stop());
   }
@@ -38,13 +38,13 @@ export class FilmClip extends CustomVideo {
     clock.everyFrames(1, this.watch, this, sentence.Dt, ended);
   }
 
-  /** A film that is still on its way begins there. */
+  /** A film that is still on its way begins at this sentence. */
   private rewind({ Tm }: FilmSentence) {
     this.currentTime = Tm;
     this.play();
   }
 
-  /** A film may stand still for want of data, so its own time tells. */
+  /** A film may stand still for want of data, so its own time tells when the sentence ends. */
   private watch(end: number, ended: () => void) {
     if (this.currentTime >= end) ended();
   }

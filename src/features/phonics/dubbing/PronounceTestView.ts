@@ -10,11 +10,11 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import { PronounceTestViewUI } from './PronounceTestViewUI';
 
 const { pronounceService } = PbServiceManager;
-/** From so many rows on a list shows how far it is scrolled. */
+/** A list of so many rows shows how far it is scrolled. */
 const MANY = 7;
 const COLOR = { chosen: '#852e00', other: '#674b32' };
 
-/** Chooses a film to dub: first how hard, then which. */
+/** Chooses a film to dub: first how hard it is, then which one. */
 export class PronounceTestView extends PronounceTestViewUI {
   private grades: Named[] = [];
   private books: Named[] = [];
@@ -41,12 +41,12 @@ export class PronounceTestView extends PronounceTestViewUI {
   private async chooseGrade(index: number) {
     const { gradeList, bookList } = this;
     bookList.selectedIndex = -1;
-    // Whose films got lost is asked for again.
+    // Films that got lost on their way are asked for again.
     if (index === gradeList.selectedIndex && bookList.visible) return;
     gradeList.selectedIndex = index;
     bookList.visible = false;
     const books = (await pronounceService.speechBookList(this, { SgId: this.grades[index].Id }))?.Data;
-    // Another one was chosen meanwhile.
+    // Another grade was chosen meanwhile.
     if (index !== gradeList.selectedIndex) return;
     bookList.visible = !!books;
     this.books = books ?? [];

@@ -23,7 +23,7 @@ import { PronounceTipsView } from './PronounceTipsView';
 import { PronunciationEvaluationViewUI, WIDEST } from './PronunciationEvaluationViewUI';
 import { ReviewResultDialog } from './ReviewResultDialog';
 
-/** Long enough for who still reads word by word. */
+/** Long enough for a child who still reads word by word. */
 const SECONDS = 10;
 const WITHOUT_MICROPHONE = '麦克风没有打开，先看一看、听一听吧！';
 const WORD = { font: FONT.word, fontSize: 40, bold: true };
@@ -70,7 +70,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     this.film.setUrl(keyOf(allSoundFile));
   }
 
-  /** What to do is said first, and then the first sentence. */
+  /** The task is said first, and then the first sentence. */
   override popup() {
     super.popup();
     const tips = new PronounceTipsView();
@@ -161,7 +161,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     else this.record();
   }
 
-  /** What is said belongs to the sentence that was asked, and nobody turns to another one meanwhile. */
+  /** The recording belongs to the sentence that was asked, and nobody turns to another one meanwhile. */
   private async record() {
     const { sentence } = this;
     this.stopClip();
@@ -205,7 +205,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   }
 
   private showResult(score: SentenceScore) {
-    // It also tells what the finished film brings, so it has to be there before.
+    // The dialog also tells what the finished film brings, so the reward has to be there before.
     new ReviewResultDialog(score).popup();
     const scores = this.subList.map((sentence) => this.scoreOf(sentence));
     if (scores.every((each) => each && isSpokenWell(each)))

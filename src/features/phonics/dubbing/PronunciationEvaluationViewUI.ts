@@ -16,7 +16,7 @@ export const WIDEST = 1080;
 
 const BUTTONS = 630;
 
-/** A button with a sign, for those who read little. */
+/** A button with a sign, for children who read little. */
 const control = <const V extends string, const T extends string>(
   name: V,
   textName: T,

@@ -8,7 +8,7 @@ import type { SentenceScore } from '../../../net/protocol/dubbing';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { ReviewResultDialogUI } from './ReviewResultDialogUI';
 
-/** What fractions lose on their way: 0.29 of 100 is 29. */
+/** How much fractions lose on their way: 0.29 of 100 is 29. */
 const ALMOST = 1e-9;
 
 /** How a sentence was spoken, and the coins when it was the last one of its film. */

@@ -13,7 +13,7 @@ export const colorOf = (accuracy: number) => COLORS.find(([least]) => accuracy >
 
 /**
  * The words that were judged, as the sentence writes them: "Hello," for "hello". Each part between blanks goes to the
- * first word in it that has none yet; a part without one isn't shown.
+ * first word in it that has no part yet; a part without a word isn't shown.
  */
 export function markedWords(sentence: string, judged: Words): Words {
   const words = judged.map((word) => ({ ...word, isWritten: false }));

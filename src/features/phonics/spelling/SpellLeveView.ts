@@ -12,7 +12,9 @@ const ALL = 100;
 /** The edges of letters that were said well, and of others. */
 const EDGE = { passed: '#0f5423', open: '#175bb0' };
 
-/** The letters of the alphabet: a film shows how one is said, another how it is written, and the player says it. */
+/**
+ * The letters of the alphabet: a film shows how a letter is said, another how it is written, and the player says it.
+ */
 export class SpellLeveView extends SpellLeveViewUI {
   private readonly film = this.videoSp.addChild(new CustomVideo(this.videoSp.width, this.videoSp.height));
   private readonly speaking = new SpeakingPanel<PhonicsLetter, SpokenSound>(this, {
@@ -77,7 +79,7 @@ export class SpellLeveView extends SpellLeveViewUI {
     this.letterList.refresh();
     if (!FRate) return;
     this.showProgress(FRate);
-    // The levels below this screen show it.
+    // The levels below this screen show the new rate.
     if (FRate === ALL) PbServiceManager.phonicsKidsService.phonicsKidsPassed(this);
   }
 }

@@ -9,7 +9,7 @@ import { showMoney } from '../../../widgets/showMoney';
 import { SpellStudyViewUI } from './SpellStudyViewUI';
 
 const PASSED = 100;
-/** Those of letter groups. */
+/** The levels of letter groups. */
 const LEVELS = ['1', '2', '3', '4', '5'] as const;
 
 /** The levels of the spelling course: first the letters, then groups of letters. */
@@ -26,7 +26,7 @@ export class SpellStudyView extends SpellStudyViewUI {
     letters.on('click', () => this.openOne(() => this.openLetters()), this);
     for (const [i, button] of groups.entries())
       button.on('click', () => this.openOne(() => this.openGroups(LEVELS[i])), this);
-    // The levels ask for it, too, when one is passed.
+    // The levels ask for the progress, too, when one is passed.
     MessageManager.addMessage('PhonicsKids_Passed', this, this.showPassed);
     PbServiceManager.phonicsKidsService.phonicsKidsPassed(this);
   }

@@ -51,7 +51,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
     showMoney(this);
     Tool.getRecordAudio();
     this.closeBtn.on('click', this.goBack, this);
-    // Who knows what to do needn't hear it out.
+    // A player who knows what to do needn't hear the word out.
     this.startRecord.on('click', () => this.set.step === 'new' && this.set.read(), this);
     this.set.words = studyWords(SubJson);
     this.begin(LastIndex < SubJson.length ? LastIndex : 0);
@@ -115,7 +115,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
     clock.after(SCORE_SEEN, score.PassFlag ? () => this.showResult(score) : this.next, this);
   }
 
-  /** Whoever leaves before the result has passed all the same. */
+  /** A player who leaves before the result has passed all the same. */
   private tellPass() {
     PbServiceManager.phonicsKidsService.phonicsKidsPassed(PbServiceManager);
     this.emit('pass', this.groupId);

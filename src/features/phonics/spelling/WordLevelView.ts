@@ -108,7 +108,7 @@ export class WordLevelView extends WordLevelViewUI {
     this.contentImg.skin = `${GameData.ASSETS_URL}/assets/spell/${this.cardName}.png`;
   }
 
-  /** The film would talk into it. */
+  /** The film would talk into the card's word. */
   private sayCard() {
     this.video.pause();
     say(`${GameData.ASSETS_URL}/assets/sounds/spell/${this.cardName}.wav`, this);

@@ -24,7 +24,7 @@ export class SymbolDialog extends SymbolDialogUI {
     this.closeBtn.on('click', this.close, this);
     assign(this.titleTxt, { font: FONT.word, bold: true, fontSize: 84, stroke: 10 });
     const text = chartSymbols.find(({ id }) => id === symbol.Id)?.label ?? symbol.Symbol;
-    // So large, the brackets would touch what is in them.
+    // At this size the brackets would touch the symbol in them.
     this.titleTxt.text = text.replace(/[[\]]/g, ' $& ').trim();
 
     const { width, height } = this.videoSp;

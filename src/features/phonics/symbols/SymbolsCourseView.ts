@@ -19,7 +19,7 @@ import { bestOf } from '../SpeakingPanel';
 import { SymbolDialog } from './SymbolDialog';
 import { SymbolsCourseViewUI } from './SymbolsCourseViewUI';
 
-/** The chart of phonetic symbols: a tap says one and opens it, and those that the player says well are green. */
+/** The chart of phonetic symbols: a tap says a symbol and opens it, and symbols that the player says well are green. */
 export class SymbolsCourseView extends SymbolsCourseViewUI {
   private symbols: PhonicsSymbol[] = [];
   private hand?: GameNode;
@@ -90,7 +90,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
 
 const isMastered = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD_ENOUGH;
 
-/** What is mastered stays so. */
+/** A symbol that was mastered stays so. */
 function showMastery(key: ButtonRunTime, symbol: PhonicsSymbol) {
   if (!isMastered(symbol)) return;
   key.skin = 'img/newSpell/mastered.png';

@@ -2,7 +2,7 @@ import { fitDialog } from '../../../app/fit';
 import { playersPet } from '../../../figures/playersPet';
 import { ExitTipDialogUI } from './ExitTipDialogUI';
 
-/** The pet asks a player who leaves the review to stay. `leave` runs for one who will come next time. */
+/** The pet asks a player who leaves the review to stay. `leave` runs for a player who will come next time. */
 export class ExitTipDialog extends ExitTipDialogUI {
   constructor(leave: () => void) {
     super();

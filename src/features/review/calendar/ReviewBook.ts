@@ -24,11 +24,11 @@ interface DueDay {
   counts: Map<number, number>;
 }
 
-/** When which words are due. Those of today can be reviewed from here. */
+/** The days on which words are due. Words of today can be reviewed from here. */
 export class ReviewBook extends ReviewBookUI {
   private currentDay = '';
 
-  /** `isAutoOpen`: it opened unasked, because words are due. Then it asks before it closes. */
+  /** `isAutoOpen`: the book opened unasked, because words are due. Then it asks before it closes. */
   constructor(private isAutoOpen = false) {
     super();
     this.name = 'ReviewBook';

@@ -69,10 +69,10 @@ export class StudyRecordView extends StudyRecordViewUI {
     };
   }
 
-  /** Behind the day some servers write the time. */
+  /** Some servers write the time behind the day. */
   private reportOf = (day: string) => this.reports.find(({ ReportDate }) => ReportDate.split(' ')[0] === day);
 
-  /** Who has not learnt today yet is told nothing about that. */
+  /** A player who has not learnt today yet is told nothing about that. */
   private greet(today: string) {
     if (this.reportOf(today)) this.tell(today);
     else this.tipsTxt.text = '点一天，看看你学了多少单词吧！';

@@ -17,7 +17,7 @@ export function monthAfter({ year, month }: Month, months: number): Month {
   return { year: Math.floor(count / 12), month: (count % 12) + 1 };
 }
 
-/** Six weeks from a Monday on: the days of the month as "2026-03-01", nothing where others stand. */
+/** Six weeks from a Monday on: the days of the month as "2026-03-01", nothing for days of other months. */
 export function daysOf({ year, month }: Month): (string | undefined)[] {
   const first = (new Date(Date.UTC(year, month - 1, 1)).getUTCDay() + WEEK - 1) % WEEK;
   const length = new Date(Date.UTC(year, month, 0)).getUTCDate();

@@ -19,7 +19,7 @@ import { type Groups, type ListPage, listPage, type Order, type Shown } from './
 import { WordTable } from './WordTable';
 
 const TITLE_ROOM = 500;
-/** Taken out of the error book as by a right answer in the meaning mode. */
+/** A word is taken out of the error book as by a right answer in the meaning mode. */
 const KNOWN = { Flag: 1, GameMode: WordMode.Meaning } as const;
 
 const orderOf = (tab: number): Order => ({ byLetter: tab > 1, backwards: tab % 2 === 1 });
@@ -66,7 +66,7 @@ export class CollectBook extends CollectBookUI {
     this.exportBtn.on('click', this.export, this);
     this.meanBtn.on('click', this.practise, this, WordMode.Meaning);
     this.spellBtn.on('click', this.practise, this, WordMode.Dictation);
-    // After each exercise with words of a list.
+    // The list is loaded again after each exercise with its words.
     MessageManager.addMessage('Memo_Nums', this, this.load);
     if (this.list === WordList.Collection) MessageManager.addMessage('NewWord_List', this, this.load);
   }

@@ -29,11 +29,11 @@ interface Screen<Parts> {
 
 interface Look<Word, Parts> {
   heading(heading: Heading): string;
-  /** How many words are picked; also when the last one isn't any more. */
+  /** Hears how many words are picked; also when the last one isn't any more. */
   picked(count: number): void;
-  /** Draws what a list offers beside the word. */
+  /** Draws the parts that a list offers beside the word. */
   draw?(cell: Cell<WordRow & Parts>, word: Word): void;
-  /** A tap on that; everywhere else it picks the word. */
+  /** A tap on such a part; everywhere else a tap picks the word. */
   tapped?: { [Part in keyof Parts]?: (word: Word) => void };
 }
 
@@ -55,7 +55,7 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
     screen.cnSwitch.on('click', this.switchMeanings, this);
   }
 
-  /** Of new words the first ones are seen, and only those stay picked that are still there. */
+  /** A new list shows its first words, and only words that are still there stay picked. */
   show(groups: readonly Group<Word>[]) {
     const before = `${this.words.map(({ Word }) => Word)}`;
     this.rows = groups.flatMap(({ title, words }) => [{ title, count: words.length }, ...words]);
@@ -78,7 +78,7 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
     if (place >= 0) this.screen.itemViewList.scrollToIndex(place);
   }
 
-  /** A set from the first word that can be seen on; from further up, where too few follow. */
+  /** Picks a set from the first word that can be seen on; from further up, where too few follow. */
   pickInOrder() {
     const { words, rows, screen } = this;
     const first = rows.slice(screen.itemViewList.firstShown).find((row) => !isHeading(row));

@@ -18,7 +18,7 @@ export type Groups = Group<LightWord>[];
 export interface ListPage {
   title: string;
   note: string;
-  /** What its own order is called. */
+  /** The name of the list's own order. */
   orderName: string;
   countName: string;
   heading(title: string, count: number, order: Order): string;
@@ -28,7 +28,7 @@ export interface ListPage {
 
 const counted = (title: string, count: number) => `${title}（共${count}词）`;
 
-/** The server has grouped them. */
+/** Words that the server has grouped. */
 const fromTitles = (words: Record<string, LightWord[]>, { backwards }: Order): Groups => {
   const groups = Object.entries(words).map(([title, words]) => ({ title, words }));
   return backwards ? groups.reverse() : groups;
@@ -85,7 +85,7 @@ const textbook = ({ title, ...book }: Book & { title: string }): ListPage => ({
   },
 });
 
-/** A list, with what has to be known to find it. */
+/** A list, with the fields that are needed to find it. */
 export type Shown =
   | [list: WordList.Mistakes | WordList.Collection]
   | [list: WordList.Island, island: { title: string; bigId: number }]

@@ -19,7 +19,7 @@ export class Chests {
     return GameData.userInfoModule.extend?.RaffleData;
   }
 
-  /** One that can be opened shines. */
+  /** A chest that can be opened shines. */
   show() {
     const { TotalNum = 0, RecStatus = {} } = this.record ?? {};
     for (const chest of this.all) {
@@ -30,7 +30,7 @@ export class Chests {
     }
   }
 
-  /** The server says why one stays closed. */
+  /** The server says why a chest stays closed. */
   private async claim(chest: GameNode) {
     const { accountService } = PbServiceManager;
     const asked = accountService.RecRaffleNumAward(this.ui, { RaffleNum: Number(chest.name) });

@@ -23,7 +23,7 @@ const FULL = 1000;
 /** What the plan calls the words of textbooks. */
 const OF_BOOKS = 20;
 
-/** The review plan: what waits to be reviewed, and the prize machine that takes the tickets won by it. */
+/** The review plan: all words that wait to be reviewed, and the prize machine that takes the tickets won by it. */
 export class ReviewMain extends ReviewMainUI {
   private readonly machineAni = new SkeletonBox('spine/niudan.sk', 'animation', 2.5, true, null, false);
   private readonly eggAni = new SkeletonBox(

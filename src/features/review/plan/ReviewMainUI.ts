@@ -36,7 +36,7 @@ const book = <
     ),
   );
 
-/** Its name is how many tickets it takes. */
+/** The name of a button is how many tickets its draw takes. */
 const draw = <const V extends string>(name: V, tickets: number, text: string, tone: Tone, x: number) =>
   button(
     TONE[tone].skin,
@@ -51,7 +51,7 @@ export const COLUMN = 354;
 const FOOT = 560;
 const COLUMN_X = 1082;
 
-/** Its name is how many tickets were spent by then; the mark beside it counts draws. */
+/** The name of a chest is how many tickets were spent by then; the mark beside it counts draws. */
 const chest = <const V extends string>(name: V, tickets: number, skin: string) => {
   const y = FOOT - (COLUMN * tickets) / 1000;
   return [
@@ -73,7 +73,7 @@ const chest = <const V extends string>(name: V, tickets: number, skin: string) =
   ] as const;
 };
 
-/** All that there is to review, and the prize machine that it feeds. */
+/** All that there is to review, and the prize machine that takes its tickets. */
 export class ReviewMainUI extends layout(
   box(
     SCREEN,

@@ -16,7 +16,7 @@ import { ReviewPreviewViewUI } from './ReviewPreviewViewUI';
 
 const A_SET = 10;
 
-/** The words that are due, by the day on which they were: to review them, or to take them along on paper. */
+/** The words that are due, by their days: to review them, or to take them along on paper. */
 export class ReviewPreviewView extends ReviewPreviewViewUI {
   private readonly table = new WordTable<ReviewWord>(this, {
     heading: ({ title, count }) => `${title}(共${count}词)`,
@@ -52,7 +52,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     this.reviewBook.on('click', () => openScreen('ReviewRuleView'), this);
     for (const [plan, tab] of this.tabs.entries()) tab.on('click', this.choose, this, plan as Plan);
     for (const tab of this.modes) tab.on('click', this.chooseMode, this, Number(tab.name) as ReviewMode);
-    // Whatever was reviewed has moved the plan on.
+    // Every review has moved the plan on.
     MessageManager.addMessage('Memo_Nums', this, this.load);
   }
 

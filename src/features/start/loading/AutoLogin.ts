@@ -16,7 +16,7 @@ interface Outcome {
 
 /**
  * Logs in without the player, where the app around the game can vouch for them: by the token of the last time, or by
- * the phone's own number. One outcome is told, and none once it is stopped.
+ * the phone's own number. Either outcome is told once, and none after `stop`.
  */
 export class AutoLogin {
   private over = false;

@@ -31,7 +31,7 @@ export class ListeningGame {
   private readonly burrows: Burrow[];
   private question!: Question;
   private beckoning?: Sequence;
-  /** On a slow line it may still be on its way when the next word is asked for. */
+  /** On a slow line the voice may still be on its way when the next word is asked for. */
   private voice?: Channel;
 
   constructor(private readonly scene: LoadingScene) {
@@ -76,7 +76,7 @@ export class ListeningGame {
     }
   }
 
-  /** Heard whatever the player's switches say: without its word the game makes no sense. */
+  /** The word is heard whatever the player's switches say: without it the game makes no sense. */
   private speak() {
     this.voice?.stop();
     this.voice = sounds.play(`sound/loading/${this.question.word}.wav`);
@@ -125,7 +125,7 @@ export class ListeningGame {
     tween(answer, { scaleX: 1, scaleY: 1 }, 700, { ease: 'elasticOut', owner: this });
   }
 
-  /** Who hesitates for long is shown the right picture. */
+  /** A player who hesitates for long is shown the right picture. */
   private takeAnswers(open: boolean) {
     for (const { box } of this.burrows) box.mouseEnabled = open;
     this.hideFinger();

@@ -16,7 +16,7 @@ export interface Question {
   meaning: string;
   /** Three different words, shown as pictures. */
   pictures: LoadingWord[];
-  /** Which of them is the word. */
+  /** The place of the picture that shows the word. */
   right: number;
 }
 

@@ -27,7 +27,7 @@ export class BossCageDialog extends BossCageDialogUI {
     false,
     true,
   );
-  /** By the number of the act. */
+  /** Gifts by the number of the act. */
   private readonly awards: Record<string, { id: string; card: GameNode & { skin: string }; gift: GameNode }> =
     {
       2: { id: 'v1000', card: this.aniplay2, gift: this.ani2Gift },
@@ -76,7 +76,7 @@ export class BossCageDialog extends BossCageDialogUI {
     award.gift.visible = true;
   }
 
-  /** Refused, it has to be earned once more. */
+  /** A refused gift has to be earned once more. */
   private async onGiftGet(gift: GameNode, AwardId: string) {
     gift.visible = false;
     const answer = await PbServiceManager.accountService.RecVideoAward(this, { AwardId });

@@ -4,7 +4,7 @@ import { backdrop, box, picture, SCREEN } from '../../../kit/panels';
 import { title } from '../../../kit/text';
 import { purseCorner, wayBack } from '../../../kit/topBar';
 
-/** Frames of a card: what it gives is there to be had or claimed, or still to be earned. */
+/** Frames of a card: its gift is there to be had or claimed, or still to be earned. */
 export const FRAME = { earned: 'img/mainview/UI1.png', waiting: 'img/mainview/UI2.png' };
 
 const CARD = { width: 260, height: 190 };

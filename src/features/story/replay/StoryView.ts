@@ -21,7 +21,7 @@ import { WaitStoryDialog } from './WaitStoryDialog';
 
 const VOICES = '/assets/sounds/story/';
 const FREY = '村长frey';
-/** Stands for the player's role, who speaks, or is shown. */
+/** Names that stand for the player's role, as the speaker and as the portrait. */
 const [SPEAKER, PORTRAIT] = ['rolename', 'role'];
 
 /** Where the pet stands, just above the words. */
@@ -43,7 +43,7 @@ export class StoryView extends StoryViewUI {
   private waitStoryDialog?: WaitStoryDialog;
   private readonly line = new TypedLine(this.dialogueTxt, () => this.showNextPoint(true));
 
-  /** Who hasn't read it yet is greeted by the old chief first. */
+  /** A player who hasn't read the story yet is greeted by the old chief first. */
   constructor(readonly isReplay = false) {
     super();
     this.name = 'StoryView';
@@ -87,7 +87,7 @@ export class StoryView extends StoryViewUI {
     );
   }
 
-  /** The old chief greets whoever comes; a tap asks them whether it's them who will learn. */
+  /** The old chief greets the visitor; a tap leads to the question whether it's them who will learn. */
   showGuide() {
     this.isGuide = true;
     this.bg.skin = 'img/story/newbieBg.jpg';

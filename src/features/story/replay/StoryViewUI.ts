@@ -8,7 +8,7 @@ import { label } from '../../../kit/text';
 
 const img = (name: string) => `img/story/${name}.png`;
 
-/** Panels of a comic page, each a little askew; those that are shown find their places together. */
+/** Panels of a comic page, each a little askew; panels that are shown find their places together. */
 const panels = (page: number, names: readonly number[], first: number, width: number) =>
   names.map((name, i) =>
     picture(img(`漫画${page}_${name}`), {

@@ -29,7 +29,7 @@ export class TypedLine {
     if (this.written >= this.line.length) this.finish();
   }
 
-  /** All at once. */
+  /** Writes all of the line at once. */
   finish() {
     this.stop();
     this.text.text = this.line;

@@ -2,12 +2,12 @@ import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { tween } from '../../../engine/time/tween';
 
-/** Beside the way back, which lies in the corner. */
+/** The middle of the page, which lies beside the way back in the corner. */
 const MIDDLE = 618;
 const GAP = 14;
 const MOVING = 400;
 
-/** Shows these panels (from 1) side by side. New ones pop up, and those that were there make room. */
+/** Shows these panels (from 1) side by side. New panels pop up, and those that were there make room. */
 export function showPanels(sheet: GameNode, shown: readonly number[] = []) {
   const panels = sheet.children.filter((_, i) => shown.includes(i + 1));
   const width = panels.reduce((sum, panel) => sum + panel.width + GAP, -GAP);

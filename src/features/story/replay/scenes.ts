@@ -15,7 +15,7 @@ const NEXT_ONE = 500;
 
 type Look = Partial<Pick<GameNode, 'alpha' | 'scale' | 'scaleX' | 'scaleY'>>;
 
-/** One after the other comes to its full size or light. */
+/** The nodes come to their full size or light one after the other. */
 function appear(nodes: readonly GameNode[], from: Look, to: Look, ease: TweenOptions['ease']) {
   for (const [i, node] of nodes.entries()) {
     assign(node, from);
@@ -36,7 +36,7 @@ function showPet({ selectPet }: StoryViewUI) {
 
 const agesOf = (view: StoryViewUI) => [view.petList1, view.petList2, view.petList3][roleNumber() - 1];
 
-/** What happens on some steps, beside what every step shows. It stays until a later one ends it. */
+/** Events of some steps, beside what every step shows. An event stays until a later one ends it. */
 export const SCENES: Record<number, (view: StoryViewUI) => void> = {
   4(view) {
     view.yanmoSp.visible = true;

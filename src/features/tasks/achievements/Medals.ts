@@ -7,7 +7,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { AchievementsUI } from './parts';
 
 const MOST = 5;
-/** It can't be put on show. */
+/** The medal that can't be put on show. */
 const POWER_MEDAL = 11601;
 
 /** The medals of the player, up to five of which others see. */

@@ -48,7 +48,7 @@ const medal = () =>
     }),
   );
 
-/** From above, in the order that children care for. */
+/** The tabs from above, in the order that children care for. */
 const tab = <const B extends string, const N extends string, const P extends string>(
   place: number,
   nr: number,

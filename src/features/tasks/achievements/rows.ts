@@ -11,7 +11,7 @@ export interface Achievement extends AchievementRow {
 
 const Kind = MidTypeEnum;
 
-/** Where the player gets on with it, by what it counts. What is missing comes by playing. */
+/** Where the player gets on with an achievement, by what it counts. Achievements without a way here come by playing. */
 export const WAY_TO: Partial<Record<number, WayName>> = {
   [Kind.RiskLevel]: 'adventurer',
   [Kind.RoleLevel]: 'profile',
@@ -37,10 +37,10 @@ export const WAY_TO: Partial<Record<number, WayName>> = {
   [Kind.GrammarTrain]: 'grammar',
 };
 
-/** What can be claimed comes first, then what is on the way. */
+/** Achievements that can be claimed come first, then those on the way. */
 const PLACE = [1, 0, 2];
 
-/** One of each kind: the first that the server names. `type` 0 takes all. */
+/** One achievement of each kind: the first that the server names. `type` 0 takes all. */
 export function achievementsOf(
   list: Achievements['RecStatusList'],
   rowOf: (id: number) => AchievementRow | undefined,

@@ -13,7 +13,7 @@ const [DONE, PAID] = [1000, 2000];
 
 /** Leads the player to each part of the game once, and pays for the first steps there. */
 export class GrowGuideDialog extends GrowGuideDialogUI {
-  /** Without a task it begins with the first one that waits for something. */
+  /** Without a task the dialog begins with the first one that waits for something. */
   constructor(private selected = 0) {
     super();
     this.name = 'GrowGuideDialog';
@@ -35,7 +35,7 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
 
   private async begin() {
     if (this.tasks.length) this.select(this.selected);
-    // What was done since the login counts, too.
+    // Steps that were done since the login count, too.
     await PbServiceManager.accountService.accountNewbieTask(this);
     const waiting = (status: number) => this.tasks.find(({ Status }) => Status === status)?.Id;
     this.select(this.selected || (waiting(DONE) ?? waiting(0) ?? 0));

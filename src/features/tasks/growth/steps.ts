@@ -9,7 +9,7 @@ const prop = (id: number) => ImgUtil.getPropImgUrl(id);
 
 interface Step {
   leadsTo: WayName;
-  /** Pictures of what is to be had there. */
+  /** Pictures of the things that are to be had there. */
   brings: () => string[];
 }
 

@@ -6,7 +6,7 @@ import { PlayerCard } from '../../../widgets/ranking/PlayerCard';
 import type { RankCell } from '../../../widgets/ranking/rankingParts';
 import { GameRankUI } from './GameRankUI';
 
-/** Who passed a level the fastest ("1"), and who took it on most often ("2"). The own place stands below. */
+/** The players who passed a level the fastest ("1"), or took it on most often ("2"). The own place stands below. */
 export class GameRank extends GameRankUI {
   private currentSelect?: '1' | '2';
   private readonly card = new PlayerCard(this);

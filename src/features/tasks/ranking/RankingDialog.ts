@@ -16,7 +16,9 @@ const RANKINGS = [
   { ask: accountService.gameNumRank, textOf: ({ Num }: RankRow) => `努力值：${Num}` },
 ];
 
-/** Who knows the most words, is the strongest, and studies the most; and where the player stands among them. */
+/**
+ * The players who know the most words, are the strongest, or study the most; and where the player stands among them.
+ */
 export class RankingDialog extends RankingDialogUI {
   private selected = -1;
 
@@ -40,7 +42,7 @@ export class RankingDialog extends RankingDialogUI {
     this.selected = nr;
     for (const [i, tab] of this.tabs.entries()) tab.skin = tabSkin(i === nr);
     const ranking = await RANKINGS[nr].ask(this);
-    // Another one was chosen meanwhile.
+    // Another ranking was chosen meanwhile.
     if (ranking && nr === this.selected) this.showRanking(ranking.Data);
   }
 

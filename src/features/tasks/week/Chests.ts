@@ -7,7 +7,7 @@ import type { TaskDialogUI } from '../TaskDialogUI';
 import { RewardShowDiaog } from './RewardShowDiaog';
 import { chestClip } from './weekOrder';
 
-/** One after the other on the bar. */
+/** The chests one after the other on the bar. */
 const FIGURES = ['chest_tutor', 'chest_uncommon', 'chest_rare', 'chest_epic', 'chest_legend'];
 
 /** The five chests of the week. */
@@ -32,7 +32,7 @@ export class Chests {
     for (const chest of Object.values(Boxs)) this.figures[chest.Id - 1]?.changeAni(chestClip(chest, LiveNum));
   }
 
-  /** One that is still closed tells what is in it. */
+  /** A chest that is still closed tells what is in it. */
   private touch(nr: number) {
     SoundUtil.playLocalSound('sound/click.wav');
     const { Boxs, LiveNum = 0 } = GameData.weekTask ?? {};

@@ -60,7 +60,7 @@ export class WeekTab {
     cell.desTxt.text = goal;
     cell.processTxt.text = `${Curr}/${Total}`;
     cell.bar.width = 1 + (TASK_BAR - 1) * Math.min(Curr / Total, 1);
-    // What nobody can be led to is done by playing on.
+    // A task to which no way leads is done by playing on.
     const isWay = WEEK_TASKS[Id].leadsTo !== 'tasks';
     cell.btn.visible = !!Finish || isWay;
     cell.btn.disabled = !!Take;
@@ -79,7 +79,7 @@ export class WeekTab {
   private async claim({ Id: TaskId }: WeekTask, button: GameNode) {
     const { taskService } = PbServiceManager;
     const paid = await lockWhile(button, taskService.taskRewardRequest(this.ui, { TaskId }));
-    // Its row may show another task by now.
+    // The row may show another task by now.
     this.show();
     if (!paid) return;
     await openScreen('RewardDialog', paid.Task);

@@ -1,6 +1,6 @@
 import type { WeekBox, WeekTask, WeekTasks } from '../../../core/serverRecords';
 
-/** What can be claimed comes first, what was claimed last. */
+/** Tasks that can be claimed come first, claimed ones last. */
 export const inOrder = ({ Tasks }: Pick<WeekTasks, 'Tasks'>): WeekTask[] =>
   Object.values(Tasks).sort((a, b) => a.Take - b.Take || b.Finish - a.Finish || a.Id - b.Id);
 

@@ -59,7 +59,7 @@ export class FingerTrainMonster extends FingerTrainMonsterUI {
     ].filter(({ text }) => text);
   }
 
-  /** The one that is typed at is larger. */
+  /** Makes the monster larger whose word is being typed. */
   choose() {
     tween(this, { scaleX: 1.2, scaleY: 1.2 }, 250, { ease: 'backOut' });
   }

@@ -30,14 +30,14 @@ const LONGEST_WAIT = 4_000;
 const OUTSIDE = 110;
 const SHOT = 420;
 
-/** Monsters walk in with words. Who types a word in time hits its monster. */
+/** Monsters walk in with words. A player who types a word in time hits its monster. */
 export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
   private readonly pet = this.petBox.addChild(playersPet(1.3));
   private monsters: FingerTrainMonster[] = [];
   private march?: March;
   private seconds = 0;
   private answers: Promise<unknown>[] = [];
-  /** That of a battle which the player has left may still come, and tells nothing about this one. */
+  /** The result of a battle that the player has left may still come, and tells nothing about this one. */
   private awaitsResult = false;
 
   constructor(private readonly part: TypingPart) {
@@ -66,7 +66,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     this.answers = [];
     this.fieldBox.destroyChildren();
     this.monsters = march.walkers.map((walker) => new FingerTrainMonster(walker));
-    // Those in front are drawn over those behind.
+    // Monsters in front are drawn over those behind.
     for (const monster of [...this.monsters].reverse()) this.fieldBox.addChild(monster);
     this.monsters[0].choose();
     this.seconds = times ?? 0;
@@ -128,7 +128,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     tween(ball, { x: monster.x, y: monster.y, rotation: 360 }, SHOT, { ease: 'quadIn', done: hit });
   }
 
-  /** It runs past, and the pet ducks. */
+  /** The monster runs past, and the pet ducks. */
   private letThrough(monster: FingerTrainMonster) {
     this.pet.underAttack();
     SoundUtil.playLocalSound('sound/hit.wav');

@@ -13,7 +13,7 @@ export interface Walker {
 const SPEED = 50;
 const APART = 4.32;
 const HEAD_START = 3;
-/** Here the pet can't hit them any more. */
+/** Beyond this line the pet can't hit them any more. */
 const LINE = 350;
 const LANES = [
   { from: 170, to: 250 },
@@ -33,16 +33,16 @@ export interface Ended {
   isHit: boolean;
 }
 
-/** Monsters with words walk in one after the other. The first one is typed at; it ends hit, or gets through. */
+/** Monsters with words walk in one after the other. The player types at the first one; it ends hit, or gets through. */
 export class March {
   readonly walkers: Walker[];
   private readonly all: Walker[];
-  /** Nobody waits for the first one. */
+  /** Nobody waits for the first monster. */
   private time = HEAD_START;
 
   constructor(
     words: readonly string[],
-    /** Where they come from: outside of what is seen. */
+    /** Where the monsters come from: outside of what is seen. */
     private readonly start: number,
     private readonly ended: (end: Ended) => void,
   ) {
@@ -59,7 +59,7 @@ export class March {
     return this.walkers[0];
   }
 
-  /** Moves all by so many milliseconds. */
+  /** Moves all monsters by so many milliseconds. */
   step(ms: number) {
     this.time += ms / 1000;
     for (const [i, walker] of this.all.entries())
@@ -68,7 +68,7 @@ export class March {
     if (current && current.x < LINE) this.end(false);
   }
 
-  /** Says whether it was the next letter. */
+  /** Says whether the character was the next letter. */
   type(character: string) {
     const { current } = this;
     if (!current || current.word[current.typed] !== character) return false;

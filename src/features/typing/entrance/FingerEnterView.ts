@@ -63,7 +63,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     this.renew();
   }
 
-  /** Says whether a piece has come back since it was looked at last. */
+  /** Says whether a piece has come back since the player looked last. */
   private async renew() {
     const answer = await patiently(this, fingerService.fingerPrizeListRequest, {
       GameMode: `${GameModeEnum.Finger}`,
@@ -134,7 +134,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     if (view) view.closeHandler = () => this.comeBack();
   }
 
-  /** First the player sees what was won, and then goes on. */
+  /** First the player sees the won piece, and then goes on. */
   private async comeBack() {
     const isNew = await this.renew();
     if (!this.isWhole(TYPING_PARTS.length) || !isNew)

@@ -11,7 +11,7 @@ const FOLDER = 'img/fingerTrainLevel';
 const piece = <const V extends string>(place: V, nr: number) =>
   picture(`${FOLDER}/part${nr}.png`, { var: place, ...MIDDLE, mouseEnabled: false });
 
-/** Between the gems of both halves. */
+/** The place of the medal between the gems of both halves. */
 const MEDAL = 64;
 
 const gem = (nr: number) =>

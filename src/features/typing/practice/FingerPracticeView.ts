@@ -31,9 +31,9 @@ import { NewCardDialog } from './NewCardDialog';
 import { keysToPress, PracticeRun } from './PracticeRun';
 
 const TIPS = ['全对可获得1颗星', '全对且时间小于30秒可获得2颗星', '全对且时间小于30秒可获得3颗星'];
-/** Of the clock, in milliseconds. */
+/** How often the clock is drawn, in milliseconds. */
 const TICK = 50;
-/** So long a wrong key is laughed at. */
+/** How long the pet laughs at a wrong key. */
 const LAUGH = 600;
 
 /** One key after the other is to be found with the right finger. */
@@ -43,7 +43,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   private readonly pet = this.petBox.addChild(playersPet());
   private run!: PracticeRun;
   private said = '';
-  /** Since the first key, in milliseconds. */
+  /** The time since the first key, in milliseconds. */
   private time = 0;
   private startTime = '';
 
@@ -110,7 +110,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.time / 1000);
   }
 
-  /** Who reads the help or the report loses no time. */
+  /** A player who reads the help or the report loses no time. */
   private tick() {
     if (screens.cover(this)) return;
     this.time += TICK;
@@ -161,7 +161,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     const fields = { Difficulty: part, Score, ...run.report, CostTime, SmallId };
     const answer = await handIn(this, PbServiceManager.fingerService.fingerResultUpRequest, fields);
     const star = Score ? STAR_SCORES.indexOf(Score) + 1 : -1;
-    // Whoever does well goes on with more keys.
+    // A player who does well goes on with more keys.
     if (star > this.practice) this.practice = Math.min(star, PRACTICES.length - 1);
     const showResult = () => this.showResult({ star, CostTimeRank: answer.CostTimeRank }, time);
     const [card] = answer.CardNames ?? [];

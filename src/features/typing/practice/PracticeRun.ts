@@ -7,7 +7,7 @@ type Key = Pick<KeyPlace, 'name' | 'finger'>;
 const isOf = (hand: 'left' | 'right') => (key: Key) => key.finger.startsWith(hand);
 const isLetter = ({ finger }: Key) => finger !== 'noImg';
 
-/** What a part practises: the keys of one hand several times, or all of them once; in any order. */
+/** Keys that a part practises: those of one hand several times, or all of them once; in any order. */
 export function keysToPress(part: number, keys: readonly Key[]) {
   const left = keys.filter(isOf('left'));
   const right = keys.filter(isOf('right'));
@@ -45,7 +45,7 @@ export class PracticeRun {
     return Math.floor((100 * (this.length - this.errors)) / this.length);
   }
 
-  /** Says whether it was the right key. */
+  /** Says whether the character was the right key. */
   press(character: string) {
     const isRight = character.toUpperCase() === this.target;
     if (/^[a-z'.?-]$/i.test(character)) this.typed.push(character.toUpperCase());

@@ -76,7 +76,7 @@ export class FingerReportDialog extends FingerReportDialogUI {
   private plot(dots: Dot[]) {
     this.lineSp.destroyChildren();
     this.emptyTxt.visible = !dots.length;
-    // Days only count what was right.
+    // The record by days only counts practices without a mistake.
     this.emptyTxt.text = this.isByDay ? '还没有全对的记录，去练习一次吧！' : '还没有记录，先去练习一次吧！';
     this.showDetailLable.text = '';
     const right = dots.filter(({ isRight }) => isRight);
@@ -97,7 +97,7 @@ export class FingerReportDialog extends FingerReportDialogUI {
     for (const dot of dots) this.lineSp.addChild(this.dot(dot));
   }
 
-  /** A tap, or a mouse that passes, tells what it was. */
+  /** A dot tells about its practice when it is tapped, or when a mouse passes. */
   private dot({ x, y, isRight, label: text, told }: Dot) {
     const made = buildNode(
       box(

@@ -16,7 +16,7 @@ interface Shelf extends GameNode {
   comingTxt: GameNode;
 }
 
-/** What a dialog offers of the server's lists, and how. */
+/** Which books of the server's lists a dialog offers, and how. */
 interface Rules {
   editions?(all: readonly Named[], type: BookType): readonly Named[];
   grades?<Grade extends Named>(all: readonly Grade[], edition: string): readonly Grade[];
@@ -29,8 +29,8 @@ interface Rules {
 const NAME_ROOM = 180;
 
 /**
- * The editions of a kind of books, and the books of the chosen edition. However fast the player chooses, what was
- * chosen last is shown in the end; an empty or refused list holds nothing up.
+ * The editions of a kind of books, and the books of the chosen edition. However fast the player chooses, the last
+ * choice is shown in the end; an empty or refused list holds nothing up.
  */
 export class BookShelf {
   private type?: BookType;

@@ -15,14 +15,14 @@ import { BAR, HP, type SelectBookDialogUI } from './SelectBookDialogUI';
 
 const NAME_ROOM = 380;
 const FIRST_GUARDIAN = 10006;
-/** Out of reach by now. */
+/** The state of a book that is out of reach by now. */
 const EXPIRED = 'expire';
 
 const share = (part: number, whole: number) => (whole > 0 ? Math.min(part / whole, 1) : 0);
 
-/** The player's own books, and the guardian of the one that is chosen. */
+/** The player's own books, and the guardian of the chosen one. */
 export class MyBooks {
-  /** The one that is learnt stands first. */
+  /** The book that is learnt stands first. */
   books: MyBook[] = [];
   private chosen?: MyBook;
   private monster?: { id: number; figure: SkeletonBox };
@@ -126,7 +126,7 @@ export class MyBooks {
     this.monster = { id, figure };
   }
 
-  /** What is learnt of the whole series has weakened it. */
+  /** The words that are learnt of the whole series have weakened the guardian. */
   private showStrength({ StudyNum, TotalNum }: { StudyNum: number; TotalNum: number }) {
     const { hpBar, hpTxt } = this.ui;
     hpBar.width = HP * (1 - share(StudyNum, TotalNum)) + 1;

@@ -13,7 +13,7 @@ import { SearchBookDialogUI } from './SearchBookDialogUI';
 import { showTabs } from './tabs';
 
 const UNTIL_TYPED = 300;
-/** So many books are judged at once, that no frame takes long. */
+/** So many books are judged at once, so that no frame takes long. */
 const SLICE = 50;
 const EVERY_TYPE = 'all';
 
@@ -90,7 +90,7 @@ export class SearchBookDialog extends SearchBookDialogUI {
     this.showFound(books.filter((book) => isOf(this.type, book)));
   }
 
-  /** Where the marked kind has none of them, another one is marked. */
+  /** Where the marked kind has none of the books, another kind is marked. */
   private turnTo(books: readonly CatalogueBook[]) {
     const holds = (type: BookType) => books.some((book) => isOf(type, book));
     const other = this.types.findIndex(holds);

@@ -15,7 +15,7 @@ const ROW = { width: 630, height: 160 };
 const RIGHT = 682;
 /** How long the bar of a book is when all its words are learnt. */
 export const BAR = 300;
-/** The same of the guardian's strength. */
+/** How long the bar of the guardian's strength is when it is full. */
 export const HP = 198;
 
 const ownBook = () =>
@@ -46,7 +46,10 @@ const noBook = box(
   picture('img/myword/owl.png', { x: RIGHT + 168, y: 226, ...MIDDLE }),
 );
 
-/** What is learnt of the whole series weakens it: its strength is the bar, and the words are counted below. */
+/**
+ * Words that are learnt of the whole series weaken the guardian: its strength is the bar, and the words are counted
+ * below.
+ */
 const guardian = box(
   { var: 'guardianBox', x: RIGHT, y: 22 },
   node('Circle', { x: 168, y: 284, radius: 70, scaleY: 0.2, fillColor: '#12304a', alpha: 0.22 }),

@@ -9,7 +9,7 @@ export interface BookHit {
 
 const DIGITS = '一二三四五六七八九';
 const NUMBERS = /[一二三四五六七八九十0-9]+/g;
-/** Stands in the name of nearly every edition. */
+/** This sign stands in the name of nearly every edition. */
 const EDITION = /版/g;
 const LEAST_SHARE = 0.3;
 
@@ -32,7 +32,7 @@ export function matcher(typed: string) {
   };
 }
 
-/** By the number in its name, or by the year of school and its half. */
+/** How well a grade fits, by the number in its name, or by the year of school and its half. */
 export function gradeWeight(grade: string) {
   const number = /\d+/.exec(grade);
   if (number) return Number(number[0]);

@@ -14,12 +14,12 @@ export interface Offer extends Book {
 const ROOM = 162;
 const A_MOMENT = 100;
 
-/** The same book of the player: editions are told apart by the name that is read. */
+/** The same book among the player's own: editions are told apart by the name that is read. */
 export const ownBook = (books: readonly MyBook[], { BookName, Grade }: Omit<Book, 'TypeName'>) =>
   books.find((own) => titleOf(own.BookName) === titleOf(BookName) && own.Grade === Grade);
 
 interface Look {
-  /** As it is read on the card, and on the cover. */
+  /** The name as it is read on the card, and on the cover. */
   label: string;
   title: string;
   isNew?: boolean;

@@ -9,20 +9,23 @@ import type { Offer } from './card';
 /** The server needs a moment to keep a change. */
 const UNTIL_KEPT = 300;
 
-/** Whoever shows the book that is learnt hears the answer. */
+/** Every screen with the learnt book hears the answer. */
 const askCurrent = () => {
   const { mywordService } = PbServiceManager;
   mywordService.GetCurrentLearn(mywordService);
 };
 
-/** Who shows the book that is learnt shows this one at once: the server's answer may take a while. */
+/** Every screen with the learnt book shows this one at once: the server's answer may take a while. */
 export async function learnBook(book: Book, progress: Pick<CurrentBook, 'Study' | 'Total'>) {
   const { mywordService } = PbServiceManager;
   MessageManager.sendMessage('Classification_GetCurrentLearn', { ...book, ...progress });
   if (!(await mywordService.SetCurrentLearn(mywordService, book))) askCurrent();
 }
 
-/** Asks first. `learn` hears when the player wants to begin with the book at once. What was begun goes on without the screen. */
+/**
+ * Asks first. `learn` hears when the player wants to begin with the book at once. A change that was begun goes on
+ * without the screen.
+ */
 export function addBook(book: Offer, name: string, learn: () => void) {
   const { mywordService } = PbServiceManager;
   const startLearning = () => {

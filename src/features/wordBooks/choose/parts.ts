@@ -22,7 +22,7 @@ const tab = () =>
   );
 export type TabList = List<MembersOf<ReturnType<typeof tab>>>;
 
-/** The kinds of books, down the left side, with room above and below them for what else there is. */
+/** The kinds of books, down the left side, with room above and below them for other parts. */
 export const typeRail = <const C extends readonly Description[]>(
   { head = 16, foot = 16 }: { head?: number; foot?: number } = {},
   ...more: C

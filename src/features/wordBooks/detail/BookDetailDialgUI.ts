@@ -10,16 +10,16 @@ import { wayBack } from '../../../kit/topBar';
 
 /** The line that stands for the whole book. */
 export const LINE = { x: 200, y: 178, length: 900 };
-/** One tenth of it. */
+/** One tenth of the line. */
 const STEP = LINE.length / 10;
 
-/** The floor is laid of these, side by side. */
+/** The floor is laid of tiles of this width, side by side. */
 export const TILE = 960;
 
-/** So high they don't reach the islands. */
+/** At this scale the runners don't reach the islands. */
 const RUNNER = 0.88;
 
-/** One tenth of the way, with what waits there. */
+/** One tenth of the way, with the chest that waits there. */
 const point = () =>
   box(
     { width: STEP, height: 130 },

@@ -18,14 +18,14 @@ import { startRunning } from './runners';
 import { Track } from './Track';
 import { UnitRow } from './UnitRow';
 
-/** Guards the books of a kind for which the server names no monster. */
+/** The monster that guards the books of a kind for which the server names none. */
 const MONSTER = 10006;
 const SLIDE = 200;
 /** So much of the floor lies above the lower edge of the stage. */
 const FLOOR = 212;
 const NAME_WIDTH = 160;
 
-/** A book as those who open it know it: with its words counted in one way or the other. */
+/** A book as its openers know it: with its words counted in one way or the other. */
 interface OpenedBook extends Book {
   TotalWordNum?: number;
   Total?: number;
@@ -74,7 +74,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
     this.fitUnits();
   }
 
-  /** The panel leaves them less room. */
+  /** Fits the units: the panel leaves them less room. */
   private fitUnits() {
     const { unitList, levelDetailBox, wordsBox } = this;
     const { x: left } = this.fromStage(0, 0);
@@ -102,7 +102,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
 
   // ---- its units
 
-  /** Also when a word mode has closed: what was won in it shows. */
+  /** Asks for the units, also when a word mode has closed: shows what was won in it. */
   private async updateList() {
     if (this.isClose) return;
     this.track.update();
@@ -152,7 +152,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
     if (this.isClose) return;
     DebugManager.addAction('关闭教材详情页面');
     this.chosen.panel.dispose();
-    // Whoever shows the current book shows what was learnt in it.
+    // Every screen with the current book shows what was learnt in it.
     const { mywordService } = PbServiceManager;
     mywordService.GetCurrentLearn(mywordService);
     super.close();

@@ -27,13 +27,13 @@ export class ChosenUnit {
     });
   }
 
-  /** It guards the whole book. */
+  /** Sets the monster that guards the whole book. */
   setMonster(monster: number) {
     this.monster = monster;
     this.show();
   }
 
-  /** Also the same unit again, when something was won in it. */
+  /** Chooses a unit, also the same one again, when something was won in it. */
   choose(unit: BookUnit) {
     const hasWords = this.words.length > 0 && unit.unit === this.unit?.unit;
     this.unit = unit;

@@ -53,7 +53,7 @@ export class Track {
     const way = this.part * LINE.length;
     tween(screen.yellowLine, { width: Math.min(way + 1, LINE.length) }, ADVANCE, { ease: 'cubicOut' });
     tween(screen.posFlag, { x: LINE.x + way }, ADVANCE, { ease: 'cubicOut' });
-    // The crown needs the place.
+    // The crown needs the place of the last chest.
     if (this.chests.get(CROWN / 10)?.canClaim) screen.posFlag.visible = false;
     screen.pointList.refresh();
   }
@@ -88,7 +88,7 @@ export class Track {
     if (rest > 0) Tool.tip(`再学${rest}个单词就能打开宝箱，${titleOf(this.book.BookName)}的每一本都算！`);
   }
 
-  /** What has just been learnt may have opened the chest: the tap waits for the answer that tells so. */
+  /** Words that were learnt just now may have opened the chest: the tap waits for the answer that tells so. */
   private async claim(step: number) {
     if (this.updating) await this.updating;
     const chest = this.chests.get(step);
@@ -97,7 +97,7 @@ export class Track {
     this.isClaiming = true;
     const claimed = { ...this.book, Num: chest.share };
     const { mywordService } = PbServiceManager;
-    // Who leaves before the answer sees what was in it, too.
+    // A player who leaves before the answer sees the content of the chest, too.
     const answer = await mywordService.RecBookAward(mywordService, claimed);
     this.isClaiming = false;
     if (!answer) return;

@@ -9,7 +9,7 @@ import type { BookDetailDialgUI, UnitCell } from './BookDetailDialgUI';
 import { linesOf } from './linesOf';
 
 const NAME_WIDTH = 140;
-/** There are three to see; with a fourth one the island turns to gold. */
+/** Three stars can be seen; with a fourth one the island turns to gold. */
 const STARS = 3;
 /** Islands in the air are never quite still. */
 const SWAY = { height: 4, ms: 2600 };

@@ -8,7 +8,7 @@ export interface Chest {
   share: number;
   canClaim: boolean;
   isClaimed: boolean;
-  /** Of those ahead, only the next one and the crown are seen. */
+  /** Of the chests ahead, only the next one and the crown are seen. */
   isSeen: boolean;
 }
 

@@ -5,7 +5,7 @@ import { playersRole } from '../../../figures/playersRole';
 import { type BookDetailDialgUI, TILE } from './BookDetailDialgUI';
 
 const SIZE = 0.8;
-/** Their feet are as fast as the ground. */
+/** The feet of the runners are as fast as the ground. */
 const PACE = 0.6;
 /** The floor moves one unit in a sixtieth of a second. */
 const LAP = (TILE * 1000) / 60;

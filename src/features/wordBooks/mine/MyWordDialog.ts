@@ -21,7 +21,7 @@ import { MywordModeSelect } from './MywordModeSelect';
 const NAME_ROOM = 340;
 const UNIT_ROOM = 290;
 
-/** Guided study is recalling here. */
+/** In this dialog, guided study is recalling. */
 const open: typeof openUnitMode = (mode, unitData, book) => {
   if (mode !== WordMode.Study) return openUnitMode(mode, unitData, book);
   lastUnit.note(unitData);
@@ -33,7 +33,7 @@ export class MyWordDialog extends MyWordDialogUI {
   private selectBookData?: MyBook;
   private modeSelect?: MywordModeSelect;
   private readonly training = new UnitPlay(this, (next) => this.goOn(next), open);
-  /** The one that is trained. */
+  /** The unit that is trained. */
   private unit?: BookUnit;
 
   constructor() {
@@ -58,7 +58,7 @@ export class MyWordDialog extends MyWordDialogUI {
 
   // ---- books
 
-  /** Also when something was won in one of them. */
+  /** Asks for the books, also when something was won in one of them. */
   private async updateList() {
     const answer = await PbServiceManager.mywordService.bookStatus(this);
     if (answer) this.showBooks(answer.Data ?? []);

@@ -51,7 +51,7 @@ const unit = () =>
     label({ var: 'processTxt', x: 552, y: 45, anchorX: 1, anchorY: 0.5, size: 26, color: COLOR.soft }),
   );
 
-/** What stands here once there is a book, and the way to one. */
+/** A preview of what stands here once there is a book, and the way to one. */
 const noBooks = box(
   { var: 'vitralBox', visible: false },
   ...[0, 1, 2, 3].map((i) =>

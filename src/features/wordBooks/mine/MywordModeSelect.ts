@@ -6,7 +6,7 @@ import { MywordModeSelectUI } from './MywordModeSelectUI';
 
 /** Asks how to train a unit. Each mode that is done has its star. */
 export class MywordModeSelect extends MywordModeSelectUI {
-  /** Who opens it starts the mode, and closes it then. */
+  /** The opener of this dialog starts the mode, and then closes it. */
   constructor({ GameModes = '' }: BookUnit, start: (mode: WordMode) => void) {
     super();
     this.name = 'MywordModeSelect';

@@ -22,7 +22,7 @@ import { isRight, recallOptions } from './recallOptions';
 import { WordLearnViewUI } from './WordLearnViewUI';
 
 const SECONDS = 10;
-/** So long should a child stay with it. */
+/** So long should a child stay with a unit, in seconds. */
 const FOCUS = 600;
 const JUDGED_FOR = 500;
 const NONE = '以上都不对';
@@ -47,7 +47,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
   private rightCount: number;
   /** The word was not missed yet. */
   private firstRight = true;
-  /** What the player has chosen last was right. */
+  /** Whether the player's last choice was right. */
   private isKnown = false;
   private canClick = true;
   private ticker = SECONDS;
@@ -99,7 +99,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
     this.timeTxt.text = `${minutes(this.focus)}/${minutes(FOCUS)}`;
   }
 
-  /** Known at once, missed before, and all. */
+  /** The words that were known at once, those missed before, and all. */
   private showProgress() {
     const { rightCount, index, words } = this;
     this.newLearnTxt.text = `${rightCount}/${index - rightCount}/${words.length}`;
@@ -192,7 +192,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
     if (right) reportAnswer(this.source, answer, Word);
   }
 
-  /** It comes back at once, and counts as missed. */
+  /** The word comes back at once, and counts as missed. */
   private miss() {
     this.firstRight = false;
     this.submit(false);

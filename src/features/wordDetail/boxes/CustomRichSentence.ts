@@ -3,10 +3,10 @@ import { GameNode } from '../../../engine/node';
 import { RichText } from '../../../engine/text/richText';
 import type { StyledRun } from '../../../text/styledRun';
 
-/** What stays free at the end of a row. */
+/** Room that stays free at the end of a row. */
 const FREE = 30;
 const ROW_GAP = 5;
-/** Of the engine's own rows, by the size of the letters. */
+/** The height of the engine's own rows, by the size of the letters. */
 const ROW = 1.25;
 
 /** Styled text over as many rows as it takes. Words stay whole. */

@@ -11,7 +11,7 @@ const FOLDED_AFTER = 50;
 
 /** A card of the word page: its first rows, or all of them when it is unfolded. */
 export abstract class DetailBox<Data> extends DetailVBoxUI {
-  /** Whoever has made the box is told when it stands there, when it is to unfold, and when it has folded up again. */
+  /** The maker of the box is told when it stands there, when it is to unfold, and when it has folded up again. */
   drawn = () => {};
   unfolds = () => {};
   folded = () => {};
@@ -32,7 +32,7 @@ export abstract class DetailBox<Data> extends DetailVBoxUI {
 
   protected abstract rows(all: boolean): GameNode[];
 
-  /** Whether unfolding it can show more. */
+  /** Whether the unfolded box can show more. */
   protected get hasMore() {
     return false;
   }
@@ -45,7 +45,7 @@ export abstract class DetailBox<Data> extends DetailVBoxUI {
     this.fill(true);
   }
 
-  /** Folds up. Unless told otherwise it also leaves the page, which puts it back in its place. */
+  /** Folds the box up. Unless told otherwise it also leaves the page, which puts it back in its place. */
   hideMore(notify = true) {
     this.fill(false);
     if (notify) clock.after(FOLDED_AFTER, this.tellFolded, this);

@@ -17,7 +17,7 @@ export class DetailVBoxUI extends viewLayout(
       width: 96,
       height: 32,
       anchorY: 1,
-      // Larger than it looks, for small fingers.
+      // The area is larger than the button looks, for small fingers.
       hitArea: { x: -40, y: -14, width: 176, height: 56 },
       visible: false,
     }),

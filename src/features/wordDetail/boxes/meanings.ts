@@ -46,7 +46,7 @@ export class YingyingMeanBox extends DetailBox<Part<'english_explan'>> {
   }
 }
 
-/** Words that belong to one meaning of this one. */
+/** The meaning of the word, in English. */
 abstract class WordsBox extends DetailBox<readonly WordsByMeaning[]> {
   protected heading(cn: string) {
     return cn;

@@ -28,7 +28,7 @@ export class ZhujiBox extends DetailBox<Part<'cigenzhuji'>> {
   }
 }
 
-/** Something that sounds like the word. */
+/** A memory aid that sounds like the word. */
 export class XieyinZhujiBox extends DetailBox<string> {
   constructor(data: string, bgIdx: number) {
     super('谐音助记', data, bgIdx);

@@ -14,7 +14,7 @@ export class ContentColumn {
 
   private word?: WordDetail;
   private entry: DictionaryEntry = {};
-  /** Those built for this word, by kind. */
+  /** The boxes built for this word, by kind. */
   private readonly boxes = new Map<number, ContentBox>();
   /** The place in the order of the box that is being drawn. */
   private renderIdx = -1;

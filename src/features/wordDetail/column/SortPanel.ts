@@ -52,7 +52,7 @@ export class SortPanel {
   // ---- a row follows the finger that holds it by its handle
 
   private lift(cell: SortRow, event: PointerEvent) {
-    // Else the list would scroll with it.
+    // Otherwise the list would scroll with the row.
     event.stop();
     this.letGo();
     this.held = { cell, finger: event.id, grip: this.placeOf(event) - cell.y };

@@ -5,7 +5,7 @@ export interface SortItem {
   label: string;
   /** One of `SortType`. */
   index: number;
-  /** Whether it is shown. */
+  /** Names of the boxes, by `SortType`. */
   iconState: boolean | 1 | 0;
 }
 
@@ -19,7 +19,7 @@ const LABELS = [
 
 const usualOrder = (): SortItem[] => LABELS.map((label, index) => ({ label, index, iconState: 1 }));
 
-/** What is stored counts only when it has each kind once. */
+/** A stored order counts only when it has each kind once. */
 export function loadOrder(): SortItem[] {
   const stored = readStored();
   const kinds = new Set(stored.map((item) => item?.index));

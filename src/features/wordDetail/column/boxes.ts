@@ -49,14 +49,14 @@ const KINDS: Record<number, Make> = {
   [SortType.Xieyin]: kind(XieyinZhujiBox, (_, { Ancillary }) => Ancillary),
 };
 
-/** Nothing when this isn't known of the word. */
+/** Nothing when the dictionary lacks this about the word. */
 export const makeBox = (type: number, ...of: Parameters<Make>) => KINDS[type]?.(...of);
 
 const ENOUGH_WORDS = 4;
 
 type Families = NonNullable<DictionaryEntry['wisdom']>;
 
-/** Families until there are enough words. */
+/** So many families that there are enough words. */
 export function firstFamilies(families: Families): Families {
   let words = 0;
   const last = families.findIndex(({ wordAffixInfoList }) => {
@@ -66,6 +66,6 @@ export function firstFamilies(families: Families): Families {
   return last < 0 ? families : families.slice(0, last + 1);
 }
 
-/** Groups without a meaning of their own belong to that of the word. */
+/** Groups without a meaning of their own belong to the meaning of the word. */
 const withMeaning = (groups: WordsByMeaning[] | undefined, cn = '') =>
   groups?.map((group) => ({ ...group, cn: group.cn || cn }));

@@ -11,7 +11,7 @@ import { SearchHistory } from './searchHistory';
 const WORD_ROOM = 290;
 const ENTER = 13;
 
-/** The dictionary. What was found stays in its history. */
+/** The dictionary. Words that were found stay in its history. */
 export class SearchDialog extends SearchDialogUI {
   private readonly history = new SearchHistory();
 

@@ -33,7 +33,7 @@ const historyRow = box(
   picture('img/myword/clear.png', { var: 'clearBtn', x: ROW.width - 44, y: 36, ...TAPPED }),
 );
 
-/** The dictionary: a word to look up, and those that were looked up before. */
+/** The dictionary: a word to look up, and the words that were looked up before. */
 export class SearchDialogUI extends layout(
   box(
     SCREEN,

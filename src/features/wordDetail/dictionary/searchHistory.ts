@@ -32,7 +32,7 @@ export class SearchHistory {
   }
 }
 
-/** What can't be read counts as an empty history. */
+/** A text that can't be read counts as an empty history. */
 function readStored(): [string, string][] {
   try {
     const stored: unknown = JSON.parse(storage.getItem(KEY) ?? '{}');

@@ -52,7 +52,7 @@ export class WordCard {
 
   // ---- the picture
 
-  /** A long word needs its place. */
+  /** A long word needs the place of the picture. */
   placePicture(isOut: boolean) {
     this.isPictureOut = isOut;
     const { imgBox, wordImgBtn } = this.ui;
@@ -69,7 +69,7 @@ export class WordCard {
     tween(imgBox, { x: this.pictureX }, SLIDE, { ease: 'quadOut' });
   }
 
-  /** Put away it waits beyond the edge of the stage. */
+  /** While it is put away, the picture waits beyond the edge of the stage. */
   private get pictureX() {
     return this.isPictureOut ? PICTURE_X : this.ui.wordImgBtn.x + 20;
   }

@@ -33,7 +33,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
   private chosen = 1;
   private readonly tabs = [this.tab1, this.tab2, this.tab3, this.tab4, this.tab5];
   private readonly pages = [this.box1, this.box2, this.box3, this.box4, this.box5];
-  /** How much there is on each page. */
+  /** How many rows there are on each page. */
   private filled: number[] = [];
 
   constructor() {
@@ -84,7 +84,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
 
   // ---- the sheet
 
-  /** Opens it on this page, counted from 1. */
+  /** Opens the sheet on this page, counted from 1. */
   override show(tab = 1) {
     SoundUtil.playLocalSound('sound/moreShow.wav');
     this.changeTab(tab);

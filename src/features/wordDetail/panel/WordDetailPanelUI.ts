@@ -5,7 +5,7 @@ import { box, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
 
-/** It reaches below the design: on a narrow stage there is room. */
+/** The sheet reaches below the design: on a narrow stage there is room. */
 const SHEET = { width: 1300, height: 900 };
 const TAB = { width: 190, height: 68 };
 const LEFT = 60;
@@ -21,7 +21,7 @@ const tab = <const V extends string>(name: V, index: number, text: string) =>
 
 const rows = { x: LEFT, y: TOP, ...ROOM, repeatX: 1, spaceY: 10, ...SCROLLS };
 
-/** What a row stands on. */
+/** The ground on which a row stands. */
 const ground = (height: number) =>
   node('Rect', { width: ROOM.width - 16, height, radius: 22, fillColor: '#fff0cc' });
 
@@ -57,7 +57,7 @@ const root = () =>
     label({ var: 'itemTxt', x: 144, y: 58, anchorY: 0.5, size: 30, leading: 4 }),
   );
 
-/** What a word's record tells, on five pages. Its foot is the foot of the screen that it slides up over. */
+/** A word's record on five pages. The foot of the sheet is the foot of the screen that it slides up over. */
 export class WordDetailPanelUI extends viewLayout(
   box(
     { width: 1300, height: 700, pivotX: 650, pivotY: 700, visible: false },

@@ -66,7 +66,7 @@ export class WordSearchView extends WordSearchViewUI {
     else SoundUtil.playSound(splitVoice(Word, { word: part }));
   }
 
-  /** All that the large dictionary knows, and when that closes, the sheet: one thing at a time. */
+  /** Shows all that the large dictionary knows, and when that closes, the sheet: one thing at a time. */
   private async showDetail(page: number) {
     const dictionary = await openScreen('WordDetailsDialog', this.wordData);
     if (dictionary) dictionary.closeHandler = () => this.card.sheet.show(page);

@@ -4,7 +4,7 @@ import { box, creamPanel, picture } from '../../../kit/panels';
 import { label, styledText } from '../../../kit/text';
 
 const CARD = { x: 30, y: 96, width: 1240 };
-/** Where its lines begin. */
+/** Where the lines of the card begin. */
 export const LEFT = 84;
 const INNER = { sizeGrid: '30,30,30,30' };
 
@@ -15,7 +15,7 @@ const PICTURE = { width: 380, height: 190 };
 /** Letters of the example, and of what it means. */
 export const EXAMPLE = { size: 24, meaning: 19 };
 
-/** What the cards of words have in common: meaning, picture and example. The word itself stands above. */
+/** The common parts of word cards: meaning, picture and example. The word itself stands above. */
 const parts = box(
   {},
   button('img/newWordGame/sound.png', { var: 'usLearnSound', x: LEFT + 32, y: 262, width: 64, height: 64 }),
@@ -37,7 +37,7 @@ const parts = box(
   button('img/newWordGame/showImg_h.png', { var: 'wordImgBtn', x: 1300, y: 246, anchorX: 1 }),
 );
 
-/** Below the example there is room for buttons in a higher one. */
+/** In a higher card there is room for buttons below the example. */
 export const wordCard = (height: number) => [creamPanel({ ...CARD, height }), parts] as const;
 
 export type CardParts = MembersOf<typeof parts>;

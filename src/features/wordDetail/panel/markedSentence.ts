@@ -9,7 +9,9 @@ export interface Example {
   Cn: string;
 }
 
-/** The sentence with its word marked, and below it what it means. What only holds the word's letters isn't marked. */
+/**
+ * The sentence with its word marked, and below it what it means. Other words that hold the same letters aren't marked.
+ */
 export function markedSentence(word: string, { En, Cn }: Example, size: number, meaningSize: number): Run[] {
   const begins = En.toLowerCase().startsWith(word.toLowerCase());
   const found = findInSentence(En, begins ? word : ` ${word}`);

@@ -11,7 +11,7 @@ const WAITING = 0.4;
 
 interface Part {
   word: string;
-  /** Nothing: the word stands whole. */
+  /** Without parts the word stands whole. */
   part?: SpellingPart;
   isLast?: boolean;
 }
@@ -19,7 +19,7 @@ interface Part {
 /** A part of the word: one tile, or one for each of its sounds. It says itself when it is tapped. */
 export class ColorWordBox extends ColorWordBoxUI {
   readonly colorViews: ColorWordView[];
-  /** What lights up when all of it is said. */
+  /** The tiles that light up when all of the part is said. */
   readonly tiles: readonly GameNode[];
 
   constructor(

@@ -13,7 +13,7 @@ import { ColorWordViewUI } from './tiles';
 const MARGIN = 24;
 const NARROWEST = 56;
 const GAP = 35;
-/** Longer texts are written in pieces: no picture of one would fit a phone's memory. */
+/** Longer texts are written in pieces: a picture of a whole one would not fit a phone's memory. */
 const PIECE = /.{1,60}/gs;
 
 /** One tile of letters. A word that stands whole is a single one and says itself when it is tapped. */

@@ -4,7 +4,7 @@ import { clock } from '../../../engine/time/clock';
 import { lightUp } from '../../../kit/runTime/lightUp';
 import { SoundUtil } from '../../../sound/SoundUtil';
 
-/** A recording of the content server, and what lights up while it is heard. */
+/** A recording of the content server, and the nodes that light up while it is heard. */
 export interface ChainItem {
   targets: readonly (GameNode | undefined)[];
   sound: string;
@@ -13,7 +13,7 @@ export interface ChainItem {
 /** No recording holds the chain for longer. */
 const LONGEST = 3000;
 
-/** Plays recordings one after the other. Those that the server doesn't have are left out. */
+/** Plays recordings one after the other. Recordings that the server doesn't have are left out. */
 export class SoundGroupManager {
   private items?: readonly ChainItem[];
   private at = 0;

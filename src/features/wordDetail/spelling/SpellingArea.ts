@@ -46,7 +46,7 @@ const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34 };
 /** Two tones, so that neighbouring parts stand apart. */
 const PART_TONES = [6, 8];
 const WHOLE_TONE = 6;
-/** So many stand in one row; more of them share two, which end above the buttons of guided study. */
+/** So many parts stand in one row; more of them share two, which end above the buttons of guided study. */
 const IN_A_ROW = { letters: 9, symbols: 7 };
 /** Between the symbols and the button that says them. */
 const GAP = 14;
@@ -89,7 +89,7 @@ export class SpellingArea {
     return this.tabs.filter((_, index) => index !== this.tab);
   }
 
-  /** True when it was another one. */
+  /** Chooses a tab. True when another one was open. */
   choose(tab: number) {
     if (tab === this.tab) return false;
     this.tab = tab;
@@ -129,7 +129,7 @@ export class SpellingArea {
     return this.partBoxes.flatMap(({ tiles }) => tiles);
   }
 
-  /** Who or what stands around the word hears it. */
+  /** The figures around the word hear it, and hop. */
   figuresHop() {
     for (const figure of [this.ui.figureBox, this.ui.petBox]) hop(figure);
   }
@@ -223,7 +223,7 @@ function fillRows(rows: GameNode, cards: readonly GameNode[], inARow: number) {
   fitLine(rows);
 }
 
-/** No wider than its place. */
+/** Makes a line no wider than its place. */
 function fitLine(line: GameNode) {
   line.scale = Math.min(1, LINE_WIDTH / line.width);
 }

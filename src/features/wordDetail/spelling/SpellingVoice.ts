@@ -11,7 +11,7 @@ import { findSlowVoice, partsChain, type Spoken, soundsChain } from './voices';
 /** Time to see the word before it is heard. */
 const PAUSE = 500;
 
-/** Says the word as it is shown: whole, part by part, or sound by sound. What is said lights up. */
+/** Says the word as it is shown: whole, part by part, or sound by sound. Each part lights up as it is said. */
 export class SpellingVoice {
   private readonly soundManager = new SoundGroupManager();
   /** Answers of the content server that were asked for before a stop come too late. */
@@ -21,12 +21,12 @@ export class SpellingVoice {
 
   constructor(private readonly area: SpellingArea) {}
 
-  /** Begins soon, in place of what is still to begin. */
+  /** Begins soon, in place of any voice that is still to begin. */
   soon() {
     clock.after(PAUSE, this.playSpellSound, this);
   }
 
-  /** Ends what is said and what is still to begin. */
+  /** Ends the voice, and any that is still to begin. */
   stop() {
     clock.cancelAll(this);
     this.needPlaySound = false;

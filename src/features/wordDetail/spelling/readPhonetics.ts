@@ -1,6 +1,6 @@
 import type { SoundChunk } from '../../../net/protocol/dictionary';
 
-/** The sounds of a word come as JSON inside JSON. What can't be read is no sounds. */
+/** The sounds of a word come as JSON inside JSON. A text that can't be read gives no sounds. */
 export function readPhonetics(text = ''): SoundChunk[] {
   try {
     const inner = JSON.parse(text || '[]');

@@ -10,7 +10,7 @@ export interface SpellingPart {
 
 /** Letters that make one sound. */
 export interface LetterSound {
-  /** As children read them; "a_e" when they stand apart. */
+  /** The letters as children read them; "a_e" when they stand apart. */
   letter: string;
   /** Without slashes; empty for silent letters. */
   symbol: string;

@@ -13,7 +13,7 @@ interface Shown {
   word: WordDetail;
   entry?: DictionaryEntry;
   sounds: readonly LetterSound[];
-  /** Whole words tell whose transcription it is. */
+  /** Whole words tell in which accent their transcription is. */
   whole: boolean;
   /** Each sound in the colour of its letters. */
   colored: boolean;

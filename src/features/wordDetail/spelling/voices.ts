@@ -3,13 +3,13 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import { phoneticVoice, wordVoice } from '../../../sound/voicePaths';
 import { type LetterSound, type SpellingPart, withoutSlashes } from './spelling';
 
-/** What follows a sound. Only vowels say so in their type. */
+/** The kind of sound that follows. Only vowels say so in their type. */
 interface Next {
   symbol: string;
   type?: string;
 }
 
-/** Without symbol: letters that say nothing. */
+/** A sound without symbol: letters that say nothing. */
 export const SILENT = '[]';
 
 /**

@@ -3,11 +3,11 @@ import { box } from '../../../../kit/panels';
 import { title } from '../../../../kit/text';
 import { residentBoxes } from '../../../../widgets/space/residentBoxes';
 
-/** Nearer than on the hub, so larger. */
+/** The garden is nearer than on the hub, so larger. */
 const NEAR = 1.35;
 const MAGIC_PET = [-170, -22] as const;
 
-/** Who lives here, in front; its y is that of the lower edge. */
+/** The residents of the house, in front; their y is that of the lower edge. */
 export const floor = box(
   { var: 'floorBox', y: 700 },
   box(

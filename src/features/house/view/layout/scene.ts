@@ -10,7 +10,7 @@ const EDGE = '#0a3a5e';
 const at = ([x, y]: readonly [number, number]) => ({ x, y });
 const standing = (scale: number) => ({ anchorX: 0.5, anchorY: 1, scaleX: scale, scaleY: scale });
 
-/** Of its picture, which is mostly air. */
+/** The part of its picture that the tree takes; the rest is air. */
 const LARGEST_TREE = { x: 60, y: 48, width: 244, height: 344 };
 
 const tree = box(

@@ -11,7 +11,7 @@ const count = <const V extends string>(name: V) =>
     title({ var: name, size: 20, edge: '#0a3a5e' }),
   );
 
-/** What can be done here, at the right edge: its x is that of the edge. */
+/** The tools at the right edge: their x is that of the edge. */
 export const tools = box(
   { var: 'toolBox', x: 1300 },
   entry('waterBtn', 'water', '浇水', { x: -66, y: 176 }, count('propCount30')),

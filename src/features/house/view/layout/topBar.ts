@@ -8,7 +8,7 @@ import { title } from '../../../../kit/text';
 const EDGE = '#0b4a7a';
 export const EXP_LENGTH = 198;
 
-/** How far the player is; nobody tells it of friends. */
+/** How far the player is; the server doesn't tell it of friends. */
 const level = box(
   { var: 'expSp' },
   progressBar({
@@ -25,7 +25,7 @@ const level = box(
   title({ var: 'levelTxt', x: 82, y: 82, size: 20 }),
 );
 
-/** Whose house it is, and the ways out. */
+/** The owner of the house, and the ways out. */
 export const topBar = box(
   { var: 'topBox' },
   box(

@@ -10,7 +10,7 @@ const LINE = { width: WIDTH - 28, height: 84 };
 const LINES = 4;
 const HEAD = 68;
 
-/** As high as its first lines; more are scrolled to. */
+/** The list is as high as its first lines; more lines are scrolled to. */
 export const heightFor = (lines: number) => HEAD + (lines ? Math.min(lines, LINES) * LINE.height + 18 : 0);
 
 const line = box(
@@ -33,7 +33,7 @@ const line = box(
 
 export type VisitLine = Cell<MembersOf<typeof line>>;
 
-/** Who came by, at the left edge; the list folds up. */
+/** The visitors, at the left edge; the list folds up. */
 export const visitBox = box(
   { var: 'msgBox', x: 14, y: 116, width: WIDTH, height: HEAD, mouseEnabled: true },
   creamPanel({ var: 'msgPanel', width: WIDTH, height: HEAD }),
