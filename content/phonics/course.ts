@@ -31,7 +31,7 @@ type Played<Name extends string> =
 const { inOrder, hearNames, hearSounds, hearWords } = letters;
 const clearLetters = (lesson: Lesson) => clear(practised(lesson)).map(({ letters }) => letters);
 
-export const games: { [Name in LessonGameName]: Played<Name> } = {
+export const games: Record<LessonGameName, Game> = {
   // The same letters, but against the clock, or by their sounds.
   字母排序: { scene: letterGame, ofLetters: [inOrder, inOrder, inOrder] },
   听音选字母: { scene: letterSound, ofLetters: [inOrder, inOrder, inOrder] },
@@ -86,7 +86,7 @@ export const games: { [Name in LessonGameName]: Played<Name> } = {
     ofLetters: [hearNames, hearSounds, (all) => hearWords(all, '听音选图片/单词')],
     ofGroups: (lesson, stage) => (stage ? hearWord(lesson, stage, '听音选图片/单词') : hearOneOf(lesson)),
   },
-};
+} satisfies { [Name in LessonGameName]?: Played<Name> };
 
 /** The first lessons, which teach letters. Their numbers are kept as those of the others. */
 export const letterLessons = `

@@ -25,4 +25,4 @@ type Load = typeof load;
 
 export const screens = Object.fromEntries(
   gameRecords.map(({ screen, source }) => [screen, { set: source, load: load[screen] }]),
-) as { [Name in GameScreen]: { set: SetName; load: Load[Name] } };
+) as { [Name in keyof Load]: { set: SetName; load: Load[Name] } };
