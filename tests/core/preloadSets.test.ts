@@ -24,7 +24,7 @@ it('finds what a screen draws, and nothing for an unknown name', () => {
     { url: ['img/review/bg.jpg'], type: 'image' },
     { url: expect.arrayContaining(['spine/niudan.sk', 'spine/niudan.png']) },
   ]);
-  expect(ResConfig.getResByName('login')[4].url).toHaveLength(25);
+  expect(ResConfig.getResByName('login')[4].url).toContain('json/dress_up.json');
   expect(ResConfig.getResByName('roleView')).toBeUndefined();
 });
 
