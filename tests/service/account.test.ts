@@ -270,7 +270,7 @@ test('growth is complete when every task is done, or when none is told; a refusa
 test('what a server tells of the player by itself is kept before others hear of it', () => {
   const days = { Monday: 30 };
   expect(line.answer({ Data: days, ResetFlag: 1 }, 'DayTime.GetWeekDayTime')).toEqual([
-    ['DAYTIME_GETWEEKDAYTIME_RESPONSE_MSG', undefined],
+    ['DAYTIME_GETWEEKDAYTIME_RESPONSE_MSG', null],
   ]);
   line.answer({ Task: { Id: 3 } }, 'Account.Task');
   expect(GameData).toMatchObject({
