@@ -1,7 +1,7 @@
+import { KeyConfig } from '../core/KeyConfig';
 import { storage } from '../core/storage';
 import { guarded } from '../engine/errors';
 import { wallClock } from '../engine/time/clock';
-import { KeyConfig } from './KeyConfig';
 import { Pb } from './Pb';
 import { shell } from './shell';
 

@@ -1,11 +1,11 @@
 import { GameData } from '../core/GameData';
+import { KeyConfig } from '../core/KeyConfig';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { progress } from '../core/progress';
 import { eggAt } from '../core/rules/egg';
 import { storage } from '../core/storage';
 import { assign } from '../engine/assign';
 import { wallClock } from '../engine/time/clock';
-import { KeyConfig } from '../net/KeyConfig';
 import type { DataOf, Reply } from '../net/protocol';
 import type { Login } from '../net/protocol/account';
 

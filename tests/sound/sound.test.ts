@@ -17,7 +17,7 @@ const paths = () => heard.map(({ path }) => path.replace(server, ''));
 
 beforeEach(() => {
   heard = hearSounds({ untilEnded: true });
-  for (const key of ['bgmOn', 'soundOn', 'bgmValue', 'useUS']) storage.removeItem(key);
+  for (const key of ['bgmOn', 'soundOn', 'bgmValue', 'useUS'] as const) storage.removeItem(key);
   GameData.ASSETS_URL = server;
   applySoundSettings();
 });

@@ -1,9 +1,9 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { KeyConfig } from '../../core/KeyConfig';
 import { storage } from '../../core/storage';
 import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
-import { KeyConfig } from '../../net/KeyConfig';
 import { LoginType } from '../../net/LoginType';
 import { PbHttp } from '../../net/PbHttp';
 import { credentialStore } from './credentialStore';

@@ -1,7 +1,7 @@
 import { Tool } from '../../app/Tool';
+import { KeyConfig } from '../../core/KeyConfig';
 import { phoneFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
-import { KeyConfig } from '../../net/KeyConfig';
 import { CodeCountdown, secondsText } from './CodeCountdown';
 import { credentialStore } from './credentialStore';
 import type { LoginFlow } from './LoginFlow';

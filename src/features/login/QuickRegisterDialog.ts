@@ -1,10 +1,10 @@
 import { fitDialog } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { KeyConfig } from '../../core/KeyConfig';
 import { accountFault, passwordFault, repeatFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
 import { tapHere } from '../../figures/tapHere';
-import { KeyConfig } from '../../net/KeyConfig';
 import { TestDis } from '../../net/TestDis';
 import { say } from '../../sound/say';
 import { askLogin, readReply, source } from './loginApi';

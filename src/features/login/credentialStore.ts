@@ -1,5 +1,5 @@
+import { KeyConfig } from '../../core/KeyConfig';
 import { storage } from '../../core/storage';
-import { KeyConfig } from '../../net/KeyConfig';
 
 const DATABASE = 'ciyu';
 const STORE = 'credentials';

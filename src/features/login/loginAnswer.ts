@@ -1,6 +1,6 @@
 import { GameData } from '../../core/GameData';
+import { KeyConfig } from '../../core/KeyConfig';
 import { storage } from '../../core/storage';
-import { KeyConfig } from '../../net/KeyConfig';
 
 /** What the login server answers, by whatever road the player came. */
 export interface LoginAnswer {

@@ -1,9 +1,10 @@
-import { storage } from '../../core/storage';
+import { type StorageKey, storage } from '../../core/storage';
 import type { Book } from '../../net/protocol/bookRecords';
 
 type Address = Pick<Book, 'BookName' | 'Grade'>;
 
-const keyOf = ({ BookName, Grade }: Address) => `${BookName}${Grade}`;
+/** Each book is a key of its own. */
+const keyOf = ({ BookName, Grade }: Address) => `${BookName}${Grade}` as StorageKey;
 
 /** The unit of each book that was played last, so that the player finds it again. */
 export const lastUnit = {

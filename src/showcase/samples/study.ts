@@ -7,7 +7,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 
 function open(tab: number, guideStep = 2026) {
   assign(GameData, { guideStep, startPoint: 'wordwar' });
-  if (guideStep > 20) for (const seen of ['showEntryGuide', 'showJcTip']) storage.setItem(seen, '1');
+  if (guideStep > 20) for (const seen of ['showEntryGuide', 'showJcTip'] as const) storage.setItem(seen, '1');
   return openScreen('StudyEntryDialog', tab);
 }
 

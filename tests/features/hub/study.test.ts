@@ -21,7 +21,7 @@ GameConfig.init();
 useFiles('public');
 await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 
-const KEYS = ['tabIdx', 'showJcTip', 'showEntryGuide', 'guideEndTime', 'reviewMode'];
+const KEYS = ['tabIdx', 'showJcTip', 'showEntryGuide', 'guideEndTime', 'reviewMode'] as const;
 const LEVELS = [{ SmallId: 1 }];
 const learns = (BigId: number, Study = 1, Total = 10) => {
   server['WordGame.GetCurrentInfo'] = { Data: { BigId, Study, Total } };

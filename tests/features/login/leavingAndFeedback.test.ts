@@ -38,7 +38,7 @@ const open = () => screens.dialogs.map(({ name }) => name);
 
 beforeEach(() => {
   for (const screen of screens.screens) screen.destroy();
-  for (const key of ['skipResetTip', 'guideEndTime', 'userName']) storage.removeItem(key);
+  for (const key of ['skipResetTip', 'guideEndTime', 'userName'] as const) storage.removeItem(key);
   Object.assign(GameData, { userInfoModule: { accountName: 'abc12' }, Mobile: '13800138000' });
   GameData.clearResetTimer();
   vi.clearAllMocks();

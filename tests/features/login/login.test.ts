@@ -3,7 +3,7 @@ import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
-import { storage } from '../../../src/core/storage';
+import { type StorageKey, storage } from '../../../src/core/storage';
 import { View } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { LoginView } from '../../../src/features/login/LoginView';
@@ -25,7 +25,7 @@ const told: string[] = [];
 const connect = vi.spyOn(PbSocket, 'ensureConnected').mockImplementation(() => {});
 vi.spyOn(Tool, 'tip').mockImplementation((text) => void told.push(text));
 const alert = vi.spyOn(Tool, 'alert').mockImplementation((text) => void told.push(text));
-const kept = (...keys: string[]) => keys.map((key) => storage.getItem(key));
+const kept = (...keys: StorageKey[]) => keys.map((key) => storage.getItem(key));
 
 let view: LoginView;
 let server: ReturnType<typeof loginServer>;
@@ -33,7 +33,7 @@ let server: ReturnType<typeof loginServer>;
 function open(stored: Record<string, string> = {}) {
   view?.close();
   storage.clear();
-  for (const [key, text] of Object.entries(stored)) storage.setItem(key, text);
+  for (const [key, text] of Object.entries(stored)) storage.setItem(key as StorageKey, text);
   view = new LoginView();
   view.show();
   tap(view.agreeBox);

@@ -23,7 +23,7 @@ GameConfig.init();
 useFiles({});
 hearSounds();
 
-const KEYS = ['bgmOn', 'soundOn', 'useUS', 'guideEndTime', 'LoginToken', 'bgmValue'];
+const KEYS = ['bgmOn', 'soundOn', 'useUS', 'guideEndTime', 'LoginToken', 'bgmValue'] as const;
 const opened: unknown[][] = [];
 const line = openLine();
 const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
@@ -123,7 +123,7 @@ it('sound switches count at once and are remembered', async () => {
     0,
     false,
   ]);
-  expect(['soundOn', 'useUS'].map(storage.getItem)).toEqual(['0', '0']);
+  expect((['soundOn', 'useUS'] as const).map(storage.getItem)).toEqual(['0', '0']);
   tap(ui.soundSwitch);
   expect([GameData.playSound, GameData.playAside, GameData.soundSet]).toEqual([true, true, 1]);
 

@@ -9,6 +9,7 @@ import { screens } from '../../../src/engine/stack';
 import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { BookDetailDialog } from '../../../src/features/wordBooks/detail/BookDetailDialog';
+import { lastUnit } from '../../../src/features/wordBooks/lastUnit';
 import { openLine } from '../../service/line';
 import { png, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -75,7 +76,7 @@ it('shows the way through the book, and sends its whole name', async () => {
 });
 
 it('goes on with the unit that was played last, and with the first one where that is gone', async () => {
-  storage.setItem(`${BOOK.BookName}${BOOK.Grade}`, 'Unit 3 家');
+  lastUnit.note({ ...BOOK, Unit: 'Unit 3 家' });
   expect((await open()).chosen.unit?.unit).toBe('Unit 3 家');
   expect((await open(UNITS.slice(0, 2))).chosen.unit?.unit).toBe('Unit 1 动物');
 });

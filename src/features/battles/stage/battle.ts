@@ -1,6 +1,6 @@
 import { coverStage, fitScreen } from '../../../app/fit';
 import { showHelp } from '../../../app/showHelp';
-import { storage } from '../../../core/storage';
+import { type StorageKey, storage } from '../../../core/storage';
 import type { Image } from '../../../engine/image';
 import type { GameNode } from '../../../engine/node';
 import type { Dialog } from '../../../engine/screen';
@@ -23,7 +23,8 @@ type BattleLayout = Dialog & {
 };
 
 interface Traits {
-  name: string;
+  /** Under it the device keeps whether the battle is open. */
+  name: StorageKey;
   /** The island on whose ground the battle is fought; words from elsewhere are fought for on the first island. */
   island: number;
   /** A ground of its own in place of the island's. */
@@ -38,9 +39,11 @@ interface Traits {
  */
 export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layout) {
   class BattleView extends gameScreen<BattleLayout>(LayoutClass) {
+    private readonly key: StorageKey;
+
     constructor({ name, island, ground = arenaOf(island), help }: Traits) {
       super();
-      this.name = name;
+      this.name = this.key = name;
       this.bgImg.skin = ground;
       storage.setItem(name, '1');
       quietMusic(this);
@@ -73,7 +76,7 @@ export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layou
     }
 
     override close() {
-      storage.setItem(this.name, '0');
+      storage.setItem(this.key, '0');
       super.close();
     }
   }

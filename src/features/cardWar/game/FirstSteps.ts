@@ -12,7 +12,7 @@ export class FirstSteps {
   constructor(private readonly view: GameNode) {}
 
   begin(what: Turn | 'answer', at?: GameNode) {
-    const key = `cardWar_${what}`;
+    const key = `cardWar_${what}` as const;
     this.isFirst = !storage.getItem(key);
     if (!this.isFirst) return;
     storage.setItem(key, '1');

@@ -1,9 +1,9 @@
 import { fitDialog } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
+import { KeyConfig } from '../../../core/KeyConfig';
 import { phoneFault } from '../../../core/rules/accountRules';
 import { storage } from '../../../core/storage';
-import { KeyConfig } from '../../../net/KeyConfig';
 import { TestDis } from '../../../net/TestDis';
 import { CodeButton } from '../CodeButton';
 import { askLogin, readReply } from '../loginApi';

@@ -1,9 +1,9 @@
 import { fitDialog } from '../../../app/fit';
 import { lockWhile } from '../../../app/lockWhile';
 import { GameData } from '../../../core/GameData';
+import { KeyConfig } from '../../../core/KeyConfig';
 import { newPasswordFault, repeatFault } from '../../../core/rules/accountRules';
 import { storage } from '../../../core/storage';
-import { KeyConfig } from '../../../net/KeyConfig';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { credentialStore } from '../credentialStore';
 import { showFault } from '../rowLook';

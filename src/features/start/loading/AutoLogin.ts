@@ -1,7 +1,7 @@
 import { Tool } from '../../../app/Tool';
+import { KeyConfig } from '../../../core/KeyConfig';
 import { storage } from '../../../core/storage';
 import { wallClock } from '../../../engine/time/clock';
-import { KeyConfig } from '../../../net/KeyConfig';
 import { type LoginAnswer, readAnswer, refusalOf, storeAnswer } from '../../login/loginAnswer';
 import { askLogin, channel, type LoginFields, type LoginPath, source } from '../../login/loginApi';
 import { reportUse } from './usageReports';
