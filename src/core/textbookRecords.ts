@@ -65,7 +65,7 @@ export interface BestPlayer extends Face {
 }
 
 /** A word book of all that there are. */
-export interface CatalogueBook {
+export interface BookCatalogueRecord {
   typename: string;
   bookname: string;
   grade: string;

@@ -32,7 +32,7 @@ export interface LevelWord extends Lesson {
 }
 
 /** A word of a textbook unit. */
-export interface UnitWord extends Lesson {
+export interface UnitWordRecord extends Lesson {
   Word: string;
 }
 

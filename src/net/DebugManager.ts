@@ -10,6 +10,23 @@ const KEPT_ACTIONS = 20;
 const CAUGHT_ERRORS = 5;
 const STACK_LENGTH = 500;
 
+/** What the operators read of a player's device. */
+interface ErrorReport {
+  account: number | string;
+  /** Milliseconds since the start; debug builds don't count them. */
+  runtime: number | null;
+  channel: number | string;
+  appversion?: string;
+  plat: string;
+  msg: string;
+  baseUrl: string;
+  /** Where the last try to connect went. */
+  socketUrl?: string;
+  stack: unknown;
+  actionlist: string;
+  extraInfo?: Record<string, unknown>;
+}
+
 let caught = 0;
 
 /** Tells the operators what goes wrong on players' devices, with the last things that the player did. */
@@ -33,7 +50,7 @@ export const DebugManager = {
   },
 
   reportError(text: unknown, category = '主动上报', extraInfo?: Record<string, unknown>) {
-    const report = {
+    const report: ErrorReport = {
       ...whoAndWhere(),
       msg: `${category}：${textOf(text)}`,
       baseUrl: GameData.IS_DEBUG ? GameData.RC_URL : GameData.RELEASE_URL,
@@ -50,7 +67,7 @@ export const DebugManager = {
 function reportUncaught(message: string, error: unknown) {
   if (caught++ >= CAUGHT_ERRORS || !error) return;
   const stack = String((error as Error).stack ?? error).slice(0, STACK_LENGTH);
-  const report = { ...whoAndWhere(), msg: message, stack, actionlist: trail() };
+  const report: Omit<ErrorReport, 'baseUrl'> = { ...whoAndWhere(), msg: message, stack, actionlist: trail() };
   send(redactedJson(report).replaceAll("'", ''));
   alertAndReload('系统出现错误，点击确定将上报错误并重启应用，若该问题反复出现，请联系客服！');
 }

@@ -1,4 +1,4 @@
-import type { LevelWord, LightWord, UnitWord } from '../wordRecords';
+import type { LevelWord, LightWord, UnitWordRecord } from '../wordRecords';
 import type { Start } from './wordPlay/sources';
 
 /** Parallel lists: the same index is the same word. */
@@ -10,7 +10,7 @@ export interface WordLists {
   SymbolsUs?: (string | undefined)[];
 }
 
-export type TaughtWord = LevelWord | UnitWord;
+export type TaughtWord = LevelWord | UnitWordRecord;
 type AnyWord = TaughtWord | LightWord;
 
 /** Words of levels are named `word`, all others `Word`. */

@@ -14,7 +14,7 @@ import type {
   Stamina,
   WeekTasks,
 } from '../serverRecords';
-import type { CatalogueBook } from '../textbookRecords';
+import type { BookCatalogueRecord } from '../textbookRecords';
 
 /** The player and what belongs to them. */
 export class Player {
@@ -49,7 +49,7 @@ export class Player {
   WordNums?: Record<string, number>;
   collectWord: { Word: string }[] = [];
   /** All word books that there are. They don't change while the game runs. */
-  allBooksData?: CatalogueBook[];
+  allBooksData?: BookCatalogueRecord[];
 
   /** Modules with news. */
   redDots: number[] = [];

@@ -3,7 +3,7 @@ import { patiently } from '../../app/patiently';
 import { scoreOf } from '../../core/rules/stars';
 import { passedModes, type WordMode } from '../../core/rules/wordMode';
 import type { Screen } from '../../engine/screen';
-import type { BookUnit } from '../../net/protocol/bookRecords';
+import type { BookUnitRecord } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { addressOf } from '../../widgets/levelPanel/unit';
 import { openUnitMode } from './modeLauncher';
@@ -22,7 +22,7 @@ export class UnitPlay {
   }
 
   /** Textbooks take no stamina. */
-  async start(unit: BookUnit, mode: WordMode, monster?: number) {
+  async start(unit: BookUnitRecord, mode: WordMode, monster?: number) {
     const opened = await this.openOne(async () => {
       const asked = { ...addressOf(unit), GameMode: mode };
       const answer = await patiently(this.screen, PbServiceManager.mywordService.unitStatus, asked);

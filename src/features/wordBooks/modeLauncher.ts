@@ -1,7 +1,7 @@
 import { nameOf } from '../../core/rules/bookNames';
 import type { WordMode } from '../../core/rules/wordMode';
-import type { UnitWord } from '../../core/wordRecords';
-import type { UnitStatus } from '../../net/protocol/bookRecords';
+import type { UnitWordRecord } from '../../core/wordRecords';
+import type { UnitStatusRecord } from '../../net/protocol/bookRecords';
 import { openUnit, type PlayedUnit } from '../../widgets/playing/openUnit';
 import { lastUnit } from './lastUnit';
 
@@ -11,7 +11,7 @@ import { lastUnit } from './lastUnit';
  */
 export function openUnitMode(
   mode: WordMode,
-  unit: UnitStatus,
+  unit: UnitStatusRecord,
   { score = 0, monster }: Partial<Pick<PlayedUnit, 'score' | 'monster'>> = {},
 ) {
   lastUnit.note(unit);
@@ -20,7 +20,7 @@ export function openUnitMode(
 }
 
 /** The words of a unit; none where the server has written no list. */
-export function wordsOf({ Data }: Pick<UnitStatus, 'Data'>): UnitWord[] {
+export function wordsOf({ Data }: Pick<UnitStatusRecord, 'Data'>): UnitWordRecord[] {
   try {
     const words = JSON.parse(Data);
     return Array.isArray(words) ? words : [];

@@ -1,9 +1,20 @@
 import type { LightWord } from '../../core/wordRecords';
 
 /** A kind of word books: one tab of the book dialogs. */
-export interface BookType {
+export interface BookTypeRecord {
   Name: string;
   TypeName: string;
+}
+
+/** An edition of a kind of books. */
+export interface BookEditionRecord {
+  Name: string;
+}
+
+/** A book of an edition, by its grade, with the number of its words. */
+export interface BookGradeRecord {
+  Name: string;
+  Num: number;
 }
 
 /** The address of a book. Its name may hold further parts after "|". */
@@ -14,7 +25,7 @@ export interface Book {
 }
 
 /** A book of the player, with the progress in it. */
-export interface MyBook extends Book {
+export interface WordBookRecord extends Book {
   id: number;
   is_current: 0 | 1;
   Score: number;
@@ -29,9 +40,9 @@ export interface CurrentBook extends Book {
   Total: number;
 }
 
-export type { CatalogueBook } from '../../core/textbookRecords';
+export type { BookCatalogueRecord } from '../../core/textbookRecords';
 
-export interface BookUnit {
+export interface BookUnitRecord {
   typename: string;
   bookname: string;
   grade: string;
@@ -44,20 +55,20 @@ export interface BookUnit {
 }
 
 /** A unit as it stands in one mode. */
-export interface UnitStatus extends Book {
+export interface UnitStatusRecord extends Book {
   Unit: string;
   GameMode: number;
   /** The word to go on with. */
   Idx: number;
   /** The words answered right, joined by commas. */
   RightWords: string;
-  /** JSON text: the unit's list of `UnitWord`. */
+  /** JSON text: the unit's list of `UnitWordRecord`. */
   Data: string;
   score?: number;
 }
 
 /** Words learnt of a series, and its chests: one for each tenth. */
-export interface BookAwards {
+export interface BookAwardStatus {
   StudyNum: number;
   TotalNum: number;
   /** `RecFlag`: 0 not reached, 1 to be claimed, 2 claimed. */

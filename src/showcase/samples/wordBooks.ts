@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
-import type { BookAwards, BookUnit } from '../../net/protocol/bookRecords';
+import type { BookAwardStatus, BookUnitRecord } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上', Study: 26, Total: 64 };
@@ -16,7 +16,7 @@ async function learntBook(StudyNum: number, opened: number, passed: string[]) {
   const { mywordService } = PbServiceManager;
   const { TypeName: typename, BookName: bookname, Grade: grade } = BOOK;
   const units = ['动物', '食物', '颜色和数字', '家', '身体', '学校', '玩乐', '天气', '大自然'];
-  const list: BookUnit[] = units.map((theme, i) => ({
+  const list: BookUnitRecord[] = units.map((theme, i) => ({
     ...{ typename, bookname, grade, unit: `Unit ${i + 1} ${theme}` },
     GameModes: passed[i],
   }));
@@ -25,7 +25,7 @@ async function learntBook(StudyNum: number, opened: number, passed: string[]) {
     Num: 10 * i + 10,
     RecFlag: flagOf(10 * i + 10),
   }));
-  const awards = { StudyNum, TotalNum: 200, AwardList } as BookAwards;
+  const awards = { StudyNum, TotalNum: 200, AwardList } as BookAwardStatus;
   const own = { ...mywordService };
   const answer = (Data: object) => async () => ({ Path: '', Code: 200, Data });
   Object.assign(mywordService, { BookAwardList: answer(awards), unitListStatus: answer(list) });

@@ -1,5 +1,5 @@
 import type { LevelPart, LevelStatus } from '../../net/protocol/adventure';
-import type { BookUnit as Unit } from '../../net/protocol/bookRecords';
+import type { BookUnitRecord } from '../../net/protocol/bookRecords';
 
 /** A unit of an island's level. That of a quiz or final review stands for the whole level: it has no number. */
 export interface IslandUnit extends Partial<LevelPart> {
@@ -9,7 +9,7 @@ export interface IslandUnit extends Partial<LevelPart> {
 }
 
 /** A unit of a textbook. */
-export interface BookUnit extends Unit {
+export interface BookUnit extends BookUnitRecord {
   /** Of the whole book. */
   monsterId?: number;
 }
@@ -19,7 +19,7 @@ export type StudyUnit = IslandUnit | BookUnit;
 export const isOfIsland = (unit: StudyUnit): unit is IslandUnit => 'bigId' in unit;
 
 /** The address of a unit as all other records write it: lists of units begin these fields with small letters. */
-export const addressOf = ({ typename, bookname, grade, unit }: Unit) => ({
+export const addressOf = ({ typename, bookname, grade, unit }: BookUnitRecord) => ({
   TypeName: typename,
   BookName: bookname,
   Grade: grade,

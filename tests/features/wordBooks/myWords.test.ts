@@ -3,7 +3,7 @@ import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
 import { WordMode } from '../../../src/core/rules/wordMode';
 import { storage } from '../../../src/core/storage';
-import type { UnitWord } from '../../../src/core/wordRecords';
+import type { UnitWordRecord } from '../../../src/core/wordRecords';
 import type { GameNode } from '../../../src/engine/node';
 import { setRandom } from '../../../src/engine/random';
 import { screens } from '../../../src/engine/stack';
@@ -32,7 +32,13 @@ const unit = (name: string, more = {}) => ({
   ...{ typename: BOOK.TypeName, bookname: BOOK.BookName, grade: BOOK.Grade, unit: name, totalwordnum: 3 },
   ...more,
 });
-const word = (Word: string, Cn: string): UnitWord => ({ Word, Cn, Symbol: '[a]', Phonic: '', Syllable: '' });
+const word = (Word: string, Cn: string): UnitWordRecord => ({
+  Word,
+  Cn,
+  Symbol: '[a]',
+  Phonic: '',
+  Syllable: '',
+});
 const WORDS = [word('cat', '猫'), word('dog', '狗'), word('pig', '猪')];
 const status = (more = {}) => ({
   ...{ ...BOOK, Unit: 'Unit 1', GameMode: 0, Idx: 0, RightWords: '', Data: JSON.stringify(WORDS), ...more },

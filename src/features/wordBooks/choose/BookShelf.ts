@@ -1,6 +1,6 @@
 import type { GameNode } from '../../../engine/node';
 import { fitText } from '../../../kit/runTime/fitText';
-import type { BookType } from '../../../net/protocol/bookRecords';
+import type { BookTypeRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { onItsWay } from '../onItsWay';
 import type { Offer } from './card';
@@ -18,10 +18,10 @@ interface Shelf extends GameNode {
 
 /** Which books of the server's lists a dialog offers, and how. */
 interface Rules {
-  editions?(all: readonly Named[], type: BookType): readonly Named[];
+  editions?(all: readonly Named[], type: BookTypeRecord): readonly Named[];
   grades?<Grade extends Named>(all: readonly Grade[], edition: string): readonly Grade[];
   titleOf(edition: string): string;
-  isNew?(edition: string, type: BookType): boolean;
+  isNew?(edition: string, type: BookTypeRecord): boolean;
   draw(cell: BookCard, book: Offer): void;
   tap(book: Offer, part: Part): void;
 }
@@ -33,7 +33,7 @@ const NAME_ROOM = 180;
  * choice is shown in the end; an empty or refused list holds nothing up.
  */
 export class BookShelf {
-  private type?: BookType;
+  private type?: BookTypeRecord;
   private editions: readonly Named[] = [];
   private books: Offer[] = [];
   private choice = 0;
@@ -46,7 +46,7 @@ export class BookShelf {
     ui.gradeList.onCellTap = (index, part) => rules.tap(this.books[index], part as Part);
   }
 
-  async open(type: BookType) {
+  async open(type: BookTypeRecord) {
     if (type === this.type && this.books.length) return;
     const choice = ++this.choice;
     this.type = type;

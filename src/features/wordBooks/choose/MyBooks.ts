@@ -5,7 +5,7 @@ import { coverOf, nameOf, titleOf } from '../../../core/rules/bookNames';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { fitText } from '../../../kit/runTime/fitText';
 import { DebugManager } from '../../../net/DebugManager';
-import type { MyBook } from '../../../net/protocol/bookRecords';
+import type { WordBookRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { wordLists } from '../../../widgets/wordLists';
 import { onItsWay } from '../onItsWay';
@@ -23,8 +23,8 @@ const share = (part: number, whole: number) => (whole > 0 ? Math.min(part / whol
 /** The player's own books, and the guardian of the chosen one. */
 export class MyBooks {
   /** The book that is learnt stands first. */
-  books: MyBook[] = [];
-  private chosen?: MyBook;
+  books: WordBookRecord[] = [];
+  private chosen?: WordBookRecord;
   private monster?: { id: number; figure: SkeletonBox };
 
   constructor(private readonly ui: SelectBookDialogUI) {
@@ -47,7 +47,7 @@ export class MyBooks {
     if (answer) this.show(answer.Data ?? []);
   }
 
-  private show(all: readonly MyBook[]) {
+  private show(all: readonly WordBookRecord[]) {
     const { ui } = this;
     this.books = all
       .filter(({ TypeName }) => TypeName !== EXPIRED)
@@ -72,7 +72,7 @@ export class MyBooks {
     if (first) this.choose(first.is_current ? first : (kept ?? first));
   }
 
-  private choose(book: MyBook) {
+  private choose(book: WordBookRecord) {
     const { ui } = this;
     this.chosen = book;
     ui.myBookList.refresh();
@@ -80,7 +80,7 @@ export class MyBooks {
     this.showGuardian(book);
   }
 
-  private tap(book: MyBook) {
+  private tap(book: WordBookRecord) {
     this.choose(book);
     if (!book.is_current) this.start();
   }
@@ -102,7 +102,7 @@ export class MyBooks {
 
   // ---- the guardian
 
-  private async showGuardian(book: MyBook) {
+  private async showGuardian(book: WordBookRecord) {
     const { ui } = this;
     const { mywordService } = PbServiceManager;
     const [type, awards] = await Promise.all([

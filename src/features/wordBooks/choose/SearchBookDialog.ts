@@ -2,7 +2,7 @@ import { keepFit } from '../../../app/fit';
 import { GameData } from '../../../core/GameData';
 import { nameOf, titleOf } from '../../../core/rules/bookNames';
 import { clock } from '../../../engine/time/clock';
-import type { BookType, CatalogueBook, MyBook } from '../../../net/protocol/bookRecords';
+import type { BookCatalogueRecord, BookTypeRecord, WordBookRecord } from '../../../net/protocol/bookRecords';
 import { TestDis } from '../../../net/TestDis';
 import { wordLists } from '../../../widgets/wordLists';
 import { type BookHit, inOrder, matcher } from './bookSearch';
@@ -27,17 +27,17 @@ interface Search {
   hits: BookHit[];
 }
 
-const isOf = ({ TypeName }: BookType, { typename }: CatalogueBook) =>
+const isOf = ({ TypeName }: BookTypeRecord, { typename }: BookCatalogueRecord) =>
   TypeName === EVERY_TYPE || TypeName === typename;
 
 /** Finds a word book by a few characters of its name and grade. */
 export class SearchBookDialog extends SearchBookDialogUI {
-  private readonly catalogue: readonly CatalogueBook[];
+  private readonly catalogue: readonly BookCatalogueRecord[];
   private found: Offer[] = [];
 
   constructor(
-    private readonly types: readonly BookType[],
-    private myBooks: readonly MyBook[],
+    private readonly types: readonly BookTypeRecord[],
+    private myBooks: readonly WordBookRecord[],
   ) {
     super();
     this.name = 'SearchBookDialog';
@@ -54,7 +54,7 @@ export class SearchBookDialog extends SearchBookDialogUI {
   }
 
   /** The player's books have changed. */
-  setBookData(books: readonly MyBook[]) {
+  setBookData(books: readonly WordBookRecord[]) {
     this.myBooks = books;
     this.bookList.refresh();
   }
@@ -91,13 +91,13 @@ export class SearchBookDialog extends SearchBookDialogUI {
   }
 
   /** Where the marked kind has none of the books, another kind is marked. */
-  private turnTo(books: readonly CatalogueBook[]) {
-    const holds = (type: BookType) => books.some((book) => isOf(type, book));
+  private turnTo(books: readonly BookCatalogueRecord[]) {
+    const holds = (type: BookTypeRecord) => books.some((book) => isOf(type, book));
     const other = this.types.findIndex(holds);
     if (other >= 0 && !holds(this.type)) this.typeList.selectedIndex = other;
   }
 
-  private showFound(books: readonly CatalogueBook[]) {
+  private showFound(books: readonly BookCatalogueRecord[]) {
     const { resultTxt, bookList, type } = this;
     resultTxt.visible = !!books.length;
     resultTxt.text = `共搜索到${books.length}本词书`;

@@ -8,7 +8,7 @@ import { titleOf } from '../../../core/rules/bookNames';
 import { clock } from '../../../engine/time/clock';
 import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
-import type { BookType } from '../../../net/protocol/bookRecords';
+import type { BookTypeRecord } from '../../../net/protocol/bookRecords';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
@@ -31,7 +31,7 @@ const NO_CLASSES = 20;
 
 /** The word books of the player, and all those that can be added. */
 export class SelectBookDialog extends SelectBookDialogUI {
-  private types: readonly BookType[] = [];
+  private types: readonly BookTypeRecord[] = [];
   private searchDialog?: SearchBookDialog;
   private readonly mine = new MyBooks(this);
   private readonly shelf = new BookShelf(this, {

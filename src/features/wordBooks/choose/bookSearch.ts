@@ -1,8 +1,8 @@
 import { titleOf } from '../../../core/rules/bookNames';
-import type { CatalogueBook } from '../../../net/protocol/bookRecords';
+import type { BookCatalogueRecord } from '../../../net/protocol/bookRecords';
 
 export interface BookHit {
-  book: CatalogueBook;
+  book: BookCatalogueRecord;
   /** From 0 to 1. */
   similarity: number;
 }
@@ -22,7 +22,7 @@ export function matcher(typed: string) {
   const numbers = keyword.match(NUMBERS) ?? [];
   const content = [...keyword.replace(NUMBERS, '').replace(EDITION, '').trim()];
   const signs = [...new Set(keyword.replace(EDITION, ''))];
-  return (book: CatalogueBook): BookHit | undefined => {
+  return (book: BookCatalogueRecord): BookHit | undefined => {
     if (!book.bookname || !book.grade) return;
     const text = `${book.bookname} ${book.grade}`.toLowerCase();
     if (numbers.length && !numbers.some((number) => text.includes(number))) return;

@@ -3,7 +3,7 @@ import type { Image } from '../../../engine/image';
 import { has } from '../../../engine/load/load';
 import { clock } from '../../../engine/time/clock';
 import { fitText } from '../../../kit/runTime/fitText';
-import type { Book, MyBook } from '../../../net/protocol/bookRecords';
+import type { Book, WordBookRecord } from '../../../net/protocol/bookRecords';
 import type { BookCard } from './parts';
 
 /** A book that is offered. */
@@ -15,7 +15,7 @@ const ROOM = 162;
 const A_MOMENT = 100;
 
 /** The same book among the player's own: editions are told apart by the name that is read. */
-export const ownBook = (books: readonly MyBook[], { BookName, Grade }: Omit<Book, 'TypeName'>) =>
+export const ownBook = (books: readonly WordBookRecord[], { BookName, Grade }: Omit<Book, 'TypeName'>) =>
   books.find((own) => titleOf(own.BookName) === titleOf(BookName) && own.Grade === Grade);
 
 interface Look {
@@ -23,7 +23,7 @@ interface Look {
   label: string;
   title: string;
   isNew?: boolean;
-  own?: MyBook;
+  own?: WordBookRecord;
 }
 
 /** The covers of books that only flit by while the player scrolls would keep those waiting that stay. */

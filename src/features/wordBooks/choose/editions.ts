@@ -1,5 +1,5 @@
 import { titleOf } from '../../../core/rules/bookNames';
-import type { BookType } from '../../../net/protocol/bookRecords';
+import type { BookTypeRecord } from '../../../net/protocol/bookRecords';
 
 type Named = { Name: string };
 
@@ -45,7 +45,7 @@ const TRIAL = '测试书';
 const NEW_PRINT = '(2025版)';
 const HIDDEN_TYPES = ['基础', '专业', '教辅', '考级'];
 
-export const shownTypes = (types: readonly BookType[]) =>
+export const shownTypes = (types: readonly BookTypeRecord[]) =>
   types.filter(({ Name }) => !HIDDEN_TYPES.includes(Name));
 
 /** Whether books of this edition are offered in this kind. */

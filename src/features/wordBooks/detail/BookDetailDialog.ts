@@ -5,7 +5,7 @@ import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { fitText } from '../../../kit/runTime/fitText';
 import { DebugManager } from '../../../net/DebugManager';
-import type { Book, BookUnit } from '../../../net/protocol/bookRecords';
+import type { Book, BookUnitRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { exportBook } from '../../../widgets/exportWords';
 import { PANEL } from '../../../widgets/levelPanel/LevelDetailPanelUI';
@@ -111,7 +111,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
   }
 
   /** The player goes on with the unit that was played last, or chosen while the answer was on its way. */
-  private showUnits(units: readonly BookUnit[]) {
+  private showUnits(units: readonly BookUnitRecord[]) {
     const wanted = this.chosen.unit?.unit ?? lastUnit.of(this.data);
     const current = units.find(({ unit }) => unit === wanted) ?? units[0];
     this.units.show(units);
@@ -119,7 +119,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
     if (current) this.chosen.choose(current);
   }
 
-  private choose(unit: BookUnit) {
+  private choose(unit: BookUnitRecord) {
     this.chosen.choose(unit);
     const { levelDetailBox: box } = this;
     if (!box.visible) {

@@ -1,5 +1,5 @@
 import { WordMode } from '../../../core/rules/wordMode';
-import type { UnitWord } from '../../../core/wordRecords';
+import type { UnitWordRecord } from '../../../core/wordRecords';
 import type { Screen } from '../../../engine/screen';
 import { DebugManager } from '../../../net/DebugManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -13,7 +13,7 @@ export class ChosenUnit {
   readonly panel = new LevelDetailPanel(({ mode }) => this.start(mode));
   unit?: BookUnit;
   private monster?: number;
-  private words: UnitWord[] = [];
+  private words: UnitWordRecord[] = [];
   private readonly play: UnitPlay;
 
   constructor(
@@ -52,7 +52,7 @@ export class ChosenUnit {
     if (answer?.Data && unit.unit === this.unit?.unit) this.setWords(wordsOf(answer.Data));
   }
 
-  private setWords(words: UnitWord[]) {
+  private setWords(words: UnitWordRecord[]) {
     this.words = words;
     this.panel.setWords(words);
   }

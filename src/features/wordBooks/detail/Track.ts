@@ -4,7 +4,7 @@ import { titleOf } from '../../../core/rules/bookNames';
 import type { Screen } from '../../../engine/screen';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import type { Book, BookAwards } from '../../../net/protocol/bookRecords';
+import type { Book, BookAwardStatus } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { type BookDetailDialgUI, LINE, type PointCell } from './BookDetailDialgUI';
 import { type Chest, CROWN, chestsOf, learntPart } from './chests';
@@ -21,7 +21,7 @@ export class Track {
   private chests = new Map<number, Chest>();
   private isClaiming = false;
   private updating?: Promise<void>;
-  private awards: Pick<BookAwards, 'StudyNum' | 'TotalNum'> = { StudyNum: 0, TotalNum: 0 };
+  private awards: Pick<BookAwardStatus, 'StudyNum' | 'TotalNum'> = { StudyNum: 0, TotalNum: 0 };
 
   constructor(
     private readonly screen: Screen & BookDetailDialgUI,
@@ -43,7 +43,7 @@ export class Track {
     if (answer?.Data) this.show(answer.Data);
   }
 
-  private show(awards: BookAwards) {
+  private show(awards: BookAwardStatus) {
     const { screen } = this;
     this.awards = awards;
     this.part = learntPart(awards);

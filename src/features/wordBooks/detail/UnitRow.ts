@@ -4,7 +4,7 @@ import { homeOf } from '../../../engine/load/names';
 import { clock } from '../../../engine/time/clock';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { fitText } from '../../../kit/runTime/fitText';
-import type { BookUnit } from '../../../net/protocol/bookRecords';
+import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
 import type { BookDetailDialgUI, UnitCell } from './BookDetailDialgUI';
 import { linesOf } from './linesOf';
 
@@ -16,13 +16,13 @@ const SWAY = { height: 4, ms: 2600 };
 
 /** The units of the book, each on an island of its own. */
 export class UnitRow {
-  private units: readonly BookUnit[] = [];
+  private units: readonly BookUnitRecord[] = [];
   private selected = -1;
   private readonly pin = new SkeletonBox('spine/icon.sk', 'animation', 0.2);
 
   constructor(
     private readonly ui: BookDetailDialgUI,
-    choose: (unit: BookUnit) => void,
+    choose: (unit: BookUnitRecord) => void,
   ) {
     const { unitList } = ui;
     if (unitList.scrollBar) unitList.scrollBar.barVisible = false;
@@ -30,14 +30,14 @@ export class UnitRow {
     clock.everyFrames(1, () => this.sway(), ui);
   }
 
-  show(units: readonly BookUnit[]) {
+  show(units: readonly BookUnitRecord[]) {
     this.units = units;
     this.ui.unitList.repeatX = units.length;
     this.ui.unitList.show(units, (cell, unit, index) => this.draw(cell, unit, index));
   }
 
   /** Marks the unit and brings it into sight. */
-  select(unit?: BookUnit) {
+  select(unit?: BookUnitRecord) {
     const { unitList } = this.ui;
     this.selected = unit ? this.units.indexOf(unit) : -1;
     unitList.refresh();
@@ -48,7 +48,7 @@ export class UnitRow {
     if (this.selected >= 0) this.ui.unitList.scrollToIndex(this.selected);
   }
 
-  private draw(cell: UnitCell, { unit, GameModes }: BookUnit, index: number) {
+  private draw(cell: UnitCell, { unit, GameModes }: BookUnitRecord, index: number) {
     const [title, last] = linesOf(unit);
     const stars = lightsOf(passedModes(GameModes));
     cell.titleTxt.text = title;

@@ -1,6 +1,6 @@
-import type { BookAwards } from '../../../net/protocol/bookRecords';
+import type { BookAwardStatus } from '../../../net/protocol/bookRecords';
 
-type Award = BookAwards['AwardList'][number];
+type Award = BookAwardStatus['AwardList'][number];
 
 /** What stands on one step of the track. */
 export interface Chest {
@@ -15,7 +15,7 @@ export interface Chest {
 export const CROWN = 100;
 
 /** How much of a book is learnt, from 0 to 1. */
-export const learntPart = ({ StudyNum, TotalNum }: Pick<BookAwards, 'StudyNum' | 'TotalNum'>) =>
+export const learntPart = ({ StudyNum, TotalNum }: Pick<BookAwardStatus, 'StudyNum' | 'TotalNum'>) =>
   TotalNum ? Math.min(StudyNum / TotalNum, 1) : 0;
 
 export function chestsOf(awards: readonly Award[]): Chest[] {

@@ -8,7 +8,7 @@ import { FADE } from '../../../engine/screen';
 import { fitText } from '../../../kit/runTime/fitText';
 import { GRANTED } from '../../../net/answers';
 import { MessageManager } from '../../../net/MessageManager';
-import type { BookUnit, MyBook } from '../../../net/protocol/bookRecords';
+import type { BookUnitRecord, WordBookRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
 import { lastUnit } from '../lastUnit';
@@ -30,11 +30,11 @@ const open: typeof openUnitMode = (mode, unitData, book) => {
 
 /** The player's own word books, and the units of the chosen one to be trained. */
 export class MyWordDialog extends MyWordDialogUI {
-  private selectBookData?: MyBook;
+  private selectBookData?: WordBookRecord;
   private modeSelect?: MywordModeSelect;
   private readonly training = new UnitPlay(this, (next) => this.goOn(next), open);
   /** The unit that is trained. */
-  private unit?: BookUnit;
+  private unit?: BookUnitRecord;
 
   constructor() {
     super();
@@ -70,7 +70,7 @@ export class MyWordDialog extends MyWordDialogUI {
     this.updateList();
   }
 
-  private showBooks(books: readonly MyBook[]) {
+  private showBooks(books: readonly WordBookRecord[]) {
     const { bookList, vitralBox, unitsTxt } = this;
     vitralBox.visible = !books.length;
     unitsTxt.visible = !!books.length;
@@ -92,7 +92,7 @@ export class MyWordDialog extends MyWordDialogUI {
     this.select(books.find(({ id }) => id === this.selectBookData?.id) ?? books[0]);
   }
 
-  private delete(book: MyBook) {
+  private delete(book: WordBookRecord) {
     Tool.confirm(`是否删除"${book.BookName}${book.Grade}"?`, async () => {
       const { mywordService } = PbServiceManager;
       const answer = await mywordService.bookDel(this, book);
@@ -103,7 +103,7 @@ export class MyWordDialog extends MyWordDialogUI {
   // ---- units
 
   /** However fast the player chooses, the units of the last book are shown in the end. */
-  private async select(book?: MyBook) {
+  private async select(book?: WordBookRecord) {
     if (book?.id !== this.selectBookData?.id) this.showUnits([]);
     this.selectBookData = book;
     this.bookList.refresh();
@@ -119,7 +119,7 @@ export class MyWordDialog extends MyWordDialogUI {
     this.unitList.scrollToIndex(Math.max(last, 0));
   }
 
-  private showUnits(units: readonly BookUnit[]) {
+  private showUnits(units: readonly BookUnitRecord[]) {
     this.unitList.onCellTap = (index) => this.train(units[index]);
     this.unitList.show(units, (cell, { unit, GameModes, score = 0, studywordnum = 0, totalwordnum = 0 }) => {
       cell.titleTxt.text = unit;
@@ -134,14 +134,14 @@ export class MyWordDialog extends MyWordDialogUI {
   // ---- training
 
   /** A new unit is studied first. */
-  private train(unit: BookUnit) {
+  private train(unit: BookUnitRecord) {
     if (!unit.score) return void this.start(unit, WordMode.Study);
     this.modeSelect?.close();
     this.modeSelect = new MywordModeSelect(unit, (mode) => this.start(unit, mode));
     this.modeSelect.popup();
   }
 
-  private async start(unit: BookUnit, mode: WordMode) {
+  private async start(unit: BookUnitRecord, mode: WordMode) {
     this.unit = unit;
     if (await this.training.start(unit, mode)) this.modeSelect?.close();
   }

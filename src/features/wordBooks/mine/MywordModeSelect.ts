@@ -1,13 +1,13 @@
 import { fitDialog } from '../../../app/fit';
 import { passedModes, WordMode } from '../../../core/rules/wordMode';
 import type { Image } from '../../../engine/image';
-import type { BookUnit } from '../../../net/protocol/bookRecords';
+import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
 import { MywordModeSelectUI } from './MywordModeSelectUI';
 
 /** Asks how to train a unit. Each mode that is done has its star. */
 export class MywordModeSelect extends MywordModeSelectUI {
   /** The opener of this dialog starts the mode, and then closes it. */
-  constructor({ GameModes = '' }: BookUnit, start: (mode: WordMode) => void) {
+  constructor({ GameModes = '' }: BookUnitRecord, start: (mode: WordMode) => void) {
     super();
     this.name = 'MywordModeSelect';
     fitDialog(this);

@@ -1,12 +1,12 @@
 import { GameData } from '../../../core/GameData';
 import { WordMode } from '../../../core/rules/wordMode';
 import { SOURCE_CODE, sourceOf, startOf } from '../../../core/rules/wordPlay/sources';
-import type { UnitWord } from '../../../core/wordRecords';
+import type { UnitWordRecord } from '../../../core/wordRecords';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { playersPet } from '../../../figures/playersPet';
 import { fitText } from '../../../kit/runTime/fitText';
-import type { UnitStatus } from '../../../net/protocol/bookRecords';
+import type { UnitStatusRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SetOutcome } from '../../../service/SetOutcome';
 import { reportAnswer } from '../../../service/wordAnswers';
@@ -39,11 +39,11 @@ const minutes = (seconds: number) => TimeFormat.format(TimeFormat.TimeEnum.mmss,
 /** Studies a unit: each word is recalled, chosen by its meaning and looked at, until it was known. */
 export class WordLearnView extends gameScreen(WordLearnViewUI) {
   readonly card = new WordCard(this);
-  private readonly words: UnitWord[];
+  private readonly words: UnitWordRecord[];
   private readonly source;
   private readonly outcome: SetOutcome;
   private index: number;
-  private word: UnitWord;
+  private word: UnitWordRecord;
   private rightCount: number;
   /** The word was not missed yet. */
   private firstRight = true;
@@ -54,7 +54,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
   private focus = 0;
   private startTime = wallClock.now();
 
-  constructor(private readonly unit: UnitStatus) {
+  constructor(private readonly unit: UnitStatusRecord) {
     super();
     this.name = 'WordLearnView';
     this.words = wordsOf(unit);
@@ -126,7 +126,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
     this.say(GameData.useUS);
   }
 
-  private async prepareCard(word: UnitWord) {
+  private async prepareCard(word: UnitWordRecord) {
     const { card, learnWordTxt } = this;
     const { spellOn, yinjieOn } = GameData;
     learnWordTxt.text = (spellOn ? word.Phonic : yinjieOn ? word.Syllable : '') || word.Word;

@@ -1,4 +1,4 @@
-import type { UnitWord } from '../../../core/wordRecords';
+import type { UnitWordRecord } from '../../../core/wordRecords';
 import { random, shuffle } from '../../../engine/random';
 
 const MOST = 4;
@@ -6,13 +6,13 @@ const WITH_NONE = 0.7;
 const AMONG_THEM = 0.5;
 
 /** A meaning to choose, or "none of them". */
-export type Option = UnitWord | undefined;
+export type Option = UnitWordRecord | undefined;
 
 /**
  * Meanings of the unit's words, in any order. "None of them" stands last, where it is offered; half the time it is
  * right, and the word itself is missing.
  */
-export function recallOptions(words: readonly UnitWord[], asked: UnitWord): Option[] {
+export function recallOptions(words: readonly UnitWordRecord[], asked: UnitWordRecord): Option[] {
   const hasNone = random() > WITH_NONE;
   const own = !hasNone || random() > AMONG_THEM ? [asked] : [];
   const room = Math.min(MOST, words.length) - own.length - Number(hasNone);
@@ -21,5 +21,5 @@ export function recallOptions(words: readonly UnitWord[], asked: UnitWord): Opti
   return [...shuffle([...own, ...others]), ...(hasNone ? [undefined] : [])];
 }
 
-export const isRight = (option: Option, options: readonly Option[], asked: UnitWord) =>
+export const isRight = (option: Option, options: readonly Option[], asked: UnitWordRecord) =>
   option ? option === asked : !options.includes(asked);
