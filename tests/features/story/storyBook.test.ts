@@ -81,7 +81,8 @@ it('is read from the first page to the last; pages without a line turn by themse
   expect(silent).toEqual(pages.filter(({ dialog }) => !dialog).map(({ id }) => id));
   expect(book.isClose).toBe(true);
   expect(new Set(said).size).toBe(pages.length - silent.length);
-  expect(said).toContain('/assets/sounds/story/41_2.wav');
+  // The player speaks with the voice of their role.
+  expect(said).toContainEqual(expect.stringMatching(/\/\d+_2\.wav$/));
   expect(music).toEqual([
     'http://content/assets/sounds/others/阿莫克洛魔法.mp3',
     SoundUtil.MusicEnum.Big_Home,
