@@ -20,7 +20,7 @@ interface ErrorReport {
   plat: string;
   msg: string;
   baseUrl: string;
-  /** Where the last try to connect went. */
+  /** The address of the last try to connect. */
   socketUrl?: string;
   stack: unknown;
   actionlist: string;
@@ -33,10 +33,10 @@ let caught = 0;
 export const DebugManager = {
   /** The newest first. */
   actionList: [] as string[],
-  /** Where the last try to connect went. */
+  /** The address of the last try to connect. */
   socketUrl: undefined as string | undefined,
 
-  /** Catches what nobody caught. Debug builds leave such errors to the browser's own tools. */
+  /** Catches errors that nobody caught. Debug builds leave them to the browser's own tools. */
   init() {
     GameData.enterTime = wallClock.now();
     caught = 0;

@@ -1,6 +1,6 @@
 /** Ways to log in, as the device remembers the last one under `KeyConfig.LOGIN_TYPE`. */
 export const LoginType = {
-  /** Also when nothing is remembered. */
+  /** This one counts also when nothing is remembered. */
   TOKEN: '0',
   ACCOUNT_PASSWORD: '1',
   PHONE_NUMBER: '2',

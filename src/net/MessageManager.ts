@@ -13,7 +13,7 @@ interface Entry {
 }
 
 const messageDatas = new Map<string, readonly Entry[]>();
-/** Those who live and have ever listened. */
+/** Owners who live and have ever listened. */
 const targets = new WeakSet<Owner>();
 
 onRelease((owner) => {
@@ -26,11 +26,14 @@ onRelease((owner) => {
 });
 
 /**
- * Tells all who listen, wherever they are, what the server says and what has changed with it. Who asks the server hears
- * the answer itself; what screens tell each other goes over `TestDis`.
+ * Tells all who listen, wherever they are, what the server says and what has changed with it. A screen that asks the
+ * server hears the answer itself; notices between screens go over `TestDis`.
  */
 export const MessageManager = {
-  /** Ends with its target, on which the handler runs unless it has another receiver. Twice added is heard twice. */
+  /**
+   * The handler ends with its target, on which it runs unless it has another receiver. A handler that was added twice
+   * is called twice.
+   */
   addMessage<K extends Key>(
     key: K,
     target: Owner,
@@ -53,7 +56,10 @@ export const MessageManager = {
     );
   },
 
-  /** Reaches those who listen when it is sent, in the order in which they began; one that fails stops no other. */
+  /**
+   * Reaches all who listen when the message is sent, in the order in which they began; a handler that fails stops no
+   * other.
+   */
   sendMessage<K extends Key>(key: K, ...[payload = null as Messages[K]]: Payload<K>) {
     for (const { target, func, that } of messageDatas.get(key) ?? [])
       if (targets.has(target)) guarded(() => func.call(that, payload));

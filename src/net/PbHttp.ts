@@ -38,7 +38,7 @@ export const PbHttp = {
   },
 };
 
-/** The text of an answer. Fails for a status of failure, and when it isn't there in time. */
+/** The text of an answer. Fails for a status of failure, and when the answer isn't there in time. */
 async function fetchText(url: string, request: RequestInit) {
   const limit = new AbortController();
   wallClock.after(TIME_LIMIT, limit.abort, limit, new Error('timeout'));

@@ -13,22 +13,22 @@ import { type End, isLoggedIn, type Pending } from './socket/pendingRequests';
 import { ServerLink } from './socket/serverLink';
 
 const GREETING = InterfacePath.Account_Init;
-/** The server closes the line on a longer request, in bytes. That one would come back again and again. */
+/** The server closes the line on a longer request, in bytes. Such a request would come back again and again. */
 const LONGEST = 1 << 20;
 
-/** These end the login, whatever was asked. */
+/** Codes that end the login, whatever was asked. */
 const LOGIN_ENDED = new Map([
   [304, '连接断开，请检查账号是否在其他设备登录，点击确定重新连接！'],
   [402, '登录状态已过期，请重新登录！'],
 ]);
 
-/** The line to the game server: requests go out, answers find who has asked. */
+/** The line to the game server: requests go out, and answers find their askers. */
 class GameSocket extends ServerLink {
   private readonly times = new AnswerTimes();
 
   /**
-   * Sends now, or as soon as there is a connection and nothing waits before it. `end` hears what came of it, exactly
-   * once.
+   * Sends now, or as soon as there is a connection and nothing waits before this request. `end` hears the outcome,
+   * exactly once.
    */
   request(record: Pick<SocketData, 'getData'>, end?: End, isWanted?: () => boolean) {
     const asked = record.getData();
@@ -39,7 +39,7 @@ class GameSocket extends ServerLink {
     else this.pending.lose([request]);
   }
 
-  /** What pays or counts is still on its way. */
+  /** A request that pays or counts is still on its way. */
   get hasUnsaved() {
     return this.pending.hasChanges && !GameData.offLineRes;
   }
@@ -96,20 +96,23 @@ class GameSocket extends ServerLink {
     try {
       answer = takeIn(frame, request?.asked);
     } finally {
-      // Also when somebody who heard of it has failed.
+      // The asker hears the answer also when somebody who heard of it has failed.
       request?.end?.(answer);
     }
     if (frame.Path === GREETING && this.state === 'greeting') this.readWelcome(frame);
   }
 
-  /** Comes after the services have read the player's data, so who waited for the connection finds it there. */
+  /**
+   * The welcome is told after the services have read the player's data, so callers who waited for the connection find
+   * it there.
+   */
   private readWelcome({ Code, Data }: SocketResponse) {
     if (Code === 200 && (Data as { User?: object } | undefined)?.User) this.welcomed();
     else this.handleDisconnect(`Account.Init响应失败: ${Code ?? '未知'}`);
   }
 }
 
-/** Encrypted messages come only after the first greeting, which brings what opens them. */
+/** Encrypted messages come only after the first greeting, which brings their key. */
 function frameKey() {
   const { IS_DECRYPT, Key, userInfoModule } = GameData;
   return IS_DECRYPT && Key && userInfoModule ? { accountId: userInfoModule.accountId, iv: Key } : undefined;

@@ -1,7 +1,7 @@
 /** The path of an operation and its fields, as they go over the line. Fields without a value stay away. */
 export type Asked = { Path: string } & Record<string, unknown>;
 
-/** What is asked of the game server. Its `Path` is set first. */
+/** A request to the game server. Its `Path` is set first. */
 export class SocketData {
   private readonly data = {} as Asked;
 

@@ -7,13 +7,13 @@ type Value<N extends Name> = undefined extends Notices[N] ? [Notices[N]?] : [Not
 
 const notices = new Emitter<{ [N in Name]: [Notices[N]] }>();
 
-/** What screens tell each other when several care about it: a screen and its own parts speak by callbacks. */
+/** Notices between screens, for news that several care about: a screen and its own parts speak by callbacks. */
 export const TestDis = {
   Emit<N extends Name>(name: N, ...value: Value<N>) {
     notices.emit(name, ...(value as never));
   },
 
-  /** Ends with its owner, on whom the handler runs. The same one again changes nothing. */
+  /** The handler ends with its owner, on whom it runs. The same handler again changes nothing. */
   AddNotice<N extends Name>(name: N, owner: Owner, handler: (value: Notices[N]) => void) {
     notices.on(name, handler as never, owner);
   },

@@ -6,7 +6,7 @@ import { shell } from './shell';
 
 export const GRANTED = 200;
 const UNREADABLE = 0;
-/** What a handler returns when the answer means no, whatever its code says. */
+/** Returned by a handler when the answer means no, whatever its code says. */
 export const REFUSED = Symbol('refused');
 
 /** A message from the server as it came over the line. */
@@ -19,7 +19,7 @@ export interface SocketResponse extends Frame {
   [field: string]: unknown;
 }
 
-/** Gets what was asked, too; of what the server tells by itself, only the path. */
+/** A handler gets the answer and its request; of messages that the server sends by itself, only the path. */
 type Handler = (frame: Frame, asked: Asked) => unknown;
 
 const handlers = new Map<string, Handler>();
@@ -29,7 +29,7 @@ export function onAnswer(path: string, handler: Handler) {
   handlers.set(path, handler);
 }
 
-/** Not only who asks for it hears of it. */
+/** Whether others than the asker hear of an answer. */
 export const concernsAll = (path: string) => handlers.has(path) || !!protocol.get(path)?.answer.carries;
 
 /** Shows the player why: `return refuse(reply)`. */
@@ -40,7 +40,7 @@ export function refuse({ Msg }: Pick<Frame, 'Msg'>) {
 
 /**
  * Takes in what the server says: first the game's data follows, then everybody hears the event. Gives the answer back
- * for who has asked, or nothing when nothing came of it.
+ * for its asker, or nothing when nothing came of it.
  */
 export function takeIn(message: SocketResponse, asked: Asked = { Path: message.Path }): Frame | undefined {
   // Data that could not be unpacked is none, and nobody should take its text for a list.

@@ -2,7 +2,7 @@ import type { PropModule } from '../core/records/prop';
 import type { WeekBox } from '../core/serverRecords';
 import type { ServerEvents } from './protocol';
 
-/** Nothing comes with it: what has changed stands in the game's data. */
+/** A message without a value: the change stands in the game's data. */
 type News = null;
 
 /** Raised once the game's data has followed what the server told. */
@@ -30,7 +30,7 @@ interface DataChanges {
   FINGER_RESULT_NOTIFY_MSG: News;
 }
 
-/** What else all may hear. */
+/** Other messages that all may hear. */
 interface OtherNews {
   /** The connection is gone; the next one is on its way. */
   SOCKET_CLOSE_MSG: News;
@@ -43,5 +43,5 @@ interface OtherNews {
   CLOSER_TYPEWORD_RESPONSE_MSG: News;
 }
 
-/** Every message with what it carries. Who adds one writes it down here, and both ends are checked. */
+/** Every message with the value that it carries. A new message is written down here, and both ends are checked. */
 export interface Messages extends ServerEvents, DataChanges, OtherNews {}

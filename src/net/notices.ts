@@ -1,9 +1,12 @@
 import type { Friend } from './protocol/friends';
 
-/** Nothing comes with it. */
+/** A notice without a value. */
 type News = undefined;
 
-/** Every notice between screens with what it carries. Who adds one writes it down here, and both ends are checked. */
+/**
+ * Every notice between screens with the value that it carries. A new notice is written down here, and both ends are
+ * checked.
+ */
 export interface Notices {
   /** The phone has changed its network. */
   NET_CHANGE: News;
@@ -12,7 +15,7 @@ export interface Notices {
   /** The phone's speech engine has judged a recording. */
   GET_RES_SUCC: News;
 
-  /** Which step of the newbie guide is due has changed. */
+  /** Another step of the newbie guide is due. */
   showTutorial: News;
   showStudyTip: News;
   /** The account can still be reset. */
@@ -37,7 +40,7 @@ export interface Notices {
   /** Shows the home of this account. */
   changeHouse: number;
   ShowMineGuide: News;
-  /** What this friend has sent is being read. */
+  /** The messages of this friend are being read. */
   hideNoRead: Friend;
 
   /** The device belongs to this new account now. */
@@ -46,7 +49,7 @@ export interface Notices {
   QUICKREGISTER_LOGIN: string;
   BindPhoneSuccess: News;
 
-  /** How the player reviews was chosen anew. */
+  /** The player has chosen another way to review. */
   reviewModeSelect: News;
   /** A level of the deep sea was spelled to its end, where the player has come to. */
   updateSeven: News;

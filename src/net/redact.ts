@@ -15,14 +15,14 @@ export const redactedJson = (value: unknown) =>
     return typeof field === 'string' ? redact(field) : field;
   });
 
-/** The same for a text. */
+/** `redact` for a text. */
 export function redact(text: string): string {
   if (PACKED.test(text)) return `[${text.length} packed characters]`;
   if (/^\s*[{[]/.test(text)) {
     try {
       return redactedJson(JSON.parse(text));
     } catch {
-      // Cut off or damaged: read as any other text.
+      // JSON that is cut off or damaged is read as any other text.
     }
   }
   return text.replace(FIELD, '$1$2"***"').replace(PARAMETER, '$1***').replace(PHONE_NUMBER, '***');

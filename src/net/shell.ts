@@ -2,15 +2,17 @@ import { assign } from '../engine/assign';
 import { warn } from '../engine/log';
 import { page } from '../engine/page';
 
-/** What the connection needs of services and screens above it. They hand it in at start, tests hand in a recorder. */
+/**
+ * All that the connection needs of services and screens above it. They hand it in at start, tests hand in a recorder.
+ */
 interface Shell {
-  /** `untilRead`: no later alert answers it. */
+  /** `untilRead`: no later alert answers this one. */
   alert(text: string, done?: () => void, untilRead?: boolean): void;
   tip(text: string): void;
   checkIn(): Promise<{ maintenance: boolean }>;
-  /** Starts the game anew, once what is on its way has arrived. */
+  /** Starts the game anew, once all requests on their way have arrived. */
   reload(): void;
-  /** Sends "Account.Init": asked for after each opening of the connection. */
+  /** Sends "Account.Init": called after each opening of the connection. */
   greet(memberToken: string): void;
 }
 

@@ -23,7 +23,7 @@ import { service } from './service';
 
 /** Says that this client reads encrypted answers. */
 const VERSION = '3.9.13';
-/** So long after midnight it's the new day on the server, too. */
+/** This long after midnight it's the new day on the server, too. */
 const NO_DOUBT = 10_000;
 /** The state of a growth task that is done. */
 const DONE = 1000;
@@ -38,7 +38,7 @@ function firstPet() {
   GameData.getPetModule();
 }
 
-/** What a day, a week or a month allows begins anew. Without a connection the next one tells it. */
+/** Counts of a day, a week or a month begin anew. Without a connection the next one tells them. */
 function greetNewDay() {
   if (PbSocket.getStatus()) shell.greet(GameData.MEMBER_TOKEN);
 }

@@ -4,7 +4,7 @@ import { assign } from '../engine/assign';
 import { cardWar } from '../net/protocol/cardWar';
 import { service } from './service';
 
-/** The card war. Whom the player fights, their score and their rank stand in the game's data. */
+/** The card war. The opponent, and the player's score and rank, stand in the game's data. */
 export class CardGameService extends service(cardWar, {
   cardGameMatchSuccess({ Data }) {
     GameData.matchData = Data.Game;
@@ -14,9 +14,9 @@ export class CardGameService extends service(cardWar, {
     const { extend } = userInfoModule;
     GameData.matchData = undefined;
     if (!extend) return;
-    // The login after a lost line may have counted it already.
+    // The login after a lost line may have counted the score already.
     if (CardGameScore !== undefined) return assign(extend, { CardGameScore, CardGameLevel });
-    // Who has lost the line may be told again, and it counts once.
+    // A player who has lost the line may be told again, and it counts once.
     if (!matchData) return;
     extend.CardGameScore = (extend.CardGameScore ?? 0) + (Number(Awards.Score) || 0);
     extend.CardGameLevel = rules.limitedDan(extend.CardGameLevel + (Upgrade === 1 ? 1 : Upgrade && -1));

@@ -2,7 +2,7 @@ import { GameData } from '../core/GameData';
 import { miniGames } from '../net/protocol/miniGames';
 import { service } from './service';
 
-/** What the player has won in the phonics games stands with their lessons. */
+/** The player's stars in the phonics games stand with their lessons. */
 export class CourseGameService extends service(miniGames, {
   GameList({ Data, RecMedalIdList }) {
     if (!Data) return;

@@ -11,7 +11,7 @@ import { wordDetail } from '../net/protocol/wordDetail';
 import { shell } from '../net/shell';
 import { service } from './service';
 
-/** Everybody hears of it all the same: the books may have changed elsewhere. */
+/** Everybody hears of the refusal all the same: the books may have changed elsewhere. */
 function tellRefusal(reply: Frame) {
   if (reply.Code !== GRANTED) refuse(reply);
 }

@@ -18,7 +18,10 @@ const OUT_OF_STOCK_REFUNDED = 612;
 
 const refund = ({ Data }: Frame) => ({ Msg: `库存不足，返还${Data ?? ''}金币` });
 
-/** What was used, put on or moved into is the player's at once, whichever screen asked; who shows it hears of it. */
+/**
+ * A prop that was used, put on or moved into is the player's at once, whichever screen asked; screens that show it hear
+ * of it.
+ */
 function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: PropSwitch = {}) {
   if (ModelId) GameData.userInfoModule.modelId = ModelId;
   if (WingId) wear(WingId);

@@ -15,8 +15,8 @@ export interface SetResult extends Reward {
 }
 
 /**
- * Brings the answers of a set to the server, and keeps what they earn. The reply to the last word tells it; that may
- * come after the player is done. Replies to the answers of another try say nothing about this one.
+ * Brings the answers of a set to the server, and keeps what they earn. The reply to the last word tells the result; it
+ * may come after the player is done. Replies to the answers of another try say nothing about this one.
  */
 export class SetOutcome {
   private result: SetResult = { addExp: 0, Diamond: 0, Coin: 0 };

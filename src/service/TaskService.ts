@@ -12,7 +12,7 @@ export class TaskService extends service(tasks, {
   taskRewardRequest({ ResultCode, Task }) {
     const { weekTask } = GameData;
     if (ResultCode !== PAID || !Task || !weekTask) return REFUSED;
-    // Whoever was greeted anew before the answer came again has counted it.
+    // A player who was greeted anew before the answer came again has counted the task.
     if (!weekTask.Tasks[Task.Id]?.Take) {
       weekTask.Progress++;
       weekTask.LiveNum += Task.LiveNum;

@@ -3,8 +3,8 @@ import { MessageManager } from '../net/MessageManager';
 import { type PlayedLevel, playedLevel } from './playedLevel';
 
 /**
- * The level whose end was asked for. The result comes by itself and names none; on a bad line the player has left by
- * then, and plays another one.
+ * The level whose end was asked for. The result comes by itself and names no level; on a bad line the player has left
+ * by then, and plays another one.
  */
 let ending: PlayedLevel | undefined;
 
@@ -12,7 +12,7 @@ export function levelEnds() {
   ending = playedLevel();
 }
 
-/** Its result is there, or will never come. */
+/** The result of the level is there, or will never come. */
 export function levelEnded() {
   const level = ending ?? playedLevel();
   ending = undefined;

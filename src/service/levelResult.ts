@@ -7,7 +7,7 @@ import { pieceOf, SLOTS, type Slot, slotOfAward } from '../core/rules/equipment'
 import { WordMode } from '../core/rules/wordMode';
 import { type PlayedLevel, playedLevel } from './playedLevel';
 
-/** What differs between the results of levels and of the typing battle. */
+/** The differences between the results of levels and of the typing battle. */
 interface ResultRules {
   /** The operation that records a pass, by the number of the played mode. The older maps ask for no others. */
   passes: Partial<Record<number, PassOperation>>;
@@ -46,7 +46,7 @@ export const TYPING: ResultRules = {
     [WordMode.Reading]: 'updateSpellPassHistoryArr',
     [WordMode.Dictation]: 'updateFightPassHistoryArr',
   },
-  /** Here the server names the piece as it is worn. */
+  /** These results name the piece as it is worn. */
   piece(award, petLevel) {
     const slot = SLOTS.find((nr) => pieceOf(petLevel, nr) === award);
     return slot && { slot, name: award };
@@ -76,7 +76,7 @@ export function keepPass(island: number, level: number, mode: number, { passes }
   if (record) GameDataController[record](island, level);
 }
 
-/** The pet wears a won piece at once. One that fits no slot keeps the name that the server gave it. */
+/** The pet wears a won piece at once. A piece that fits no slot keeps the name that the server gave it. */
 function putOn(award: string, rules: ResultRules) {
   const pet = GameData.getPetModule();
   const piece = rules.piece(award, pet.petLevel);

@@ -9,7 +9,7 @@ import { vocabulary } from '../net/protocol/vocabulary';
 import { worldBoss } from '../net/protocol/worldBoss';
 import { service } from './service';
 
-// Their answers go to who asks, and change nothing in the game's data.
+// The answers of these services go to the asker, and change nothing in the game's data.
 export class AchievementService extends service(achievements) {}
 export class EntranceExamService extends service(vocabulary) {}
 export class FriendService extends service({ ...friends, ...mail }) {}
@@ -19,7 +19,7 @@ export class PronounceService extends service(dubbing) {}
 export class VideoService extends service(video) {}
 export class WorldBossService extends service(worldBoss) {}
 
-// No screen asks them for anything.
+// No screen asks these services for anything.
 export class BossGameService extends service({}) {}
 export class PkGameService extends service({}) {}
 export class SentenceService extends service({}) {}

@@ -11,7 +11,7 @@ import type { Login } from '../net/protocol/account';
 
 const NEWBIE_GIFT = '新手豪礼';
 
-/** Takes over what a message carries; what it leaves out stays as it was. */
+/** Takes over the fields that a message carries; all others stay as they were. */
 function keep(told: Partial<typeof GameData>) {
   const carried = Object.entries(told).filter(([, value]) => value !== undefined);
   Object.assign(GameData, Object.fromEntries(carried));
@@ -22,7 +22,7 @@ export function storeLogin(login: Login) {
   const { User: user, PassHistory: furthest } = login;
   const player = ModuleFactory.getUserInfo(user);
   const before = GameData.userInfoModule;
-  // Only the profile tells of these, and nobody asks for it again when the connection comes back.
+  // Only the profile tells these values, and nobody asks for it again when the connection comes back.
   if (before?.accountId === player.accountId)
     assign(player, { WingId: before.WingId, AvatarBox: before.AvatarBox });
   keep({
@@ -74,7 +74,7 @@ export function storeProfile(told: Reply<'Account.Info'>) {
     CurrentlyWorldBoss: told.CurrentlyWorldBoss,
     WordNums: told.WordNums,
   });
-  // That it hatches is shown first.
+  // The hatching of the egg is shown first.
   if (eggAt(profile.level) >= 0) GameData.eggState = eggAt(profile.level);
   storage.setItem(KeyConfig.HEAD_IMG, String(profile.headPortrait || profile.roleId));
   return true;

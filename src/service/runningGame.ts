@@ -15,7 +15,7 @@ export function startGame(reply: Frame & { Data?: RunningGame }): unknown {
   if (reply.Code !== GRANTED) return refuse(reply);
 }
 
-/** Counts one more answer. A refusal is one when there is nothing to count, or no game to count it in. */
+/** Counts one more answer. Refuses when there is nothing to count, or no game to count it in. */
 export function countAnswer(reply: Frame & Partial<GameProgress>): unknown {
   const { Code, Answer, Correct } = reply;
   const game = GameData.wordGameModule;

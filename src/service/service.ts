@@ -25,13 +25,13 @@ type Changes<A extends Area> = {
 };
 
 /**
- * Asks what the areas of the protocol describe, and keeps in the game's data what the answers change:
+ * Asks the operations that the areas of the protocol describe, and keeps in the game's data what the answers change:
  *
  * `class HouseService extends service(house, { ... }) {}`
  *
  * `const answer = await PbServiceManager.houseService.Mining(this);`
  *
- * Who asks hears the granted answer. Nothing comes when it was refused or got lost, which the player has been told:
+ * The asker hears the granted answer. Nothing comes when it was refused or got lost, which the player has been told:
  * what was locked can be unlocked either way. An owner who has closed meanwhile hears nothing any more.
  */
 export function service<A extends Area>(area: A, changes: Changes<A> & ThisType<Operations<A>> = {}) {
@@ -58,7 +58,7 @@ function recordOf({ path, fields }: { path: string; fields: object }, given: obj
   return record;
 }
 
-/** Changes hands when its owner is released: answers to what was asked before find nobody. */
+/** The life of an owner changes when it is released: answers to earlier requests find nobody. */
 const lives = new WeakMap<Owner, object>();
 onRelease((owner) => lives.delete(owner));
 
@@ -71,7 +71,7 @@ function lifeOf(owner: Owner) {
 const isOver = (owner: Owner, life: object) =>
   lives.get(owner) !== life || isDead(owner) || (owner as { isClose?: boolean }).isClose === true;
 
-/** The last wish of each path that costs something, while it is on its way. `end` is that of who asked last. */
+/** The last wish of each path that costs something, while it is on its way. `end` is that of the last asker. */
 const underway = new Map<string, { text: string; end: End }>();
 
 function send(record: SocketData, end: End, isWanted: () => boolean) {

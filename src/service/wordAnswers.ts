@@ -19,7 +19,10 @@ const NUMBERED_BY_BOOK = [WordMode.Meaning, WordMode.Dictation];
 const numberOf = (mode: WordMode, { GameMode }: TextbookUnit) =>
   NUMBERED_BY_BOOK.includes(mode) ? GameMode : mode;
 
-/** Tells the server that judges the set of an answer. Not all sources have one. A unit's tells how the set stands. */
+/**
+ * Tells an answer to the server that judges the set. Not all sources have one. For a unit, the reply tells how the set
+ * stands.
+ */
 export function submitAnswer(
   source: WordSource,
   { word: { word: Word }, right, costTime: CostTime, mode }: WordAnswer,
@@ -44,7 +47,7 @@ export function submitAnswer(
   }
 }
 
-/** For the statistics; `given` is what the player has answered. */
+/** Tells the statistics; `given` is the player's answer. */
 export function reportAnswer(source: WordSource, { word, costTime, mode }: WordAnswer, given: string) {
   const { gameService } = PbServiceManager;
   gameService.moniteWordStatUpRequest(gameService, {

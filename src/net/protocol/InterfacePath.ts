@@ -63,8 +63,8 @@ const unused = Object.entries(UNUSED).flatMap(([area, names]) =>
 );
 
 /**
- * The path of every message to and from the game server, by its key. Others hear of an answer under the same key, so it
- * keeps its letters even where the path has changed.
+ * The path of every message to and from the game server, by its key. Listeners hear of an answer under the same key, so
+ * it keeps its letters even where the path has changed.
  */
 export const InterfacePath = {
   ...(Object.fromEntries([

@@ -43,7 +43,7 @@ export interface Login {
   MyFriendRedDot: number;
   ServerTime: string | number;
   StealInfo: Bubble[];
-  /** Opens the encrypted frames that follow. */
+  /** The key that opens the encrypted frames after this. */
   Key: string;
   /** The furthest level: "island,level". */
   PassHistory?: string;
@@ -67,7 +67,7 @@ export interface MoneyChange {
   TotalStone?: number;
 }
 
-/** Login, role, and what changes without being asked. */
+/** Login, role, and changes that come without being asked. */
 export const account = {
   /** Greets the server after each opening of the connection; the transport asks for it. */
   accountInitRequest: fleeting(

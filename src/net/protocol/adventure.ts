@@ -13,10 +13,10 @@ export interface LevelStatus {
   SmallId: number;
   /** 0 an ordinary level, 1 a unit's quiz, 2 the island's final review. */
   SmallType: 0 | 1 | 2;
-  /** 1: its parts are played as one. */
+  /** 1: the parts of the level are played as one. */
   Merge: 0 | 1;
   Micros: LevelPart[];
-  /** What its words are about, where they belong together. */
+  /** The theme of the level's words, where they belong together. */
   Theme?: string;
 }
 

@@ -7,7 +7,7 @@ export interface PropSwitch {
   GoldChange?: number;
   ModelId?: number;
   WingId?: number;
-  /** 0: the one of the city's level. */
+  /** 0: the picture of the city's level. */
   HouseId?: number;
   DressUpChange?: Record<string, number>;
   Awards?: PropGain[];

@@ -27,15 +27,15 @@ export interface CardRankRow {
   AvatarBox: number | string;
 }
 
-/** Who is left with how much blood, by account id. */
+/** The blood that each player has left, by account id. */
 type Bloods = Record<string, number>;
 
-/** News of a war are counted: who comes back after a lost line is told again what they may have heard. */
+/** News of a war are counted: a player who comes back after a lost line is told again what they may have heard. */
 interface Counted {
   Step?: number;
 }
 
-/** What the player holds after it, as the server knows it. */
+/** The player's hand after the event, as the server knows it. */
 interface Hand extends Counted {
   HandCards?: number[];
 }
@@ -60,7 +60,7 @@ export interface CardGameEnd {
   Awards: Reward & { Score: number | string };
   /** 0 keeps the rank, 1 raises it, anything else lowers it. */
   Upgrade: number;
-  /** How the player stands after it. */
+  /** The player's score after the war. */
   CardGameScore?: number;
   CardGameLevel?: number;
 }
@@ -92,14 +92,14 @@ export const cardWar = {
         Cards: number[];
         LastCardNum: number;
         StartAccountId: number;
-        /** For who comes back in the middle: the round, and the energy that is left in it. */
+        /** For a player who comes back in the middle: the round, and the energy that is left in it. */
         Standing?: Standing;
       }
     >(),
   ),
 
   cardGameMagic: push('CardGame.Magic', grantedData<Counted & { StartAccountId: number }>()),
-  /** Its effect comes as an event. */
+  /** The effect of the card comes as an event. */
   OutMagicCards: op('CardGame.OutMagicCards', { GameId: int, CardNo: int }),
   /** Ends the own magic turn. */
   OutMagicCardSyn: op('CardGame.OutMagicCardSyn', { GameId: int }),

@@ -1,6 +1,6 @@
 import { fleeting, int, named, op, quiet, reply, text, textOrInt } from './schema';
 
-/** What players and their devices tell the operators. */
+/** Messages of players and their devices to the operators. */
 export const feedback = {
   /** Sends a wish or feedback. */
   accountProposalRequest: op('Account.Proposal', { Content: text }),

@@ -14,7 +14,7 @@ export interface GrammarQuestion {
   /** Gaps stand apart by ";", the answers that one gap accepts by "|". */
   Answer: string;
   Difficulty: GrammarStep;
-  /** Why that is right. */
+  /** Why the answer is right. */
   Reason?: string;
 }
 

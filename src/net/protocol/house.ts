@@ -35,7 +35,7 @@ interface Risen {
 }
 
 export const house = {
-  /** In their own, players get what the magic pet has found. */
+  /** In their own space, players get what the magic pet has found. */
   mySpaceInfo: op('MySpace.Info', { AccountId: int }, grantedData<House>()),
   EventLogs: read('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
   /** `LevelUpState` 1: the tree rose a level. */

@@ -8,7 +8,7 @@ type EntryOf<A> = A extends Record<string, infer E> ? E : never;
 export type Described = { [A in keyof Areas]: EntryOf<Areas[A]> }[keyof Areas];
 type ByPath = { [E in Described as E['path']]: E };
 
-/** By path, as messages name them. */
+/** Operations and pushes by their path, as messages name them. */
 export const protocol: ReadonlyMap<string, Entry> = new Map(
   Object.values(areas)
     .flatMap((area): Entry[] => Object.values(area))
@@ -21,7 +21,7 @@ function lastsAs(path: string) {
 }
 
 export const isLasting = (path: string) => lastsAs(path) !== 'never';
-/** Lasting, and nothing that may happen twice. */
+/** Whether a request outlives its connection, and must not happen twice. */
 export const isDoneOnce = (path: string) => lastsAs(path) === 'once';
 
 type PathsOf<Use> = { [P in keyof ByPath]: ByPath[P]['use'] extends Use ? P : never }[keyof ByPath];
@@ -53,7 +53,7 @@ type CarriedBy<E> = E extends { answer: { carries: 'nothing' } }
       ? GrantedOf<E>['Data' & keyof GrantedOf<E>]
       : GrantedOf<E>['Data' & keyof GrantedOf<E>] | null;
 
-/** What everybody hears, by the name of the event. */
+/** Values that everybody hears, by the name of the event. */
 export type ServerEvents = { [E in Told as E['event']]: CarriedBy<E> };
 
 export type { Frame };

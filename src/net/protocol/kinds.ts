@@ -3,7 +3,7 @@ export interface Kind<T> {
   /** What is wrong with the value, for the log and the refusal; nothing when it fits. */
   fault(value: unknown, where: string): string | undefined;
   readonly optional?: boolean;
-  /** Never set: only carries the type. */
+  /** Never set: this field only carries the type. */
   readonly type?: T;
 }
 
@@ -64,13 +64,13 @@ export const record = <F extends Fields>(fields: F): Kind<Values<F>> => ({
   },
 });
 
-/** May be left out. The request then goes without the field. */
+/** The field may be left out. The request then goes without it. */
 export const optional = <T>(of: Kind<T>): Kind<T> & { optional: true } => ({
   fault: (value, where) => (value === undefined ? undefined : of.fault(value, where)),
   optional: true,
 });
 
-/** Must be there, but may hold null. */
+/** The field must be there, but may hold null. */
 export const nullable = <T>(of: Kind<T>): Kind<T | null> => ({
   fault: (value, where) => (value === null ? undefined : of.fault(value, where)),
 });

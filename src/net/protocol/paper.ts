@@ -7,7 +7,7 @@ const wordList = oneOf(
   ...[WordList.Review, WordList.Mistakes, WordList.Collection, WordList.Island, WordList.Textbook],
 );
 
-/** What a word card shows. The other kinds of sheet have no such choice and send false. */
+/** Whether a word card shows this. The other kinds of sheet have no such choice and send false. */
 const shown = oneOf(0, 1, false);
 
 const sheet = {

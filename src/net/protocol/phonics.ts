@@ -22,7 +22,7 @@ export interface PhonicsGroup {
   VideoUrl: string;
 }
 
-/** `LastIndex` of them were read already. */
+/** Words of a group; `LastIndex` of them were read already. */
 export interface GroupWords {
   SubJson: LightWord[];
   LastIndex: number;
@@ -78,7 +78,7 @@ export const phonics = {
   /** One number for each of the six levels: passed at 100. */
   phonicsKidsPassed: read('PhonicsKids.Passed', {}, dataEvent<number[]>()),
   KidsLetterSoundCommit: op('PhonicsKidsLetter.SoundCommit', spoken, reply<SpokenSound>()),
-  /** `Id` is the group. Without `Word` it is the next one of the group that was read. */
+  /** `Id` is the group. Without `Word` the recording is that of the next word of the group. */
   KidsGroupSoundCommit: op(
     'PhonicsKidsGroup.SoundCommit',
     { ...spoken, Word: optional(text) },

@@ -17,11 +17,11 @@ export interface Answer<R, Carries = undefined, Shown = boolean> {
   readonly showsRefusal: Shown;
   /** The player reads that the line was lost before the answer. */
   readonly tellsLoss: boolean;
-  /** Never set: only carries the type. */
+  /** Never set: this field only carries the type. */
   readonly type?: R;
 }
 
-/** "WordGame.WordsCompress" has the key "WordGame_Words", under which others hear of it. */
+/** "WordGame.WordsCompress" has the key "WordGame_Words", under which listeners hear of it. */
 export type KeyOf<Path extends string> = Path extends `${infer Area}.${infer Name}Compress`
   ? `${Area}_${Name}`
   : Path extends `${infer Area}.${infer Name}`
@@ -38,11 +38,11 @@ interface Operation<P extends string, F extends Fields, A, E extends string = Ke
   readonly answer: A;
   readonly event: E;
   readonly lasts: Lasts;
-  /** Asked for again while it is on its way, it is still one wish. */
+  /** A request of this kind that is repeated while it is on its way is still one wish. */
   readonly costs: boolean;
 }
 
-/** What becomes of a request whose connection is lost before the answer. */
+/** The fate of a request whose connection is lost before the answer. */
 type Lasts = 'once' | 'anew' | 'never';
 
 /** A message that the server sends unasked. */
@@ -58,14 +58,14 @@ type WithData<D, Beside> = (undefined extends D ? { Data?: D } : { Data: D }) & 
 const answer = <A>(carries?: 'Data' | 'answer' | 'nothing', showsRefusal = false, tellsLoss = true) =>
   ({ carries, showsRefusal, tellsLoss }) as A;
 
-/** Only who asked hears: `reply<{ Data: Pet }>()`. */
+/** Only the asker hears the answer: `reply<{ Data: Pet }>()`. */
 export const reply = <R extends object = Payload>() => answer<Answer<R, undefined, true>>(undefined, true);
 
-/** The same for what goes on in the background: neither a refusal nor a lost line is news for the player. */
+/** A `reply` for requests in the background: neither a refusal nor a lost line is news for the player. */
 export const quiet = <R extends object = Payload>() =>
   answer<Answer<R, undefined, false>>(undefined, false, false);
 
-/** The same where the area's service reads refusals, too, and tells the player what they mean. */
+/** A `reply` whose refusals are read by the area's service, too, which tells the player what they mean. */
 export const handled = <R extends object = Payload>() => answer<Answer<R, undefined, false>>();
 
 /** Everybody hears the `Data`, which a refused answer lacks: `dataEvent<Friend[]>()`. */
@@ -75,7 +75,7 @@ export const dataEvent = <D = unknown, Beside = unknown>() =>
 /** Everybody hears the answer, with its code and the fields beside `Data`. */
 export const answerEvent = <R extends object = Payload>() => answer<Answer<R, 'answer', false>>('answer');
 
-/** Everybody hears that it came. What it told stands in the game's data. */
+/** Everybody hears that the answer came. Its content stands in the game's data. */
 export const newsEvent = <R extends object = Payload>() => answer<Answer<R, 'nothing', false>>('nothing');
 
 export const grantedData = <D = unknown, Beside = unknown>() =>
@@ -107,28 +107,28 @@ const operation =
   });
 
 /**
- * One line for each operation: `upRequest: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>())`. Its name is the one
- * under which screens call it. The event has another name than its path where that is given.
+ * One line for each operation: `upRequest: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>())`. Screens call it by
+ * this name. The event has another name than its path where that is given.
  *
- * It outlives its connection: when that is lost before the answer, it is sent again. By its `RequestId` the server knows
- * it, and does nothing twice.
+ * The request outlives its connection: when that is lost before the answer, it is sent again. By its `RequestId` the
+ * server knows it, and does nothing twice.
  */
 export const op = operation('once');
 
 /**
- * The same for all that costs something: money, things, tickets. On a bad line the player leaves, comes back and taps
- * again: as long as the last wish of its path is on its way, the very same once more is that one. Only who asked last
- * hears the answer; for the others it ends as if refused, without a word.
+ * An `op` that costs something: money, things, tickets. On a bad line the player leaves, comes back and taps again: as
+ * long as the last wish of its path is on its way, the very same once more is that one. Only the last asker hears the
+ * answer; for the others the request ends as if refused, without a word.
  */
 export const spend = operation('once', true);
 
 /**
- * The same for what may as well be answered twice: it fills a screen, or begins a level. It is asked anew, and the
+ * An operation that may as well be answered twice: it fills a screen, or begins a level. It is asked anew, and the
  * server keeps no answer for that.
  */
 export const read = operation('anew');
 
-/** The same for what would be wrong, or worth nothing, later: it is lost with its connection. */
+/** An operation that would be wrong, or worth nothing, later: it is lost with its connection. */
 export const fleeting = operation('never');
 
 /** `moneyChange: push('Money.Change', quiet<{ Data: MoneyChange }>())` */
@@ -151,7 +151,7 @@ export const push = <
 export const named = <const K extends string, E extends Entry>(key: K, entry: E) =>
   ({ ...entry, key, event: key }) as Omit<E, 'event'> & { readonly key: K; readonly event: K };
 
-/** The server of this machine doesn't offer it, and refuses it. */
+/** The server of this machine doesn't offer this operation, and refuses it. */
 export const elsewhere = <E extends Entry>(entry: E) => ({ ...entry, isElsewhere: true }) as const;
 
 /** The operations and pushes of one area of the server, by their names. */
@@ -160,7 +160,7 @@ export type Entry = (
   | Operation<string, Fields, Answer<unknown, unknown>, string>
   | Push<string, Answer<unknown, unknown>, string>
 ) & {
-  /** Where it isn't made of the path. */
+  /** The key, where it isn't made of the path. */
   readonly key?: string;
   readonly isElsewhere?: boolean;
 };
@@ -178,7 +178,7 @@ export type GrantedOf<Of> = Of extends { answer: Answer<infer R, unknown> } ? R 
 /** A message as it comes: a refused one holds nothing but its code and text. */
 export type ReplyOf<Of> = Frame & Partial<GrantedOf<Of>>;
 
-/** What is left when refusals that are shown to the player are gone. */
+/** The answer that an asker can get: without refusals, where these are shown to the player. */
 export type HeardOf<Of> = Of extends { answer: Answer<unknown, unknown, true> }
   ? Frame & GrantedOf<Of>
   : ReplyOf<Of>;

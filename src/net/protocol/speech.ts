@@ -14,7 +14,7 @@ export interface Pronunciation {
 /** The answer to a word that was read aloud. The last word brings `PassFlag`, 1 passed or 2 failed, and the reward. */
 export interface SpeechScore {
   Score: number;
-  /** 0: read it again. */
+  /** 0: the word is to be read again. */
   Result: number;
   PassFlag?: 1 | 2;
   Prize?: Reward;
@@ -23,6 +23,6 @@ export interface SpeechScore {
   /** Words of the running game that were read well so far. */
   Correct?: number;
   Phone?: Pronunciation;
-  /** The same once more: the read-aloud battle knows it by this name. */
+  /** The same record once more: the read-aloud battle knows it by this name. */
   phone?: Pronunciation;
 }

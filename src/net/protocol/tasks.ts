@@ -11,6 +11,6 @@ export const tasks = {
   /** Opens one of the chests "1" to "5". */
   boxRewardRequest: op('Account.BoxReward', { BoxId: text }, handled<{ ResultCode: number; Box: WeekBox }>()),
   accountTaskUpdate: push('Account.TaskUpdate', quiet<{ Data: WeekTask }>()),
-  /** Comes by itself, at login and with each new week. */
+  /** The tasks come by themselves, at login and with each new week. */
   weekTaskRequest: elsewhere(read('Account.WeekTask', {}, quiet<{ WeekTask: WeekTasks }>())),
 };

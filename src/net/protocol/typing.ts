@@ -2,7 +2,7 @@ import type { GameProgress, LevelResult, RunningGame } from '../../core/gameReco
 import type { Reward } from '../../core/reward';
 import { handled, int, num, op, optional, push, quiet, read, reply, text, textOrInt } from './schema';
 
-/** The best time of a typing practice, and who else was fast. */
+/** The best time of a typing practice, and other fast players. */
 export interface TypingRank {
   MinTime: number;
   RankList: { RealName: string; mintime: number; RankNo: number }[];

@@ -1,7 +1,7 @@
 import type { TypingDay, TypingPlay } from '../../core/gameRecords';
 import { int, num, op, optional, quiet, read, reply, text, textOrInt } from './schema';
 
-/** Typing practice stands in the reports under the name of what was practised. */
+/** Typing practice stands in the reports under the name of its part. */
 const played = { AccountId: int, BigId: textOrInt, SmallId: textOrInt, Score: num, GameMode: int };
 const report = { ...played, SysType: optional(int) };
 

@@ -4,9 +4,9 @@ import { grantedData, int, num, op, read, text } from './schema';
 /** How far the player got with one boss, and the options of the next question. */
 export interface BossGame {
   BossNo: number;
-  /** Any of them may be asked; none when the boss is beaten. */
+  /** Any of these words may be asked; none when the boss is beaten. */
   Words: { En: string; Cn: string }[];
-  /** Answers of this player; who has given one may open the chest of the beaten boss. */
+  /** Answers of this player; a player who has given one may open the chest of the beaten boss. */
   SubmitNum: number;
   /** Words that the boss has left. */
   LastNum: number;

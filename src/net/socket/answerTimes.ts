@@ -6,7 +6,7 @@ const SLOW = 5_000;
 const UNANSWERED_AFTER = 30_000;
 const SWEEP_EVERY = 60_000;
 
-/** Nobody waits for these, or they take long by nature. */
+/** Nobody waits for these answers, or they take long by nature. */
 const UNTIMED = [
   /Monite\./,
   /^(Memo\.ExportMemoTable|Classification\.ExportWordTable|WordGame\.ExportWordTable|Client\.HeartBeat)$/,
@@ -14,7 +14,7 @@ const UNTIMED = [
 
 /** Reports answers that come late, or not at all. */
 export class AnswerTimes {
-  /** By path; a later request of the same path counts from its own time. */
+  /** The times by path; a later request of the same path counts from its own time. */
   private readonly sentAt = new Map<string, number>();
 
   constructor() {

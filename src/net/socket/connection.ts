@@ -14,11 +14,11 @@ interface ConnectionEvents {
   opened(): void;
   received(text: string): void;
   erred(error: string): void;
-  /** It never opened. */
+  /** The connection never opened. */
   failed(): void;
-  /** The other side, or the network, has closed it. */
+  /** The other side, or the network, has closed the connection. */
   closed(reason: string): void;
-  /** It may look open, but it is dead. */
+  /** The connection may look open, but it is dead. */
   lost(reason: string): void;
 }
 
@@ -61,7 +61,7 @@ export class Connection {
     this.heartbeat?.answered();
   }
 
-  /** Closes it without a word to its owner. */
+  /** Closes the connection without a word to its owner. */
   drop() {
     this.over = true;
     this.heartbeat?.stop();

@@ -1,4 +1,4 @@
-/** What a failure says about itself. Events of web sockets often hold no message. */
+/** The text of a failure. Events of web sockets often hold no message. */
 export function errorText(error: unknown): string {
   if (error === undefined || error === null) return 'Unknown Error';
   if (typeof error === 'string') return error;

@@ -6,11 +6,11 @@ import { decrypt } from '../cipher';
 /** Opens encrypted messages; both parts are known after the first login. */
 interface FrameKey {
   accountId: number | string;
-  /** What the server called `Key`. */
+  /** The value that the server called `Key`. */
   iv: string;
 }
 
-/** Reads a message. One that is no JSON is taken for encrypted, where there is a key. */
+/** Reads a message. A text that is no JSON is taken for encrypted, where there is a key. */
 export function readFrame(text: string, key?: FrameKey): SocketResponse | null {
   try {
     return JSON.parse(text);

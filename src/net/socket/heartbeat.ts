@@ -4,8 +4,8 @@ const CHECK_EVERY = 1_000;
 const SILENCE = 10_000;
 
 /**
- * Asks for a sign of life when nothing has come for ten seconds. Ten more, and the connection is lost. What is sent
- * meanwhile is none: a dead line takes it as well.
+ * Asks for a sign of life when nothing has come for ten seconds. Ten more, and the connection is lost. Sending proves
+ * nothing: a dead line takes what is sent as well.
  */
 export class Heartbeat {
   private silentSince = wallClock.now();

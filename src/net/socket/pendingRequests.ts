@@ -10,11 +10,11 @@ export interface Pending {
   readonly asked: Asked;
   readonly end?: End;
   readonly isWanted: () => boolean;
-  /** Its answer would come over the present connection. */
+  /** The answer would come over the present connection. */
   isSent: boolean;
 }
 
-/** The server keeps the last 50 answers for who has to ask again. */
+/** The server keeps the last 50 answers for clients that have to ask again. */
 const MOST_AT_ONCE = 16;
 
 /** After the end of the login there is no next connection. */
@@ -30,8 +30,8 @@ export class PendingRequests {
   private lastId = Date.now();
 
   /**
-   * A change gets a number, which it keeps when it is sent again. What changes nothing is sent only while `isWanted`:
-   * else all that was opened and closed on a lost line would be asked for after it.
+   * A change gets a number, which it keeps when it is sent again. A question is sent only while `isWanted`: else all
+   * screens that were opened and closed on a lost line would be asked for after it.
    */
   add(asked: Asked, end?: End, isWanted = () => true) {
     const { Path } = asked;
@@ -53,7 +53,10 @@ export class PendingRequests {
     return this.all.some(changes);
   }
 
-  /** What may go out now. A question about what was changed before it must not overtake the change. */
+  /**
+   * The next request that may go out now. A question about something that was changed before must not overtake the
+   * change.
+   */
   get next() {
     const next = this.all.find(({ isSent }) => !isSent);
     if (!next || !changes(next)) return next;
@@ -61,14 +64,14 @@ export class PendingRequests {
     return underway.length < MOST_AT_ONCE ? next : undefined;
   }
 
-  /** Whose answer has come: answers of one path come in the order of its requests. */
+  /** The request whose answer has come: answers of one path come in the order of its requests. */
   answered(path: string) {
     const request = this.all.find(({ asked, isSent }) => isSent && asked.Path === path);
     this.all = this.all.filter((each) => each !== request);
     return request;
   }
 
-  /** The connection is gone. What lasts goes out again over the next one. */
+  /** The connection is gone. Lasting requests go out again over the next one. */
   disconnected() {
     const lost = this.all.filter((each) => each.isSent && !lasts(each));
     for (const each of this.all) each.isSent = false;

@@ -25,7 +25,7 @@ type GaveUp = (error: Error) => void;
 
 interface Waiting {
   onReady: () => void;
-  /** Who gives this doesn't wait for the next round. */
+  /** A caller who gives this doesn't wait for the next round. */
   lost?: () => void;
 }
 
@@ -39,16 +39,16 @@ export abstract class ServerLink {
   protected state: State = 'idle';
   protected connection?: Connection;
   protected readonly pending = new PendingRequests();
-  /** What is left of the round. A refused player goes on with it. */
+  /** The tries that are left of the round. A refused player goes on with them. */
   private tries: Try[] = [];
   private waiting: Waiting[] = [];
   private readonly gaveUp = new Set<GaveUp>();
 
   protected abstract receive(text: string): void;
-  /** Sends what waits, as far as that is possible now. */
+  /** Sends waiting requests, as far as that is possible now. */
   protected abstract sendOn(): void;
 
-  /** Where the last try went. */
+  /** The address of the last try. */
   get currentSocket() {
     return DebugManager.socketUrl;
   }
@@ -63,8 +63,8 @@ export abstract class ServerLink {
 
   /**
    * Runs `onReady` once the server has accepted the player. When a round ends in vain `onFailure` hears it, and
-   * `onReady` waits for the next one. Who gives a `lost` doesn't wait: their `onReady` is dropped, and `lost` runs. A
-   * connection lost meanwhile drops every `onReady`.
+   * `onReady` waits for the next one. A caller who gives a `lost` doesn't wait: their `onReady` is dropped, and `lost`
+   * runs. A connection lost meanwhile drops every `onReady`.
    */
   ensureConnected(onReady: () => void, onFailure?: GaveUp, lost?: () => void) {
     if (this.isReady) return onReady();
@@ -78,7 +78,7 @@ export abstract class ServerLink {
     this.startRound();
   }
 
-  /** Ends the connection, or the tries to get one. Who waits goes on waiting. */
+  /** Ends the connection, or the tries to get one. Callers who wait go on waiting. */
   cleanSocket() {
     this.disconnect('idle');
   }
@@ -149,8 +149,8 @@ export abstract class ServerLink {
   }
 
   /**
-   * A connection that was in use is opened again when somebody needs it. What was lost with it waits a moment: a
-   * server that can't bear a request would else be called without end.
+   * A connection that was in use is opened again when somebody needs it. Requests that were lost with it wait a moment:
+   * a server that can't bear one of them would else be called without end.
    */
   private closed(reason: string) {
     if (this.state !== 'ready') return this.handleDisconnect(reason);
@@ -193,7 +193,7 @@ export abstract class ServerLink {
     if (!this.pending.isEmpty) this.startRound(NEXT_ROUND);
   }
 
-  /** Neither they nor fleeting requests wait for another connection. */
+  /** Neither these callers nor fleeting requests wait for another connection. */
   private drop(dropped: Waiting[]) {
     this.waiting = this.waiting.filter((each) => !dropped.includes(each));
     this.pending.loseFleeting();
@@ -203,5 +203,5 @@ export abstract class ServerLink {
 
 const reportLoss = (reason: string) => DebugManager.reportError(`WebSocket断开: ${reason}`, '网络异常');
 
-/** A screen that fails over it must not keep the connection from coming back. */
+/** A screen that fails over this message must not keep the connection from coming back. */
 const raiseClosed = () => guarded(() => MessageManager.sendMessage('SOCKET_CLOSE_MSG'));

@@ -18,7 +18,7 @@ const CYCLE: Try[] = [
   { by: 'host', wait: 20_000, told: true },
 ];
 
-/** After the last try has failed, too. */
+/** How long a round waits before it gives up, also after its last try has failed. */
 export const WAIT_BEFORE_GIVING_UP = 3_000;
 
 /** The tries of somebody who wants a connection now: both addresses at once, then the waits. */

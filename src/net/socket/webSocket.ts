@@ -6,5 +6,5 @@ export type Socket = Pick<
 
 export const OPEN = 1;
 
-/** Tests put another one in its place. */
+/** Tests put another socket in the place of this one. */
 export const webSocket = { open: (address: string): Socket => new WebSocket(address) };

@@ -24,9 +24,9 @@ const LANES = [220, 395, 565];
 const MIDDLE_LANE = 1;
 const SHIP = 520;
 const PLANETS = 992;
-/** So long the ship rolls back from a wrong planet. */
+/** How long the ship rolls back from a wrong planet. */
 const ROLLS = 800;
-/** So long the right one is seen and heard before the game ends. */
+/** How long the right planet is seen and heard before the game ends. */
 const SHOWN = 1800;
 const SLOW = 6;
 const FAST = 60;
@@ -42,7 +42,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     assign(this.planetBox.addChild(new PlanetView(lane)), { y }),
   );
   private selectPlanet = this.planetList[MIDDLE_LANE];
-  /** Comes with the first tap: the planet that is lit before may be a wrong one. */
+  /** The hand comes with the first tap: the planet that is lit before may be a wrong one. */
   private readonly hand = tapHere(this.selectPlanet.sureBtn);
   private readonly round = new PartRound(this);
   private speed = SLOW;
@@ -86,7 +86,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     tween(this.roleBox, lane, this.roleBox.x < 0 ? 2500 : 400, { ease: 'quadOut', done: () => this.ask() });
   }
 
-  /** Nobody sees what lies to the right of it. */
+  /** The right edge of the stage: nobody sees what lies beyond it. */
   private get edge() {
     return this.fromStage(stage.width, 0).x + 150;
   }
@@ -127,7 +127,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     else this.round.speak();
   }
 
-  /** The ship flies there, and shines on it. */
+  /** The ship flies to the planet's height, and shines on it. */
   private shineOn(planet: PlanetView) {
     this.selectPlanet.inLighten();
     this.selectPlanet = planet;
@@ -161,7 +161,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     this.ship.changeAni(isFast ? 'Revive' : 'Idle');
   }
 
-  /** Right through the planet, on to the next ones. */
+  /** The ship flies right through the planet, on to the next ones. */
   private pass(planet: PlanetView) {
     this.hurry(true);
     burst(this, planet, 200);

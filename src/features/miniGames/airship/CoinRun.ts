@@ -22,7 +22,7 @@ export class CoinRun {
     );
   }
 
-  /** Gives those that were met in this step. */
+  /** Gives the coins that the ship has met in this step. */
   move(speed: number, ship: Place) {
     this.coinBox.x -= speed;
     const { x, y } = this.coinBox;

@@ -20,7 +20,7 @@ class PlanetViewUI extends viewLayout(
   ),
 ) {}
 
-/** One of three planets. The one that is lit can be chosen. */
+/** One of three planets. Only the planet that is lit can be chosen. */
 export class PlanetView extends PlanetViewUI {
   word = '';
 

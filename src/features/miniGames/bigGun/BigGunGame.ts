@@ -28,19 +28,22 @@ const WAYS = [
   { x: 944, y: 351 },
 ];
 const LINE = 425;
-/** On the monster itself, not beside it. */
+/** The hand lies on the monster itself, not beside it. */
 const HAND = { x: 112, y: 140 };
 const GATE = { x: 1192, y: 308 };
-/** Monsters march up with answers: the player's gun hits the one who brings the right one, before they reach the wall. */
+/**
+ * Monsters march up with answers: the player's gun hits the one that brings the right answer, before they reach the
+ * wall.
+ */
 export class BigGunGame extends miniGame(BigGunGameUI) {
   private readonly gun = new Gun(this);
-  /** All that were ever needed at once: those who run away leave while the next ones come. */
+  /** All monsters that were ever needed at once: some still run away while the next ones come. */
   private readonly monsters: MonsterView[] = [];
-  /** Shows who has to be hit, the first time. */
+  /** Shows which monster has to be hit, the first time. */
   private hand?: GameNode;
   private volleys!: Volleys;
   private row?: Row;
-  /** What was said last: the next voice cuts it short. */
+  /** The voice that began last: the next one cuts it short. */
   private spoken?: Channel;
   /** A shot or a charge is under way. */
   private isShotting = false;
@@ -129,8 +132,8 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   }
 
   /**
-   * Speeds are those of single frames. Whoever arrives while something is under way waits at the wall, and all wait while
-   * the player reads the help.
+   * Speeds are those of single frames. A monster that arrives while something is under way waits at the wall, and all
+   * wait while the player reads the help.
    */
   private walk() {
     if (screens.cover(this)) return;
@@ -152,7 +155,7 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     monster.startle();
     this.gun.turnTo({ x: monster.x, y: monster.y + 110 });
     const isRight = monster.word === this.row?.right;
-    // Past one that isn't right.
+    // The shell flies past a monster that isn't right.
     const aim = () => ({ x: monster.x + (isRight ? -20 : 150), y: monster.y + 140 });
     this.gun.shoot(aim, () => (isRight ? this.hit(monster) : this.charge(monster, false)));
   }
@@ -164,7 +167,7 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     this.pass();
   }
 
-  /** Those who were not hit run home. */
+  /** Monsters that were not hit run home. */
   private pass() {
     const edge = this.fromStage(stage.width, 0).x + 120;
     for (const monster of this.standing) monster.scareRun(edge);
@@ -194,7 +197,7 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   }
 
   private suffer(hasArrived: boolean) {
-    // The right one is still seen when that was the last life.
+    // The right monster is still seen when that was the last life.
     const goesOn = this.game.miss(1200);
     const right = this.standing.find(({ word }) => word === this.row?.right);
     this.sayTask();

@@ -7,7 +7,7 @@ import { effectsOf } from '../frame/effectsOf';
 import { playersFigure } from '../frame/playersFigure';
 import { type BigGunGameUI, PIVOT } from './BigGunGameUI';
 
-/** So far it turns, up and down. */
+/** How many degrees the gun turns, up and down. */
 const STEEPEST = 20;
 const MUZZLE = 172;
 /** How high a shell rises above its straight way. */

@@ -36,16 +36,16 @@ class MonsterViewUI extends viewLayout(
   ),
 ) {}
 
-/** It comes out of the gate with an answer, and walks up to the player's wall. */
+/** A monster comes out of the gate with an answer, and walks up to the player's wall. */
 export class MonsterView extends MonsterViewUI {
   word = '';
   isWalking = false;
-  /** Hit, or on its way home. */
+  /** The monster was hit, or is on its way home. */
   isGone = true;
   private speed = 0;
   private steps = 0;
 
-  /** From the gate to where its way begins. */
+  /** The monster comes from the gate to where its way begins. */
   come(word: string, pictured: boolean, level: number, way: { x: number; y: number }) {
     const { monsterImg, boardImg, wordTxt, wordImg } = this;
     this.word = word;
@@ -70,7 +70,7 @@ export class MonsterView extends MonsterViewUI {
     this.isWalking = !this.isGone;
   }
 
-  /** It hops from foot to foot as long as it is there, and goes on up to the wall when nothing holds it. */
+  /** The monster hops from foot to foot as long as it is there, and goes on up to the wall when nothing holds it. */
   step(wall: number) {
     const { monsterImg, wordSp } = this;
     const beat = Math.sin(++this.steps / (12 - 4 * this.speed));
@@ -80,7 +80,7 @@ export class MonsterView extends MonsterViewUI {
     if (this.isWalking) this.x = Math.max(this.x - this.speed, wall);
   }
 
-  /** It sees that it is aimed at. */
+  /** The monster sees that it is aimed at. */
   startle() {
     assign(this.monsterImg, { scaleX: 0.8, scaleY: 1.3 });
     tween(this.monsterImg, { scaleX: 1, scaleY: 1 }, 600, { ease: 'elasticOut' });
@@ -90,7 +90,7 @@ export class MonsterView extends MonsterViewUI {
     this.vanish({ y: this.y - 90, alpha: 0, rotation: 200 }, 500);
   }
 
-  /** It runs for its life, as far as this. */
+  /** The monster runs for its life, as far as this. */
   scareRun(edge: number) {
     this.monsterImg.scaleX = -1;
     this.wordSp.visible = false;
@@ -105,13 +105,13 @@ export class MonsterView extends MonsterViewUI {
     tween(this as MonsterView, to, ms, { ease: to.x ? 'backIn' : 'quadOut', done });
   }
 
-  /** This is the one to hit. */
+  /** Shows that this monster is the one to hit. */
   wave() {
     assign(this.wordSp, { scaleX: 1.5, scaleY: 1.5 });
     tween(this.wordSp, { scaleX: 1, scaleY: 1 }, 1000, { ease: 'elasticOut' });
   }
 
-  /** This would have been the right one. */
+  /** Shows that this monster would have been the right one. */
   showOff() {
     tween(this as MonsterView, { scaleX: 1.25, scaleY: 1.25 }, 500, { ease: 'elasticOut', done: this.die });
   }

@@ -8,7 +8,7 @@ const OF_ONE_QUESTION = 5;
 
 /** Which monsters come next: a stage has a row for each question, or five of the answers to its only one. */
 export class Volleys {
-  /** Rows that were answered right. One that was missed is followed by the next answer, and counts for nothing. */
+  /** Rows that were answered right. A missed row is followed by the next answer, and counts for nothing. */
   passed = 0;
   private asked = 0;
   private readonly mixed: string[];

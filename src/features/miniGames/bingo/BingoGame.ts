@@ -24,11 +24,11 @@ const MISTAKES = 5;
 const BOARD = 564;
 const SMALLEST = 3;
 const MONSTERS = { first: 101, last: 290 };
-/** As wide as a word may be on its card. */
+/** How wide a word may be on its card. */
 const WIDEST = 138;
-/** So long the player looks at what was called. */
+/** How long the player looks at the called word. */
 const LOOKS = 1500;
-/** So long the monster of a wrong card laughs. */
+/** How long the monster of a wrong card laughs. */
 const PEEKS = 800;
 const CELEBRATES = 3000;
 /** The letters of a bingo stand in an arch. */
@@ -48,7 +48,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
   private readonly caller = this.callerBox.addChild(playersPet(1.1));
   private readonly voice = new Voice(this);
   private detail!: Stage['Details'][number];
-  /** In the order in which they are called. */
+  /** The words in the order in which they are called. */
   private calls: string[] = [];
   private words: string[] = [];
   private readonly opened = new Set<number>();
@@ -105,7 +105,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
     this.call();
   }
 
-  /** What was called can be read only once it was answered. */
+  /** The called word can be read only once it was answered. */
   private tell(caption = '', word = '') {
     this.panelTxt.text = caption;
     this.calledTxt.text = word;
@@ -184,7 +184,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
     this.tell('CORRECT ANSWER:', called);
     this.call();
     const closed = this.cellList.shownCells.filter(({ index }) => !this.opened.has(index));
-    // Its own card may have been opened for a word that sounds like it.
+    // The word's own card may have been opened for a word that sounds like it.
     const right =
       closed.find(({ index }) => this.words[index] === called) ??
       closed.find(({ index }) => soundsAlike(this.detail.Option, this.words[index], called));

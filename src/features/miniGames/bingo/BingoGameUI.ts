@@ -7,7 +7,7 @@ import { label, title } from '../../../kit/text';
 import { gameLayout, tries } from '../frame/gameLayout';
 
 export const FOLDER = 'img/smallgmae/bingogame';
-/** Of a cell, before the board is scaled. */
+/** The size of a cell, before the board is scaled. */
 export const CELL = 180;
 
 const MIDST = { x: CELL / 2, y: CELL / 2 - 4 };

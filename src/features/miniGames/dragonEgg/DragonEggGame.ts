@@ -15,13 +15,16 @@ import { playersRunner } from '../frame/playersFigure';
 import { COLUMNS, DragonEggGameUI, FOOT } from './DragonEggGameUI';
 import { IslandView } from './IslandView';
 
-/** How far it is from ledge to ledge. */
+/** The distance from ledge to ledge. */
 const STEP = 260;
 const JUMP = 420;
 /** After a miss the right egg shows itself, and waits to be seen and heard. */
 const MISS = { shows: 900, lasts: 2400 };
 
-/** In rows of six, each a little beside the one behind: all babies of a lesson find room before their mother. */
+/**
+ * The babies stand in rows of six, each a little beside the one behind: all babies of a lesson find room before their
+ * mother.
+ */
 const placeOf = (baby: number) => {
   const row = Math.floor(baby / 6);
   return { x: 46 * (baby % 6) + 23 * (row % 2), y: 28 * row };
@@ -55,7 +58,7 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
     this.ask();
   }
 
-  /** Once more from the foot of the cliff. */
+  /** The player starts once more from the foot of the cliff. */
   private goDown() {
     this.islandBox.destroyChildren();
     this.sunbox.destroyChildren();
@@ -66,7 +69,7 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
   }
 
   private ask() {
-    // Those below are out of sight by now.
+    // The lower ledges are out of sight by now.
     for (const island of this.islandBox.children.slice(0, -COLUMNS.length)) island.destroy();
     this.eggs = this.round.ask().map((word, i) => {
       const egg = this.islandBox.addChild(new IslandView(word, this.round.asked.areHeard));

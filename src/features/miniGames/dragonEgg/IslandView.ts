@@ -34,7 +34,7 @@ export class IslandView extends IslandViewUI {
     tween(eggBox, { rotation: 9 }, 90, { done: () => tween(eggBox, { rotation: -7 }, 140, { done: back }) });
   }
 
-  /** This would have been the right one. */
+  /** Shows that this egg would have been the right one. */
   wave() {
     showChoice(this, this.word, false);
     hop(this.eggBox);

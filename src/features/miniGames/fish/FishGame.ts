@@ -168,7 +168,7 @@ export class FishGame extends miniGame(FishGameUI) {
     else this.game.flyStar({ x: 1122, y: 500 });
   }
 
-  /** The whale doesn't want that one, and says the word again; when it was the last life, its fish shows itself. */
+  /** The whale doesn't want that fish, and says the word again; after the last life, the right fish shows itself. */
   private miss(fish: FishView) {
     this.aniPlaying = true;
     sounds.stopAll();

@@ -34,7 +34,7 @@ class FishViewUI extends viewLayout(
   ),
 ) {}
 
-/** Hangs on its rope and swings, until it is cut down. */
+/** A fish that hangs on its rope and swings, until it is cut down. */
 export class FishView extends FishViewUI {
   readonly rope = new SkeletonBox(
     'spine/smallgame/jumpgrid/shengzhi.sk',
@@ -45,7 +45,7 @@ export class FishView extends FishViewUI {
     false,
   );
   private time: number;
-  /** So many degrees to each side. */
+  /** How many degrees the fish swings to each side. */
   private swings = CALM;
 
   constructor(
@@ -60,7 +60,7 @@ export class FishView extends FishViewUI {
     if (pictured) this.wordImg.skin = wordPicture(word);
     this.wordTxt.text = word;
     fitText(this.wordTxt, TEXT_WIDTH);
-    // No two swing together.
+    // No two fish swing together.
     this.time = 20 * nr;
     clock.everyFrames(1, this.swing, this);
   }
@@ -71,21 +71,21 @@ export class FishView extends FishViewUI {
     this.rotation = this.swings * Math.sin(this.time / 22);
   }
 
-  /** It was touched. */
+  /** The fish was touched. */
   wriggle() {
     this.swings = WILD;
     assign(this as FishView, { scaleX: 0.8, scaleY: 1.2 });
     tween(this as FishView, { scaleX: 1, scaleY: 1 }, 500, { ease: 'elasticOut' });
   }
 
-  /** It falls into the mouth that waits below. */
+  /** The fish falls into the mouth that waits below. */
   fall(done: () => void) {
     this.rope.changeAni('jump_two', false, () => (this.rope.visible = false));
     tween(this as FishView, { y: this.y + 130, scaleX: 0.45, scaleY: 0.45 }, 320, { ease: 'quadIn', done });
     tween(this as FishView, { alpha: 0 }, 90, { delay: 250 });
   }
 
-  /** This is the one that was called. */
+  /** Shows that this fish is the one that was called. */
   wave() {
     this.toTop();
     assign(this as FishView, { scale: 1 });

@@ -5,10 +5,10 @@ import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { effectsOf } from '../frame/effectsOf';
 
 const HOME = { x: 1016, y: 586 };
-/** Where it stays when its open mouth is below a fish. */
+/** Where the whale stays when its open mouth is below a fish. */
 const BELOW = { x: 72, y: 176 };
 const DIVES = 700;
-/** So long it shakes its head. */
+/** How long the whale shakes its head. */
 export const REFUSES = 900;
 
 const effect = effectsOf('fishgame');
@@ -16,7 +16,7 @@ const effect = effectsOf('fishgame');
 /** Leaps out of the sea for a fish, over the ice and the player, and into the sea again. */
 export class Whale {
   private readonly figure: SkeletonBox;
-  /** How fast it eats and dives. */
+  /** How fast the whale eats and dives. */
   pace = 1;
 
   constructor(
@@ -33,7 +33,7 @@ export class Whale {
     );
   }
 
-  /** To a fish that hangs there. */
+  /** The whale leaps to a fish that hangs there. */
   leap(fish: GameNode, ms: number, done: () => void) {
     effect('jump');
     this.figure.changeAni('idle_two');
@@ -48,7 +48,7 @@ export class Whale {
     this.figure.changeAni('eat_two', false, () => this.dive(done));
   }
 
-  /** It is told when it is out of sight: then it comes up again, and can be called already. */
+  /** `done` runs when the whale is out of sight: then it comes up again, and can be called already. */
   private dive(done: () => void) {
     const { node, figure, pace } = this;
     figure.setPlayRate();
@@ -62,7 +62,7 @@ export class Whale {
     tween(node, { y: 1100 }, DIVES / pace, { ease: 'quadIn', done: back });
   }
 
-  /** Not that one! */
+  /** The whale doesn't want that fish. */
   refuse() {
     this.figure.changeAni('refuse', false, () => this.figure.changeAni('idle_one'));
   }

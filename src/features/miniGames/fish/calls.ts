@@ -3,7 +3,7 @@ import { shuffle } from '../../../engine/random';
 import { commaList } from '../record/lists';
 import { letterSound, wordSound } from '../record/media';
 
-/** So many fish hang there in each stage. */
+/** How many fish hang there in each stage. */
 const FISH = [3, 4, 6];
 
 /** The words of a stage: as they hang there, and as they are called. */
@@ -12,7 +12,7 @@ export function dinner({ Answer }: Question, level: number) {
   return { words, calls: shuffle(words) };
 }
 
-/** What is heard one after the other: of a letter at first also whether it is a small one. */
+/** Voices that are heard one after the other: of a letter at first also whether it is a small one. */
 export function callOf(title: Title, word: string, level: number): string[] {
   if (title !== '听音选字母') return [wordSound(word)];
   const small = word.toLowerCase();

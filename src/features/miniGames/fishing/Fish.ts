@@ -9,9 +9,9 @@ import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 
 const KINDS = 8;
-/** How deep they swim. */
+/** How deep the fish swim. */
 const [HIGH, LOW] = [500, 590];
-/** Its mouth is at the hook when it hangs there. */
+/** The mouth of a fish is at the hook when it hangs there. */
 const HANGS = 46;
 
 class FishUI extends viewLayout(
@@ -53,7 +53,7 @@ export class Fish extends FishUI {
     tween(this, { y: randomInt(HIGH, LOW) }, 4000, { ease: 'sineInOut', done: () => this.drift() });
   }
 
-  /** It doesn't like this bait. */
+  /** The fish doesn't like this bait. */
   refuse() {
     const shake = (angle: number, times: number) =>
       tween(this.wordImg, { rotation: times ? angle : 0 }, 110, {
@@ -62,7 +62,7 @@ export class Fish extends FishUI {
     shake(12, 5);
   }
 
-  /** It darts to the hook, hangs there and wriggles. */
+  /** The fish darts to the hook, hangs there and wriggles. */
   bite() {
     stopTweens(this);
     this.wordImg.visible = false;
@@ -78,7 +78,7 @@ export class Fish extends FishUI {
     this.y += (y + HANGS - this.y) * 0.2;
   }
 
-  /** Out of the water, to the others that were caught. */
+  /** The fish leaps out of the water, to the others that were caught. */
   leapTo({ x, y }: Place, done: () => void) {
     stopTweens(this.fishImg);
     tween(this.fishImg, { rotation: 360 }, 700);

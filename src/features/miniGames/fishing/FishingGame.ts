@@ -29,15 +29,15 @@ const FOLDER = 'img/smallgmae/fishinggame';
 const CATCHES = 5;
 /** How hard a fish pulls in each stage. */
 const WEIGHTS = [2.6, 3, 3.4];
-/** So far before the hook, and behind it, a fish notices the bait: who casts a little late still gets it. */
+/** So far before the hook, and behind it, a fish notices the bait: a player who casts a little late still gets it. */
 const SMELLS = { before: 100, behind: 200 };
-/** It will be there when a line that is cast now has sunk. */
+/** A fish at this distance will be there when a line that is cast now has sunk. */
 const COMES = 230;
-/** What came up is looked at, before the line can be cast again. */
+/** How long the player looks at the catch, before the line can be cast again. */
 const LOOKS = 1900;
-/** Who taps on as fast as this still pulls, and doesn't mean to cast. */
+/** A player who taps on as fast as this still pulls, and doesn't mean to cast. */
 const PULLS_ON = 450;
-/** So many fish are caught with help. */
+/** The hand helps with so many fish. */
 const HELPED = 2;
 const JUNK = 3;
 /** Where junk is on the way up, and when everybody may see it, from the end of the line. */
@@ -122,7 +122,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     this.sayBait();
   }
 
-  /** Who chooses and casts at once hears it once. */
+  /** A player who chooses and casts at once hears the bait once. */
   private sayBait() {
     const letters = itemSound(this.bait.letters, 'Sound');
     if (!sounds.isPlaying(letters)) say(letters, this);
@@ -155,7 +155,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
   }
 
   private step() {
-    // The line waits for whoever reads the help.
+    // The line waits while the player reads the help.
     if (screens.cover(this)) return;
     this.shoal.step();
     const news = this.line.step();
@@ -219,7 +219,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     this.showWord(landedWord(fish.word, this.bait));
   }
 
-  /** The letters of the bait stand out in it. */
+  /** The letters of the bait stand out in the word. */
   private showWord(word: string) {
     const [before, letters, after] = partsOf(word, this.bait);
     this.wordTxt.runs = [{ text: before }, { text: letters, color: COLOR.right }, { text: after }];
@@ -256,7 +256,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     this.game.flyStar({ x: 650, y: 480 });
   }
 
-  /** Something else bit. The fish that was near shakes its head, and the bait that it likes swells. */
+  /** Junk has bitten. The fish that was near shakes its head, and the bait that it likes swells. */
   private hookJunk() {
     const skin = `${FOLDER}/junk${randomInt(1, JUNK)}.png`;
     assign(this.junkImg, { visible: true, skin, ...HANGS, scale: 1 });
@@ -270,7 +270,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     tween(baitBtn, { scaleX: 1.3, scaleY: 1.3 }, 400, { ease: 'backOut', done: shrink });
   }
 
-  /** The first time of a game it is only funny. */
+  /** The first time in a game an empty line is only funny. */
   private comeBackEmpty() {
     this.helped = Math.max(this.helped, 1);
     call('hit');

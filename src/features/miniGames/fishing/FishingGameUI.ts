@@ -67,11 +67,11 @@ export class FishingGameUI extends gameLayout(
       }),
     ),
   ),
-  // Before the whale, which would hide the words of those that swim high.
+  // The fish are drawn before the whale, which would hide the words of high swimmers.
   box({ var: 'fishBox' }),
   wave('wavaFront', 380),
   list({ var: 'baitListSp', x: 24, y: 100, repeatX: 1, spaceY: 6 }, bait()),
-  // One shows at a time.
+  // Only one of these buttons shows at a time.
   reel('putBtn', '放线', 'orange', true),
   reel('pullBtn', '快拉！', 'green', false),
 ) {}

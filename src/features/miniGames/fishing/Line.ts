@@ -1,22 +1,22 @@
 /** Lengths of the line in design units: at rest, and at the bottom of the sea. */
 export const REST = 56;
 const DEEPEST = 296;
-/** Units a step while it is cast and comes back. */
+/** How many units the line moves in a step while it is cast and comes back. */
 const SINKS = 5;
 const RETURNS = 7;
-/** Steps that it waits at the bottom for a fish. */
+/** How many steps the line waits at the bottom for a fish. */
 const WAITS = 30;
 /** What a pull of the player adds, and how fast it wears off. */
 const PULL = 4.2;
 const TIRES = 0.03;
 
-/** What a step has brought: nothing bit and the line turns back, it is up without a fish, or with it. */
+/** News of a step: nothing bit and the line turns back, it is up without a fish, or with one. */
 export type News = 'turns' | 'empty' | 'landed' | undefined;
 
 /** The fishing line, moved in equal steps, 60 a second. */
 export class Line {
   length = REST;
-  /** `shows` what it brought up, until somebody lets it rest. */
+  /** `shows`: the catch is looked at, until somebody lets the line rest. */
   state: 'rests' | 'sinks' | 'returns' | 'fights' | 'shows' = 'rests';
   private strength = 0;
   private waited = 0;

@@ -1,11 +1,14 @@
 import type { Place } from '../../../engine/place';
 import { Polygon } from '../../../engine/shapes';
 
-/** From the hand that holds it, straight and bent by a heavy fish: its tip, and where it would be without its bend. */
+/**
+ * A rod from the hand that holds it, straight and bent by a heavy fish: its tip, and where the tip would be without the
+ * bend.
+ */
 const STRAIGHT = { tip: { x: 134, y: -66 }, knee: { x: 60, y: -40 } };
 const BENT = { tip: { x: 122, y: -14 }, knee: { x: 84, y: -88 } };
 const BUTT = { x: -22, y: 14 };
-/** Half as thick as it is at both ends. */
+/** Half the thickness of the rod at both ends. */
 const THICK = [5, 1.8];
 const PIECES = 12;
 
@@ -30,7 +33,7 @@ function outline(tip: Place, knee: Place) {
   return [...there, ...back];
 }
 
-/** A rod that gives way to what pulls at it. */
+/** A rod that gives way to the fish that pulls at it. */
 export class Rod extends Polygon {
   tip = STRAIGHT.tip;
   private bend = -1;

@@ -4,10 +4,12 @@ import { stage } from '../../../engine/stage';
 import { type Bait, shoalOf } from './baits';
 import { Fish } from './Fish';
 
-/** Design units a second in each stage, and where one has to think of the letters that are missing. */
+/**
+ * How fast the fish swim in each stage, in design units a second, and where the player has to think of missing letters.
+ */
 const SPEEDS = [105, 130, 165];
 const SPEED_WITH_GAP = 140;
-/** From one fish to the next. */
+/** The distance from one fish to the next. */
 const APART = 290;
 const OUTSIDE = 160;
 
@@ -33,7 +35,7 @@ export class Shoal {
     if (!this.last || this.last.isGone || this.last.x < this.edge - APART) this.send(this.words, this.edge);
   }
 
-  /** The first one between these places that is asked for. */
+  /** The first fish between these places that fits. */
   find(from: number, to: number, isMeant: (fish: Fish) => boolean) {
     return this.fish.find((fish) => !fish.isGone && fish.x > from && fish.x < to && isMeant(fish));
   }

@@ -11,14 +11,14 @@ export interface Bait {
 export const baitsOf = (questions: readonly Question[]): Bait[] =>
   questions.map(({ Answer, Option }) => ({ letters: Answer, fish: commaList(Option) }));
 
-/** Every fish of the stage, those of two baits twice. */
+/** Every fish of the stage; a fish of two baits comes twice. */
 export const shoalOf = (baits: readonly Bait[]) => baits.flatMap(({ fish }) => fish);
 
 /** A fish may lack the letters that its bait brings: "c__" and "at" are "cat". */
 export const landedWord = (fish: string, { letters }: Bait) =>
   fish.includes('__') ? fillGap(fish, letters) : fish.toLowerCase();
 
-/** What stands before the letters of the bait, they themselves, and the rest. "-er" is an ending. */
+/** The letters of the word before those of the bait, the bait's own, and the rest. "-er" is an ending. */
 export function partsOf(word: string, { letters }: Bait): [string, string, string] {
   const isEnding = letters.startsWith('-');
   const part = isEnding ? letters.slice(1) : letters;

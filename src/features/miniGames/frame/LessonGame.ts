@@ -33,7 +33,7 @@ const GROWS = 500;
 const FLIES = 1000;
 
 /**
- * What all mini games share: a lesson's three stages, each of which wins a star, three lives, and the result. The game
+ * All that mini games share: a lesson's three stages, each of which wins a star, three lives, and the result. The game
  * itself only asks the questions of a stage, and says when one was missed and when the stage is won.
  */
 export class LessonGame {
@@ -52,7 +52,7 @@ export class LessonGame {
     frameGame(view, rules.help ?? gameData.GameName, () => this.leave());
   }
 
-  /** Whoever has all stars already gets the result. */
+  /** A player who has all stars already gets the result. */
   private leave() {
     if (this.stars === this.slots.length) this.end();
     else this.view.close();
@@ -104,7 +104,7 @@ export class LessonGame {
     this.begin();
   }
 
-  /** Whoever fails in a stage keeps the stars of those before. */
+  /** A player who fails in a stage keeps the stars of those before. */
   end() {
     if (this.view.isClose || this.result) return;
     this.result = new SmallgameResult(this.gameData, this.stars, wallClock.now() - this.startedAt);

@@ -36,7 +36,7 @@ export class PartRound {
     return threeChoices(this.asked.target, this.asked.wrong);
   }
 
-  /** With the first question of a stage is said what to do, and then what is asked. */
+  /** With the first question of a stage the task is said, and then the part that is asked. */
   pose(speak = () => this.speak()) {
     if (this.isFirst) sayTask(this.asked.title, this.view, speak);
     else speak();
@@ -52,7 +52,7 @@ export class PartRound {
     if (this.asked.areHeard) say(word);
   }
 
-  /** True at the second tap on a choice: it is meant. One that is heard may be heard again and again. */
+  /** True at the second tap on a choice: it is meant. A choice that is only heard may be heard again and again. */
   tap(word: string) {
     this.hear(word);
     const isMeant = word === this.tapped && !this.asked.areHeard;
@@ -68,7 +68,7 @@ export class PartRound {
     return choices.find(({ word }) => word === target);
   }
 
-  /** It was found, and is read now. A word that is complete is said, and `rejoice` is heard after it. */
+  /** The part was found, and is read now. A word that is complete is said, and `rejoice` is called after it. */
   pass(rejoice: () => void) {
     const { isLast, said, shown } = this.asked;
     const whole = shown.length > 1 ? {} : { shown: [said], place: 0 };
@@ -79,7 +79,7 @@ export class PartRound {
   }
 }
 
-/** Nothing else is heard meanwhile. */
+/** Silences every other voice. */
 function say(item: string, done?: () => void) {
   sounds.stopAll();
   sounds.play(itemSound(item, 'Sound'), { done });

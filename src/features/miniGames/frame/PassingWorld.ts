@@ -8,7 +8,7 @@ export interface PassingLayer {
   skin: string;
   width: number;
   y: number;
-  /** By which part of the speed it passes: the farther away, the less. */
+  /** The part of the speed at which the layer passes: the farther away, the less. */
   pace: number;
 }
 
@@ -40,7 +40,7 @@ export class PassingWorld {
     const right = this.ground.fromStage(stage.width, 0).x;
     for (const [i, { skin, width }] of this.layers.entries()) {
       const strip = this.strips[i];
-      // One more than there is room for: the first one leaves.
+      // The strip has one picture more than there is room for: the first one leaves.
       while ((strip.children.length - 1) * width < right - this.left)
         strip.addChild(assign(new Image(), { skin, x: strip.children.length * width }));
     }

@@ -8,7 +8,7 @@ import { praise } from '../../../widgets/results/fightNotes';
 import { GameResult } from '../../../widgets/results/GameResult';
 import { type GamePrize, showOutcome, starsOf } from '../../../widgets/results/summary';
 
-/** Ends a mini game, and brings the stars to the server. What they earn is shown when it has told all of it. */
+/** Ends a mini game, and brings the stars to the server. Their prize is shown when the server has told all of it. */
 export class SmallgameResult extends GameResult {
   private prize?: GamePrize;
   private experience?: number;
@@ -24,7 +24,7 @@ export class SmallgameResult extends GameResult {
   private async celebrate({ Id, GameName }: CourseGame, Star: 1 | 2 | 3, CostTime: number) {
     showOutcome(this, starsOf(Star));
     this.expBox.visible = this.propBox.visible = false;
-    // Mostly the prize is there before anybody could read this.
+    // Mostly the prize is there before anybody could read this text.
     assign(this.settlingTxt, { text: SETTLING, visible: true, alpha: 0 });
     tween(this.settlingTxt, { alpha: 1 }, 200, { delay: 600 });
     MessageManager.addMessage('Account_AddExp', this, ({ AddExp }) => this.told({ experience: AddExp }));

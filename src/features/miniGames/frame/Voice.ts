@@ -7,7 +7,7 @@ const LOOKS_UP = 50;
 /** On a slow line the game goes on without the word. */
 const PATIENCE = 1500;
 
-/** The word that is learned now. Nobody else speaks meanwhile, and effects wait for its end. */
+/** Says the word that is learned now. Nobody else speaks meanwhile, and effects wait for its end. */
 export class Voice {
   private channel?: Channel;
 

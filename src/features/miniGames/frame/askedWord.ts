@@ -11,7 +11,7 @@ const WIDTH = 330;
 const ASKED = '#ff8400';
 const GAP = { x: 32, y: 45, radius: 24, lineWidth: 5, fillColor: '#ffffff' };
 
-/** What is asked: in words, in letters where they are shown, and to hear again. */
+/** The question: in words, in letters where they are shown, and to hear again. */
 export const askedWord = (at: { x: number; y: number }) =>
   box(
     { var: 'askedBox', ...at },
@@ -38,7 +38,7 @@ export const askedWord = (at: { x: number; y: number }) =>
 
 export type AskedView = MembersOf<ReturnType<typeof askedWord>>;
 
-/** Shows the parts in one row: those that were found are green, the one that is asked is orange. */
+/** Shows the parts in one row: found parts are green, the asked one is orange. */
 export function showAsked(
   { targetTxt, partList, reSoundBtn }: AskedView,
   { title, shown, place, areHidden }: PartAsked,
@@ -53,7 +53,7 @@ export function showAsked(
     partTxt.visible = isDone || !areHidden;
     assign(gapImg, { visible: !partTxt.visible, lineColor: isAsked ? ASKED : COLOR.soft });
   });
-  // What is only heard has the panel to itself.
+  // Without anything to read, the horn has the panel to itself.
   assign(reSoundBtn, shown.length ? { x: WIDTH - 8, scale: 1 } : { x: WIDTH / 2, scale: 1.5 });
   // The cells stand side by side, each as wide as its letters.
   const widths = partList.shownCells.map(({ partTxt, gapImg }) =>

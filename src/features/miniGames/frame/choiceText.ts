@@ -4,7 +4,7 @@ import { fitText } from '../../../kit/runTime/fitText';
 import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 
-/** What one of three choices stands for: it is read, or a horn says that a tap lets one hear it. */
+/** The content of one of three choices: a text, or a horn that says that a tap lets one hear it. */
 export const choiceText = (at: { x?: number; y: number }, strokeColor: string) =>
   box(
     at,

@@ -7,6 +7,6 @@ export const effectsOf = (folder: string) => (name: string) =>
 
 const GIRLS = { yes: 'DD_yeah', goodjob: 'DD_goodjob', hit: 'DD_hit' };
 
-/** What the player's figure calls out in a game whose folder has these voices. */
+/** The calls of the player's figure in a game whose folder has these voices. */
 export const callsOf = (folder: string) => (call: keyof typeof GIRLS) =>
   effectsOf(folder)(GameData.accountInfoModule.roleId === 102 ? GIRLS[call] : `AM_${call}`);

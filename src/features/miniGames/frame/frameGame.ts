@@ -8,7 +8,7 @@ import type { gameBar } from './gameLayout';
 
 export type Framed = Dialog & { bg: GameNode } & MembersOf<ReturnType<typeof gameBar<Description>>>;
 
-/** What a mini game has without any lesson: its fit, the way back, a help text, and no music while it is played. */
+/** All that a mini game has without any lesson: its fit, the way back, a help text, and no music while it is played. */
 export function frameGame(view: Framed, help: string, leave = () => view.close()) {
   keepFit(view);
   keepCovered(view.bg);

@@ -17,7 +17,7 @@ const heart = <const V extends string>(place: V, x: number, y = 30) =>
 export const hearts = () =>
   box({ x: -300, y: 12 }, plate(186), heart('heart1', 40), heart('heart2', 93), heart('heart3', 146));
 
-/** The same below the help, for who needs the sky to the right. */
+/** The hearts below the help, for games that need the sky to the right. */
 export const heartsBelow = () =>
   box(
     { x: -82, y: 88 },
@@ -27,7 +27,7 @@ export const heartsBelow = () =>
     heart('heart3', 30, 146),
   );
 
-/** So often may the player still try, where tries are counted in place of lives. */
+/** How often the player may still try, where tries are counted in place of lives. */
 export const tries = () =>
   box({ x: -300, y: 12 }, plate(186), title({ var: 'remianTxt', x: 93, y: 32, size: 24 }));
 
@@ -53,7 +53,7 @@ export const gameBar = <const C extends Description>(more: C) =>
     box({ var: 'top_right' }, more, button('img/common/问题.png', { var: 'explainBtn', x: -52, y: 42 })),
   );
 
-/** It waits to fly up when a stage is won. */
+/** The star that waits to fly up when a stage is won. */
 export const winStar = () =>
   picture('img/common/star.png', { var: 'winStar', width: 150, height: 150, ...MIDDLE, visible: false });
 
@@ -63,7 +63,7 @@ export const gameLayout = <const More extends Description, const C extends reado
   ...shown: C
 ) => layout({ ...box(SCREEN, ...shown, gameBar(more), winStar()), type: 'Dialog' });
 
-/** It says what to do. */
+/** The sign that says what to do. */
 export const taskSign = (folder: string, at: { x: number; y: number }, size: number, text = '') =>
   box(
     { var: 'targetSp', ...at },

@@ -4,7 +4,7 @@ import { tween } from '../../../engine/time/tween';
 const HIGH = 36;
 const HALF = 170;
 
-/** It jumps up and down, so that nobody overlooks it. */
+/** The node jumps up and down, so that nobody overlooks it. */
 export function hop(node: GameNode, times = 4) {
   const { y } = node;
   const again = () => {

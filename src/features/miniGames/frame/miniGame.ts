@@ -13,7 +13,7 @@ export function miniGame<Layout extends GameView>(LayoutClass: new () => Layout)
       this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
     }
 
-    /** Also when the lesson is played again. `game.level` says which stage it is. */
+    /** Builds a stage, also when the lesson is played again. `game.level` says which stage it is. */
     protected abstract begin(stage: Stage): void;
   }
   return MiniGame as unknown as abstract new (

@@ -3,7 +3,7 @@ import { say } from '../../../sound/say';
 import { itemSound } from '../record/media';
 import { namedIn } from '../record/titles';
 
-/** What is said for a title that has these characters; the first one that fits. */
+/** Lines for titles that have these characters; the first that fits is said. */
 const LINES = {
   找出有: 'letters',
   元音和: 'vowelOf',

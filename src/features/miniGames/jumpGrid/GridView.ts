@@ -8,7 +8,7 @@ import { label } from '../../../kit/text';
 import { wordPicture } from '../record/media';
 
 const WIDTH = 100;
-/** Of a cell that isn't asked, and of one that is. */
+/** The scale of a cell that isn't asked, and of one that is. */
 const SMALL = 0.9;
 const LARGE = 1.16;
 
@@ -43,7 +43,7 @@ export class GridView extends GridViewUI {
     this.word = this.wordTxt.text = this.wordImg.skin = '';
   }
 
-  /** It comes up from below with what it shows. */
+  /** The cell comes up from below with its word or picture. */
   ask(word: string, pictured: boolean, delay: number) {
     const { wordTxt, wordImg, size } = this;
     this.word = word;
@@ -54,21 +54,21 @@ export class GridView extends GridViewUI {
     tween(this as GridView, { scaleX: size * LARGE, scaleY: size * LARGE }, 320, { ease: 'backOut', delay });
   }
 
-  /** Nobody came, and the game goes on. */
+  /** Nobody came onto the cell, and the game goes on. */
   sink() {
     const small = this.size * SMALL;
     this.clear();
     tween(this as GridView, { alpha: 0.45, scaleX: small, scaleY: small }, 300);
   }
 
-  /** It gives way under who lands on it. */
+  /** The cell gives way when the player lands on it. */
   dip() {
     const { size } = this;
     assign(this as GridView, { scaleX: size * 1.16, scaleY: size * 0.82 });
     tween(this as GridView, { scaleX: size, scaleY: size }, 600, { ease: 'elasticOut' });
   }
 
-  /** This would have been the right one. */
+  /** Shows that this cell would have been the right one. */
   wave() {
     const { size } = this;
     this.toTop();

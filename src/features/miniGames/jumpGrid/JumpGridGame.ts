@@ -23,13 +23,13 @@ import { FOLDER, JumpGridGameUI } from './JumpGridGameUI';
 import { ROWS, rowsOf, tapSound } from './rows';
 
 const LANES = 3;
-/** What makes the player fall, in each stage. */
+/** The trap that makes the player fall, in each stage. */
 const TRAPS = ['boom', 'poison', 'wind'];
 /** Each half of a jump. */
 const HALF = 500;
-/** So long it sounds that a leaf was right, before the next row is asked. */
+/** How long the right leaf is praised, before the next row is asked. */
 const REJOICES = 400;
-/** After a fall the right one is said again, and looked at so long. */
+/** After a fall the right cell is said again, and looked at for so long. */
 const LAMENTS = 700;
 const SEEN = 2500;
 const JUMP = 'sound/smallgame/jumpgrid/jump.wav';
@@ -157,7 +157,7 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
     if (right) burst(this, right);
     right?.wave();
     this.role.changeAni('fall', false);
-    // The player may sit in front of it.
+    // The player may sit in front of the right cell.
     tween(this.roleBox, { alpha: 0.3 }, 300, { delay: LAMENTS });
     clock.after(LAMENTS, this.speak, this);
     clock.after(SEEN, () => this.game.end(), this);

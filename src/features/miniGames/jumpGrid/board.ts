@@ -16,5 +16,5 @@ export const CELLS = LANES[0].x.flatMap((_, row) => LANES.map(({ x, y, size }) =
 const FRONT = 400;
 const RISES = 50;
 
-/** How high a jump leads. Onto the front lane it starts from where the player stands. */
+/** How high a jump leads. A jump onto the front lane starts from where the player stands. */
 export const apex = (from: Place, to: Place) => (to.y > FRONT ? from.y : to.y) - RISES;

@@ -9,7 +9,7 @@ import { tween } from '../../../engine/time/tween';
 import { HOLES } from './board';
 import { LetterBox } from './LetterBox';
 
-/** Who decides what becomes of a block. */
+/** The rules that decide what becomes of a block. */
 export interface Hands {
   taken(letter: string): void;
   dropped(letter: string): void;
@@ -38,7 +38,7 @@ export class Blocks {
     stage.on('up', ({ id }) => this.drop(id), view);
   }
 
-  /** They stay on the stage, whatever its shape. */
+  /** The blocks stay on the stage, whatever its shape. */
   private enclose() {
     const { x, y } = this.view.fromStage(0, 0);
     const end = this.view.fromStage(stage.width, stage.height);
@@ -61,7 +61,7 @@ export class Blocks {
     this.physics.push(box, { x: side * 900 * random(), y: -350 * random() }, side * 400 * random());
   }
 
-  /** It asks to be taken. */
+  /** The block asks to be taken. */
   hop(letter: string) {
     this.physics.push(this.find(letter), { x: 0, y: -520 }, 0);
   }

@@ -11,7 +11,7 @@ import { HOLES, isOverHole } from './board';
 import type { LetterGameView } from './LetterGameView';
 import { BAR, STAR } from './LetterGameViewUI';
 
-/** Who needs longer, in seconds, doesn't win the star of the stage; there is time enough in the first. */
+/** A player who needs more seconds than this doesn't win the star of the stage; there is time enough in the first. */
 const LIMITS = [undefined, 240, 140];
 /** A lesson of few letters. */
 const SHORT = { id: 4, limits: [undefined, 110, 80] };
@@ -102,7 +102,7 @@ export class InOrder implements Hands {
     const { view } = this;
     const box = view.blocks.find(letter);
     if (letter !== this.target) {
-      // Tried in a hole: then the right one asks to be taken.
+      // The block was tried in a hole: then the right one asks to be taken.
       if (Object.keys(HOLES).some((hole) => isOverHole(hole, box))) view.blocks.hop(this.target);
       return;
     }

@@ -25,7 +25,7 @@ class LetterBoxUI extends viewLayout(
   ),
 ) {}
 
-/** A wooden block. It can be taken as long as it isn't in its hole. */
+/** A wooden block. The player can take it as long as it isn't in its hole. */
 export class LetterBox extends LetterBoxUI {
   constructor(readonly letter: string) {
     super();

@@ -47,14 +47,17 @@ export class LetterGameView extends gameScreen(LetterGameViewUI) {
     super();
     this.name = 'LetterGameView';
     const rules = lesson ? new InOrder(this, lesson) : new InAnyOrder(this);
-    // After the screen has its fit: their ground is that of the stage.
+    // The blocks are made after the screen has its fit: their ground is that of the stage.
     this.blocks = new Blocks(this, rules);
     this.addChild(assign(this.sparks, { source: 'smallgame/lettergame/putin.part', mouseEnabled: false }));
     clock.fast(this);
     rules.start();
   }
 
-  /** From edge to edge, with three jumps against the board. These letters fall; the first time it is said what to do. */
+  /**
+   * The player runs from edge to edge, with three jumps against the board. These letters fall; the first time it is
+   * said what to do.
+   */
   run(letters: string[], done?: () => void) {
     const { roleBox } = this;
     this.startBtn.visible = this.boxes.mouseEnabled = false;
@@ -75,7 +78,7 @@ export class LetterGameView extends gameScreen(LetterGameViewUI) {
     });
   }
 
-  /** What hangs above the player falls out. */
+  /** Blocks that hang above the player fall out. */
   private knock(letters: string[]) {
     SoundUtil.playLocalSound('sound/smallgame/jumpgrid/jump.wav');
     EffectUtil.shake(this.board, true);

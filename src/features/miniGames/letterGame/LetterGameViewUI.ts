@@ -9,7 +9,7 @@ export const FOLDER = 'img/smallgmae/lettergame';
 export const BAR = 150;
 export const STAR = { x: 236, y: 30, rotation: 0, alpha: 1 };
 
-/** It runs down, and then the star of the stage falls. */
+/** The bar runs down, and then the star of the stage falls. */
 const timeLeft = () =>
   box(
     { var: 'timeBox', x: -380, y: 12, visible: false },

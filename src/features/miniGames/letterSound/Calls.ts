@@ -29,7 +29,7 @@ export class Calls {
   private readonly refrain: Refrain;
   private letters: string[] = [];
   private playIndex = 0;
-  /** What is still to be said before any of it comes again. */
+  /** Praises that are still to be said before any of them comes again. */
   private praises: string[] = [];
   private waited = 0;
   /** A letter is praised, or the star flies. */

@@ -4,7 +4,7 @@ import type { Channel } from '../../../engine/sound/channel';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock } from '../../../engine/time/clock';
 
-/** Between two times, so that each is heard by itself. */
+/** The pause between two calls, so that each is heard by itself. */
 const BREATH = 1100;
 
 /** Says something again and again, until it is told to stop. */

@@ -15,7 +15,7 @@ const LATEST = 900;
 export class Singer extends Animation {
   private readonly crown = this.addChild(new Image());
   private isSmall = false;
-  /** Then it jumps again and again, until it may rest. */
+  /** The letter jumps again and again, until it may rest. */
   sings = false;
 
   constructor(readonly letter: string) {
@@ -36,7 +36,7 @@ export class Singer extends Animation {
     this.show('idle', true);
   }
 
-  /** It jumps for joy, wherever it is touched. */
+  /** The letter jumps for joy, wherever it is touched. */
   act() {
     this.show('active', false);
     assign(this as Singer, { scaleX: 1.3, scaleY: 0.75 });
@@ -48,7 +48,7 @@ export class Singer extends Animation {
     else this.rest();
   }
 
-  /** It comes back as the small letter, or the large one. */
+  /** The letter comes back as the small one, or the large one. */
   turn(isSmall: boolean, delay: number) {
     const grow = () => {
       this.isSmall = isSmall;

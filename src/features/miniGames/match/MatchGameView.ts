@@ -17,7 +17,7 @@ import { MatchGameViewUI, type Window } from './MatchGameViewUI';
 import { areFriends, type Hidden, hide, readsAloud, voiceOf } from './windows';
 
 const PAIRS = 3;
-/** In each stage. */
+/** How many tries there are in each stage. */
 const TRIES = [9, 8, 7];
 const FIRST_MONSTER = 101;
 const LAST_MONSTER = 290;
@@ -25,12 +25,12 @@ const LAST_MONSTER = 290;
 const UP = 88;
 const DOWN = 134;
 const MOVES = 500;
-/** As wide as a word may be on its plate. */
+/** How wide a word may be on its plate. */
 const WIDEST = 122;
 /** An open shutter is seen from its other side, and narrow. */
 const OPEN = -0.3;
 
-/** So long the player looks at the friends that weren't found. */
+/** How long the player looks at the friends that weren't found. */
 const LOOKS = 3200;
 const HELLO = 'sound/smallgame/zoo/IntroScreenHiMonsterMatch.wav';
 
@@ -128,7 +128,7 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
     clock.after(delay, () => (this.canClick = true), this);
   }
 
-  /** They dance, and flowers grow at their windows. */
+  /** The two friends dance, and flowers grow at their windows. */
   private rejoice(pair: Window[]) {
     this.found++;
     effect(`CorrectAnswer${randomInt(1, 4)}`);
@@ -148,7 +148,7 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
     clock.after(MOVES, effect, this, 'ShutterCloseMonsterMatch');
   }
 
-  /** It was the last try: two friends who weren't found look out, if possible one that was tapped. */
+  /** After the last try two friends who weren't found look out, if possible one that was tapped. */
   private showFriends(tapped: Window[]) {
     const [first, ...others] = [...tapped, ...this.winList.shownCells].filter(
       ({ lockImg }) => !lockImg.visible,

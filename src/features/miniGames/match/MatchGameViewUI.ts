@@ -8,7 +8,7 @@ import { gameLayout, taskSign, tries } from '../frame/gameLayout';
 const FOLDER = 'img/smallgmae/matchgame';
 const WIDTH = 210;
 
-/** Its shutters hang at the sides: they turn about their outer edge. */
+/** The shutters hang at the sides of a window: they turn about their outer edge. */
 const shutter = <const V extends string>(place: V, x: number, anchorX: number) =>
   picture(`${FOLDER}/shutter.png`, { var: place, x, y: 100, anchorX, anchorY: 0.5 });
 

@@ -3,11 +3,11 @@ import { randomInt, shuffle } from '../../../engine/random';
 import { commaList, pairOf, partnersOf } from '../record/lists';
 import type { LetterVoice } from '../record/media';
 
-/** What hides behind a window: a text to read, or a speaker that says it. */
+/** The friend behind a window: a text to read, or a speaker that says it. */
 export interface Hidden {
   item: string;
   isHeard: boolean;
-  /** What it belongs to, and whether that is heard. */
+  /** The partners of the text, and whether it is heard. */
   partners: string[];
   seeksHeard: boolean;
 }
@@ -27,16 +27,16 @@ export function hide({ Title, Answer, Option }: Question): Hidden[] {
   return shuffle(pairs.flat());
 }
 
-/** Then a window that opens says what is written in it. */
+/** Whether a window that opens says what is written in it. */
 export const readsAloud = ({ Title }: Question) => WITH_WORDS.includes(Title);
 
-/** The same once to read and once to hear. Others that sound alike may be taken for it. */
+/** The same item once to read and once to hear. Others that sound alike may be taken for it. */
 function spoken(item: string, alike: string[] = []): Hidden[] {
   const partners = [item, ...alike];
   return [false, true].map((isHeard) => ({ item, isHeard, partners, seeksHeard: !isHeard }));
 }
 
-/** "A|a" names both; else any of its words comes with it. */
+/** "A|a" names both sides; else any of its words comes with the item. */
 function written(item: string, words: string[] = []): Hidden[] {
   const [one, other = words[randomInt(0, words.length - 1)]] = pairOf(item);
   const read = { isHeard: false, seeksHeard: false };

@@ -19,7 +19,7 @@ import { WaterView } from './WaterView';
 
 const COLUMNS = [530, 780, 1030];
 const HANGS = 250;
-/** From the place of the player down to the feet: what turns, turns around the middle. */
+/** The distance from the player's place down to the feet: the figure turns around its middle. */
 const FEET = 90;
 /** Bubbles come up from below and wait under the player. */
 const [BELOW, WAITS] = [880, 520];
@@ -55,7 +55,7 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
     this.round.begin(stage);
     this.sureBtn.visible = false;
     if (this.game.level > 1) return this.ask();
-    // In from above.
+    // The player comes in from above.
     this.selected = 1;
     this.floor.visible = false;
     assign(this.roleBox, { x: COLUMNS[1], y: -280 });
@@ -66,7 +66,7 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
     return PACE[this.game.level - 1];
   }
 
-  /** What rises above the edge comes in again from below, somewhere else. */
+  /** Bubbles that rise above the edge come in again from below, somewhere else. */
   private drift() {
     const [top, bottom] = [this.fromStage(0, 0).y - 120, this.edge + 120];
     for (const cloud of this.cloudBox.children) {
@@ -75,7 +75,7 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
     }
   }
 
-  /** Nobody sees what lies below it. */
+  /** The lower edge of the stage: nobody sees what lies below it. */
   private get edge() {
     return this.fromStage(0, stage.height).y;
   }
@@ -127,7 +127,7 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
     clock.after(1500, this.goOn, this);
   }
 
-  /** Up with the bubble, and slowly down again. */
+  /** The player goes up with the bubble, and slowly down again. */
   private bob() {
     const sink = () => tween(this.roleBox, { y: HANGS }, 700, { ease: 'sineInOut' });
     tween(this.roleBox, { y: HANGS - 70 }, 300, { ease: 'quadOut', done: sink });
@@ -151,7 +151,7 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
     tween(roleBox, { x: floor.x, y: 530 - FEET }, 2000, { ease: 'quadOut', done: cheer });
   }
 
-  /** Round and round, while the right one is shown; then the same is asked once more. */
+  /** The player tumbles, while the right bubble is shown; then the same is asked once more. */
   private tumble(drop: WaterView) {
     sounds.stopAll();
     SoundUtil.playLocalSound('sound/smallgame/egggame/incorrect.wav');

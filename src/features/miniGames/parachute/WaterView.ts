@@ -27,13 +27,13 @@ export class WaterView extends WaterViewUI {
     tween(this, { scaleX: 1, scaleY: 1 }, 400, { ease: 'elasticOut' });
   }
 
-  /** This would have been the right one. */
+  /** Shows that this bubble would have been the right one. */
   wave() {
     showChoice(this, this.word, false);
     hop(this);
   }
 
-  /** It lifts the player. */
+  /** The bubble lifts the player. */
   rise(y: number, done: () => void) {
     tween(this, { y }, 260, { ease: 'quadIn', done });
   }
@@ -42,7 +42,7 @@ export class WaterView extends WaterViewUI {
     tween(this, { scaleX: 1.6, scaleY: 1.6, alpha: 0 }, 260, { ease: 'quadOut', done: () => this.destroy() });
   }
 
-  /** Out of sight, past the player. */
+  /** The bubble rises out of sight, past the player. */
   riseOn() {
     tween(this, { y: -320 }, 900, { ease: 'quadIn', done: () => this.destroy() });
   }

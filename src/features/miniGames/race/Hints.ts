@@ -11,7 +11,7 @@ const SOON = 50;
 export class Hints {
   hasSmashed = false;
   hasCaught = false;
-  /** From the left: at the right the stage may end. */
+  /** The hand comes from the left: at the right the stage may end. */
   private readonly boostHand;
   private readonly jumpHand;
 
@@ -25,7 +25,7 @@ export class Hints {
     this.boostHand.visible = this.jumpHand.visible = false;
   }
 
-  /** `isWrong` and `isFuel` tell what comes. Who is short of fuel is shown again how to get at it. */
+  /** `isWrong` and `isFuel` tell what comes. A player who is short of fuel is shown again how to get at it. */
   show({ speed, isLow }: Run, isWrong: boolean, isFuel: boolean) {
     const isSoon = ({ x }: { x: number }) => x > NOSE && x < NOSE + SOON * speed;
     const { wordBubble, fuelImg } = this.view;

@@ -14,7 +14,7 @@ import { FOLDER } from './pictures';
 const WIDTH = 327;
 const HEIGHT = 218;
 export const PLACE = 200;
-/** Here it meets what comes down the road. */
+/** Where the car meets the things that come down the road. */
 export const NOSE = PLACE + WIDTH;
 /** In the middle of the road, and on top of a jump. */
 export const ROAD = 439;
@@ -72,7 +72,7 @@ export class RaceCar extends RaceCarUI {
     this.speedAni.source = 'smallgame/racegame/speedAni.ani';
   }
 
-  /** On the road, whatever went on before. */
+  /** Puts the car on the road, whatever went on before. */
   reset() {
     stopTweens(this);
     EffectUtil.removeShake(this);
@@ -132,7 +132,9 @@ export class RaceCar extends RaceCarUI {
     }
   }
 
-  /** Into a word that it should have smashed, or should not. A jump ends where it was. */
+  /**
+   * The car runs into a word that it should have smashed, or smashes one that it should not. A jump ends where it was.
+   */
   crash() {
     raceSound(this.role.hit);
     this.isShake = this.dizzyImg.visible = true;
@@ -144,7 +146,7 @@ export class RaceCar extends RaceCarUI {
     });
   }
 
-  /** Whether it has driven or jumped into this point of its parent. */
+  /** Whether the car has driven or jumped into this point of its parent. */
   holds({ x, y }: Place) {
     const at = this.parent?.toStage(x, y);
     return !!at && inside(this.area, this.fromStage(at.x, at.y));

@@ -28,7 +28,7 @@ import { Traffic } from './Traffic';
 import { Words } from './words';
 
 const STAGES = 3;
-/** How dark the desert is in each of them. */
+/** How dark the desert is in each stage. */
 const DUSK = [0, 0.12, 0.4];
 const WORD_Y = 374;
 const FUEL_Y = 190;
@@ -119,7 +119,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
   private drive() {
     const { run } = this;
     if (this.game.isOver) return this.stopMove();
-    // Who reads the help loses no fuel.
+    // A player who reads the help loses no fuel.
     if (screens.cover(this)) return;
     run.step();
     this.world.move(run.speed);
@@ -144,7 +144,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
     this.game.end();
   }
 
-  /** For more fuel, but not while a word is said. */
+  /** The car calls for more fuel, but not while a word is said. */
   private beep() {
     if (this.isStop || !this.run.isLow || sounds.isPlaying(wordSound(this.word))) return;
     SoundUtil.playLocalSound('sound/di.wav');
@@ -214,7 +214,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
     tween(wordBubble, { y: 300 }, 200, { ease: 'quadOut', done: sink });
   }
 
-  /** The word stays for a moment, to show what it was. */
+  /** The word stays for a moment, to show whether it was right. */
   private miss(isRight: boolean) {
     const { wordBubble } = this;
     this.bubbleImg.skin = `${FOLDER}/bubble_${isRight ? 'right' : 'wrong'}.png`;

@@ -1,11 +1,11 @@
 const SLOWEST = 5;
 const FASTEST = 20;
-/** So long it takes from the one to the other, at 60 steps a second. */
+/** How long it takes from the slowest speed to the fastest, at 60 steps a second. */
 const SPEEDING_UP = 180 * 60;
 const FULL = 5000;
 const CAN = 750;
 const METRE = 50;
-/** From star to star. */
+/** The way from star to star. */
 const STRETCH = 500;
 
 /** With less fuel than this the car calls for more. */
@@ -36,7 +36,7 @@ export class Run {
     return this.metres >= level * STRETCH;
   }
 
-  /** Parts of what is possible, from 0 to 1. */
+  /** The speed as a part of what is possible, from 0 to 1. */
   get pace() {
     return this.speed / FASTEST;
   }

@@ -2,10 +2,10 @@ import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stopTweens } from '../../../engine/time/tween';
 
-/** Beyond the right edge of wide phones: it takes the same time on every screen. */
+/** Things appear beyond the right edge of wide phones: they take the same time on every screen. */
 const FAR = 1480;
 
-/** What comes down the road towards the car, each thing with what may happen to it on its way. */
+/** Things that come down the road towards the car, each with what may happen to it on its way. */
 export class Traffic {
   private readonly coming = new Map<GameNode, () => void>();
 

@@ -2,10 +2,10 @@ import type { Question } from '../../../core/courseRecords';
 import { random, randomInt } from '../../../engine/random';
 import { commaList, without } from '../record/lists';
 
-/** Only the others bring fuel. */
+/** Only right words bring fuel, so no more wrong ones than these follow each other. */
 const MOST_WRONG_IN_A_ROW = 2;
 
-/** What comes down the road in a stage: words to take, and words to smash. */
+/** Words that come down the road in a stage: some to take, and some to smash. */
 export class Words {
   private readonly answers: string[];
   private readonly wrongList: string[];

@@ -13,7 +13,7 @@ export const pairOf = (item: string): string[] => item.split('|');
 /** "apple|ant,ball|bed": for the n-th answer, all that may be its partner. */
 export const partnersOf = (option: string): string[][] => commaList(option).map(pairOf);
 
-/** What is left of a list when each of these has been taken out once. */
+/** The rest of a list when each of these has been taken out once. */
 export function without(list: readonly string[], taken: readonly string[]): string[] {
   const left = [...list];
   for (const item of taken) {

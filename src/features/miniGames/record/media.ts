@@ -15,7 +15,7 @@ export const letterSound = (letter: string, voice: LetterVoice): string =>
 /** A letter group or a word, on the content server. */
 export const wordSound = (item: string): string => `${GameData.ASSETS_URL}/assets/sounds/words/${item}.wav`;
 
-/** Whatever an item is: a letter in this voice, or else a group or a word. */
+/** The voice of any item: a letter in this voice, or else a group or a word. */
 export function itemSound(item: string, voice: LetterVoice): string {
   const letter = letterOf(item);
   return letter ? letterSound(letter, voice) : wordSound(item);

@@ -10,20 +10,20 @@ export interface PartAsked {
   wrong: string[];
   /** The choices are only heard. */
   areHeard: boolean;
-  /** What is shown of the question: parts of the word, the gap, or the group itself; nothing when it is only said. */
+  /** The shown part of the question: parts of the word, the gap, or the group itself; nothing when it is only said. */
   shown: string[];
-  /** Which of them is asked. */
+  /** The place of the asked part among the shown ones. */
   place: number;
   /** The parts of a word that is only said: each is shown when it was found. */
   areHidden: boolean;
-  /** What is said: the whole word, or the group. */
+  /** The spoken part of the question: the whole word, or the group. */
   said: string;
   /** The whole word is complete with this part. */
   isLast: boolean;
   isRight(chosen: string): boolean;
 }
 
-/** Of groups that are asked by ear so many come in a row. */
+/** So many groups that are asked by ear come in a row. */
 const BY_EAR = 5;
 
 function partsOf({ Title, Answer, Option }: Question): PartAsked[] {

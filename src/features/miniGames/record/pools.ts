@@ -2,7 +2,7 @@ import type { Question } from '../../../core/courseRecords';
 import { commaList, groupsOf, without } from './lists';
 import { saysAnswer } from './titles';
 
-/** What right answers are mixed with. */
+/** The wrong answers with which right ones are mixed. */
 
 const small = [...'abcdefghijklmnopqrstuvwxyz'];
 const capitals = small.map((letter) => letter.toUpperCase());
@@ -35,11 +35,11 @@ export const wrongAnswers = (option: string): string[] => pool(option, asWritten
 /** The wrong answers of the cave, where none given means all letters. */
 export const wrongAnswersInCave = (option: string): string[] => pool(option || '*[]', inCave);
 
-/** What of these may stand beside the right answer. */
+/** Those of the wrong answers that may stand beside the right one. */
 export const beside = ({ Title, Answer }: Question, right: string, pool: readonly string[]): string[] =>
   without(pool, saysAnswer(Title) ? [right] : commaList(Answer));
 
-/** Nobody hears which of the two is meant. */
+/** Letters of which nobody hears which is meant. */
 const twins: Record<string, string> = { c: 'k', k: 'c' };
 
 /** Whether two letters, small ones, can't be told apart by their sounds. */

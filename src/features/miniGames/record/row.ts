@@ -11,7 +11,7 @@ export interface Row {
   right: string;
   choices: string[];
   pictured: boolean;
-  /** What can be heard again, and whether it is heard by itself. */
+  /** The voice that can be heard again, and whether it is heard by itself. */
   sound?: string;
   speaks: boolean;
 }

@@ -8,11 +8,11 @@ export const gapOf = (title: string): string | undefined =>
 /** "r__n" and "ai" are "rain". */
 export const fillGap = (gap: string, letters: string): string => gap.replace('__', letters);
 
-/** "听单词，选组合|pet" shows what stands before the line, and says "pet". */
+/** "听单词，选组合|pet" shows the text before the line, and says "pet". */
 export function shownAndSaid(title: string): { shown: string; said?: string } {
   const [shown, said] = title.split('|');
   return { shown, said };
 }
 
-/** "找出有 ai 的单词" is about "ai", which can be said to who doesn't read yet. */
+/** "找出有 ai 的单词" is about "ai", which can be said to players who don't read yet. */
 export const namedIn = (title: string): string | undefined => /[a-z]+/i.exec(title)?.[0];

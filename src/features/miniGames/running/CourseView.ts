@@ -8,7 +8,7 @@ import { Opening } from './Opening';
 import { ABOVE, FOLDER, LEFT, RIGHT } from './RunningGameViewUI';
 import { LANES } from './Track';
 
-/** What stands in the way, and how it bursts when the player runs into it. */
+/** Blocks that stand in the way, and how they burst when the player runs into them. */
 const BLOCKS = [
   ['jinji', 'ani1'],
   ['xiaofang', 'ani2'],
@@ -16,13 +16,13 @@ const BLOCKS = [
 ];
 const GROUND = 202;
 const FAR = 5000;
-/** What is wider than this stands nowhere on the course. */
+/** Nothing on the course is wider than this. */
 const WIDEST = 300;
 /** The frame of a door begins before its opening, and is so high. */
 const FRAME = 16;
 const HIGH = 206;
 
-/** What a course is seen as. It is built while the player still reads the question, and then only moves. */
+/** Shows a course. The view is built while the player still reads the question, and then only moves. */
 export class CourseView {
   private readonly shown = new Map<Thing, GameNode>();
   private readonly openings = new Map<Thing, Opening[]>();
@@ -118,7 +118,7 @@ export class CourseView {
     tween(node, { y: node.y - 150, scaleX: -1 }, 200, { ease: 'quadOut', done: shrink });
   }
 
-  /** It no longer bobs. */
+  /** The thing no longer bobs. */
   take(thing: Thing) {
     const node = this.shown.get(thing);
     this.floating = this.floating.filter((other) => other.node !== node);

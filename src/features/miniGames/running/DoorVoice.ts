@@ -6,7 +6,7 @@ import type { Thing } from './course';
 
 const rightOf = ({ labels = [], lane }: Thing) => labels[lane].toLowerCase();
 
-/** What the doors of a stage say. */
+/** The voices of the doors in a stage. */
 export class DoorVoice {
   /** The door that was announced last. */
   private announced?: Thing;
@@ -17,14 +17,14 @@ export class DoorVoice {
     this.isAsked = saysAnswer(Title);
   }
 
-  /** What a door asks for is heard from the moment it is seen, until the player is through. */
+  /** The question of a door is heard from the moment it is seen, until the player is through. */
   announce(door: Thing) {
     if (door === this.announced) return;
     this.announced = door;
     if (this.isAsked) sounds.play(wordSound(rightOf(door)), { loops: 0 });
   }
 
-  /** What was only read so far is said. */
+  /** Answers that could only be read so far are said. */
   pass(door: Thing) {
     if (this.isAsked) sounds.stopAll();
     else this.say(door);

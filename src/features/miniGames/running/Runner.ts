@@ -17,7 +17,7 @@ export class Runner {
   lane = 1;
   isSteered = false;
   private readonly figure;
-  /** Until when it stays in its lane. */
+  /** Until this time the figure stays in its lane. */
   private busyTo = 0;
   private pace = 1;
 
@@ -33,7 +33,7 @@ export class Runner {
     this.run();
   }
 
-  /** As fast as its feet have to be at this speed of the ground. */
+  /** The feet of the figure are as fast as this speed of the ground. */
   set speed(speed: number) {
     this.pace = 0.7 + speed / 8;
     this.figure.setPlayRate(this.pace);
@@ -48,7 +48,7 @@ export class Runner {
     this.busyTo = Math.max(this.busyTo, clock.now() + ms);
   }
 
-  /** One lane up with a jump, or down. Tells whether it does. */
+  /** Leads one lane up with a jump, or down. Tells whether it does. */
   change(by: number) {
     const next = LANES[this.lane + by];
     if (!by || !next || !this.isSteered || clock.now() < this.busyTo) return false;
@@ -63,7 +63,7 @@ export class Runner {
     return true;
   }
 
-  /** Onto the ground of this lane. */
+  /** The figure falls onto the ground of this lane. */
   fall(lane: number) {
     this.isSteered = false;
     stopTweens(this.box);
@@ -77,7 +77,7 @@ export class Runner {
     this.figure.changeAni('run');
   }
 
-  /** It flies on above the edge, and comes down on it. */
+  /** The figure flies on above the edge, and comes down on it. */
   private hop() {
     const { figure } = this;
     const fall = () => tween(figure, { y: FEET.y }, LANDS, { ease: 'quadIn', done: () => this.land() });

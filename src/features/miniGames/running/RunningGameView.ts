@@ -26,7 +26,7 @@ import { RunningHowToPlay } from './RunningHowToPlay';
 import { Scenery } from './Scenery';
 import { LANES, laneAt, Track } from './Track';
 
-/** Of the cave, in units a step, in each stage. */
+/** The speed of the cave in each stage, in units a step. */
 const SPEEDS = [4, 6, 7];
 /** Where the player runs while a question is read, and during the course. */
 const WAITS = 650;
@@ -223,7 +223,7 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
     });
   }
 
-  /** One may laugh at the fall. The right door opens by itself, and says its word. */
+  /** The player may laugh at the fall. The right door opens by itself, and says its word. */
   private crash(thing: Thing) {
     clock.cancelAll(this);
     this.runner.fall(laneAt(this.roleBox.y));

@@ -11,7 +11,7 @@ export const FOLDER = 'img/smallgmae/runninggame';
 
 /** Higher screens see this much more of the rock above and below. */
 export const ABOVE = -120;
-/** Wider ones see more at both sides. */
+/** Wider screens see more at both sides. */
 export const LEFT = -780;
 export const RIGHT = 1820;
 

@@ -21,7 +21,7 @@ class RunningHowToPlayUI extends layout(
   ),
 ) {}
 
-/** Stands before each run. Its end is the start of the run. */
+/** The dialog before each run. Its end is the start of the run. */
 export class RunningHowToPlay extends RunningHowToPlayUI {
   constructor() {
     super();

@@ -5,7 +5,7 @@ import { LANES } from './Track';
 
 /** The mouth of the cave: where its picture and its near side begin. */
 const MOUTH = { back: -190, front: 270 };
-/** After this way nothing of it can be seen. */
+/** After this way nothing of the mouth can be seen. */
 const MOUTH_GONE = 1500;
 const FAR = 5000;
 
@@ -20,14 +20,14 @@ const LAYERS = [
   layer('ceiling', 520, ABOVE),
 ];
 
-/** So far the edge of the rock reaches into the hall. */
+/** How far the edge of the rock reaches into the hall. */
 const BRINK = 60;
 
 const CLOSED = { from: Number.POSITIVE_INFINITY, to: Number.POSITIVE_INFINITY };
 
-/** The picture of the cave as it passes by. What is farther away passes more slowly. */
+/** The picture of the cave as it passes by. Farther layers pass more slowly. */
 export class Scenery {
-  /** Between these the three lanes are open. Elsewhere rock leaves only the middle one. */
+  /** Between these two places the three lanes are open. Elsewhere rock leaves only the middle one. */
   private hall = CLOSED;
   private way = 0;
   private readonly worlds: PassingWorld[];
@@ -54,7 +54,7 @@ export class Scenery {
     this.hall = { from: Math.ceil(seenTo / ROCK) * ROCK, to };
   }
 
-  /** Whether who stands at this place of the screen can change lanes. */
+  /** Whether a player at this place of the screen can change lanes. */
   isOpenAt(x: number) {
     const { from, to } = this.hall;
     return this.way + x > from + BRINK && this.way + x < to;
@@ -67,7 +67,7 @@ export class Scenery {
     hallwayBox.x = -(way % (2 * ROCK));
     const { from, to } = this.hall;
     for (const rock of hallwayBox.children) {
-      // Rounded, since what is added up here may miss the edge by a hair.
+      // Rounded, since the sum of these places may miss the edge by a hair.
       const x = Math.round(way + hallwayBox.x + rock.x);
       const isRock = x < from || x >= to;
       if (rock.visible !== isRock) rock.visible = isRock;
@@ -78,7 +78,7 @@ export class Scenery {
     startOverly.x = MOUTH.front - way;
   }
 
-  /** What is close to the eye lies at the real edge. */
+  /** Plants close to the eye lie at the real edge. */
   private readonly keepNear = () => {
     this.view.nearBox.y = this.view.fromStage(0, stage.height).y;
   };

@@ -14,18 +14,18 @@ export const laneAt = (top: number) => LANES.findIndex(({ meets }) => meets >= t
 
 const fillsAllLanes = ({ kind }: Thing) => kind === 'door' || kind === 'wall';
 
-/** The cave passes by in logical steps, and brings what stands in the player's way. */
+/** The cave passes by in logical steps, and brings things in the player's way. */
 export class Track {
   /** How far the cave has passed. */
   way = 0;
-  /** In each step. */
+  /** How far the cave passes in each step. */
   speed = 4;
   /** At which `way` the course begins at the left edge of the design; without one it is endlessly far. */
   start = Number.POSITIVE_INFINITY;
-  /** What is still to come, the nearest first. */
+  /** The things that are still to come, the nearest first. */
   ahead: Thing[] = [];
 
-  /** Its beginning will be at this x after so many steps. */
+  /** Lays a course whose beginning will be at this x after so many steps. */
   lay(things: Thing[], x: number, steps: number) {
     this.ahead = [...things];
     this.start = this.way + steps * this.speed + x;

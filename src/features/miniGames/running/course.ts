@@ -11,9 +11,9 @@ import { threeChoices } from '../record/threeChoices';
 export interface Thing {
   kind: 'door' | 'wall' | 'block' | 'coin' | 'star';
   lane: number;
-  /** From where the first door stands. */
+  /** The distance from the first door. */
   x: number;
-  /** What is written on a door, from above. */
+  /** The texts on a door, from above. */
   labels?: string[];
 }
 
@@ -41,14 +41,14 @@ function doors(question: Question): Thing[] {
   });
 }
 
-/** All that a stage puts in the player's way, in the order in which it comes. */
+/** All things that a stage puts in the player's way, in the order in which they come. */
 export function courseOf(question: Question): Thing[] {
   const things = doors(question);
   let lastLane: number | undefined;
   for (const { x } of things.slice(0, DOORS - 1)) {
     const lane = Math.floor(random() * 3);
     things.push({ kind: 'block', lane, x: x + HALF_WAY });
-    // They lie where the last block stood, or lead past this one.
+    // The coins lie where the last block stood, or lead past this one.
     if (random() < 0.5) things.push(...coins(3, x + HALF_WAY / 2, lastLane ?? lane));
     else things.push(...coins(3, x + HALF_WAY, otherLane(lane)));
     lastLane = lane;

@@ -4,7 +4,7 @@ import type { GameNode } from '../../../engine/node';
 import { tween } from '../../../engine/time/tween';
 import { FOLDER } from './RunningGameViewUI';
 
-/** Dust to both sides of who lands here. It stays behind with the ground. */
+/** Dust to both sides of a player who lands here. It stays behind with the ground. */
 export function puff(stage: GameNode, x: number, y: number) {
   for (const side of [-1, 0, 1]) {
     const cloud = stage.addChild(new Image());

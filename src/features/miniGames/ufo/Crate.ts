@@ -23,15 +23,17 @@ class CrateUI extends viewLayout(
   ),
 ) {}
 
-/** Nobody sees what is in it before it stands in the tower; who flies over it hears it. */
+/**
+ * Nobody sees the content of a crate before it stands in the tower; a saucer that flies over the crate makes it heard.
+ */
 export class Crate extends CrateUI {
   part = '';
   isPlaced = false;
-  /** The crate on which it stands. */
+  /** The crate on which this one stands. */
   down?: Crate;
   private readonly hand = tapHere(this);
 
-  /** On the ground, or hidden when there is nothing for it. */
+  /** Puts the crate on the ground, or hides it when there is nothing for it. */
   reset(part: string | undefined, x: number) {
     this.part = part ?? '';
     this.isPlaced = false;
@@ -45,7 +47,7 @@ export class Crate extends CrateUI {
     this.glowImg.visible = this.hand.visible = isAimed;
   }
 
-  /** Leaps up, and shows what is in it. */
+  /** The crate leaps up, and shows its content. */
   reveal() {
     const { y } = this;
     this.wordTxt.text = this.part;
@@ -53,7 +55,7 @@ export class Crate extends CrateUI {
     tween(this as Crate, { y: y - 60 }, 200, { ease: 'quadOut', done: fall });
   }
 
-  /** Falls onto so many others. */
+  /** The crate falls onto so many others. */
   fall(count: number, done: () => void) {
     tween(this as Crate, { y: GROUND - HIGH * count }, 1000, { ease: 'quintIn', done });
   }

@@ -4,22 +4,22 @@ export const TOWER = 1300;
 const SPEED = 6;
 const MIDDLE = 650;
 const EDGE = 1300;
-/** There the tower stands at first: all of it can be seen. */
+/** Where the tower stands at first: all of it can be seen. */
 const RIGHT = 1140;
 /** So near to the tower everything begins to shrink, to show all of it. */
 const NEAR = 400;
 /** How far to the side the saucer can reach a crate. */
 const REACH = 65;
-/** From so far it comes back to what it has flown past. */
+/** From this far the saucer comes back to a place that it has flown past. */
 const RETURNS = 220;
-/** Less than this is as good as there. */
+/** A distance of less than this is as good as none. */
 const CLOSE = 8;
 
 /** The saucer flies to the middle of the screen; then the world passes below it. All in steps. */
 export class Flight {
-  /** Of the saucer, on the screen. */
+  /** The place of the saucer on the screen. */
   x = 248;
-  /** Of the tower, on the screen. */
+  /** The place of the tower on the screen. */
   tower = RIGHT;
 
   /** To the left, -1, or to the right, 1. */
@@ -31,7 +31,7 @@ export class Flight {
     else this.tower -= way;
   }
 
-  /** 0 above the tower, 1 where it no longer counts. */
+  /** 0 above the tower, 1 where the distance no longer counts. */
   private get distance() {
     return Math.min(Math.abs(this.x - this.tower) / NEAR, 1);
   }
@@ -42,7 +42,7 @@ export class Flight {
     return 30 + 87 * this.distance;
   }
 
-  /** What lies below the saucer, in units of the world. */
+  /** The place below the saucer, in units of the world. */
   get below() {
     return TOWER + (this.x - this.tower) / this.zoom;
   }

@@ -36,7 +36,7 @@ export class UfoGame extends miniGame(UfoGameUI) {
   private readonly hand = tapHere(this.rightArrow);
   /** The crate below the saucer, which can be lifted. */
   private currentAim?: Crate;
-  /** One is lifted, carried or falls. */
+  /** The crate that is lifted, carried or falls. */
   private catchedGoods?: Crate;
   private isAiming = false;
 
@@ -95,7 +95,9 @@ export class UfoGame extends miniGame(UfoGameUI) {
     if (!this.catchedGoods) this.aim();
   }
 
-  /** Who lets go of the arrow gets back to the crate that shines, or to the tower with a load. */
+  /**
+   * When the player lets go of the arrow, the saucer gets back to the crate that shines, or to the tower with a load.
+   */
   private get drift() {
     const place = this.catchedGoods ? TOWER : this.currentAim?.x;
     return place === undefined ? 0 : this.flight.towards(place);
@@ -143,7 +145,7 @@ export class UfoGame extends miniGame(UfoGameUI) {
     tween(crate, { x: 106, y: 113, rotation: 0 }, LIFTS, { ease: 'quintIn', done });
   }
 
-  /** Onto what stands below. */
+  /** Puts the crate onto the thing below. */
   private putDown() {
     const { catchedGoods: crate, flight } = this;
     if (!crate) return;
@@ -169,7 +171,7 @@ export class UfoGame extends miniGame(UfoGameUI) {
     if (this.putCount === this.wordData.length) this.game.flyStar({ x: 650, y: 252 });
   }
 
-  /** The wrong crate and the right one show what is in them. Then all whirl away, and stand somewhere else. */
+  /** The wrong crate and the right one show their content. Then all whirl away, and stand somewhere else. */
   private fail(wrong: Crate) {
     const right = this.goodsList.find(
       ({ part, isPlaced }) => !isPlaced && part === this.wordData[this.putCount],

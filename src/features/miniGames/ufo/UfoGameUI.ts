@@ -7,7 +7,7 @@ import { TOWER } from './Flight';
 
 export const FOLDER = 'img/smallgmae/ufogame';
 
-/** From below: where each part of the answer belongs. */
+/** The places of the answer's parts, from below. */
 export const BOXES = [246, 164, 82, 0];
 export const TOWER_TOP = 205;
 
@@ -18,7 +18,7 @@ const wordBox = <const V extends string>(place: V, i: number) =>
     label({ var: place, x: 69.5, y: 41, size: 42, font: FONT.word, bold: true, color: '#ffffff', ...MIDDLE }),
   );
 
-/** Its picture is mirrored inside, since a press scales the button itself. */
+/** The picture of the arrow is mirrored inside, since a press scales the button itself. */
 const arrow = <const V extends string>(place: V, x: number, direction: number) =>
   button(
     '',

@@ -23,7 +23,7 @@ const WIDEST = 104;
 const LIFTED = -20;
 /** How long two heaps stay open that don't belong together: less from stage to stage. */
 const SEEN = [1000, 800, 600];
-/** So long the player looks at what was under all heaps. */
+/** How long the player looks at the things under all heaps. */
 const LOOKS = 3000;
 
 const effect = effectsOf('zoo');
@@ -83,7 +83,7 @@ export class ZooGame extends miniGame(ZooGameUI) {
     this.opened = opened ? undefined : cage;
     this.canClick = !opened;
     sounds.stopAll();
-    // The second one is always heard, so that the player knows why they belong together or don't.
+    // The second heap is always heard, so that the player knows why they belong together or don't.
     if (kind === 'sound' || (opened && kind === 'word')) this.voice.say(item);
     else effect('ShutterOpenMonsterMatch');
     this.lift(cage, () => this.voice.after(() => this.compare(cage, opened)));
@@ -123,7 +123,7 @@ export class ZooGame extends miniGame(ZooGameUI) {
     this.goOn(400);
   }
 
-  /** The hay drops back, and who helps ducks. */
+  /** The hay drops back, and the helper ducks. */
   private cover(pair: Cage[]) {
     effect('IncorrectAnswer1');
     const delay = SEEN[this.game.level - 1];

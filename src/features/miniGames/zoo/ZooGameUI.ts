@@ -30,7 +30,7 @@ const cage = () =>
 type Parts = MembersOf<ReturnType<typeof cage>>;
 export type Cage = Cell<Parts>;
 
-/** Shows them in even rows in the middle of the meadow, the last one too. */
+/** Shows the cages in even rows in the middle of the meadow, the last row too. */
 export function layCages<Item>(cages: List<Parts>, items: Item[], draw: (cage: Cage, item: Item) => void) {
   const rows = Math.ceil(items.length / MOST);
   const columns = Math.ceil(items.length / rows);
@@ -46,7 +46,7 @@ export function layCages<Item>(cages: List<Parts>, items: Item[], draw: (cage: C
 const fence = () =>
   Array.from({ length: 20 }, (_, i) => picture(`${FOLDER}/fence.png`, { x: 100 * i - 350, y: 150 }));
 
-/** Heaps of hay in the zoo, and who helps to clear them away. */
+/** Heaps of hay in the zoo, and the helper who clears them away. */
 export class ZooGameUI extends gameLayout(
   tries(),
   backdrop(`${FOLDER}/bg.jpg`),

@@ -1,7 +1,7 @@
 import { shuffle } from '../../../engine/random';
 import { commaList, soundsAlike } from '../record/lists';
 
-/** What lies under a heap of hay: an answer to read, the same to hear, or the star. */
+/** The thing under a heap of hay: an answer to read, the same to hear, or the star. */
 export interface Hidden {
   item: string;
   kind: 'word' | 'sound' | 'star';
@@ -17,6 +17,6 @@ export const hide = (answers: string): Hidden[] =>
     { item: '', kind: 'star' },
   ]);
 
-/** One is read and the other heard, and both sound the same. */
+/** Whether one heap is read and the other heard, and both sound the same. */
 export const arePair = (one: Hidden, other: Hidden, alike: string) =>
   [one.kind, other.kind].sort().join() === 'sound,word' && soundsAlike(alike, one.item, other.item);

@@ -13,11 +13,11 @@ function cut(word: string) {
 
 /** A word that is put together from pieces. Some of the offered ones don't belong to it. */
 export class ComposedWord {
-  /** In the order in which they are offered. */
+  /** The pieces in the order in which they are offered. */
   readonly offered: readonly string[];
-  /** How many make the word. */
+  /** How many pieces make the word. */
   readonly count: number;
-  /** The places of the picked ones among those offered. */
+  /** The places of the picked pieces among the offered ones. */
   picked: number[] = [];
 
   constructor(

@@ -27,7 +27,7 @@ export class NewCard {
     private readonly picture: string,
     private readonly done: () => void,
   ) {
-    // Also by a tap on the words below it, or beside it.
+    // A tap on the words below the card, or beside it, turns it, too.
     for (const part of [ui.cardBack, ui.cardShade]) part.on('click', this.turnOver, this);
     ui.cardOkBtn.on('click', this.putAway, this);
   }

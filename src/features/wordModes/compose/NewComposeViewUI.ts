@@ -17,7 +17,7 @@ export const PIECE = {
   ...{ anchorX: 0.5, anchorY: 0.5, mouseEnabled: false },
 };
 
-/** As wide as the book, below the way of the power stones: what they bring may not hide the word. */
+/** The line is as wide as the book, below the way of the power stones: the stones' texts may not hide the word. */
 const LINE = { x: 376, y: 438, width: 548, height: 58 };
 const TRAY = { x: 330, y: 505, width: 640, height: 188 };
 

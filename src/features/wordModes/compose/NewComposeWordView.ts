@@ -41,7 +41,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
   private words: StudyWord[] = [];
   private chunks = new Map<string, WordChunks>();
 
-  /** `unit` is one of an island. Who has no words at hand plays the first unit of the level. */
+  /** `unit` is that of an island. An opener without words at hand plays the first unit of the level. */
   constructor(
     code: number,
     level: number,
@@ -104,7 +104,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
 
   private enter(start: Start) {
     const { _baseView: frame, mainUI, conductor } = this;
-    // What was missed comes back, so it took no hit point yet.
+    // Missed words come back, so they took no hit point yet.
     conductor.begin(this.words, { ...start, right: start.index - start.wrong });
     frame.showBook();
     mainUI.visible = true;
@@ -171,7 +171,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     this.voices.speak(word, this.chunks.get(word)?.Sentence, goOn);
   }
 
-  /** The right word stands there for a second. It is said at once, and what comforts comes after it. */
+  /** The right word stands there for a second. It is said at once, and the comfort comes after it. */
   private comfort() {
     const { conductor } = this;
     const { index } = conductor.round;
@@ -204,7 +204,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     clock.cancelAll(this);
     this.voices.stop();
     if (this.isFinalReview) await this.drawAnew();
-    // It may have been caught in a card.
+    // The monster may have been caught in a card.
     this.conductor.showFighters();
     this.conductor.begin(this.words);
     this.conductor.reopen();

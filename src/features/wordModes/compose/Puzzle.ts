@@ -15,7 +15,10 @@ type Look = 'normal' | 'green' | 'wrong';
 export class Puzzle {
   composed = new ComposedWord('');
   private readonly line = new PieceLine(this.ui.pieceBox, this.ui.wordTxt);
-  /** Where each piece is checked at once, this one doesn't come next. Else the word is judged as a whole. */
+  /**
+   * Set where each piece is checked at once: hears of a piece that doesn't come next. Else the word is judged as a
+   * whole.
+   */
   missed?: (piece: string) => void;
   private isOpen = false;
 
@@ -41,7 +44,7 @@ export class Puzzle {
     });
   }
 
-  /** Says no when there is nothing to take back any more. */
+  /** False when there is nothing to take back any more. */
   reset() {
     if (!this.isOpen) return false;
     this.line.clear();

@@ -4,7 +4,7 @@ import type { WordChunks } from '../../../core/wordRecords';
 import type { Owner } from '../../../engine/owner';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 
-/** The pieces of each word, as the server cuts it. Those that it doesn't tell are missing. */
+/** The pieces of each word, as the server cuts it. Words that it doesn't tell are missing. */
 export async function fetchChunks(asker: Owner, source: WordSource, words: readonly StudyWord[]) {
   const chunks = (await ask(asker, source, words))?.Data ?? [];
   return new Map<string, WordChunks>(chunks.map((one) => [one.Word, one]));

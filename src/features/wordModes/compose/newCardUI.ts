@@ -5,13 +5,13 @@ import { title } from '../../../kit/text';
 
 const CARD = { width: 300, height: 420, anchorX: 0.5, anchorY: 0.5 };
 
-/** A card that was won, above everything: first its back, then what it shows. */
+/** A card that was won, above everything: first its back, then its front. */
 export const newCard = () =>
   box(
     { var: 'cardBox', visible: false },
     node('Rect', { ...BACKDROP, var: 'cardShade', fillColor: '#0a2540', alpha: 0.8, mouseEnabled: true }),
     picture('', { ...CARD, var: 'cardFront', x: 650, y: 330, visible: false }),
-    // No button: those take their size back when the finger leaves, and the card would never turn over.
+    // The card is no button: those take their size back when the finger leaves, and it would never turn over.
     picture('img/wordGame/卡背.png', { ...CARD, var: 'cardBack', x: 650, y: 330 }),
     title({ var: 'cardTip', text: '点击翻开', x: 650, y: 590, size: 36 }),
     picture('img/wordGame/new.png', { var: 'cardNew', x: 512, y: 132, anchorX: 0.5, anchorY: 0.5 }),

@@ -45,7 +45,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
   /** The first key counts as the start: until then the player has looked for the keyboard. */
   private isKeyTouched = false;
 
-  /** `unit` is one of an island; there is none for a textbook's, and for a whole level, which has no words yet. */
+  /** `unit` is that of an island; there is none for a textbook's, and for a whole level, which has no words yet. */
   constructor(
     code: number,
     level: number,
@@ -159,7 +159,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
   /** Wrong letters don't count. */
   protected refuse() {}
 
-  /** So copying can't fail. */
+  /** Copying can't fail, since wrong letters don't count. */
   protected count() {
     this.conductor.judge(true);
   }

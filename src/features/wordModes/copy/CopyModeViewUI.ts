@@ -3,7 +3,7 @@ import { picture } from '../../../kit/panels';
 import { keyBox } from '../../../widgets/typing/keyBox';
 import { typingScreen, wordBox } from '../typing/typingScreen';
 
-/** Where it is shown how a word is put together: beside its picture, or below it. */
+/** The place of the picture that shows how a word is put together: beside the word's own picture, or below it. */
 export const SPLIT = { beside: { x: 378, y: 340, scale: 1 }, below: { x: 351, y: 262, scale: 0.63 } };
 
 /** A word to copy, its meaning, and a keyboard to type it on. */

@@ -24,7 +24,7 @@ import { arrange, writeMeaning } from '../typing/writeMeaning';
 import { SpellWordViewUI } from './SpellWordViewUI';
 
 const PRAISED_FOR = 1000;
-/** Where the player changes the keyboard: the whole one leaves no room for it. */
+/** The button that changes the keyboard: the whole keyboard leaves no room for it beside the letters. */
 const SWITCH = { besideKeys: 1058, besideLetters: 950 };
 /** A key that bounces writes its letter twice. */
 const BOUNCE = 20;
@@ -46,7 +46,9 @@ interface DictationWords {
   unitData?: TextbookUnit;
 }
 
-/** Speaks a word; the player writes it without seeing it, copies what was wrong, and writes it once more. */
+/**
+ * Speaks a word; the player writes it without seeing it, copies the parts that were wrong, and writes them once more.
+ */
 export class SpellWordView extends exercise(SpellWordViewUI) {
   private readonly showFullScreenKey = offerFullScreen(this.f11);
   private readonly keyboards = new Keyboards(this, {
@@ -242,7 +244,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     this.conductor.goOn();
   }
 
-  /** What was wrong is shown to be copied. */
+  /** A wrong word is shown to be copied. */
   private miss() {
     const { conductor, dictated, isMissed } = this;
     this.isOpen = false;

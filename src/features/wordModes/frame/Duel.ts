@@ -79,14 +79,14 @@ export class Duel {
     });
   }
 
-  /** The last hit point is gone: that is the victory. */
+  /** When the last hit point is gone, that is the victory. */
   endIfBeaten(done: Done) {
     if (!this.monster.isBeaten) return done();
     this.pet?.cheer();
     this.monster.flyAway(done);
   }
 
-  /** Only what comes of it. */
+  /** Runs only the callbacks of the fight. */
   skip(done: Done, onRight: Done, onWrong: Done) {
     if (this.stones.hasRight) onRight();
     if (this.stones.hasWrong) onWrong();

@@ -39,7 +39,7 @@ export class FrameBoard extends WordModeBaseViewUI {
     this.titleTxt.text = text;
   }
 
-  /** Never wider than its plate. */
+  /** The text is never wider than its plate. */
   setSourceTxt(text: string) {
     this.sourceTxt.text = text;
     this.sourcePlate.visible = !!text;
@@ -89,7 +89,7 @@ export class FrameBoard extends WordModeBaseViewUI {
   hideImg() {
     this.wordImgBg.visible = false;
   }
-  /** There are two places for it: typing modes need room below or beside. */
+  /** The picture has two places: typing modes need room below or beside. */
   showImgPos(first = true) {
     const { wordImgPoint1, wordImgPoint2, wordImgBg } = this;
     const { x, y } = first ? wordImgPoint1 : wordImgPoint2;

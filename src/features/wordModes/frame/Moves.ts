@@ -11,7 +11,7 @@ const BESIDE = 700;
 const STUDY = { monster: 100, book: 330 };
 const QUIZ = { monster: 150, book: 650 };
 
-/** How pet, monster, book and what lies on it come in and leave. */
+/** How pet, monster, book and the content of the book come in and leave. */
 export class Moves {
   /** The entrance runs. */
   isAppearing = false;
@@ -31,7 +31,7 @@ export class Moves {
     this.enterBeside(content, STUDY, done);
   }
 
-  /** The same with the book as a page behind two grids of cards. */
+  /** The entrance with the book as a page behind two grids of cards. */
   enterQuiz(content: GameNode, done?: Done) {
     this.enterBeside(content, QUIZ, done);
   }

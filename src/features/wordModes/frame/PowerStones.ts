@@ -23,9 +23,9 @@ const WRONG = {
 
 const FLIGHT = 500;
 
-/** Each answer fills one: blue when it was right, red when it was wrong. */
+/** Each answer fills a stone: blue when it was right, red when it was wrong. */
 export class PowerStones {
-  /** Right or wrong, the oldest first. */
+  /** Whether the answers were right, the oldest first. */
   private filled: boolean[] = [];
   private size = C_POWERMAXCOUNT;
   private putBack?: () => void;
@@ -83,7 +83,9 @@ export class PowerStones {
     return this.filled[stone] ? RIGHT : WRONG;
   }
 
-  /** From above the pet, over everything, into its slot; a stone still on its way gives up its flight. */
+  /**
+   * The stone flies from above the pet, over everything, into its slot; a stone still on its way gives up its flight.
+   */
   private fly() {
     const { powerstone, powerTip } = this.frame;
     const { flying, tip } = this.lookOf(this.count - 1);

@@ -70,7 +70,7 @@ export class WordModeBaseView extends FrameBoard {
     this.backCall = call;
   }
 
-  /** Whether the screen really closes is its own affair. */
+  /** The screen itself decides whether it really closes. */
   private back() {
     this.backCall?.();
   }
@@ -143,7 +143,7 @@ export class WordModeBaseView extends FrameBoard {
     this.unlessClosed(done, () => this.duel.monster.injury(hit));
   }
 
-  /** The fight that a full set of stones releases. Who has switched fights off gets only what comes of it. */
+  /** The fight that a full set of stones releases. A player who has switched fights off gets only its outcome. */
   powerAttackAni(done?: Done | null, onRight?: Done | null, onWrong?: Done | null) {
     const way = this.isAniOn() ? 'fight' : 'skip';
     this.duel[way](done ?? nothing, onRight ?? nothing, onWrong ?? nothing);
@@ -156,7 +156,7 @@ export class WordModeBaseView extends FrameBoard {
 
   // ---- entrance: for exercises on the book, for guided study, and for the unit quiz
 
-  /** While it runs, screens hold their input. */
+  /** While the entrance runs, screens hold their input. */
   get isAppearAni() {
     return this.moves.isAppearing;
   }
@@ -204,7 +204,7 @@ export class WordModeBaseView extends FrameBoard {
   }
 
   private switchFights() {
-    // New players see them first.
+    // New players see the moves first.
     if (GameData.guideStep <= GuideStep.Pet) return;
     fightSettings.switch();
     this.showSettings();
@@ -218,7 +218,7 @@ export class WordModeBaseView extends FrameBoard {
 
   // ---- end
 
-  /** Also when its screen takes it away without closing it. */
+  /** Ends the frame also when its screen takes it away without closing it. */
   override destroy() {
     if (this.destroyed) return;
     this.isClose = true;

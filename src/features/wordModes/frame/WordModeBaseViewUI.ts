@@ -9,7 +9,7 @@ import { monster, NUMBER, pet } from '../../../widgets/playing/fighters';
 import { ladder } from '../../../widgets/playing/ladder';
 
 const BOOK = { x: 330, y: 118, width: 640, height: 560 };
-/** These cover the whole stage. */
+/** Texts and pictures that cover the whole stage. */
 const MIDDLE = { x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 };
 const PICTURE = { width: 340, height: 180 };
 
@@ -30,7 +30,7 @@ const slot = () =>
     }),
   );
 
-/** How far the player is, between the way back and where the words come from. */
+/** How far the player is, between the way back and the source of the words. */
 const topBar = () =>
   box(
     { var: 'topsp' },
@@ -130,7 +130,7 @@ export class WordModeBaseViewUI extends viewLayout(
     }),
     node(
       'Image',
-      // Beside the book: on it, stone and tip would hide what the player reads.
+      // This lies beside the book: on it, stone and tip would hide the text that the player reads.
       {
         ...{ var: 'powerstone', skin: 'img/wordGame/blupower.png', x: 212, y: 182 },
         ...{ anchorX: 0.5, anchorY: 0.5, visible: false },

@@ -14,10 +14,10 @@ import { WordModeBaseView } from './WordModeBaseView';
 type ModeLayout = Dialog & { plBg: GameNode };
 
 export interface Traits {
-  /** Also the one under which the screen listens. */
+  /** The name of the screen, under which it also listens. */
   name: string;
   title: string;
-  /** Its step on the ladder of modes, if it has one. */
+  /** The step of the screen on the ladder of modes, if it has one. */
   mode?: WordMode;
   trail?: Trail;
   /** Silent music comes back when the screen is gone; else it stops. */
@@ -25,7 +25,7 @@ export interface Traits {
 }
 
 /**
- * What every word mode is, over its own layout: a full screen on the common frame, in which the player can't be
+ * All that word modes share, over their own layouts: a full screen on the common frame, in which the player can't be
  * disturbed, and which leaves nothing behind.
  */
 export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layout) {
@@ -64,7 +64,7 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       this._baseView.onResize();
     }
 
-    /** While it is true, the back button does nothing. */
+    /** While this is true, the back button does nothing. */
     protected get isHeld() {
       return false;
     }

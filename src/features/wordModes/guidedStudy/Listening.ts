@@ -5,7 +5,7 @@ import { hear, type Piece } from './pieces';
 const LONGEST = 5000;
 
 interface Heard {
-  /** It was not heard before. */
+  /** The piece was not heard before. */
   isNew: boolean;
   /** False when nobody waited for the end any longer. */
   toTheEnd: boolean;
@@ -13,7 +13,7 @@ interface Heard {
 
 /** The pieces of a word are heard from the front, one at a time; once all were, any of them again. */
 export class Listening {
-  /** How many were heard. */
+  /** How many pieces were heard. */
   count = 0;
   private current?: object;
 
@@ -41,7 +41,7 @@ export class Listening {
     hear(this.pieces[index].voice, () => end(true));
   }
 
-  /** Nothing comes of what is said now. */
+  /** Ends the voice, and nothing comes of it. */
   stop() {
     this.current = undefined;
     clock.cancelAll(this);

@@ -234,8 +234,8 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   }
 
   /**
-   * Points at what comes next. In a newcomer's second word, only the beginning and the end are shown. All others are
-   * only reminded of the train: the page about the word is read in peace.
+   * Points at the next step. In a newcomer's second word, only the beginning and the end are shown. All others are only
+   * reminded of the train: the page about the word is read in peace.
    */
   protected guideOn() {
     const { guide, listening, nextBtn, step } = this;

@@ -2,12 +2,12 @@ import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
 import { tapHere } from '../../../figures/tapHere';
 
-/** Whoever does nothing for so long is shown how to go on. */
+/** A player who does nothing for so long is shown how to go on. */
 const PATIENCE = 4000;
 
 /** Shows what to tap, one thing at a time. */
 export class StudyGuide {
-  /** A newcomer has to tap this one: until that is done, little else answers. */
+  /** A newcomer has to tap this node: until that is done, little else answers. */
   held?: GameNode;
   private hand?: GameNode;
 
@@ -17,7 +17,7 @@ export class StudyGuide {
     this.show(node);
   }
 
-  /** All else answers as well. */
+  /** Points at a node while all others answer as well. */
   suggest(node?: GameNode) {
     this.release();
     clock.after(PATIENCE, () => this.show(node), this);
@@ -27,7 +27,7 @@ export class StudyGuide {
     this.hand = node && tapHere(node);
   }
 
-  /** It was tapped, and something comes of it. */
+  /** The node was tapped, and something comes of it. */
   hide() {
     clock.cancelAll(this);
     this.hand?.destroy();

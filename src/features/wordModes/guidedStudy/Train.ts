@@ -11,15 +11,15 @@ import { BLOCK, PIECE } from './trainUI';
 import type { WordStudyDemoUI } from './WordStudyDemoUI';
 
 const MIDDLE = 626;
-/** It stays beside the ladder of modes. */
+/** The train stays beside the ladder of modes. */
 const LONGEST = 1000;
 const [ARRIVAL, DEPARTURE] = [1100, 2000];
 const HOP = 34;
-/** So often the carriage whose turn it is stirs. */
+/** How often the carriage whose turn it is stirs. */
 const INVITATION = 2600;
-/** By so much each carriage feels it later than the one before. */
+/** By so much each carriage feels the jerk later than the one before. */
 const JERK = 110;
-/** From the chimney of the locomotive. */
+/** Steam from the chimney of the locomotive. */
 const CHIMNEY = { x: 64, y: 6 };
 
 /** The train that brings the pieces of a word, one in each carriage. */
@@ -66,7 +66,7 @@ export class Train {
     return this.ui.splitList.cellAt(index);
   }
 
-  /** Lamps tell what was heard, and whose turn it is. */
+  /** Lamps tell which pieces were heard, and whose turn it is. */
   light(heard: number) {
     const { splitList, beam } = this.ui;
     this.heard = heard;
@@ -93,7 +93,7 @@ export class Train {
     this.driver.cheer();
   }
 
-  /** One jerk goes through all carriages, then it is gone. */
+  /** One jerk goes through all carriages, then the train is gone. */
   depart(done: () => void) {
     const { trainBox, splitList } = this.ui;
     const end = this.ui.fromStage(0, 0).x - this.length * trainBox.scaleX;
@@ -118,7 +118,7 @@ export class Train {
     else this.driver.figure.changeAni('idle');
   }
 
-  /** Stays behind over the rails and fades. */
+  /** The steam stays behind over the rails and fades. */
   private readonly steam = () => {
     const { trainBox, splitBox } = this.ui;
     const { x, y } = trainBox.pointIn(splitBox, CHIMNEY.x, CHIMNEY.y);

@@ -19,12 +19,12 @@ const [BLACK, RED, AMBER] = ['#000000', '#ff0000', '#ffc000'];
 
 /** What is written about the word on show: over its train, and on the page that follows. */
 export class WordPages {
-  /** Its example sentence is there. */
+  /** The example sentence of the word is there. */
   hasSentence = false;
   private word?: WordInPieces;
   private readonly picture: WordPicture;
   private readonly signPicture: WordPicture;
-  /** Has left the train to tell more. */
+  /** The pet that has left the train to tell more. */
   private readonly teller: PetSkeleton;
 
   constructor(private readonly ui: WordStudyDemoUI) {

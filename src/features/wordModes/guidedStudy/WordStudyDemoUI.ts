@@ -16,7 +16,7 @@ const MIDDLE = { x: 650, anchorX: 0.5 };
 
 /** The letters rest here; all of them jump when the word is complete. */
 export const LETTERS = { y: 45, top: 20, size: 84, width: 384 };
-/** Beside its horn. */
+/** The width of the sounds beside their horn. */
 export const SYMBOL_WIDTH = LETTERS.width - 78;
 
 const topBar = () =>

@@ -3,18 +3,18 @@ import type { LevelWords } from '../../../core/gameRecords';
 import { type StudyWord, studyWords } from '../../../core/rules/wordPlay/wordSet';
 import { SoundUtil } from '../../../sound/SoundUtil';
 
-/** What one carriage carries. */
+/** The letters on one carriage. */
 export interface Piece {
   text: string;
   voice: string;
 }
 
 export interface WordInPieces extends StudyWord {
-  /** Its spelling parts, the words of a phrase, or the short word itself. */
+  /** The spelling parts of the word, the words of a phrase, or the short word itself. */
   pieces: Piece[];
   isWhole: boolean;
   voice: string;
-  /** The places of the letters after which it is cut; a phrase shows its own gaps, "T-shirt" its own hyphen. */
+  /** The places of the letters after which the word is cut; a phrase shows its own gaps, "T-shirt" its own hyphen. */
   cuts: number[];
   red: readonly number[];
   amber: readonly number[];
@@ -23,7 +23,7 @@ export interface WordInPieces extends StudyWord {
 /** From this island on, parts that sound alike share their voices; before it each word has its own. */
 const SHARED_VOICES = 3;
 
-/** Voices come from the content server; those that the game brings along have no slash in front. */
+/** Voices come from the content server; voices that the game brings along have no slash in front. */
 export function hear(voice: string, done?: () => void) {
   if (voice.startsWith('/')) SoundUtil.playSound(voice, done);
   else SoundUtil.playLocalSound(voice, 1, done);

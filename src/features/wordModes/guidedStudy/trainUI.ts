@@ -3,7 +3,7 @@ import { box, picture } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { title } from '../../../kit/text';
 
-/** Its wheels stand on the rails at `RAILS`; all else is reckoned from there. */
+/** The wheels of the train stand on the rails at `RAILS`; all other places are reckoned from there. */
 export const RAILS = 600;
 const HEAD = { width: 262, height: 177 };
 const CAR = { width: 176, height: 140 };
@@ -13,7 +13,7 @@ export const PIECE = { size: 50, width: 118 };
 
 const RAIL = 650;
 
-/** They go on beyond the design, on stages of all shapes. */
+/** The rails go on beyond the design, on stages of all shapes. */
 export const track = () =>
   box(
     { y: RAILS - 1, mouseEnabled: false },

@@ -23,7 +23,7 @@ export class AnswerRows {
     private readonly list: ListenAndPickUI['answerList'],
     pick: Pick,
   ) {
-    // A wrong one stays wrong.
+    // A wrong row stays wrong.
     list.onCellTap = (row) => list.cellAt(row)?.symbolIcon.skin || pick(this.options[row], row);
   }
 

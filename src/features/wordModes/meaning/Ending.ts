@@ -19,7 +19,7 @@ export class Ending {
     private readonly stars: number,
   ) {}
 
-  /** `answers` are the first ones to each word. */
+  /** `answers` are the first answers to each word. */
   show(answers: string[]) {
     const { gameService } = PbServiceManager;
     const { screen } = this;

@@ -18,7 +18,7 @@ export class ExampleBubble {
     private readonly text: RichText,
   ) {}
 
-  /** It comes from the server, in time or never. */
+  /** The sentence comes from the server, in time or never. */
   prepare(word: StudyWord) {
     const { bubble, text } = this;
     this.word = word;

@@ -7,11 +7,11 @@ import { hop } from '../../../kit/runTime/lightUp';
 /** Shows a beginner what to tap. */
 export class GuideFinger {
   constructor(private readonly place: GameNode) {
-    // From the side: the hand would lie on the next row.
+    // The hand comes from the side: else it would lie on the next row.
     place.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18)).rotation = -90;
   }
 
-  /** Once the rows have come in. */
+  /** The finger comes once the rows have come in. */
   pointAt(find: () => GameNode | undefined) {
     clock.after(200, this.show, this.place, find);
   }

@@ -80,7 +80,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     return this.mainSp;
   }
 
-  /** For one word. */
+  /** The seconds for one word. */
   protected get seconds() {
     return 20;
   }
@@ -115,7 +115,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
 
   // ---- one word
 
-  /** It appears only when it can be answered: the clock is running. */
+  /** The word appears only when it can be answered: the clock is running. */
   showWord() {
     this.mainSp.visible = false;
   }
@@ -177,7 +177,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     this.praise.give();
   }
 
-  /** The word is heard once more before what comforts. */
+  /** The word is heard once more before the comfort. */
   protected comfort() {
     const { conductor } = this;
     const { index } = conductor.round;

@@ -6,7 +6,7 @@ import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText } from '../../../kit/text';
 
 const ROW = { width: 560, height: 76 };
-/** Keeps clear of the mark at the end. */
+/** The text keeps clear of the mark at the end. */
 const OPTION = { x: 32, y: 8, width: 440, height: 56 };
 
 const row = () =>

@@ -10,7 +10,7 @@ const distinct = (options: readonly MeaningOption[]) => [
 ];
 
 /**
- * Gives for each word what may be offered beside its meaning: its own list, or the meanings of the whole set. Where a
+ * Gives for each word the meanings that may be offered beside its own: those of its list, or of the whole set. Where a
  * review has only one or two words, that would give the answer away.
  */
 export function candidatesOf(words: readonly StudyWord[], options?: MeaningWords['options']) {

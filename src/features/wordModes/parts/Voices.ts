@@ -6,7 +6,7 @@ const LONGEST = 6000;
 
 /** Speaks a word, then its sentence. */
 export class Voices {
-  /** What is spoken now. */
+  /** The voice that speaks now. */
   private current?: object;
 
   get areHeard() {

@@ -9,7 +9,7 @@ import { Round } from '../../../widgets/playing/Round';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
 import { releaseStones } from './releaseStones';
 
-/** What an exercise does with its words. The conductor says when. */
+/** All that an exercise does with its words. The conductor says when. */
 export interface Exercise extends GameNode {
   readonly _baseView: WordModeBaseView;
   /** Another word is asked. After a fight it comes while the content is out of sight. */
@@ -23,15 +23,15 @@ export interface Exercise extends GameNode {
 interface Piece {
   source: WordSource;
   mode: WordMode;
-  /** What lies on the book. It makes way for a fight. */
+  /** The content of the book. It makes way for a fight. */
   content: GameNode;
   /** Without a monster nobody fights. */
   monsterId?: number | string | null;
 }
 
 /**
- * Plays a set of words: which one is asked, how it was answered, who is told, when pet and monster fight, and when it is
- * over. An exercise shows a word and says how it was answered.
+ * Plays a set of words: chooses the next word, counts how it was answered, tells the server, lets pet and monster
+ * fight, and knows when all is over. An exercise shows a word and says how it was answered.
  */
 export class Conductor {
   readonly outcome: SetOutcome;
@@ -62,7 +62,7 @@ export class Conductor {
     this.showHp();
   }
 
-  /** Some sets drop at their end what is still missed. */
+  /** Some sets drop at their end words that are still missed. */
   begin(words: readonly StudyWord[], start?: Start, untilAllRight = true) {
     this.round = new Round(words, start, { untilAllRight });
     this.showCounts();
@@ -124,7 +124,7 @@ export class Conductor {
     this.charge(isRight);
   }
 
-  /** A wrong attempt at a word that stays until it is right. Only the first one counts as a miss. */
+  /** A wrong attempt at a word that stays until it is right. Only the first attempt counts as a miss. */
   missAttempt(isFirst: boolean) {
     if (isFirst) this.round.wrong++;
     this.charge(false);
@@ -140,12 +140,12 @@ export class Conductor {
     return { word: this.word, right, costTime: wallClock.now() - this.shownAt, mode: this.piece.mode };
   }
 
-  /** Tells who judges the set. */
+  /** Tells the server or the list that judges the set. */
   submit(isRight: boolean) {
     return this.outcome.submit(this.answer(isRight));
   }
 
-  /** For the statistics: what the player has given. */
+  /** Tells the statistics what the player has answered. */
   report(isRight: boolean, given: string) {
     reportAnswer(this.piece.source, this.answer(isRight), given);
   }

@@ -36,7 +36,7 @@ export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => L
       this.soundBtn.on('click', this.speak, this);
     }
 
-    /** What lies on the book. */
+    /** The content of the book. */
     protected get content() {
       return this.mainUI as GameNode;
     }

@@ -2,11 +2,11 @@ import type { GameNode } from '../../../engine/node';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
 
 interface Pause {
-  /** What lies on the book. */
+  /** The content of the book. */
   content: GameNode;
   /** Without a monster, full stones just go. */
   fights: boolean;
-  /** No word is left: the stones that there are count as a full set. */
+  /** No word is left: the stones in the row count as a full set. */
   isLast: boolean;
   /** A blow lands. */
   strike(): void;

@@ -11,7 +11,7 @@ import { CARD, type CardCell, type ReviewWordViewUI } from './ReviewWordViewUI';
 const MOST = 6;
 const PATH = 'img/wordGame/img_review_frame_';
 
-/** One side of a pair, where it lies. */
+/** One side of a pair, with its place on the table. */
 interface Card {
   pair: StudyWord;
   look: string;
@@ -22,7 +22,7 @@ type Judge = (pair: StudyWord, isMatch: boolean) => void;
 
 /** Words and meanings lie in any order; the player picks two cards that belong together. */
 export class CardTable {
-  /** The pairs that lie there. */
+  /** The pairs on the table. */
   private pairs: StudyWord[] = [];
   private picked: Card[] = [];
   private cards: Card[] = [];
@@ -100,13 +100,13 @@ export class CardTable {
       const gone = () => {
         cell.visible = false;
       };
-      // A finger that leaves it takes over its size, but not this.
+      // A finger that leaves the card takes over its size, but not this.
       tween(cell, { scaleX: 0, scaleY: 0, alpha: 0 }, 180, { ease: 'backIn', done: gone });
     }
     this.picked = [];
   }
 
-  /** Taps a pair that lies there. */
+  /** Taps a pair on the table. */
   playItself() {
     const pair = this.pairs[Math.floor(random() * this.pairs.length)];
     for (const card of this.cards.filter((each) => each.pair === pair)) this.tap(card);

@@ -69,7 +69,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     frame.showPet();
     if (!monsterId) return;
     frame.showMonster(monsterId);
-    // Further back, or the picture of the matched word would hide how it is hit.
+    // The monster stands further back, or the picture of the matched word would hide how it is hit.
     frame.monsterAniBox.y = 350;
   }
 

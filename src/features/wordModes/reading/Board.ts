@@ -8,7 +8,7 @@ import { verdict } from './verdict';
 import type { WordPronunceGameDemo } from './WordPronunceGameDemo';
 import { WORD_AT } from './WordPronunceGameViewUI';
 
-/** What lies on the book: a word with the microphone, or with its score. */
+/** The content of the book: a word with the microphone, or with its score. */
 export class Board {
   constructor(private readonly screen: WordPronunceGameDemo) {}
 

@@ -27,7 +27,7 @@ import { WordPronunceGameViewUI } from './WordPronunceGameViewUI';
 
 /** The score is looked at before a fight. */
 const SCORE_SEEN = 1500;
-/** So is the last word of a level before its result. */
+/** The last word of a level is looked at before its result. */
 const LEVEL_SEEN = 2000;
 
 /** The player reads every word of a unit aloud. The score is looked at, and a tap leads on. */
@@ -82,7 +82,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     this._baseView.showAni(this.mainUI, () => this.sayWord(() => this.explain()));
   }
 
-  /** Also once more after a level. */
+  /** Begins the set, also once more after a level. */
   private begin() {
     const { textbookUnit, set } = this;
     this.wrong = 0;
@@ -144,7 +144,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     this._baseView.setClockTime(left);
   }
 
-  /** What was on its way to the server is lost. */
+  /** A recording that was on its way to the server is lost. */
   private changeNet() {
     const { set } = this;
     Tool.tip(REASONS.late);
@@ -166,7 +166,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
       this.praise.give();
       frame.addRightPower();
     } else {
-      // Once for each word.
+      // A wrong word counts once.
       if (!this.isWrong) this.wrong++;
       frame.addWrongPower();
     }

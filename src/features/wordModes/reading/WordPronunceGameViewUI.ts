@@ -21,7 +21,7 @@ const HEADS = { phonemeTxt: '音标', soundTxt: '实际发音', judgeTxt: '发�
 const cell = <const V extends keyof typeof COLUMNS>(name: V) =>
   label({ var: name, size: 22, bold: true, x: COLUMNS[name], y: 18, anchorX: 0.5, anchorY: 0.5 });
 
-/** Sound by sound, what was wanted and what was heard. */
+/** A table of the word's sounds: which was wanted, and which was heard. */
 const soundTable = () =>
   box(
     { var: 'plScoreST', x: X - 218, y: 350, scaleX: 1.15, scaleY: 1.15, visible: false },

@@ -8,7 +8,7 @@ import type { SpeechTest, Task } from '../../../widgets/speaking/task';
 /** How a word was read, and what the phone app's speech test says of its sounds. */
 export type WordScore = SpeechScore & { test?: SpeechTest };
 
-/** A word to read aloud; one of an island when there is no `unit` of a textbook. */
+/** A word to read aloud; without a `unit` of a textbook it is one of an island. */
 export function readingTask(asker: Owner, Word: string, unit?: TextbookUnit): Task<WordScore> {
   return { text: Word, ...(unit ? ofTextbook(asker, Word, unit) : ofIsland(asker, Word)) };
 }

@@ -4,7 +4,7 @@ const BANDS = [
   [60, '渐入佳境'],
 ] as const;
 
-/** What is said of a score. The band goes by the exact one. */
+/** The line that is said of a score. The band goes by the exact score. */
 export function verdict(score: number) {
   const [, text] = BANDS.find(([from]) => score >= from) ?? [0, '初展锋芒'];
   return `${text}${Math.round(score)}分`;

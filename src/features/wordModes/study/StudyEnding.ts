@@ -19,7 +19,7 @@ export type StudyUnit = Partial<TextbookUnit> & {
 const isOfBook = (unit: StudyUnit): unit is StudyUnit & TextbookUnit => unit.TypeName !== undefined;
 
 /**
- * Reports what was studied and shows what it brought. Islands hear of a unit when it is done; textbooks hear of each
+ * Reports the studied words and shows what they brought. Islands hear of a unit when it is done; textbooks hear of each
  * word, and answer the last one with the result.
  */
 export class StudyEnding {

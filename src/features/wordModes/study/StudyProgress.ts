@@ -22,7 +22,7 @@ export class StudyProgress {
     return this.index ? 'middle' : 'first';
   }
 
-  /** `isNew`: the word that was left is done for the first time. `ends`: it was the last one, which stays. */
+  /** `isNew`: the word that was left is done for the first time. `ends`: it was the last word, which stays. */
   next() {
     if (this.index >= this.count - 1) {
       this.done = this.count;

@@ -25,7 +25,7 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
 
   private readonly progress: StudyProgress;
   private readonly ending: StudyEnding;
-  /** When the word on show appeared. */
+  /** The time at which the word on show appeared. */
   private costTime = 0;
   private readonly isinGuide = GameData.guideStep <= GuideStep.Rewards;
   private isShowAni = true;

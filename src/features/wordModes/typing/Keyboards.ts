@@ -5,7 +5,7 @@ import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
 import { LetterList, type Part } from './LetterList';
 
-/** What the player types on: the whole keyboard, or the letters of the word. */
+/** The key of the player's choice: the whole keyboard, or the letters of the word. */
 const CHOICE = 'useKeyboardType';
 
 type Screen = { _baseView: WordModeBaseView } & Pick<
@@ -14,13 +14,13 @@ type Screen = { _baseView: WordModeBaseView } & Pick<
 >;
 
 interface Typist extends Keys {
-  /** Of the letters of the word the player has taken one. Says no when it doesn't belong here. */
+  /** The player has taken one of the word's letters. False when it doesn't belong here. */
   take(letter: string): boolean;
   /** Makes room for the whole keyboard, or takes it back. */
   arrange(isWhole: boolean): void;
 }
 
-/** Two ways to type without a real keyboard. The player changes between them, and the device remembers it. */
+/** Two ways to type without a real keyboard. The player changes between them, and the device remembers the choice. */
 export class Keyboards {
   private readonly whole: Keyboard;
   private readonly letters: LetterList;
@@ -44,7 +44,7 @@ export class Keyboards {
     this.whole.setCapitals(false);
   }
 
-  /** What is left to type; some exercises also point at the key that comes next. */
+  /** Offers the letters that are left to type; some exercises also point at the key that comes next. */
   offer(part: Part, next = '') {
     this.whole.pointAt(next);
     this.letters.show(part);

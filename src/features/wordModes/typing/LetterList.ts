@@ -9,7 +9,7 @@ const ROWS = 2;
 const IN_ROW = 5;
 const ROOM = { width: 520, height: 140 };
 
-/** What is left of a word up to the next blank: its letters, which part it is, and of how many. */
+/** The rest of a word up to the next blank: its letters, which part it is, and of how many. */
 export interface Part {
   number: number;
   count: number;

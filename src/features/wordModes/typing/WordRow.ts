@@ -13,7 +13,7 @@ type Row = Pick<
 
 const widthOf = (text: GameNode) => text.width * text.scaleX;
 
-/** What may be seen of a word in grey, over which the letters appear that are typed. */
+/** The visible part of a word in grey, over which the typed letters appear. */
 export class WordRow {
   constructor(private readonly ui: Row) {
     ui.wordScrollView.scroller.barVisible = false;
@@ -53,7 +53,7 @@ export class WordRow {
     this.jump(text[place], (place + 0.5) / text.length);
   }
 
-  /** What was typed is wrong, and gone. */
+  /** The typed letters are wrong, and gone. */
   refuse() {
     SoundUtil.playLocalSound('sound/wrong.wav');
     EffectUtil.shake(this.ui.wordScrollView, true);
@@ -64,7 +64,7 @@ export class WordRow {
     if (!this.ui.wordScrollView.maxScrollX) this.jump(this.ui.putWordTxtBox.text, 0.5);
   }
 
-  /** `place` is a part of the way through what is typed. */
+  /** `place` is a part of the way through the typed letters. */
   private jump(text: string, place: number) {
     const { wordScrollView: view, wordRow, putWordTxtBox, newLetterTxt: fresh } = this.ui;
     fresh.text = text;
@@ -73,7 +73,7 @@ export class WordRow {
     tween(fresh, { scaleX: 0.5, scaleY: 0.5 }, 260, { ease: 'backOut' });
   }
 
-  /** The end of what is typed stays in the middle of a word that is too long for the row. */
+  /** The end of the typed letters stays in the middle of a word that is too long for the row. */
   private follow() {
     const { wordScrollView: view, putWordTxtBox } = this.ui;
     const half = view.width / 2;

@@ -10,7 +10,7 @@ const VIEW = { x: 376, y: 374, width: 548, height: 84 };
 
 const row = <const V extends string>(name: V, color: string) => label({ ...WORD, var: name, color });
 
-/** The row in which a word appears. What comes first lies beneath. */
+/** The row in which a word appears. Of `rows`, the first one lies lowest. */
 export const wordBox = <const Rows extends readonly Description[]>(typed: string, ...rows: Rows) =>
   box(
     { var: 'wordBox' },

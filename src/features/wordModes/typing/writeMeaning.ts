@@ -5,7 +5,7 @@ import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 
 /** Long meanings are written smaller, in up to three lines. */
 const MEANING = { size: 44, longest: 5, small: 28 };
-/** The sounds of a word never push the horn into the picture. Those of a long phrase stand in two lines. */
+/** The sounds of a word never push the horn into the picture. Sounds of a long phrase stand in two lines. */
 const SYMBOL = { size: 30, longest: 14, small: 22, width: 150 };
 
 /** Beside the picture there is room for two lines, below it for one, and then the word stands lower. */
