@@ -79,10 +79,10 @@ export class ListenAndPickDemo extends ListenAndPick {
 
   private async showResult(result?: ReturnType<typeof passTryOut>) {
     const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result, canRestart: true });
-    followResult(this, dialog, { again: () => this.restart() });
+    followResult(this, dialog);
   }
 
-  private restart() {
+  override restart() {
     this.begunAt = wallClock.now();
     this.conductor.begin(this.conductor.round.words);
     this.conductor.reopen();

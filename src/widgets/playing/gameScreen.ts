@@ -4,6 +4,7 @@ import type { WordMode } from '../../core/rules/wordMode';
 import { type Dialog, FADE } from '../../engine/screen';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
 
 /**
  * A screen on which words are played with: nobody disturbs the player there, and it leaves nothing behind. Word modes and
@@ -22,7 +23,12 @@ export function gameScreen<Layout extends Dialog>(LayoutClass: new () => Layout)
       this.popupEffect = this.closeEffect = null;
       GameData.inBattle = true;
       GameData.starNum = -1;
+      MessageManager.listen('CLOSE_WORD_GAME_VIEW_MSG', () => this.close(), this);
+      MessageManager.listen('GAME_AGAIN_MSG', () => this.restart(), this);
     }
+
+    /** The player wants to play the same once more. */
+    restart() {}
 
     protected leaveEmpty() {
       Tool.tip('没有可以练习的单词');

@@ -4,6 +4,7 @@ import { starsWon } from '../../core/rules/stars';
 import type { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
+import { MessageManager } from '../../net/MessageManager';
 import type { SetOutcome, SetResult } from '../../service/SetOutcome';
 import { CommonSuccDialog } from '../rewards/CommonSuccDialog';
 import { awaitOutcome } from './awaitOutcome';
@@ -64,14 +65,17 @@ export function endUnit(screen: PlayedMode, outcome: SetOutcome, ended: Pick<End
 export function followResult(
   screen: PlayedMode,
   dialog: (GameNode & { close(): void }) | undefined,
-  here: Partial<Record<WordMode | 'again', () => void>> = {},
+  here: Partial<Record<WordMode, () => void>> = {},
 ) {
   const chosen = (choice: Choice) => {
     if (screen.trail) traceChoice(screen.trail, choice);
-    const goOn = choice === undefined ? undefined : here[choice];
-    if (goOn) return goOn();
-    if (choice !== 'again') screen.goesOnWith = choice;
-    screen.close();
+    if (choice === undefined) MessageManager.sendMessage('CLOSE_WORD_GAME_VIEW_MSG');
+    else if (choice === 'again') MessageManager.sendMessage('GAME_AGAIN_MSG');
+    else if (here[choice]) here[choice]();
+    else {
+      screen.goesOnWith = choice;
+      screen.close();
+    }
   };
   if (screen.isClose) dialog?.close();
   else if (dialog) dialog.on('close', chosen, screen);

@@ -204,10 +204,10 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   private async showLevel() {
     const dialog = await openScreen('WordGameResultDialog', 'boss', { bigId: this.source.code });
-    followResult(this, dialog, { again: () => this.restart() });
+    followResult(this, dialog);
   }
 
-  private restart() {
+  override restart() {
     this.isOver = false;
     // Answers that are still on their way belong to the try before.
     this.round = new Round();

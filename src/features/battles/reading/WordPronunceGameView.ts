@@ -57,6 +57,10 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
 
   // ---- the game
 
+  override restart() {
+    this.start();
+  }
+
   private async start() {
     const { set, source } = this;
     this.fighters.monster.show(Number(this.monsterId), 1);
@@ -143,7 +147,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   private async showResult() {
     this.set.stop();
     const dialog = await openScreen('WordGameResultDialog', 'reading', { bigId: this.source.BigId });
-    followResult(this, dialog, { again: () => this.start() });
+    followResult(this, dialog);
   }
 
   protected override goBack() {

@@ -222,7 +222,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   }
 
   /** The same words again, as a dictation without a voice if the player likes. */
-  restart({ isSilent = false } = {}) {
+  override restart({ isSilent = false } = {}) {
     this.isSilent = isSilent;
     this.isOver = false;
     this.titleImg.text = isSilent ? '默写模式' : '全拼模式';

@@ -21,7 +21,6 @@ export function endBattle(screen: WordGameView, { code }: WordSource, passCount:
 async function showResult(screen: WordGameView, bigId: number, passCount: number) {
   const dialog = await openScreen('NewResultDialog', GameModeEnum.Break, { bigId, passCount });
   followResult(screen, dialog, {
-    again: () => screen.restart(),
     [WordMode.Dictation]: () => screen.restart({ isSilent: true }),
   });
 }

@@ -19,6 +19,7 @@ import { askAgain } from '../../../widgets/playing/askAgain';
 import { awaitReply } from '../../../widgets/playing/awaitReply';
 import { burst } from '../../../widgets/playing/burst';
 import { gameScreen } from '../../../widgets/playing/gameScreen';
+import { followResult } from '../../../widgets/results/unitResult';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
 import { FingerTrainMonster } from './FingerTrainMonster';
 import { FingerTrainViewUI, STRENGTH } from './FingerTrainViewUI';
@@ -52,6 +53,10 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     hearKeys(this, { typed: (character) => this.type(character) });
     MessageManager.addMessage('FINGER_RESULT_NOTIFY_MSG', this, this.showResult);
     this.flameList.show(Array(part).fill(undefined), () => {});
+    this.begin();
+  }
+
+  override restart() {
     this.begin();
   }
 
@@ -168,7 +173,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     this.awaitsResult = false;
     GameData.starNum = battleStars(this.strength);
     const dialog = await openScreen('WordGameResultDialog', 'typing');
-    dialog?.on('close', (choice: unknown) => (choice === 'again' ? this.begin() : this.close()), this);
+    followResult(this, dialog);
   }
 
   override close() {

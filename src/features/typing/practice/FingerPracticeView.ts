@@ -21,6 +21,7 @@ import { TimeFormat } from '../../../text/TimeFormat';
 import { burst } from '../../../widgets/playing/burst';
 import { gameScreen } from '../../../widgets/playing/gameScreen';
 import { handIn } from '../../../widgets/playing/handIn';
+import { followResult } from '../../../widgets/results/unitResult';
 import { showMoney } from '../../../widgets/showMoney';
 import { Hands } from '../../../widgets/typing/Hands';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
@@ -71,6 +72,10 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     showAvatar(this.faceImg, this.headBox);
     this.nameTxt.text = GameData.userInfoModule.realName;
     this.ceTxt.text = `战力:${GameData.accountInfoModule.ce}`;
+  }
+
+  override restart() {
+    this.begin();
   }
 
   private begin() {
@@ -184,6 +189,6 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     const seconds = Math.floor(time / 1000);
     const played = { result, m: Math.floor(seconds / 60), s: seconds % 60 };
     const dialog = await openScreen('NewResultDialog', GameModeEnum.Finger, played);
-    dialog?.on('close', (choice: unknown) => (choice === 'again' ? this.begin() : this.close()), this);
+    followResult(this, dialog);
   }
 }

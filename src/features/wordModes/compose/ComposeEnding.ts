@@ -37,7 +37,7 @@ export class ComposeEnding {
   private async showLevel() {
     const { passCount, screen, source } = this;
     const dialog = await openScreen('NewResultDialog', WordMode.Compose, { passCount, bigId: source.code });
-    followResult(screen, dialog, { again: () => screen.restart() });
+    followResult(screen, dialog);
     this.isLocked = false;
   }
 

@@ -200,7 +200,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     this.ending.show();
   }
 
-  async restart() {
+  override async restart() {
     clock.cancelAll(this);
     this.voices.stop();
     if (this.isFinalReview) await this.drawAnew();

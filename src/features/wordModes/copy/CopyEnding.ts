@@ -47,7 +47,7 @@ export class CopyEnding {
     const prize = await awaitReply(screen, () => this.prize);
     if (!prize) return askAgain(() => this.tryAgain(), screen);
     const dialog = await openScreen('NewResultDialog', WordMode.Copy, { prize, bigId: source.code });
-    followResult(screen, dialog, { again: () => screen.restart() });
+    followResult(screen, dialog);
   }
 
   private tryAgain() {

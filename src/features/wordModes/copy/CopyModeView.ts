@@ -193,7 +193,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
 
   // ---- what the result leads to
 
-  restart() {
+  override restart() {
     this.begin(this.conductor.round.words);
     this.conductor.reopen();
   }

@@ -214,7 +214,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
     return Math.max(0, this.currentIndex - 1);
   }
 
-  restart() {
+  override restart() {
     this.currentIndex = 0;
     this.ending.forget();
     this.showCurrentWord();

@@ -82,7 +82,10 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     this._baseView.showAni(this.mainUI, () => this.sayWord(() => this.explain()));
   }
 
-  /** Begins the set, also once more after a level. */
+  override restart() {
+    this.begin();
+  }
+
   private begin() {
     const { textbookUnit, set } = this;
     this.wrong = 0;
@@ -210,8 +213,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   private async endLevel() {
     const { bigId } = this;
     this.set.stop();
-    const result = await openScreen('WordGameResultDialog', 'reading', { bigId });
-    followResult(this, result, { again: () => this.begin() });
+    followResult(this, await openScreen('WordGameResultDialog', 'reading', { bigId }));
   }
 
   override close() {

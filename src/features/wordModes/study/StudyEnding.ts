@@ -68,7 +68,7 @@ export class StudyEnding {
     const { Data } = await handIn(screen, PbServiceManager.wordGameService.ResultUp, this.studied());
     const game = { prize: Data, bigId: this.unit.bigId };
     const dialog = await openScreen('NewResultDialog', WordMode.Study, game);
-    followResult(screen, dialog, { again: () => screen.restart() });
+    followResult(screen, dialog);
   }
 
   /** Reports without a result to show, or to wait for. */

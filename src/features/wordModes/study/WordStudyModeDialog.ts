@@ -143,7 +143,7 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
 
   // ---- what the result leads to
 
-  restart() {
+  override restart() {
     this.progress.restart();
     this.ending.forget();
     this.showHp();
