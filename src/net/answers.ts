@@ -1,3 +1,4 @@
+import { MessageEvent } from './MessageEvent';
 import { MessageManager } from './MessageManager';
 import type { Messages } from './messages';
 import { type Frame, protocol } from './protocol';
@@ -52,7 +53,7 @@ export function takeIn(message: SocketResponse, asked: Asked = { Path: message.P
   if (!isGranted && answer.showsRefusal) return void refuse(frame);
   if (handlers.get(frame.Path)?.(frame, asked) === REFUSED) return;
   const { carries } = answer;
-  const payload = carries === 'Data' ? frame.Data : carries === 'answer' ? frame : null;
-  if (carries) MessageManager.sendMessage(event as keyof Messages, payload as never);
+  const payload = carries === 'Data' ? frame.Data : carries === 'nothing' ? null : frame;
+  if (carries || event in MessageEvent) MessageManager.sendMessage(event as keyof Messages, payload as never);
   return isGranted ? frame : undefined;
 }

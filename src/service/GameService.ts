@@ -51,6 +51,7 @@ export class GameService extends service(
     },
     gameErrorNum({ Data }) {
       GameData.gameErrorNumModule = ModuleFactory.getGameErrorNum(Data);
+      MessageManager.sendMessage('GAME_ERROR_NUM_RESPONSE_MSG');
     },
   },
 ) {

@@ -38,7 +38,10 @@ test('the number of wrong words is stored before anyone hears of it', () => {
   gameService.gameErrorNum(owner);
   line.answer({ Data: { ErrorNum: '7' } });
   expect(GameData.gameErrorNumModule?.errorNum).toBe(7);
-  expect(line.heard).toEqual([['Game_ErrorNum', { ErrorNum: '7' }]]);
+  expect(line.heard).toEqual([
+    ['GAME_ERROR_NUM_RESPONSE_MSG', undefined],
+    ['Game_ErrorNum', { ErrorNum: '7' }],
+  ]);
 });
 
 test('a refused start leaves no game, and its code for the screen that asked', () => {

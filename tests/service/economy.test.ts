@@ -64,7 +64,8 @@ test.each([
   ['Prop.Use', { Code: 612, Data: 30 }, '库存不足，返还30金币'],
   ['Prop.Use', refused, '不行'],
 ])('%s answered with %j shows %s', (path, reply, text) => {
-  expect(line.answer(reply, path)).toEqual([]);
+  const isBought = !text;
+  expect(line.answer(reply, path).map(([name]) => name)).toEqual(isBought ? ['PROP_BUY_RESPONSE_MSG'] : []);
   expect(line.tips).toEqual(text ? [text] : []);
 });
 
@@ -87,7 +88,10 @@ test.each([
     const seen: unknown[] = [];
     TestDis.AddNotice(news as 'Dress_Change', owner, () => seen.push(look()));
     propService.useRequest(owner, { PropId });
-    expect(line.answer({ Data: { PropId, Switch } }).map(([name]) => name)).toEqual([news]);
+    expect(line.answer({ Data: { PropId, Switch } }).map(([name]) => name)).toEqual([
+      news,
+      'PROP_USE_RESPONSE_MSG',
+    ]);
     expect(seen).toEqual([now]);
   },
 );

@@ -129,7 +129,7 @@ describe.each([
     begin(running);
     line.answer({ Code: 500, ...answers });
     expect(GameData.wordGameModule).toMatchObject({ answerIndex: 5, correct: 3, errorCount: 2 });
-    expect(line.heard).toEqual([]);
+    expect(line.heard).toEqual([[expect.stringMatching(/SUBMIT_RESPONSE_MSG/), expect.anything()]]);
   });
 
   test('ignores a word that was answered before', () => {

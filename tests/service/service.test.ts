@@ -6,8 +6,15 @@ import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { service } from '../../src/service/service';
 import { openLine } from './line';
 
-const { courseGameService, friendService, gameService, houseService, mywordService, propService } =
-  PbServiceManager;
+const {
+  courseGameService,
+  friendService,
+  gameService,
+  grammarTrainService,
+  houseService,
+  mywordService,
+  propService,
+} = PbServiceManager;
 const REFUSED = { Code: 500, Msg: '不行' };
 const tip = ['tip', '不行'];
 
@@ -91,6 +98,7 @@ test('a request that gets lost ends too, and gives its place to the next; only q
 });
 
 const told = (name: string, payload: unknown) => [[name, payload]];
+const ERROR_NUM = ['GAME_ERROR_NUM_RESPONSE_MSG', undefined];
 const frame = (from: object) => expect.objectContaining(from);
 
 test.each([
@@ -105,14 +113,20 @@ test.each([
   [
     'dataEvent under another name',
     () => gameService.gameErrorNum(owner),
-    told('Game_ErrorNum', 'data'),
-    told('Game_ErrorNum', undefined),
+    [ERROR_NUM, ['Game_ErrorNum', 'data']],
+    [ERROR_NUM, ['Game_ErrorNum', undefined]],
   ],
   [
     'answerEvent',
     () => friendService.friendApplyTo(owner, { FriendId: 8 }),
     told('MyFriend_ApplyTo', frame({ Data: 'data' })),
     told('MyFriend_ApplyTo', frame(REFUSED)),
+  ],
+  [
+    'reply with a name among the events',
+    () => grammarTrainService.getCompSubs(owner, { CId: 1 }),
+    told('GRAMMARTRAIN_GetCompSubs', frame({ Data: 'data' })),
+    [tip],
   ],
   [
     'grantedData',

@@ -1,3 +1,4 @@
+import type { Words } from '../words';
 import * as areas from './areas';
 import type { Described } from './index';
 import { type Entry, type KeyOf, keyOf } from './schema';
@@ -50,7 +51,6 @@ const UNUSED = {
 } as const;
 
 type Unused = typeof UNUSED;
-type Words<Line extends string> = Line extends `${infer First} ${infer Rest}` ? First | Words<Rest> : Line;
 type UnusedPath = { [A in keyof Unused]: `${A}.${Words<Unused[A]>}` }[keyof Unused];
 
 type Paths = {

@@ -80,18 +80,20 @@ export const account = {
     'Account.Role',
     { RoleId: int },
     reply<{ Data: { RoleId: number; DressUp: DressUp } }>(),
+    'ACCOUNT_ROLE_RESPONSE_MSG',
   ),
   accountChangeRoleRequest: spend(
     'Account.ChangeRole',
     { AccountId: int, RoleId: int },
     reply<{ Data: { DressUp: DressUp } }>(),
+    'ACCOUNT_CHANGE_ROLE_RESPONSE_MSG',
   ),
   /** Changes the password. */
   accountEditRequest: op('Account.ResetPwd', { LoginPwd: text }),
   /** Gives a guest's account a name and a password. */
   EditAccountPwd: elsewhere(op('Account.EditAccountPwd', { AccountName: text, LoginPwd: text })),
   /** Reports a step of the newbie guide. */
-  accountStepRequest: op('Account.Step', { Step: int }, quiet()),
+  accountStepRequest: op('Account.Step', { Step: int }, quiet(), 'ACCOUNT_STEP_RESPONSE_MSG'),
 
   moneyChange: push('Money.Change', quiet<{ Data: MoneyChange }>()),
   /** Either experience, or combat power alone. */

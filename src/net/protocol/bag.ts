@@ -24,6 +24,7 @@ export const bag = {
     'Prop.Use',
     { PropId: int },
     handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
+    'PROP_USE_RESPONSE_MSG',
   ),
   BuyStamina: spend('Prop.BuyStamina', {}),
   PropUpgrade: spend('Prop.Upgrade', { PropId: int }),

@@ -24,8 +24,9 @@ export const battles = {
     'Game.Start',
     { GameMode: text, ...level, Difficulty: optional(int) },
     handled<{ Data: RunningGame }>(),
+    'GAME_START_RESPONSE_MSG',
   ),
-  submitRequest: op('Game.Submit', { Word: text }, quiet<GameProgress>()),
+  submitRequest: op('Game.Submit', { Word: text }, quiet<GameProgress>(), 'GAME_SUBMIT_RESPONSE_MSG'),
   /** The result of the level comes by itself. */
   endRequest: op('Game.End', {}, quiet()),
   gameResult: push('Game.Result', quiet<LevelResult>()),

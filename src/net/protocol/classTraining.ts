@@ -18,30 +18,88 @@ const days = { DayLimit: oneOf(30, 365, 9999) };
 
 /** Textbook levels, and words by class. */
 export const classTraining = {
-  gradeListRequest: read('WordGrade.List', {}, reply<ListOf<Named>>()),
-  bookListRequest: read('WordBook.List', { SgId: int }, reply<ListOf<Named & { num: number }>>()),
-  curriculumListRequest: read('WordCurriculum.List', { SbId: int }, reply<ListOf<Curriculum>>()),
-  WordTypeListRequest: elsewhere(
-    read('WordType.List', { TypeId: int }, reply<ListOf<{ EnName: string; CnName: string }>>()),
+  gradeListRequest: read('WordGrade.List', {}, reply<ListOf<Named>>(), 'GRADE_LIST_RESPONSE_MSG'),
+  bookListRequest: read(
+    'WordBook.List',
+    { SgId: int },
+    reply<ListOf<Named & { num: number }>>(),
+    'BOOK_LIST_RESPONSE_MSG',
   ),
-  wordTypeGradeListRequest: read('WordTypeGrade.List', {}, reply<ListOf<Curriculum>>()),
+  curriculumListRequest: read(
+    'WordCurriculum.List',
+    { SbId: int },
+    reply<ListOf<Curriculum>>(),
+    'CURRICULUM_LIST_RESPONSE_MSG',
+  ),
+  WordTypeListRequest: elsewhere(
+    read(
+      'WordType.List',
+      { TypeId: int },
+      reply<ListOf<{ EnName: string; CnName: string }>>(),
+      'WORD_TYPE_LIST_RESPONSE_MSG',
+    ),
+  ),
+  wordTypeGradeListRequest: read(
+    'WordTypeGrade.List',
+    {},
+    reply<ListOf<Curriculum>>(),
+    'WORD_TYPE_GRADE_LIST_RESPONSE_MSG',
+  ),
 
-  wordGameTitleRequest: read('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
-  wordGamePrizeRequest: read('WordGame.Prize', { ScId: int }, reply<{ Data: BestTimes }>()),
-  wordGameRankRequest: read('WordGame.Rank', { ScId: int, ...days }, reply<ListOf<BestPlayer>>()),
+  wordGameTitleRequest: read(
+    'WordGame.Title',
+    { ScId: int, GameMode: text },
+    reply<{ Data: QuestionSet }>(),
+    'WORDGAME_TITLE_RESPONSE_MSG',
+  ),
+  wordGamePrizeRequest: read(
+    'WordGame.Prize',
+    { ScId: int },
+    reply<{ Data: BestTimes }>(),
+    'WORDGAME_PRIZE_RESPONSE_MSG',
+  ),
+  wordGameRankRequest: read(
+    'WordGame.Rank',
+    { ScId: int, ...days },
+    reply<ListOf<BestPlayer>>(),
+    'WORDGAME_RANK_RESPONSE_MSG',
+  ),
   wordTGameTitleRequest: read(
     'WordTGame.Title',
     { SgId: int, GameMode: text },
     reply<{ Data: QuestionSet }>(),
+    'WORDTGAME_TITLE_RESPONSE_MSG',
   ),
-  wordTGamePrizeRequest: read('WordTGame.Prize', { SgId: int }, reply<{ Data: BestTimes }>()),
-  wordTGameRankRequest: read('WordTGame.Rank', { TypeId: int, ...days }, reply<ListOf<BestPlayer>>()),
+  wordTGamePrizeRequest: read(
+    'WordTGame.Prize',
+    { SgId: int },
+    reply<{ Data: BestTimes }>(),
+    'WORDTGAME_PRIZE_RESPONSE_MSG',
+  ),
+  wordTGameRankRequest: read(
+    'WordTGame.Rank',
+    { TypeId: int, ...days },
+    reply<ListOf<BestPlayer>>(),
+    'WORDTGAME_RANK_RESPONSE_MSG',
+  ),
 
   /** One typed word; the two commits differ by the mode of the level. `UseTime` in milliseconds. */
-  subCommitRequest: op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>()),
-  wordGameCommitRequest: op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>()),
+  subCommitRequest: op(
+    'WordSub.Commit',
+    typed,
+    reply<{ Data: WordVerdict }>(),
+    'WORD_SUB_COMMIT_RESPONSE_MSG',
+  ),
+  wordGameCommitRequest: op(
+    'WordGame.Commit',
+    typed,
+    reply<{ Data: WordVerdict }>(),
+    'WORDGAME_COMMIT_RESPONSE_MSG',
+  ),
   /** The commit of all other modes. */
-  wordFamilyCommitRequest: elsewhere(op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>())),
+  wordFamilyCommitRequest: elsewhere(
+    op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>(), 'WORDFAMILY_COMMIT_RESPONSE_MSG'),
+  ),
   /** `SumTime` is the time that counts, in milliseconds, and `LastMinTime` the best one before it. */
   wordSubResult: push(
     'WordSub.Result',

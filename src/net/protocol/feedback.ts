@@ -35,6 +35,7 @@ export const feedback = {
       Remarks: text,
     },
     reply(),
+    'MONITE_BUGUP_RESPONSE_MSG',
   ),
   /** The serial number that the speech engine has on this device. */
   moniteChivoxSNUp: fleeting(

@@ -39,37 +39,57 @@ const answers = { CostTime: int, SubIds: list(int), Answers: list(text) };
 /** Grammar: sections hold chapters, and chapters hold lessons. */
 export const grammar = {
   /** The chapters of a section, with the player's progress. */
-  getCurriculumScores: read('Grammar.GetCurriculumScores', { PId: int }, reply<{ Data: GrammarChapter[] }>()),
+  getCurriculumScores: read(
+    'Grammar.GetCurriculumScores',
+    { PId: int },
+    reply<{ Data: GrammarChapter[] }>(),
+    'GRAMMARTRAIN_GetCurriculumScores',
+  ),
   /** The questions of a lesson. */
   getCurriculumSubs: read(
     'Grammar.GetCurriculumSubs',
     { CId: int, Difficulty: int },
     reply<{ Data: GrammarQuestion[] }>(),
+    'GRAMMARTRAIN_GetCurriculumSubs',
   ),
   /** The questions over a whole chapter. */
-  getCompSubs: read('Grammar.GetCompSubs', { CId: int }, reply<{ Data: GrammarQuestion[] }>()),
+  getCompSubs: read(
+    'Grammar.GetCompSubs',
+    { CId: int },
+    reply<{ Data: GrammarQuestion[] }>(),
+    'GRAMMARTRAIN_GetCompSubs',
+  ),
   /** `CostTime` in milliseconds, here and below. */
   curriculumRecordCommit: op(
     'Grammar.CurriculumRecordCommit',
     { CId: int, Difficulty: int, ...answers },
     reply<{ Prize: GrammarPrize }>(),
+    'GRAMMARTRAIN_CurriculumRecordCommit',
   ),
   compRecordCommit: op(
     'Grammar.CompRecordCommit',
     { CId: int, ...answers },
     reply<{ Prize: GrammarPrize }>(),
+    'GRAMMARTRAIN_CompRecordCommit',
   ),
-  getCurriculumRecordErrs: read('Grammar.GetCurriculumRecordErrs', {}, reply<{ Data: GrammarErrors[] }>()),
+  getCurriculumRecordErrs: read(
+    'Grammar.GetCurriculumRecordErrs',
+    {},
+    reply<{ Data: GrammarErrors[] }>(),
+    'GRAMMARTRAIN_GetCurriculumRecordErrs',
+  ),
   /** The wrong answers of a chapter, or of one lesson of it. */
   getRecordErrSubs: read(
     'Grammar.GetRecordErrSubs',
     { PId: int, CId: optional(int) },
     reply<{ Data: GrammarQuestion[]; CurriumList: Omit<GrammarErrors, 'ErrorNum'>[] }>(),
+    'GRAMMARTRAIN_GetRecordErrSubs',
   ),
   /** One lesson again: `PId` is the lesson and `CId` its chapter, the other way round than elsewhere. */
   errRecordCommit: op(
     'Grammar.ErrRecordCommit',
     { CId: nullable(int), PId: int, ...answers },
     reply<{ Prize: GrammarPrize }>(),
+    'GRAMMARTRAIN_ErrRecordCommit',
   ),
 };

@@ -8,8 +8,8 @@ export interface Payload {
 }
 
 /**
- * An answer, or a message that comes unasked. Where `carries` is set, everybody hears of it: an event brings its `Data`
- * or the whole answer.
+ * An answer, or a message that comes unasked. Everybody hears of it where `carries` is set, or its event has a name in
+ * `MessageEvent`: that brings its `Data`, or the whole answer.
  */
 export interface Answer<R, Carries = undefined, Shown = boolean> {
   readonly carries: Carries;

@@ -33,12 +33,18 @@ export interface FragmentOffer {
 /** Things for coins, diamonds and soul stones. */
 export const shop = {
   /** Loads the shop. */
-  propShopRequest: read('Prop.ShopCompress', {}, quiet<{ Data: { PropDatas: ShopRow[] } }>()),
+  propShopRequest: read(
+    'Prop.ShopCompress',
+    {},
+    quiet<{ Data: { PropDatas: ShopRow[] } }>(),
+    'PROP_SHOP_RESPONSE_MSG',
+  ),
   /** `MoneyType` is one of `MoneyEnum`. */
   buyRequest: spend(
     'Prop.Buy',
     { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
     handled<{ Data: { ChangeStone?: number } | number }>(),
+    'PROP_BUY_RESPONSE_MSG',
   ),
 
   /** Loads today's offer of fragments. */

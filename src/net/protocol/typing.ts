@@ -19,6 +19,7 @@ export const typing = {
       Data: { difficulty: number; score: number }[];
       PassNums: { Difficulty: number; SmallId: number; PassNum: number }[];
     }>(),
+    'FINGER_PRIZELIST_RESPONSE_MSG',
   ),
   passSumTime: read(
     'Finger.PassSumTime',
@@ -29,8 +30,14 @@ export const typing = {
     'Finger.Start',
     { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
     handled<{ Data: RunningGame }>(),
+    'FINGER_START_RESPONSE_MSG',
   ),
-  fingerSubmitRequest: op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),
+  fingerSubmitRequest: op(
+    'Finger.Submit',
+    { Word: text },
+    quiet<GameProgress & { Result: number }>(),
+    'FINGER_SUBMIT_RESPONSE_MSG',
+  ),
   fingerResult: push('Finger.Result', quiet<Omit<LevelResult, 'GameWordNum'>>()),
   fingerResultUpRequest: op(
     'Finger.ResultUp',
@@ -44,6 +51,7 @@ export const typing = {
       SmallId: optional(int),
     },
     reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
+    'FINGER_RESULTUP_RESPONSE_MSG',
   ),
   recAwards: op('Finger.RecAwards', {}, reply<{ Data: Reward }>()),
 };

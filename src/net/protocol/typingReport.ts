@@ -20,6 +20,16 @@ export const typingReport = {
     },
     quiet(),
   ),
-  reportPrizeResultRequest: read('Report.PrizeResultList', report, reply<{ Data: TypingPlay[] }>()),
-  reportPrizeDayResultRequest: read('Report.PrizeDayResultList', report, reply<{ Data: TypingDay[] }>()),
+  reportPrizeResultRequest: read(
+    'Report.PrizeResultList',
+    report,
+    reply<{ Data: TypingPlay[] }>(),
+    'REPORT_PRIZERESULT_RESPONSE_MSG',
+  ),
+  reportPrizeDayResultRequest: read(
+    'Report.PrizeDayResultList',
+    report,
+    reply<{ Data: TypingDay[] }>(),
+    'REPORT_PRIZERESULT_RESPONSE_MSG_DAY',
+  ),
 };

@@ -23,8 +23,8 @@ export function gameScreen<Layout extends Dialog>(LayoutClass: new () => Layout)
       this.popupEffect = this.closeEffect = null;
       GameData.inBattle = true;
       GameData.starNum = -1;
-      MessageManager.listen('CLOSE_WORD_GAME_VIEW_MSG', () => this.close(), this);
-      MessageManager.listen('GAME_AGAIN_MSG', () => this.restart(), this);
+      MessageManager.addMessage('CLOSE_WORD_GAME_VIEW_MSG', this, () => this.close());
+      MessageManager.addMessage('GAME_AGAIN_MSG', this, () => this.restart());
     }
 
     /** The player wants to play the same once more. */
