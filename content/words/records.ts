@@ -1,8 +1,9 @@
 import { tryOutWords, words } from '.';
 import { composeTiles } from './compose';
 import { type DerivedWord, familiesOf, treesOf, type WordFamily } from './families';
+import { nearWords } from './near';
 import { splitSymbols } from './phonetics';
-import { groups, type Sentence, type Word } from './Word';
+import type { Sentence, Word } from './Word';
 
 /** The records in which the game server tells of words. The odd mix of capitals is what the screens read. */
 
@@ -66,8 +67,6 @@ export interface WordChunks {
   SentenceCn: string;
 }
 
-const choices = 5;
-
 const byText = new Map([...words, ...tryOutWords].map((word) => [word.word, word]));
 
 export const findWord = (text: string): Word | undefined => byText.get(text);
@@ -75,32 +74,8 @@ export const findWord = (text: string): Word | undefined => byText.get(text);
 const bracket = (symbol: string): string => `[${symbol}]`;
 const parts = (word: Word): string => word.parts.join('·');
 
-const byGroup = new Map(groups.map((group) => [group, words.filter((word) => word.group === group)]));
-
-/** Characters that say little about what a word means. Numbers are told apart by them. */
-const SMALL = /[的地得了着子有不第几一二三四五六七八九十百千万（）]/g;
-const coreOf = (word: Word) => word.cn.replace(SMALL, '');
-
-/** Nobody should have to choose between 最后 and 最终. */
-const meansNearlyTheSame = (core: string, other: Word) =>
-  [...coreOf(other)].some((sign) => core.includes(sign));
-
-/** Words of the same class, the next ones in the lessons first: a child may mix them up with this one. */
-export function nearWords(word: Word, count = choices): Word[] {
-  const group = byGroup.get(word.group) ?? [];
-  const at = group.indexOf(word);
-  const core = coreOf(word);
-  const near: Word[] = [];
-  for (let i = 1; i < group.length && near.length < count; i++) {
-    const other = group[(at + i) % group.length];
-    if (!meansNearlyTheSame(core, other)) near.push(other);
-  }
-  return near;
-}
-
 /** The meanings that meaning mode offers beside the right one. */
-const optionsOf = (word: Word, count?: number): Choice[] =>
-  nearWords(word, count).map((near) => ({ Cn: near.cn, En: near.word }));
+const optionsOf = (word: Word): Choice[] => nearWords(word).map(({ cn: Cn, word: En }) => ({ Cn, En }));
 
 /** A word of a unit. */
 export const unitWord = (word: Word): UnitWord => ({
@@ -194,9 +169,7 @@ export const listedWord = (word: Word) => ({
   SymbolUs: bracket(word.us),
 });
 
-const ENOUGH = 3;
-
 /** A word for lists that are practised: sometimes a single word is left. */
-export const practisedWord = (word: Word) => ({ ...listedWord(word), options: optionsOf(word, ENOUGH) });
+export const practisedWord = (word: Word) => ({ ...listedWord(word), options: optionsOf(word) });
 
 export const exampleSentence = (word: Word) => ({ Sentence: word.say[0].en, Cn: word.say[0].cn });

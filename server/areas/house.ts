@@ -1,6 +1,8 @@
 import { homeLevels } from '../../content/tables/house';
 import { words } from '../../content/words';
+import { areAlike } from '../../content/words/near';
 import { PropEnum } from '../../src/core/PbConst';
+import { choicesFor } from '../../src/core/rules/choices';
 import { shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
 import { areFriends } from '../player/friends';
@@ -72,12 +74,12 @@ function refuseFullTree(session: Session, owner: Account) {
   if (canRise || taskOf(session, Goal.Watering).Finish) throw new Refusal('钻石树已经长满啦，先给它升级吧~');
 }
 
-/** Words that the player has met. While they are few, the next ones of the first lessons join them. */
-function quizWords({ passes }: Player) {
-  const met = new Set(Object.keys(passes).flatMap((unit) => wordsOf(unit).map(({ word }) => word)));
-  const known = shuffle(words.filter(({ word }) => met.has(word)));
-  const next = words.filter(({ word }) => !met.has(word)).slice(0, QUIZ_WORDS);
-  return shuffle([...known, ...next].slice(0, QUIZ_WORDS));
+/** Words that the player has met, on the islands or in a book; fewer while there are no more. */
+function quizWords({ passes, review }: Player) {
+  const passed = new Set(Object.keys(passes).flatMap(wordsOf));
+  const met = words.filter((word) => passed.has(word) || Object.hasOwn(review, word.word));
+  const [first, ...others] = shuffle(met);
+  return first ? choicesFor(first, others, QUIZ_WORDS, ({ cn }) => cn, areAlike) : [];
 }
 
 /** Each day one of the friends who live on the islands waters the tree. */
@@ -204,7 +206,8 @@ export const house = {
   'MySpace.GetStealWords'(session, { FriendId }, world) {
     const { id } = hostOf(session, world, FriendId);
     const asked = quizWords(session.player);
-    session.player.home.quiz = { ownerId: id, words: asked.map(({ word }) => word) };
+    const quiz = { ownerId: id, words: asked.map(({ word }) => word) };
+    session.player.home.quiz = asked.length ? quiz : undefined;
     return { Data: asked.map(({ word, cn }) => ({ Word: word, Cn: cn })) };
   },
 

@@ -1,5 +1,6 @@
 import { islandWords, levelUnits, ordinaryLevels } from '../../content/words/levels';
-import type { Word } from '../../content/words/Word';
+import { areAlike } from '../../content/words/near';
+import { choicesFor } from '../../src/core/rules/choices';
 import type { BossGame } from '../../src/net/protocol/worldBoss';
 import { shuffled } from '../cardWar/cards';
 import type { Player } from '../player/Player';
@@ -48,8 +49,6 @@ function wordsFor(player: Player, boss: number) {
   return words.slice(from, from + size);
 }
 
-const areAlike = (a: Word, b: Word) => !!a.more.like?.includes(b.word) || !!b.more.like?.includes(a.word);
-
 /**
  * Any of these words may be asked, and the others are there to be mixed up with it. None of them was in the question
  * before, so an answer that comes twice can't be taken for the next one.
@@ -60,9 +59,8 @@ export function questionFor(
   random: () => number,
   before: Question = [],
 ): Question {
-  const chosen: Word[] = [];
   const words = wordsFor(player, boss).filter(({ word }) => !before.some(({ En }) => En === word));
-  for (const word of shuffled(words, random))
-    if (chosen.length < OPTIONS && !chosen.some((other) => areAlike(word, other))) chosen.push(word);
-  return chosen.map(({ word, cn }) => ({ En: word, Cn: cn }));
+  const [first, ...others] = shuffled(words, random);
+  const options = choicesFor(first, others, OPTIONS, ({ cn }) => cn, areAlike);
+  return options.map(({ word, cn }) => ({ En: word, Cn: cn }));
 }

@@ -1,9 +1,13 @@
 import { describe, expect, it } from 'vitest';
-import { tryOutWords, type Word, words } from '../../content/words';
+import { lessonUnits, tryOutWords, type Word, words } from '../../content/words';
 import { composeTiles } from '../../content/words/compose';
 import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
-import { dictionary, nearWords, unitWord, wordPage } from '../../content/words/records';
+import { nearWords } from '../../content/words/near';
+import { dictionary, unitWord, wordPage } from '../../content/words/records';
 import { lastLevelOf } from '../../src/core/rules/islandProgress';
+import { meaningOptions } from '../../src/features/wordModes/meaning/meaningOptions';
+import { chance } from '../support/chance';
+import { setRandom } from '../support/engine';
 
 const all = [...words, ...tryOutWords];
 /** The words for which a rule does not hold: a failure names them. */
@@ -17,11 +21,24 @@ function picks(tiles: string[], count: number): string[] {
 }
 
 describe('word list', () => {
-  it('offers five other meanings, all different', () => {
+  it('offers four other meanings, all different', () => {
     expect(
-      failing(words, (word) => new Set([word.cn, ...unitWord(word).options.map(({ Cn }) => Cn)]).size === 6),
+      failing(all, (word) => new Set([word.cn, ...unitWord(word).options.map(({ Cn }) => Cn)]).size === 5),
     ).toEqual([]);
-    expect(nearWords(words[0]).every(({ group }) => group === words[0].group)).toBe(true);
+  });
+
+  it('gives no answer away to who has only seen the meanings before', () => {
+    setRandom(chance(1));
+    const met = new Set<string>();
+    const givenAway = lessonUnits.flatMap((unit) => {
+      for (const { cn } of unit) met.add(cn);
+      return unit.map(unitWord).filter(({ word, Cn, options }) => {
+        const offer = meaningOptions({ word, meaning: Cn, symbol: '' }, options);
+        return offer.options.filter((option) => met.has(option.Cn)).length === 1;
+      });
+    });
+    setRandom();
+    expect(givenAway.length / words.length).toBeLessThanOrEqual(0.05);
   });
 
   it('offers no meaning that fits as well', () => {

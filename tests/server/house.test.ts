@@ -10,6 +10,15 @@ let now = Date.UTC(2025, 2, 3, 4);
 const space = async (client: Client, AccountId: number): Promise<Frame> =>
   (await client.ask('MySpace.Info', { AccountId })).Data;
 
+/** Plays the first unit of all, and gives its words. */
+async function learn(client: Client): Promise<string[]> {
+  const unit = { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 7 };
+  const { Data } = await client.ask('WordGame.MicroStatus', unit);
+  const words: string[] = Data.Words.map(({ word }: Frame) => word);
+  for (const Word of words) await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+  return words;
+}
+
 /** Asks for the words of a bubble and answers them. */
 async function open(client: Client, FriendId: number, Day: string) {
   const { Data } = await client.ask('MySpace.GetStealWords', { FriendId });
@@ -126,6 +135,9 @@ test('a friend takes a share of a bubble once, and its owner hears of it and kee
   const [{ Day, LastDiamond }] = (await space(friend, mine)).StealInfo;
   const early = { FriendId: mine, Day, ErrorWords: [], RightWords: [] };
   expect((await friend.ask('MySpace.RecStealAward', early)).Code).toBe(500);
+  // Who has learnt nothing yet is asked nothing, and that opens no bubble.
+  expect((await open(friend, mine, Day)).Code).toBe(500);
+  await learn(friend);
   expect((await open(friend, mine, Day)).Data).toMatchObject({ Steal: { LastDiamond: LastDiamond - 4 } });
   expect((await open(friend, mine, Day)).Code).toBe(500);
   expect((await client.ask('MySpace.EventLogs')).Data).toMatchObject([{ accountid: theirs, EventType: 3 }]);
@@ -133,17 +145,11 @@ test('a friend takes a share of a bubble once, and its owner hears of it and kee
   expect((await open(client, mine, Day)).Code).toBe(500);
 });
 
-test('the quiz of a newcomer asks all that was taught already', async () => {
+test('the quiz of a newcomer asks what was learnt already, and nothing else', async () => {
   const { client, login } = await Client.play(await serve({ now: () => now }), 'player');
-  const unit = { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 7 };
-  const taught: string[] = (await client.ask('WordGame.MicroStatus', unit)).Data.Words.map(
-    ({ word }: Frame) => word,
-  );
-  for (const Word of taught) await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+  const learnt = await learn(client);
   const { Data } = await client.ask('MySpace.GetStealWords', { FriendId: login.Data.User.AccountId });
-  const asked = Data.map(({ Word }: Frame) => Word);
-  expect(asked).toEqual(expect.arrayContaining(taught));
-  expect(new Set(asked).size).toBe(5);
+  expect(Data.map(({ Word }: Frame) => Word).sort()).toEqual(learnt.sort());
 });
 
 test('nobody but its owner and friends touches a tree', async () => {

@@ -1,3 +1,4 @@
+import { choicesFor } from '../../core/rules/choices';
 import { vocabularyTest } from '../../core/tables/vocabularyTest';
 import { shuffle } from '../../engine/random';
 
@@ -24,10 +25,6 @@ export function askedWords({ Word = [], Cn = [] }: Listed): TestWord[] | undefin
 
 /** The asked word and others that mean something else, in any order. */
 export function optionsFor(asked: TestWord, { Word = [], Cn = [] }: Listed): TestWord[] {
-  const options = new Map([[asked.meaning, asked]]);
-  for (const i of shuffle(Word.map((_, i) => i))) {
-    if (options.size === OPTIONS) break;
-    if (!options.has(Cn[i])) options.set(Cn[i], { word: Word[i], meaning: Cn[i] });
-  }
-  return shuffle([...options.values()]);
+  const others = shuffle(Word.map((word, i) => ({ word, meaning: Cn[i] })));
+  return shuffle(choicesFor(asked, others, OPTIONS, ({ meaning }) => meaning));
 }

@@ -1,3 +1,4 @@
+import { choicesFor } from '../../core/rules/choices';
 import type { DataOf } from '../../net/protocol';
 
 export type QuizWord = DataOf<'MySpace.GetStealWords'>[number];
@@ -25,11 +26,8 @@ export class Quiz {
 
   /** The asked word among others; fewer than three when there are no more different ones. */
   options(shuffled: <T>(list: T[]) => T[]): QuizWord[] {
-    const { asked } = this;
-    if (!asked) return [];
-    const others = new Map(this.words.map((word) => [word.Word, word]));
-    others.delete(asked.Word);
-    return shuffled([asked, ...shuffled([...others.values()]).slice(0, OPTIONS - 1)]);
+    const { asked, words } = this;
+    return asked ? shuffled(choicesFor(asked, shuffled([...words]), OPTIONS, ({ Cn }) => Cn)) : [];
   }
 
   /** A wrong word comes again at the end. */

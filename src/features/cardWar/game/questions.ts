@@ -1,5 +1,6 @@
 import { GameData } from '../../../core/GameData';
 import { CHOICES } from '../../../core/rules/cardWar';
+import { choicesFor } from '../../../core/rules/choices';
 import { shuffle } from '../../../engine/random';
 import type { CardWord } from '../../../net/protocol/cardWar';
 
@@ -19,7 +20,6 @@ export function wordsToMean(words: readonly CardWord[]) {
 
 /** The word and others of the same attack, mixed. */
 export function meaningsFor(asked: CardWord, words: readonly CardWord[]) {
-  const others = distinct(words).filter(({ Word, Cn }) => Word !== asked.Word && Cn !== asked.Cn);
-  const options = shuffle([asked, ...shuffle(others).slice(0, CHOICES - 1)]);
+  const options = shuffle(choicesFor(asked, shuffle(words), CHOICES, ({ Cn }) => Cn));
   return { options: options.map(asOption), index: options.indexOf(asked) };
 }

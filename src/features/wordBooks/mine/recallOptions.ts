@@ -1,3 +1,4 @@
+import { choicesFor } from '../../../core/rules/choices';
 import type { UnitWordRecord } from '../../../core/wordRecords';
 import { random, shuffle } from '../../../engine/random';
 
@@ -14,11 +15,10 @@ export type Option = UnitWordRecord | undefined;
  */
 export function recallOptions(words: readonly UnitWordRecord[], asked: UnitWordRecord): Option[] {
   const hasNone = random() > WITH_NONE;
-  const own = !hasNone || random() > AMONG_THEM ? [asked] : [];
-  const room = Math.min(MOST, words.length) - own.length - Number(hasNone);
-  // Another word with this meaning would be right, too.
-  const others = shuffle(words.filter(({ Cn }) => Cn !== asked.Cn)).slice(0, Math.max(room, 0));
-  return [...shuffle([...own, ...others]), ...(hasNone ? [undefined] : [])];
+  const isMissing = hasNone && random() <= AMONG_THEM;
+  const count = Math.min(MOST, words.length) - Number(hasNone) + Number(isMissing);
+  const choices = choicesFor(asked, shuffle(words), count, ({ Cn }) => Cn);
+  return [...shuffle(choices.slice(Number(isMissing))), ...(hasNone ? [undefined] : [])];
 }
 
 export const isRight = (option: Option, options: readonly Option[], asked: UnitWordRecord) =>

@@ -1,3 +1,4 @@
+import { choicesFor } from '../../../core/rules/choices';
 import type { MeaningWords, StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import type { MeaningOption } from '../../../core/wordRecords';
 import { shuffle } from '../../../engine/random';
@@ -24,7 +25,6 @@ export function candidatesOf(words: readonly StudyWord[], options?: MeaningWords
 /** The right meaning among up to two others, in any order. */
 export function meaningOptions({ word, meaning }: StudyWord, candidates: readonly MeaningOption[]) {
   const right = { En: word, Cn: meaning };
-  const others = shuffle(distinct(candidates).filter(({ Cn }) => Cn !== meaning));
-  const count = Math.min(MOST, candidates.length) - 1;
-  return { right, options: shuffle([right, ...others.slice(0, Math.max(count, 0))]) };
+  const count = Math.min(MOST, candidates.length);
+  return { right, options: shuffle(choicesFor(right, shuffle(candidates), count, ({ Cn }) => Cn)) };
 }
