@@ -136,7 +136,7 @@ test('words that are taught no longer are counted nowhere', async () => {
   ]);
   // Of the others even a single one can be asked with meanings to choose from.
   const { Data: due } = await client.ask('Memo.Words', { ReportDate: '2026-03-02', Source: '1' });
-  expect(due.map(({ options }: Frame) => options.length)).toEqual(words.slice(1).map(() => 3));
+  expect(due.map(({ options }: Frame) => options.length)).toEqual(words.slice(1).map(() => 4));
 });
 
 test('mistakes and collected words stand under their days and letters until they are known or taken out', async () => {
