@@ -66,7 +66,7 @@ export const samples = {
   resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
   MywordResult: () => openScreen('MywordResult', { star: 2 }, 7, won),
   resultLost: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0 }),
-  resultTwoWays: () => openScreen('MywordResult', { star: 3 }, 1, won),
+  resultTwoWays: () => openScreen('MywordResult', { star: 3 }, 1, { ...won, bigId: 1 }),
   resultTime: () =>
     openScreen('MywordResult', { star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 }),
   NewResultDialog: () => openScreen('NewResultDialog', Study, { bigId: 1, prize: won }),

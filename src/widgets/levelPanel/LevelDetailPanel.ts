@@ -15,6 +15,7 @@ import { type ModeRow, modeRows } from './modeRows';
 import { rewardItems } from './rewardItems';
 import { type BookUnit, type IslandUnit, isOfIsland, type ListedWord, type StudyUnit } from './unit';
 import { WordFace } from './WordFace';
+import { isWon } from './won';
 
 const UNIT_WIDTH = 230;
 
@@ -68,8 +69,10 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     else this.showBook(unit);
   }
 
-  /** The mode to play next. It stands out. */
+  /** The mode to play next. It stands out, until its level is won: then another one calls. */
   get next() {
+    const { data } = this;
+    if (data && isOfIsland(data) && isWon(data)) return undefined;
     return this.rows.find(({ isOpen, isPassed }) => isOpen && !isPassed);
   }
 

@@ -2,12 +2,14 @@ import { openScreen } from '../../app/openScreen';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
-import { isDeepSea } from '../../core/rules/islandProgress';
+import { DEEP_SEA, isDeepSea } from '../../core/rules/islandProgress';
 import { hasStar } from '../../core/rules/stars';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
-import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
+import { closesUnit, type Ended, waysOn } from '../../core/rules/wordPlay/chain';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
+import { tapHere } from '../../figures/tapHere';
+import { TONE } from '../../kit/style';
 import { say } from '../../sound/say';
 import { DataUtil } from '../../text/DataUtil';
 import { MywordResultUI } from './MywordResultUI';
@@ -70,6 +72,13 @@ export class MywordResult extends MywordResultUI {
     return wordModes[this.mode].canBeLost && this.result.PassFlag !== 1;
   }
 
+  /** The island calls to new words from here. What else the result offers is practice. */
+  private get leadsOn() {
+    const { mode, result, isLost, guideStep } = this;
+    const isOfIsland = !!result.bigId && result.bigId < DEEP_SEA;
+    return !isLost && isOfIsland && guideStep >= GuideStep.Rewards && closesUnit(mode, result);
+  }
+
   private initEvent() {
     this.exitBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.close, this);
@@ -93,11 +102,18 @@ export class MywordResult extends MywordResultUI {
     this.learModeBtnBox.visible = !!main;
     this.sureBtn.visible = !main;
     if (main) this.modeTxt.text = main;
+    if (this.leadsOn) this.callOn();
     this.spellBtn.visible = !!aside;
     if (!aside) return;
     this.leftLabel.text = aside;
     this.meanBtn.x += ASIDE;
     this.exitBtn.x += ASIDE;
+  }
+
+  private callOn() {
+    this.exitBtn.skin = TONE.green.skin;
+    this.exitTxt.strokeColor = TONE.green.edge;
+    tapHere(this.exitBtn);
   }
 
   /** Levels of an island have a ranking of the fastest. */

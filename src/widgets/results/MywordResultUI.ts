@@ -29,7 +29,7 @@ export class MywordResultUI extends layout(
         width: 250,
       }),
       pillButton({ var: 'meanBtn', textVar: 'modeTxt', text: '', x: 550, width: 260, height: 78 }),
-      pillButton({ var: 'exitBtn', text: '退出', tone: 'blue', x: 790, width: 180 }),
+      pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: '退出', tone: 'blue', x: 790, width: 180 }),
     ),
     pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 615, width: 240, height: 78 }),
   ),

@@ -31,7 +31,7 @@ function settle() {
 
 beforeEach(() => {
   setScreens({
-    ...standIns('ListenAndPick', 'ReviewWordView'),
+    ...standIns('ListenAndPick', 'NewComposeWordView', 'ReviewWordView'),
     AddLiveDialog: { load: async () => AddLiveDialog },
     WorldIsland: { load: async () => WorldIsland },
   });
@@ -160,16 +160,32 @@ it.each([
 });
 
 it.each([
-  ['the panel leads on', '0,7,3,1', false],
-  ['all is done in the chosen unit', '0,7,3,1,4,2', true],
-])('one thing calls at a time: %s', async (_, GameModes, calls) => {
+  ['the panel leads on', '0,7,3', [false, false], [true, false]],
+  ['the chosen unit is won', '0,7,3,1', [false, true], [false, true]],
+])('one thing calls at a time: %s', async (_, GameModes, beside, later) => {
   const levels = levelsOf(1);
   levels[0].Micros = [{ MicroId: 1, GameModes }, { MicroId: 2 }];
   const scene = await choose(1, 1, levels);
   const isCalled = () => scene.chain.viewOf(1)?.tiles.map(({ callBox }) => callBox.visible);
-  expect(isCalled()).toEqual([false, calls]);
+  expect(isCalled()).toEqual(beside);
   tap(scene.chosen.panel.closeBtn);
-  expect(isCalled()).toEqual([false, true]);
+  expect(isCalled()).toEqual(later);
+});
+
+it.each([
+  ['makes way for the next one', undefined, false],
+  ['stays while its result leads to practice', WordMode.Dictation, true],
+])('the panel of a won unit %s', async (_, next, stays) => {
+  const scene = await choose(1);
+  scene.chosen.start(WordMode.Compose);
+  line.answer({ Data: WORDS });
+  await step(500);
+  Object.assign(opened() ?? {}, { goesOnWith: next });
+  opened()?.close();
+  const Micros = [{ MicroId: 1, GameModes: '0,7,3,1' }, { MicroId: 2 }];
+  line.answer({ Data: { SmallId: 1, Micros } }, 'WordGame.SmallStatus');
+  await step();
+  expect(scene.levelDetailBox.visible).toBe(stays);
 });
 
 it('goes on with the mode that a result led to, in the same unit of a quiz', async () => {

@@ -7,14 +7,18 @@ export interface Ended {
   specialLvl?: boolean;
 }
 
+const kindOf = ({ modeType, specialLvl }: Ended): LevelKind => modeType ?? (specialLvl ? 1 : 0);
+
+/** Whether a pass in this mode wins its unit. */
+export const closesUnit = (mode: WordMode, ended: Ended) => wordModes[mode].closes.includes(kindOf(ended));
+
 /**
  * The modes that the result of this one offers next, the main way first; the same mode stands for another try. None:
  * the chain ends here.
  */
-export function waysOn(mode: WordMode, { PassFlag, modeType, specialLvl }: Ended): readonly WordMode[] {
-  const { canBeLost, closes, next } = wordModes[mode];
-  const isLost = canBeLost && PassFlag !== 1;
-  const kind = modeType ?? (specialLvl ? 1 : 0);
-  const endsReview = kind !== 0 && closes.includes(kind);
+export function waysOn(mode: WordMode, ended: Ended): readonly WordMode[] {
+  const { canBeLost, next } = wordModes[mode];
+  const isLost = canBeLost && ended.PassFlag !== 1;
+  const endsReview = kindOf(ended) !== 0 && closesUnit(mode, ended);
   return isLost || endsReview ? [mode] : next;
 }

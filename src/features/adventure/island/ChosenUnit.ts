@@ -17,6 +17,8 @@ import { openUnit } from '../../../widgets/playing/openUnit';
 export class ChosenUnit {
   readonly panel = new LevelDetailPanel(({ mode, MicroId }) => this.start(mode, MicroId));
   unit?: IslandUnit;
+  /** A word mode of the unit is open, or on its way. */
+  isPlaying = false;
   private hasWords = false;
   /** A quiz starts over without naming the one of its units that was played. */
   private playedUnit = 1;
@@ -75,7 +77,12 @@ export class ChosenUnit {
     const { unit: chosen } = this;
     if (!chosen) return;
     const unit = MicroId ?? chosen.MicroId ?? this.playedUnit;
-    const screen = await this.openOne(() => this.open(mode, chosen, unit));
+    const screen = await this.openOne(async () => {
+      this.isPlaying = true;
+      const opened = await this.open(mode, chosen, unit);
+      this.isPlaying = !!opened;
+      return opened;
+    });
     if (!screen) return;
     this.playedUnit = unit;
     screen.closeHandler = () => this.goOn(screen.goesOnWith, unit);
@@ -104,6 +111,7 @@ export class ChosenUnit {
 
   /** A word mode has closed; its result may have led to the next one. */
   private goOn(next: WordMode | undefined, unit: number) {
+    this.isPlaying = false;
     this.played();
     if (next !== undefined) this.start(next, unit);
   }

@@ -22,6 +22,7 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import { exportIsland } from '../../../widgets/exportWords';
 import { showGuide } from '../../../widgets/guide/showGuide';
 import { PANEL } from '../../../widgets/levelPanel/LevelDetailPanelUI';
+import { isWon } from '../../../widgets/levelPanel/won';
 import { wordLists } from '../../../widgets/wordLists';
 import { ChosenUnit } from './ChosenUnit';
 import { LevelChain } from './LevelChain';
@@ -246,14 +247,17 @@ export class WorldIsland extends WorldIslandUI {
 
   // ---- word modes
 
-  /** A word mode has closed: shows what was won in it. */
+  /** A word mode has closed: shows what was won in it. Who has won the unit is called to the next one. */
   private async updateList() {
     const { unit } = this.chosen;
     if (this.isClose || !unit) return;
     this.updateProcess();
     const place = { BigId: this.bigid, SmallId: unit.smallId };
     const answer = await PbServiceManager.wordGameService.SmallStatus(this, place);
-    if (answer) this.refresh(answer.Data);
+    if (!answer) return;
+    this.refresh(answer.Data);
+    const isLeft = unit === this.chosen.unit && !this.chosen.isPlaying;
+    if (isLeft && isWon(unit)) this.onCloseUnitPanel();
   }
 
   private refresh({ SmallId, Micros }: Pick<LevelStatus, 'SmallId' | 'Micros'>) {

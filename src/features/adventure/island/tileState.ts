@@ -1,24 +1,20 @@
 import { lightsOf } from '../../../core/rules/stars';
 import { isUnitClosed, type LevelKind, passedModes } from '../../../core/rules/wordMode';
 import type { LevelPart, LevelStatus } from '../../../net/protocol/adventure';
+import { reviewOf } from '../../../widgets/levelPanel/won';
 
 /** What a unit's tile shows: 0 to 2 and 4 are lamps that are lit, 5 is all done. There is no 3. */
 export type TileState = 0 | 1 | 2 | 4 | 5;
 
 const STATES: readonly TileState[] = [0, 1, 2, 4, 5];
 
-/** The reviews of the first levels are beaten with one unit. */
-const EASY_LEVELS = 8;
-
 /** One unit of an ordinary level. */
 export const unitState = ({ GameModes }: LevelPart): TileState => STATES[lightsOf(passedModes(GameModes))];
 
 /** A quiz or final review has one tile for all its units. */
 export function reviewState(units: readonly LevelPart[], level: number, kind: LevelKind): TileState {
-  const done = units.filter(({ GameModes }) => isUnitClosed(passedModes(GameModes), kind)).length;
-  const needed = level <= EASY_LEVELS ? 1 : units.length;
-  if (done >= needed) return 5;
-  return STATES[Math.min(done, 2)];
+  const { done, isWon } = reviewOf(units, level, kind);
+  return isWon ? 5 : STATES[Math.min(done, 2)];
 }
 
 /**
@@ -27,7 +23,7 @@ export function reviewState(units: readonly LevelPart[], level: number, kind: Le
  */
 export function nextTile(levels: readonly LevelStatus[], furthest: number) {
   for (const { SmallId, SmallType, Micros } of levels.slice(Math.max(0, furthest - 3), furthest)) {
-    if (SmallType && reviewState(Micros, SmallId, SmallType) === 5) continue;
+    if (SmallType && reviewOf(Micros, SmallId, SmallType).isWon) continue;
     const open = Micros.find(({ GameModes }) => !isUnitClosed(passedModes(GameModes), SmallType));
     if (open) return { level: SmallId, unit: SmallType ? undefined : open.MicroId };
   }
