@@ -118,7 +118,7 @@ export const groupLessons = `
 16 | L2 | 飞船探险 | 短元音 a：ag am ad | ag=æɡ bag tag flag drag; am=æm ham jam dam exam; ad=æd dad sad mad bad glad
 17 | L2 | 跳格子   | 短元音 e：et en ell | et=et pet wet net get set; en=en pen ten hen tent men; ell=el bell tell smell shell spell
 18 | L2 | Bingo    | 复习
-19 | L2 | 恐龙蛋   | 短元音 i：ig in it | ig=ɪɡ pig big dig figure; in=ɪn pin win thin chin skin; it=ɪt sit hit fit rabbit
+19 | L2 | 恐龙蛋   | 短元音 i：ig in it | ig=ɪɡ pig big dig; in=ɪn pin win thin chin skin; it=ɪt sit hit fit rabbit
 20 | L2 | 山洞探险 | 短元音 i：ip id ix | ip=ɪp lip zip tip ship trip; id=ɪd kid lid hid did; ix=ɪks six mix fix sixty
 21 | L2 | 海钓王   | 短元音 o：og ot op | og=ɒɡ dog fog log frog; ot=ɒt hot pot not spot dot; op=ɒp top hop stop shop drop
 22 | L2 | 喂鲸鱼   | 复习
@@ -141,7 +141,7 @@ export const groupLessons = `
 37 | L4 | 飞船探险 | 神奇的 e：ake ame ate | ake=eɪk cake lake make bake snake; ame=eɪm name game same blame; ate=eɪt late gate date plate
 38 | L4 | 恐龙蛋   | 神奇的 e：ike ine ide | ike=aɪk bike like hike; ine=aɪn nine fine line shine; ide=aɪd ride hide side slide
 39 | L4 | 海钓王   | 神奇的 e：one ose ope | one=əʊn bone stone phone; ose=əʊz nose rose those; ope=əʊp hope rope slope
-40 | L4 | 山洞探险 | 神奇的 e：une ube ule | une=uːn June tune; ube=uːb tube cube; ule=uːl rule ruler
+40 | L4 | 山洞探险 | 神奇的 e：une ute ule ude | une=uːn June; ute=uːt flute; ule=uːl rule ruler; ude=uːd rude
 41 | L4 | 跳格子   | 神奇的 e：ave ace age | ave=eɪv wave save cave brave; ace=eɪs face race place space; age=eɪdʒ page cage stage age
 42 | L4 | 喂鲸鱼   | 复习
 43 | L4 | 降落伞   | 神奇的 e：ite ice ive | ite=aɪt kite white bite; ice=aɪs rice mice nice price; ive=aɪv five dive drive hive

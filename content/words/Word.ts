@@ -44,8 +44,16 @@ export interface Sentence {
   cn: string;
 }
 
+/** A meaning with its part of speech. */
+export interface Sense {
+  pos: string;
+  cn: string;
+}
+
 /** What the word page can tell beyond meaning, sound and sentence. */
 export interface Extras {
+  /** Further meanings that school teaches; exercises ask the first one. */
+  also?: Sense[];
   /** Name of the form -> the form: 复数 -> "mice". */
   forms?: Record<string, string>;
   phrases?: Sentence[];

@@ -1,7 +1,7 @@
 import { likeNames } from '../art/likeNames';
 import { drawingNames, isDrawn } from '../art/things';
 import { splitSymbols } from './phonetics';
-import { groups, type Sentence, type Word } from './Word';
+import { groups, type Sense, type Sentence, type Word } from './Word';
 
 const partsOfSpeech = ['n.', 'v.', 'adj.', 'adv.', 'prep.', 'pron.', 'num.', 'int.', 'conj.', 'art.', 'aux.'];
 const longestSentence = 60;
@@ -41,11 +41,8 @@ function faultsOf(word: Word): string[] {
   return [
     // Only these signs can be typed on every keyboard of the game.
     !/^[A-Za-z][A-Za-z '.?-]*$/.test(word.word) && 'cannot be typed',
-    !partsOfSpeech.includes(word.pos) && `no part of speech "${word.pos}"`,
     !groups.includes(word.group) && `no group "${word.group}"`,
-    !word.cn && 'has no meaning',
-    // Joined lists fall apart at these signs, and the box of full meanings cuts at small letters.
-    /[|=a-z]/.test(word.cn) && `meaning "${word.cn}" holds a sign that cuts it`,
+    ...[word, ...(more.also ?? [])].map(senseFault),
     !say.length && 'has no sentence',
     soundFault(word),
     chunkFault(word),
@@ -54,6 +51,13 @@ function faultsOf(word: Word): string[] {
     ...(more.phrases ?? []).map(({ en }) => !en.includes(word.word) && `"${en}" lacks the word`),
     pictureFault(word),
   ].filter((fault) => !!fault) as string[];
+}
+
+function senseFault({ pos, cn }: Sense): string | undefined {
+  if (!partsOfSpeech.includes(pos)) return `no part of speech "${pos}"`;
+  if (!cn) return 'has no meaning';
+  // Joined lists fall apart at these signs, and the box of full meanings cuts at small letters.
+  return /[|=a-z]/.test(cn) ? `meaning "${cn}" holds a sign that cuts it` : undefined;
 }
 
 function soundFault({ word, sounds }: Word): string | undefined {
@@ -78,6 +82,8 @@ export function pictureFault({ word, picture }: Word): string | undefined {
 }
 
 function chunkFault({ word, chunks }: Word): string | undefined {
+  // "I" and "a" cannot be cut.
+  if (word.length === 1) return undefined;
   if (chunks.length < 2 || chunks.length > 4) return 'is not cut into 2 to 4 pieces';
   if (chunks.some((chunk) => !chunk)) return 'has an empty piece';
   if (chunks.join('') !== word.replaceAll(' ', '')) return 'pieces do not spell it';

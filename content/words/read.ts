@@ -1,6 +1,6 @@
 import { american, isVowel } from './phonetics';
 import { readScene } from './scene';
-import type { Group, Sentence, Sound, Word } from './Word';
+import type { Group, Sense, Sentence, Sound, Word } from './Word';
 
 /**
  * Reads lessons written for people:
@@ -10,6 +10,7 @@ import type { Group, Sentence, Sound, Word } from './Word';
  *     ti·ger | n. 老虎 | t=ˈt i=aɪ g=ɡ er=ə | pic=tiger-face
  *       I see a tiger. / 我看见一只老虎。             one or more sentences
  *       + scene: boy -4 -2 25, ball 8 8 9            a picture put together; scene.ts explains the signs
+ *       + also: adj. 老虎般的                         a further meaning, for the word page alone
  *       + aid: ...                                   anything of Extras
  *
  * Without "pic=" the word itself names its picture; "pic=card" shows the meaning in its place, for words that no
@@ -44,15 +45,13 @@ function readWord(line: string, group: Group): Word {
   const [head, sense = '', sounding = '', options = ''] = line.split('|').map((part) => part.trim());
   if (!sounding || /^(pic|cut)=/.test(sounding))
     throw new Error('has no sounds yet: run content/words/complete.ts over its file');
-  const [pos, cn] = halves(sense, ' ');
   const option = readOptions(options);
   const parts = head.split('·');
   const word = parts.join('');
   const sounds = readSounds(word, sounding);
   return {
     word,
-    pos,
-    cn,
+    ...readSense(sense),
     uk: transcribe(word, sounds, 'uk'),
     us: transcribe(word, sounds, 'us'),
     parts,
@@ -127,13 +126,21 @@ function transcribe(word: string, sounds: Sound[], accent: 'uk' | 'us'): string 
   );
 }
 
-/** The spelling parts of the word, or the letters before the first vowel and the rest. */
+/** The spelling parts of the word, or the letters before the first vowel and the rest: c·ake, but ea·t. */
 function cutForCompose(word: string, parts: string[], sounds: Sound[]): string[] {
   if (word.includes(' ')) return word.split(' ');
   if (parts.length > 1) return joinShortest(parts);
-  const vowel = sounds.find((sound) => isVowel(sound.uk));
-  const cut = Math.max(vowel?.at[0] ?? 0, 1);
+  if (word.length === 1) return [word];
+  const vowel = sounds.find((sound) => isVowel(sound.uk))?.at ?? [];
+  const cut = vowel[0] || endOfRun(vowel, word.length);
   return [word.slice(0, cut), word.slice(cut)];
+}
+
+/** Where the letters of a first vowel end that stand together; one that is the whole word is cut all the same: e·ye. */
+function endOfRun(at: number[], length: number): number {
+  const end = at.findIndex((place, i) => place !== i);
+  const run = end < 0 ? at.length : end;
+  return run > 0 && run < length ? run : 1;
 }
 
 /** Compose mode has room for four pieces: u·ni·ver·si·ty -> uni·ver·si·ty */
@@ -142,6 +149,11 @@ function joinShortest(parts: string[]): string[] {
   const sizes = parts.slice(1).map((part, i) => part.length + parts[i].length);
   const at = sizes.indexOf(Math.min(...sizes));
   return joinShortest([...parts.slice(0, at), parts[at] + parts[at + 1], ...parts.slice(at + 2)]);
+}
+
+function readSense(text: string): Sense {
+  const [pos, cn] = halves(text, ' ');
+  return { pos, cn };
 }
 
 function readSentence(text: string): Sentence {
@@ -156,6 +168,7 @@ function readExtra(text: string, word: Word): void {
   if (name === 'scene') word.picture = readScene(value);
   else if (name === 'aid' || name === 'root') more[name] = value;
   else if (name === 'apart' || name === 'meaning') more[name] = readSentence(value);
+  else if (name === 'also') more.also = [...(more.also ?? []), readSense(value)];
   else if (name === 'phrase') more.phrases = [...(more.phrases ?? []), readSentence(value)];
   else if (name === 'forms') more.forms = Object.fromEntries(list.map((form) => halves(form, ' ')));
   else if (name === 'like' || name === 'opposite' || name === 'lookalike') more[name] = list;

@@ -3,7 +3,7 @@ import { composeTiles } from './compose';
 import { type DerivedWord, familiesOf, treesOf, type WordFamily } from './families';
 import { nearWords } from './near';
 import { splitSymbols } from './phonetics';
-import type { Sentence, Word } from './Word';
+import type { Sense, Sentence, Word } from './Word';
 
 /** The records in which the game server tells of words. The odd mix of capitals is what the screens read. */
 
@@ -99,11 +99,13 @@ export function wordPage(text: string): WordPage {
     SymbolUs: word ? bracket(word.us) : '',
     Sentences: word ? sentencesOf(word).map(({ en, cn }) => ({ En: en, Cn: cn })) : [],
     Ancillary: word?.more.aid ?? '',
-    Speech: JSON.stringify(word ? [{ sp: word.pos, tr: word.cn }] : []),
+    Speech: JSON.stringify(word ? sensesOf(word).map(({ pos, cn }) => ({ sp: pos, tr: cn })) : []),
     Similars: word ? known(word.more.like).map((like) => ({ Word: like.word, Cn: like.cn })) : [],
     Structure: word?.more.root ? { Roots: [{ Name: word.more.root }] } : {},
   };
 }
+
+const sensesOf = (word: Word): Sense[] => [word, ...(word.more.also ?? [])];
 
 const sentencesOf = ({ say, more }: Word): Sentence[] => (more.apart ? [...say, more.apart] : say);
 
@@ -113,7 +115,9 @@ export function dictionary(text: string): Dictionary | undefined {
   if (!word) return undefined;
   const { forms, phrases, meaning, like, opposite, lookalike, root } = word.more;
   return {
-    cn: `${word.pos} ${word.cn}`,
+    cn: sensesOf(word)
+      .map(({ pos, cn }) => `${pos} ${cn}`)
+      .join(' '),
     symbol: word.uk,
     symbolus: word.us,
     phonetic_us: word.us,

@@ -6,7 +6,7 @@ import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
 import { further, levelsOf, type Passes } from '../rules/progress';
-import type { Shelf } from '../rules/shelf';
+import { currentBook, type Shelf } from '../rules/shelf';
 import { unitKey } from '../rules/unitNames';
 import { sendMail } from './mail';
 import { newPlayer, type Player } from './Player';
@@ -76,7 +76,12 @@ function demoHome(now: number): Home {
 /** One book is being learnt, another waits. */
 function demoShelf(modes: WordMode[]): Shelf {
   const [current, next] = ['词屿分级 三年级上', '词屿主题 一年级上'];
-  return { own: [next, current], current, passes: { [current]: { you: modes, big: modes.slice(0, 3) } } };
+  const [first, second] = currentBook({ current })?.units.map(({ words: [{ word }] }) => word) ?? [];
+  return {
+    own: [next, current],
+    current,
+    passes: { [current]: { [first]: modes, [second]: modes.slice(0, 3) } },
+  };
 }
 
 /** Units in the order in which they are learnt, with all that can be played in them; all of them without a count. */

@@ -1,7 +1,8 @@
 import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
 import type { Passes, Place } from '../rules/progress';
-import { unitKey } from '../rules/unitNames';
+import { type Shelf, unitNow } from '../rules/shelf';
+import { nameNow, unitKey } from '../rules/unitNames';
 import { withWorn } from './newcomers';
 import type { Player } from './Player';
 
@@ -18,7 +19,8 @@ const namedAnew = <T>(kept: Kept<T>): Kept<T> =>
   Object.fromEntries(
     Object.entries(kept).flatMap(([key, value]) => {
       const [, island, level, unit, rest] = PLACE.exec(key) ?? [];
-      const name = island ? unitKey(Number(island), Number(level), Number(unit)) + rest : key;
+      if (!island) return [[nameNow(key), value]];
+      const name = unitKey(Number(island), Number(level), Number(unit)) + rest;
       if (name === key) return [[key, value]];
       return island === '1' ? [[name, value]] : [];
     }),
@@ -51,6 +53,22 @@ function reached(passes: Passes, [island, level]: Place): Place {
   return island > 1 ? reached(passes, [island - 1, levelCount(island - 1)]) : [1, 0];
 }
 
+/** Books are bound anew when lessons grow: a pass goes with the word that it is kept under. */
+function bookPasses(kept: Shelf['passes']): Shelf['passes'] {
+  const passes: Shelf['passes'] = {};
+  for (const [oldBook, units] of Object.entries(kept))
+    for (const [oldUnit, modes] of Object.entries(units)) {
+      const [book, unit] = unitNow(oldBook, oldUnit);
+      passes[book] ??= {};
+      passes[book][unit] = [...new Set([...(passes[book][unit] ?? []), ...modes])];
+    }
+  return passes;
+}
+
+/** Trainings of book units are kept by book and word: "词屿分级 一年级上 red". */
+const drillNow = (key: string) =>
+  key.replace(/^(\S+ \S+) (.+)$/, (_, book, unit) => unitNow(book, unit).join(' '));
+
 /**
  * A player as lessons are now: only units that still ask the same words are passed. A player who had come further goes
  * on where the new words begin, as if they had just arrived there.
@@ -65,7 +83,19 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
   const open = isBack ? travelOn({ island, level }).island : player.island;
   // Collected words used to have no time.
   const collection = { ...Object.fromEntries(collected.map((word) => [word, 0])), ...player.collection };
-  const kept = { passes, records, furthest, island: Math.min(player.island, open), collection };
+  const shelf = { ...player.shelf, passes: bookPasses(player.shelf.passes) };
+  const drills = Object.fromEntries(
+    Object.entries(player.drills).map(([key, drill]) => [drillNow(key), drill]),
+  );
+  const kept = {
+    passes,
+    records,
+    furthest,
+    island: Math.min(player.island, open),
+    collection,
+    shelf,
+    drills,
+  };
   // Worn things used to lie in no bag.
   return { ...player, ...kept, props: withWorn(player) };
 }

@@ -1,4 +1,4 @@
-import { stages, type WordBook, wordBooks } from '../../content/words/books';
+import { isWholeStage, stages, type WordBook, wordBooks } from '../../content/words/books';
 import type { Word } from '../../content/words/Word';
 import { lightsOf } from '../../src/core/rules/stars';
 import type { WordMode } from '../../src/core/rules/wordMode';
@@ -41,10 +41,30 @@ export const stageOf = (type: string) => stages.find(({ key }) => key === type);
 /** Books that are gone from the catalogue stay away. */
 export const booksOn = ({ own }: Shelf) => own.flatMap((key) => byKey.get(key) ?? []);
 
-export const currentBook = ({ current = '' }: Shelf) => byKey.get(current);
+export const currentBook = ({ current = '' }: Pick<Shelf, 'current'>) => byKey.get(current);
 
 /** Lessons grow and move, so a unit is kept under its first word. */
 export const unitKey = ({ units }: WordBook, unit: number) => units[unit].words[0].word;
+
+const seriesOf = ({ edition, grade }: WordBook) => `${edition} ${isWholeStage(grade)}`;
+
+/** Each word stands once in the grades of an edition, and once in the lists of whole stages. */
+const places = new Map(
+  wordBooks.flatMap((book) =>
+    book.units.flatMap(({ words }, unit) =>
+      words.map(({ word }): [string, [book: string, unit: string]] => [
+        `${seriesOf(book)} ${word}`,
+        [keyOf(book), unitKey(book, unit)],
+      ]),
+    ),
+  ),
+);
+
+/** Book and name of the unit that has this word now. */
+export function unitNow(key: string, word: string): [book: string, unit: string] {
+  const book = byKey.get(key);
+  return (book && places.get(`${seriesOf(book)} ${word}`)) ?? [key, word];
+}
 
 export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number): readonly WordMode[] =>
   passes[keyOf(book)]?.[unitKey(book, unit)] ?? [];

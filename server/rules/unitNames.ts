@@ -18,6 +18,16 @@ const lessons = new Map(
   islandUnits.flatMap((units, i) => units.map((words): [string, Word[]] => [keyOf(i + 1, words[0]), words])),
 );
 
+const homes = new Map(
+  islandUnits.flatMap((units, i) => units.map(([first]) => [first.word, keyOf(i + 1, first)])),
+);
+
+/** The name of a lesson that has moved to another island since it was kept, with whatever else stands behind it. */
+export const nameNow = (key: string) =>
+  key.replace(/^\d+-(\D+?)(?=-\d+$|$)/, (name, first) =>
+    lessons.has(name) ? name : (homes.get(first) ?? name),
+  );
+
 /** What was learnt in a unit that is kept. Reviews only ask what other levels teach. */
 export function wordsOf(key: string): readonly Word[] {
   const lesson = lessons.get(key);

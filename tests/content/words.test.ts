@@ -122,7 +122,7 @@ describe('word page', () => {
 
   it('shows only boxes that have something to tell', () => {
     expect(dictionary('mouse')).toMatchObject({
-      cn: 'n. 老鼠',
+      cn: 'n. 老鼠 n. 鼠标',
       word_transform: [{ pos: '复数', word: 'mice' }],
     });
     expect(dictionary('mouse')).not.toHaveProperty('antonyms');

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { wordBooks } from '../../content/words/books';
 import { demoPlayer } from '../../server/player/newcomers';
 import { newPlayer } from '../../server/player/Player';
 import { upToDate } from '../../server/player/upToDate';
+import { newDrill } from '../../server/rules/drills';
 import { withExp } from '../../server/rules/experience';
 import {
   isLevelPassed,
@@ -77,6 +79,30 @@ test('only what still asks the same words stays passed, and who had come further
   expect(upToDate(after)).toEqual(after);
   const demo = demoPlayer(0);
   expect(upToDate(demo)).toEqual(demo);
+});
+
+test('a lesson that moves takes its passes, records and best times along', () => {
+  const { passes, records, shelf, drills } = upToDate({
+    ...newPlayer('', 0),
+    passes: { '3-fourteen': [0], '3-first': [1] },
+    records: { '3-fourteen-7': BEST },
+    shelf: { own: [], passes: { '词屿分级 一年级下': { purple: [0], red: [1] } } },
+    drills: { '动物 1': newDrill(), '词屿主题 二年级上 purple': newDrill() },
+  });
+  expect({ passes, records }).toEqual({
+    passes: { '2-fourteen': [0], '3-first': [1] },
+    records: { '2-fourteen-7': BEST },
+  });
+  const book = (edition: string, word: string) =>
+    wordBooks.find(
+      (each) =>
+        each.edition === edition && each.units.some(({ words }) => words.some((one) => one.word === word)),
+    )?.grade;
+  expect(shelf.passes).toEqual({
+    [`词屿分级 ${book('词屿分级', 'red')}`]: { red: [1] },
+    [`词屿分级 ${book('词屿分级', 'purple')}`]: { sixty: [0] },
+  });
+  expect(Object.keys(drills)).toEqual(['动物 1', `词屿主题 ${book('词屿主题', 'purple')} sixty`]);
 });
 
 test('only lessons count for the words that a player knows', () => {

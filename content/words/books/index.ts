@@ -43,6 +43,10 @@ const GRADED = '词屿分级';
 export const BY_THEME = '词屿主题';
 export const editions = [GRADED, BY_THEME];
 
+const WHOLE = '总词表';
+/** Whether a book is the list of a whole stage, not of one grade. */
+export const isWholeStage = (grade: string) => grade.endsWith(WHOLE);
+
 const gradesOf = ({ years }: Stage) => years.flatMap((year) => [`${year}上`, `${year}下`]);
 
 const named = (units: Word[][]): BookUnit[] =>
@@ -64,7 +68,7 @@ function booksOf(stage: Stage, i: number) {
   const bound = (edition: string, lists: List[]) =>
     lists.map(([grade, own]) => ({ type: stage.key, edition, grade, units: named(own) }));
   return [
-    ...bound(GRADED, [...deal(units, grades), [`${stage.name}总词表`, units]]),
+    ...bound(GRADED, [...deal(units, grades), [`${stage.name}${WHOLE}`, units]]),
     ...bound(BY_THEME, deal(byTheme(units), grades)),
   ];
 }
