@@ -17,6 +17,12 @@ export interface Bar {
 }
 
 export const USUAL: Bar = { sure: -5.5, covered: 0.6, complete: 0.35 };
+/** "a" and "the" are so short and weak that most of them passes for a rest. They have to be a little surer instead. */
+const WEAK: Bar = { sure: -5, covered: 0, complete: 0 };
+const isWeak = ({ uk }: Word) => /^[^ˈ]?ə$/.test(uk);
+
+export const firstBarOf = (word: Word) => (isWeak(word) ? WEAK : USUAL);
+
 const VOICES: Voice[] = ['en-us', 'en-gb-x-rp'];
 
 export function compare(speech: Speech, word: Word) {

@@ -3,7 +3,7 @@ import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { Pronunciation } from '../../src/net/protocol/speech';
 import { wordNamed } from '../content/wordNamed';
 import { Refusal } from '../socket/Refusal';
-import { type Bar, barOf, compare, USUAL } from './bar';
+import { type Bar, barOf, compare, firstBarOf, USUAL } from './bar';
 import { listen, type Speech } from './hear';
 import { loudnessScore } from './loudness';
 import { readWav } from './wav';
@@ -40,7 +40,7 @@ export async function scoreSentReading(sent: unknown, text: string): Promise<Rea
 
 export async function judge(speech: Speech, word: Word): Promise<Reading> {
   const heard = compare(speech, word);
-  const reading = rate(heard, USUAL);
+  const reading = rate(heard, firstBarOf(word));
   // Noise and quite other words needn't be compared with the game's own voice.
   const isClose = heard.sure > (heard.covered < USUAL.covered ? HARDLY_ANOTHER : 2 * USUAL.sure);
   return reading.Score < GOOD_ENOUGH && isClose ? rate(heard, await barOf(word)) : reading;
