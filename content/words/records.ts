@@ -12,7 +12,7 @@ export interface Choice {
   En: string;
 }
 
-export interface UnitWord {
+interface UnitWord {
   word: string;
   Cn: string;
   Symbol: string;

@@ -30,7 +30,7 @@ export function onAnswer(path: string, handler: Handler) {
   handlers.set(path, handler);
 }
 
-/** Whether others than the asker hear of an answer. */
+/** Whether an answer matters also once its asker has gone: the game's data follows it, or screens listen for it. */
 export const concernsAll = (path: string) => handlers.has(path) || !!protocol.get(path)?.answer.carries;
 
 /** Shows the player why: `return refuse(reply)`. */

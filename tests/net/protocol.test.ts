@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import * as areas from '../../src/net/protocol/areas';
 import { check } from '../../src/net/protocol/check';
 import { InterfacePath } from '../../src/net/protocol/InterfacePath';
 
@@ -31,8 +32,9 @@ test.each([
 });
 
 test('every message has its key, and no description hides another', () => {
-  const paths = Object.values(InterfacePath);
-  expect([paths.length, new Set(paths).size]).toEqual([367, 366]);
+  const described = Object.values(areas).flatMap((area) => Object.values(area).map(({ path }) => path));
+  const paths: string[] = Object.values(InterfacePath);
+  expect(described.filter((path, i) => described.indexOf(path) < i || !paths.includes(path))).toEqual([]);
   // Keys keep their letters where the paths have changed.
   expect(InterfacePath.Game_Rank).toBe('WordGame.RecordRank');
   expect(InterfacePath.Prop_Shop).toBe('Prop.ShopCompress');

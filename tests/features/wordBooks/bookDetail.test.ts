@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { TipDialog } from '../../../src/app/dialogs/TipDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
-import { WordMode } from '../../../src/core/rules/wordMode';
+import { LADDER, WordMode } from '../../../src/core/rules/wordMode';
 import { storage } from '../../../src/core/storage';
 import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
@@ -87,7 +87,7 @@ it('opens a mode once, also after a refusal, and shows what was won in it', asyn
   await step(300);
   line.forget();
   const { panel } = book.chosen;
-  const copy = panel.meanList.cellAt(2);
+  const copy = panel.meanList.cellAt(LADDER.indexOf(WordMode.Copy));
   press(copy);
   press(copy);
   expect(line.sent(STATUS)).toMatchObject([{ Unit: 'Unit 1 动物', GameMode: WordMode.Copy }]);
@@ -107,7 +107,10 @@ it('opens a mode once, also after a refusal, and shows what was won in it', asyn
   );
   line.answer(awards(40, 2, 1, 1), 'Classification.BookAwardList');
   await step(1200);
-  expect([panel.meanList.cellAt(3)?.lockImg.visible, book.yellowLine.width]).toEqual([false, 900]);
+  expect([
+    panel.meanList.cellAt(LADDER.indexOf(WordMode.Compose))?.lockImg.visible,
+    book.yellowLine.width,
+  ]).toEqual([false, 900]);
   expect(line.sent(STATUS)).toEqual([]);
 });
 

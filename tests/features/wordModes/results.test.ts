@@ -5,7 +5,7 @@ import { GameData } from '../../../src/core/GameData';
 import { GameModeEnum } from '../../../src/core/PbConst';
 import { WordGameResultModule } from '../../../src/core/records/wordGame';
 import { wayToNextLevel } from '../../../src/core/rules/experience';
-import { WordMode } from '../../../src/core/rules/wordMode';
+import { WordMode, wordModes } from '../../../src/core/rules/wordMode';
 import { expToRise } from '../../../src/core/tables/levelConfig';
 import { assign } from '../../../src/engine/assign';
 import { View } from '../../../src/engine/screen';
@@ -69,7 +69,7 @@ it('tells once what was chosen', () => {
   result.meanBtn.emit('click');
   result.meanBtn.emit('click');
   result.exitBtn.emit('click');
-  expect(told).toEqual([Copy]);
+  expect(told).toEqual([wordModes[Meaning].next[0]]);
 });
 
 it('shows no prize of a lost game', () => {

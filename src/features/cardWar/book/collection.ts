@@ -8,7 +8,7 @@ import { isMagic, placeOf } from '../cards/cardFace';
 export const RARITIES = ['SSR', 'UR', 'SR', 'R'] as const;
 export type Rarity = (typeof RARITIES)[number];
 
-export const rarityOf = ({ Level }: WordCard) => GameDataController.tranformCardLevel(Level);
+const rarityOf = ({ Level }: WordCard) => GameDataController.tranformCardLevel(Level);
 
 /** By their numbers. */
 export const cardsOf = (rarity: Rarity) =>
