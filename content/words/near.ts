@@ -11,9 +11,12 @@ const taught = [...lessonUnits, tryOutWords];
 const inOrder = taught.flat();
 const unitOf = new Map(taught.flatMap((unit) => unit.map((word) => [word, unit] as const)));
 
-/** Whether who knows both words could still take the meaning of one for that of the other. */
+const meaningsOf = ({ cn, more }: Word) => [cn, ...(more.also ?? []).map((sense) => sense.cn)];
+
+/** Whether the meaning that exercises offer for one of them says what the other can mean, too. */
 export const areAlike = (one: Word, other: Word): boolean =>
-  meanAlike(one.cn, other.cn) ||
+  meaningsOf(one).some((meaning) => meanAlike(meaning, other.cn)) ||
+  meaningsOf(other).some((meaning) => meanAlike(meaning, one.cn)) ||
   !!one.more.like?.includes(other.word) ||
   !!other.more.like?.includes(one.word);
 
