@@ -1,3 +1,4 @@
+import { monsterNames } from '../tables/monsters';
 import { tryOutWords, words } from '../words';
 import { partSymbols } from '../words/sounds';
 import { filmLines } from './films';
@@ -33,6 +34,8 @@ const welcome = {
   filmFirst: '先看小课，再玩游戏，把三颗星星都拿到手！',
   lost: '差一点就打败怪物啦！下次多几个单词一次答对，你一定行！',
   nearly: '失败乃成功之母，还差一点了！继续加油！',
+  buy: '想把它买下来吗？想买，就点绿色的按钮！',
+  wear: '买到啦！现在就穿上吗？喜欢，就点绿色的按钮！',
   farewell: '换了别人，他们就要走啦。想留下他们，就点绿色的按钮。',
 };
 
@@ -186,6 +189,7 @@ export const voices = (): Record<string, Spoken> => ({
   ...under('guide', { ...guideLines(), ...greetings, ...welcome }),
   ...under('aside', numbered(asides)),
   ...under('film', filmLines),
+  ...under('monster', Object.fromEntries(monsterNames().map(({ id, name }) => [id, `${name}！`]))),
   ...Object.fromEntries(
     words
       .filter(({ word }) => loadingGame.includes(word))

@@ -22,7 +22,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { showGuide } from '../../widgets/guide/showGuide';
 import { showMoney } from '../../widgets/showMoney';
 import { hasFood } from './food';
-import { PetInfoDialogUI, WAY } from './PetInfoDialogUI';
+import { PetInfoDialogUI, WAY, WAY_THERE } from './PetInfoDialogUI';
 import { PetLvupDesDialog } from './PetLvupDesDialog';
 import { canEvolve, isMet, medalSkin, type Requirement, requirementsOf, type TileName } from './requirements';
 
@@ -43,13 +43,13 @@ export class PetInfoDialog extends PetInfoDialogUI {
   /** The hand leads to the food, as long as there is some and the pet should get closer. */
   private readonly feedHand = tapFromAbove(this.petLoveBtn);
   private readonly openFilm = oneOver(this);
-  private readonly tiles: Record<TileName, [tile: GameNode, value: Label, flag: GameNode]> = {
-    stone: [this.equip1, this.stoneNeed, this.noTips1],
-    city: [this.equip2, this.cityNeed, this.noTips2],
-    diamond: [this.equip3, this.diamondNeed, this.noTips3],
-    petlove: [this.petLoveBtn, this.loveNeed, this.noTips4],
-    ring: [this.ringImg, this.ringNeed, this.noTips5],
-    risk: [this.equip6, this.riskNeed, this.noTips6],
+  private readonly tiles: Record<TileName, [tile: GameNode, value: Label, flag: GameNode, way: GameNode]> = {
+    stone: [this.equip1, this.stoneNeed, this.noTips1, this.way1],
+    city: [this.equip2, this.cityNeed, this.noTips2, this.way2],
+    diamond: [this.equip3, this.diamondNeed, this.noTips3, this.way3],
+    petlove: [this.petLoveBtn, this.loveNeed, this.noTips4, this.way4],
+    ring: [this.ringImg, this.ringNeed, this.noTips5, this.way5],
+    risk: [this.equip6, this.riskNeed, this.noTips6, this.way6],
   };
 
   constructor() {
@@ -78,9 +78,9 @@ export class PetInfoDialog extends PetInfoDialogUI {
     if (GameData.guideStep < GuideStep.Pet) clock.after(500, this.guide, this);
   }
 
-  /** The newcomer sees what a pet needs, and goes on learning to get it. */
+  /** The newcomer sees the pet and what it needs, and goes on learning to get it. */
   private guide() {
-    const guide = showGuide(this.equipBox, GuideStep.Pet, { selfClose: true });
+    const guide = showGuide(this.growBox, GuideStep.Pet, { selfClose: true });
     if (!guide) return;
     guide.closeHandler = () => {
       Tool.guideDialog = null;
@@ -140,10 +140,11 @@ export class PetInfoDialog extends PetInfoDialogUI {
 
   private showNeed(key: TileName, need?: Requirement) {
     if (!need) return;
-    const [, value, flag] = this.tiles[key];
+    const [, value, flag, way] = this.tiles[key];
     value.text = BARE.includes(key) ? `${need.needNum}` : `${need.num}/${need.needNum}`;
     assign(value, isMet(need) ? ENOUGH : LACKING);
     flag.visible = !isMet(need);
+    way.width = WAY_THERE.width * Math.min(1, need.num / Math.max(1, need.needNum));
   }
 
   private showForms() {

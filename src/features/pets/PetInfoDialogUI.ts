@@ -10,10 +10,12 @@ const TILE = { width: 212, height: 134 };
 const COLUMN = { left: 30, right: 1300 - 30 - TILE.width };
 const FIRST_ROW = 246;
 const ROW = 142;
+/** The bar of what there is already. */
+export const WAY_THERE = { width: 188, height: 30 };
 
 /**
- * A tile for a thing that the next form asks for: `have` is how much of it the player has, `lack` the flag that it
- * isn't enough. The tile has the name of its description.
+ * A tile for a thing that the next form asks for: `have` is how much of it the player has, `way` the bar that shows it,
+ * `lack` the flag that it isn't enough. The tile has the name of its description.
  */
 const tile = <
   const V extends string,
@@ -21,8 +23,9 @@ const tile = <
   const H extends string,
   const L extends string,
   const N extends string,
+  const W extends string,
 >(
-  names: { tile: V; icon: I; have: H; lack: L; need: N; key: string; compId?: number },
+  names: { tile: V; icon: I; have: H; lack: L; need: N; way: W; key: string; compId?: number },
   caption: string,
   skin: string,
   x: number,
@@ -41,10 +44,10 @@ const tile = <
       label({ text: caption, x: 148, y: 30, size: 21, bold: true, ...MIDDLE }),
       box(
         { var: names.lack, x: 148, y: 62, visible: false },
-        node('Rect', { x: -50, y: -15, width: 100, height: 30, radius: 15, fillColor: '#f4503f' }),
-        title({ text: '不达要求', y: -1, size: 20, edge: '#a8211a' }),
+        node('Rect', { x: -50, y: -15, width: 100, height: 30, radius: 15, fillColor: '#f7a325' }),
+        title({ text: '不达要求', y: -1, size: 20, edge: '#a8560f' }),
       ),
-      node('Rect', { x: 12, y: 84, width: 188, height: 30, radius: 15, fillColor: '#a8703a' }),
+      progressBar({ maskVar: names.way, x: 12, y: 84, ...WAY_THERE, fill: '#ffb52e', track: '#a8703a' }),
       title({ var: names.have, x: 106, y: 98, size: 24, edge: '#6b3d12' }),
     ),
   );
@@ -92,7 +95,6 @@ export class PetInfoDialogUI extends layout({
   ...box(
     SCREEN,
     backdrop('img/petInfo/bg.jpg'),
-    picture('img/petInfo/stone.png', { x: 385, y: 470 }),
     box(
       { var: 'petStatiusBar', x: 650 - WAY / 2, y: 152 },
       progressBar({
@@ -110,65 +112,102 @@ export class PetInfoDialogUI extends layout({
       form('nodeImg_5', 'plate_5', 4),
       form('nodeImg_6', 'plate_6', 5),
     ),
-    box({ var: 'petBox', x: 650, y: 530 }),
     box(
-      { x: 650, y: 586 },
-      picture('img/dialog/title_orange.png', { width: 260, height: 50, ...MIDDLE }),
-      title({ var: 'nameTxt', y: -4, size: 28 }),
-    ),
-    box(
-      { var: 'equipBox' },
-      tile(
-        { tile: 'equip1', key: 'stone', icon: 'stoneImg', have: 'stoneNeed', lack: 'noTips1', need: 'need1' },
-        '魂石',
-        'img/common/spiritStone.png',
-        COLUMN.left,
-        0,
+      { var: 'growBox' },
+      picture('img/petInfo/stone.png', { x: 385, y: 470 }),
+      box({ var: 'petBox', x: 650, y: 530 }),
+      box(
+        { x: 650, y: 586 },
+        picture('img/dialog/title_orange.png', { width: 260, height: 50, ...MIDDLE }),
+        title({ var: 'nameTxt', y: -4, size: 28 }),
       ),
-      tile(
-        { tile: 'equip2', key: 'city', icon: 'cityImg', have: 'cityNeed', lack: 'noTips2', need: 'need2' },
-        '主城等级',
-        'img/common/cityicon.png',
-        COLUMN.left,
-        1,
-      ),
-      tile(
-        {
-          tile: 'equip3',
-          key: 'diamond',
-          icon: 'diamondImg',
-          have: 'diamondNeed',
-          lack: 'noTips3',
-          need: 'need3',
-        },
-        '钻石',
-        'img/common/钻石.png',
-        COLUMN.left,
-        2,
-      ),
-      tile(
-        {
-          ...{ tile: 'petLoveBtn', key: 'petlove', icon: 'medalImg', have: 'loveNeed', lack: 'noTips4' },
-          ...{ need: 'need4', compId: MEDAL },
-        },
-        '精灵培养',
-        'img/petInfo/petMedal1.png',
-        COLUMN.right,
-        0,
-      ),
-      tile(
-        { tile: 'ringImg', key: 'ring', icon: 'equip5', have: 'ringNeed', lack: 'noTips5', need: 'need5' },
-        '进化戒指',
-        'img/common/ring.png',
-        COLUMN.right,
-        1,
-      ),
-      tile(
-        { tile: 'equip6', key: 'risk', icon: 'riskImg', have: 'riskNeed', lack: 'noTips6', need: 'need6' },
-        '冒险家等级',
-        '',
-        COLUMN.right,
-        2,
+      box(
+        { var: 'equipBox' },
+        tile(
+          {
+            tile: 'equip1',
+            key: 'stone',
+            icon: 'stoneImg',
+            have: 'stoneNeed',
+            lack: 'noTips1',
+            need: 'need1',
+            way: 'way1',
+          },
+          '魂石',
+          'img/common/spiritStone.png',
+          COLUMN.left,
+          0,
+        ),
+        tile(
+          {
+            tile: 'equip2',
+            key: 'city',
+            icon: 'cityImg',
+            have: 'cityNeed',
+            lack: 'noTips2',
+            need: 'need2',
+            way: 'way2',
+          },
+          '主城等级',
+          'img/common/cityicon.png',
+          COLUMN.left,
+          1,
+        ),
+        tile(
+          {
+            tile: 'equip3',
+            key: 'diamond',
+            icon: 'diamondImg',
+            have: 'diamondNeed',
+            lack: 'noTips3',
+            need: 'need3',
+            way: 'way3',
+          },
+          '钻石',
+          'img/common/钻石.png',
+          COLUMN.left,
+          2,
+        ),
+        tile(
+          {
+            ...{ tile: 'petLoveBtn', key: 'petlove', icon: 'medalImg', have: 'loveNeed', lack: 'noTips4' },
+            ...{ need: 'need4', way: 'way4', compId: MEDAL },
+          },
+          '精灵培养',
+          'img/petInfo/petMedal1.png',
+          COLUMN.right,
+          0,
+        ),
+        tile(
+          {
+            tile: 'ringImg',
+            key: 'ring',
+            icon: 'equip5',
+            have: 'ringNeed',
+            lack: 'noTips5',
+            need: 'need5',
+            way: 'way5',
+          },
+          '进化戒指',
+          'img/common/ring.png',
+          COLUMN.right,
+          1,
+        ),
+        tile(
+          {
+            tile: 'equip6',
+            key: 'risk',
+            icon: 'riskImg',
+            have: 'riskNeed',
+            lack: 'noTips6',
+            need: 'need6',
+            way: 'way6',
+          },
+          '冒险家等级',
+          '',
+          COLUMN.right,
+          2,
+        ),
       ),
     ),
     pillButton({ var: 'brownBtn', text: '进化', x: 650, y: 660, width: 230, height: 74, size: 38 }),

@@ -8,6 +8,7 @@ import type { PropDataModule } from '../../core/records/prop';
 import { costOf, isOnceOnly } from '../../core/rules/goods';
 import { hasSkin } from '../../core/tables/skinSuits';
 import { ImgUtil } from '../../figures/ImgUtil';
+import { say } from '../../sound/say';
 import { frameOf } from '../../widgets/rewards/rewardCells';
 import { showCost } from './costRow';
 import { HouseLookDialog } from './HouseLookDialog';
@@ -56,6 +57,7 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
     this.helpBtn.visible = propName in TIPS;
     this.showPrice();
     this.addEvents();
+    if (this.okBtn.visible && !this.lackTxt.text) say('sound/guide/buy.wav', this);
   }
 
   private get canLook() {

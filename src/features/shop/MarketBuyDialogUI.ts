@@ -7,7 +7,7 @@ import { costRow } from './costRow';
 
 const WIDTH = 640;
 
-/** The way back is the warm button: nobody buys because a button shines. */
+/** Yes and no have the colours of every question. */
 export class MarketBuyDialogUI extends layout(
   dialogPanel(
     { title: '购买', width: WIDTH, height: 440 },
@@ -28,6 +28,7 @@ export class MarketBuyDialogUI extends layout(
       var: 'cancelBtn',
       textVar: 'leftLabel',
       text: '取消',
+      tone: 'blue',
       x: 196,
       y: 380,
       width: 220,
@@ -37,7 +38,7 @@ export class MarketBuyDialogUI extends layout(
       var: 'okBtn',
       textVar: 'rightLabel',
       text: '购买',
-      tone: 'blue',
+      tone: 'green',
       x: 444,
       y: 380,
       width: 220,

@@ -13,6 +13,7 @@ import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { Hero } from '../../widgets/Hero';
+import { askToWear } from './askToWear';
 import { Fragments } from './Fragments';
 import { drawItem, type Item, isOwned } from './itemCell';
 import { isOfKind, KINDS } from './kinds';
@@ -153,7 +154,7 @@ export class ShopDialog extends ShopDialogUI {
     if (!bought) return;
     this.fragments.sell(item);
     this.propList.refresh();
-    if (isWearable(moduleId)) return Tool.confirm('购买成功，是否立即穿戴？', () => this.wear(PropId));
+    if (isWearable(moduleId)) return askToWear(entry, () => this.wear(PropId));
     openScreen('RewardDialog', { Props: [{ PropID: PropId, Change: Num }] });
     propService.propShowRequest(this);
   }

@@ -74,7 +74,8 @@ export class ListenAndPickDemo extends ListenAndPick {
   /** The dialog with the card shows the player's pet. */
   private winCard(done: () => void) {
     this.card = this.addChild(new CardPlace());
-    new NewCard(this.card, `${GameData.getPetModule().petModelId}-1`, done).show();
+    const { petModelId } = GameData.getPetModule();
+    new NewCard(this.card, `${petModelId}-1`, `${petModelId}_1`, done).show();
   }
 
   private async showResult(result?: ReturnType<typeof passTryOut>) {

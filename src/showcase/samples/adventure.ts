@@ -40,6 +40,15 @@ export const samples = {
   island4: () => island(4, 11),
   island5: () => island(5, 20),
   island6: () => island(6, 35),
+  /** The newbie guide at the first unit. */
+  async unitGuide() {
+    const scene = await island(1, 0);
+    const tile = scene?.chain.viewOf(1)?.tiles[0];
+    GameData.guideStep = 5;
+    if (!tile) return;
+    Object.assign(tile.data, { GameModes: '' });
+    tile.onClick();
+  },
   unitPanel: () => unit(1, 4, 5),
   async unitWords() {
     const panel = await unit(1, 4, 5);

@@ -4,6 +4,7 @@ import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
+import { askToWear } from '../../features/shop/askToWear';
 import { HouseLookDialog } from '../../features/shop/HouseLookDialog';
 import { MarketBuyDialog } from '../../features/shop/MarketBuyDialog';
 import type { ShopDialog } from '../../features/shop/ShopDialog';
@@ -44,5 +45,10 @@ export const samples = {
     assign(GameData.userInfoModule, { coin: 320, diamond: 35 });
     return purchase(4006);
   },
+  wearQuestion: () =>
+    shop(() => {
+      const entry = GameDataController.getPropDataModule(4006);
+      if (entry) askToWear(entry, () => {});
+    }),
   HouseLookDialog: () => new HouseLookDialog(1401).popup(),
 };

@@ -72,6 +72,19 @@ async function meaning(guideStep = 20) {
   const words = await unitWords(2, WordMode.Meaning);
   const screen = await openScreen('ListenAndPick', 1, 2, wordSets.meaning(words, 0), 102, 1);
   screen?.setSourceTxt('魔法森林 2-1');
+  return screen;
+}
+
+/** What a wrong answer teaches, for as long as one likes to look at it. */
+async function meaningMissed() {
+  const screen = await meaning();
+  if (!screen) return;
+  const miss = () => {
+    const wrong = screen.answerList.shownCells.findIndex((cell) => cell !== screen.rightRow);
+    screen.answerList.onCellTap?.(wrong, '');
+    clock.after(200, () => clock.cancelAll(screen), screen);
+  };
+  clock.after(2600, miss, screen);
 }
 
 const longWord = {
@@ -178,6 +191,11 @@ export const samples = {
       for (const place of puzzle.composed.solve().reverse()) puzzle.tap(place);
     }),
   composeCard: () => compose((screen) => screen.ending.winCard(() => {})),
+  composeCardTurned: () =>
+    compose((screen) => {
+      screen.ending.winCard(() => {});
+      clock.every(500, () => screen.cardShade.emit('click', { target: screen.cardShade } as never), screen);
+    }),
   readingWell: () =>
     reading(({ board }) => board.judge({ Score: 91, Result: 1, Phone: { PhoneScore: WELL_READ } }, true)),
   readingBadly: () =>
@@ -196,6 +214,7 @@ export const samples = {
   readingThinks: () => reading(({ set }) => set.microphone.judge()),
   ReviewWordView: () => quiz(),
   quizMatch: () => quiz(true),
+  meaningMissed,
   /** In the newbie guide, a finger shows the right answer. */
   meaningGuide: () => meaning(9),
   /** Of a review, without a monster. */

@@ -97,8 +97,8 @@ export class TalkBox extends TalkBoxUI {
     screens.maskVisible = this.cover.dims === 'common';
     this.home = this.pointed.parent;
     // Beneath the dimming a pet of the screen would speak out of the dark.
-    if (!this.cover.dims) this.speaker = petInSight(this.pointed);
-    this.pet.visible = !this.speaker && !petsIn(this.pointed).length;
+    this.speaker = this.cover.dims ? petsIn(this.pointed)[0] : petInSight(this.pointed);
+    this.pet.visible = !this.speaker;
     // A pet that jumps for joy would hit its head at the bubble.
     this.speaker?.figure.changeAni('idle');
     super.popup();

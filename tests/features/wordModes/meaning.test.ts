@@ -54,6 +54,17 @@ it('asks a missed word again, and tells the server only its first answer', async
   expect([game._baseView.processTxt.text, game._baseView.wrongTxt.text]).toEqual(['4/4', '1']);
 });
 
+it('lets the right answer of a missed word stand out, and no other', async () => {
+  await play(1, 2, lists('cat', 'dog', 'pig', 'cow'), null, 1);
+  pick(false);
+  await step(150);
+  const isRight = game.answerList.shownCells.map((cell) => cell === game.rightRow);
+  expect(game.answerList.shownCells.map(({ scaleX }) => scaleX > 1)).toEqual(isRight);
+  expect(game.answerList.shownCells.filter(({ alpha }) => alpha < 1)).toHaveLength(1);
+  await step(JUDGED);
+  expect(game.answerList.shownCells.map(({ alpha }) => alpha)).toEqual([1, 1, 1]);
+});
+
 it('waits for the reward of the last word, shows it, and goes on with the next mode', async () => {
   await play(1, 2, { ...lists('cat'), score: 3 }, null, 4);
   await answer(true);

@@ -65,9 +65,11 @@ it('puts a wrong pair back and tells nobody', async () => {
   expect(counts()).toEqual(['0/4', '0', '4/4']);
   tap(one);
   tap(other);
+  await step(150);
+  expect(cards('cnList').filter(({ scaleX }) => scaleX > 1)).toEqual([meaningOf(one)]);
   tap(meaningOf(one));
   expect(counts()).toEqual(['0/4', '1', '4/4']);
-  await step(1100);
+  await step(1000);
   tap(other);
   tap(meaningOf(other));
   expect([counts(), sent('WordGame.Submit')]).toEqual([['1/4', '1', '3/4'], [`${other.wordTxt.text} 0`]]);

@@ -203,8 +203,11 @@ export class WorldIsland extends WorldIslandUI {
     if (GameData.guideStep >= GuideStep.WordMode) return;
     const { panel, unit } = this.chosen;
     const passed = passedModes(unit?.GameModes);
-    if (!passed.includes(WordMode.Study)) showGuide(panel.meanList.cellAt(0), GuideStep.WordMode);
-    else if (!passed.includes(WordMode.Meaning)) showGuide(panel.meanList.cellAt(1), GuideStep.NextMode);
+    // The monster that is to be beaten stays in sight.
+    const manner = { beside: panel };
+    if (!passed.includes(WordMode.Study)) showGuide(panel.meanList.cellAt(0), GuideStep.WordMode, manner);
+    else if (!passed.includes(WordMode.Meaning))
+      showGuide(panel.meanList.cellAt(1), GuideStep.NextMode, manner);
     // Only the rewards are left to be seen: the next result leads home.
     else GameData.guideStep = GuideStep.NextMode;
   }

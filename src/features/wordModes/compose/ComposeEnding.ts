@@ -5,6 +5,7 @@ import type { WordSource } from '../../../core/rules/wordPlay/sources';
 import { isTestAccount } from '../../../core/testAccount';
 import { hearLevelEnd } from '../../../service/endingLevel';
 import type { SetOutcome, SetResult } from '../../../service/SetOutcome';
+import { levelMonster } from '../../../widgets/levelMonster';
 import { awaitOutcome } from '../../../widgets/results/awaitOutcome';
 import { congratulate, followResult, showUnitResult } from '../../../widgets/results/unitResult';
 import { NewCard } from './NewCard';
@@ -54,7 +55,7 @@ export class ComposeEnding {
   winCard(done: () => void) {
     const { code, level } = this.source;
     this.hasCard = true;
-    const card = new NewCard(this.screen, `${code}-${level}`, done);
+    const card = new NewCard(this.screen, `${code}-${level}`, levelMonster(code, level).id, done);
     card.capture(() => this.screen._baseView.hideMonster());
   }
 

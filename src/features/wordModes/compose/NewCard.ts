@@ -1,4 +1,5 @@
 import { designScale } from '../../../app/fit';
+import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
 import { randomInt } from '../../../engine/random';
@@ -6,6 +7,7 @@ import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { say } from '../../../sound/say';
 import { burst } from '../../../widgets/playing/burst';
 import type { NewComposeViewUI } from './NewComposeViewUI';
 
@@ -15,7 +17,16 @@ const LAST_GREETING = 5;
 
 type Place = Pick<
   NewComposeViewUI,
-  'captureBox' | 'cardBox' | 'cardShade' | 'cardBack' | 'cardFront' | 'cardTip' | 'cardNew' | 'cardOkBtn'
+  | 'captureBox'
+  | 'cardBox'
+  | 'cardShade'
+  | 'cardBack'
+  | 'cardFront'
+  | 'cardTip'
+  | 'cardNew'
+  | 'cardName'
+  | 'cardRays'
+  | 'cardOkBtn'
 >;
 
 /** The monster of a level is caught in a card, which the player turns over. */
@@ -25,6 +36,8 @@ export class NewCard {
   constructor(
     private readonly ui: Place,
     private readonly picture: string,
+    /** Who is in the card. */
+    private readonly monster: string,
     private readonly done: () => void,
   ) {
     // A tap on the words below the card, or beside it, turns it, too.
@@ -44,10 +57,11 @@ export class NewCard {
   }
 
   show() {
-    const { cardBox, cardBack, cardFront, cardTip, cardNew, cardOkBtn } = this.ui;
+    const { cardBox, cardBack, cardFront, cardTip, cardNew, cardName, cardOkBtn } = this.ui;
     this.shade();
     stage.on('resize', this.shade, cardBox);
-    for (const later of [cardTip, cardNew, cardOkBtn, cardFront]) later.visible = false;
+    for (const later of [cardTip, cardNew, cardName, cardOkBtn, cardFront]) later.visible = false;
+    cardName.text = GameDataController.getMonsterNameModule(this.monster)?.name ?? '';
     cardFront.skin = `${GameData.ASSETS_URL}/assets/imgs/newcard/${this.picture}.png`;
     cardBox.visible = true;
     SoundUtil.playLocalSound('sound/getCard.wav');
@@ -72,6 +86,7 @@ export class NewCard {
     SoundUtil.playLocalSound('sound/click.wav');
     const turned = () => {
       cardBack.visible = false;
+      SoundUtil.playLocalSound('sound/new/open_reward.wav');
       assign(cardFront, { visible: true, scaleX: 0 });
       tween(cardFront, { scaleX: 1 }, FLIP, { ease: 'backOut', done: () => this.celebrate() });
     };
@@ -79,9 +94,11 @@ export class NewCard {
   }
 
   private celebrate() {
-    const { cardBox, cardFront, cardNew, cardOkBtn } = this.ui;
+    const { cardBox, cardFront, cardRays, cardNew, cardName, cardOkBtn } = this.ui;
     burst(cardBox, cardFront, 330);
-    cardNew.visible = cardOkBtn.visible = true;
+    cardRays.addChild(new SkeletonBox('newspine/unlimit/guangxiao_1.sk', 'huangse', 4));
+    say(`sound/monster/${this.monster}.wav`, cardBox);
+    cardNew.visible = cardName.visible = cardOkBtn.visible = true;
     cardNew.scale = 0.3;
     tween(cardNew, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
   }

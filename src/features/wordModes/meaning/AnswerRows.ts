@@ -32,6 +32,7 @@ export class AnswerRows {
     this.list.show(options, (cell, { Cn }, row) => {
       cell.optionImg.skin = NORMAL;
       cell.symbolIcon.skin = '';
+      cell.alpha = 1;
       fitText(cell.optionTxt, Cn);
       liveCell(cell, row);
     });
@@ -50,6 +51,12 @@ export class AnswerRows {
     if (isRight) return;
     fitText(optionTxt, `${optionTxt.text} = ${this.options[row].En}`);
     EffectUtil.shake(cell, true);
+  }
+
+  /** After a miss the other wrong answers step back. */
+  leave(right: MeaningOption) {
+    for (const [row, cell] of this.list.shownCells.entries())
+      if (this.options[row] !== right && !cell.symbolIcon.skin) cell.alpha = 0.4;
   }
 
   rowOf(option: MeaningOption) {

@@ -7,7 +7,7 @@ import { tween } from '../../../engine/time/tween';
 import { exampleText } from '../parts/exampleText';
 
 /** Long sentences are written smaller. */
-const HEIGHT = 70;
+const HEIGHT = 92;
 
 /** A sentence with the word, which helps after a wrong answer. */
 export class ExampleBubble {

@@ -16,10 +16,10 @@ import { clock } from '../../../engine/time/clock';
 import { fitText } from '../../../kit/runTime/fitText';
 import { DebugManager } from '../../../net/DebugManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Praise } from '../../../widgets/playing/Praise';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
+import { teach } from '../parts/teach';
 import { exercise } from '../play/exercise';
 import { AnswerRows } from './AnswerRows';
 import { Combo } from './Combo';
@@ -139,8 +139,12 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     const { right, options } = meaningOptions(word, this.candidates(this.conductor.round.index));
     this.right = right;
     this.rows.show(options);
-    this.finger?.pointAt(() => this.rows.rowOf(right));
+    this.finger?.pointAt(() => this.rightRow);
     if (GameData.IS_AUTO_ANSWER) clock.after(500, this.pick, this, right, options.indexOf(right));
+  }
+
+  get rightRow() {
+    return this.rows.rowOf(this.right);
   }
 
   // ---- the answer
@@ -182,7 +186,8 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     const { conductor } = this;
     const { index } = conductor.round;
     this.combo.end();
-    AudioMgr.playRemoteWord(conductor.word.word, () => {
+    this.rows.leave(this.right);
+    teach(conductor.word.word, this.rightRow, () => {
       if (!this.isClose && conductor.round.index === index)
         SoundUtil.playLocalSound(`sound/aside/ciyi/wrong_${randomInt(0, 8)}.wav`);
     });

@@ -88,6 +88,12 @@ export class CardTable {
     }
   }
 
+  /** The card that belongs to the one that was picked first. */
+  get partner() {
+    const [first] = this.picked;
+    return this.cards.find(({ pair, cell }) => pair === first?.pair && cell !== first.cell)?.cell;
+  }
+
   /** The wrong pair lies there again as before. */
   putBack() {
     this.paint();

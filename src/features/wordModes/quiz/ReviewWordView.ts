@@ -14,6 +14,7 @@ import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { endUnit } from '../../../widgets/results/unitResult';
 import { wordMode } from '../frame/wordMode';
+import { teach } from '../parts/teach';
 import { CardTable } from './CardTable';
 import { PICTURE, ReviewWordViewUI } from './ReviewWordViewUI';
 
@@ -25,7 +26,7 @@ const STARS = 3;
 export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   private readonly source: WordSource;
   private readonly outcome: SetOutcome;
-  readonly table = new CardTable(this, (pair, isMatch) => (isMatch ? this.match(pair) : this.miss()));
+  readonly table = new CardTable(this, (pair, isMatch) => (isMatch ? this.match(pair) : this.miss(pair)));
   private readonly pictures: string[] = [];
 
   private readonly waiting: StudyWord[];
@@ -94,8 +95,9 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     if (GameData.IS_AUTO_ANSWER && !this._baseView.isAppearAni) this.table.playItself();
   }
 
-  private miss() {
+  private miss({ word }: StudyWord) {
     SoundUtil.playLocalSound('sound/wrong.wav');
+    teach(word, this.table.partner);
     this.errorCount++;
     this.showCounts();
     const again = () => {
