@@ -3,10 +3,12 @@ import { courseGames } from '../../content/phonics/courseGames';
 import { phonicsLessons } from '../../content/phonics/lessons';
 import { alike } from '../../content/phonics/questions/ears';
 import { letterSymbols } from '../../content/sounds/scores/gameVoices';
+import { medals } from '../../content/tables/medals';
 import { islandUnits, words } from '../../content/words';
 import { isVowel } from '../../content/words/phonetics';
 import { pictureAt } from '../../server/content/pictures';
 import { voiceAt } from '../../server/content/voices';
+import { gameRecords } from '../../src/core/tables/miniGames';
 import { commaList, partnersOf } from '../../src/features/miniGames/record/lists';
 import { letterOf } from '../../src/features/miniGames/record/media';
 import { partsAsked } from '../../src/features/miniGames/record/partsAsked';
@@ -44,6 +46,14 @@ function rivals({ GameName, answers, asked }: Question): [right: string, wrong: 
   return partsAsked([asked]).map(({ target, wrong }) => [target, wrong]);
 }
 const choosing = questions.filter(({ GameName }) => !['海钓王', '字母排序', '听音选字母'].includes(GameName));
+
+it('gives each game a screen, a picture, a preload set and a medal of its own', () => {
+  const lists: (string | number)[][] = [
+    ...(['screen', 'pict', 'source'] as const).map((fact) => gameRecords.map((game) => game[fact])),
+    medals.map(({ MedalId }) => MedalId),
+  ];
+  expect(lists.flatMap((list) => list.filter((each, i) => list.indexOf(each) < i))).toEqual([]);
+});
 
 it('leaves each lesson a number of its own, under which players keep their stars', () => {
   expect(new Set(lessons.map(({ Id }) => Id)).size).toBe(lessons.length);
