@@ -6,13 +6,13 @@ import { prices } from '../../src/core/tables/prices';
 import { unreadOf } from '../player/friends';
 import { changeMoney, changeProps, refreshStamina, staminaLimit } from '../player/gains';
 import { countInvited } from '../player/invitations';
-import { today } from '../player/limits';
+import { giftsToday, today } from '../player/limits';
 import { isClaimable } from '../player/mail';
 import { firstClothes, firstPet, followGuide } from '../player/newcomers';
 import { sendPrivileges } from '../player/privileges';
 import { bagOf, spaceOf, userOf } from '../player/tell';
 import { countDay, weekOfTasks } from '../player/week';
-import { dayOf, isoText } from '../rules/day';
+import { isoText } from '../rules/day';
 import { dayGifts } from '../rules/dayGifts';
 import { growthTasks } from '../rules/growthTasks';
 import { powerOf } from '../rules/power';
@@ -59,7 +59,7 @@ export const account = {
         BuyStaminaNum: today(session).refills,
         WeekTask: weekOfTasks(session),
         NewbieTask: growthTasks(player),
-        Acts: [dayGifts(player.dayGifts, dayOf(session.now()))],
+        Acts: [dayGifts(giftsToday(session))],
         RedDots: hasChest(session, worldBoss) ? [ModuleEnum.SYS_MOUDLE_WORLDBOSS] : [],
         OnlineAwardState: today(session).onlineAwards,
         MyFriendRedDot: unreadOf(account) + player.mail.filter(isClaimable).length,

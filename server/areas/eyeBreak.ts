@@ -4,15 +4,18 @@ import type { Answers } from '../socket/handlers';
 
 /** The game takes its breaks 40 minutes apart; the clocks of two machines never agree to the second. */
 const APART_MS = 39 * 60_000;
+/** More than a day has. */
+const KEPT = 40;
 const SNACKS = [2001, 2002, 2003];
 
 /** What a child gets for resting the eyes. */
 export const eyeBreak = {
   'Account.LockedAwards'(session) {
     const { player } = session;
-    const { restedAt } = player;
-    if (restedAt !== undefined && Math.abs(session.now() - restedAt) < APART_MS) return { Data: {} };
-    player.restedAt = session.now();
+    const now = session.now();
+    // A clock that leaps to and fro comes to the same hours again.
+    if (player.rests.some((rest) => Math.abs(now - rest) < APART_MS)) return { Data: {} };
+    player.rests = [now, ...player.rests].slice(0, KEPT);
     const reward = {
       Coin: 50,
       Diamond: 20,

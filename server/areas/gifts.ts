@@ -1,8 +1,8 @@
 import type { Reward } from '../../src/core/reward';
 import { pay } from '../player/gains';
 import { noteLearners } from '../player/invitations';
+import { giftsToday } from '../player/limits';
 import { clothesOf } from '../player/newcomers';
-import { dayOf } from '../rules/day';
 import { DAY_GIFTS, dayGifts, giftOf } from '../rules/dayGifts';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -22,15 +22,14 @@ const suitFor = ({ player }: Session, suit: string) =>
 /** Gifts for players who come back each day, who bring friends, or whom friends have brought. */
 export const gifts = {
   'Act.RecAwards'(session, { ActId, DetailId }) {
-    const { player } = session;
-    const today = dayOf(session.now());
-    const day = dayGifts(player.dayGifts, today).ActDetails[DetailId - 1];
+    const gifts = giftsToday(session);
+    const day = dayGifts(gifts).ActDetails[DetailId - 1];
     if (ActId !== DAY_GIFTS || !day) throw new Refusal('没有这份礼物');
     if (day.RecFlag === 2) throw new Refusal('这份礼物已经领过了');
     if (day.RecFlag === 0) throw new Refusal('这份礼物还没到时间，明天再来看看吧');
     const { shown, suit } = giftOf(DetailId);
     const paid: Reward = suit ? { Props: suitFor(session, suit) } : shown;
-    player.dayGifts = { count: DetailId, day: today };
+    Object.assign(gifts, { count: DetailId, isOpen: false });
     pay(session, paid);
     return { Data: paid };
   },

@@ -32,7 +32,7 @@ export const NOTHING = { Awards: { Score: 0, Coin: 0 }, Upgrade: 0 };
 
 /**
  * What a war changes for a player: their score, with it the rank, and their purse. A war that ends in its first round
- * brings no coins: two friends could give up by turns.
+ * brings nothing: two friends could give up by turns. Who gives up loses points all the same, as the game warns.
  */
 export function reward(
   session: Session,
@@ -42,11 +42,12 @@ export function reward(
 ) {
   const { player } = session;
   const { won, lost } = PRIZES[kind];
-  const { score } = isWon ? won : lost;
+  const isFought = round > 1;
+  const score = isWon ? (isFought ? won.score : 0) : lost.score;
   const earned = isWon ? won.coins : lost.coinsAWord * known;
   const day = today(session);
   const { paidWars = 0 } = day;
-  const coins = round > 1 && paidWars < PAID_WARS ? earned : 0;
+  const coins = isFought && paidWars < PAID_WARS ? earned : 0;
   const before = scoreOf(player);
   const after = Math.max(before + score, 0);
   player.cardWar = { score: after };

@@ -63,8 +63,8 @@ export interface Player {
   seenAt?: number;
   /** Since when the player waits for the next gift for staying online: each login waits anew. */
   waitingSince: number;
-  /** When a rest for the eyes was rewarded last. */
-  restedAt?: number;
+  /** When rests for the eyes were rewarded, the last one first. */
+  rests: number[];
   /** The last reported step of the newbie guide. */
   step: number;
   /** When the guide ended last. Older accounts don't know. */
@@ -197,6 +197,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   invited: {},
   dayGifts: { count: 0, day: '' },
   waitingSince: now,
+  rests: [],
   step: 0,
   headPortrait: '',
   avatarBox: 800,

@@ -1,10 +1,11 @@
 import type { Account, Accounts } from '../Accounts';
+import type { Player } from './Player';
 
 /** A friend whom the player has brought. */
 export interface Invited {
   /** The player has had the gift for this friend. */
   isPaid?: boolean;
-  /** The friend has passed some words, too. */
+  /** The friend learns, too. */
   learns?: boolean;
 }
 
@@ -16,8 +17,16 @@ export function countInvited({ id, player }: Account, accounts: Accounts) {
   accounts.keep(inviter);
 }
 
+/** A friend who only looks in learns on one day at most. */
+const LEARNING_DAYS = 2;
+
+const learns = ({ passes, diary }: Player) =>
+  Object.keys(passes).length > 0 && Object.keys(diary).length >= LEARNING_DAYS;
+
 /** Notes friends who have begun to learn since the player looked last. */
 export function noteLearners({ player }: Account, accounts: Accounts) {
-  for (const [id, invited] of Object.entries(player.invited))
-    if (Object.keys(accounts.byId(Number(id))?.player.passes ?? {}).length) invited.learns = true;
+  for (const [id, invited] of Object.entries(player.invited)) {
+    const friend = accounts.byId(Number(id));
+    if (friend && learns(friend.player)) invited.learns = true;
+  }
 }

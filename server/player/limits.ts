@@ -15,5 +15,8 @@ export const today = ({ player, now }: Session) =>
     replays: 0,
   });
 
+export const giftsToday = ({ player, now }: Session) =>
+  during(player.dayGifts, 'day', dayOf(now()), { isOpen: true });
+
 export const thisMonth = (player: Player, now: number) =>
   during(player.renamed, 'month', dayOf(now).slice(0, 7), { times: 0 });

@@ -7,10 +7,11 @@ interface DayGift {
   suit?: string;
 }
 
-/** How many gifts a player has had, and on which day the last one. */
+/** How many gifts a player has had, and whether this day still has one to give. */
 export interface TakenGifts {
   count: number;
   day: string;
+  isOpen?: boolean;
 }
 
 export const DAY_GIFTS = 1;
@@ -53,12 +54,12 @@ const MONTH = [
 const GIFTS: readonly DayGift[] = [...WEEK, ...MONTH];
 
 /** A player who misses a day goes on with the same gift: the next gift waits for the next day. */
-export const dayGifts = ({ count, day }: TakenGifts, today: string): Activity => ({
+export const dayGifts = ({ count, isOpen }: TakenGifts): Activity => ({
   Id: DAY_GIFTS,
   ActName: '新手豪礼',
   ActDetails: GIFTS.map(({ shown }, i) => ({
     DetailId: i + 1,
-    RecFlag: i < count ? 2 : i === count && day !== today ? 1 : 0,
+    RecFlag: i < count ? 2 : i === count && isOpen ? 1 : 0,
     Awards: shown,
   })),
 });

@@ -133,7 +133,7 @@ test('who neither plays nor comes back has lost', async () => {
   for (const { client } of [here, gone]) await client.ask('CardGame.Match', { GameType: '1' });
   gone.client.socket.terminate();
   WAR.seconds.grace = 0.5;
-  expect(await fight(here)).toMatchObject({ PassFlag: 1, Awards: { Score: 25 } });
+  expect(await fight(here)).toMatchObject({ PassFlag: 1, Awards: { Score: 0 } });
 });
 
 test('who loses the line while waiting is drawn into no war, and a war begins once', async () => {
@@ -178,7 +178,7 @@ test('who asks again, since the answer got lost with the line, waits like anybod
   await vi.waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
 });
 
-test('who gives up at once brings the other no coins, and before the war begins nothing at all', async () => {
+test('who gives up at once brings the other neither points nor coins, and before the war begins nothing at all', async () => {
   const server = await serve();
   const players = [await enter(server, 'player', () => 0), await enter(server, 'demo', () => 0)];
   const [one, other] = players.map(({ client }) => client);
@@ -195,7 +195,7 @@ test('who gives up at once brings the other no coins, and before the war begins 
   expect(await prizeAfter(async () => {})).toEqual({ Score: 0, Coin: 0 });
   const start = (GameId: number) =>
     Promise.all([one, other].map((each) => each.ask('CardGame.StartSyn', { GameId })));
-  expect(await prizeAfter(start)).toEqual({ Score: 25, Coin: 0 });
+  expect(await prizeAfter(start)).toEqual({ Score: 0, Coin: 0 });
 });
 
 test('a card tells its words, and magic has none', async () => {

@@ -85,6 +85,31 @@ test('a clock that leaps ahead or back for a while takes no count away, and open
   }
 });
 
+test('a clock that leaps to and fro pays no gift twice', async () => {
+  const noon = Date.UTC(2025, 2, 5, 4);
+  let now = noon;
+  const { client } = await Client.play(await serve({ now: () => now }), 'player');
+  const gift = async (DetailId: number) => (await client.ask('Act.RecAwards', { ActId: 1, DetailId })).Code;
+  const rest = async () => 'Coin' in (await client.ask('Account.LockedAwards')).Data;
+  const paid = [];
+  for (const [day, DetailId] of [
+    [0, 1],
+    [1, 2],
+    [0, 3],
+    [1, 3],
+    [-1, 3],
+    [2, 3],
+  ]) {
+    now = noon + day * DAY;
+    paid.push([await gift(DetailId), await rest()]);
+  }
+  const [yes, no] = [
+    [200, true],
+    [500, false],
+  ];
+  expect(paid).toEqual([yes, yes, no, no, [500, true], yes]);
+});
+
 test('what begins by a clock that is ahead ends as if it had been right', async () => {
   const noon = Date.UTC(2025, 2, 5, 4);
   let now = noon;

@@ -43,8 +43,9 @@ test('a suit comes piece by piece for the role, and after the last day there is 
   expect(flags((await Client.play(server, 'demo')).login)).toBe('2'.repeat(38));
 });
 
-test('who brings friends is paid once for each who begins to learn, up to ten, and each friend is welcomed', async () => {
-  const server = await serve();
+test('who brings friends is paid once for each who learns on two days, up to ten, and each friend is welcomed', async () => {
+  let now = Date.UTC(2025, 2, 3, 4);
+  const server = await serve({ now: () => now });
   const { client: inviter, login } = await Client.play(server, 'demo');
   const inviter_id = `${login.Data.User.AccountId}`;
   const register = (AccountName: string, by: string) =>
@@ -56,8 +57,12 @@ test('who brings friends is paid once for each who begins to learn, up to ten, a
     await client.ask('Account.Role', { RoleId: 101 });
     return client;
   };
-  const learn = (client: Client) =>
-    client.ask('WordGame.ResultUp', { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 0, CostTime: 20_000 });
+  const unit = { BigId: 1, SmallId: 1, MicroId: 1 };
+  const learn = async (client: Client) => {
+    await client.ask('WordGame.ResultUp', { ...unit, GameMode: 0, CostTime: 20_000 });
+    const { Data } = await client.ask('WordGame.MicroStatus', { ...unit, GameMode: 7 });
+    await client.ask('WordGame.Submit', { Word: Data.Words[0].word, WordFlag: 0, CostTime: 900 });
+  };
   const status = async () =>
     (await inviter.ask('InviteStatus.GetInviteStatus')).invite_data
       .map((each: Frame) => `${each.status}${each.inviter_reward_status}`)
@@ -70,9 +75,14 @@ test('who brings friends is paid once for each who begins to learn, up to ten, a
   expect([await status(), await claim()]).toEqual(['', 500]);
   const friend = await join('friend1', inviter_id);
   expect([await status(), await claim()]).toEqual(['00', 500]);
+  const friends = [friend];
+  for (let i = 2; i <= 12; i++) friends.push(await join(`friend${i}`, inviter_id));
+  for (const each of friends) await learn(each);
+  expect([await status(), await claim()]).toEqual([Array(12).fill('00').join(' '), 500]);
+  now += DAY_MS;
   await learn(friend);
-  expect([await status(), await claim(), await claim(), await status()]).toEqual(['10', 200, 500, '11']);
-  for (let i = 2; i <= 12; i++) await learn(await join(`friend${i}`, inviter_id));
+  expect([(await status()).slice(0, 5), await claim(), await claim()]).toEqual(['10 00', 200, 500]);
+  for (const each of friends) await learn(each);
   expect([await claim(), await claim(), coins()]).toEqual([200, 500, [30_000, 270_000]]);
 
   const waits = async (client: Client) =>

@@ -26,6 +26,7 @@ export class ShareGiftDialogUI extends layout(
     creamPanel(
       { ...PANEL, y: 112, height: 262 },
       label({ text: '活动1：成功邀请好友注册创角获得奖励', x: 40, y: 34, size: 28, bold: true }),
+      label({ text: '好友有两天学了单词，就能领取', x: 40, y: 70, size: 22, color: COLOR.soft }),
       picture('img/common/金币.png', { x: 86, y: 134, width: 84, height: 84, ...MIDDLE }),
       picture('', { var: 'chipImg', x: 186, y: 134, width: 84, height: 84, ...MIDDLE }),
       label({
