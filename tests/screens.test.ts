@@ -1,27 +1,22 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { WebSocket } from 'ws';
-import { connectTool } from '../src/app/connect';
 import { openScreen, type Screens, setScreens } from '../src/app/openScreen';
 import { ResConfig } from '../src/app/ResConfig';
-import { GameData } from '../src/core/GameData';
 import { forgetAll } from '../src/engine/load/cache';
-import { has, load, loadAtlasMap, loadVersions } from '../src/engine/load/load';
+import { has, load } from '../src/engine/load/load';
 import type { GameNode } from '../src/engine/node';
 import { type Owner, onRelease } from '../src/engine/owner';
 import { screens } from '../src/engine/stack';
 import { stage } from '../src/engine/stage';
-import { GameConfig } from '../src/features/start/GameConfig';
 import { MessageManager } from '../src/net/MessageManager';
 import { PbSocket } from '../src/net/PbSocket';
-import { type Socket, webSocket } from '../src/net/socket/webSocket';
 import { TestDis } from '../src/net/TestDis';
 import { SCREENS } from '../src/screens';
 import { PbServiceManager } from '../src/service/PbServiceManager';
-import { loadTables } from '../src/showcase/loadTables';
 import { allSamples } from '../src/showcase/samples';
-import { closeAll, logIn, serve } from './server/client';
-import { hearSounds, inFolder, step, useFiles } from './support/engine';
+import { closeAll, serve } from './server/client';
+import { inFolder, step, useFiles } from './support/engine';
 import { useFilms } from './support/films';
+import { startGame } from './support/wholeGame';
 
 const onTheWay: Promise<unknown>[] = [];
 const samples = await allSamples();
@@ -33,10 +28,7 @@ const opened = {
 };
 
 beforeAll(async () => {
-  connectTool();
   setScreens(SCREENS);
-  GameConfig.init();
-  hearSounds();
   useFiles((path) => {
     if (!path.startsWith('http')) return inFolder('public')(path);
     const answer = fetch(path).then(async (found) =>
@@ -45,25 +37,13 @@ beforeAll(async () => {
     onTheWay.push(answer);
     return answer;
   });
-  webSocket.open = (address) => new WebSocket(address) as unknown as Socket;
   const server = await serve();
-  const login = await logIn(server.url, 'demo');
-  Object.assign(GameData, {
-    ...{ ASSETS_URL: server.url, STANDBY_URL: server.url, BASE_URL: server.url },
-    ...{ SOCKET_WHOLE_URL: login.WebSocketUrl, MEMBER_TOKEN: login.MemberToken },
-  });
   const groups = ['ch', 'gl-', 'a', 'n', 'ar', 'oo'].map((letters) => `phonics/group/${letters}`);
   const videos = ['videos/course/3', 'videos/eyeDefend', 'videos/dubbing/cake'];
   const films = [...videos, 'phonics/symbol/26', 'phonics/letter/a', ...groups];
   useFilms(Object.fromEntries(films.map((name) => [`${server.url}/assets/${name}.mp4`, {}])));
-  await new Promise<void>((ready) => PbSocket.ensureConnected(ready));
+  await startGame(server.url, 'demo', wait);
   await PbServiceManager.accountService.accountInfoRequest();
-  const versions = new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
-  await step(100);
-  await versions;
-  const tables = loadTables();
-  await wait(1000);
-  await tables;
 });
 
 afterAll(async () => {

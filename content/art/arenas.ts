@@ -14,8 +14,9 @@ import {
 } from './backdrops';
 import { type Drawing, drawing, fade, glow, tag } from './drawing';
 import { emoji } from './emoji';
+import { forest, OTHER_SEASONS } from './forest';
 import { GROWTH, type Growth, shards } from './growth';
-import { bush, cloud, scatter, shade, sun, tree } from './scenery';
+import { bush, cloud, scatter, shade, sun } from './scenery';
 import { thing } from './things';
 
 /** Where the ground begins, and where pet and monster stand on it. */
@@ -38,34 +39,6 @@ export interface Place {
   /** Things close to the eye, in the lower corners. */
   front: () => string[];
 }
-
-const forest: Place = {
-  sky: ['#6fd0fb', '#b8f0f6', '#f6fbd2'],
-  behind: () => [
-    sun(1010, 92, 44),
-    cloud(250, 118, 210, 0.9),
-    cloud(740, 84, 140, 0.7),
-    hills([330, 290, 350, 310, 270, 330], ['#a9e3c8', '#c4eec0']),
-    wood(410, 98, ['#b4ebb0', '#93dba0'], 3),
-    wood(436, 66, ['#96e088', '#62c070'], 9),
-    beams('#fffbd0', 0.26),
-  ],
-  ground: ['#b6ef78', '#84d757', '#4dab3f', '#e9ffb4'],
-  growth: GROWTH.grass,
-  things: [
-    ['mushroom', 282, 490, 60],
-    ['mushroom', 1018, 496, 76],
-    ['mushroom', 1076, 512, 44],
-  ],
-  front: () => [
-    tree(74, 486, 320),
-    tree(1236, 478, 290, ['#c2f283', '#56b33f']),
-    tree(1110, 446, 170, ['#8fe08a', '#2f8f57']),
-    tree(196, 448, 150, ['#c2f283', '#56b33f']),
-    bush(20, 716, 190, ['#8fe08a', '#2f8f57']),
-    bush(1284, 716, 210, ['#8fe08a', '#2f8f57']),
-  ],
-};
 
 const tower = (x: number, height: number, width: number) =>
   tag('path', {
@@ -319,9 +292,12 @@ export const scene = ({ sky, behind, ground, growth, things, front }: Place): Dr
   };
 };
 
-export const ARENAS = [forest, pipeCity, ice, treasure, falls, sunken, abyss].map(
-  (place) => () => scene(place),
-);
+const drawn = (places: Place[]) => places.map((place) => () => scene(place));
+
+export const ARENAS = drawn([forest, pipeCity, ice, treasure, falls, sunken, abyss]);
+
+/** The first arena in the other seasons. */
+export const SEASONS = drawn(OTHER_SEASONS);
 
 /** The same places at dusk, when the guardian of the island comes. */
 export const BATTLEFIELDS = ARENAS.slice(0, 6).map((arena) => () => {

@@ -1,5 +1,5 @@
 import { LADDER, type WordMode, wordModes } from '../../../src/core/rules/wordMode';
-import { ARENAS, BATTLEFIELDS } from '../arenas';
+import { ARENAS, BATTLEFIELDS, SEASONS } from '../arenas';
 import { missile, PETS } from '../creatures';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
@@ -9,10 +9,10 @@ import { TONES, type Tone } from '../look';
 import { modeIcon } from '../modeIcons';
 import { bar, icon, roundButton, type Sign, sign, signButton, soundButton } from '../signs';
 
-const grounds = (places: typeof ARENAS): Pictures =>
-  Object.fromEntries(places.map((place, i) => [`bg${i + 1}.jpg`, place]));
+const grounds = (places: typeof ARENAS, name = 'bg', first = 1): Pictures =>
+  Object.fromEntries(places.map((place, i) => [`${name}${i + first}.jpg`, place]));
 
-export const arenas = grounds(ARENAS);
+export const arenas = { ...grounds(ARENAS), ...grounds(SEASONS, 'bg1_', 2) };
 export const wordBossGame = grounds(BATTLEFIELDS);
 
 /** A slot of the row of stones, and a stone that has its power. */

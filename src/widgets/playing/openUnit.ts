@@ -5,6 +5,7 @@ import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { SOURCE_CODE, startOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
 import { type TaughtWord, wordSets } from '../../core/rules/wordSets';
 import type { ScreenName } from '../../screens';
+import { groundOf } from './arena';
 import type { ModeScreen } from './playModes';
 
 /** A unit that is about to be played, with its words. */
@@ -76,6 +77,7 @@ export async function openUnit(mode: WordMode, unit: PlayedUnit, name: string) {
   const { open } = isQuiz && mode === WordMode.Compose ? quiz : unitScreens[mode];
   const screen = await open(asked);
   screen?.setSourceTxt?.(name);
+  if (screen && 'island' in unit.place) screen.ground = groundOf(unit.place);
   if (screen && wordModes[mode].isSpoken) Tool.getRecordAudio();
   return screen;
 }

@@ -7,6 +7,7 @@ import { notePlayedLevel } from '../../service/playedLevel';
 /** The screen of a word mode or a battle, as far as its opener knows it. */
 export type ModeScreen = (View | Dialog) & {
   setSourceTxt?(source: string): void;
+  ground?: string;
   setTitle?(title: string): void;
   goesOnWith?: WordMode;
 };

@@ -25,6 +25,8 @@ export interface PlayedMode extends GameNode {
   isClose: boolean;
   goesOnWith?: WordMode;
   trail?: Trail;
+  /** The picture of its place, on which its result stands too. */
+  ground?: string;
   close(): void;
 }
 
@@ -64,7 +66,7 @@ export function endUnit(screen: PlayedMode, outcome: SetOutcome, ended: Pick<End
  */
 export function followResult(
   screen: PlayedMode,
-  dialog: (GameNode & { close(): void }) | undefined,
+  dialog: (GameNode & { close(): void; bg?: GameNode & { skin?: string } }) | undefined,
   here: Partial<Record<WordMode, () => void>> = {},
 ) {
   const chosen = (choice: Choice) => {
@@ -77,6 +79,7 @@ export function followResult(
       screen.close();
     }
   };
+  if (dialog?.bg && screen.ground) dialog.bg.skin = screen.ground;
   if (screen.isClose) dialog?.close();
   else if (dialog) dialog.on('close', chosen, screen);
   else screen.close();

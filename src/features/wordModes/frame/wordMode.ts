@@ -59,6 +59,14 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       this._baseView.setSourceTxt(text);
     }
 
+    /** The picture of the place where the words are fought for. */
+    get ground() {
+      return this._baseView.bg.skin;
+    }
+    set ground(picture: string) {
+      this._baseView.bg.skin = picture;
+    }
+
     private onResize() {
       fitScreen(this);
       this._baseView.onResize();

@@ -1,0 +1,125 @@
+import { afterAll, expect, test, vi } from 'vitest';
+import { type Screens, setScreens } from '../src/app/openScreen';
+import { screens } from '../src/engine/stack';
+import { stage } from '../src/engine/stage';
+import { clock, wallClock } from '../src/engine/time/clock';
+import { enterGame } from '../src/features/login/enterGame';
+import { PbSocket } from '../src/net/PbSocket';
+import { SCREENS } from '../src/screens';
+import { closeAll, serve } from './server/client';
+import { whatCalls } from './support/child';
+import { inFolder, useFiles } from './support/engine';
+import { tap } from './support/player';
+import { connect, startGame } from './support/wholeGame';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const MORNING = Date.UTC(2026, 2, 2, 1);
+/** From one tap of a child to the next. */
+const PACE = 2_000;
+
+afterAll(async () => {
+  PbSocket.cleanSocket();
+  await closeAll();
+});
+
+/** Code and answers that are on their way. The game's time waits for them: a busy machine makes no slow child. */
+let awaited = 0;
+const arrived = () => {
+  awaited--;
+};
+
+async function pass(ms: number) {
+  for (let left = ms; left > 0; left -= 100) {
+    wallClock.advance(100);
+    clock.advance(100);
+    await new Promise(setImmediate);
+    while (awaited) await new Promise((later) => setTimeout(later, 1));
+  }
+}
+
+/** What the child did with words, and when. */
+let done: { what: 'new' | 'review'; at: number }[] = [];
+
+function watch() {
+  const known = new Set<string>();
+  const request = PbSocket.request.bind(PbSocket);
+  vi.spyOn(PbSocket, 'request').mockImplementation((record, end, isWanted) => {
+    const { Path, Word } = record.getData() as { Path: string; Word?: string };
+    const isNew = Path === 'Classification.Word' && !known.has(`${Word}`);
+    if (isNew) known.add(`${Word}`);
+    if (isNew || Path === 'Memo.Submit') done.push({ what: isNew ? 'new' : 'review', at: wallClock.now() });
+    awaited++;
+    request(
+      record,
+      (...answer) => {
+        arrived();
+        end?.(...answer);
+      },
+      isWanted,
+    );
+  });
+}
+
+const slowly = ({ load, ...screen }: Screens[string]) => ({
+  ...screen,
+  load() {
+    awaited++;
+    return load().finally(arrived);
+  },
+});
+
+async function sleepUntil(morning: number, url: string) {
+  for (const screen of screens.screens.reverse()) screen.destroy();
+  PbSocket.cleanSocket();
+  wallClock.setNow(morning);
+  await connect(url, 'player');
+}
+
+/** What the child did with words until it was tired, or had no stamina left. */
+async function playFor(ms: number) {
+  done = [];
+  enterGame(() => {});
+  const end = wallClock.now() + ms;
+  while (wallClock.now() < end && !screens.find('AddLiveDialog')) {
+    await pass(PACE);
+    const place = whatCalls();
+    if (place) tap(place);
+  }
+  return [...done, { what: 'tired', at: wallClock.now() }];
+}
+
+/** In which order it did them, and how long it had to wait for new words after its review. */
+function summary(deeds: { what: string; at: number }[]) {
+  const kinds = deeds.map(({ what }) => what).slice(0, -1);
+  const times = deeds.slice(kinds.lastIndexOf('review') + 1).map(({ at }) => at);
+  return {
+    course: kinds.filter((what, i) => what !== kinds[i - 1]),
+    longestPause: Math.max(...times.slice(1).map((at, i) => at - times[i])),
+  };
+}
+
+test('a child who only follows fingers and lit buttons meets new words every five minutes, and reviews once a day', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  wallClock.setNow(MORNING);
+  setScreens(
+    Object.fromEntries(
+      Object.entries<Screens[string]>(SCREENS).map(([name, screen]) => [name, slowly(screen)]),
+    ),
+  );
+  useFiles((path) => (path.startsWith('http') ? undefined : inFolder('public')(path)));
+  const { url } = await serve({ now: () => wallClock.now() });
+  await startGame(url, 'player', pass);
+  watch();
+
+  const days = [];
+  for (const day of [0, 1, 2]) {
+    // On a phone first, then on a computer.
+    stage.resize(day ? 1300 : 844, day ? 700 : 390);
+    if (day) await sleepUntil(MORNING + day * DAY, url);
+    days.push(summary(await playFor(10 * MINUTE)));
+  }
+  const fresh = { longestPause: expect.toSatisfy((pause: number) => pause < 5 * MINUTE) };
+  const later = { ...fresh, course: ['review', 'new'] };
+  expect(days).toEqual([{ ...fresh, course: ['new'] }, later, later]);
+}, 120_000);
