@@ -2,7 +2,7 @@ import { islandUnits } from '../../content/words';
 import { findWord } from '../../content/words/records';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { dayOf } from '../rules/day';
-import { afterReview, isKnown, keepPauses, type Reviewed } from '../rules/review';
+import { afterReview, isKnown, keepPauses, type Reviewed, spread } from '../rules/review';
 import { Goal } from '../rules/week';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -23,30 +23,30 @@ const taughtOn = new Map(
 const columnOf = (word: string, reviewed: Reviewed) =>
   isOfBooks(reviewed) ? ELSEWHERE : (taughtOn.get(word) ?? reviewed.island);
 
-/** Words that no lesson teaches any longer wait until one teaches them again. */
-function planned({ player, now }: Session) {
-  keepPauses(Object.values(player.review), now());
-  return Object.entries(player.review).filter(([word, each]) => !isKnown(each) && findWord(word));
-}
-
 /**
- * All words to come, each with its day and its column in the calendar. Words that were not reviewed in time wait today.
+ * All words to come, each with the day on which it is asked, and its column in the calendar. Words that no lesson
+ * teaches any longer wait until one teaches them again.
  */
 export function calendarOf(session: Session) {
-  const current = dayOf(session.now());
-  return planned(session).map(([word, reviewed]) => {
-    const { due } = reviewed;
-    const isLate = due < current;
-    return { word, due, day: isLate ? current : due, column: columnOf(word, reviewed) };
-  });
+  const { player, now } = session;
+  keepPauses(Object.values(player.review), now());
+  const words = Object.entries(player.review)
+    .filter(([word, each]) => !isKnown(each) && findWord(word))
+    .map(([word, each]) => ({
+      word,
+      due: each.due,
+      ofBooks: isOfBooks(each),
+      column: columnOf(word, each),
+    }));
+  const { reviewed, reviewedInBooks = 0 } = today(session);
+  return spread(words, now(), reviewed + reviewedInBooks);
 }
 
-/** Words that are due by a day, the oldest first. */
-export const dueBy = (session: Session, day: string, ofBooks: boolean) =>
-  planned(session)
-    .filter(([, word]) => word.due <= day && isOfBooks(word) === ofBooks)
-    .sort(([, a], [, b]) => (a.due < b.due ? -1 : 1))
-    .map(([word, { due }]) => ({ word, due }));
+/** Words that are asked by a day. Those of today keep the day on which they were due first. */
+export const dueBy = (session: Session, last: string, ofBooks: boolean) =>
+  calendarOf(session)
+    .filter((each) => each.day <= last && each.ofBooks === ofBooks)
+    .map(({ word, due, day }) => ({ word, due: day > dayOf(session.now()) ? day : due }));
 
 /** Moves a word on in the plan, as it was answered. */
 export function reviewWord(session: Session, word: string, right: boolean) {

@@ -42,6 +42,32 @@ export function keepPauses(words: Reviewed[], now: number) {
   }
 }
 
+/**
+ * A day's reviews at most: five sets, which take some seven minutes. With fewer, who does them all would forget more
+ * than before.
+ */
+export const DAILY = 50;
+
+/**
+ * Gives each word the day on which it is asked. What is too much for a day moves on to the next one that has room. The
+ * words that came due last go first: they are still half known, while those that are long overdue lose little by a day
+ * more. `asked` words were reviewed today.
+ */
+export function spread<T extends { due: string }>(words: readonly T[], now: number, asked: number) {
+  const days = [{ day: dayOf(now), room: DAILY - asked }];
+  return words
+    .toSorted((a, b) => (a.due < b.due ? 1 : a.due > b.due ? -1 : 0))
+    .map((word) => {
+      let i = 0;
+      while (days[i].day < word.due || days[i].room <= 0) {
+        i++;
+        days[i] ??= { day: inDays(now, i), room: DAILY };
+      }
+      days[i].room--;
+      return { ...word, day: days[i].day };
+    });
+}
+
 /** A word after it was asked. */
 export function afterReview({ step, island }: Reviewed, right: boolean, now: number): Reviewed {
   if (!right) return firstReview(island, now);

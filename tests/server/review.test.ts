@@ -1,6 +1,10 @@
 import { cpSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, test } from 'vitest';
+import { words } from '../../content/words';
+import { DAILY } from '../../server/rules/review';
+import { Goal } from '../../server/rules/week';
+import { ELSEWHERE } from '../../src/core/gameRecords';
 import { Client, closeAll, type Frame, freshFolder, serve, unpacked } from './client';
 
 afterEach(closeAll);
@@ -115,6 +119,46 @@ test('a word that is known for good comes back only when it is missed', async ()
   expect((await client.ask('Memo.Nums')).Data).toEqual([]);
   await learn(1, words.slice(0, 1));
   expect((await client.ask('Memo.Nums')).Data).toMatchObject([{ NextTime: '2026-05-31', Num: 1 }]);
+});
+
+test('a pile is asked in days that can be finished, what came due last first, and no word is lost', async () => {
+  const first = await openGame();
+  await closeAll();
+  const file = join(first.folder, 'accounts', '10001.json');
+  const account = JSON.parse(readFileSync(file, 'utf8'));
+  const pile = words.slice(0, 120).map(({ word }) => word);
+  const due = (i: number) => (i < 100 ? '2026-01-01' : '2026-02-28');
+  account.player.review = Object.fromEntries(
+    pile.map((word, i) => [word, { step: 2, due: due(i), island: i % 2 ? 1 : ELSEWHERE }]),
+  );
+  writeFileSync(file, JSON.stringify(account));
+  const { client, time, review } = await openGame(first.folder);
+  const plan = async () => {
+    const asked = { Tomorrow: '' };
+    const lists = [0, 1].map((SourceType) =>
+      client.ask('Memo.GetMemoPlanCompress', { ...asked, SourceType }),
+    );
+    return (await Promise.all(lists)).flatMap((list) => unpacked(list)).map(({ Word }: Frame) => Word);
+  };
+  const counts = async () => {
+    const days: Record<string, number> = {};
+    for (const { NextTime, Num } of (await client.ask('Memo.Nums')).Data)
+      days[NextTime] = (days[NextTime] ?? 0) + Num;
+    return Object.values(days);
+  };
+
+  expect(await counts()).toEqual([DAILY, DAILY, 120 - 2 * DAILY]);
+  const today = await plan();
+  expect(today).toEqual(expect.arrayContaining(pile.slice(100)));
+  for (const word of today.slice(1)) await review(word, 1);
+  // What is done makes no room for more.
+  expect(await plan()).toEqual(today.slice(0, 1));
+  await review(today[0], 2);
+  expect(await plan()).toEqual([]);
+  expect(client.pushed('Account.TaskUpdate').at(-1)?.Data).toMatchObject({ Id: Goal.Review, Finish: 1 });
+  time.now += DAY;
+  const next = await plan();
+  expect([next.length, next.includes(today[0]), next.includes(today[1])]).toEqual([DAILY, true, false]);
 });
 
 test('words that are taught no longer are counted nowhere', async () => {
