@@ -61,8 +61,8 @@ export const helpPictures: Record<string, { title: string; lines: string[] }> = 
     title: '选一本书',
     lines: [
       '点“加号”，选一本适合自己年级的词书。',
-      '这些词表是词屿自己编的，从易到难，不是课本上的单词表。',
       '之后每次打开，都会回到这本书。',
+      '这些词表是词屿自己编的，从易到难，不是课本上的单词表。',
     ],
   },
   教材单词_02: {
