@@ -80,7 +80,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
 
   /** The newcomer sees the pet and what it needs, and goes on learning to get it. */
   private guide() {
-    const guide = showGuide(this.growBox, GuideStep.Pet, { selfClose: true });
+    const guide = showGuide(this.growBox, GuideStep.Pet, { selfClose: true, speaker: this.pet });
     if (!guide) return;
     guide.closeHandler = () => {
       Tool.guideDialog = null;

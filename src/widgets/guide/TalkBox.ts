@@ -45,13 +45,13 @@ export class TalkBox extends TalkBoxUI {
   beside?: GameNode;
   /** What the finger taps on, when that is only a part of the node. */
   tapped?: GameNode;
+  /** A pet that stands on the screen already speaks for itself. */
+  speaker?: PetSkeleton;
   private readonly cover: Mask;
   readonly pet = this.confirmBox.addChild(playersPet());
   /** What the node lies in while it is not lifted. */
   private home?: GameNode | null;
   private putBack?: () => void;
-  /** A pet that stands on the screen already speaks for itself. */
-  private speaker?: PetSkeleton;
 
   constructor(
     private readonly pointed: GameNode | null | undefined,
@@ -97,8 +97,8 @@ export class TalkBox extends TalkBoxUI {
     screens.maskVisible = this.cover.dims === 'common';
     this.home = this.pointed.parent;
     // Beneath the dimming a pet of the screen would speak out of the dark.
-    this.speaker = this.cover.dims ? petsIn(this.pointed)[0] : petInSight(this.pointed);
-    this.pet.visible = !this.speaker;
+    if (!this.cover.dims) this.speaker = petInSight(this.pointed);
+    this.pet.visible = !this.speaker && !petsIn(this.pointed).length;
     // A pet that jumps for joy would hit its head at the bubble.
     this.speaker?.figure.changeAni('idle');
     super.popup();

@@ -3,6 +3,7 @@ import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
+import type { PetSkeleton } from '../../figures/PetSkeleton';
 import { GuideDialog } from './GuideDialog';
 
 interface Manner {
@@ -16,6 +17,8 @@ interface Manner {
   beside?: GameNode;
   /** What the finger taps on, when that is only a part of the node. */
   tapped?: GameNode;
+  /** A pet within the node that says it, with room for the bubble over its head. */
+  speaker?: PetSkeleton;
 }
 
 /** A player who hasn't studied a word yet is led step by step. */
@@ -25,12 +28,12 @@ export const isNewcomer = () => GameData.guideStep < GuideStep.MoreOfWord;
 export function showGuide(
   pointed: GameNode | undefined,
   step: number | string,
-  { selfClose = false, mask = 1, beside, tapped }: Manner = {},
+  { selfClose = false, mask = 1, beside, tapped, speaker }: Manner = {},
 ) {
   if (!pointed) return undefined;
   Tool.closeGuide();
   const guide = new GuideDialog(pointed, GameData.scaleNum, step, selfClose, mask);
-  assign(guide, { beside, tapped });
+  assign(guide, { beside, tapped, speaker });
   Tool.guideDialog = guide;
   guide.popup();
   return guide;
