@@ -10,7 +10,7 @@ import type { Group, Sense, Sentence, Sound, Word } from './Word';
  *     ti·ger | n. 老虎 | t=ˈt i=aɪ g=ɡ er=ə | pic=tiger-face
  *       I see a tiger. / 我看见一只老虎。             one or more sentences
  *       + scene: boy -4 -2 25, ball 8 8 9            a picture put together; scene.ts explains the signs
- *       + also: adj. 老虎般的                         a further meaning, for the word page alone
+ *       + also: adj. ...                              a further meaning, for the word page alone
  *       + aid: ...                                   anything of Extras
  *
  * Without "pic=" the word itself names its picture; "pic=card" shows the meaning in its place, for words that no
