@@ -180,6 +180,7 @@ const asides: Record<string, string | string[]> = {
     '学过的单词在捉迷藏，快把它们找出来！',
     '复习一会儿，单词就不会跑掉啦！',
   ],
+  'review/tickets': '抽奖券还不够呢！复习单词，就能得到抽奖券哦！',
 };
 
 const loadingGame = ['hat', 'horse', 'cup', 'box', 'pig', 'book'];

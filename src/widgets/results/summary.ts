@@ -77,7 +77,7 @@ export function layGround(view: Outlook, source?: number) {
 export function showExperience(view: Summary, gained = 0) {
   const { level = 1, exp = 0 } = GameData.accountInfoModule ?? {};
   const now = wayToNextLevel(level, exp);
-  view.addExpTxt.text = `+${gained}`;
+  view.addExpTxt.text = gained ? `+${gained}` : '';
   view.levelTxt.text = `${now.level}`;
   const width = EXP_LENGTH * now.share;
   const grow = (to: number, delay = 0, done?: () => void) =>

@@ -57,6 +57,8 @@ it('spends tickets once a draw, and pays nothing for a refused one', async () =>
   const main = open();
   tap(main.drawBtn10);
   expect(tip.mock.calls).toEqual([['抽奖券不足，复习单词可以增加抽奖券哦！']]);
+  expect([main.drawBtn1, main.drawBtn10].map(({ gray }) => gray)).toEqual([false, true]);
+  expect([main.costTxt1.text, main.costTxt10.text]).toEqual(['消耗：10', '99/100']);
   const draws = () => line.sent('Account.Raffle').length;
   tap(main.drawBtn1);
   tap(main.drawBtn1);

@@ -43,7 +43,6 @@ export class ReviewBook extends ReviewBookUI {
     PbServiceManager.gameService.memoNums(this);
     this.tips.visible = isAutoOpen;
     if (isAutoOpen) clock.after(TIP_MS, () => this.hideTip(), this);
-    encourage();
   }
 
   private hideTip() {
@@ -53,9 +52,11 @@ export class ReviewBook extends ReviewBookUI {
   // ---- what is due
 
   private showDue({ Data = [], CurrentDay = '' }: Partial<Granted<'Memo.Nums'>>) {
+    const isFirst = !this.currentDay;
     this.currentDay = CurrentDay;
     const days = dueDays(Data).slice(0, ROWS);
     if (!days.some(({ day }) => day === CurrentDay)) this.isAutoOpen = false;
+    else if (isFirst) encourage();
     this.noDatesBox.visible = !days.length;
     this.dateList.show(days, (row, { day, counts }) => {
       const isToday = day === CurrentDay;

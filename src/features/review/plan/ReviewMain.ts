@@ -6,11 +6,13 @@ import { traceVisit } from '../../../app/traceVisit';
 import { GameData } from '../../../core/GameData';
 import { prizeMachine } from '../../../core/tables/prizeMachine';
 import type { GameNode } from '../../../engine/node';
+import type { Label } from '../../../engine/text/label';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf, Granted } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { say } from '../../../sound/say';
 import type { Plan } from '../../../widgets/reviewWords';
 import { showCoins } from '../../../widgets/showMoney';
 import { wordLists } from '../../../widgets/wordLists';
@@ -105,12 +107,24 @@ export class ReviewMain extends ReviewMainUI {
     this.numTxt.text = `${Math.floor(spent / prizeMachine.draw)}`;
     this.powerBar.height = COLUMN * Math.min(spent / FULL, 1);
     this.chests.show();
+    this.showCost(this.drawBtn1, this.costTxt1);
+    this.showCost(this.drawBtn10, this.costTxt10);
+  }
+
+  /** Until a draw can be paid, its button tells how far the tickets go. */
+  private showCost(button: GameNode, cost: Label) {
+    const { tickets } = this.raffle;
+    button.gray = tickets < Number(button.name);
+    cost.text = button.gray ? `${tickets}/${button.name}` : `消耗：${button.name}`;
   }
 
   /** The name of a button is how many tickets it takes. */
   private async onRaffle(button: GameNode) {
     const cost = Number(button.name);
-    if (this.raffle.tickets < cost) return Tool.tip('抽奖券不足，复习单词可以增加抽奖券哦！');
+    if (this.raffle.tickets < cost) {
+      say('sound/aside/review/tickets.wav', this);
+      return Tool.tip('抽奖券不足，复习单词可以增加抽奖券哦！');
+    }
     if (this.isRaffleing) return;
     this.isRaffleing = true;
     const { accountService } = PbServiceManager;

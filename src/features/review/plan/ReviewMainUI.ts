@@ -37,13 +37,19 @@ const book = <
   );
 
 /** The name of a button is how many tickets its draw takes. */
-const draw = <const V extends string>(name: V, tickets: number, text: string, tone: Tone, x: number) =>
+const draw = <const V extends string, const C extends string>(
+  names: { button: V; cost: C },
+  tickets: number,
+  text: string,
+  tone: Tone,
+  x: number,
+) =>
   button(
     TONE[tone].skin,
-    { var: name, name: `${tickets}`, x, y: 618, sizeGrid: '30,36,36,36', width: 220, height: 104 },
+    { var: names.button, name: `${tickets}`, x, y: 618, sizeGrid: '30,36,36,36', width: 220, height: 104 },
     title({ text, x: 110, y: 34, size: 34, edge: TONE[tone].edge }),
     picture(TICKET, { x: 52, y: 72, ...MIDDLE, width: 34, height: 34 }),
-    title({ text: `消耗：${tickets}`, x: 126, y: 72, size: 22, edge: TONE[tone].edge }),
+    title({ var: names.cost, text: `消耗：${tickets}`, x: 126, y: 72, size: 22, edge: TONE[tone].edge }),
   );
 
 /** How high the column is when its last chest is reached. */
@@ -100,8 +106,8 @@ export class ReviewMainUI extends layout(
       picture('img/common/ring.png', { x: 152, y: -3, ...MIDDLE, width: 44, height: 44 }),
     ),
     box({ var: 'machineBox', x: 700, y: 548 }),
-    draw('drawBtn1', 10, '抽1次', 'green', 580),
-    draw('drawBtn10', 100, '10连抽', 'orange', 820),
+    draw({ button: 'drawBtn1', cost: 'costTxt1' }, 10, '抽1次', 'green', 580),
+    draw({ button: 'drawBtn10', cost: 'costTxt10' }, 100, '10连抽', 'orange', 820),
     button(
       'img/review/prizes.png',
       { var: 'rewardShow', x: 920, y: 210 },

@@ -56,7 +56,7 @@ export class Conductor {
   showFighters() {
     const { frame } = this;
     const { monsterId } = this.piece;
-    if (!monsterId) return;
+    if (!monsterId) return frame.hidePower();
     frame.showPet();
     frame.showMonster(monsterId);
     this.showHp();
@@ -131,9 +131,19 @@ export class Conductor {
   }
 
   private charge(isRight: boolean) {
-    if (isRight) this.frame.addRightPower();
-    else this.frame.addWrongPower();
+    const { frame, piece } = this;
+    if (!piece.monsterId) this.showOff(isRight);
+    else if (isRight) frame.addRightPower();
+    else frame.addWrongPower();
     this.showCounts();
+  }
+
+  /** Without a monster there are no stones to collect: at each third right answer the pet shows its skill. */
+  private showOff(isRight: boolean) {
+    const { pet } = this.frame;
+    if (!isRight) return;
+    if (this.round.right % 3) pet?.cheer();
+    else pet?.attack();
   }
 
   private answer(right: boolean) {
