@@ -28,6 +28,9 @@ export interface Account {
 /** The owner of the phone needs no password: such an account may never have had one. */
 export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
 
+export const isOpenedBy = async ({ password }: Account, tried: string) =>
+  !!password && isPassword(tried, password);
+
 const FIRST_ID = 10_001;
 /** Devices that stay logged in. */
 const DEVICES = 5;
@@ -150,11 +153,8 @@ export class Accounts {
     return this.find(({ memberToken }) => memberToken === print);
   }
 
-  /** By the account's name, or by the phone that is bound to it. */
-  async byPassword(name: string, password: string) {
-    const account = this.byName(name) ?? this.byPhone(name);
-    if (account?.password && (await isPassword(password, account.password))) return account;
-  }
+  /** What players log in with: the account's name, or the phone that is bound to it. */
+  byLogin = (name: string) => this.byName(name) ?? this.byPhone(name);
 
   /** Other devices have to log in anew. */
   async setPassword(account: Account, password: string) {

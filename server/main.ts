@@ -67,7 +67,7 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
     now,
   );
   const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss }, now);
-  const logins = new LoginApi(accounts, codes);
+  const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
 

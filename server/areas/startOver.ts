@@ -1,6 +1,6 @@
-import { isOpenedByPhone } from '../Accounts';
+import { isOpenedBy, isOpenedByPhone } from '../Accounts';
 import { reportLine } from '../http/status';
-import { WRONG_CODE } from '../login/PhoneCodes';
+import { LOGGED_IN, WRONG_CODE } from '../login/PhoneCodes';
 import { mayStartOver } from '../player/newcomers';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -18,8 +18,8 @@ export const startOver = {
   async 'Account.Del'({ account }, { AccountName, LoginPwd, Mobile, Remark }, { accounts, codes, papers }) {
     if (account.phone && account.phone !== Mobile) throw new Refusal('手机号与账号绑定的不一致');
     if (isOpenedByPhone(account)) {
-      if (!codes.confirm(account.phone, LoginPwd)) throw new Refusal(WRONG_CODE);
-    } else if ((await accounts.byPassword(AccountName, LoginPwd)) !== account)
+      if (!(await codes.confirm(account.phone, LoginPwd, LOGGED_IN))) throw new Refusal(WRONG_CODE);
+    } else if (accounts.byLogin(AccountName) !== account || !(await isOpenedBy(account, LoginPwd)))
       throw new Refusal('账号或密码错误');
     console.log(`Account ${account.id} was deleted: ${reportLine({ msg: Remark })}`);
     await accounts.remove(account);

@@ -9,11 +9,11 @@ import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import type { LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
-import { FAILED } from '../socket/Refusal';
+import { FAILED, Refusal } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
 import { checkIn, reportLine, shanghaiTime } from './status';
-import { isForUs, mayAct } from './visitors';
+import { isForUs, mayAct, placeOf } from './visitors';
 
 interface Parts {
   accounts: Accounts;
@@ -96,7 +96,8 @@ const routesOf = ({
     /^\/(?:rc_|dev_)?ope\/api\/(\w+)$/,
     async (request, response, name) => {
       const body = await readJson(request);
-      const answer = await orFailed(name, async () => logins.answer(name, body, addressOf(request)));
+      const visitor = { ...addressOf(request), place: placeOf(request) };
+      const answer = await orFailed(name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       sendJson(response, answer);
     },
@@ -106,6 +107,7 @@ const routesOf = ({
 /** Any other status than 200 would be told to the player as a fault of the network. */
 const orFailed = <T>(name: string, answer: () => Promise<T>) =>
   answer().catch((error) => {
+    if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
     console.error(`${name} failed:`, error);
     return { Code: 500, Msg: FAILED };
   });

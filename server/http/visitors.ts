@@ -21,3 +21,13 @@ export const mayAct = (request: IncomingMessage, sites: string[]) => {
   const { host = '', origin } = request.headers;
   return isForUs(request, sites) && (!origin || [...originsOf(host), ...sites].includes(origin));
 };
+
+const HERE = /^(?:::1|(?:::ffff:)?127\..+)$/;
+
+/** The network address that a visitor comes from. A proxy on this machine names it last. */
+export function placeOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage) {
+  const named = HERE.test(remoteAddress)
+    ? `${headers['x-forwarded-for'] ?? ''}`.split(',').at(-1)?.trim()
+    : '';
+  return named || remoteAddress;
+}

@@ -1,25 +1,33 @@
 import { randomInt } from 'node:crypto';
+import { Tries } from './Tries';
 
 const VALID_MS = 5 * 60_000;
-const TRIES = 5;
 /** Between two codes for a number. The game's own countdown takes as long. */
 const PAUSE_MS = 60_000;
 
 export const WRONG_CODE = '验证码错误或已过期';
+/** The place of a player who is logged in already, with the account of this phone. */
+export const LOGGED_IN = 'logged in';
 
 /** Codes that prove a phone number. This machine sends no text messages, so they stand in the server's log. */
 export class PhoneCodes {
-  private readonly sent = new Map<string, { code: string; until: number; tries: number }>();
+  private readonly sent = new Map<string, { code: string; until: number; tries: Tries }>();
 
   constructor(private readonly now: () => number) {}
 
-  /** False when the last code is too young. */
-  send(phone: string) {
+  /** False when the last code is too young. Whoever asks has tries of their own, which strangers can't use up. */
+  send(phone: string, place: string) {
     const last = this.sent.get(phone);
-    if (last && last.until - VALID_MS + PAUSE_MS > this.now()) return false;
+    if (last && last.until - VALID_MS + PAUSE_MS > this.now()) {
+      // It may be a stranger who was first to ask.
+      if (!last.tries.knowsMany) last.tries.know(place);
+      return false;
+    }
     const code = String(randomInt(100_000, 1_000_000));
+    const tries = last?.tries ?? new Tries(this.now);
+    for (const each of [place, LOGGED_IN]) tries.know(each);
     this.sent.delete(phone);
-    this.sent.set(phone, { code, until: this.now() + VALID_MS, tries: TRIES });
+    this.sent.set(phone, { code, until: this.now() + VALID_MS, tries });
     this.forgetOld();
     console.log(`验证码 ${phone}: ${code}`);
     return true;
@@ -33,9 +41,9 @@ export class PhoneCodes {
   }
 
   /** Each code works once. */
-  confirm(phone: string, code: string) {
+  async confirm(phone: string, code: string, place: string) {
     const sent = this.sent.get(phone);
-    if (!sent || sent.until < this.now() || sent.tries-- <= 0 || sent.code !== code) return false;
-    return this.sent.delete(phone);
+    if (!sent || sent.until < this.now()) return false;
+    return sent.tries.take(place, () => sent.code === code && this.sent.delete(phone));
   }
 }

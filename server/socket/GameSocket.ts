@@ -1,18 +1,20 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { setImmediate } from 'node:timers/promises';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
 import { siteOf } from '../http/visitors';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
+import { inTurn } from './inTurn';
 import { Line } from './Line';
 import { LONGEST, readRequest } from './readRequest';
 import { Session } from './Session';
 
 const LOGGED_IN_ELSEWHERE = 304;
 const LOGIN_EXPIRED = 402;
+/** The game logs in at once, and gives up sooner than this. */
+const LOGIN_MS = 30_000;
 
 /** The game connections: one for each player, opened with the member token of the login. */
 export class GameSocket implements Online {
@@ -57,18 +59,14 @@ export class GameSocket implements Online {
   private welcome(socket: WebSocket, site: string) {
     const line = new Line(socket, this.world.accounts, site);
     let session: Session | undefined;
-    let turn = Promise.resolve();
-    // Frames are answered in the order they came, so that replies pair up with their requests. Between two of them
-    // other players have their turn.
-    socket.on('message', (data, isBinary) => {
-      turn = turn
-        .then(async () => {
-          session = await this.receive(line, session, isBinary ? undefined : (data as Buffer));
-        })
-        .catch((error) => console.error('A frame was not answered:', error))
-        .then(() => setImmediate());
+    inTurn(socket, async (data) => {
+      session = await this.receive(line, session, data);
     });
-    socket.on('close', () => session && this.leave(session));
+    const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();
+    socket.on('close', () => {
+      clearTimeout(patience);
+      if (session) this.leave(session);
+    });
     socket.on('error', (error) => console.warn(`A game connection failed: ${error.message}`));
   }
 

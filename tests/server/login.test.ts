@@ -1,5 +1,5 @@
-import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, codeFor, logIn, post, serve } from './client';
+import { afterEach, expect, test, vi } from 'vitest';
+import { Client, closeAll, codeFor, type Frame, logIn, post, serve } from './client';
 
 afterEach(closeAll);
 
@@ -21,7 +21,8 @@ test('a new account is registered, logs in by password and by token, and nobody 
 });
 
 test('a phone opens its own account with the code that was sent, only once, and nobody else learns its number', async () => {
-  const server = await serve();
+  let now = Date.now();
+  const server = await serve({ now: () => now });
   const { url } = server;
   const code = await codeFor(url, '13800138000');
   // The next one comes a minute later, or there would be guesses without end.
@@ -29,6 +30,7 @@ test('a phone opens its own account with the code that was sent, only once, and 
   const enter = (RandomCode: string) =>
     post(`${url}/ope/api/smslogin`, { Mobile: '13800138000', RandomCode, channel_id: 401 });
   expect((await enter('000000')).Code).not.toBe(200);
+  now += 1000;
   const entered = await enter(code);
   expect(entered).toMatchObject({ Code: 200, Mobile: '13800138000' });
   expect((await enter(code)).Code).not.toBe(200);
@@ -41,6 +43,65 @@ test('a phone opens its own account with the code that was sent, only once, and 
     expect(told.Code).toBe(200);
     expect(JSON.stringify(told)).not.toContain('13800138000');
   }
+});
+
+/** Posts as a visitor from another network address does. */
+const postFrom = async (place: string, url: string, body: object) => {
+  const headers = { 'X-Forwarded-For': place };
+  return (await fetch(url, { method: 'POST', headers, body: JSON.stringify(body) })).json() as Promise<Frame>;
+};
+
+test('each wrong password doubles the wait before the next try, and keeps nobody out who was there before', async () => {
+  let now = Date.now();
+  const { url } = await serve({ now: () => now });
+  const enter = async (LoginPwd: string, place: string) =>
+    (await postFrom(place, `${url}/ope/api/account_login`, { AccountName: 'player', LoginPwd })).Code;
+  expect(await enter('secret', 'home')).toBe(200);
+  const guesses = async () =>
+    Promise.all(['a', 'b', 'c'].map((place, i) => enter(i ? 'secret' : 'wrong', place)));
+  for (const seconds of [1, 2, 4]) {
+    expect(await guesses()).toEqual([400, 400, 400]);
+    now += seconds * 1000 - 1;
+    expect(await enter('secret', 'a')).toBe(400);
+    now++;
+  }
+  expect(await enter('wrong', 'a')).toBe(400);
+  expect(await enter('secret', 'home')).toBe(200);
+  now += 5 * 60_000;
+  expect(await enter('secret', 'a')).toBe(200);
+});
+
+test('a stranger who guesses spoils no code, also when they were first to ask for one', async () => {
+  const { url } = await serve();
+  const api = async (name: string, place: string, more = {}) =>
+    (await postFrom(place, `${url}/ope/api/${name}`, { Mobile: '13800138000', ...more })).Code;
+  const code = await codeFor(url, '13800138000');
+  expect(await api('sendsms', 'home')).toBe(400);
+  for (let i = 0; i < 10; i++) await api('smslogin', i % 2 ? '127.0.0.1' : 'b', { RandomCode: '000000' });
+  expect(await api('smslogin', 'b', { RandomCode: code })).toBe(400);
+  expect(await api('smslogin', 'home', { RandomCode: code })).toBe(200);
+});
+
+test('among hundreds who come at once, some are let in and the others hear at once that they have to wait', async () => {
+  const { url } = await serve();
+  const register = (_: unknown, i: number) =>
+    post(`${url}/ope/api/accountregister`, { AccountName: `child${i}`, LoginPwd: 'abc' });
+  const codes = (await Promise.all(Array.from({ length: 200 }, register))).map(({ Code }) => Code);
+  expect(new Set(codes)).toEqual(new Set([200, 503]));
+  expect((await logIn(url, 'player')).Code).toBe(200);
+});
+
+test('a connection on which nobody logs in is closed after a while', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const server = await serve();
+  const { client } = await Client.play(server, 'player');
+  const stranger = await Client.open(server.port);
+  const closed = new Promise((done) => stranger.socket.once('close', done));
+  await stranger.ask('Client.HeartBeat');
+  vi.advanceTimersByTime(30_000);
+  vi.useRealTimers();
+  await closed;
+  expect((await client.ask('Account.Info')).Code).toBe(200);
 });
 
 test('the game opens only with a member token, and only for its owner', async () => {

@@ -1,0 +1,57 @@
+import { Refusal } from '../socket/Refusal';
+
+const LONGEST_MS = 5 * 60_000;
+/** After so long without a wrong try, the waits begin anew. */
+const FORGIVEN_MS = 60 * 60_000;
+const MOST_KNOWN = 5;
+
+class Count {
+  private wrong = 0;
+  private until = 0;
+  private last: Promise<unknown> = Promise.resolve();
+
+  /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
+  take(isRight: () => boolean | Promise<boolean>, now: () => number) {
+    const judged = this.last.then(async () => {
+      const seconds = Math.ceil((this.until - now()) / 1000);
+      if (seconds > 0) throw new Refusal(`为了保护账号，请${seconds}秒后再试`, 400);
+      if (await isRight()) {
+        this.wrong = 0;
+        return true;
+      }
+      if (now() - this.until > FORGIVEN_MS) this.wrong = 0;
+      this.until = now() + Math.min(1000 * 2 ** this.wrong++, LONGEST_MS);
+      return false;
+    });
+    this.last = judged.catch(() => {});
+    return judged;
+  }
+}
+
+/**
+ * The tries to open one account, or to prove one phone number. After each wrong one the next waits twice as long. The
+ * places that the owner comes from have waits of their own, so a stranger elsewhere keeps nobody out.
+ */
+export class Tries {
+  private readonly strangers = new Count();
+  private readonly known = new Map<string, Count>();
+
+  constructor(private readonly now: () => number) {}
+
+  get knowsMany() {
+    return this.known.size >= MOST_KNOWN;
+  }
+
+  /** The owner was seen there. */
+  know(place: string) {
+    const own = this.known.get(place) ?? new Count();
+    this.known.delete(place);
+    this.known.set(place, own);
+    const [oldest] = this.known.keys();
+    if (this.known.size > MOST_KNOWN) this.known.delete(oldest);
+  }
+
+  take(place: string, isRight: () => boolean | Promise<boolean>) {
+    return (this.known.get(place) ?? this.strangers).take(isRight, this.now);
+  }
+}

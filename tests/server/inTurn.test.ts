@@ -1,0 +1,57 @@
+import { EventEmitter } from 'node:events';
+import { expect, test, vi } from 'vitest';
+import type { WebSocket } from 'ws';
+import { inTurn } from '../../server/socket/inTurn';
+
+/** A client whose frames come as the test says. */
+class Sender extends EventEmitter {
+  readonly OPEN = 1;
+  readyState = 1;
+  isPaused = false;
+  pause = () => {
+    this.isPaused = true;
+  };
+  resume = () => {
+    this.isPaused = false;
+  };
+  send(from: number, to: number) {
+    for (let i = from; i < to; i++) this.emit('message', Buffer.from(`${i}`), false);
+  }
+  leave() {
+    this.readyState = 3;
+    this.emit('close');
+  }
+}
+
+function listen() {
+  const sender = new Sender();
+  const answered: number[] = [];
+  inTurn(sender as unknown as WebSocket, async (data) => {
+    answered.push(Number(data));
+    if (data?.toString() === '1') throw new Error('This one fails');
+  });
+  return { sender, answered };
+}
+
+test('who asks faster than the answers come is not read meanwhile, and gets them all in their order', async () => {
+  const failed = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { sender, answered } = listen();
+  sender.send(0, 500);
+  expect(sender.isPaused).toBe(true);
+  await vi.waitFor(() => expect(answered).toEqual(Array.from({ length: 500 }, (_, i) => i)));
+  expect([sender.isPaused, failed.mock.calls.length]).toEqual([false, 1]);
+  failed.mockRestore();
+});
+
+test('the last requests before a player leaves are still done, a flood of them is not', async () => {
+  const player = listen();
+  player.sender.send(2, 7);
+  player.sender.leave();
+  const flood = listen();
+  flood.sender.send(2, 5000);
+  flood.sender.leave();
+  flood.sender.send(5000, 9000);
+  await vi.waitFor(() => expect(player.answered).toEqual([2, 3, 4, 5, 6]));
+  await new Promise((done) => setTimeout(done, 100));
+  expect(flood.answered.length).toBeLessThan(100);
+});
