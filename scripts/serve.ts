@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { createServer as createVite, normalizePath } from 'vite';
 import { createGameServer, type ServerOptions } from '../server/main';
+import { listen } from '../server/settings';
 import { pages } from '../vite.config';
 import { siteFiles } from './siteFiles';
 
@@ -32,7 +33,7 @@ export async function serve(port: number, { live = false, site, ...options }: Se
   http.on('upgrade', (request, socket, head) => {
     game.upgrade(request, socket, head);
   });
-  await listen(http, port);
+  await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
   return {
     address: `http://localhost:${(http.address() as AddressInfo).port}`,
     async close() {
@@ -63,12 +64,3 @@ function leadsToPages(path: string) {
     .map((page) => normalizePath(resolve(page)))
     .some((page) => isWithin(page, asked) || isWithin(asked, page));
 }
-
-const listen = (http: Server, port: number) =>
-  new Promise<void>((ready, failed) => {
-    http.once('error', (error: NodeJS.ErrnoException) => {
-      const taken = `Port ${port} is in use. Stop what runs there, or start with another one: PORT=8701 npm start`;
-      failed(error.code === 'EADDRINUSE' ? taken : error);
-    });
-    http.listen(port, '127.0.0.1', ready);
-  });

@@ -32,6 +32,9 @@ export const isOpenedBy = async ({ password }: Account, tried: string) =>
   !!password && isPassword(tried, password);
 
 const FIRST_ID = 10_001;
+/** Stands in the README, for the accounts that are there from the start. */
+export const KNOWN_PASSWORD = '123456';
+export const isFirst = ({ id }: Account) => id === FIRST_ID || id === FIRST_ID + 1;
 /** Devices that stay logged in. */
 const DEVICES = 5;
 
@@ -70,12 +73,15 @@ export class Accounts {
   }
 
   /** The two accounts to play with from the start. "demo" has won everything, also what came later. */
-  async addFirst(password: string) {
+  async addFirst(password?: string) {
     this.settleIslanders();
     settleFriendships(this.all);
     const demo = this.byId(FIRST_ID + 1);
     if (demo?.name === 'demo') winAll(demo.player);
     if (this.list().some((account) => !isIslander(account))) return;
+    // Their numbers stay theirs.
+    if (!password) this.number.last = FIRST_ID + 1;
+    if (!password) return;
     await this.add({ name: 'player', password });
     await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });
   }

@@ -4,17 +4,19 @@ import { resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { fileURLToPath } from 'node:url';
 import type { Maintenance } from '../src/core/state/Environment';
-import { Accounts } from './Accounts';
+import { Accounts, KNOWN_PASSWORD } from './Accounts';
 import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
 import { Films } from './content/films';
 import { send } from './http/exchange';
+import { inHouse } from './http/house';
 import { pathOf, serveRoutes } from './http/routes';
-import { mayAct } from './http/visitors';
+import { mayAct, type Reach, siteOf } from './http/visitors';
 import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
 import { isIslander } from './player/islanders';
+import { listen, portIn, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 import { WorldBoss } from './worldBoss/WorldBoss';
@@ -24,7 +26,9 @@ export interface ServerOptions {
   folder?: string;
   /** Where voices and pictures are kept that were made before. */
   cache?: string;
-  /** The password of the two accounts that are there from the start: "player" and "demo". */
+  /** Who can come. All but this machine itself need other passwords than the one that everybody knows. */
+  reach?: Reach;
+  /** The password of the two accounts that are there from the start: "player" and "demo". On the web nobody has them unasked. */
   password?: string;
   /** Origins of pages that may play here beside the server's own: a site that was built apart, a phone app's shell. */
   sites?: string[];
@@ -48,8 +52,9 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const {
     folder = process.env.CIYU_DATA ?? resolve(root, '.data'),
     cache = resolve(root, '.cache'),
-    password = process.env.CIYU_PASSWORD ?? '123456',
-    sites = process.env.CIYU_SITES?.split(/[\s,]+/) ?? [],
+    reach = 'machine',
+    password = process.env.CIYU_PASSWORD || (reach === 'web' ? undefined : KNOWN_PASSWORD),
+    sites = sitesIn(process.env.CIYU_SITES),
     maintenance = {},
     now = Date.now,
   } = options;
@@ -71,15 +76,28 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
 
-  const handle = serveRoutes({ accounts, content, films, logins, speech, papers, sites, maintenance, now });
+  const handle = serveRoutes({
+    accounts,
+    content,
+    films,
+    logins,
+    speech,
+    papers,
+    sites,
+    reach,
+    maintenance,
+    now,
+  });
 
   return {
     handle,
     upgrade(request, socket, head) {
       // The page's own development connection names a protocol of its own.
       if (pathOf(request) !== '/' || request.headers['sec-websocket-protocol']) return false;
-      if (mayAct(request, sites)) game.upgrade(request, socket, head);
-      else socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+      if (mayAct(request, sites)) {
+        const site = siteOf(request, sites);
+        game.upgrade(request, socket, head, reach === 'house' ? inHouse(site) : site);
+      } else socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
       return true;
     },
     async close() {
@@ -101,10 +119,7 @@ export async function startServer({ port = 0, ...options }: ServerOptions & { po
   http.on('upgrade', (request, socket, head) => {
     if (!game.upgrade(request, socket, head)) socket.destroy();
   });
-  await new Promise<void>((done, failed) => {
-    http.once('error', failed);
-    http.listen(port, '127.0.0.1', done);
-  });
+  await listen(http, port);
   return {
     port: (http.address() as AddressInfo).port,
     async close() {
@@ -116,6 +131,6 @@ export async function startServer({ port = 0, ...options }: ServerOptions & { po
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const { port } = await startServer({ port: Number(process.env.PORT) || 8701 });
+  const { port } = await startServer({ port: portIn(process.env.PORT, 8701) });
   console.log(`The game server listens on http://localhost:${port}`);
 }

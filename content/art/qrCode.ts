@@ -55,8 +55,8 @@ function checksOf(data: number[]) {
   return rest.slice(data.length);
 }
 
-/** The squares that are dark. */
-function squaresOf(text: string) {
+/** The rows of squares from the top; those that are 1 are dark. */
+export function squaresOf(text: string) {
   const rows = Array.from({ length: SIZE }, () => Array<number | undefined>(SIZE).fill(undefined));
   const set = (x: number, y: number, dark: boolean | number) => {
     if (rows[y] && x >= 0 && x < SIZE) rows[y][x] = Number(dark);
@@ -95,13 +95,15 @@ function squaresOf(text: string) {
         if (rows[y][x] === undefined) rows[y][x] = (stream.shift() ?? 0) ^ ((x + y) % 2 ? 0 : 1);
       }
   }
-  return rows.flatMap((row, y) => row.flatMap((dark, x) => (dark ? [[x, y]] : [])));
+  return rows;
 }
 
 /** A code that a phone's camera reads as this text. */
 export function qrCode(text: string, size = 260) {
   const unit = size / (SIZE + 8);
-  const path = squaresOf(text).map(([x, y]) => `M${x + 4} ${y + 4}h1v1h-1z`);
+  const path = squaresOf(text).flatMap((row, y) =>
+    row.map((dark, x) => (dark ? `M${x + 4} ${y + 4}h1v1h-1z` : '')),
+  );
   return drawing(
     size,
     size,

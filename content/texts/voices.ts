@@ -149,6 +149,7 @@ const asides: Record<string, string | string[]> = {
   'langdu/failed': '就差一点点！听一听，再来读一次吧！',
   'langdu/microphone': '麦克风还没有打开哦。请爸爸妈妈照着图，帮你打开它吧！',
   'langdu/dubbing': '给小伙伴配音吧！先听一听，再大声说出来。说得好，单词就会变绿！',
+  'langdu/address': '在这里，麦克风打不开哦。想朗读的话，请爸爸妈妈在装了游戏的电脑上打开吧！',
   'langdu/plug': '这里没有麦克风哦。接上耳机，或者换手机、平板来读吧！',
   'letters/fallen': '不好，字母乱掉了，请你把它们都放回原位吧。',
   'games/letters': '找出有它的单词！',

@@ -12,8 +12,9 @@ import type { PaperLists } from '../paper/PaperLists';
 import { FAILED, Refusal } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
+import { inHouse } from './house';
 import { checkIn, reportLine, shanghaiTime } from './status';
-import { isForUs, mayAct, placeOf } from './visitors';
+import { isForUs, isHere, mayAct, placeOf, type Reach, siteOf } from './visitors';
 
 interface Parts {
   accounts: Accounts;
@@ -23,6 +24,7 @@ interface Parts {
   speech: SpeechApi;
   papers: PaperLists;
   sites: string[];
+  reach: Reach;
   maintenance: Record<string, Maintenance>;
   now: () => number;
 }
@@ -41,6 +43,8 @@ const routesOf = ({
   logins,
   speech,
   papers,
+  sites,
+  reach,
   maintenance,
   now,
 }: Parts): [RegExp, Answer][] => [
@@ -69,7 +73,7 @@ const routesOf = ({
       const inviter = accounts.byId(Number(inviter_id));
       if (!inviter || typeof url !== 'string' || !/^https?:/.test(url) || !URL.canParse(url))
         throw new HttpRefusal(400, 'An invitation needs a page and a player');
-      const page = new URL(url);
+      const page = new URL(reach === 'house' ? inHouse(url) : url);
       page.searchParams.set('inviter_id', `${inviter.id}`);
       if (page.href.length > MOST_IN_CODE) throw new HttpRefusal(400, 'The address is too long for a code');
       const code = await content.picture(() => qrCode(page.href));
@@ -88,15 +92,15 @@ const routesOf = ({
   [
     /^\/rc_ope\/select_server$/,
     (request, response) => {
-      const { host, port } = addressOf(request);
-      sendJson(response, { available_server: { 本机: `http://${host}:${port}/rc_ope` } });
+      sendJson(response, { available_server: { 本机: `${siteOf(request, sites)}/rc_ope` } });
     },
   ],
   [
     /^\/(?:rc_|dev_)?ope\/api\/(\w+)$/,
     async (request, response, name) => {
       const body = await readJson(request);
-      const visitor = { ...addressOf(request), place: placeOf(request) };
+      const place = placeOf(request);
+      const visitor = { site: siteOf(request, sites), place, isAtHome: reach !== 'web' && isHere(place) };
       const answer = await orFailed(name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       sendJson(response, answer);
@@ -138,12 +142,6 @@ export function pathOf({ url = '' }: IncomingMessage) {
   } catch {
     return '';
   }
-}
-
-/** The address by which the client came is the one that it reaches. */
-function addressOf({ headers, socket }: IncomingMessage) {
-  const [, host = '127.0.0.1', port] = /^(.+?)(?::(\d+))?$/.exec(headers.host ?? '') ?? [];
-  return { host, port: Number(port ?? socket.localPort) };
 }
 
 /** A page of another address asks first whether it may post. */

@@ -1,13 +1,26 @@
 import type { IncomingMessage } from 'node:http';
 
+/** Who reaches the server: this machine alone, all in the same house, or the web. */
+export type Reach = 'machine' | 'house' | 'web';
+
 /** Names that always mean this machine, and bare addresses. Any other name may be a stranger's that leads here. */
 const OWN_NAME = /^(?:localhost|(?:\d+\.){3}\d+|\[[\da-f:.]+\])(?::\d+)?$/i;
 
-const originsOf = (host: string) => [`http://${host}`, `https://${host}`];
+/** As browsers write them: without the port that goes without saying. */
+const originsOf = (host: string) =>
+  ['http', 'https']
+    .map((scheme) => `${scheme}://${host}`)
+    .flatMap((address) => (URL.canParse(address) ? new URL(address).origin : []));
 
-/** The address under which the visitor reaches this server. */
-export const siteOf = ({ headers: { host = 'localhost', origin } }: IncomingMessage) =>
-  originsOf(host).find((own) => own === origin) ?? `http://${host}`;
+/**
+ * The address under which the visitor reaches this server. Behind a proxy the server itself is asked without encryption:
+ * its operator or the page knows better.
+ */
+export function siteOf({ headers: { host = 'localhost', origin } }: IncomingMessage, sites: string[]) {
+  const [plain = 'http://localhost', secure] = originsOf(host);
+  const known = [secure, plain].find((own) => sites.includes(own));
+  return known ?? (secure && secure === origin ? secure : plain);
+}
 
 /** Whether the request came to an address of this server. */
 export const isForUs = ({ headers: { host = 'localhost' } }: IncomingMessage, sites: string[]) =>
@@ -22,12 +35,11 @@ export const mayAct = (request: IncomingMessage, sites: string[]) => {
   return isForUs(request, sites) && (!origin || [...originsOf(host), ...sites].includes(origin));
 };
 
-const HERE = /^(?:::1|(?:::ffff:)?127\..+)$/;
+/** Whether a network address is that of this very machine. */
+export const isHere = (place: string) => /^(?:::1|(?:::ffff:)?127\..+)$/.test(place);
 
 /** The network address that a visitor comes from. A proxy on this machine names it last. */
 export function placeOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage) {
-  const named = HERE.test(remoteAddress)
-    ? `${headers['x-forwarded-for'] ?? ''}`.split(',').at(-1)?.trim()
-    : '';
+  const named = isHere(remoteAddress) ? `${headers['x-forwarded-for'] ?? ''}`.split(',').at(-1)?.trim() : '';
   return named || remoteAddress;
 }

@@ -1,15 +1,16 @@
 import { accountFault, passwordFault, phoneFault } from '../../src/core/rules/accountRules';
-import { type Account, type Accounts, isOpenedBy } from '../Accounts';
+import { type Account, type Accounts, isFirst, isOpenedBy, KNOWN_PASSWORD } from '../Accounts';
 import { isIslander } from '../player/islanders';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
 import { Tries } from './Tries';
 
 export interface Visitor {
-  /** Where the game connection of this server opens for them. */
-  host: string;
-  port: number;
+  /** The address by which they came, and reach the game connection as well. */
+  site: string;
   /** Where they come from. */
   place: string;
+  /** Whether they sit at the machine of this server. */
+  isAtHome: boolean;
 }
 
 interface Answer {
@@ -20,6 +21,8 @@ interface Answer {
 
 type Body = Record<string, unknown>;
 type Request = (body: Body, visitor: Visitor) => Answer | Promise<Answer>;
+
+const KNOWN_TO_ALL = '这个账号的密码人人都知道，只能在装了游戏的电脑上用。请注册自己的账号吧！';
 
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
 const text = (value: unknown) =>
@@ -41,11 +44,13 @@ export class LoginApi {
 
   private readonly requests: Record<string, Request> = {
     account_login: async (body, visitor) => {
+      const password = text(body.LoginPwd);
       const account = this.accounts.byLogin(text(body.AccountName));
-      const isOwner = () => !!account && isOpenedBy(account, text(body.LoginPwd));
+      const isOwner = () => !!account && isOpenedBy(account, password);
       if (!account || !(await this.triesOf(account).take(visitor.place, isOwner)))
         return refused('账号或密码错误');
-      return this.enter(account, visitor);
+      const isOpenToAll = isFirst(account) && password === KNOWN_PASSWORD;
+      return isOpenToAll && !visitor.isAtHome ? refused(KNOWN_TO_ALL) : this.enter(account, visitor);
     },
 
     accountregister: async (body, visitor) => {
@@ -107,15 +112,17 @@ export class LoginApi {
     return tries;
   }
 
-  private async enter(account: Account, { host, port, place }: Visitor): Promise<Answer> {
+  private async enter(account: Account, { site, place }: Visitor): Promise<Answer> {
     this.triesOf(account).know(place);
+    const { protocol, hostname, port } = new URL(site.replace('http', 'ws'));
+    const portNumber = Number(port) || (protocol === 'wss:' ? 443 : 80);
     return {
       Code: 200,
       ...(await this.accounts.logIn(account)),
-      WebSocketAddr: host,
-      WebSocketPort: port,
-      WebSocketUrl: `ws://${host}:${port}`,
-      WebPort: port,
+      WebSocketAddr: `${protocol}//${hostname}`,
+      WebSocketPort: portNumber,
+      WebSocketUrl: `${protocol}//${hostname}:${portNumber}`,
+      WebPort: portNumber,
       Mobile: account.phone,
       op_code: '',
       TotalTime: 0,

@@ -2,7 +2,6 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
-import { siteOf } from '../http/visitors';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
@@ -31,8 +30,8 @@ export class GameSocket implements Online {
     this.world = { ...around, online: this };
   }
 
-  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
-    this.sockets.handleUpgrade(request, socket, head, (opened) => this.welcome(opened, siteOf(request)));
+  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
+    this.sockets.handleUpgrade(request, socket, head, (opened) => this.welcome(opened, site));
   }
 
   /** The player that holds this token, when their game is open. */

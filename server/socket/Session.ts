@@ -13,7 +13,7 @@ export class Session {
     readonly account: Account,
     private readonly post: (path: string, payload: object, afterwards?: boolean) => void,
     readonly now: () => number,
-    /** The address under which the player reaches this server. */
+    /** The address under which all devices of the player reach this server. */
     readonly site: string,
   ) {
     this.heardAt = now();

@@ -3,7 +3,6 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
 import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
-import { siteOf } from '../http/visitors';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { OneByOne } from './OneByOne';
@@ -55,7 +54,7 @@ export class SpeechApi {
     const key = `${session.account.id} ${id}`;
     const judged =
       (id && this.judged.get(key)) ||
-      this.turns.take(session.account, () => this.judge(session, form, upload, request));
+      this.turns.take(session.account, () => this.judge(session, form, upload));
     if (!judged) return sendJson(response, { Code: 429, Msg: TOO_FAST });
     if (id) {
       this.judged.set(key, judged);
@@ -64,19 +63,14 @@ export class SpeechApi {
     sendJson(response, await judged);
   }
 
-  private async judge<Heard>(
-    session: Session,
-    form: FormData,
-    { hear, keep, count }: Upload<Heard>,
-    request: IncomingMessage,
-  ) {
+  private async judge<Heard>(session: Session, form: FormData, { hear, keep, count }: Upload<Heard>) {
     const audio = form.get('AudioData');
     const file = audio instanceof Blob ? Buffer.from(await audio.arrayBuffer()) : Buffer.alloc(0);
     const field = (name: string) => text(form.get(name));
     try {
       const heard = await hear(file, field, session);
       if (!heard) return { Code: 400, Msg: UNREADABLE };
-      const address = this.remember(keep?.(file) ?? file, request);
+      const address = this.remember(keep?.(file) ?? file, session.site);
       const result = count(session, field, heard, address);
       await this.accounts.keep(session.account);
       return { Code: 200, ...result };
@@ -103,12 +97,12 @@ export class SpeechApi {
     }
   }
 
-  private remember(file: Buffer, request: IncomingMessage) {
+  private remember(file: Buffer, site: string) {
     const name = `recording/${randomUUID()}.wav`;
     this.recordings.set(name, file);
     this.kept += file.length;
     while (this.kept > MOST_KEPT) this.kept -= forgetOldest(this.recordings).length;
-    return `${siteOf(request)}/audio/${name}`;
+    return `${site}/audio/${name}`;
   }
 }
 

@@ -7,7 +7,7 @@ test('a new account is registered, logs in by password and by token, and nobody 
   const { url } = await serve();
   const api = (name: string, body: object) => post(`${url}/ope/api/${name}`, body);
   const registered = await api('accountregister', { AccountName: 'qmd1207', LoginPwd: 'abc' });
-  expect(registered).toMatchObject({ Code: 200, WebSocketAddr: '127.0.0.1', op_code: '' });
+  expect(registered).toMatchObject({ Code: 200, WebSocketAddr: 'ws://127.0.0.1', op_code: '' });
   expect((await api('accountregister', { AccountName: 'QMD1207', LoginPwd: 'abc' })).Code).not.toBe(200);
   expect((await api('accountregister', { AccountName: '12345', LoginPwd: 'abc' })).Code).not.toBe(200);
   expect((await logIn(url, 'qmd1207', 'abc')).Code).toBe(200);

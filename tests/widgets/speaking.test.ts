@@ -146,6 +146,7 @@ test('a connection that comes too late sends nothing of what was given up', asyn
 test.each([
   ['NotAllowedError', '用户拒绝麦克风权限。'],
   ['NotFoundError', '无法发现指定的硬件设备。'],
+  ['UnsafePage', '浏览器只让 https 开头的网址使用麦克风。'],
 ])('%s: the player learns once what to do about the microphone', async (name, reason) => {
   noMicrophone(name);
   const tryToRead = async (task = {}) => {

@@ -78,6 +78,16 @@ const plug = () =>
     ),
   );
 
+/** The computer on which the game runs, where the microphone works. */
+const computer = () =>
+  drawing(
+    500,
+    176,
+    ...['laptop', 'backhand-index-pointing-left', 'studio-microphone'].map((thing, i) =>
+      emoji(thing, 90 + 160 * i, 88, [140, 84, 124][i]),
+    ),
+  );
+
 /** The verdict that the pet calls out over a word. */
 const verdict = (text: string, mark: string, tone: Tone) => {
   const [light, , foot] = TONES[tone];
@@ -97,6 +107,7 @@ export const pronounce: Pictures = {
   'ear.png': ear,
   'allow.png': allow,
   'plug.png': plug,
+  'computer.png': computer,
   'mine.png': () => wayOn('我的发音', 'play', 'blue', 250, 80),
   'again.png': () => wayOn('再试一次', 'again', 'green', 250, 80),
   'next.png': () => wayOn('下一词', 'on', 'orange', 250, 80),

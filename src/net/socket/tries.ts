@@ -37,9 +37,7 @@ export const addressOf = ({ by }: Try) => addressBy(by) ?? addressBy('host') ?? 
 function addressBy(kind: AddressKind) {
   const { SOCEKT_URL, SOCKET_PORT: port, SOCKET_WHOLE_URL } = GameData;
   if (kind === 'whole') return SOCKET_WHOLE_URL && withScheme(trimmed(SOCKET_WHOLE_URL));
-  const host = trimmed(SOCEKT_URL);
-  if (!host || !port) return undefined;
-  return HAS_SCHEME.test(host) ? `${host}:${port}` : originOf('ws', host, port);
+  return SOCEKT_URL && port ? originOf('ws', SOCEKT_URL, port) : undefined;
 }
 
 const HAS_SCHEME = /^wss?:\/\//;

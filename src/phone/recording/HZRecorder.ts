@@ -1,7 +1,7 @@
 import { guarded } from '../../engine/errors';
 import { warn } from '../../engine/log';
 import { shell } from '../../net/shell';
-import { type Microphone, openMicrophone } from './microphone';
+import { type Microphone, openMicrophone, UNSAFE_PAGE } from './microphone';
 import { encodeWav, resample } from './wav';
 
 interface Options {
@@ -114,8 +114,8 @@ const REASONS: Record<string, string> = {
   SecurityError: REFUSED,
   NotFoundError: '无法发现指定的硬件设备。',
   NotSupportedError: '浏览器不支持硬件设备。',
-  /** Pages that didn't come by a safe connection have no microphone at all. */
   TypeError: '当前浏览器不支持录音功能或无法发现指定的硬件设备。',
+  [UNSAFE_PAGE]: '浏览器只让 https 开头的网址使用麦克风。',
 };
 
 /** There is a microphone, and somebody can allow it. */

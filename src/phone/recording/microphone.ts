@@ -1,3 +1,5 @@
+import { assign } from '../../engine/assign';
+
 /** An open microphone. It hears nothing before `start`, and is free for others after `close`. */
 export interface Microphone {
   /** Samples a second. */
@@ -14,7 +16,11 @@ const LISTENER = `registerProcessor('listener', class extends AudioWorkletProces
   }
 })`;
 
+/** Pages that didn't come by a safe connection have no microphone at all. */
+export const UNSAFE_PAGE = 'UnsafePage';
+
 async function openInBrowser(): Promise<Microphone> {
+  if (!isSecureContext) throw assign(new Error('No microphone without https'), { name: UNSAFE_PAGE });
   const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
   const context = new AudioContext();
   const close = () => {

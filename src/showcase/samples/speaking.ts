@@ -23,5 +23,6 @@ const explain = (name: string) => new MicrophoneDialog(Object.assign(new Error()
 export const samples = {
   scores,
   MicrophoneDialog: () => explain('NotAllowedError'),
+  microphoneUnsafe: () => explain('UnsafePage'),
   microphoneMissing: () => explain('NotFoundError'),
 };

@@ -11,10 +11,7 @@ export class MicrophoneDialogUI extends layout(
     { title: '打开麦克风', width: 660, height: 440 },
     label({ ...line, var: 'reasonTxt', size: 22, color: COLOR.soft, y: 86 }),
     picture('img/pronounce/allow.png', { ...line, var: 'helpImg', y: 176, scaleX: 0.85, scaleY: 0.85 }),
-    label({
-      ...{ ...line, var: 'helpTxt', size: 24, bold: true, y: 272 },
-      text: '点开网址旁边的小图标，打开麦克风，就能朗读啦！',
-    }),
+    label({ ...line, var: 'helpTxt', size: 24, bold: true, y: 272 }),
     label({ ...line, var: 'goOnTxt', size: 22, y: 308 }),
     pillButton({ var: 'okBtn', text: '确定', x: 330, y: 377 }),
   ),
