@@ -1,6 +1,5 @@
 import { levelCount } from '../../content/words/levels';
 import { PropEnum } from '../../src/core/PbConst';
-import { playerNameFault } from '../../src/core/rules/accountRules';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { adventurerLevels } from '../../src/core/tables/adventurerLevels';
@@ -12,6 +11,7 @@ import { sendPrivileges } from '../player/privileges';
 import { userInfoOf } from '../player/tell';
 import { daysInARow } from '../player/week';
 import { medalsOf } from '../rules/achievements';
+import { playerNameFault } from '../rules/playerName';
 import { countKnown } from '../rules/progress';
 import { typingStars } from '../rules/typing';
 import { daysOfWeek } from '../rules/week';

@@ -9,10 +9,12 @@ import { speak } from '../../content/sounds/speaker';
 import { asTaught, taughtSounds } from '../../content/words/asTaught';
 import { atMost } from '../atMost';
 import { send } from '../http/exchange';
+import { OneByOne } from '../speech/OneByOne';
 import { writeWav } from '../speech/wav';
 import { pictureAt } from './pictures';
 import { voiceAt } from './voices';
 
+const MOST_WAITING = 30;
 /** From so many pixels on, emoji are drawn sooner apart. */
 const LARGE = 100_000;
 
@@ -28,6 +30,7 @@ interface Item {
 export class ContentServer {
   private readonly made: MadeBefore;
   private readonly next = atMost(2);
+  private readonly unkept = new OneByOne(MOST_WAITING);
 
   constructor(cache: string) {
     this.made = new MadeBefore(join(cache, 'content'));
@@ -39,8 +42,8 @@ export class ContentServer {
     send(response, 200, item.type, await this.get(item));
   }
 
-  /** A picture that has no path. */
-  picture = (draw: () => Drawing) => this.get(pictureOf(draw));
+  /** A picture for one visitor, which isn't kept. Gives nothing when too many ask. */
+  picture = (draw: () => Drawing) => this.unkept.take(this, () => pictureOf(draw).make());
 
   private get = ({ from, make }: Item) => this.made.get(from, () => this.next(make));
 }

@@ -1,6 +1,7 @@
+import { readdirSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
 import { DAY_MS } from '../../server/rules/day';
-import { Client, closeAll, type Frame, logIn, post, serve, serveWith } from './client';
+import { Client, closeAll, type Frame, freshFolder, logIn, post, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -98,8 +99,9 @@ test('who brings friends is paid once for each who learns on two days, up to ten
   expect(friend.pushed('Prop.Change').at(-1)?.ChangeProps).toHaveLength(7);
 }, 30_000);
 
-test('the code of an invitation is drawn for players of this server and web pages only', async () => {
-  const server = await serve();
+test('the code of an invitation is drawn for players of this server and web pages only, and not kept', async () => {
+  const cache = freshFolder();
+  const server = await serve({ cache });
   const { login } = await Client.play(server, 'demo');
   await logIn(server.url, 'demo');
   const ask = async (url: string, inviter_id: unknown) => {
@@ -115,4 +117,5 @@ test('the code of an invitation is drawn for players of this server and web page
     await ask(`https://play.example/${'a'.repeat(60)}`, own),
   ];
   expect(refused.map(({ status }) => status)).toEqual([400, 400, 400]);
+  expect(readdirSync(cache)).toEqual([]);
 });

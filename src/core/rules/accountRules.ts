@@ -36,22 +36,6 @@ export function newPasswordFault(password: string) {
   if (!isLong(password, 3, 20)) return '密码必须为3-20位';
 }
 
-const NUMBERS = /\p{N}/gu;
-/** What can't be seen, turns the text of others around, or is as long as a sentence. */
-const HIDDEN = /[\p{C}\p{Zl}\p{Zp}\u115f\u1160\u2800\u3164\uffa0\ufdf0-\ufdfd]/u;
-const READABLE = /[\p{L}\p{N}]/u;
-/** Mail and web addresses. */
-const ADDRESS = /[@＠]|:\/\/|\w\.[a-z]{2}/i;
-
-/** Strangers read the name, so it must hold no number or address by which the player can be reached elsewhere. */
-export function playerNameFault(name: string) {
-  if (!name.trim() || name.length > 12) return '名称需要1-12个字';
-  if (HIDDEN.test(name)) return '名称里有不能显示的字符';
-  if (!READABLE.test(name)) return '名称里至少要有一个文字或数字';
-  if (ADDRESS.test(name) || (name.match(NUMBERS) ?? []).length > 4)
-    return '为了安全，名称里不能有电话、账号或网址哦~';
-}
-
 export function repeatFault(password: string, again: string) {
   if (password !== again) return '两次输入的密码不一致';
 }

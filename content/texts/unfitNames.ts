@@ -1,0 +1,38 @@
+/** What no player may be called, as children read the names of strangers: insults, and ways to a talk elsewhere. */
+
+const list = (text: string) => text.trim().split(/\s+/);
+
+/** Honest words that hold an unfit one: a policeman at a crossing, a rolling cake, a helper who sorts the rubbish. */
+export const honest = list(`
+路口交 人口交 出口交 个性交 女性交 滚蛋糕 死海 废物利用 比较 逼真 逼近 狗屎运 我操作 变态辣 小红书包 无私信念
+`);
+
+/** Chinese, wherever it stands in a name. Blanks and signs in between don't hide it. */
+export const insults = list(`
+傻逼 傻比 傻屄 傻b 傻叉 傻x 傻吊 傻缺 煞笔 杀笔 煞逼 牛逼 牛b 装逼 装b 妈逼 妈b 逗逼 二逼 苦逼 撕逼 狗逼 臭逼 骚逼 死逼 丑逼 贱逼 操逼 草逼
+他妈的 你妈的 她妈的 特么的 去你妈 滚你妈 操你妈 草你妈 操你大爷 操你全家 操你祖宗 操他妈 草他妈 我操 卧槽 操死 日你妈 日你娘 干你娘 干你妈 干死你
+草泥马 草尼玛 曹尼玛 你妈死 你爸死 死全家 全家死 死妈 杀你 杀了你 砍死 打死你 弄死 去死 找死 该死 滚蛋 滚粗 给我滚 你滚
+幹你 操你媽 他媽的 雞巴 賤人 雜種 王八蛋 王八羔子 混蛋 浑蛋 龟儿子 龟孙子 狗娘养 狗杂种 狗东西 狗日的 狗崽子 杂种 野种 畜生 畜牲 人渣 败类
+贱人 贱货 贱种 犯贱 婊 妓女 荡妇 骚货 白痴 智障 弱智 脑残 脑瘫 神经病 精神病 蠢货 蠢猪 蠢驴 废物 丑八怪 死胖子 死肥猪 肥婆 死瘸子 变态 色狼
+臭流氓 大流氓 窝囊废 二百五 你是猪 你是狗 是笨蛋 是傻瓜 是傻子 是蠢 是垃圾 是猪头 垃圾人 吃屎 狗屎
+肏 艹 屌 屄 淫 嫖 鸡巴 鸡八 屁眼 阴茎 阴道 阴毛 阴部 睾丸 乳房 乳头 大奶子 做爱 性交 色情 口交 肛交 手淫 自慰 射精 强奸 轮奸 强暴 约炮 打炮
+裸体 裸照 裸聊 黄片 成人片 三级片 a片 援交 包养 一夜情 毒品 吸毒 贩毒 冰毒 海洛因 赌博 自杀 割腕 纳粹 希特勒 法西斯 支那 黑鬼 日本鬼子
+`);
+
+/** Chinese and letters that lead to a talk elsewhere. */
+export const contacts = list(`
+微信 薇信 徽信 葳信 威信号 v信 vx 加v 加wx wx号 加薇 加qq 加q 加扣 加我 加俺 加群 群号 扣扣号 qq号 qq群 q群 企鹅号 wechat
+绿泡泡 抖音 小红书 快手号 微博 手机号 电话号 联系我 联系方式 找我聊 私聊 私信 私我 扫码 二维码 网址 网站 代练 卖号
+`);
+
+/** English, and letters that stand for Chinese, anywhere in a word. */
+export const rudeLetters = list(`
+fuck bitch bullshit shithead asshole arsehole dickhead nigger nigga whore slut penis vagina blowjob pornhub faggot retard wanker
+caonima cnmb wcnm nmsl
+`);
+
+/** These stand within honest words, so they only count alone: "Essex", "grape", and "Shitou", a stone. */
+export const rudeWords = list(`
+shit shitty fuk fck ass arse cock cunt pussy tit tits boob boobs sex sexy porn rape anal anus cum nazi hitler wtf stfu milf fag moron idiot stupid loser
+bastard piss turd twat sb cnm tmd nmb rnm mlgb shabi naocan wangbadan
+`);
