@@ -11,7 +11,7 @@ export interface FilmSize {
 /** What a film tells of itself, never within the call that opened it. */
 export interface FilmEvents {
   measured(size: FilmSize): void;
-  /** The film can play. Where something is drawn it brings its picture, which goes with the film. */
+  /** The film can be played. Where something is drawn it brings its picture, which goes with the film. */
   ready(picture?: Texture): void;
   ended(): void;
   /** The file is missing or broken. Nothing follows. */

@@ -8,8 +8,8 @@ import { page } from './page';
 const UNKNOWN: FilmSize = { width: 0, height: 0, duration: 0 };
 
 /**
- * Shows a film as a part of the tree, so that dialogs open above it. What is asked of it before it can play holds
- * from then on. Emits "metadata" (`film` is known), "ready" (it can play), "held" (the browser stopped it, or lets it
+ * Shows a film as a part of the tree, so that dialogs open above it. What is asked of it before it is ready
+ * holds from then on. Emits "metadata" (`film` is known), "ready" (it can be played), "held" (the browser stopped it, or lets it
  * begin only with a tap), "ended" and "failed".
  */
 export class Video extends GameNode {
@@ -21,7 +21,7 @@ export class Video extends GameNode {
   private opened?: Film;
   private ready = false;
   private picture?: Sprite;
-  /** Where the film shall stand as soon as it can play. */
+  /** Where the film shall stand as soon as it is ready. */
   private place = 0;
   private level = 1;
 
@@ -69,12 +69,15 @@ export class Video extends GameNode {
 
   pause() {
     this.playing = false;
-    if (this.ready) this.opened?.pause();
+    this.opened?.pause();
   }
 
-  /** A film stands still while the page is hidden, as the game does. */
+  /**
+   * A film stands still while the page is hidden, as the game does. It is told to play also before it is ready: small
+   * phones load no more than its length until then, and take it only from within the player's tap.
+   */
   private run() {
-    if (!this.ready || !this.playing) return;
+    if (!this.playing) return;
     if (page.hidden) this.opened?.pause();
     else this.opened?.play();
   }
@@ -94,7 +97,8 @@ export class Video extends GameNode {
         this.emit('ready');
       },
       ended: () => this.playing && this.stopped('ended'),
-      held: () => this.playing && this.stopped('held'),
+      // What was held before it was ready is tried again then.
+      held: () => this.playing && this.ready && this.stopped('held'),
       failed: () => {
         warn(`Video missing or broken: ${this.address.replace(/\?.*/s, '')}`);
         this.shut();

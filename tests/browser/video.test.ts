@@ -41,6 +41,33 @@ test('before the first tap the browser holds a film', async () => {
   await untouched.close();
 });
 
+test('a phone that loads only the length until the film is played gets it with the tap', async () => {
+  const phone = await newPage(browser);
+  await phone.addInitScript(loadOnlyTheLength);
+  await openPart(phone, address, 'video');
+  await phone.waitForFunction(`globalThis.told?.includes('ready')`);
+  await phone.evaluate(() => video.play());
+  await phone.waitForFunction(() => video.position > 0.1);
+  await phone.close();
+});
+
+/** Films tell that they can play only after `play()`, as small phones have it. */
+function loadOnlyTheLength() {
+  const make = document.createElement;
+  document.createElement = function (this: Document, name: string) {
+    const element = make.call(this, name);
+    if (!(element instanceof HTMLVideoElement)) return element;
+    let played = false;
+    for (const event of ['loadeddata', 'canplay', 'canplaythrough'])
+      element.addEventListener(event, (told) => played || told.stopImmediatePropagation());
+    element.play = () => {
+      played = true;
+      return HTMLVideoElement.prototype.play.call(element);
+    };
+    return element;
+  } as typeof make;
+}
+
 test('the film plays in the canvas, is wound, and ends once', async () => {
   await page.evaluate(`show('/assets/videos/welcome.mp4')`);
   await tells('ready');

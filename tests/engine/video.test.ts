@@ -37,6 +37,16 @@ it('keeps what was asked before it could play, and ends once', async () => {
   expect(video.position).toBeCloseTo(1, 0);
 });
 
+it('is told to play within the tap, also before its length is known', () => {
+  const { video, told } = open('song');
+  const play = vi.spyOn(opened[0].film, 'play');
+  video.play();
+  expect(play).toHaveBeenCalledOnce();
+  // What a browser refuses now is asked again later.
+  opened[0].events.held();
+  expect([video.playing, told]).toEqual([true, []]);
+});
+
 it('tells nothing of a film that was paused at its end, replaced or destroyed', async () => {
   const paused = open('song');
   paused.video.play();

@@ -3,6 +3,15 @@ import type { Film, FilmEvents } from '../film';
 import { encodeAddress } from '../load/names';
 import { onStep } from '../time/clock';
 
+/** Until the film has its first picture there is nothing to draw. */
+class FilmSource extends VideoSource {
+  override get isValid() {
+    return hasPicture(this.resource);
+  }
+}
+
+const hasPicture = ({ readyState }: HTMLVideoElement) => readyState >= HTMLMediaElement.HAVE_CURRENT_DATA;
+
 /** A film in the browser's own player, which stays out of the page: only its picture is drawn. */
 export function openWebFilm(address: string, events: FilmEvents): Film {
   const player = document.createElement('video');
@@ -19,23 +28,21 @@ export function openWebFilm(address: string, events: FilmEvents): Film {
 
   const redraw = () => {
     drawn = player.currentTime;
-    picture?.source.update();
+    if (hasPicture(player)) picture?.source.update();
   };
   const stopDrawing = onStep('draw', () => player.currentTime !== drawn && redraw());
 
   hear('loadedmetadata', () => {
     const { videoWidth: width, videoHeight: height, duration } = player;
     events.measured({ width, height, duration: Number.isFinite(duration) ? duration : 0 });
-  });
-  // Browsers tell this again after each winding.
-  hear('canplay', () => {
-    if (picture) return;
     // The library's own source for films would first ask a canvas and another film what the browser can do.
     picture = new Texture({
-      source: new VideoSource({ resource: player, autoLoad: false, autoPlay: false }),
+      source: new FilmSource({ resource: player, autoLoad: false, autoPlay: false }),
     });
     events.ready(picture);
   });
+  // The first picture comes later than the length: on small phones not before the film is played.
+  hear('canplay', redraw);
   hear('seeked', redraw);
   const hold = () => {
     playing = false;
