@@ -20,5 +20,7 @@ export function showWords(list: List<WordRow & { learnTxt: GameNode }>, words: r
     else if (part === 'soundBtn') sayWord(Word);
     else openWordDetail(Word);
   };
+  // The list may have shown other words before.
+  MessageManager.removeMessage('NewWord_List', list);
   MessageManager.addMessage('NewWord_List', list, list.refresh);
 }

@@ -6,6 +6,7 @@ import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { CardBookView } from '../../../src/features/cardWar/book/CardBookView';
 import { RARITIES, type Rarity } from '../../../src/features/cardWar/book/collection';
+import { MessageManager } from '../../../src/net/MessageManager';
 import { openLine } from '../../service/line';
 import { hearSounds, step } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
@@ -100,6 +101,18 @@ it('looks a word up once, however often it is tapped meanwhile', async () => {
   const before = lookUp();
   await answer(undefined, { Code: 500 });
   expect([before, lookUp()]).toEqual([1, 2]);
+});
+
+it('draws the stars of the words once, however many cards were opened', async () => {
+  const refresh = vi.spyOn(book.itemViewList, 'refresh');
+  for (const index of [0, 1]) {
+    tap(pocket(index));
+    await answer(words);
+    tap(book.hideCardBtn);
+  }
+  refresh.mockClear();
+  MessageManager.sendMessage('NewWord_List');
+  expect(refresh).toHaveBeenCalledOnce();
 });
 
 it('forgets a card whose words come when another tab is open', async () => {
