@@ -1,12 +1,13 @@
-import { join } from 'node:path';
-import { part, settleFriendships } from './player/friends';
+import { setImmediate } from 'node:timers/promises';
+import { befriend, part, settleFriendships } from './player/friends';
 import { isIslander, islanders } from './player/islanders';
 import { demoPlayer, startOver, winAll } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
-import { upToDate } from './player/upToDate';
+import { LESSONS, upToDate } from './player/upToDate';
 import type { Told } from './socket/Line';
-import { Refusal } from './socket/Refusal';
-import { RecordFolder } from './store/RecordFolder';
+import { Refusal, UNKEPT } from './socket/Refusal';
+import { readLater } from './store/parts';
+import type { Store } from './store/Store';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
 
 export interface Account {
@@ -22,6 +23,8 @@ export interface Account {
   memberToken?: string;
   /** What the player was told since the last login, as long as their client may not have heard it. */
   unheard: Told[];
+  /** What lessons taught when the player was brought up to date. */
+  lessons?: string;
   player: Player;
 }
 
@@ -37,6 +40,8 @@ export const KNOWN_PASSWORD = '123456';
 export const isFirst = ({ id }: Account) => id === FIRST_ID || id === FIRST_ID + 1;
 /** Devices that stay logged in. */
 const DEVICES = 5;
+/** How long all accounts are looked through before others have their turn. */
+const TURN_MS = 5;
 
 /** A change that can't be kept is taken back, and the caller who asked for it hears that it failed. */
 async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
@@ -44,38 +49,53 @@ async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
     await kept;
   } catch (error) {
     takeBack();
-    throw error;
+    console.error('Nothing was changed:', error);
+    throw new Refusal(UNKEPT);
   }
 }
 
 /** Every account of this server, in memory and on the disk. */
 export class Accounts {
-  private readonly all = new Map<number, Account>();
-  private readonly files: RecordFolder<Account>;
+  private readonly all: Map<number, Account>;
   /** The last account's number, which outlives the account: no other account ever gets it. */
-  private readonly numbers: RecordFolder<{ last: number }>;
   private readonly number: { last: number };
 
   constructor(
-    folder: string,
+    private readonly store: Store,
     private readonly now: () => number,
   ) {
-    this.files = new RecordFolder(join(folder, 'accounts'));
-    for (const account of this.files.load())
-      this.all.set(account.id, {
-        ...account,
-        unheard: account.unheard ?? [],
-        player: upToDate({ ...newPlayer('', now()), ...account.player }),
-      });
-    this.numbers = new RecordFolder(join(folder, 'numbers'));
-    const known = this.numbers.load().map(({ last }) => last);
+    this.all = store.load('accounts');
+    // Older servers kept accounts and their players in one.
+    const old = this.list().filter(({ player }) => player);
+    if (old.length) this.takeOver(old);
+    else
+      for (const [id, account] of this.all)
+        readLater(account, ['player'], () => this.upToDate(account, store.read('players', id)));
+    const known = [...store.load<{ last: number }>('numbers').values()].map(({ last }) => last);
     this.number = { last: Math.max(FIRST_ID - 1, ...this.all.keys(), ...known) };
+  }
+
+  private takeOver(accounts: Account[]) {
+    for (const account of accounts) {
+      account.unheard ??= [];
+      account.player = this.upToDate(account, account.player);
+      this.keep(account);
+    }
+    settleFriendships(this.all);
+  }
+
+  private upToDate(account: Account, player: Player) {
+    // Fields that are new since the player was kept begin as they do for newcomers.
+    for (const [name, value] of Object.entries(newPlayer('', this.now())))
+      if (!(name in player)) Object.assign(player, { [name]: value });
+    if (account.lessons === LESSONS) return player;
+    account.lessons = LESSONS;
+    return upToDate(player);
   }
 
   /** The two accounts to play with from the start. "demo" has won everything, also what came later. */
   async addFirst(password?: string) {
     this.settleIslanders();
-    settleFriendships(this.all);
     const demo = this.byId(FIRST_ID + 1);
     if (demo?.name === 'demo') winAll(demo.player);
     if (this.list().some((account) => !isIslander(account))) return;
@@ -110,18 +130,22 @@ export class Accounts {
       phone: wanted.phone ?? '',
       loginTokens: [],
       unheard: [],
+      lessons: LESSONS,
       player: wanted.player ?? {
         ...newPlayer(`小勇士${id % 10_000}`, this.now()),
         invitedBy: wanted.invitedBy,
       },
     };
     this.all.set(id, account);
-    const saved = this.numbers.save(0, this.number).then(() => this.save(account));
-    await keptOr(saved, () => this.all.delete(id));
+    this.store.save('numbers', 0, this.number).catch(() => {});
+    await keptOr(this.save(account), () => {
+      this.all.delete(id);
+      this.forget(account).catch(() => {});
+    });
     return account;
   }
 
-  /** For name, password and phone. Play goes on without the disk, these changes don't. */
+  /** For name, password, phone and logins: what can't be kept was never changed. */
   async change(account: Account, changes: Partial<Account>) {
     const names = Object.keys(changes) as (keyof Account)[];
     const before = Object.fromEntries(names.map((name) => [name, account[name]]));
@@ -170,45 +194,69 @@ export class Accounts {
 
   /** New tokens for one device. The member token of the device before ends its connection. */
   async logIn(account: Account) {
-    if (account.player.startsOver) startOver(account.player);
     const [LoginToken, MemberToken] = [newToken(), newToken()];
-    account.loginTokens = [printOf(LoginToken), ...account.loginTokens].slice(0, DEVICES);
-    account.memberToken = printOf(MemberToken);
-    account.unheard = [];
+    await this.change(account, {
+      loginTokens: [printOf(LoginToken), ...account.loginTokens].slice(0, DEVICES),
+      memberToken: printOf(MemberToken),
+      unheard: [],
+    });
+    if (account.player.startsOver) startOver(account.player);
     account.player.waitingSince = this.now();
-    // A disk that is full keeps nobody out: at worst they log in anew after a restart.
-    await this.keep(account);
     return { LoginToken, MemberToken };
   }
 
   /** For good. A game that is still open changes nothing any more. */
   async remove(account: Account) {
-    const { id } = account;
-    this.all.delete(id);
-    await keptOr(this.files.remove(id), () => this.all.set(id, account));
-    for (const friend of account.player.friends.flatMap((each) => this.byId(each) ?? [])) {
-      part(account, friend);
-      this.keep(friend);
-    }
+    const friends = account.player.friends.flatMap((each) => this.byId(each) ?? []);
+    this.all.delete(account.id);
+    const gone = this.forget(account);
+    const keepFriends = (change: typeof part) => {
+      for (const friend of friends) {
+        change(account, friend);
+        this.keep(friend);
+      }
+    };
+    keepFriends(part);
+    await keptOr(gone, () => {
+      this.all.set(account.id, account);
+      this.keep(account);
+      keepFriends(befriend);
+    });
+  }
+
+  private async forget({ id }: Account) {
+    await Promise.all([this.store.remove('accounts', id), this.store.remove('players', id)]);
   }
 
   async save(account: Account) {
-    if (this.all.get(account.id) === account) await this.files.save(account.id, account);
+    const { player, ...own } = account;
+    if (this.all.get(own.id) !== account) return;
+    await Promise.all([this.store.save('accounts', own.id, own), this.store.save('players', own.id, player)]);
   }
 
-  /** Saves as far as the disk lets it: players go on when it is full. The next change brings the next try. */
-  keep(account: Account) {
-    return this.save(account).catch((error: Error) =>
-      console.error(`Account ${account.id} was not saved: ${error.message}`),
-    );
+  /** Done once the account is on the disk, however long that is full: nobody is told before what may get lost. */
+  async keep(account: Account) {
+    await this.save(account).catch(() => this.store.recovery());
   }
 
-  settle = () => this.files.settle();
+  /** Nothing new is begun while nothing can be kept. */
+  get isStuck() {
+    return this.store.isStuck;
+  }
 
   list = () => [...this.all.values()];
 
-  count(fits: (account: Account) => boolean) {
-    return [...this.all.values()].filter(fits).length;
+  /** What there is to tell of each account. Others play on meanwhile. */
+  async survey<T>(tell: (account: Account) => T) {
+    const told: T[] = [];
+    let begun = performance.now();
+    for (const account of this.list()) {
+      told.push(tell(account));
+      if (performance.now() - begun < TURN_MS) continue;
+      await setImmediate();
+      begun = performance.now();
+    }
+    return told;
   }
 
   private find(fits: (account: Account) => boolean) {

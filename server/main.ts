@@ -19,6 +19,7 @@ import { isIslander } from './player/islanders';
 import { listen, portIn, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
+import { Store } from './store/Store';
 import { WorldBoss } from './worldBoss/WorldBoss';
 
 export interface ServerOptions {
@@ -47,10 +48,13 @@ interface GameServer {
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
+/** Where accounts are kept, unless somebody names another folder. */
+export const dataFolder = process.env.CIYU_DATA ?? resolve(root, '.data');
+
 /** The game server of this machine, to be put into an HTTP server beside the game's page. */
 export async function createGameServer(options: ServerOptions = {}): Promise<GameServer> {
   const {
-    folder = process.env.CIYU_DATA ?? resolve(root, '.data'),
+    folder = dataFolder,
     cache = resolve(root, '.cache'),
     reach = 'machine',
     password = process.env.CIYU_PASSWORD || (reach === 'web' ? undefined : KNOWN_PASSWORD),
@@ -58,7 +62,8 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
     maintenance = {},
     now = Date.now,
   } = options;
-  const accounts = new Accounts(folder, now);
+  const store = new Store(folder);
+  const accounts = new Accounts(store, now);
   await accounts.addFirst(password);
   const codes = new PhoneCodes(now);
   const papers = new PaperLists(folder, accounts, now);
@@ -67,7 +72,7 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const wars = new Wars();
   const neighbours = accounts.list().filter(isIslander);
   const worldBoss = new WorldBoss(
-    folder,
+    store,
     neighbours.map(({ id }) => id),
     now,
   );
@@ -104,8 +109,7 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
       wars.close();
       game.close();
       await papers.settle();
-      await accounts.settle();
-      await worldBoss.settle();
+      await store.close();
     },
   };
 }

@@ -52,7 +52,7 @@ export const cardWar = {
     return { Data: words.map(({ word, cn, uk }) => ({ Word: word, Cn: cn, Symbol: `[${uk}]` })) };
   },
 
-  'Report.CardGameRank': ({ account }, _, world) => ({
-    Data: rank(world, account, ({ player }) => scoreOf(player)),
+  'Report.CardGameRank': async ({ account }, _, world) => ({
+    Data: await rank(world, account, ({ player }) => scoreOf(player)),
   }),
 } satisfies Answers<'cardWar'>;

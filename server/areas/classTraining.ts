@@ -1,7 +1,7 @@
 import { wordBooks } from '../../content/words/books';
 import { TrainingMode } from '../../src/core/rules/trainingMode';
 import type { BestPlayer, BestTimes, Curriculum, QuestionSet } from '../../src/core/textbookRecords';
-import type { Account } from '../Accounts';
+import type { Accounts } from '../Accounts';
 import { errorsOf, handIn, openDrill, spell } from '../player/drillSets';
 import type { Player } from '../player/Player';
 import { faceOf } from '../player/tell';
@@ -75,22 +75,17 @@ function questions(session: Session, id: number, gameMode: string): QuestionSet 
 const LONGEST = 100;
 
 /** The players who have spelled the words the fastest in the last days. */
-function ranking(accounts: Account[], id: number, days: number, now: number): BestPlayer[] {
+async function ranking(accounts: Accounts, id: number, days: number, now: number): Promise<BestPlayer[]> {
   const drill = drillAt(id);
-  return accounts
-    .flatMap((account) => {
-      const record = recordOf(account.player, drill);
-      const SumTime = fastestSince(record, days, now);
-      return SumTime === undefined
-        ? []
-        : {
-            ...faceOf(account),
-            StuId: account.id,
-            CurrSchool: '',
-            SumTime,
-            PayNum: record.times,
-          };
-    })
+  const rows = await accounts.survey((account) => {
+    const record = recordOf(account.player, drill);
+    const SumTime = fastestSince(record, days, now);
+    return SumTime === undefined
+      ? []
+      : { ...faceOf(account), StuId: account.id, CurrSchool: '', SumTime, PayNum: record.times };
+  });
+  return rows
+    .flat()
     .sort((a, b) => a.SumTime - b.SumTime)
     .slice(0, LONGEST);
 }
@@ -127,11 +122,11 @@ export const classTraining = {
     Data: { ...questions(session, SgId, GameMode), SgId },
   }),
 
-  'WordGame.Rank': ({ now }, { ScId, DayLimit }, { accounts }) => ({
-    Data: { List: ranking(accounts.list(), ScId, DayLimit, now()) },
+  'WordGame.Rank': async ({ now }, { ScId, DayLimit }, { accounts }) => ({
+    Data: { List: await ranking(accounts, ScId, DayLimit, now()) },
   }),
-  'WordTGame.Rank': ({ now }, { TypeId, DayLimit }, { accounts }) => ({
-    Data: { List: ranking(accounts.list(), TypeId, DayLimit, now()) },
+  'WordTGame.Rank': async ({ now }, { TypeId, DayLimit }, { accounts }) => ({
+    Data: { List: await ranking(accounts, TypeId, DayLimit, now()) },
   }),
 
   'WordSub.Commit': (session, { ScId, Word }) => ({

@@ -52,11 +52,12 @@ export const friends = {
       .map((each) => ({ ...faceOf(each), Id: each.id, accountid: each.id })),
   }),
 
-  'MyFriend.Recommend'({ account, now }, _, world) {
-    const strangers = world.accounts
-      .list()
-      .filter((each) => each !== account && each.player.roleId && !areFriends(account, each))
-      .filter(({ player }) => !player.requests.some(({ from }) => from === account.id));
+  async 'MyFriend.Recommend'({ account, now }, _, world) {
+    const isNew = (each: Account) => each !== account && each.player.roleId && !areFriends(account, each);
+    const hasAsked = ({ player }: Account) => player.requests.some(({ from }) => from === account.id);
+    const strangers = (
+      await world.accounts.survey((each) => (isNew(each) && !hasAsked(each) ? each : []))
+    ).flat();
     const lately = strangers
       .filter((each) => !isIslander(each))
       .sort((a, b) => (b.player.seenAt ?? 0) - (a.player.seenAt ?? 0));

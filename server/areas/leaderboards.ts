@@ -17,11 +17,9 @@ const effort: Value = ({ player }) =>
   Math.round(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0) / 60_000);
 
 /** The player who asks, and all who have chosen a role, the best first. */
-export function rank({ accounts }: World, own: Account, countOf: Value): Ranking {
-  const all = accounts
-    .list()
-    .filter(({ id, player }) => player.roleId || id === own.id)
-    .map((account) => ({ account, value: countOf(account) }))
+export async function rank({ accounts }: World, own: Account, countOf: Value): Promise<Ranking> {
+  const all = (await accounts.survey((account) => ({ account, value: countOf(account) })))
+    .filter(({ account: { id, player } }) => player.roleId || id === own.id)
     .sort((a, b) => b.value - a.value);
   const rowAt = ({ account: { id, player }, value }: (typeof all)[number], i: number): RankRow => ({
     ...{ Rid: i + 1, AccountId: id, RealName: player.name, Level: player.level, Num: value },
@@ -34,8 +32,8 @@ export function rank({ accounts }: World, own: Account, countOf: Value): Ranking
 
 /** How players stand among each other. */
 export const leaderboards = {
-  'Report.WordNumRank': ({ account }, _, world) => ({ Data: rank(world, account, words) }),
-  'Report.CeRank': ({ account }, _, world) => ({ Data: rank(world, account, power) }),
+  'Report.WordNumRank': async ({ account }, _, world) => ({ Data: await rank(world, account, words) }),
+  'Report.CeRank': async ({ account }, _, world) => ({ Data: await rank(world, account, power) }),
 
-  'Report.GameNumRank': ({ account }, _, world) => ({ Data: rank(world, account, effort) }),
+  'Report.GameNumRank': async ({ account }, _, world) => ({ Data: await rank(world, account, effort) }),
 } satisfies Answers<'leaderboards'>;

@@ -31,12 +31,10 @@ function rowOf({ id, player }: Account, [island, level, unit]: number[]): RankRo
 
 /** The players who have written the words of a level or unit from hearing them the fastest, or the most often. */
 export const levelRanking = {
-  'WordGame.RecordRank'({ account }, { RankType, BigId, SmallId, MicroId = 0 }, { accounts }) {
+  async 'WordGame.RecordRank'({ account }, { RankType, BigId, SmallId, MicroId = 0 }, { accounts }) {
     // Levels that are played as a whole name no unit.
     const place = [BigId, SmallId, Math.max(MicroId, 0)];
-    const ranked = accounts
-      .list()
-      .map((each) => rowOf(each, place))
+    const ranked = (await accounts.survey((each) => rowOf(each, place)))
       .filter(({ paynum }) => paynum > 0)
       .sort(ORDERS[RankType])
       .map((row, i) => ({ ...row, rankno: i + 1 }));

@@ -27,17 +27,18 @@ const vocabulary = ({ player }: Account) => countKnown(player.passes, WordMode.C
 /** What everybody may know of a player. */
 export const profile = {
   /** A profile: the own one, or that of anybody else. */
-  'Account.Info'(session, { AccountId }, { accounts }) {
+  async 'Account.Info'(session, { AccountId }, { accounts }) {
     const account = AccountId ? accounts.named(Number(AccountId)) : session.account;
     const { player } = account;
     const words = vocabulary(account);
+    const all = await accounts.survey(vocabulary);
     const minutes = (ms = 0) => Math.round(ms / 60_000);
     return {
       UserInfo: {
         ...userInfoOf(account, session.now()),
         ...(account === session.account && { AccountName: account.name }),
       },
-      RankNum: 1 + accounts.count((other) => vocabulary(other) > words),
+      RankNum: 1 + all.filter((others) => others > words).length,
       StudyWord: words,
       PassedNum: player.cards.length,
       TotalPassedNum: ALL_CARDS,

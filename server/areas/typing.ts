@@ -6,6 +6,7 @@ import {
   strengthLeft,
   TYPING_PARTS,
 } from '../../src/core/rules/typing';
+import type { Accounts } from '../Accounts';
 import { countStudy } from '../player/finish';
 import { pay } from '../player/gains';
 import { battleWords, isPartOpen, isPartPassed, type Typing } from '../rules/typing';
@@ -33,12 +34,13 @@ function openPart(session: Session, part: number) {
 }
 
 /** The players who typed a part without a mistake in the shortest time. */
-function ranking(accounts: { player: Session['player'] }[], part: number) {
-  const times = accounts.flatMap(({ player }) => {
+async function ranking(accounts: Accounts, part: number) {
+  const times = await accounts.survey(({ player }) => {
     const time = player.typing.best[part];
     return time ? { RealName: player.name, mintime: time } : [];
   });
   return times
+    .flat()
     .sort((a, b) => a.mintime - b.mintime)
     .slice(0, FIRST_OF_RANKING)
     .map((each, i) => ({ ...each, RankNo: i + 1 }));
@@ -113,13 +115,13 @@ export const typing = {
     return { Data, PassNums };
   },
 
-  'Finger.PassSumTime'({ player }, { Difficulty }, { accounts }) {
+  async 'Finger.PassSumTime'({ player }, { Difficulty }, { accounts }) {
     const part = Number(Difficulty);
     // The time of the longest practice that went without a mistake.
     const mine = PRACTICES.map((_, practice) => player.typing.best[recordName(part, practice)]).findLast(
       Boolean,
     );
-    const [first] = ranking(accounts.list(), part);
+    const [first] = await ranking(accounts, part);
     return {
       Data: {
         ...(mine && { MyMinTime: { MinTime: mine } }),
@@ -156,7 +158,7 @@ export const typing = {
     };
   },
 
-  'Finger.ResultUp'(session, { Difficulty, Words, Answer, CostTime = 0, SmallId = 0 }, { accounts }) {
+  async 'Finger.ResultUp'(session, { Difficulty, Words, Answer, CostTime = 0, SmallId = 0 }, { accounts }) {
     const part = Number(Difficulty);
     if (TYPING_PARTS[part - 1]?.kind === 'battle') {
       endBattle(session, part);
@@ -166,7 +168,7 @@ export const typing = {
     const typed = { part, practice: SmallId - 1, words: Words, answer: Answer, time };
     const CardNames = endPractice(session, typed);
     const MinTime = session.player.typing.best[recordName(part, SmallId - 1)] ?? 0;
-    return { CardNames, CostTimeRank: { MinTime, RankList: ranking(accounts.list(), part) } };
+    return { CardNames, CostTimeRank: { MinTime, RankList: await ranking(accounts, part) } };
   },
 
   'Finger.RecAwards'(session) {

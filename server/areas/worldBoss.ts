@@ -61,7 +61,7 @@ export const worldBoss = {
   },
 
   /** Any of the words on offer may be asked. What answers no open question changes nothing. */
-  async 'WorldBoss.Submit'(session, { Title, Answer, BossNo }, { worldBoss }) {
+  'WorldBoss.Submit'(session, { Title, Answer, BossNo }, { worldBoss }) {
     const fight = fightWith(session, BossNo);
     if (!worldBoss.isOpen(BossNo)) throw new Refusal('请先打败前面的BOSS！');
     const isAsked = fight.question?.some(({ En }) => En === Title);
@@ -70,7 +70,7 @@ export const worldBoss = {
       fight.answers++;
       worldBoss.strike(BossNo, session.account.id, Answer === Title ? 1 : 0);
       if (fight.answers === 1) pay(session, BOSS.joining);
-      await worldBoss.keep();
+      worldBoss.keep();
     }
     const DamageNum = worldBoss.takenBy(BossNo, session.account.id);
     return { Data: { Game: gameOf(session, BossNo, worldBoss), DamageNum } };

@@ -58,9 +58,8 @@ export class PaperLists {
   }
 
   async answer(key: string, response: ServerResponse) {
-    const list = this.accounts
-      .list()
-      .flatMap(({ player }) => player.paper)
+    const list = (await this.accounts.survey(({ player }) => player.paper))
+      .flat()
       .find((each) => each.isReady && each.key === key);
     if (!list) throw new HttpRefusal(404, 'There is no such list');
     const name = `${list.title} ${KINDS[list.type]}`.replace(/[^\p{L}\p{N}.-]+/gu, ' ').trim();
@@ -72,7 +71,8 @@ export class PaperLists {
   async tidy() {
     try {
       const names = await readdir(this.folder);
-      const lists = this.accounts.list().flatMap(({ player }) => player.paper);
+      if (!names.length) return;
+      const lists = (await this.accounts.survey(({ player }) => player.paper)).flat();
       const kept = new Set(lists.filter((list) => list.isReady || this.isMaking(list)).map(fileOf));
       for (const name of names) if (!kept.has(name)) await rm(join(this.folder, name), { force: true });
     } catch (error) {

@@ -55,8 +55,8 @@ export function part(one: Account, other: Account) {
 }
 
 /**
- * A crash may have kept the beginning or the end of a friendship on one side only, and deleted accounts are nobody's
- * friends. A friendship that only one of the two knows of is over.
+ * Older servers could keep the beginning or the end of a friendship on one side only. A friendship that only one of the
+ * two knows of is over.
  */
 export function settleFriendships(accounts: Map<number, Account>) {
   for (const account of accounts.values()) {

@@ -1,10 +1,26 @@
+import { createHash } from 'node:crypto';
+import { islandUnits } from '../../content/words';
+import { wordBooks } from '../../content/words/books';
 import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/levels';
+import type { Word } from '../../content/words/Word';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
 import type { Passes, Place } from '../rules/progress';
-import { type Shelf, unitNow } from '../rules/shelf';
+import { keyOf, type Shelf, unitNow } from '../rules/shelf';
 import { nameNow, unitKey } from '../rules/unitNames';
 import { withWorn } from './newcomers';
 import type { Player } from './Player';
+
+/** Grows when players are kept in another way. */
+const FORM = 1;
+
+const named = (units: Word[][]) => units.map((words) => words.map(({ word }) => word));
+const books = wordBooks.map((book) => [keyOf(book), named(book.units.map(({ words }) => words))]);
+
+/** What islands and books teach, as a mark. Players with another one are to be brought up to date. */
+export const LESSONS = createHash('sha256')
+  .update(JSON.stringify([FORM, islandUnits.map(named), books]))
+  .digest('base64url')
+  .slice(0, 12);
 
 type Kept<T> = Record<string, T>;
 

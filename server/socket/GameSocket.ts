@@ -7,6 +7,7 @@ import { answer } from './answer';
 import type { Online, World } from './handlers';
 import { inTurn } from './inTurn';
 import { Line } from './Line';
+import { UNKEPT } from './Refusal';
 import { LONGEST, readRequest } from './readRequest';
 import { Session } from './Session';
 
@@ -93,6 +94,10 @@ export class GameSocket implements Online {
       line.say(Path, { Code: 200 });
       // The disk may have room again.
       if (session) this.world.accounts.keep(session.account);
+      return session;
+    }
+    if (this.world.accounts.isStuck) {
+      line.say(Path, { Code: 500, Msg: UNKEPT });
       return session;
     }
     const player = Path === 'Account.Init' ? this.open(line, request.MemberToken) : session;

@@ -10,3 +10,6 @@ export class Refusal extends Error {
 
 /** For the player, when the fault is ours. */
 export const FAILED = '服务器开小差了，请稍后再试';
+
+/** While the disk is full. What was told before is safe. */
+export const UNKEPT = '服务器暂时存不下新的进度，请稍后再玩';

@@ -1,8 +1,7 @@
-import { join } from 'node:path';
 import { TRIES } from '../../src/core/rules/worldBoss';
 import { during } from '../rules/during';
 import { weekOf } from '../rules/week';
-import { RecordFolder } from '../store/RecordFolder';
+import type { Store } from '../store/Store';
 import { BOSS } from './settings';
 
 interface Week {
@@ -18,17 +17,15 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 
 /** The nine bosses that all players of this server fight together. Each Monday they are back. */
 export class WorldBoss {
-  private readonly files: RecordFolder<Week>;
   private readonly kept: Week;
 
   constructor(
-    folder: string,
+    private readonly store: Store,
     private readonly islanders: readonly number[],
     private readonly now: () => number,
     private readonly random = Math.random,
   ) {
-    this.files = new RecordFolder(join(folder, 'worldBoss'));
-    this.kept = this.files.load()[0] ?? { week: '', hour: 0, taken: [] };
+    this.kept = store.load<Week>('worldBoss').get(0) ?? { week: '', hour: 0, taken: [] };
   }
 
   /** Words that a boss has left. */
@@ -55,14 +52,8 @@ export class WorldBoss {
       .sort((a, b) => b.words - a.words);
   }
 
-  /** Play goes on without the disk. */
-  keep() {
-    return this.files
-      .save(0, this.kept)
-      .catch((error: Error) => console.error(`The world boss was not saved: ${error.message}`));
-  }
-
-  settle = () => this.files.settle();
+  /** What can't be written now goes out with what the players do next. */
+  keep = () => this.store.save('worldBoss', 0, this.kept).catch(() => {});
 
   private thisWeek() {
     const monday = weekOf(this.now());

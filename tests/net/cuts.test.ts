@@ -1,5 +1,3 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { afterAll, expect, onTestFailed, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { wordBooks } from '../../content/words/books';
@@ -12,6 +10,7 @@ import { setShell } from '../../src/net/shell';
 import { type Socket, webSocket } from '../../src/net/socket/webSocket';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { closeAll, logIn, post, serve } from '../server/client';
+import { keptAccounts } from '../support/accounts';
 import { chance } from '../support/chance';
 import { openRelay } from './relay';
 
@@ -102,9 +101,7 @@ async function shop() {
 
 /** What the server keeps of a player, but for times and for prizes that are a surprise. */
 function kept(folder: string, name: string) {
-  const files = readdirSync(join(folder, 'accounts')).filter((file) => file.endsWith('.json'));
-  const accounts = files.map((file) => JSON.parse(readFileSync(join(folder, 'accounts', file), 'utf8')));
-  const { player } = accounts.find((account) => account.name === name);
+  const [{ player }] = keptAccounts(folder).filter((account) => account.name === name);
   const { coin, diamond, stone, level, exp, stamina, passes, mistakes, review, week, cards, shelf } = player;
   const played: { times: number }[] = Object.values({ ...player.records, ...player.drills });
   const times = played.map((record) => record.times);

@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
@@ -7,6 +7,7 @@ import { type ClientOptions, WebSocket } from 'ws';
 import { Films } from '../../server/content/films';
 import { type ServerOptions, startServer } from '../../server/main';
 import type { Player } from '../../server/player/Player';
+import { changeAccounts } from '../support/accounts';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read whatever the server sends.
 export type Frame = Record<string, any>;
@@ -41,11 +42,7 @@ export async function serveFriends(options: ServerOptions = {}) {
 export async function serveWith(players: Record<string, Partial<Player>>, options: ServerOptions = {}) {
   const { folder } = await serve(options);
   await closeAll();
-  for (const file of readdirSync(join(folder, 'accounts')).map((name) => join(folder, 'accounts', name))) {
-    const account = JSON.parse(readFileSync(file, 'utf8'));
-    Object.assign(account.player, players[account.name]);
-    writeFileSync(file, JSON.stringify(account));
-  }
+  await changeAccounts(folder, ({ name, player }) => Object.assign(player, players[name]));
   return serve({ ...options, folder });
 }
 

@@ -1,6 +1,6 @@
 import { cpSync } from 'node:fs';
-import { join } from 'node:path';
 import { afterEach, expect, test, vi } from 'vitest';
+import { folderOfBefore, keptAccounts } from '../support/accounts';
 import { Client, closeAll, type Frame, freshFolder, listIn, serve, serveFriends } from './client';
 
 afterEach(closeAll);
@@ -95,20 +95,40 @@ test('who has left is told since when', async () => {
   expect(await state()).toBe('离线3小时');
 });
 
-test('a friendship that a crash has kept on one side only is over, and who is gone leaves nothing unread', async () => {
-  const server = await serveFriends();
+test('who hears of a friendship has it also after a crash, as the friend has', async () => {
+  const server = await serve();
   const { demo, player, ids } = await twoPlayers(server);
-  await demo.ask('MyFriend.MsgSend', { FriendId: ids.player, Message: 5 });
-  const before = freshFolder();
-  cpSync(server.folder, before, { recursive: true });
-  await demo.ask('MyFriend.Del', { FriendId: ids.player });
-  const file = join('accounts', `${ids.demo}.json`);
-  cpSync(join(server.folder, file), join(before, file));
-  const crashed = await twoPlayers(await serve({ folder: before }));
-  expect([await friendsOf(crashed.player), await friendsOf(crashed.demo)]).toEqual([[], []]);
-
+  const crashed: string[] = [];
+  const copy = () => {
+    const folder = freshFolder();
+    cpSync(server.folder, folder, { recursive: true });
+    crashed.push(folder);
+  };
+  player.socket.on('message', (text) => {
+    if (['MyFriend.ApplyStatus', 'MyFriend.Del'].includes(JSON.parse(String(text)).Path)) copy();
+  });
   await demo.ask('MyFriend.ApplyTo', { FriendId: ids.player });
-  await player.ask('MyFriend.ApplyTo', { FriendId: ids.demo });
+  await player.ask('MyFriend.ApplyStatus', { Id: ids.demo, Status: 1 });
+  await player.ask('MyFriend.Del', { FriendId: ids.demo });
+  const known = crashed.map((folder) =>
+    keptAccounts(folder).flatMap(({ id, player: { friends } }) => (id > 10_000 ? [friends] : [])),
+  );
+  expect(known).toEqual([
+    [[ids.demo], [ids.player]],
+    [[], []],
+  ]);
+});
+
+test('a friendship that only one of the two knows of is over', async () => {
+  const accounts = keptAccounts((await serveFriends()).folder);
+  for (const { name, player } of accounts) if (name === 'demo') player.friends = [];
+  const { demo, player } = await twoPlayers(await serve({ folder: folderOfBefore(accounts) }));
+  expect([await friendsOf(player), await friendsOf(demo)]).toEqual([[], []]);
+});
+
+test('who is gone leaves nothing unread', async () => {
+  const server = await serveFriends();
+  const { demo, ids } = await twoPlayers(server);
   await demo.ask('MyFriend.MsgSend', { FriendId: ids.player, Message: 5 });
   await demo.ask('Account.Del', { AccountName: 'demo', LoginPwd: 'secret', Mobile: '', Remark: '' });
   expect((await Client.play(server, 'player')).login.Data.MyFriendRedDot).toBe(0);

@@ -1,9 +1,8 @@
-import { statSync } from 'node:fs';
 import { request } from 'node:http';
-import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { writeWav } from '../../server/speech/wav';
+import { keptAccounts } from '../support/accounts';
 import { frameBreaker } from '../support/brokenFrames';
 import { chance } from '../support/chance';
 import { reading } from '../support/readings';
@@ -128,7 +127,7 @@ test('what was read is kept only when it was asked', async () => {
     Score: 1,
   });
   expect(told).toMatchObject({ Code: 200, Result: 0 });
-  expect(statSync(join(server.folder, 'accounts', '10001.json')).size).toBeLessThan(Word.length);
+  expect(JSON.stringify(keptAccounts(server.folder)).length).toBeLessThan(Word.length);
 });
 
 test('a thousand broken frames leave the player and the connection as they were', async () => {

@@ -1,15 +1,23 @@
-import { cpSync, mkdirSync, readFileSync, rmdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { cpSync } from 'node:fs';
 import { afterEach, expect, test, vi } from 'vitest';
 import { levelUnits } from '../../content/words/levels';
 import { levelsOf } from '../../server/rules/progress';
+import { UNKEPT } from '../../server/socket/Refusal';
+import { Database } from '../../server/store/Database';
+import { folderOfBefore, keptAccounts } from '../support/accounts';
 import { Client, closeAll, codeFor, type Frame, freshFolder, logIn, post, serve } from './client';
 
 afterEach(closeAll);
 
 const PLAYER = 10_001;
-const fileOf = (folder: string, id: number) => join(folder, 'accounts', `${id}.json`);
-const kept = (folder: string) => JSON.parse(readFileSync(fileOf(folder, PLAYER), 'utf8')).player;
+const kept = (folder: string) => keptAccounts(folder).filter(({ id }) => id === PLAYER)[0].player;
+
+/** As if the disk were full. */
+function fillDisk() {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const write = vi.spyOn(Database.prototype, 'write').mockRejectedValue(new Error('No space is left'));
+  return { makeRoom: () => write.mockRestore() };
+}
 
 test('what a player hears is on the disk already', async () => {
   const server = await serve();
@@ -72,70 +80,42 @@ test('what was done is known again after something else was paid that came first
   expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 1 });
 });
 
-test('on a full disk nobody loses a name or is kept out, and play reaches the disk once there is room', async () => {
-  const failures = vi.spyOn(console, 'error').mockImplementation(() => {});
+test('on a full disk nobody is told what may get lost: players wait, and go on once there is room', async () => {
   const server = await serve();
-  // Nothing can be written where a folder is.
-  const blocks = [PLAYER, PLAYER + 2].map((id) => `${fileOf(server.folder, id)}.new`);
-  for (const block of blocks) mkdirSync(block);
+  const { client } = await Client.play(server, 'player');
+  const { LoginToken } = await logIn(server.url, 'demo');
+  const Phone = '13800138000';
+  const Code = await codeFor(server.url, Phone);
+  const bind = (code: string) =>
+    post(`${server.url}/ope/api/bind_phone`, { Phone, Code: code, Authorization: LoginToken });
   const register = () =>
     post(`${server.url}/ope/api/accountregister`, { AccountName: 'newcomer', LoginPwd: 'secret' });
 
-  expect((await register()).Code).toBe(500);
-  const { client } = await Client.play(server, 'player');
-  expect((await client.ask('Prop.BuyStamina')).Code).toBe(200);
-  expect(kept(server.folder).coin).toBe(200);
-  expect(failures).toHaveBeenCalled();
-  failures.mockRestore();
+  const { makeRoom } = fillDisk();
+  const bought = client.ask('Prop.BuyStamina');
+  await vi.waitFor(async () => expect((await logIn(server.url, 'player')).Msg).toBe(UNKEPT));
+  expect([await register(), await bind(Code)]).toMatchObject([{ Msg: UNKEPT }, { Msg: UNKEPT }]);
+  expect(await client.ask('Account.ResetPwd', { LoginPwd: 'changed' })).toMatchObject({ Msg: UNKEPT });
+  expect([kept(server.folder).coin, client.pushed('Money.Change')]).toEqual([200, []]);
 
-  for (const block of blocks) rmdirSync(block);
+  makeRoom();
+  expect((await bought).Code).toBe(200);
+  expect(kept(server.folder).coin).toBe(190);
+  expect((await logIn(server.url, Phone)).Code).toBe(400);
   expect((await register()).Code).toBe(200);
-  expect((await logIn(server.url, 'newcomer')).Code).toBe(200);
-  await client.ask('Client.HeartBeat');
-  await vi.waitFor(() => expect(kept(server.folder).coin).toBe(190));
-});
-
-test('a password or phone that the full disk did not take is not in force, and can be set again', async () => {
-  const failures = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const server = await serve();
-  const { client } = await Client.play(server, 'player');
-  const { LoginToken } = await logIn(server.url, 'player');
-  const Phone = '13800138000';
-  const change = async () => {
-    const Code = await codeFor(server.url, Phone);
-    const bound = await post(`${server.url}/ope/api/bind_phone`, { Phone, Code, Authorization: LoginToken });
-    return [bound.Code, (await client.ask('Account.ResetPwd', { LoginPwd: 'changed' })).Code];
-  };
-  const enter = async () => [
-    (await logIn(server.url, 'player')).Code,
-    (await logIn(server.url, Phone)).Code,
-    (await logIn(server.url, 'player', 'changed')).Code,
-  ];
-  const block = `${fileOf(server.folder, PLAYER)}.new`;
-  mkdirSync(block);
-  expect(await change()).toEqual([500, 500]);
-  expect(await enter()).toEqual([200, 400, 400]);
-  expect(failures).toHaveBeenCalled();
-  failures.mockRestore();
-
-  rmdirSync(block);
-  expect(await change()).toEqual([200, 200]);
-  expect(await enter()).toEqual([400, 400, 200]);
+  expect((await logIn(server.url, 'player')).Code).toBe(200);
 });
 
 test('who had won islands whose words are new now goes on with the first of them, and keeps what they own', async () => {
-  const { folder } = await serve();
-  await closeAll();
-  const file = fileOf(folder, PLAYER);
-  const account = JSON.parse(readFileSync(file, 'utf8'));
+  const [account] = keptAccounts((await serve()).folder).filter(({ id }) => id === PLAYER);
   const places = [1, 2, 3].flatMap((island) =>
     levelsOf(island).flatMap((level) => levelUnits(island, level).map((_, i) => [island, level, i + 1])),
   );
   const passes = Object.fromEntries(places.map((place) => [place.join('-'), [0, 7, 3, 1]]));
   Object.assign(account.player, { passes, furthest: [3, 37], island: 4, coin: 777, cards: [103_001] });
-  writeFileSync(file, JSON.stringify(account));
 
-  const { client, login } = await Client.play(await serve({ folder }), 'player');
+  const server = await serve({ folder: folderOfBefore([account]) });
+  const { client, login } = await Client.play(server, 'player');
   expect(login.Data).toMatchObject({ PassHistory: '1,25', User: { Coin: 777 } });
   expect((await client.ask('Account.Info')).PassedNum).toBe(1);
   expect((await client.ask('WordGame.GetCurrentInfo')).Data).toMatchObject({ BigId: 2, Study: 0 });

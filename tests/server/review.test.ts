@@ -1,10 +1,10 @@
-import { cpSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { cpSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
 import { words } from '../../content/words';
 import { DAILY } from '../../server/rules/review';
 import { Goal } from '../../server/rules/week';
 import { ELSEWHERE } from '../../src/core/gameRecords';
+import { changeAccounts } from '../support/accounts';
 import { Client, closeAll, type Frame, freshFolder, serve, unpacked } from './client';
 
 afterEach(closeAll);
@@ -124,14 +124,13 @@ test('a word that is known for good comes back only when it is missed', async ()
 test('a pile is asked in days that can be finished, what came due last first, and no word is lost', async () => {
   const first = await openGame();
   await closeAll();
-  const file = join(first.folder, 'accounts', '10001.json');
-  const account = JSON.parse(readFileSync(file, 'utf8'));
   const pile = words.slice(0, 120).map(({ word }) => word);
   const due = (i: number) => (i < 100 ? '2026-01-01' : '2026-02-28');
-  account.player.review = Object.fromEntries(
-    pile.map((word, i) => [word, { step: 2, due: due(i), island: i % 2 ? 1 : ELSEWHERE }]),
-  );
-  writeFileSync(file, JSON.stringify(account));
+  await changeAccounts(first.folder, ({ player }) => {
+    player.review = Object.fromEntries(
+      pile.map((word, i) => [word, { step: 2, due: due(i), island: i % 2 ? 1 : ELSEWHERE }]),
+    );
+  });
   const { client, time, review } = await openGame(first.folder);
   const plan = async () => {
     const asked = { Tomorrow: '' };
@@ -167,8 +166,10 @@ test('words that are taught no longer are counted nowhere', async () => {
   await learn(1, words.slice(0, 1));
   time.now += DAY;
   await closeAll();
-  const file = join(folder, 'accounts', '10001.json');
-  writeFileSync(file, readFileSync(file, 'utf8').replaceAll(`"${words[0]}":`, '"oldword":'));
+  const rename = (text: string) => text.replaceAll(`"${words[0]}":`, '"oldword":');
+  await changeAccounts(folder, ({ player }) =>
+    Object.assign(player, JSON.parse(rename(JSON.stringify(player)))),
+  );
   const { client } = await openGame(folder, time.now);
   const { Data: plan } = await client.ask('Memo.Nums');
   const { Data: mistakes } = await client.ask('WordGame.ErrorNum');
@@ -254,10 +255,9 @@ test('reviews in time bring tickets, which buy prizes and open each chest once',
   expect((await first.client.ask('Account.Raffle', { RaffleNum: 10 })).Msg).toContain('抽奖券不足');
   await closeAll();
 
-  const file = join(first.folder, 'accounts', '10001.json');
-  const account = JSON.parse(readFileSync(file, 'utf8'));
-  account.player.raffle = { tickets: 110, spent: 200, opened: [] };
-  writeFileSync(file, JSON.stringify(account));
+  await changeAccounts(first.folder, ({ player }) => {
+    player.raffle = { tickets: 110, spent: 200, opened: [] };
+  });
   const { client } = await openGame(first.folder, START + 2 * DAY);
   const chest = (RaffleNum: number) => client.ask('Account.RecRaffleNumAward', { RaffleNum });
   expect((await chest(300)).Code).not.toBe(200);

@@ -1,6 +1,5 @@
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
 import { afterEach, expect, test } from 'vitest';
+import { keptAccounts } from '../support/accounts';
 import { Client, closeAll, codeFor, logIn, post, serve, serveWith } from './client';
 
 const MINUTE = 60_000;
@@ -48,8 +47,7 @@ test('an account goes for good, but only by its own name and password', async ()
   expect((await logIn(server.url, 'player')).Code).not.toBe(200);
   expect((await logIn(server.url, 'demo')).Code).toBe(200);
   await closeAll();
-  const files = readdirSync(join(server.folder, 'accounts'));
-  expect(files.filter((name) => name.startsWith('10001'))).toEqual([]);
+  expect(keptAccounts(server.folder).map(({ name }) => name)).not.toContain('player');
 });
 
 test('a number of an account that was deleted goes to nobody else, also after a restart', async () => {

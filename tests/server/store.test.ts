@@ -1,7 +1,8 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, test, vi } from 'vitest';
-import { RecordFolder } from '../../server/store/RecordFolder';
+import { Database } from '../../server/store/Database';
+import { Store } from '../../server/store/Store';
 import { Client, closeAll, freshFolder, logIn, serve } from './client';
 
 afterEach(closeAll);
@@ -21,36 +22,101 @@ test('players are as they were after a restart, and their tokens still open the 
   expect((await logIn(url, 'player')).Code).toBe(200);
 });
 
-test('no password or token stands on the disk', async () => {
+test('no password or token stands on the disk, and only the owner may read the rest', async () => {
   const server = await serve();
   const { MemberToken } = await Client.play(server, 'player');
   await closeAll();
-  const folder = join(server.folder, 'accounts');
-  const texts = readdirSync(folder).map((name) => readFileSync(join(folder, name), 'utf8'));
-  expect(texts.join()).not.toContain('secret');
-  expect(texts.join()).not.toContain(MemberToken);
+  const folder = join(server.folder, 'records');
+  const files = readdirSync(folder).map((name) => join(folder, name));
+  const texts = files.map((file) => readFileSync(file, 'latin1')).join();
+  expect(texts).toContain('"name":"player"');
+  expect(texts).not.toContain('secret');
+  expect(texts).not.toContain(MemberToken);
+  expect(files.map((file) => statSync(file).mode & 0o77)).toEqual(files.map(() => 0));
 });
 
-test('a crash in the middle of a write, or a damaged file, costs only the last change', async () => {
-  const folder = freshFolder();
-  const records = new RecordFolder<{ coin: number }>(folder);
-  await records.save(7, { coin: 1 });
-  await records.save(7, { coin: 2 });
-  writeFileSync(join(folder, '7.json.new'), '{"coin":');
-  expect(new RecordFolder(folder).load()).toEqual([{ coin: 2 }]);
+const long = (word: string) => Array.from({ length: 1000 }, () => word);
 
+test('only what has changed is written, and all of it comes back', async () => {
+  const folder = freshFolder();
+  const store = new Store(folder);
+  const record = {
+    coin: 1,
+    name: '小岛主',
+    words: long('cat'),
+    gone: 1 as number | undefined,
+    days: long('1'),
+  };
+  await store.save('players', 7, record);
+  const write = vi.spyOn(Database.prototype, 'write');
+  const written = () => write.mock.calls.flatMap(([changes]) => changes.map(({ part }) => part));
+  record.coin = 2;
+  record.gone = undefined;
+  await store.save('players', 7, record);
+  expect(written()).toEqual(['']);
+  await store.close();
+
+  const next = new Store(folder);
+  const [[, loaded]] = next.load<typeof record>('players');
+  loaded.words.push('dog');
+  write.mockClear();
+  await next.save('players', 7, loaded);
+  expect(written()).toEqual(['words']);
+  loaded.days = [];
+  await next.save('players', 7, loaded);
+  await next.save('players', 8, { coin: 3 });
+  await next.remove('players', 8);
+  await next.close();
+  write.mockRestore();
+  const last = new Store(folder);
+  expect([...last.load('players')]).toEqual([
+    [7, { coin: 2, name: '小岛主', words: [...long('cat'), 'dog'], days: [] }],
+  ]);
+  await last.close();
+});
+
+test('what the disk did not take goes with what is saved next', async () => {
+  const folder = freshFolder();
+  const store = new Store(folder);
   const silent = vi.spyOn(console, 'error').mockImplementation(() => {});
-  writeFileSync(join(folder, '7.json'), '{"coin":');
-  expect(new RecordFolder(folder).load()).toEqual([{ coin: 1 }]);
-  expect(silent).toHaveBeenCalled();
-  silent.mockRestore();
+  const write = vi.spyOn(Database.prototype, 'write').mockRejectedValueOnce(new Error('No space is left'));
+  await expect(store.save('players', 7, { coin: 1 })).rejects.toThrow();
+  await store.save('players', 8, { coin: 2 });
+  expect(write.mock.lastCall?.[0].map(({ id }) => id)).toEqual([7, 8]);
+  await store.close();
+  for (const spy of [silent, write]) spy.mockRestore();
 });
 
-test('changes that come while a write runs are written too', async () => {
+test('files of older servers are taken over, the one before where one is damaged, and stay', async () => {
   const folder = freshFolder();
-  const records = new RecordFolder<{ coin: number }>(folder);
-  const record = { coin: 0 };
-  for (record.coin = 1; record.coin < 50; record.coin++) records.save(7, record);
-  await records.settle();
-  expect(new RecordFolder(folder).load()).toEqual([{ coin: 50 }]);
+  const files = join(folder, 'numbers');
+  mkdirSync(files);
+  writeFileSync(join(files, '0.json'), '{"last":');
+  writeFileSync(join(files, '0.json.old'), '{"last":10010}');
+  const silent = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const store = new Store(folder);
+  expect([...store.load('numbers')]).toEqual([[0, { last: 10_010 }]]);
+  expect(silent.mock.calls.join()).toContain('0.json is damaged');
+  silent.mockRestore();
+  await store.save('numbers', 0, { last: 10_011 });
+  await store.close();
+  const next = new Store(folder);
+  expect([...next.load('numbers')]).toEqual([[0, { last: 10_011 }]]);
+  await next.close();
+  expect(readdirSync(files)).toEqual(['0.json', '0.json.old']);
+});
+
+test('a damaged database and one of a newer version are refused in a sentence, and left as they are', async () => {
+  const folder = freshFolder();
+  mkdirSync(join(folder, 'records'));
+  const file = join(folder, 'records', 'data.mdb');
+  writeFileSync(file, 'no database'.repeat(1000));
+  expect(() => new Store(folder)).toThrow(/can't be read.*backup/);
+  expect(readFileSync(file, 'utf8')).toContain('no database');
+
+  const newer = freshFolder();
+  const database = new Database(newer);
+  await database.write([{ kind: 'format', id: 0, part: '', text: '2' }]);
+  await database.close();
+  expect(() => new Store(newer)).toThrow(/newer version/);
 });

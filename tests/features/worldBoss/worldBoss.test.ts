@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { words } from '../../../content/words';
 import { newPlayer } from '../../../server/player/Player';
 import type { Place } from '../../../server/rules/progress';
+import { Store } from '../../../server/store/Store';
 import { questionFor } from '../../../server/worldBoss/question';
 import { BOSS } from '../../../server/worldBoss/settings';
 import { WorldBoss } from '../../../server/worldBoss/WorldBoss';
@@ -17,7 +18,7 @@ const CHILD = 10_001;
 function begin() {
   const clock = { now: MONDAY };
   const folder = freshFolder();
-  const open = () => new WorldBoss(folder, ISLANDERS, () => clock.now, chance(3));
+  const open = () => new WorldBoss(new Store(folder), ISLANDERS, () => clock.now, chance(3));
   return { clock, open, bosses: open() };
 }
 

@@ -1,0 +1,83 @@
+import { mkdirSync } from 'node:fs';
+import { chmod } from 'node:fs/promises';
+import { join } from 'node:path';
+import { open, type RootDatabase } from 'lmdb';
+
+/** Grows when older servers could not read any more what this one writes. */
+const FORMAT = 1;
+const FORMAT_KEY = ['format', 0, ''];
+
+type Key = [kind: string, id: number, part: string];
+
+export interface Change {
+  kind: string;
+  id: number;
+  part: string;
+  /** None takes the part away. */
+  text?: string;
+}
+
+/** Texts on the disk, by kind, number and part. */
+export class Database {
+  private readonly texts: RootDatabase<string>;
+
+  constructor(folder: string) {
+    const path = join(folder, 'records');
+    mkdirSync(path, { recursive: true, mode: 0o700 });
+    this.texts = openIn(path);
+    const format = Number(this.texts.get(FORMAT_KEY) ?? 0);
+    if (format > FORMAT) throw refusal(`${path} was written by a newer version of this game: start that one`);
+    if (format < FORMAT) this.texts.putSync(FORMAT_KEY, `${FORMAT}`);
+  }
+
+  /** The numbers of all records of a kind. */
+  ids(kind: string) {
+    const keys = this.texts.getKeys({ start: [kind], end: [kind, Infinity] }) as Iterable<Key>;
+    return new Set(Array.from(keys, ([, id]) => id));
+  }
+
+  partsOf(kind: string, id: number) {
+    const keys = this.texts.getKeys({ start: [kind, id], end: [kind, id + 1] }) as Iterable<Key>;
+    return Array.from(keys, ([, , part]) => part);
+  }
+
+  read = (kind: string, id: number, part: string) => this.texts.get([kind, id, part]) ?? 'null';
+
+  /** Done once all of it is on the disk. When it fails, nothing is. */
+  async write(changes: Change[]) {
+    try {
+      await this.texts.batch(() => {
+        for (const { kind, id, part, text } of changes)
+          if (text === undefined) this.texts.remove([kind, id, part]);
+          else this.texts.put([kind, id, part], text);
+      });
+    } catch (error) {
+      // The library tells the reason apart, and a promise that fails unheard would end the server.
+      (error as { commitError?: Promise<never> }).commitError?.catch(() => {});
+      throw error;
+    }
+  }
+
+  /** A copy of this moment; those who write don't wait for it. */
+  async copyTo(folder: string) {
+    const path = join(folder, 'records');
+    mkdirSync(path, { recursive: true, mode: 0o700 });
+    await this.texts.backup(path, true);
+    await chmod(join(path, 'data.mdb'), 0o600);
+  }
+
+  close = () => this.texts.close();
+}
+
+function openIn(path: string): RootDatabase<string> {
+  try {
+    // A batch is kept whole, and it is on the disk when it is done. Accounts are for the owner only.
+    const safe = { eventTurnBatching: false, overlappingSync: false, permissionsMode: 0o600 };
+    return open({ path, encoding: 'string', ...safe });
+  } catch (error) {
+    throw refusal(`${path} can't be read: ${(error as Error).message}. Put a backup in its place`);
+  }
+}
+
+/** Whoever starts the server reads one sentence, and no lines of code. */
+const refusal = (text: string) => Object.assign(new Error(text), { stack: text });
