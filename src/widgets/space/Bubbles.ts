@@ -73,7 +73,7 @@ export class Bubbles {
     const words = (await PbServiceManager.houseService.GetStealWords(this.ui, { FriendId }))?.Data;
     this.waiting = false;
     if (!words) return;
-    if (!words.length) return Tool.tip('今天没有可以复习的单词哦~');
+    if (!words.length) return Tool.tip('先去学几个单词，就能摘下钻石啦~');
     this.quiz.start(words, (quiz) => this.claim(bubble, record, quiz));
   }
 

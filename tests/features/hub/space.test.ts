@@ -228,6 +228,18 @@ it('opens a bubble for words that were all answered right, the wrong one again a
   expect([shown(), hub.operateMask.visible]).toEqual([[true, false, false], false]);
 });
 
+it('sends a newcomer off to learn first: the diamonds of the first day ask words that were learnt', async () => {
+  const hub = await comeHome();
+  await show({ StealInfo: [bubble(5)] });
+  server['MySpace.GetStealWords'] = { Data: [] };
+  click(hub.bubbleBox.children[0]);
+  await step(100);
+  expect([tip.mock.lastCall?.[0], hub.operateMask.visible]).toEqual([
+    expect.stringContaining('先去学'),
+    false,
+  ]);
+});
+
 it('says a word again whose time is over, and still waits for its meaning', async () => {
   const hub = await comeHome();
   await show({ StealInfo: [bubble(5)] });
