@@ -34,7 +34,7 @@ export interface Place {
   ground: [far: string, middle: string, front: string, light: string];
   /** What grows or lies on the ground, at each of its spots. */
   growth: Growth;
-  /** Name, middle, foot and size. */
+  /** Name, middle, foot and size. Small ones stand beside pet and monster: behind them, they would seem to grow out of them. */
   things: [name: string, x: number, foot: number, size: number][];
   /** Things close to the eye, in the lower corners. */
   front: () => string[];
@@ -77,11 +77,11 @@ const pipeCity: Place = {
   things: [
     ['pipe', 118, 476, 220],
     ['pipe', 1196, 474, 190],
-    ['coral', 222, 488, 92],
-    ['coral', 1080, 478, 112],
+    ['coral', 132, 500, 64],
+    ['coral', 1212, 500, 70],
     ['tropical-fish', 336, 250, 50],
     ['tropical-fish', 1000, 214, 40],
-    ['spiral-shell', 1130, 516, 52],
+    ['spiral-shell', 1270, 520, 44],
   ],
   front: () => [
     kelp(36, 712, 210, ['#4fd08a', '#1f8f7a']),
@@ -120,7 +120,7 @@ const ice: Place = {
     ['evergreen-tree', 170, 450, 130],
     ['evergreen-tree', 1120, 452, 150],
     ['snowman-without-snow', 1222, 492, 180],
-    ['penguin', 262, 478, 62],
+    ['penguin', 122, 496, 60],
   ],
   front: () => [
     corners(['#ffffff', '#cfe8fb']),
@@ -152,7 +152,7 @@ const treasure: Place = {
     ['palm-tree', 76, 480, 310],
     ['palm-tree', 1250, 466, 270],
     ['chest', 1122, 500, 130],
-    ['amphora', 206, 492, 76],
+    ['amphora', 134, 498, 68],
   ],
   front: () => [
     corners(['#ffe6a2', '#d99a45']),
@@ -183,9 +183,9 @@ const falls: Place = {
   ground: ['#a6f0b4', '#58cfa0', '#1f8f86', '#e0ffd0'],
   growth: GROWTH.jade,
   things: [
-    ['lotus', 306, 486, 66],
-    ['hibiscus', 1040, 482, 56],
-    ['rock', 236, 470, 60],
+    ['lotus', 130, 492, 58],
+    ['hibiscus', 1214, 490, 56],
+    ['rock', 1268, 494, 52],
   ],
   front: () => [
     bush(10, 716, 200, ['#7fe0a8', '#1f8f7a']),
@@ -212,8 +212,8 @@ const sunken: Place = {
   ground: ['#cbb0ff', '#9a7cf0', '#5440ac', '#f0dcff'],
   growth: GROWTH.violet,
   things: [
-    ['coral', 226, 492, 96],
-    ['coral', 1086, 486, 104],
+    ['coral', 124, 496, 54],
+    ['coral', 1214, 498, 60],
     ['jellyfish', 420, 190, 62],
     ['jellyfish', 900, 240, 48],
   ],
@@ -245,8 +245,8 @@ const abyss: Place = {
   ground: ['#8a4a80', '#5a3478', '#241a50', '#ff9a6a'],
   growth: GROWTH.lava,
   things: [
-    ['fire', 262, 482, 58],
-    ['fire', 1050, 480, 66],
+    ['fire', 130, 490, 56],
+    ['fire', 1214, 492, 62],
   ],
   front: () => [
     corners(['#4a2c70', '#1c1440']),

@@ -16,8 +16,8 @@ interface Season {
   growth: Growth;
   /** The large tree at the left, those at the right, the one behind them, and the bushes. */
   leaves: [left: Leaves, right: Leaves, behind: Leaves, bush: Leaves];
-  /** Three things on the ground, the largest in the middle. */
-  things: [string, string, string];
+  /** What lies at the left and at the right, where neither pet nor monster hides it. */
+  things: [string, string];
 }
 
 const summer: Season = {
@@ -36,7 +36,7 @@ const summer: Season = {
     ['#8fe08a', '#2f8f57'],
     ['#8fe08a', '#2f8f57'],
   ],
-  things: ['mushroom', 'mushroom', 'mushroom'],
+  things: ['mushroom', 'mushroom'],
 };
 
 const autumn: Season = {
@@ -55,7 +55,7 @@ const autumn: Season = {
     ['#ff9f66', '#cf4a2c'],
     ['#ffb35c', '#d9622c'],
   ],
-  things: ['fallen-leaf', 'pumpkin', 'chestnut'],
+  things: ['fallen-leaf', 'pumpkin'],
 };
 
 const winter: Season = {
@@ -74,7 +74,7 @@ const winter: Season = {
     ['#e9f5fd', '#7fb2d4'],
     ['#ffffff', '#9cc6e2'],
   ],
-  things: ['evergreen-tree', 'snowman', 'evergreen-tree'],
+  things: ['evergreen-tree', 'snowman'],
 };
 
 const spring: Season = {
@@ -93,12 +93,12 @@ const spring: Season = {
     ['#ffd0e4', '#e26aa2'],
     ['#c8f28c', '#5fb84c'],
   ],
-  things: ['tulip', 'tulip', 'tulip'],
+  things: ['tulip', 'tulip'],
 };
 
 const forestIn = (season: Season): Place => {
-  const [left, right, behind, low] = season.leaves;
-  const [first, second, third] = season.things;
+  const [high, tall, behind, low] = season.leaves;
+  const [left, right] = season.things;
   const [far, near] = season.woods;
   return {
     sky: season.sky,
@@ -114,15 +114,14 @@ const forestIn = (season: Season): Place => {
     ground: season.ground,
     growth: season.growth,
     things: [
-      [first, 282, 490, 60],
-      [second, 1018, 496, 76],
-      [third, 1076, 512, 44],
+      [left, 126, 480, 48],
+      [right, 1216, 500, 64],
     ],
     front: () => [
-      tree(74, 486, 320, left),
-      tree(1236, 478, 290, right),
+      tree(74, 486, 320, high),
+      tree(1276, 478, 290, tall),
       tree(1110, 446, 170, behind),
-      tree(196, 448, 150, right),
+      tree(196, 448, 150, tall),
       bush(20, 716, 190, low),
       bush(1284, 716, 210, low),
     ],
