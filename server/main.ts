@@ -16,7 +16,7 @@ import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
 import { isIslander } from './player/islanders';
-import { listen, portIn, sitesIn } from './settings';
+import { giveUp, listen, portIn, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
@@ -135,6 +135,6 @@ export async function startServer({ port = 0, ...options }: ServerOptions & { po
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const { port } = await startServer({ port: portIn(process.env.PORT, 8701) });
+  const { port } = await startServer({ port: portIn(process.env.PORT, 8701) }).catch(giveUp);
   console.log(`The game server listens on http://localhost:${port}`);
 }

@@ -96,6 +96,8 @@ export class GameSocket implements Online {
       if (session) this.world.accounts.keep(session.account);
       return session;
     }
+    // Replies keep the order of their requests: who has one to come waits with the next.
+    if (this.world.accounts.isStuck) await line.quiet();
     if (this.world.accounts.isStuck) {
       line.say(Path, { Code: 500, Msg: UNKEPT });
       return session;

@@ -61,6 +61,9 @@ export class Line {
     else this.postUntilHeard({ frames: [frame] });
   }
 
+  /** Done once everything that was told has left. */
+  quiet = () => this.last;
+
   /** The client listens to another line now. */
   close() {
     this.onTheWay.clear();

@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { chmod } from 'node:fs/promises';
 import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
+import { Trouble } from '../settings';
 
 /** Grows when older servers could not read any more what this one writes. */
 const FORMAT = 1;
@@ -26,7 +27,8 @@ export class Database {
     mkdirSync(path, { recursive: true, mode: 0o700 });
     this.texts = openIn(path);
     const format = Number(this.texts.get(FORMAT_KEY) ?? 0);
-    if (format > FORMAT) throw refusal(`${path} was written by a newer version of this game: start that one`);
+    if (format > FORMAT)
+      throw new Trouble(`${path} was written by a newer version of this game: start that one`);
     if (format < FORMAT) this.texts.putSync(FORMAT_KEY, `${FORMAT}`);
   }
 
@@ -75,9 +77,6 @@ function openIn(path: string): RootDatabase<string> {
     const safe = { eventTurnBatching: false, overlappingSync: false, permissionsMode: 0o600 };
     return open({ path, encoding: 'string', ...safe });
   } catch (error) {
-    throw refusal(`${path} can't be read: ${(error as Error).message}. Put a backup in its place`);
+    throw new Trouble(`${path} can't be read: ${(error as Error).message}. Put a backup in its place`);
   }
 }
-
-/** Whoever starts the server reads one sentence, and no lines of code. */
-const refusal = (text: string) => Object.assign(new Error(text), { stack: text });

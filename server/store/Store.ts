@@ -7,7 +7,7 @@ import { changesOf, type Parts, recordOf } from './parts';
 type Kind = 'accounts' | 'players' | 'numbers' | 'worldBoss';
 
 /** Before a full disk is tried again. */
-const PAUSE_MS = 1000;
+const PAUSE_MS = 3000;
 
 interface Kept {
   kind: Kind;

@@ -83,6 +83,7 @@ test('what was done is known again after something else was paid that came first
 test('on a full disk nobody is told what may get lost: players wait, and go on once there is room', async () => {
   const server = await serve();
   const { client } = await Client.play(server, 'player');
+  const { client: other } = await Client.play(server, 'demo');
   const { LoginToken } = await logIn(server.url, 'demo');
   const Phone = '13800138000';
   const Code = await codeFor(server.url, Phone);
@@ -95,12 +96,13 @@ test('on a full disk nobody is told what may get lost: players wait, and go on o
   const bought = client.ask('Prop.BuyStamina');
   await vi.waitFor(async () => expect((await logIn(server.url, 'player')).Msg).toBe(UNKEPT));
   expect([await register(), await bind(Code)]).toMatchObject([{ Msg: UNKEPT }, { Msg: UNKEPT }]);
-  expect(await client.ask('Account.ResetPwd', { LoginPwd: 'changed' })).toMatchObject({ Msg: UNKEPT });
+  expect(await other.ask('Account.ResetPwd', { LoginPwd: 'changed' })).toMatchObject({ Msg: UNKEPT });
   expect([kept(server.folder).coin, client.pushed('Money.Change')]).toEqual([200, []]);
 
+  const next = client.ask('Prop.BuyStamina');
   makeRoom();
-  expect((await bought).Code).toBe(200);
-  expect(kept(server.folder).coin).toBe(190);
+  expect([(await bought).Code, (await next).Code]).toEqual([200, 200]);
+  expect(kept(server.folder).coin).toBe(170);
   expect((await logIn(server.url, Phone)).Code).toBe(400);
   expect((await register()).Code).toBe(200);
   expect((await logIn(server.url, 'player')).Code).toBe(200);
