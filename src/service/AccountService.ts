@@ -135,8 +135,6 @@ export class AccountService extends service(
     RaffleInfo({ Data: raffle }) {
       const extend = GameData.userInfoModule?.extend;
       if (!extend || !raffle) return;
-      const won = raffle.RaffleNum - (extend.RaffleNum ?? raffle.RaffleNum);
-      if (won > 0) shell.tip(`复习奖励：抽奖券+${won}`);
       extend.RaffleNum = raffle.RaffleNum;
       extend.RaffleData = raffle.RaffleData;
     },

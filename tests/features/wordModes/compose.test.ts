@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { TipDialog } from '../../../src/app/dialogs/TipDialog';
 import { GameData } from '../../../src/core/GameData';
 import { WordGameResultModule } from '../../../src/core/records/wordGame';
 import { WordMode } from '../../../src/core/rules/wordMode';
@@ -175,7 +176,8 @@ it('asks the server where a long final review was left', async () => {
   expect([composed().word, game._baseView.processTxt.text]).toEqual(['pen', '0/1']);
 });
 
-it('ends a review with praise, and refreshes its lists', async () => {
+it('ends a review with praise, refreshes its lists, and tells of the tickets won', async () => {
+  GameData.userInfoModule = { accountId: 7, extend: { RaffleNum: 5 } } as never;
   await play(666, -1, -1, { wordData: set('tiger').wordData });
   await answer(false);
   await step(1500);
@@ -187,6 +189,9 @@ it('ends a review with praise, and refreshes its lists', async () => {
   expect(line.sent().map(({ Path }) => Path)).toEqual(
     expect.arrayContaining(['Memo.Nums', 'Account.RaffleInfo']),
   );
+  line.answer({ Data: { RaffleNum: 6 } }, 'Account.RaffleInfo');
+  await step();
+  expect(screens.find<TipDialog>('TipDialog')?.msgTxt.text).toBe('复习奖励：抽奖券+1');
 });
 
 it('holds the player until the result of a whole level stands there, and starts again from it', async () => {

@@ -134,6 +134,7 @@ it.each([
     expect(sent(...paths)).toEqual([told[0], `dog 1 7`, told[1]]);
     expect(sent('Monite.WordStatUp')).toHaveLength(reports + 1);
     expect(opened[0]).toMatchObject({ name: 'NewResultDialog', args: [WordMode.Meaning, { result: prize }] });
+    expect(screens.find('TipDialog')).toBeUndefined();
   },
 );
 

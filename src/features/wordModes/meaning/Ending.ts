@@ -1,5 +1,4 @@
 import { openScreen } from '../../../app/openScreen';
-import { GameData } from '../../../core/GameData';
 import type { Reward } from '../../../core/reward';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { WordSource } from '../../../core/rules/wordPlay/sources';
@@ -8,6 +7,7 @@ import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { SetOutcome } from '../../../service/SetOutcome';
 import { handIn } from '../../../widgets/playing/handIn';
+import { ticketsWon } from '../../../widgets/results/refreshLists';
 import { congratulate, endUnit, followResult } from '../../../widgets/results/unitResult';
 
 /** How a game of meanings ends: each source of words has its own way. */
@@ -41,10 +41,7 @@ export class Ending {
 
   /** Each word of the plan that was known has brought a ticket for the prize machine. */
   private async showTickets() {
-    const tickets = () => GameData.userInfoModule.extend?.RaffleNum ?? 0;
-    const before = tickets();
-    await PbServiceManager.accountService.RaffleInfo(this.screen);
-    this.showStudied({ Raffle: tickets() - before });
+    this.showStudied({ Raffle: await ticketsWon(this.screen) });
   }
 
   /** A classified list is paid as a whole. */
