@@ -4,10 +4,10 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { createServer as createVite, normalizePath } from 'vite';
+import { siteFiles } from '../server/http/siteFiles';
 import { createGameServer, type ServerOptions } from '../server/main';
 import { listen } from '../server/settings';
 import { pages } from '../vite.config';
-import { siteFiles } from './siteFiles';
 
 interface Page {
   answer: RequestListener;
@@ -26,7 +26,7 @@ export async function serve(port: number, { live = false, site, ...options }: Se
   const http = createServer();
   const folder = live ? undefined : mkdtempSync(join(tmpdir(), 'ciyu-'));
   const game = await createGameServer({ folder, ...options });
-  const page: Page = site ? { answer: siteFiles(site) } : await pageOfCode(http, live);
+  const page: Page = site ? { answer: siteFiles(site, 'public') } : await pageOfCode(http, live);
   http.on('request', (request, response) => {
     if (!game.handle(request, response)) page.answer(request, response);
   });

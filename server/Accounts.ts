@@ -99,9 +99,11 @@ export class Accounts {
     const demo = this.byId(FIRST_ID + 1);
     if (demo?.name === 'demo') winAll(demo.player);
     if (this.list().some((account) => !isIslander(account))) return;
-    // Their numbers stay theirs.
-    if (!password) this.number.last = FIRST_ID + 1;
-    if (!password) return;
+    if (!password) {
+      // Their numbers stay theirs.
+      this.number.last = FIRST_ID + 1;
+      return;
+    }
     await this.add({ name: 'player', password });
     await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });
   }

@@ -1,4 +1,4 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer, type IncomingMessage, type RequestListener, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
@@ -16,7 +16,7 @@ import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
 import { isIslander } from './player/islanders';
-import { giveUp, listen, portIn, sitesIn } from './settings';
+import { listen, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
@@ -114,11 +114,20 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   };
 }
 
-/** The game server alone, on this machine only. Port 0 takes any free one. */
-export async function startServer({ port = 0, ...options }: ServerOptions & { port?: number } = {}) {
+interface StartOptions extends ServerOptions {
+  /** Any free one when it is 0. */
+  port?: number;
+  /** Answers what is no business of the game server. */
+  page?: RequestListener;
+}
+
+const nothing: RequestListener = (_request, response) => send(response, 404, 'text/plain', 'Nothing is here');
+
+/** The game server in an HTTP server of its own, which only this machine reaches: players come through a proxy. */
+export async function startServer({ port = 0, page = nothing, ...options }: StartOptions = {}) {
   const game = await createGameServer(options);
   const http = createServer((request, response) => {
-    if (!game.handle(request, response)) send(response, 404, 'text/plain', 'Nothing is here');
+    if (!game.handle(request, response)) page(request, response);
   });
   http.on('upgrade', (request, socket, head) => {
     if (!game.upgrade(request, socket, head)) socket.destroy();
@@ -132,9 +141,4 @@ export async function startServer({ port = 0, ...options }: ServerOptions & { po
       await game.close();
     },
   };
-}
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const { port } = await startServer({ port: portIn(process.env.PORT, 8701) }).catch(giveUp);
-  console.log(`The game server listens on http://localhost:${port}`);
 }

@@ -1,27 +1,33 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import type { RequestListener } from 'node:http';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { pathOf } from '../server/http/routes';
+import { pathOf } from './routes';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',
   '.css': 'text/css',
+  '.txt': 'text/plain; charset=utf-8',
   '.webp': 'image/webp',
   '.wav': 'audio/wav',
+  '.mp3': 'audio/mpeg',
   '.ttf': 'font/ttf',
 };
 const PACKED = /\.(webp|wav|mp3|ttf|mp4)$/;
+/** Their names change with their content, so browsers ask for them once. */
+const LASTING = /^\/code\/|\.[\da-f]{8}\.\w+$/;
 
-/** Serves a built page with the packed content, compressed as a host on the net would do it. */
-export function siteFiles(site: string): RequestListener {
+const isFile = (path: string) => existsSync(path) && statSync(path).isFile();
+
+/** Serves a built page; each file comes from the first folder that has it, and is compressed once. */
+export function siteFiles(...folders: string[]): RequestListener {
   const files = new Map<string, Buffer>();
   const read = (path: string) => {
-    const file = [site, 'public'].map((folder) => join(folder, path)).find(existsSync);
-    if (!files.has(path) && file)
-      files.set(path, PACKED.test(path) ? readFileSync(file) : gzipSync(readFileSync(file)));
-    return files.get(path);
+    const file = folders.map((folder) => join(folder, path)).find(isFile);
+    if (file && !files.has(file))
+      files.set(file, PACKED.test(file) ? readFileSync(file) : gzipSync(readFileSync(file)));
+    return file && files.get(file);
   };
   return (request, response) => {
     const path = pathOf(request) === '/' ? '/index.html' : pathOf(request);
@@ -30,6 +36,7 @@ export function siteFiles(site: string): RequestListener {
     response.writeHead(200, {
       'Content-Type': TYPES[extname(path)] ?? 'application/json',
       'Content-Length': content.length,
+      'Cache-Control': LASTING.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
       ...(!PACKED.test(path) && { 'Content-Encoding': 'gzip' }),
     });
     response.end(content);

@@ -1,0 +1,26 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { siteFiles } from './http/siteFiles';
+import { startServer } from './main';
+import { giveUp, portIn, sitesIn } from './settings';
+
+// The game for the web: a proxy in front of it speaks to the players, and encrypts.
+const site = fileURLToPath(new URL('../dist', import.meta.url));
+
+try {
+  const isBuilt = existsSync(join(site, 'index.html'));
+  const server = await startServer({
+    port: portIn(process.env.PORT, 8701),
+    reach: 'web',
+    page: isBuilt ? siteFiles(site) : undefined,
+  });
+  const sites = sitesIn(process.env.CIYU_SITES);
+  console.log(`The game server listens on port ${server.port}`);
+  if (!isBuilt) console.log('It has no page of its own: "npm run build" makes one in dist/');
+  if (!sites.length) console.log('Nobody can log in by a name yet: CIYU_SITES=https://play.example names it');
+  for (const signal of ['SIGINT', 'SIGTERM'] as const)
+    process.once(signal, () => server.close().then(() => process.exit(0)));
+} catch (error) {
+  giveUp(error);
+}
