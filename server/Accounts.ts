@@ -108,7 +108,7 @@ export class Accounts {
     await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });
   }
 
-  /** An islander has a file of their own once somebody has met them. */
+  /** An islander is kept once somebody has met them. */
   private settleIslanders() {
     for (const islander of islanders(this.now()))
       if (!this.all.has(islander.id)) this.all.set(islander.id, islander);

@@ -92,8 +92,6 @@ export class GameSocket implements Online {
     }
     if (Path === 'Client.HeartBeat') {
       line.say(Path, { Code: 200 });
-      // The disk may have room again.
-      if (session) this.world.accounts.keep(session.account);
       return session;
     }
     // Replies keep the order of their requests: who has one to come waits with the next.
