@@ -20,17 +20,15 @@ export const sitesIn = (text = '') =>
     return /^https?:/.test(site) ? new URL(site).origin : site;
   });
 
-const REASONS: Record<string, (port: number, host: string) => string> = {
+const REASONS: Record<string, (port: number) => string> = {
   EADDRINUSE: (port) => `Port ${port} is in use. Stop what runs there, or set another one: PORT=${port + 1}`,
   EACCES: (port) => `Port ${port} is kept for the system. Start with one above 1023`,
-  EADDRNOTAVAIL: (_port, host) => `This machine has no address ${host}`,
-  ENOTFOUND: (_port, host) => `This machine has no address ${host}`,
 };
 
 export const listen = (http: Server, port: number, host = '127.0.0.1') =>
   new Promise<void>((ready, failed) => {
     http.once('error', (error: NodeJS.ErrnoException) => {
-      const reason = REASONS[error.code ?? '']?.(port, host);
+      const reason = REASONS[error.code ?? '']?.(port);
       failed(reason ? new Trouble(reason) : error);
     });
     http.listen(port, host, ready);
