@@ -58,11 +58,23 @@ export async function tryOnce(
 }
 
 async function contentOf({ body }: Response) {
-  const parts: BlobPart[] = [];
+  const parts: Uint8Array[] = [];
   const reader = body?.getReader();
   for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
     heard();
     parts.push(part.value);
   }
-  return new Uint8Array(await new Blob(parts).arrayBuffer());
+  return joined(parts);
+}
+
+/** By hand: a phone is much slower to copy them through a `Blob`. */
+function joined(parts: Uint8Array[]) {
+  if (parts.length === 1) return parts[0];
+  const whole = new Uint8Array(parts.reduce((length, part) => length + part.length, 0));
+  let end = 0;
+  for (const part of parts) {
+    whole.set(part, end);
+    end += part.length;
+  }
+  return whole;
 }
