@@ -237,7 +237,7 @@ export class LoginView extends LoginViewUI {
   /** While a new player thinks of a name, the story comes. */
   private register() {
     openScreen('QuickRegisterDialog');
-    expectScreen('NewStoryView');
+    expectScreen('NewStoryView', this);
   }
 
   /** The device belongs to the new account now: nothing of the one before is left. */
