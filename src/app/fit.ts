@@ -3,9 +3,7 @@ import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
 import type { Screen } from '../engine/screen';
 import { screens } from '../engine/stack';
-import { stage } from '../engine/stage';
-
-const DESIGN = { width: 1300, height: 700 };
+import { DESIGN, stage } from '../engine/stage';
 
 /** How much larger than the design the stage is: all of the design can be seen, whatever the shape. */
 export function designScale() {

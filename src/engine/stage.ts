@@ -3,12 +3,15 @@ import { setRoot } from './place';
 
 const isScreen = (node: GameNode): node is GameNode & { show(): void } => 'closeHandler' in node;
 
+/** Screens are laid out for this size. */
+export const DESIGN = { width: 1300, height: 700 };
+
 /** The root of all that is shown. Its size is that of the screen in device pixels; it is never scaled. */
 class Stage extends GameNode {
   constructor() {
     super();
-    this.setWidth = 1300;
-    this.setHeight = 700;
+    this.setWidth = DESIGN.width;
+    this.setHeight = DESIGN.height;
     setRoot(this.display);
   }
 

@@ -1,9 +1,10 @@
 import { CanvasRenderer, Container, Matrix, Rectangle, type Renderer, WebGLRenderer } from 'pixi.js';
 import { assign } from '../assign';
+import { showDetail } from '../load/files';
 import { uploadBy } from '../load/upload';
 import { prepareToDraw } from '../sight';
 import { drawBy } from '../snapshot';
-import { stage } from '../stage';
+import { DESIGN, stage } from '../stage';
 import { onStep } from '../time/clock';
 import { makeContext } from './context';
 
@@ -39,6 +40,7 @@ export async function openSurface() {
   if (renderer instanceof WebGLRenderer) {
     const { texture } = renderer;
     uploadBy((picture) => texture.initSource(picture));
+    showDetail(screenDetail());
   }
   drawBy(({ display, width, height }) =>
     renderer.extract.base64({
@@ -55,6 +57,12 @@ export async function openSurface() {
 }
 
 const density = () => devicePixelRatio || 1;
+
+/** Of the whole screen: its window can grow, and pictures stay as they were loaded. */
+function screenDetail() {
+  const sides = [screen.width, screen.height].map((side) => side * density());
+  return Math.max(Math.max(...sides) / DESIGN.width, Math.min(...sides) / DESIGN.height);
+}
 
 const realSize = () => ({
   width: Math.round(innerWidth * density()),

@@ -1,4 +1,5 @@
 import { ImageSource, Texture } from 'pixi.js';
+import { assign } from '../assign';
 import type { AtlasFile } from '../formats';
 import { warn } from '../log';
 import type { Owner } from '../owner';
@@ -95,10 +96,12 @@ export class Resource {
 
   private async decode(path: string, file: Uint8Array) {
     const resolution = resolutionOf(path);
-    const picture = await files.picture(file);
-    if ('resource' in picture) return new ImageSource({ ...picture, resolution });
-    const { width, height } = picture;
-    return new ImageSource({ width: width / resolution, height: height / resolution, resolution });
+    const { width, height, resource } = await files.picture(file, resolution);
+    const size = { width: width / resolution, height: height / resolution };
+    // What counts the pixels of the file finds its place also in a picture that was made smaller.
+    return resource
+      ? assign(new ImageSource({ resource, resolution }), size)
+      : new ImageSource({ ...size, resolution });
   }
 
   private async atlas(file: AtlasFile) {
