@@ -1,5 +1,6 @@
 import type { Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { files as readers } from '../../src/engine/load/files';
 import { cached, free, has, load, loadAtlasMap, loadVersions, pin } from '../../src/engine/load/load';
 import { encodeAddress } from '../../src/engine/load/names';
 import { showPicture } from '../../src/engine/load/pictures';
@@ -158,6 +159,20 @@ test('pictures come from their atlas or a single file, in design units, and load
   ];
   expect(viewers.map(({ seen }) => seen)).toEqual(sizes.map((size) => ['...', size]));
   expect(fetched.filter((path) => path === ATLAS)).toHaveLength(1);
+});
+
+test('a picture that was made smaller for its screen keeps its size and the places of its parts', async () => {
+  const { picture } = readers;
+  readers.picture = async (...file) => {
+    const size = await picture(...file);
+    return { ...size, resource: { width: size.width / 2, height: size.height / 2 } as ImageBitmap };
+  };
+  load(['img/big.png', ATLAS]);
+  await step();
+  const big = cached<Texture>('img/big.png');
+  const star = cached<Texture>('img/dialog/star.png');
+  expect([sizeOf(big), big?.source.pixelWidth, sizeOf(star)]).toEqual([[200, 100], 200, [20, 10]]);
+  expect(star?.uvs.x0).toBeCloseTo(FRAMES.star.x / 256);
 });
 
 test('only the newest picture of a user shows; a missing one is nothing, with one line in the log', async () => {

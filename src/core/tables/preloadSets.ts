@@ -1,4 +1,5 @@
 import type { LoadItem } from '../../engine/load/load';
+import { roleSkeleton } from '../rules/outfit';
 import { gameSets } from './miniGames';
 import { figure } from './playerFigures';
 
@@ -13,10 +14,19 @@ const files = (type: LoadItem['type'], folder: string, names: string, ending = '
 });
 
 /** Figures of the hub: each a picture and what moves it. */
-const HUB_FIGURES = [
-  'unlimit/chuansongmen unlimit/kuangche main/hedao unlimit/jinyufeiting unlimit/huoshan',
-  'unlimit/skin/nanhai01 unlimit/skin/nanhai02 unlimit/skin/nvhai01',
-].join(' ');
+const HUB_FIGURES = 'unlimit/chuansongmen unlimit/kuangche main/hedao unlimit/jinyufeiting unlimit/huoshan';
+
+const HOME = [
+  atlas('mainview', 'common'),
+  files('image', 'img/mainview/', 'bottom island surf', '.png'),
+  { url: ['img/mainview/sky.jpg', 'img/mainview/cloud.png', 'img/common/studyTip.png'], type: 'image' },
+  { url: figure('spine/dianji') },
+  files('image', 'newspine/', HUB_FIGURES, '.png'),
+  files('json', 'newspine/', HUB_FIGURES, '.sk'),
+] satisfies LoadItem[];
+
+/** The hub with the role that the player has chosen. */
+const homeOf = (role: number) => [...HOME, { url: figure(`newspine/unlimit/skin/${roleSkeleton(role)}`) }];
 
 /** The roles to choose from, and the pet of each. */
 const ROLE_FIGURES = [
@@ -67,14 +77,10 @@ export const LISTED_SETS = {
     atlas('loading', 'common'),
     { url: ['img/loading/loading.png', ...figure('newspine/unlimit/pet/huli01')] },
   ],
-  home: [
-    atlas('mainview', 'common'),
-    files('image', 'img/mainview/', 'bottom island surf', '.png'),
-    { url: ['img/mainview/sky.jpg', 'img/mainview/cloud.png', 'img/common/studyTip.png'], type: 'image' },
-    { url: figure('spine/dianji') },
-    files('image', 'newspine/', HUB_FIGURES, '.png'),
-    files('json', 'newspine/', HUB_FIGURES, '.sk'),
-  ],
+  home: HOME,
+  home101: homeOf(101),
+  home102: homeOf(102),
+  home103: homeOf(103),
   story: [
     atlas('common', 'role'),
     { url: ['animate/pethalo.ani'], type: 'json' },

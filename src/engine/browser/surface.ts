@@ -19,13 +19,23 @@ export const canvas = document.createElement('canvas');
 /** The stage finds what is touched by itself. */
 const NO_EVENTS = { move: false, globalMove: false, click: false, wheel: false };
 
+/** Milliseconds after which the graphics card lets go of what isn't drawn, as the hub under a word mode. */
+const UNSEEN = { gcMaxUnusedTime: 20_000, gcFrequency: 5_000 };
+
 async function makeRenderer(): Promise<Renderer> {
   // Each later change of its size costs as much as a new canvas.
   const size = realSize();
   assign(canvas, size);
   const context = makeContext(canvas) as WebGL2RenderingContext | null;
   const renderer = context ? new WebGLRenderer() : new CanvasRenderer();
-  await renderer.init({ canvas, context, backgroundColor: '#74d4ff', eventFeatures: NO_EVENTS, ...size });
+  await renderer.init({
+    ...UNSEEN,
+    canvas,
+    context,
+    backgroundColor: '#74d4ff',
+    eventFeatures: NO_EVENTS,
+    ...size,
+  });
   return renderer as Renderer;
 }
 

@@ -155,6 +155,6 @@ export class LoadingView extends Script {
     this.login?.stop();
     this.startReport?.stop();
     release(this);
-    for (const path of PICTURES) free(path);
+    for (const path of [...PICTURES, ...LOGIN_PICTURES]) free(path);
   }
 }
