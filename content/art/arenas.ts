@@ -294,13 +294,21 @@ export const scene = ({ sky, behind, ground, growth, things, front }: Place): Dr
 
 const drawn = (places: Place[]) => places.map((place) => () => scene(place));
 
-export const ARENAS = drawn([forest, pipeCity, ice, treasure, falls, sunken, abyss]);
+const PLACES = [forest, pipeCity, ice, treasure, falls, sunken, abyss];
+export const ARENAS = drawn(PLACES);
+
+/** The same places for a card: its monster fills it, and small things would look out from behind. */
+const bare = (place: Place): Place => ({
+  ...place,
+  things: place.things.filter(([, , , size]) => size > 100),
+});
+export const CARD_HOMES = drawn(PLACES.map(bare));
 
 /** The first arena in the other seasons. */
 export const SEASONS = drawn(OTHER_SEASONS);
 
-/** The same places at dusk, when the guardian of the island comes. */
-export const BATTLEFIELDS = ARENAS.slice(0, 6).map((arena) => () => {
+/** A place when the guardian of the island comes. */
+export const atDusk = (arena: () => Drawing) => (): Drawing => {
   const place = arena();
   const dusk = tag('rect', {
     width: WIDTH,
@@ -315,4 +323,6 @@ export const BATTLEFIELDS = ARENAS.slice(0, 6).map((arena) => () => {
     fill: glow(['#ffb36b/.6', '#ff6a5a/.25', '#ff6a5a/0']),
   });
   return { ...place, body: place.body + dusk + light };
-});
+};
+
+export const BATTLEFIELDS = ARENAS.slice(0, 6).map(atDusk);

@@ -1,4 +1,4 @@
-import { ARENAS, BATTLEFIELDS } from './arenas';
+import { atDusk, CARD_HOMES } from './arenas';
 import { type Drawing, define, drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { rect } from './frames';
@@ -52,7 +52,8 @@ const FAR = 0.64;
 export function monsterCard(draw: () => Drawing, island: number, isLeft: boolean, isGuardian: boolean) {
   const { width, height, body } = draw();
   const scale = 290 / Math.max(width, height);
-  const home = (isGuardian ? BATTLEFIELDS : ARENAS)[island - 1]();
+  const place = CARD_HOMES[island - 1];
+  const home = (isGuardian ? atDusk(place) : place)();
   const light = tag('circle', {
     cx: 150,
     cy: 220,
