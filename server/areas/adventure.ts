@@ -91,7 +91,8 @@ export const adventure = {
     if (isJudged(GameMode)) throw new Refusal('这个模式需要逐词作答');
     wordsOf(part);
     const [island, level, unit] = [part.BigId, part.SmallId, part.MicroId ?? 0];
-    const Data = finish(session, { island, level, unit, mode: GameMode, passed: true, costTime: CostTime });
+    const set = { island, level, unit, mode: GameMode, passed: true, costTime: CostTime };
+    const { prize: Data } = finish(session, set);
     return { Data, PassedNum: recordOf(session.player, island, level, unit, GameMode).times };
   },
 } satisfies Answers<'adventure'>;

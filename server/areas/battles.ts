@@ -1,5 +1,5 @@
 import { unitWord } from '../../content/words/records';
-import type { LevelPrize, Reward } from '../../src/core/reward';
+import type { LevelPrize } from '../../src/core/reward';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { finish, passHistory, recordOf } from '../player/finish';
 import { tellPower } from '../player/gains';
@@ -27,13 +27,13 @@ function levelWords(island: number, level: number) {
   };
 }
 
-const levelPrize = ({ Coin = 0, Diamond = 0, Stone, Exp, Props }: Reward, passed: boolean): LevelPrize => ({
+const levelPrize = ({ passed, prize }: ReturnType<typeof finish>): LevelPrize => ({
   Pass: passed ? 1 : 0,
-  Coin,
-  Diamond,
-  Stone,
-  AddExp: Exp ?? 0,
-  Props,
+  Coin: prize.Coin ?? 0,
+  Diamond: prize.Diamond ?? 0,
+  Stone: prize.Stone,
+  AddExp: prize.Exp ?? 0,
+  Props: prize.Props,
 });
 
 /** A whole level played against the server: start, one answer a word, end, and then the result as a push. */
@@ -79,7 +79,7 @@ export const battles = {
     unitsAt(BigId, SmallId);
     if (!session.player.run?.unit) session.player.run = undefined;
     const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Copy, passed: true };
-    return { Prize: levelPrize(finish(session, { ...level, costTime: CostTime }), true) };
+    return { Prize: levelPrize(finish(session, { ...level, costTime: CostTime })) };
   },
 
   /** Each word is asked until it is right, so the end is a pass. */
@@ -87,7 +87,7 @@ export const battles = {
     unitsAt(BigId, SmallId);
     const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Meaning, passed: true };
     const won = finish(session, { ...level, costTime: CostTime });
-    return { Prize: levelPrize(won, true), PassHistory: passHistory(session) };
+    return { Prize: levelPrize(won), PassHistory: passHistory(session) };
   },
 
   'Game.End'(session) {
@@ -102,14 +102,15 @@ export const battles = {
     }
     const { island, level } = run;
     const mode = run.mode as WordMode;
-    const passed = isPassed(run);
-    const costTime = session.now() - run.startedAt;
+    const { startedAt } = run;
+    const costTime = session.now() - startedAt;
     const MinTime = recordOf(player, island, level, 0, mode).best;
-    const won = finish(session, { island, level, unit: 0, mode, passed, costTime });
+    const set = { island, level, unit: 0, mode, startedAt, costTime };
+    const won = finish(session, { ...set, passed: isPassed(run) });
     const { known, all } = islandVocabulary(player.passes, island, mode);
-    const Equipment = passed ? equip(player.pets[0], island, level) : undefined;
+    const Equipment = won.passed ? equip(player.pets[0], island, level) : undefined;
     if (Equipment) tellPower(session);
-    const Prize = { ...levelPrize(won, passed), Equipment };
+    const Prize = { ...levelPrize(won), Equipment };
     session.push('Game.Result', {
       Prize,
       PassState: Prize.Pass,

@@ -19,7 +19,7 @@ function rowOf({ id, player }: Account, [island, level, unit]: number[]): RankRo
   return {
     rankno: 0,
     realname: player.name,
-    sumtime: times ? best : UNTIMED,
+    sumtime: best || UNTIMED,
     paynum: times,
     currschool: '',
     headportrait: player.headPortrait,

@@ -1,6 +1,8 @@
+import type { Reward } from '../../src/core/reward';
 import { countStudy } from '../player/finish';
 import { addExp, pay } from '../player/gains';
 import { today } from '../player/limits';
+import { hadTime } from '../player/pace';
 import {
   gameOf,
   hasAllStars,
@@ -15,6 +17,8 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
 const MEDAL_COINS = 3000;
+/** Nobody comes through the three stages of a lesson sooner. */
+const QUICKEST_LESSON = 5000;
 
 function replayPrize(session: Session) {
   const day = today(session);
@@ -23,6 +27,9 @@ function replayPrize(session: Session) {
   day.replays = replays + 1;
   return REPLAY;
 }
+
+const lessonPrize = (session: Session, before: number, now: number): Reward =>
+  now > before ? starPrize(before, now, Math.random) : replayPrize(session);
 
 /** The games of the phonics course: their stars, and a medal for all stars of a game. */
 export const miniGames = {
@@ -39,9 +46,10 @@ export const miniGames = {
     if (!isLesson(CourseId, GameName)) throw new Refusal('没有这节课');
     const { stars } = session.player.course;
     const before = stars[CourseId] ?? 0;
-    stars[CourseId] = Math.max(before, Star);
+    const isPlayed = hadTime(session, QUICKEST_LESSON);
     countStudy(session, CostTime);
-    const { Exp = 0, ...prize } = Star > before ? starPrize(before, Star, Math.random) : replayPrize(session);
+    const { Exp = 0, ...prize } = isPlayed ? lessonPrize(session, before, Star) : {};
+    if (isPlayed) stars[CourseId] = Math.max(before, Star);
     pay(session, prize);
     // The result waits for the experience, whatever that brings.
     addExp(session, Exp);

@@ -82,7 +82,7 @@ export interface Player {
   /** The first one is the current pet. */
   pets: Pet[];
   passes: Passes;
-  /** By unit and mode ("1-3-2-7"; unit 0 is the whole level): how often it was passed, and the shortest time. */
+  /** By unit and mode ("1-3-2-7"; unit 0 is the whole level): how often it was passed, and the shortest time, if there is one. */
   records: Record<string, { times: number; best: number }>;
   /** The furthest level. */
   furthest: Place;

@@ -20,12 +20,14 @@ export function answerWord(session: Session, word: string, right: boolean): SetP
 function closeUnit(session: Session, run: Run): SetProgress {
   const { island, level, mode } = run;
   const unit = run.isMerged ? 0 : run.unit;
-  const passed = isPassed(run);
-  const costTime = session.now() - run.startedAt;
+  const { startedAt } = run;
+  const costTime = session.now() - startedAt;
   // Some modes start over without asking for the words again.
   beginRun(session, run);
+  const set = { island, level, unit, mode, startedAt, costTime };
+  const { passed, prize } = finish(session, { ...set, passed: isPassed(run) });
   return {
-    Data: finish(session, { island, level, unit, mode, passed, costTime }),
+    Data: prize,
     PassFlag: passed ? 1 : 2,
     PassHistory: passHistory(session),
     CostTime: costTime,

@@ -1,6 +1,6 @@
 import type { WordBook } from '../../content/words/books';
 import { ELSEWHERE } from '../../src/core/gameRecords';
-import { WordMode, wordModes } from '../../src/core/rules/wordMode';
+import { isModeOpen, WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/adventure';
 import { bookPrize } from '../rules/prize';
 import { isPassed } from '../rules/run';
@@ -10,6 +10,7 @@ import type { Session } from '../socket/Session';
 import { countStudy } from './finish';
 import { pay } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
+import { hadTime, quickest } from './pace';
 import { takeAnswer } from './takeAnswer';
 import { advance } from './week';
 
@@ -69,8 +70,11 @@ export function answerInBook(session: Session, place: BookPlace, word: string, r
 }
 
 function closeSet(session: Session, place: BookPlace, set: BookSet): SetProgress {
+  const { book, unit, mode } = place;
+  const isOpen = isModeOpen(mode, passedIn(session.player.shelf, book, unit));
+  const isReal = isOpen && hadTime(session, quickest(set.words.length), set.startedAt);
+  const passed = isReal && (mode === WordMode.Study || isPassed(set));
   const costTime = countStudy(session, session.now() - set.startedAt);
-  const passed = place.mode === WordMode.Study || isPassed(set);
   keep(session, place, begin(session, place));
   return {
     Data: passed ? keepPass(session, place) : {},

@@ -1,13 +1,15 @@
+import { levelUnits } from '../../content/words/levels';
 import type { Reward } from '../../src/core/reward';
-import { travelOn } from '../../src/core/rules/islandProgress';
 import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { dayOf } from '../rules/day';
+import { isOffered, reachedIsland } from '../rules/offered';
 import { unitPrize } from '../rules/prize';
-import { further, isLevelPassed, unitsOf } from '../rules/progress';
+import { further, isLevelPassed } from '../rules/progress';
 import { unitKey } from '../rules/unitNames';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
 import type { Player } from './Player';
+import { hadTime, quickest } from './pace';
 import { advance } from './week';
 
 interface Played {
@@ -18,6 +20,8 @@ interface Played {
   mode: WordMode;
   passed: boolean;
   costTime: number;
+  /** Unknown for what the client reports as a whole. */
+  startedAt?: number;
 }
 
 /** A player who comes back to a half-played set the next day has not played all night. */
@@ -37,31 +41,32 @@ export function countStudy({ player, now }: Session, time: number) {
 
 /**
  * Closes a word mode: the pass is kept, and stamina is exchanged for the prize. A player with too little stamina plays
- * for practice: nothing is taken and nothing paid.
+ * for practice: nothing is taken and nothing paid. What nobody can have played is no pass.
  */
-export function finish(session: Session, { island, level, unit, mode, passed, ...played }: Played): Reward {
+export function finish(session: Session, { island, level, unit, mode, startedAt, ...played }: Played) {
   const { player } = session;
+  const all = levelUnits(island, level);
+  const units = unit ? [unit] : all.map((_, i) => i + 1);
+  const words = units.flatMap((each) => all[each - 1] ?? []).length;
+  const isReal =
+    isOffered(player, [island, level], units, mode) && hadTime(session, quickest(words), startedAt);
+  const passed = played.passed && isReal;
   const costTime = countStudy(session, played.costTime);
+  const { times, best } = recordOf(player, island, level, unit, mode);
   if (passed) {
-    const units = unit ? [unit] : unitsOf(player.passes, island, level).map(({ MicroId }) => MicroId);
     for (const each of units) keepPass(session, unitKey(island, level, each), mode);
-    const record = recordOf(player, island, level, unit, mode);
-    const best = record.times ? Math.min(record.best, costTime) : costTime;
-    player.records[recordKey(island, level, unit, mode)] = { times: record.times + 1, best };
+    const isTimed = costTime >= quickest(words);
+    const shortest = isTimed ? Math.min(best || costTime, costTime) : best;
+    player.records[recordKey(island, level, unit, mode)] = { times: times + 1, best: shortest };
   }
-  if (isLevelPassed(player.passes, island, level) && island <= reachedIsland(player))
+  // A player who looks in on an island ahead has not come that far.
+  if (isLevelPassed(player.passes, island, level) && island <= reachedIsland(player.furthest))
     player.furthest = further(player.furthest, [island, level]);
-  if (refreshStamina(session).amount < MODE_COST) return {};
-  changeStamina(session, -MODE_COST);
-  if (!passed) return {};
-  const prize = unitPrize(island, level, mode, Math.random);
+  const isPaid = refreshStamina(session).amount >= MODE_COST;
+  if (isPaid) changeStamina(session, -MODE_COST);
+  const prize: Reward = passed && isPaid ? unitPrize(island, level, mode, times + 1, Math.random) : {};
   pay(session, prize);
-  return prize;
-}
-
-/** A player who looks in on an island ahead has not come that far. */
-function reachedIsland({ furthest: [island, level] }: Player) {
-  return Math.max(travelOn({ island, level }).island, 1);
+  return { passed, prize };
 }
 
 function keepPass(session: Session, key: string, mode: WordMode) {

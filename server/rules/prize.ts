@@ -1,7 +1,7 @@
 import { levelAwards, surprises } from '../../content/tables/rewards';
 import { levelType } from '../../content/words/levels';
 import type { PropGain, Reward } from '../../src/core/reward';
-import { prizeTimes } from '../../src/core/rules/prize';
+import { practisedPrize, prizeTimes } from '../../src/core/rules/prize';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { DisplayedAward } from '../../src/core/state/LoadedTables';
 
@@ -25,9 +25,24 @@ function promised(award: DisplayedAward, mode: number, random: () => number, tim
   };
 }
 
-/** What a passed unit of an island pays. */
-export const unitPrize = (island: number, level: number, mode: number, random: () => number): Reward =>
-  promised(levelAwards.WordGameAwards[levelType(island, level)], mode, random, prizeTimes(island, level));
+/** What a unit of an island pays when it is passed for the first, the second, or a later time. */
+export function unitPrize(
+  island: number,
+  level: number,
+  mode: number,
+  times: number,
+  random: () => number,
+): Reward {
+  const award = levelAwards.WordGameAwards[levelType(island, level)];
+  const {
+    Coin = 0,
+    Diamond = 0,
+    Stone = 0,
+    ...rest
+  } = promised(award, mode, random, prizeTimes(island, level));
+  const [coins, diamonds, stones] = [Coin, Diamond, Stone].map((amount) => practisedPrize(amount, times));
+  return { ...rest, Coin: coins, Diamond: diamonds, Stone: stones, PassedNum: times };
+}
 
 /** What a passed unit of a word book pays. */
 export const bookPrize = (mode: number, random: () => number): Reward =>

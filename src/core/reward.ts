@@ -15,6 +15,8 @@ export interface Reward {
   /** Tickets for the prize draw of the review plan. */
   Raffle?: number;
   MedalId?: number;
+  /** How often the player has passed by now what is paid for: each time brings less. */
+  PassedNum?: number;
   Props?: PropGain[];
 }
 

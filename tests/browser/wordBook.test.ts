@@ -2,7 +2,9 @@ import { afterAll, expect, test } from 'vitest';
 import type { BookDetailDialog } from '../../src/features/wordBooks/detail/BookDetailDialog';
 import { click, openGame, shows, turnPage } from './player';
 
-const { page, complaints, visit, close } = await openGame();
+// The units that are learnt before take no time here, but some for the server.
+let looks = 0;
+const { page, complaints, visit, close } = await openGame([], { now: () => Date.now() + 1000 * looks++ });
 afterAll(close);
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上' };

@@ -2,6 +2,7 @@ import { afterAll, expect, onTestFailed, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { wordBooks } from '../../content/words/books';
 import { GameData } from '../../src/core/GameData';
+import { LADDER } from '../../src/core/rules/wordMode';
 import { wallClock } from '../../src/engine/time/clock';
 import { DebugManager } from '../../src/net/DebugManager';
 import { PbSocket } from '../../src/net/PbSocket';
@@ -28,7 +29,26 @@ afterAll(async () => {
 
 const owner = {};
 
+/** By the server's clock each set takes as long, with cuts and without. */
+let now = Date.now();
+const takeTime = () => {
+  now += 10_000;
+};
+
+/** The modes before a level is composed. */
+async function learn(SmallId: number) {
+  const level = { BigId: 1, SmallId, CostTime: 9000 };
+  takeTime();
+  await wordGameService.ResultUp(owner, { ...level, GameMode: 0 });
+  takeTime();
+  await gameService.meaningEnd(owner, { ...level, Answer: [] });
+  takeTime();
+  await gameService.gameCopyEnd(owner, level);
+  takeTime();
+}
+
 async function playLevel() {
+  await learn(1);
   const level = { GameMode: '1', BigId: 1, SmallId: 1 };
   const game = (await gameService.startRequest(owner, level))?.Data;
   // The first two are answered wrong, with the same text.
@@ -42,6 +62,7 @@ async function playLevel() {
 }
 
 async function playUnit() {
+  await learn(2);
   const unit = { BigId: 1, SmallId: 2, MicroId: 1, GameMode: 1 };
   const words = (await wordGameService.Words(owner, unit))?.Data;
   let last: object | undefined;
@@ -54,18 +75,25 @@ async function playUnit() {
 
 /** Closed as a whole: one pass and one prize each round. */
 async function study() {
-  const unit = { BigId: 1, SmallId: 3, MicroId: 1, GameMode: 0, CostTime: 20_000 };
+  const unit = { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 0, CostTime: 20_000 };
+  takeTime();
   expect(await wordGameService.ResultUp(owner, unit)).toMatchObject({ Code: 200 });
 }
 
 /** The first unit of a book in another mode each round, which pays once. */
 async function playBook(round: number) {
+  takeTime();
   const book = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上' };
   const [{ name: Unit, words }] = wordBooks[0].units;
   let last: object | undefined;
   for (const { word: Word } of words) {
     const answer = { Word, WordFlag: WordFlag.Right, CostTime: 900 };
-    last = await mywordService.GameSubmit(owner, { ...book, Unit, GameMode: round % 5, ...answer });
+    last = await mywordService.GameSubmit(owner, {
+      ...book,
+      Unit,
+      GameMode: LADDER[round % LADDER.length],
+      ...answer,
+    });
   }
   expect(last).toMatchObject({ PassFlag: 1 });
 }
@@ -131,7 +159,7 @@ test('a level is played through twenty cuts as if there were none', async () => 
   vi.spyOn(DebugManager, 'reportError').mockImplementation(() => {});
   setShell({ tip: () => {} });
   webSocket.open = (address) => new WebSocket(address) as unknown as Socket;
-  const server = await serve();
+  const server = await serve({ now: () => now });
   // A greeting takes up to 10 000 bytes, an answer with its reply 200.
   const relay = await openRelay(server.port, () => 12_000 + Math.floor(random() * 4000));
 

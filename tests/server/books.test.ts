@@ -3,7 +3,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { words } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import { handlers } from '../../server/areas';
-import { Client, closeAll, type Frame, serve } from './client';
+import type { Player } from '../../server/player/Player';
+import { Client, closeAll, type Frame, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -21,8 +22,8 @@ test('every edition teaches each word once, in units of words that belong togeth
   }
 });
 
-async function reader(now = Date.now) {
-  const { client, MemberToken } = await Client.play(await serve({ now }), 'player');
+async function reader(now?: () => number, player: Partial<Player> = {}) {
+  const { client, MemberToken } = await Client.play(await serveWith({ player }, { now }), 'player');
   const ask = async (path: string, fields = {}): Promise<Frame> => {
     const { Data, Compress, ...rest } = await client.ask(`Classification.${path}`, fields);
     return { ...rest, Data: Compress ? JSON.parse(`${inflateSync(Buffer.from(Data, 'base64'))}`) : Data };
@@ -69,7 +70,7 @@ test('the words of a book are put together and packed once, however often they a
 const [{ name: Unit, words: unitWords }] = wordBooks[0].units;
 const texts = unitWords.map(({ word }) => word);
 const unit = { ...book, Unit };
-const [STUDY, DICTATION, READING] = [0, 2, 4];
+const [STUDY, COMPOSE, DICTATION, READING] = [0, 1, 2, 4];
 
 test('a unit is learnt word by word, goes on where it was left, and pays once for each mode', async () => {
   const { ask, client } = await reader();
@@ -134,7 +135,8 @@ test('who studies a unit sees each word until they know it, and passes however m
 });
 
 test('words of a book are read aloud until they are good enough', async () => {
-  const { ask } = await reader();
+  const passes = { [`${book.BookName} ${book.Grade}`]: { [texts[0]]: [COMPOSE] } };
+  const { ask } = await reader(undefined, { shelf: { own: [], passes } });
   const read = (Word: string, Score: number) =>
     ask('SoundScoreCommit', { ...unit, Word, Score, AudioData: '{}' });
   expect(await read(texts[0], 30)).toMatchObject({ Result: 0 });
@@ -145,7 +147,7 @@ test('words of a book are read aloud until they are good enough', async () => {
       ...(isLast && { PassFlag: 1, Prize: { Stone: 300 } }),
     });
   }
-  expect((await ask('UnitListStatusCompress', book)).Data[0].GameModes).toBe(`${READING}`);
+  expect((await ask('UnitListStatusCompress', book)).Data[0].GameModes).toBe(`${COMPOSE},${READING}`);
 });
 
 test('a chest opens once its share of a series is known, and only once', async () => {

@@ -4,9 +4,12 @@ import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
 import { vi } from 'vitest';
 import { type ClientOptions, WebSocket } from 'ws';
+import { levelUnits } from '../../content/words/levels';
 import { Films } from '../../server/content/films';
 import { type ServerOptions, startServer } from '../../server/main';
 import type { Player } from '../../server/player/Player';
+import { unitKey } from '../../server/rules/unitNames';
+import type { WordMode } from '../../src/core/rules/wordMode';
 import { changeAccounts } from '../support/accounts';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read whatever the server sends.
@@ -17,11 +20,22 @@ vi.spyOn(Films.prototype, 'soonNeeded').mockReturnValue();
 
 export const freshFolder = () => mkdtempSync(join(tmpdir(), 'ciyu-'));
 
+/** Tests answer at once. By this clock they take their time, as a child does. */
+function unhurried() {
+  let looks = 0;
+  return () => Date.now() + 5000 * looks++;
+}
+
 const running: { close(): Promise<void> }[] = [];
 
 export async function serve(options: ServerOptions & { port?: number } = {}) {
   const folder = options.folder ?? freshFolder();
-  const server = await startServer({ folder, password: 'secret', ...options });
+  const server = await startServer({
+    password: 'secret',
+    ...options,
+    folder,
+    now: options.now ?? unhurried(),
+  });
   running.push(server);
   return { ...server, folder, url: `http://127.0.0.1:${server.port}` };
 }
@@ -45,6 +59,11 @@ export async function serveWith(players: Record<string, Partial<Player>>, option
   await changeAccounts(folder, ({ name, player }) => Object.assign(player, players[name]));
   return serve({ ...options, folder });
 }
+
+/** A player who has passed these modes in all units of a level. */
+export const knows = (modes: WordMode[], island = 1, level = 1) => ({
+  passes: Object.fromEntries(levelUnits(island, level).map((_, i) => [unitKey(island, level, i + 1), modes])),
+});
 
 export const closeAll = () => Promise.all(running.splice(0).map((each) => each.close()));
 

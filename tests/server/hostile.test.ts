@@ -6,15 +6,15 @@ import { keptAccounts } from '../support/accounts';
 import { frameBreaker } from '../support/brokenFrames';
 import { chance } from '../support/chance';
 import { reading } from '../support/readings';
-import { Client, closeAll, type Frame, logIn, post, serve, upload } from './client';
+import { Client, closeAll, type Frame, knows, logIn, post, serveWith, upload } from './client';
 
 /** One server and one connection outlive everything that is sent here. */
-let server: Awaited<ReturnType<typeof serve>>;
+let server: Awaited<ReturnType<typeof serveWith>>;
 let player: Awaited<ReturnType<typeof Client.play>>;
 
 beforeAll(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  server = await serve();
+  server = await serveWith({ player: knows([1]) }, { now: Date.now });
   player = await Client.play(server, 'player');
 });
 afterAll(async () => {

@@ -5,7 +5,18 @@ import { levelsOf } from '../../server/rules/progress';
 import { UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
 import { folderOfBefore, keptAccounts } from '../support/accounts';
-import { Client, closeAll, codeFor, type Frame, freshFolder, logIn, post, serve } from './client';
+import {
+  Client,
+  closeAll,
+  codeFor,
+  type Frame,
+  freshFolder,
+  knows,
+  logIn,
+  post,
+  serve,
+  serveWith,
+} from './client';
 
 afterEach(closeAll);
 
@@ -20,7 +31,7 @@ function fillDisk() {
 }
 
 test('what a player hears is on the disk already', async () => {
-  const server = await serve();
+  const server = await serveWith({ player: knows([0]) });
   const { client } = await Client.play(server, 'player');
   const told: unknown[] = [];
   const onDisk: unknown[] = [];
@@ -28,7 +39,7 @@ test('what a player hears is on the disk already', async () => {
     const { Path, PassFlag }: Frame = JSON.parse(String(text));
     if (Path !== 'Prop.BuyStamina' && !PassFlag) return;
     const { coin, passes } = kept(server.folder);
-    told.push([client.pushed('Money.Change').at(-1)?.Data.TotalCoin, PassFlag && [7]]);
+    told.push([client.pushed('Money.Change').at(-1)?.Data.TotalCoin, PassFlag ? [0, 7] : [0]]);
     onDisk.push([coin, passes['1-cat']]);
   });
   await client.ask('Prop.BuyStamina');
@@ -50,7 +61,7 @@ test.each([
   ['Game.CopyEnd', { BigId: 1, SmallId: 1, CostTime: 20_000 }],
   ['Game.MeaningEnd', { BigId: 1, SmallId: 1, Answer: ['cat'] }],
 ])('%s is done once, and told again, though its answer was lost in a crash', async (path, fields) => {
-  const server = await serve();
+  const server = await serveWith({ player: knows([0, 7]) });
   const { client, MemberToken } = await Client.play(server, 'player');
   const ask = (from: Client, RequestId: number) => from.ask(path, { ...fields, RequestId });
   const answer = await ask(client, 1);
@@ -126,10 +137,15 @@ test('who had won islands whose words are new now goes on with the first of them
   expect([await passed(2), await passed(3)]).toEqual([0, 0]);
 
   let told: Frame = {};
-  for (const [i, words] of levelUnits(2, 1).entries()) {
-    await client.ask('WordGame.MicroStatus', { BigId: 2, SmallId: 1, MicroId: i + 1, GameMode: 1 });
-    for (const { word: Word } of words)
-      told = await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
-  }
+  for (const [i, words] of levelUnits(2, 1).entries())
+    for (const GameMode of [0, 7, 3, 1]) {
+      const unit = { BigId: 2, SmallId: 1, MicroId: i + 1, GameMode };
+      await client.ask('WordGame.MicroStatus', unit);
+      if (GameMode === 0 || GameMode === 3)
+        await client.ask('WordGame.ResultUp', { ...unit, CostTime: 9000 });
+      else
+        for (const { word: Word } of words)
+          told = await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+    }
   expect(told.PassHistory).toBe('2,1');
 });

@@ -1,14 +1,14 @@
 import { afterEach, expect, test } from 'vitest';
 import { levelAwards } from '../../content/tables/rewards';
 import { islandWords } from '../../content/words/levels';
-import { Client, closeAll, type Frame, serve, unpacked } from './client';
+import { Client, closeAll, type Frame, knows, serve, serveWith, unpacked } from './client';
 
 afterEach(closeAll);
 
 const first = { BigId: 1, SmallId: 1, MicroId: 1 };
 
 test('a new player studies a unit and composes its words: money, experience, stamina and passes change', async () => {
-  const { client, login } = await Client.play(await serve(), 'player');
+  const { client, login } = await Client.play(await serveWith({ player: knows([7, 3]) }), 'player');
   expect(login.Data).toMatchObject({
     PassHistory: '1,0',
     StaminaRecovery: { Stamina: 50, StaminaLimit: 50 },
@@ -42,13 +42,13 @@ test('a new player studies a unit and composes its words: money, experience, sta
 
   const { Data } = await client.ask('WordGame.SmallStatus', { BigId: 1, SmallId: 1 });
   expect(Data.Micros).toEqual([
-    { MicroId: 1, GameModes: '0,1' },
-    { MicroId: 2, GameModes: '' },
+    { MicroId: 1, GameModes: '7,3,0,1' },
+    { MicroId: 2, GameModes: '7,3' },
   ]);
 });
 
 test('a level whose units are played as one is passed as a whole', async () => {
-  const { client } = await Client.play(await serve(), 'player');
+  const { client } = await Client.play(await serveWith({ player: knows([3]) }), 'player');
   await client.ask('WordGame.ResultUp', { BigId: 1, SmallId: 1, GameMode: 0, CostTime: 20_000 });
   const words = unpacked(await client.ask('WordGame.WordsCompress', { ...first, GameMode: 1, Merge: 1 }));
   const { Data: chunks } = await client.ask('WordGame.WordGroup', first);
@@ -58,12 +58,12 @@ test('a level whose units are played as one is passed as a whole', async () => {
     last = await client.ask('WordGame.Submit', { Word: word, WordFlag: 0, CostTime: 900 });
   expect(last).toMatchObject({ PassFlag: 1, PassHistory: '1,1' });
   const { Data } = await client.ask('WordGame.SmallStatus', first);
-  expect(Data.Micros.map(({ GameModes }: Frame) => GameModes)).toEqual(['0,1', '0,1']);
+  expect(Data.Micros.map(({ GameModes }: Frame) => GameModes)).toEqual(['3,0,1', '3,0,1']);
 });
 
 test('a unit with too many wrong words is not passed and pays nothing; the next try has its own time', async () => {
   let now = Date.UTC(2025, 2, 3, 4);
-  const { client } = await Client.play(await serve({ now: () => now }), 'player');
+  const { client } = await Client.play(await serveWith({ player: knows([0]) }, { now: () => now }), 'player');
   async function play(wrong: number) {
     const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 7 });
     now += 4000;
@@ -93,7 +93,7 @@ test('a word that is read badly comes again, and after some tries the next one',
 });
 
 test('who reads the last word again, not having heard the end, hears it and is paid once', async () => {
-  const { client, MemberToken } = await Client.play(await serve(), 'player');
+  const { client, MemberToken } = await Client.play(await serveWith({ player: knows([1]) }), 'player');
   const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 4 });
   const read = (Word: string) =>
     client.ask('WordGame.SoundScoreCommit', { Word, MemberToken, AudioData: '', Score: 90 });
@@ -123,7 +123,7 @@ test('the first answer of a new try counts, though the same one was just lost on
 });
 
 test('a whole level is played against the server, and its result comes as a push', async () => {
-  const { client } = await Client.play(await serve(), 'player');
+  const { client } = await Client.play(await serveWith({ player: knows([3]) }), 'player');
   const { Data } = await client.ask('Game.Start', { GameMode: '1', BigId: 1, SmallId: 1 });
   expect((await client.ask('Game.Submit', { Word: Data.Words[0] })).Correct).toBe(1);
   expect((await client.ask('Game.Submit', { Word: Data.Words[0] })).Code).toBe(409);
@@ -137,7 +137,10 @@ test('a whole level is played against the server, and its result comes as a push
 test('stamina: bought twice a day, grown back over time, and without it a mode is practice', async () => {
   let now = Date.UTC(2025, 2, 3, 4);
   const { client } = await Client.play(await serve({ now: () => now }), 'player');
-  const study = () => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime: 1000 });
+  const study = () => {
+    now += 2000;
+    return client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime: 1000 });
+  };
   const stamina = () => client.pushed('Account.StaminaChange').at(-1)?.Data.CurrentStamina;
   const codes = [];
   for (let i = 0; i < 3; i++) codes.push((await client.ask('Prop.BuyStamina')).Code);
@@ -154,7 +157,9 @@ test('stamina: bought twice a day, grown back over time, and without it a mode i
 });
 
 test('new passes count for the week; each reward and chest can be had once', async () => {
-  const { client, login } = await Client.play(await serve(), 'player');
+  const passes = Object.assign({}, ...[1, 2, 3].map((level) => knows([7], 1, level).passes));
+  const server = await serveWith({ player: { passes, furthest: [1, 2] } });
+  const { client, login } = await Client.play(server, 'player');
   expect(login.Data.WeekTask.Tasks[1]).toMatchObject({ Curr: 1, Total: 2, Finish: 0 });
   const copy = (SmallId: number) =>
     client.ask('WordGame.ResultUp', { BigId: 1, SmallId, MicroId: 1, GameMode: 3, CostTime: 1000 });
@@ -263,7 +268,7 @@ test.each([1, 7])(
 );
 
 test('a level won on an island ahead is kept, but moves nobody there', async () => {
-  const { client } = await Client.play(await serve(), 'player');
+  const { client } = await Client.play(await serveWith({ player: knows([3], 3) }), 'player');
   let last: Frame = {};
   const { Data: before } = await client.ask('WordGame.SmallStatus', { BigId: 3, SmallId: 1 });
   for (const { MicroId } of before.Micros) {
@@ -273,13 +278,36 @@ test('a level won on an island ahead is kept, but moves nobody there', async () 
   }
   expect(last).toMatchObject({ PassFlag: 1, PassHistory: '1,0' });
   const { Data } = await client.ask('WordGame.SmallStatus', { BigId: 3, SmallId: 1 });
-  expect(Data.Micros.every(({ GameModes }: Frame) => GameModes === '1')).toBe(true);
+  expect(Data.Micros.every(({ GameModes }: Frame) => GameModes === '3,1')).toBe(true);
 });
 
 test('who has found all meanings of a whole level has passed it', async () => {
-  const { client } = await Client.play(await serve(), 'player');
+  const { client } = await Client.play(await serveWith({ player: knows([0]) }), 'player');
   const played = { BigId: 1, SmallId: 1, Answer: ['cat', '_timeout_'] };
   expect(await client.ask('Game.MeaningEnd', played)).toMatchObject({ Code: 200, Prize: { Pass: 1 } });
   expect(client.pushed('Money.Change')).not.toEqual([]);
   expect((await client.ask('Game.MeaningEnd', { ...played, SmallId: 999 })).Code).not.toBe(200);
+});
+
+test('only what was open, and can have been played, is passed and paid; and each time it pays less', async () => {
+  let now = Date.UTC(2025, 2, 3, 4);
+  const { client } = await Client.play(await serve({ now: () => now }), 'player');
+  const study = async (seconds: number, level: number, GameMode = 0) => {
+    now += seconds * 1000;
+    const set = { BigId: 1, SmallId: level, MicroId: 1, GameMode, CostTime: 60_000 };
+    const { Data, PassedNum } = await client.ask('WordGame.ResultUp', set);
+    return [Data.Coin ?? 0, PassedNum];
+  };
+  const COPY = 3;
+  expect([await study(9, 25), await study(9, 2), await study(9, 1, COPY)]).toEqual([
+    [0, 0],
+    [0, 0],
+    [0, 0],
+  ]);
+  expect([await study(9, 1), await study(1, 1), await study(9, 1), await study(9, 1)]).toEqual([
+    [1000, 1],
+    [0, 1],
+    [500, 2],
+    [334, 3],
+  ]);
 });

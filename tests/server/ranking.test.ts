@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { Client, closeAll, type Frame, serve } from './client';
+import { Client, closeAll, type Frame, knows, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -9,7 +9,7 @@ const DICTATION = 2;
 
 test('the fastest and the keenest players of a unit are ranked by what they really did', async () => {
   let now = Date.now();
-  const server = await serve({ now: () => now });
+  const server = await serveWith({ player: knows([1]) }, { now: () => now });
   const write = async (name: string, seconds: number[]) => {
     const { client, login } = await Client.play(server, name);
     for (const time of seconds) {
@@ -44,7 +44,7 @@ test('the fastest and the keenest players of a unit are ranked by what they real
 });
 
 test('a new player stands last among those who know more words, and the first ones count at once', async () => {
-  const { client } = await Client.play(await serve(), 'player');
+  const { client } = await Client.play(await serveWith({ player: knows([3]) }), 'player');
   const ranked = async () => {
     const { RankList, MyRank } = (await client.ask('Report.WordNumRank')).Data;
     const counts: number[] = RankList.map(({ Num }: Frame) => Num);

@@ -59,6 +59,10 @@ test('a child registers, is known to nobody yet, and chooses a role', async () =
 
 test('a level is composed word by word, and its pass and prize arrive', async () => {
   const { level } = await profile();
+  const played = { BigId: 1, SmallId: 1, CostTime: 60_000 };
+  await wordGameService.ResultUp(owner, { ...played, GameMode: 0 });
+  await gameService.meaningEnd(owner, { ...played, Answer: [] });
+  await gameService.gameCopyEnd(owner, played);
   const { coin } = GameData.userInfoModule;
   notePlayedLevel(1, 1, 1);
   const start = await gameService.startRequest(owner, { GameMode: '1', BigId: 1, SmallId: 1 });

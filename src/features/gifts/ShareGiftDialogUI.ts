@@ -25,10 +25,10 @@ export class ShareGiftDialogUI extends layout(
     picture('img/sharegift/friends.png', { x: 36, y: 146 }),
     creamPanel(
       { ...PANEL, y: 112, height: 262 },
-      label({ text: '活动1：成功邀请好友注册创角获得奖励', x: 40, y: 34, size: 28, bold: true }),
-      label({ text: '好友有两天学了单词，就能领取', x: 40, y: 70, size: 22, color: COLOR.soft }),
-      picture('img/common/金币.png', { x: 86, y: 134, width: 84, height: 84, ...MIDDLE }),
-      picture('', { var: 'chipImg', x: 186, y: 134, width: 84, height: 84, ...MIDDLE }),
+      label({ text: '活动1：成功邀请好友注册创角获得奖励', x: 40, y: 26, size: 28, bold: true }),
+      label({ text: '好友有两天学了单词，就能领取', x: 40, y: 64, size: 22, color: COLOR.soft }),
+      picture('img/common/金币.png', { x: 80, y: 138, width: 76, height: 76, ...MIDDLE }),
+      picture('', { var: 'chipImg', x: 170, y: 138, width: 76, height: 76, ...MIDDLE }),
       label({
         ...{ var: 'inviteRewardTxt', text: '金币30000+万能碎片x10', x: 40, y: 188 },
         ...{ size: 26, color: COLOR.soft },

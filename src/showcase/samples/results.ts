@@ -65,6 +65,7 @@ export const samples = {
   resultStudyGuide: () => guided(7, () => openScreen('NewResultDialog', Study, { bigId: 1, prize: won })),
   resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
   MywordResult: () => openScreen('MywordResult', { star: 2 }, 7, won),
+  resultPractised: () => openScreen('MywordResult', { star: 2 }, 7, { ...won, PassedNum: 3 }),
   resultLost: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0 }),
   resultTwoWays: () => openScreen('MywordResult', { star: 3 }, 1, { ...won, bigId: 1 }),
   resultTime: () =>

@@ -89,7 +89,7 @@ const monsterFace = box(
       width: LEFT.width,
       height: 124,
     }),
-    title({ text: '通关奖励', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
+    title({ text: '首次通关奖励', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
     list({ var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
   ),
   box(

@@ -16,7 +16,7 @@ import { showGuide } from '../guide/showGuide';
 import { wonPiece } from './equipment';
 import { showFight, WELL_PRACTISED } from './fightNotes';
 import { GameResult, prizeOf } from './GameResult';
-import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome, whenCelebrated } from './summary';
+import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome, tell, whenCelebrated } from './summary';
 import { withSamples } from './withSamples';
 
 interface PlayedUnit {
@@ -83,9 +83,8 @@ export class NewResultDialog extends GameResult {
     const { next, name } = wayOn(game);
     const isStudy = game === WordMode.Study;
     showOutcome(this, isStudy ? 'sta' : 'vic');
+    tell(this, `已开启${name}`);
     this.showPrize(withSamples(prize ?? {}));
-    this.tipsTxt.text = `已开启${name}`;
-    this.tipsTxt.visible = true;
     this.offer({
       left: ['再战一次', () => (isStudy || hasStamina()) && this.choose('again')],
       middle: [name, () => this.goOn(next, bigId)],

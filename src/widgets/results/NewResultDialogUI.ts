@@ -4,7 +4,7 @@ import { button, pillButton } from '../../kit/buttons';
 import { box, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { experienceBar, fightNotes, ground, lostGame, rewardRow, wonGame } from './resultParts';
+import { experienceBar, fightNotes, ground, lostGame, resultTip, rewardRow, wonGame } from './resultParts';
 
 /** Where the left and the middle button stand when they are alone. */
 export const PAIR = [515, 765];
@@ -19,13 +19,7 @@ export class NewResultDialogUI extends layout(
       { var: 'win' },
       experienceBar(),
       rewardRow(),
-      title({
-        var: 'tipsTxt',
-        x: 650,
-        y: 509,
-        size: 22,
-        visible: false,
-      }),
+      resultTip(),
       label({
         ...{ var: 'settlingTxt', x: 650, y: 390, width: 400, anchorX: 0.5, anchorY: 0.5, visible: false },
         ...{ size: 30, leading: 8, align: 'center', wordWrap: true },

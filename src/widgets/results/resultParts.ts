@@ -31,6 +31,9 @@ export const rewardRow = () =>
     list({ var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
   );
 
+/** A line beneath the rewards. */
+export const resultTip = () => title({ var: 'tipsTxt', x: 650, y: 509, size: 22, visible: false });
+
 const PANEL = { x: 310, y: 232, width: 680, height: 316 };
 
 /** The pet jumps for joy beside what was won. */

@@ -94,10 +94,11 @@ export function showExperience(view: Summary, gained = 0) {
 /** Coins, diamonds, tickets, stones, then things. A tap on a thing tells what it is. */
 export function showRewards(
   view: Summary,
-  { Coin, Diamond, Raffle, Stone, Props }: GamePrize,
+  { Coin, Diamond, Raffle, Stone, Props, PassedNum = 1 }: GamePrize,
   more: RewardItem[] = [],
 ) {
   const { propBox, propList } = view;
+  if (PassedNum > 1) tell(view, `第${PassedNum}次通关，金币、钻石和魂石是第一次的1/${PassedNum}`);
   const items = [...rewardItems({ Coin, Diamond, Raffle, Stone, Props }), ...more];
   propBox.visible = items.length > 0;
   // Without rewards, the experience has the panel to itself.
@@ -112,6 +113,12 @@ export function showRewards(
     if (propId && tapped) tips.setData({ propId }, tapped);
     else tips.onClose();
   };
+}
+
+/** Says it beneath the rewards. */
+export function tell({ tipsTxt }: Summary, text: string) {
+  tipsTxt.text = text;
+  tipsTxt.visible = true;
 }
 
 function popIn(node: GameNode, delay = 0) {
