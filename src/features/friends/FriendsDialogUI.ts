@@ -129,6 +129,7 @@ export class FriendsDialogUI extends layout(
         closeButton({ x: PANEL.width - 8, y: 4 }),
         box(
           { var: 'listBox', ...page },
+          list({ var: 'friendList', width: ROW.width + 16, height: INNER.height, ...ROWS }, friendRow()),
           empty(
             ...(['noFriendsBox', '这里还没有好友，快去认识新朋友吧！', 1] as const),
             pillButton({
@@ -140,7 +141,6 @@ export class FriendsDialogUI extends layout(
               width: 220,
             }),
           ),
-          list({ var: 'friendList', width: ROW.width + 16, height: INNER.height, ...ROWS }, friendRow()),
         ),
         strangers,
         box(

@@ -110,6 +110,13 @@ it('ends a friendship with one tap; the card goes with it, and who was asked bef
   expect((await addBtn()).disabled).toBe(false);
 });
 
+it('leads who has no friend yet to others', async () => {
+  const dialog = await open();
+  tap(dialog.findBtn);
+  await step(100);
+  expect(dialog.titleTxt.text).toBe('添加好友');
+});
+
 it('finds a player by number, asks once, and never the player', async () => {
   const dialog = await open({ 'MyFriend.Recommend': [{ ...face('R'), FriendId: 5, Ltmsg: '在线' }] });
   tap(dialog.tab2);
