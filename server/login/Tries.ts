@@ -1,5 +1,7 @@
 import { Refusal } from '../socket/Refusal';
 
+/** Whoever has mistyped goes on at once. */
+const FREE = 2;
 const LONGEST_MS = 5 * 60_000;
 /** After so long without a wrong try, the waits begin anew. */
 const FORGIVEN_MS = 60 * 60_000;
@@ -20,7 +22,9 @@ class Count {
         return true;
       }
       if (now() - this.until > FORGIVEN_MS) this.wrong = 0;
-      this.until = now() + Math.min(1000 * 2 ** this.wrong++, LONGEST_MS);
+      this.wrong++;
+      const wait = this.wrong > FREE ? 1000 * 2 ** (this.wrong - FREE - 1) : 0;
+      this.until = now() + Math.min(wait, LONGEST_MS);
       return false;
     });
     this.last = judged.catch(() => {});
@@ -29,8 +33,8 @@ class Count {
 }
 
 /**
- * The tries to open one account, or to prove one phone number. After each wrong one the next waits twice as long. The
- * places that the owner comes from have waits of their own, so a stranger elsewhere keeps nobody out.
+ * The tries to open one account, or to prove one phone number. From the third wrong one on, the next waits, each time
+ * twice as long. The places that the owner comes from have waits of their own, so a stranger elsewhere keeps nobody out.
  */
 export class Tries {
   private readonly strangers = new Count();

@@ -51,12 +51,15 @@ const postFrom = async (place: string, url: string, body: object) => {
   return (await fetch(url, { method: 'POST', headers, body: JSON.stringify(body) })).json() as Promise<Frame>;
 };
 
-test('each wrong password doubles the wait before the next try, and keeps nobody out who was there before', async () => {
+test('two wrong passwords cost no time; each further one doubles the wait, and keeps nobody out who was there before', async () => {
   let now = Date.now();
   const { url } = await serve({ now: () => now });
   const enter = async (LoginPwd: string, place: string) =>
     (await postFrom(place, `${url}/ope/api/account_login`, { AccountName: 'player', LoginPwd })).Code;
   expect(await enter('secret', 'home')).toBe(200);
+  for (const password of ['wrong', 'wrong', 'secret', 'wrong', 'wrong'])
+    expect(await enter(password, 'home')).toBe(password === 'secret' ? 200 : 400);
+  for (let i = 0; i < 2; i++) expect(await enter('wrong', 'a')).toBe(400);
   const guesses = async () =>
     Promise.all(['a', 'b', 'c'].map((place, i) => enter(i ? 'secret' : 'wrong', place)));
   for (const seconds of [1, 2, 4]) {
