@@ -32,6 +32,13 @@ export class Database {
     if (format < FORMAT) this.texts.putSync(FORMAT_KEY, `${FORMAT}`);
   }
 
+  /** Whether another process has it open, too. Those that were killed don't count. */
+  get isShared() {
+    this.texts.readerCheck();
+    const processes = this.texts.readerList().matchAll(/^ *(\d+) /gm);
+    return Array.from(processes).some(([, id]) => Number(id) !== process.pid);
+  }
+
   /** The numbers of all records of a kind. */
   ids(kind: string) {
     const keys = this.texts.getKeys({ start: [kind], end: [kind, Infinity] }) as Iterable<Key>;

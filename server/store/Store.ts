@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { setImmediate, setTimeout } from 'node:timers/promises';
+import { Trouble } from '../settings';
 import { Database } from './Database';
 import { readOldFiles } from './oldFiles';
 import { changesOf, type Parts, recordOf } from './parts';
@@ -35,6 +36,12 @@ export class Store {
 
   constructor(private readonly folder: string) {
     this.database = new Database(folder);
+    if (!this.database.isShared) return;
+    // Two servers would give the same numbers to different players, and each would undo what the other keeps.
+    this.database.close();
+    throw new Trouble(
+      `Another game server uses ${folder}. Stop it, or name another folder: CIYU_DATA=FOLDER`,
+    );
   }
 
   /** By number. Before anything of a kind was saved here, it comes from the files of older servers. */

@@ -1,3 +1,5 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -119,4 +121,16 @@ test('a damaged database and one of a newer version are refused in a sentence, a
   await database.write([{ kind: 'format', id: 0, part: '', text: '2' }]);
   await database.close();
   expect(() => new Store(newer)).toThrow(/newer version/);
+});
+
+test('a folder that another server uses is refused, until that one has ended, however it did', async () => {
+  const folder = freshFolder();
+  await new Store(folder).close();
+  const use = `require('lmdb').open({ path: process.argv[1] }).get(''); console.log('open'); setInterval(() => {}, 1000)`;
+  const other = spawn(process.execPath, ['-e', use, join(folder, 'records')]);
+  await once(other.stdout, 'data');
+  expect(() => new Store(folder)).toThrow(/Another game server/);
+  other.kill('SIGKILL');
+  await once(other, 'exit');
+  await new Store(folder).close();
 });
