@@ -18,13 +18,14 @@ async function findAnswer() {
   return (await place.jsonValue())?.row;
 }
 
-/** Of the first unit of the book that is being learnt. */
-const WORDS = 9;
+/** The first two units of the book that is being learnt are known, so this one is studied first. */
+const UNIT = 3;
+const WORDS = 11;
 
 test('a player learns a unit of an own book to its result, and goes on with its meanings', async () => {
   await visit('studyNoBook');
   await click(page, 'StudyEntryDialog', 'unitTrainingBtn');
-  await click(page, 'MyWordDialog', 'unitList.shownCells.0');
+  await click(page, 'MyWordDialog', `unitList.shownCells.${UNIT - 1}`);
   await shows(page, 'WordLearnView', 'newLearnTxt', `0/0/${WORDS}`);
   for (let learnt = 1; learnt <= WORDS; learnt++) {
     await click(page, 'WordLearnView', 'areaBg');
