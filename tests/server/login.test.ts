@@ -75,7 +75,8 @@ test('two wrong passwords cost no time; each further one doubles the wait, and k
 });
 
 test('a stranger who guesses spoils no code, also when they were first to ask for one', async () => {
-  const { url } = await serve();
+  const now = Date.now();
+  const { url } = await serve({ now: () => now });
   const api = async (name: string, place: string, more = {}) =>
     (await postFrom(place, `${url}/ope/api/${name}`, { Mobile: '13800138000', ...more })).Code;
   const code = await codeFor(url, '13800138000');
