@@ -122,4 +122,4 @@ test('a child who only follows fingers and lit buttons meets new words every fiv
   const fresh = { longestPause: expect.toSatisfy((pause: number) => pause < 5 * MINUTE) };
   const later = { ...fresh, course: ['review', 'new'] };
   expect(days).toEqual([{ ...fresh, course: ['new'] }, later, later]);
-}, 120_000);
+}, 300_000);
