@@ -93,7 +93,10 @@ export const LISTED_SETS = {
     files('image', '', ROLE_FIGURES, '.png'),
     files('json', '', ROLE_FIGURES, '.sk'),
   ],
-  worldmap: [atlas('worldMap', 'myword'), { url: ['img/worldMap/bg.jpg', 'img/worldMap/route.png'] }],
+  worldmap: [
+    atlas('worldMap', 'myword'),
+    { url: ['img/worldMap/bg.jpg', 'img/worldMap/route.png', ...figure('spine/dianji')] },
+  ],
   island1: island(1),
   island2: island(2),
   island3: island(3),

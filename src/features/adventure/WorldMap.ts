@@ -13,6 +13,7 @@ import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { type Sequence, sequence } from '../../engine/time/sequence';
 import { playersPet } from '../../figures/playersPet';
+import { tapHere } from '../../figures/tapHere';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { showGuide } from '../../widgets/guide/showGuide';
@@ -33,6 +34,7 @@ export class WorldMap extends WorldMapUI {
   passBarrier = 0;
   private currentIsland: GameNode = this.island1;
   private breathing?: Sequence;
+  private hand?: GameNode;
   private canClick = true;
 
   constructor(private readonly from: Kind = 1) {
@@ -82,6 +84,13 @@ export class WorldMap extends WorldMapUI {
     this.markCurrent(this.islands[this.current - 1] ?? this.island7);
   }
 
+  /** A hand calls to an island that was just reached, until the player goes there. */
+  private pointOn() {
+    this.hand?.destroy();
+    const isNew = progress.place.level === 0 && this.passBarrier > this.current;
+    this.hand = isNew ? tapHere(this.islands[this.passBarrier - 1] ?? this.island7) : undefined;
+  }
+
   /** Only the deep sea has to be earned. */
   protected isOpen(island: number) {
     return island !== DEEP_SEA || this.passBarrier >= DEEP_SEA;
@@ -105,6 +114,7 @@ export class WorldMap extends WorldMapUI {
     });
     this.breathing = sequence([breathe(1.03), breathe(1)], { times: 0, owner: this });
     assign(this.posImg, { x: island.x, y: Math.max(island.y - island.height / 2, HIGHEST_FLAG) });
+    this.pointOn();
   }
 
   // ---- travelling

@@ -10,6 +10,7 @@ import '../../../src/service/PbServiceManager';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameConfig } from '../../../src/features/start/GameConfig';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { png, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -137,13 +138,21 @@ it('offers stamina in place of a mode when there is too little, and says when it
 it.each([
   { at: 'the next level opens', island: 1, progress: [1, 0], left: [1, 1], reach: 2 },
   {
+    at: 'the next level opens, also for who has left the unit before the answer,',
+    island: 1,
+    progress: [1, 0],
+    left: [1, 1],
+    reach: 2,
+    leaves: true,
+  },
+  {
     at: 'progress stays where it is on an island ahead',
     island: 3,
     progress: [1, 6],
     left: [1, 6],
     reach: 1,
   },
-])('$at when all units of a level are composed', async ({ island, progress, left, reach }) => {
+])('$at when all units of a level are composed', async ({ island, progress, left, reach, leaves }) => {
   setOut(progress[0], progress[1]);
   const scene = await choose(island);
   scene.chosen.start(WordMode.Meaning);
@@ -152,6 +161,7 @@ it.each([
   line.forget();
   opened()?.close();
   expect(paths().sort()).toEqual(['WordGame.Process', 'WordGame.SmallStatus']);
+  if (leaves) tap(scene.chosen.panel.closeBtn);
   const Micros = [1, 2].map((MicroId) => ({ MicroId, GameModes: '0,7,3,1' }));
   line.answer({ Data: { SmallId: 1, Micros } }, 'WordGame.SmallStatus');
   await step();
@@ -231,6 +241,18 @@ it('travels to one island for two taps, and lets the player try again after a re
   screens.find('WorldIsland')?.close();
   await step(500);
   expect([map.passBarrier, GameData.nowBigID]).toEqual([2, 2]);
+});
+
+it('calls to an island that was just reached', () => {
+  const isCalled = () => new WorldMap().island2.children.some((child) => child instanceof SkeletonBox);
+  GameData.setBigID = 1;
+  setOut(1, 22);
+  expect(isCalled()).toBe(false);
+  setOut(1, 23);
+  expect(isCalled()).toBe(true);
+  GameData.setBigID = 2;
+  expect(isCalled()).toBe(false);
+  GameData.setBigID = 0;
 });
 
 it('lets the player leave while an island is on its way', async () => {

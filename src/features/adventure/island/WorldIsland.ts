@@ -6,7 +6,7 @@ import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
 import { progress } from '../../../core/progress';
 import { reachOn } from '../../../core/rules/islandProgress';
-import { passedModes, WordMode } from '../../../core/rules/wordMode';
+import { isUnitClosed, passedModes, WordMode } from '../../../core/rules/wordMode';
 import { isTestAccount } from '../../../core/testAccount';
 import { release } from '../../../engine/owner';
 import type { PointerEvent } from '../../../engine/pointer';
@@ -15,7 +15,7 @@ import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
-import type { LevelPart, LevelStatus } from '../../../net/protocol/adventure';
+import type { LevelStatus } from '../../../net/protocol/adventure';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { islandMusic } from '../../../sound/musicPaths';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -266,20 +266,22 @@ export class WorldIsland extends WorldIslandUI {
   private refresh({ SmallId, Micros }: Pick<LevelStatus, 'SmallId' | 'Micros'>) {
     const { unit, panel } = this.chosen;
     const level = this.getLevelData(SmallId);
-    if (unit?.smallId === SmallId && level) {
+    if (level) {
       level.Micros = Micros;
-      unit.GameModes = Micros.find(({ MicroId }) => MicroId === unit.MicroId)?.GameModes;
-      this.noteProgress(SmallId, Micros);
+      this.noteProgress(level);
     }
+    // Another unit may have been chosen since.
+    if (unit?.smallId === SmallId)
+      unit.GameModes = Micros.find(({ MicroId }) => MicroId === unit.MicroId)?.GameModes;
     this.updateFightSmallId();
     if (unit) panel.setData(unit);
     for (const view of this.chain.viewList) view.updateView();
     this.markAll();
   }
 
-  /** A level is done when the words of all its units were composed. */
-  private noteProgress(level: number, units: readonly LevelPart[]) {
-    const isDone = units.every(({ GameModes }) => passedModes(GameModes).includes(WordMode.Compose));
+  /** A level is done when all its units are closed. */
+  private noteProgress({ SmallId: level, SmallType, Micros }: LevelStatus) {
+    const isDone = Micros.every(({ GameModes }) => isUnitClosed(passedModes(GameModes), SmallType));
     if (isDone && level >= this.nowFightSmallId) progress.passed({ island: this.bigid, level });
   }
 

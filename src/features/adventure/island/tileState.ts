@@ -18,11 +18,14 @@ export function reviewState(units: readonly LevelPart[], level: number, kind: Le
 }
 
 /**
- * Where the player goes on: the first open unit near the furthest level. Quizzes on the way may have been passed over;
- * a quiz that shows as beaten calls nobody back.
+ * Where the player goes on: the first open unit near the furthest level, and when none is left there, what was left out
+ * before. Quizzes on the way may have been passed over; a quiz that shows as beaten calls nobody back.
  */
-export function nextTile(levels: readonly LevelStatus[], furthest: number) {
-  for (const { SmallId, SmallType, Micros } of levels.slice(Math.max(0, furthest - 3), furthest)) {
+export const nextTile = (levels: readonly LevelStatus[], furthest: number) =>
+  openTile(levels.slice(Math.max(0, furthest - 3), furthest)) ?? openTile(levels.slice(0, furthest));
+
+function openTile(levels: readonly LevelStatus[]) {
+  for (const { SmallId, SmallType, Micros } of levels) {
     if (SmallType && reviewOf(Micros, SmallId, SmallType).isWon) continue;
     const open = Micros.find(({ GameModes }) => !isUnitClosed(passedModes(GameModes), SmallType));
     if (open) return { level: SmallId, unit: SmallType ? undefined : open.MicroId };
