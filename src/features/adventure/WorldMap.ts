@@ -87,8 +87,12 @@ export class WorldMap extends WorldMapUI {
   /** A hand calls to an island that was just reached, until the player goes there. */
   private pointOn() {
     this.hand?.destroy();
+    this.hand = undefined;
     const isNew = progress.place.level === 0 && this.passBarrier > this.current;
-    this.hand = isNew ? tapHere(this.islands[this.passBarrier - 1] ?? this.island7) : undefined;
+    if (!isNew) return;
+    this.hand = tapHere(this.islands[this.passBarrier - 1] ?? this.island7);
+    // The next island lies close by.
+    this.hand.x -= 40;
   }
 
   /** Only the deep sea has to be earned. */
