@@ -19,8 +19,9 @@ it('offers every meaning once, the right one among them', () => {
   }
   const twins = [word('big', '大'), word('large', '大')];
   expect(meanings(meaningOptions(twins[1], candidatesOf(twins)(1)))).toEqual(['大']);
-  const alone = [{ ...twins[0], near: more('大', '小', '高') }];
-  expect(meanings(meaningOptions(alone[0], candidatesOf(alone)(0)))).toEqual(['大', '小', '高'].sort());
+  const known = { ...word('certain', '某些'), near: more('小', '高') };
+  const reviewed = [known, word('sure', '确定的'), ...words];
+  expect(meanings(meaningOptions(known, candidatesOf(reviewed)(0)))).toEqual(['某些', '小', '高'].sort());
 });
 
 it.each([

@@ -11,13 +11,16 @@ const distinct = (options: readonly MeaningOption[]) => [
 ];
 
 /**
- * Gives for each word the meanings that may be offered beside its own: those of its list, or of the whole set. Where a
- * review has only one or two words, that would give the answer away.
+ * Gives for each word the meanings that may be offered beside its own: those of its list, or those that the server names
+ * for a word of a review, none of which is right, too. Else they come from the whole set.
  */
 export function candidatesOf(words: readonly StudyWord[], options?: MeaningWords['options']) {
   if (!options?.length) {
     const all = distinct(words.map(({ word, meaning }) => ({ En: word, Cn: meaning })));
-    return (index: number) => (all.length < MOST ? distinct([...all, ...(words[index].near ?? [])]) : all);
+    return (index: number) => {
+      const { word, meaning, near = [] } = words[index];
+      return distinct([...(near.length < MOST - 1 ? all : [{ En: word, Cn: meaning }]), ...near]);
+    };
   }
   return (index: number) => options.slice(0, index + 1).findLast((own) => own) ?? [];
 }
