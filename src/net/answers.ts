@@ -1,4 +1,3 @@
-import { MessageEvent } from './MessageEvent';
 import { MessageManager } from './MessageManager';
 import type { Messages } from './messages';
 import { type Frame, protocol } from './protocol';
@@ -54,6 +53,6 @@ export function takeIn(message: SocketResponse, asked: Asked = { Path: message.P
   if (handlers.get(frame.Path)?.(frame, asked) === REFUSED) return;
   const { carries } = answer;
   const payload = carries === 'Data' ? frame.Data : carries === 'nothing' ? null : frame;
-  if (carries || event in MessageEvent) MessageManager.sendMessage(event as keyof Messages, payload as never);
+  if (carries) MessageManager.sendMessage(event as keyof Messages, payload as never);
   return isGranted ? frame : undefined;
 }

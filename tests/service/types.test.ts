@@ -1,6 +1,7 @@
 import { test } from 'vitest';
 import { list, type MembersOf, node } from '../../src/engine/layout/description';
 import { MessageManager } from '../../src/net/MessageManager';
+import { dataEvent, op, reply } from '../../src/net/protocol/schema';
 import { TestDis } from '../../src/net/TestDis';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 
@@ -26,6 +27,13 @@ const wrong = {
     TestDis.Emit('changeHouse');
     // @ts-expect-error: the handler takes a text
     TestDis.AddNotice('changeHouse', owner, (account: string) => account);
+  },
+
+  descriptions() {
+    // @ts-expect-error: only the asker hears a reply
+    op('Pet.Up', {}, reply(), 'PET_UP_RESPONSE_MSG');
+    // @ts-expect-error: the game has no such event
+    op('Pet.Up', {}, dataEvent(), 'PET_UP_RESPONSE');
   },
 
   async requests() {

@@ -14,14 +14,15 @@ import {
   dataEvent,
   elsewhere,
   fleeting,
+  grantedAnswer,
   int,
   newsEvent,
   op,
   optional,
   push,
   quiet,
+  quietEvent,
   read,
-  reply,
   spend,
   text,
 } from './schema';
@@ -79,13 +80,13 @@ export const account = {
   accountRoleRequest: op(
     'Account.Role',
     { RoleId: int },
-    reply<{ Data: { RoleId: number; DressUp: DressUp } }>(),
+    grantedAnswer<{ Data: { RoleId: number; DressUp: DressUp } }>(),
     'ACCOUNT_ROLE_RESPONSE_MSG',
   ),
   accountChangeRoleRequest: spend(
     'Account.ChangeRole',
     { AccountId: int, RoleId: int },
-    reply<{ Data: { DressUp: DressUp } }>(),
+    grantedAnswer<{ Data: { DressUp: DressUp } }>(),
     'ACCOUNT_CHANGE_ROLE_RESPONSE_MSG',
   ),
   /** Changes the password. */
@@ -93,7 +94,7 @@ export const account = {
   /** Gives a guest's account a name and a password. */
   EditAccountPwd: elsewhere(op('Account.EditAccountPwd', { AccountName: text, LoginPwd: text })),
   /** Reports a step of the newbie guide. */
-  accountStepRequest: op('Account.Step', { Step: int }, quiet(), 'ACCOUNT_STEP_RESPONSE_MSG'),
+  accountStepRequest: op('Account.Step', { Step: int }, quietEvent(), 'ACCOUNT_STEP_RESPONSE_MSG'),
 
   moneyChange: push('Money.Change', quiet<{ Data: MoneyChange }>()),
   /** Either experience, or combat power alone. */

@@ -1,6 +1,6 @@
 import type { PropGain } from '../../core/reward';
 import type { Prop } from '../../core/serverRecords';
-import { handled, int, op, push, quiet, read, reply, spend } from './schema';
+import { answerEvent, int, op, push, quiet, read, reply, spend } from './schema';
 
 /** What using a prop changed, by the prop. A skin also lies over the clothes, as their `Skin`. */
 export interface PropSwitch {
@@ -23,7 +23,7 @@ export const bag = {
   useRequest: spend(
     'Prop.Use',
     { PropId: int },
-    handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
+    answerEvent<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
     'PROP_USE_RESPONSE_MSG',
   ),
   BuyStamina: spend('Prop.BuyStamina', {}),

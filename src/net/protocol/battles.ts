@@ -1,8 +1,8 @@
 import type { GameProgress, LevelResult, LevelWords, RunningGame } from '../../core/gameRecords';
 import type { LevelPrize } from '../../core/reward';
 import {
+  answerEvent,
   fleeting,
-  handled,
   int,
   list,
   oneOf,
@@ -10,6 +10,7 @@ import {
   optional,
   push,
   quiet,
+  quietEvent,
   read,
   reply,
   text,
@@ -23,10 +24,10 @@ export const battles = {
   startRequest: read(
     'Game.Start',
     { GameMode: text, ...level, Difficulty: optional(int) },
-    handled<{ Data: RunningGame }>(),
+    answerEvent<{ Data: RunningGame }>(),
     'GAME_START_RESPONSE_MSG',
   ),
-  submitRequest: op('Game.Submit', { Word: text }, quiet<GameProgress>(), 'GAME_SUBMIT_RESPONSE_MSG'),
+  submitRequest: op('Game.Submit', { Word: text }, quietEvent<GameProgress>(), 'GAME_SUBMIT_RESPONSE_MSG'),
   /** The result of the level comes by itself. */
   endRequest: op('Game.End', {}, quiet()),
   gameResult: push('Game.Result', quiet<LevelResult>()),

@@ -6,7 +6,7 @@ import type {
   QuestionSet,
   WordVerdict,
 } from '../../core/textbookRecords';
-import { dataEvent, elsewhere, int, list, oneOf, op, push, read, reply, text } from './schema';
+import { dataEvent, elsewhere, grantedAnswer, int, list, oneOf, op, push, read, reply, text } from './schema';
 
 type ListOf<T> = { Data: { List: T[] } };
 
@@ -18,68 +18,68 @@ const days = { DayLimit: oneOf(30, 365, 9999) };
 
 /** Textbook levels, and words by class. */
 export const classTraining = {
-  gradeListRequest: read('WordGrade.List', {}, reply<ListOf<Named>>(), 'GRADE_LIST_RESPONSE_MSG'),
+  gradeListRequest: read('WordGrade.List', {}, grantedAnswer<ListOf<Named>>(), 'GRADE_LIST_RESPONSE_MSG'),
   bookListRequest: read(
     'WordBook.List',
     { SgId: int },
-    reply<ListOf<Named & { num: number }>>(),
+    grantedAnswer<ListOf<Named & { num: number }>>(),
     'BOOK_LIST_RESPONSE_MSG',
   ),
   curriculumListRequest: read(
     'WordCurriculum.List',
     { SbId: int },
-    reply<ListOf<Curriculum>>(),
+    grantedAnswer<ListOf<Curriculum>>(),
     'CURRICULUM_LIST_RESPONSE_MSG',
   ),
   WordTypeListRequest: elsewhere(
     read(
       'WordType.List',
       { TypeId: int },
-      reply<ListOf<{ EnName: string; CnName: string }>>(),
+      grantedAnswer<ListOf<{ EnName: string; CnName: string }>>(),
       'WORD_TYPE_LIST_RESPONSE_MSG',
     ),
   ),
   wordTypeGradeListRequest: read(
     'WordTypeGrade.List',
     {},
-    reply<ListOf<Curriculum>>(),
+    grantedAnswer<ListOf<Curriculum>>(),
     'WORD_TYPE_GRADE_LIST_RESPONSE_MSG',
   ),
 
   wordGameTitleRequest: read(
     'WordGame.Title',
     { ScId: int, GameMode: text },
-    reply<{ Data: QuestionSet }>(),
+    grantedAnswer<{ Data: QuestionSet }>(),
     'WORDGAME_TITLE_RESPONSE_MSG',
   ),
   wordGamePrizeRequest: read(
     'WordGame.Prize',
     { ScId: int },
-    reply<{ Data: BestTimes }>(),
+    grantedAnswer<{ Data: BestTimes }>(),
     'WORDGAME_PRIZE_RESPONSE_MSG',
   ),
   wordGameRankRequest: read(
     'WordGame.Rank',
     { ScId: int, ...days },
-    reply<ListOf<BestPlayer>>(),
+    grantedAnswer<ListOf<BestPlayer>>(),
     'WORDGAME_RANK_RESPONSE_MSG',
   ),
   wordTGameTitleRequest: read(
     'WordTGame.Title',
     { SgId: int, GameMode: text },
-    reply<{ Data: QuestionSet }>(),
+    grantedAnswer<{ Data: QuestionSet }>(),
     'WORDTGAME_TITLE_RESPONSE_MSG',
   ),
   wordTGamePrizeRequest: read(
     'WordTGame.Prize',
     { SgId: int },
-    reply<{ Data: BestTimes }>(),
+    grantedAnswer<{ Data: BestTimes }>(),
     'WORDTGAME_PRIZE_RESPONSE_MSG',
   ),
   wordTGameRankRequest: read(
     'WordTGame.Rank',
     { TypeId: int, ...days },
-    reply<ListOf<BestPlayer>>(),
+    grantedAnswer<ListOf<BestPlayer>>(),
     'WORDTGAME_RANK_RESPONSE_MSG',
   ),
 
@@ -87,18 +87,18 @@ export const classTraining = {
   subCommitRequest: op(
     'WordSub.Commit',
     typed,
-    reply<{ Data: WordVerdict }>(),
+    grantedAnswer<{ Data: WordVerdict }>(),
     'WORD_SUB_COMMIT_RESPONSE_MSG',
   ),
   wordGameCommitRequest: op(
     'WordGame.Commit',
     typed,
-    reply<{ Data: WordVerdict }>(),
+    grantedAnswer<{ Data: WordVerdict }>(),
     'WORDGAME_COMMIT_RESPONSE_MSG',
   ),
   /** The commit of all other modes. */
   wordFamilyCommitRequest: elsewhere(
-    op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>(), 'WORDFAMILY_COMMIT_RESPONSE_MSG'),
+    op('WordFamily.Commit', typed, grantedAnswer<{ Data: WordVerdict }>(), 'WORDFAMILY_COMMIT_RESPONSE_MSG'),
   ),
   /** `SumTime` is the time that counts, in milliseconds, and `LastMinTime` the best one before it. */
   wordSubResult: push(

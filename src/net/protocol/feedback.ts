@@ -1,4 +1,4 @@
-import { fleeting, int, named, op, quiet, reply, text, textOrInt } from './schema';
+import { fleeting, grantedAnswer, int, named, op, quiet, text, textOrInt } from './schema';
 
 /** Messages of players and their devices to the operators. */
 export const feedback = {
@@ -34,7 +34,7 @@ export const feedback = {
       Sound: text,
       Remarks: text,
     },
-    reply(),
+    grantedAnswer(),
     'MONITE_BUGUP_RESPONSE_MSG',
   ),
   /** The serial number that the speech engine has on this device. */

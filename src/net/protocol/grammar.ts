@@ -1,5 +1,5 @@
 import type { GrammarChapter, GrammarStep } from '../../core/grammarRecords';
-import { int, list, nullable, op, optional, read, reply, text } from './schema';
+import { grantedAnswer, int, list, nullable, op, optional, read, text } from './schema';
 
 export interface GrammarQuestion {
   Id: number;
@@ -42,54 +42,54 @@ export const grammar = {
   getCurriculumScores: read(
     'Grammar.GetCurriculumScores',
     { PId: int },
-    reply<{ Data: GrammarChapter[] }>(),
+    grantedAnswer<{ Data: GrammarChapter[] }>(),
     'GRAMMARTRAIN_GetCurriculumScores',
   ),
   /** The questions of a lesson. */
   getCurriculumSubs: read(
     'Grammar.GetCurriculumSubs',
     { CId: int, Difficulty: int },
-    reply<{ Data: GrammarQuestion[] }>(),
+    grantedAnswer<{ Data: GrammarQuestion[] }>(),
     'GRAMMARTRAIN_GetCurriculumSubs',
   ),
   /** The questions over a whole chapter. */
   getCompSubs: read(
     'Grammar.GetCompSubs',
     { CId: int },
-    reply<{ Data: GrammarQuestion[] }>(),
+    grantedAnswer<{ Data: GrammarQuestion[] }>(),
     'GRAMMARTRAIN_GetCompSubs',
   ),
   /** `CostTime` in milliseconds, here and below. */
   curriculumRecordCommit: op(
     'Grammar.CurriculumRecordCommit',
     { CId: int, Difficulty: int, ...answers },
-    reply<{ Prize: GrammarPrize }>(),
+    grantedAnswer<{ Prize: GrammarPrize }>(),
     'GRAMMARTRAIN_CurriculumRecordCommit',
   ),
   compRecordCommit: op(
     'Grammar.CompRecordCommit',
     { CId: int, ...answers },
-    reply<{ Prize: GrammarPrize }>(),
+    grantedAnswer<{ Prize: GrammarPrize }>(),
     'GRAMMARTRAIN_CompRecordCommit',
   ),
   getCurriculumRecordErrs: read(
     'Grammar.GetCurriculumRecordErrs',
     {},
-    reply<{ Data: GrammarErrors[] }>(),
+    grantedAnswer<{ Data: GrammarErrors[] }>(),
     'GRAMMARTRAIN_GetCurriculumRecordErrs',
   ),
   /** The wrong answers of a chapter, or of one lesson of it. */
   getRecordErrSubs: read(
     'Grammar.GetRecordErrSubs',
     { PId: int, CId: optional(int) },
-    reply<{ Data: GrammarQuestion[]; CurriumList: Omit<GrammarErrors, 'ErrorNum'>[] }>(),
+    grantedAnswer<{ Data: GrammarQuestion[]; CurriumList: Omit<GrammarErrors, 'ErrorNum'>[] }>(),
     'GRAMMARTRAIN_GetRecordErrSubs',
   ),
   /** One lesson again: `PId` is the lesson and `CId` its chapter, the other way round than elsewhere. */
   errRecordCommit: op(
     'Grammar.ErrRecordCommit',
     { CId: nullable(int), PId: int, ...answers },
-    reply<{ Prize: GrammarPrize }>(),
+    grantedAnswer<{ Prize: GrammarPrize }>(),
     'GRAMMARTRAIN_ErrRecordCommit',
   ),
 };

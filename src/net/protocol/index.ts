@@ -1,4 +1,3 @@
-import type { MessageEvent } from '../MessageEvent';
 import * as areas from './areas';
 import type { Entry, Frame, GrantedOf, HeardOf, ReplyOf, RequestOf } from './schema';
 
@@ -45,10 +44,10 @@ export type Reply<P extends Path> = ReplyOf<ByPath[P]>;
 /** The `Data` of a granted answer. */
 export type DataOf<P extends Path> = 'Data' extends keyof Granted<P> ? Granted<P>['Data'] : unknown;
 
-type Told = Extract<Described, { answer: { carries: string } } | { event: MessageEvent }>;
+type Told = Extract<Described, { answer: { carries: string } }>;
 type CarriedBy<E> = E extends { answer: { carries: 'nothing' } }
   ? null
-  : E extends { answer: { carries: 'answer' | undefined } }
+  : E extends { answer: { carries: 'answer' } }
     ? HeardOf<E>
     : E extends { use: 'push' } | { answer: { showsRefusal: true } }
       ? GrantedOf<E>['Data' & keyof GrantedOf<E>]

@@ -1,3 +1,4 @@
+import type { MessageEvent } from '../MessageEvent';
 import type { Fields, Values } from './kinds';
 
 export * from './kinds';
@@ -8,8 +9,8 @@ export interface Payload {
 }
 
 /**
- * An answer, or a message that comes unasked. Everybody hears of it where `carries` is set, or its event has a name in
- * `MessageEvent`: that brings its `Data`, or the whole answer.
+ * An answer, or a message that comes unasked. Everybody hears of it where `carries` is set: its `Data`, the whole
+ * answer, or only that it came.
  */
 export interface Answer<R, Carries = undefined, Shown = boolean> {
   readonly carries: Carries;
@@ -78,11 +79,20 @@ export const answerEvent = <R extends object = Payload>() => answer<Answer<R, 'a
 /** Everybody hears that the answer came. Its content stands in the game's data. */
 export const newsEvent = <R extends object = Payload>() => answer<Answer<R, 'nothing', false>>('nothing');
 
+/** An `answerEvent` for requests in the background, as `quiet`. */
+export const quietEvent = <R extends object = Payload>() =>
+  answer<Answer<R, 'answer', false>>('answer', false, false);
+
+/** A `dataEvent` of granted answers alone: the player reads a refusal, as with `reply`. */
 export const grantedData = <D = unknown, Beside = unknown>() =>
   answer<Answer<WithData<D, Beside>, 'Data', true>>('Data', true);
 
+/** An `answerEvent` of granted answers alone. */
 export const grantedAnswer = <R extends object = Payload>() =>
   answer<Answer<R, 'answer', true>>('answer', true);
+
+/** Only what everybody hears can have a name among the game's events. */
+type EventOf<A> = A extends { carries: string } ? MessageEvent : never;
 
 const operation =
   (lasts: Lasts, costs = false) =>
@@ -95,7 +105,7 @@ const operation =
     path: P,
     fields: F,
     answered?: A,
-    event?: E,
+    event?: E & EventOf<A>,
   ): Operation<P, F, A, E> => ({
     use: 'request',
     path,
@@ -108,7 +118,7 @@ const operation =
 
 /**
  * One line for each operation: `upRequest: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>())`. Screens call it by
- * this name. The event has another name than its path where that is given.
+ * this name. What everybody hears is called by the key of its path, or by the name in `MessageEvent` that is given.
  *
  * The request outlives its connection: when that is lost before the answer, it is sent again. By its `RequestId` the
  * server knows it, and does nothing twice.
@@ -139,7 +149,7 @@ export const push = <
 >(
   path: P,
   told?: A,
-  event?: E,
+  event?: E & EventOf<A>,
 ): Push<P, A, E> => ({
   use: 'push',
   path,

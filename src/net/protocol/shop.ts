@@ -1,4 +1,4 @@
-import { handled, int, oneOf, quiet, read, reply, spend } from './schema';
+import { answerEvent, int, oneOf, quietEvent, read, reply, spend } from './schema';
 
 /** A row of the shop. */
 export interface ShopRow {
@@ -36,14 +36,14 @@ export const shop = {
   propShopRequest: read(
     'Prop.ShopCompress',
     {},
-    quiet<{ Data: { PropDatas: ShopRow[] } }>(),
+    quietEvent<{ Data: { PropDatas: ShopRow[] } }>(),
     'PROP_SHOP_RESPONSE_MSG',
   ),
   /** `MoneyType` is one of `MoneyEnum`. */
   buyRequest: spend(
     'Prop.Buy',
     { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
-    handled<{ Data: { ChangeStone?: number } | number }>(),
+    answerEvent<{ Data: { ChangeStone?: number } | number }>(),
     'PROP_BUY_RESPONSE_MSG',
   ),
 

@@ -1,6 +1,20 @@
 import type { GameProgress, LevelResult, RunningGame } from '../../core/gameRecords';
 import type { Reward } from '../../core/reward';
-import { handled, int, num, op, optional, push, quiet, read, reply, text, textOrInt } from './schema';
+import {
+  answerEvent,
+  grantedAnswer,
+  int,
+  num,
+  op,
+  optional,
+  push,
+  quiet,
+  quietEvent,
+  read,
+  reply,
+  text,
+  textOrInt,
+} from './schema';
 
 /** The best time of a typing practice, and other fast players. */
 export interface TypingRank {
@@ -15,7 +29,7 @@ export const typing = {
   fingerPrizeListRequest: read(
     'Finger.PrizeList',
     { GameMode: text },
-    reply<{
+    grantedAnswer<{
       Data: { difficulty: number; score: number }[];
       PassNums: { Difficulty: number; SmallId: number; PassNum: number }[];
     }>(),
@@ -29,13 +43,13 @@ export const typing = {
   fingerStartRequest: read(
     'Finger.Start',
     { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
-    handled<{ Data: RunningGame }>(),
+    answerEvent<{ Data: RunningGame }>(),
     'FINGER_START_RESPONSE_MSG',
   ),
   fingerSubmitRequest: op(
     'Finger.Submit',
     { Word: text },
-    quiet<GameProgress & { Result: number }>(),
+    quietEvent<GameProgress & { Result: number }>(),
     'FINGER_SUBMIT_RESPONSE_MSG',
   ),
   fingerResult: push('Finger.Result', quiet<Omit<LevelResult, 'GameWordNum'>>()),
@@ -50,7 +64,7 @@ export const typing = {
       CostTime: optional(int),
       SmallId: optional(int),
     },
-    reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
+    grantedAnswer<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
     'FINGER_RESULTUP_RESPONSE_MSG',
   ),
   recAwards: op('Finger.RecAwards', {}, reply<{ Data: Reward }>()),

@@ -1,5 +1,5 @@
 import type { TypingDay, TypingPlay } from '../../core/gameRecords';
-import { int, num, op, optional, quiet, read, reply, text, textOrInt } from './schema';
+import { grantedAnswer, int, num, op, optional, quiet, read, text, textOrInt } from './schema';
 
 /** Typing practice stands in the reports under the name of its part. */
 const played = { AccountId: int, BigId: textOrInt, SmallId: textOrInt, Score: num, GameMode: int };
@@ -23,13 +23,13 @@ export const typingReport = {
   reportPrizeResultRequest: read(
     'Report.PrizeResultList',
     report,
-    reply<{ Data: TypingPlay[] }>(),
+    grantedAnswer<{ Data: TypingPlay[] }>(),
     'REPORT_PRIZERESULT_RESPONSE_MSG',
   ),
   reportPrizeDayResultRequest: read(
     'Report.PrizeDayResultList',
     report,
-    reply<{ Data: TypingDay[] }>(),
+    grantedAnswer<{ Data: TypingDay[] }>(),
     'REPORT_PRIZERESULT_RESPONSE_MSG_DAY',
   ),
 };
