@@ -39,6 +39,7 @@ async function packIfChanged() {
   console.log(`${report.summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`);
   // Content that was skipped is named again the next time, until it is mended.
   if (!report.problems.length) writeFileSync(mark, stamp);
+  else if (process.argv.includes('whole')) process.exitCode = 1;
 }
 
 await packIfChanged();

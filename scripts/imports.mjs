@@ -28,7 +28,7 @@ const ROOF = ['main.ts', 'screens.ts', 'showcase'];
 /** Drawing, sound, movement and physics. */
 const ENGINE_ONLY = /^(pixi\.js|@pixi\/|@tweenjs\/|planck)/;
 
-const IMPORT = /(?:(import type)[^;']*|\bfrom\s+|\bimport\(\s*|^import\s+)'([^']+)'/gm;
+const IMPORT = /(?:(import type)[^;'"`]*|\bfrom\s+|\bimport\(\s*|^import\s+)['"`]([^'"`]+)['"`]/gm;
 
 const isIn = (folder) => (path) => path === folder || path.startsWith(`${folder}/`);
 

@@ -47,10 +47,13 @@ export function installPackages() {
  */
 const KEEP_MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024) };
 
-/** Makes everything that the game shows and says, where it changed. */
-export function packContent() {
-  if (run('tsx', ['content/pack.ts'], { env: KEEP_MEMORY }).status !== 0)
-    stop('The content could not be packed; see above.');
+/**
+ * Makes everything that the game shows and says, where it changed. What is broken is named and left out: the game can
+ * be tried without it. Where the content has to be `whole`, that ends the command.
+ */
+export function packContent({ whole = false } = {}) {
+  if (run('tsx', ['content/pack.ts', ...(whole ? ['whole'] : [])], { env: KEEP_MEMORY }).status !== 0)
+    stop('Not all of the content could be packed; see above.');
 }
 
 const BROWSERS = [

@@ -1,15 +1,20 @@
-/** Several modes share a code, so a test for one is a test for the other, too. */
+import { WordMode } from './rules/wordMode';
+
+/**
+ * The games that a server and the statistics tell apart: those with words by the number of their `WordMode`, and others
+ * beside them. Several share a code, so a test for one is a test for the other, too.
+ */
 export const GameModeEnum = {
   OldTraining: 1,
-  Group: 1,
-  Training: 2,
-  Break: 2,
+  Group: WordMode.Compose,
+  Training: WordMode.Dictation,
+  Break: WordMode.Dictation,
   Wrong: 3,
-  Copy: 3,
+  Copy: WordMode.Copy,
   Finger: 4,
   Relaxation: 5,
   Family: 6,
-  Meaning: 7,
+  Meaning: WordMode.Meaning,
 } as const;
 
 /** What the server calls the parts of the game. */

@@ -26,8 +26,8 @@ onRelease((owner) => {
 });
 
 /**
- * Tells all who listen, wherever they are, what the server says and what has changed with it. A screen that asks the
- * server hears the answer itself; notices between screens go over `TestDis`.
+ * Tells all who listen, wherever they are, what the server says, and the game's events in `messages.ts`. A screen that
+ * asks the server hears the answer itself; all other news go over `TestDis`.
  */
 export const MessageManager = {
   /**

@@ -7,7 +7,7 @@ type Value<N extends Name> = undefined extends Notices[N] ? [Notices[N]?] : [Not
 
 const notices = new Emitter<{ [N in Name]: [Notices[N]] }>();
 
-/** Notices between screens, for news that several care about: a screen and its own parts speak by callbacks. */
+/** Notices of services and screens, for news that several care about: a screen and its own parts speak by callbacks. */
 export const TestDis = {
   Emit<N extends Name>(name: N, ...value: Value<N>) {
     notices.emit(name, ...(value as never));

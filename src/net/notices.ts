@@ -4,7 +4,7 @@ import type { Friend } from './protocol/friends';
 type News = undefined;
 
 /**
- * Every notice between screens with the value that it carries. A new notice is written down here, and both ends are
+ * Every notice of `TestDis` with the value that it carries. A new notice is written down here, and both ends are
  * checked.
  */
 export interface Notices {

@@ -1,7 +1,7 @@
 import type { Screens } from '../app/openScreen';
 import { GameData } from '../core/GameData';
-import { GameModeEnum } from '../core/PbConst';
 import { isEquipped } from '../core/rules/equipment';
+import { WordMode } from '../core/rules/wordMode';
 
 export const screens = {
   RewardDialog: {
@@ -19,7 +19,7 @@ export const screens = {
   },
   NewResultDialog: {
     set: (game?: number) =>
-      game === GameModeEnum.Break && isEquipped(GameData.getPetModule()) ? 'equippedResult' : 'newResult',
+      game === WordMode.Dictation && isEquipped(GameData.getPetModule()) ? 'equippedResult' : 'newResult',
     load: async () => (await import('./results/NewResultDialog')).NewResultDialog,
   },
 } satisfies Screens;

@@ -1,5 +1,4 @@
 import { openScreen } from '../../app/openScreen';
-import { GameModeEnum } from '../../core/PbConst';
 import { WordMode } from '../../core/rules/wordMode';
 import { MessageManager } from '../../net/MessageManager';
 import { openLevel } from '../../widgets/playing/playLevel';
@@ -14,7 +13,7 @@ const openings: Partial<Record<WordMode, () => Promise<ModeScreen | undefined>>>
   [WordMode.Meaning]: () => openScreen('ListenAndPickDemo', island, level),
   [WordMode.Copy]: () => openScreen('CopyModeDemo', island, level),
   [WordMode.Compose]: () => openScreen('ComposeWordDemo', island, level),
-  [WordMode.Dictation]: () => openScreen('WordGameDemo', GameModeEnum.Break, island, level),
+  [WordMode.Dictation]: () => openScreen('WordGameDemo', WordMode.Dictation, island, level),
   [WordMode.Reading]: () => openScreen('ReadingDemo', island, level),
 };
 

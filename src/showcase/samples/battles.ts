@@ -14,7 +14,7 @@ const WORDS: LightWord[] = [
 /** Reviewed words, of which the first are done and some letters typed. */
 async function spelling(typed: string, first = 0, act?: (screen: NonNullable<Opened>) => void) {
   const words = [...WORDS.slice(first), ...WORDS.slice(0, first)];
-  const screen = await openScreen('WordGameView', 2, -1, -1, 104, words);
+  const screen = await openScreen('WordGameView', WordMode.Dictation, -1, -1, 104, words);
   screen?.setSourceTxt('复习本');
   const type = () => {
     for (const char of typed)
@@ -27,14 +27,14 @@ type Opened = Awaited<ReturnType<typeof openScreen<'WordGameView'>>>;
 
 async function boss(island = 1, act?: (screen: NonNullable<OpenedBoss>) => void) {
   const level = [0, 25, 31, 37, 37, 37, 37][island];
-  const screen = await openScreen('WordBossGameView', 2, island, level, 10000 + island);
+  const screen = await openScreen('WordBossGameView', WordMode.Dictation, island, level, 10000 + island);
   if (screen && act) clock.after(300, act, screen, screen);
 }
 type OpenedBoss = Awaited<ReturnType<typeof openScreen<'WordBossGameView'>>>;
 
 /** A word that is read aloud, or was. */
 async function readAloud(act?: (screen: NonNullable<OpenedReading>) => void) {
-  const screen = await openScreen('WordPronunceGameView', 2, 1, 2, 102);
+  const screen = await openScreen('WordPronunceGameView', WordMode.Reading, 1, 2, 102);
   const look = () => {
     if (!screen || !act) return;
     // Else the voice and the microphone would follow.

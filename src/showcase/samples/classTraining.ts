@@ -2,6 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import type { WordEntrance } from '../../core/PbConst';
 import { TextBookWordGameDataModule } from '../../core/records/wordBook';
+import { TrainingMode } from '../../core/rules/trainingMode';
 import type { BestPlayer, Curriculum } from '../../core/textbookRecords';
 import { keys } from '../../engine/keys';
 import { clock } from '../../engine/time/clock';
@@ -10,8 +11,8 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 const ANSWERED = 600;
 
 const SET = new TextBookWordGameDataModule({
-  ...{ Id: 1, SgId: 1, GameMode: 1, Word: 'tiger|ice cream|duck', WordCn: '老虎|冰淇淋|鸭子' },
-  ...{ LastTotal: 3, SumTime: 83_500 },
+  ...{ Id: 1, SgId: 1, GameMode: TrainingMode.Common, LastTotal: 3, SumTime: 83_500 },
+  ...{ Word: 'tiger|ice cream|duck', WordCn: '老虎|冰淇淋|鸭子' },
 });
 
 /** A word of a class, with what was typed of it. */

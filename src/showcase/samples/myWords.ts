@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { WordMode } from '../../core/rules/wordMode';
 import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
 import { MywordModeSelect } from '../../features/wordBooks/mine/MywordModeSelect';
@@ -18,7 +19,7 @@ async function learn(look?: (screen: WordLearnView) => void) {
   const { mywordService } = PbServiceManager;
   const book = { ...SERIES, Grade: '一年级上' };
   const units = (await mywordService.unitListStatus(samples, book))?.Data ?? [];
-  const asked = { ...book, Unit: units[0].unit, GameMode: 0 };
+  const asked = { ...book, Unit: units[0].unit, GameMode: WordMode.Study };
   const unit = (await mywordService.unitStatus(samples, asked))?.Data;
   const screen = unit && (await openScreen('WordLearnView', unit));
   if (screen && look) look(screen);

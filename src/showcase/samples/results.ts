@@ -19,8 +19,8 @@ const won = {
   ],
 };
 
-const { Compose, Study, Copy, Meaning } = WordMode;
-const { Break, Finger } = GameModeEnum;
+const { Compose, Dictation, Study, Copy, Meaning } = WordMode;
+const { Finger } = GameModeEnum;
 
 /** A whole level, with its times in milliseconds. */
 function endLevel(Pass: 0 | 1, CurrentTime = 41_500, MinTime = 38_000) {
@@ -29,7 +29,10 @@ function endLevel(Pass: 0 | 1, CurrentTime = 41_500, MinTime = 38_000) {
   GameData.wordGameResultModule = result;
 }
 
-function showLevel(game: typeof Compose | typeof Break, ...[Pass, ...times]: Parameters<typeof endLevel>) {
+function showLevel(
+  game: WordMode.Compose | WordMode.Dictation,
+  ...[Pass, ...times]: Parameters<typeof endLevel>
+) {
   endLevel(Pass, ...times);
   return openScreen('NewResultDialog', game, { bigId: 1 });
 }
@@ -74,9 +77,9 @@ export const samples = {
   resultCopy: () => openScreen('NewResultDialog', Copy, { bigId: 1, prize: won }),
   resultLevel: () => showLevel(Compose, 1),
   resultLevelLost: () => showLevel(Compose, 0),
-  resultSpelling: () => showLevel(Break, 1),
-  resultSpellingRecord: () => showLevel(Break, 1, 75_000, 90_000),
-  resultSpellingLost: () => showLevel(Break, 0),
+  resultSpelling: () => showLevel(Dictation, 1),
+  resultSpellingRecord: () => showLevel(Dictation, 1, 75_000, 90_000),
+  resultSpellingLost: () => showLevel(Dictation, 0),
   resultKeys: () => showKeys(2),
   resultKeysLost: () => showKeys(-1),
   MarketAwardDialog: () => openScreen('MarketAwardDialog', { propId: 110, propName: '巧克力' }, 3),
@@ -87,7 +90,7 @@ export const samples = {
   battleTyping: () => showBattle('typing', 1),
   battleNewPiece: () =>
     showEquipped('103', () => openScreen('WordGameResultDialog', 'reading', { bigId: 1 })),
-  resultNewPiece: () => showEquipped('103', () => openScreen('NewResultDialog', Break, { bigId: 1 })),
-  resultEquipped: () => showEquipped('', () => openScreen('NewResultDialog', Break, { bigId: 1 })),
+  resultNewPiece: () => showEquipped('103', () => openScreen('NewResultDialog', Dictation, { bigId: 1 })),
+  resultEquipped: () => showEquipped('', () => openScreen('NewResultDialog', Dictation, { bigId: 1 })),
   resultReview: () => openScreen('NewResultDialog', Meaning, { result: { Coin: 10 } }),
 };

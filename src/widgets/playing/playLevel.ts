@@ -1,7 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { GameDataController } from '../../core/controller/GameDataController';
-import { GameModeEnum } from '../../core/PbConst';
 import { levelTitle } from '../../core/rules/levelTitle';
 import { passedModes, WordMode } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
@@ -12,8 +11,6 @@ import { openUnit } from './openUnit';
 import { type ModeScreen, playModes } from './playModes';
 
 type Open = (island: number, level: number, monster: number | string) => Promise<ModeScreen | undefined>;
-
-const { Break: BATTLE } = GameModeEnum;
 
 /** Under this number the words of all units of a level are asked. */
 const ALL_UNITS = 1;
@@ -35,9 +32,10 @@ const openings: Partial<Record<WordMode, Open>> = {
   },
   [WordMode.Dictation](island, level, monster) {
     const isGuarded = GameDataController.getGameModesModule(island, level)?.Type === 2;
-    return openScreen(isGuarded ? 'WordBossGameView' : 'WordGameView', BATTLE, island, level, monster);
+    const name = isGuarded ? 'WordBossGameView' : 'WordGameView';
+    return openScreen(name, WordMode.Dictation, island, level, monster);
   },
-  [WordMode.Reading]: (...level) => openScreen('WordPronunceGameView', BATTLE, ...level),
+  [WordMode.Reading]: (...level) => openScreen('WordPronunceGameView', WordMode.Reading, ...level),
 };
 
 /** All other modes take the words of a level as those of one unit. */

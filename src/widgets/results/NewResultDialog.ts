@@ -45,12 +45,12 @@ interface TypedKeys {
   s: number;
 }
 
-const { Break: SPELLING, Finger: KEYS } = GameModeEnum;
+const { Finger: KEYS } = GameModeEnum;
 
 type Ended =
   | [game: WordMode.Study | WordMode.Copy, played: PlayedUnit]
   | [game: WordMode.Meaning, played: PlayedMeanings]
-  | [game: WordMode.Compose | typeof SPELLING, played: PlayedLevel]
+  | [game: WordMode.Compose | WordMode.Dictation, played: PlayedLevel]
   | [game: typeof KEYS, played: TypedKeys];
 
 const LAST_COMFORT = 11;
@@ -75,8 +75,8 @@ export class NewResultDialog extends GameResult {
     if (game === KEYS) this.endKeys(played);
     else if (game === WordMode.Meaning) this.endMeaning(played);
     else if (game === WordMode.Study || game === WordMode.Copy) this.endUnit(game, played);
-    else if (level?.pass) this.winLevel(game === SPELLING, level, played);
-    else this.loseLevel(game === SPELLING, played);
+    else if (level?.pass) this.winLevel(game === WordMode.Dictation, level, played);
+    else this.loseLevel(game === WordMode.Dictation, played);
   }
 
   private endUnit(game: WordMode.Study | WordMode.Copy, { bigId = 0, prize }: PlayedUnit) {

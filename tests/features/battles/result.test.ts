@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
-import { GameModeEnum } from '../../../src/core/PbConst';
 import { PetModule } from '../../../src/core/records/pet';
 import { WordGameResultModule } from '../../../src/core/records/wordGame';
 import { WordMode } from '../../../src/core/rules/wordMode';
@@ -82,7 +81,7 @@ it.each<[Battle, 0 | 1, boolean, number]>([
 
 const spell = (equipment = '') => {
   GameData.wordGameResultModule = Object.assign(new WordGameResultModule({ Pass: 1 }), { equipment });
-  return new NewResultDialog(GameModeEnum.Break, { bigId: 1 });
+  return new NewResultDialog(WordMode.Dictation, { bigId: 1 });
 };
 
 it.each([

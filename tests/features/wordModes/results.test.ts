@@ -123,7 +123,7 @@ function endLevel(Pass: 0 | 1, CurrentTime = 0, MinTime = 0) {
   GameData.wordGameResultModule = result;
 }
 
-const { Break, Finger } = GameModeEnum;
+const { Finger } = GameModeEnum;
 const keys = (star: number): Game => [Finger, { result: { star }, m: 1, s: 5 }];
 
 it.each<[string, Game, Record<string, Choice>, (0 | 1)?]>([
@@ -132,8 +132,8 @@ it.each<[string, Game, Record<string, Choice>, (0 | 1)?]>([
   ['words from elsewhere', [Meaning, {}], { 退出战斗: undefined }],
   ['a composed level', [Compose, {}], { 再战一次: 'again', 全拼模式: Dictation, 关卡列表: undefined }, 1],
   ['a level lost in composing', [Compose, {}], { 再战一次: 'again', 退出战斗: undefined }, 0],
-  ['a spelt level', [Break, {}], { 再战一次: 'again', 默写模式: Dictation, 关卡列表: undefined }, 1],
-  ['a level lost in spelling', [Break, {}], { 再战一次: 'again', 退出战斗: undefined }, 0],
+  ['a spelt level', [Dictation, {}], { 再战一次: 'again', 默写模式: Dictation, 关卡列表: undefined }, 1],
+  ['a level lost in spelling', [Dictation, {}], { 再战一次: 'again', 退出战斗: undefined }, 0],
   ['keys for two stars', keys(2), { 下一关卡: 'again', 退出战斗: undefined }],
   ['keys for all stars', keys(3), { 再战一次: 'again', 退出战斗: undefined }],
   ['failed keys', keys(-1), { 再战一次: 'again', 退出战斗: undefined }],
@@ -156,7 +156,7 @@ it.each([
 ])('tells the time of a spelt level, and a record: $times', ({ times, shown, isRecord }) => {
   const heard = hearSounds();
   endLevel(1, ...times);
-  const { currentTimeTxt, bestTimeTxt, petTxt } = new NewResultDialog(Break, { bigId: 1 });
+  const { currentTimeTxt, bestTimeTxt, petTxt } = new NewResultDialog(Dictation, { bigId: 1 });
   expect([currentTimeTxt.text, bestTimeTxt.text]).toEqual([`本次用时：${shown[0]}`, `最快用时：${shown[1]}`]);
   expect(petTxt.text.includes('破纪录')).toBe(isRecord);
   expect(heard.some(({ path }) => path.includes('quanpin/speed'))).toBe(isRecord);
@@ -168,7 +168,7 @@ it.each([
 ] as const)('sends who lost in spelling back to an easier exercise: $icon', ({ icon, mode }) => {
   GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 6 };
   endLevel(0);
-  const result = new NewResultDialog(Break, { bigId: 1 });
+  const result = new NewResultDialog(Dictation, { bigId: 1 });
   const told = hear(result);
   result[icon].emit('click');
   expect(told).toEqual([mode]);

@@ -1,7 +1,6 @@
 import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
 import { ModuleFactory } from '../../../core/ModuleFactory';
-import { GameModeEnum } from '../../../core/PbConst';
 import { DEEP_SEA } from '../../../core/rules/islandProgress';
 import type { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../../core/rules/wordMode';
@@ -33,12 +32,12 @@ export class LevelPlay implements Play {
 
   private async countPasses() {
     const { gameService } = PbServiceManager;
-    const info = await gameService.gamePassInfo(this.screen, { ...this.level, GameMode: GameModeEnum.Break });
+    const info = await gameService.gamePassInfo(this.screen, { ...this.level, GameMode: WordMode.Dictation });
     this.passCount = info?.Data?.MyPassedNum ?? 0;
   }
 
   async words() {
-    const game = { ...this.level, GameMode: String(GameModeEnum.Break) };
+    const game = { ...this.level, GameMode: String(WordMode.Dictation) };
     const started = await patiently(this.screen, PbServiceManager.gameService.startRequest, game);
     this.levelEnd.isKnown = false;
     return started?.Data && studyWords(started.Data);

@@ -1,6 +1,5 @@
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
-import { GameModeEnum } from '../../../core/PbConst';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { WordSource } from '../../../core/rules/wordPlay/sources';
 import { clock } from '../../../engine/time/clock';
@@ -19,7 +18,7 @@ export function endBattle(screen: WordGameView, { code }: WordSource, passCount:
 }
 
 async function showResult(screen: WordGameView, bigId: number, passCount: number) {
-  const dialog = await openScreen('NewResultDialog', GameModeEnum.Break, { bigId, passCount });
+  const dialog = await openScreen('NewResultDialog', WordMode.Dictation, { bigId, passCount });
   followResult(screen, dialog, {
     [WordMode.Dictation]: () => screen.restart({ isSilent: true }),
   });

@@ -1,6 +1,5 @@
 import { fitDialog } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
-import { GameModeEnum } from '../../../core/PbConst';
 import { WordList } from '../../../core/rules/wordList';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { LightWord } from '../../../core/wordRecords';
@@ -37,7 +36,7 @@ export class WordListDialog extends WordListDialogUI {
   private async reviewSpelling() {
     notePlayedMode('');
     const words = this.words.slice(0, MOST);
-    const screen = await openScreen('WordGameView', GameModeEnum.Training, -1, -1, -1, words);
+    const screen = await openScreen('WordGameView', WordMode.Dictation, -1, -1, -1, words);
     screen?.setSourceTxt(REVIEW_BOOK);
     this.close();
   }

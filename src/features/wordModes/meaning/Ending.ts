@@ -1,5 +1,6 @@
 import { openScreen } from '../../../app/openScreen';
 import type { Reward } from '../../../core/reward';
+import { TrainingMode } from '../../../core/rules/trainingMode';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { WordSource } from '../../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../../engine/node';
@@ -46,7 +47,7 @@ export class Ending {
 
   /** A classified list is paid as a whole. */
   private async handIn(Answer: string[]) {
-    const list = { ScId: this.source.level, GameMode: '3', Answer, UseTime: 0 };
+    const list = { ScId: this.source.level, GameMode: `${TrainingMode.Meaning}`, Answer, UseTime: 0 };
     const { Coin } = await handIn(this.screen, PbServiceManager.wordService.WordTGameSubmit, list);
     MessageManager.sendMessage('CLOSER_TYPEWORD_RESPONSE_MSG');
     this.showStudied({ Coin });
