@@ -2,7 +2,7 @@ import { islandUnits } from '../../content/words';
 import { findWord } from '../../content/words/records';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { dayOf } from '../rules/day';
-import { afterReview, isKnown, keepPauses, type Reviewed, spread } from '../rules/review';
+import { afterReview, DAILY, isKnown, keepPauses, type Reviewed, spread } from '../rules/review';
 import { Goal } from '../rules/week';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -24,27 +24,31 @@ const columnOf = (word: string, reviewed: Reviewed) =>
   isOfBooks(reviewed) ? ELSEWHERE : (taughtOn.get(word) ?? reviewed.island);
 
 /**
- * All words to come, each with the day on which it is asked, and its column in the calendar. Words that no lesson
- * teaches any longer wait until one teaches them again.
+ * All words to come up to a day, each with the day on which it is asked, and its column in the calendar. Words that no
+ * lesson teaches any longer wait until one teaches them again.
  */
-export function calendarOf(session: Session) {
+export function calendarOf(session: Session, last?: string) {
   const { player, now } = session;
   keepPauses(Object.values(player.review), now());
   const words = Object.entries(player.review)
-    .filter(([word, each]) => !isKnown(each) && findWord(word))
+    .filter(([word, each]) => !isKnown(each) && (!last || each.due <= last) && findWord(word))
     .map(([word, each]) => ({
       word,
       due: each.due,
       ofBooks: isOfBooks(each),
       column: columnOf(word, each),
     }));
+  return spread(words, now(), reviewedToday(session));
+}
+
+function reviewedToday(session: Session) {
   const { reviewed, reviewedInBooks = 0 } = today(session);
-  return spread(words, now(), reviewed + reviewedInBooks);
+  return reviewed + reviewedInBooks;
 }
 
 /** Words that are asked by a day. Those of today keep the day on which they were due first. */
 export const dueBy = (session: Session, last: string, ofBooks: boolean) =>
-  calendarOf(session)
+  calendarOf(session, last)
     .filter((each) => each.day <= last && each.ofBooks === ofBooks)
     .map(({ word, due, day }) => ({ word, due: day > dayOf(session.now()) ? day : due }));
 
@@ -52,16 +56,16 @@ export const dueBy = (session: Session, last: string, ofBooks: boolean) =>
 export function reviewWord(session: Session, word: string, right: boolean) {
   const { review, raffle } = session.player;
   const now = session.now();
-  if (!Object.hasOwn(review, word) || isKnown(review[word])) throw new Refusal('这个单词不在复习规划中');
-  const wasDue = review[word].due <= dayOf(now);
+  if (!Object.hasOwn(review, word)) throw new Refusal('这个单词不在复习规划中');
+  const wasDue = !isKnown(review[word]) && review[word].due <= dayOf(now);
   // To be right before a word is due, as right after a mistake, proves nothing yet.
   if (right && !wasDue) return;
   const ofBooks = isOfBooks(review[word]);
   review[word] = afterReview(review[word], right, now);
   noteAnswer(session, word, right);
   if (!wasDue) return;
-  // A word that was remembered in time brings a ticket for the prize machine.
-  if (right) raffle.tickets++;
+  // A word that was remembered in time brings a ticket for the prize machine, but only as many as a day asks.
+  if (right && reviewedToday(session) < DAILY) raffle.tickets++;
   const day = today(session);
   if (ofBooks) day.reviewedInBooks = (day.reviewedInBooks ?? 0) + 1;
   else day.reviewed++;

@@ -116,9 +116,12 @@ test('a word that is known for good comes back only when it is missed', async ()
     for (const word of words) await review(word, 1);
   }
   await learn(1);
+  // Another tab may still show the last review.
+  expect((await review(words[0], 1)).Code).toBe(200);
   expect((await client.ask('Memo.Nums')).Data).toEqual([]);
   await learn(1, words.slice(0, 1));
-  expect((await client.ask('Memo.Nums')).Data).toMatchObject([{ NextTime: '2026-05-31', Num: 1 }]);
+  await review(words[1], 2);
+  expect((await client.ask('Memo.Nums')).Data).toMatchObject([{ NextTime: '2026-05-31', Num: 2 }]);
 });
 
 test('a pile is asked in days that can be finished, what came due last first, and no word is lost', async () => {
@@ -158,6 +161,12 @@ test('a pile is asked in days that can be finished, what came due last first, an
   time.now += DAY;
   const next = await plan();
   expect([next.length, next.includes(today[0]), next.includes(today[1])]).toEqual([DAILY, true, false]);
+
+  // Who hands in what no day has asked wins nothing by it.
+  const tickets = async () => (await client.ask('Account.RaffleInfo')).Data.RaffleNum;
+  const before = await tickets();
+  for (const word of pile) await review(word, 1);
+  expect((await tickets()) - before).toBe(DAILY);
 });
 
 test('words that are taught no longer are counted nowhere', async () => {
