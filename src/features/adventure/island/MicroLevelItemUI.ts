@@ -2,8 +2,11 @@ import { viewLayout } from '../../../engine/layout/layout';
 import { box } from '../../../kit/panels';
 
 const MIDDLE = { x: 50, y: 50 };
-/** A finger comes from the lower left: there it covers neither what the tile shows nor its neighbours. */
-const RIM = { x: 50, y: 74, scaleX: -1 };
+/** Where a finger taps: at the rim, so that it covers nothing of what the tile shows. */
+export const RIM = {
+  fromBelow: { x: 50, y: 74, scaleX: -1 },
+  fromAbove: { x: 50, y: 26, rotation: 180, scaleX: 1 },
+};
 
 /** One unit on the ground of its level. */
 export class MicroLevelItemUI extends viewLayout(
@@ -11,6 +14,6 @@ export class MicroLevelItemUI extends viewLayout(
     { width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 },
     box({ var: 'selectBox', ...MIDDLE, visible: false }),
     box({ var: 'aniBox', ...MIDDLE }),
-    box({ var: 'callBox', ...RIM }),
+    box({ var: 'callBox', ...RIM.fromBelow }),
   ),
 ) {}

@@ -1,12 +1,15 @@
 import type { LevelKind } from '../../../core/rules/wordMode';
+import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import type { LevelPart } from '../../../net/protocol/adventure';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { MicroLevelItemUI } from './MicroLevelItemUI';
+import { MicroLevelItemUI, RIM } from './MicroLevelItemUI';
 import { reviewState, type TileState, unitState } from './tileState';
 
 const SCALE = 0.4;
+/** Tiles above this line have their neighbours below them. */
+const ROAD = 350;
 
 /** A unit that can be played: a single one, or all units of a quiz or final review under one tile. */
 export class MircoLevelItem extends MicroLevelItemUI {
@@ -36,11 +39,12 @@ export class MircoLevelItem extends MicroLevelItemUI {
     this.selectBox.visible = selected;
   }
 
-  /** A finger shows that this tile is next. */
+  /** A finger shows that this tile is next. It comes from the side where no other tile lies. */
   set isNext(isNext: boolean) {
     this.callBox.visible = isNext;
-    if (isNext && !this.callBox.children.length)
-      this.callBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
+    if (!isNext || this.callBox.children.length) return;
+    this.callBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
+    if (this.y < ROAD) assign(this.callBox, RIM.fromAbove);
   }
 
   onClick() {
