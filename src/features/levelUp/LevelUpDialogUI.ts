@@ -9,11 +9,12 @@ export class LevelUpDialogUI extends layout(
   box(
     SCREEN,
     backdrop('img/common/resultBg.png'),
-    picture('img/levleup/desTxt.png', { x: 650, y: 42, ...MIDDLE }),
+    // A toast has room between title and badge: a new level often brings one.
+    picture('img/levleup/desTxt.png', { x: 650, y: 36, ...MIDDLE }),
     box({ var: 'roleBox', x: 262, y: 566 }),
     box({ var: 'petBox', x: 1040, y: 566 }),
-    box({ var: 'aniBox', x: 650, y: 350 }),
-    title({ var: 'levelTxt', x: 650, y: 254, size: 84, edge: '#b5600a' }),
+    box({ var: 'aniBox', x: 650, y: 360 }),
+    title({ var: 'levelTxt', x: 650, y: 264, size: 84, edge: '#b5600a' }),
     list({ var: 'giftList', x: 650, y: 466, spaceX: 18 }, rewardCell()),
     pillButton({ var: 'closeBtn', text: '继续', x: 650, y: 646, width: 230, height: 76, size: 36 }),
   ),
