@@ -76,20 +76,25 @@ async function sleepUntil(morning: number, url: string) {
   await connect(url, 'player');
 }
 
-/** What the child did with words until it was tired, or had no stamina left. */
+/** A day of a child, until it is tired or has no stamina left. */
 async function playFor(ms: number) {
   done = [];
   enterGame(() => {});
   const end = wallClock.now() + ms;
+  let called = wallClock.now();
+  let longestSilence = 0;
   while (wallClock.now() < end && !screens.find('AddLiveDialog')) {
     await pass(PACE);
+    longestSilence = Math.max(longestSilence, wallClock.now() - called);
     const place = whatCalls();
     if (place) tap(place);
+    // The story is told without a tap.
+    if (place || screens.find('NewStoryView')) called = wallClock.now();
   }
-  return [...done, { what: 'tired', at: wallClock.now() }];
+  return { ...summary([...done, { what: 'tired', at: wallClock.now() }]), longestSilence };
 }
 
-/** In which order it did them, and how long it had to wait for new words after its review. */
+/** In which order it met and reviewed words, and how long it had to wait for new ones after its review. */
 function summary(deeds: { what: string; at: number }[]) {
   const kinds = deeds.map(({ what }) => what).slice(0, -1);
   const times = deeds.slice(kinds.lastIndexOf('review') + 1).map(({ at }) => at);
@@ -99,7 +104,7 @@ function summary(deeds: { what: string; at: number }[]) {
   };
 }
 
-test('a child who only follows fingers and lit buttons meets new words every five minutes, and reviews once a day', async () => {
+test('a child who only follows fingers and lit buttons is always called on, meets new words every five minutes, and reviews once a day', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   wallClock.setNow(MORNING);
   setScreens(
@@ -117,9 +122,10 @@ test('a child who only follows fingers and lit buttons meets new words every fiv
     // On a phone first, then on a computer.
     stage.resize(day ? 1300 : 844, day ? 700 : 390);
     if (day) await sleepUntil(MORNING + day * DAY, url);
-    days.push(summary(await playFor(10 * MINUTE)));
+    days.push(await playFor(10 * MINUTE));
   }
-  const fresh = { longestPause: expect.toSatisfy((pause: number) => pause < 5 * MINUTE) };
+  const below = (most: number) => expect.toSatisfy((time: number) => time < most);
+  const fresh = { longestPause: below(5 * MINUTE), longestSilence: below(MINUTE / 4) };
   const later = { ...fresh, course: ['review', 'new'] };
   expect(days).toEqual([{ ...fresh, course: ['new'] }, later, later]);
 }, 300_000);
