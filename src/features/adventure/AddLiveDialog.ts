@@ -34,6 +34,12 @@ export class AddLiveDialog extends AddLiveDialogUI {
     return Math.max(0, PRICES.length - GameData.BuyStaminaNum);
   }
 
+  /** What is still missing to buy the next time. */
+  private get lack() {
+    const price = PRICES[GameData.BuyStaminaNum];
+    return price ? Math.max(0, price - GameData.userInfoModule.coin) : 0;
+  }
+
   /** Stamina that was bought before this was opened may only arrive now, and the next purchase has another price. */
   private refresh() {
     this.showOffer();
@@ -48,11 +54,17 @@ export class AddLiveDialog extends AddLiveDialogUI {
       { ...text, text: `${this.remaining}`, color: '#39b522' },
       { ...text, text: `/${PRICES.length}` },
     ];
+    // What can't be bought doesn't invite.
+    this.buyBtn.gray = !this.remaining || this.lack > 0;
   }
 
   private showWait() {
     const minutes = Math.ceil(waitFor(MODE_COST, GameData.StaminaRecovery, serverNow()) / MINUTE);
-    this.waitTxt.text = minutes ? `再过${minutes}分钟，就能继续冒险啦` : '';
+    const lines = [
+      this.lack ? `还差${this.lack}金币` : '',
+      minutes ? `再过${minutes}分钟，就能继续冒险啦` : '',
+    ];
+    this.waitTxt.text = lines.filter(Boolean).join('\n');
   }
 
   private async buy() {
@@ -64,6 +76,6 @@ export class AddLiveDialog extends AddLiveDialogUI {
     if (answer) GameData.BuyStaminaNum = Math.max(GameData.BuyStaminaNum, count);
     if (this.isClose || !answer) return;
     Tool.tip('体力购买成功');
-    this.showOffer();
+    this.refresh();
   }
 }

@@ -122,17 +122,21 @@ it('gives up on words that never come, and ignores them when they do', async () 
   expect(opened()).toBeUndefined();
 });
 
-it('offers stamina in place of a mode when there is too little, and says when it has come back', async () => {
+it('offers stamina in place of a mode when there is too little, and says what it still takes', async () => {
+  GameData.BuyStaminaNum = 0;
+  GameData.userInfoModule.coin = 2;
   const scene = await choose(1);
   GameData.StaminaRecovery.Stamina = 5;
   scene.chosen.start(WordMode.Meaning);
   await step(500);
   expect(line.sent()).toEqual([]);
   const offer = screens.find('AddLiveDialog') as AddLiveDialog;
-  expect(offer.waitTxt.text).toBe('再过15分钟，就能继续冒险啦');
+  const shown = () => [offer.waitTxt.text, offer.buyBtn.gray];
+  expect(shown()).toEqual(['还差8金币\n再过15分钟，就能继续冒险啦', true]);
   GameData.StaminaRecovery.Stamina = 35;
+  GameData.userInfoModule.coin = 10;
   await step(1000);
-  expect(offer.waitTxt.text).toBe('');
+  expect(shown()).toEqual(['', false]);
 });
 
 it.each([
