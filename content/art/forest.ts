@@ -1,3 +1,4 @@
+import { SEASONS } from '../../src/core/rules/arena';
 import type { Place } from './arenas';
 import { beams, hills, wood } from './backdrops';
 import { GROWTH, type Growth } from './growth';
@@ -128,5 +129,7 @@ const forestIn = (season: Season): Place => {
   };
 };
 
-/** The forest of the first island as the year passes. It is best known in summer. */
-export const [forest, ...OTHER_SEASONS] = [summer, autumn, winter, spring].map(forestIn);
+const seasons: Record<(typeof SEASONS)[number], Season> = { summer, autumn, winter, spring };
+
+/** The forest of the first island as the year passes. */
+export const [forest, ...OTHER_SEASONS] = SEASONS.map((name) => forestIn(seasons[name]));

@@ -1,11 +1,11 @@
 import { type ArgumentsOf, openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
+import { groundOf } from '../../core/rules/arena';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { SOURCE_CODE, startOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
 import { type TaughtWord, wordSets } from '../../core/rules/wordSets';
 import type { ScreenName } from '../../screens';
-import { groundOf } from './arena';
 import type { ModeScreen } from './playModes';
 
 /** A unit that is about to be played, with its words. */

@@ -1,5 +1,6 @@
 import { coverStage, fitScreen } from '../../../app/fit';
 import { showHelp } from '../../../app/showHelp';
+import { arenaOf } from '../../../core/rules/arena';
 import { type StorageKey, storage } from '../../../core/storage';
 import type { Image } from '../../../engine/image';
 import type { GameNode } from '../../../engine/node';
@@ -8,7 +9,6 @@ import { stage } from '../../../engine/stage';
 import type { AutoSizeImgRunTime } from '../../../kit/runTime/AutoSizeImgRunTime';
 import { MessageManager } from '../../../net/MessageManager';
 import { quietMusic } from '../../../sound/soundSettings';
-import { arenaOf } from '../../../widgets/playing/arena';
 import { gameScreen } from '../../../widgets/playing/gameScreen';
 
 type BattleLayout = Dialog & {

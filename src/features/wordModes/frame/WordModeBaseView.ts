@@ -2,9 +2,9 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
 import type { PetModule } from '../../../core/records/pet';
+import { ARENAS, arenaOf } from '../../../core/rules/arena';
 import { SOURCE_CODE } from '../../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../../engine/node';
-import { ARENAS, arenaOf } from '../../../widgets/playing/arena';
 import { Duel } from './Duel';
 import { FrameBoard } from './FrameBoard';
 import { fightSettings } from './fightSettings';

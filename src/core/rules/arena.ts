@@ -6,12 +6,12 @@ const LAST_BOOK = 10;
 export const arenaOf = (source = 1) =>
   `img/bg/wordGame/bg${source >= 1 && source <= LAST_BOOK ? Math.min(source, ARENAS) : 1}.jpg`;
 
-/** The first one is that of the arena itself. */
-const SEASONS = 4;
+/** The first one is that of the arena itself: the forest is best known in summer. */
+export const SEASONS = ['summer', 'autumn', 'winter', 'spring'] as const;
 
 /** A year passes on the first island, so that each unit differs at a glance from the one before it. */
 export function groundOf({ island, level, unit }: { island: number; level: number; unit: number }) {
   // Most levels have two units.
-  const season = island === 1 ? (2 * (level - 1) + unit - 1) % SEASONS : 0;
+  const season = island === 1 ? (2 * (level - 1) + unit - 1) % SEASONS.length : 0;
   return season ? `img/bg/wordGame/bg1_${season + 1}.jpg` : arenaOf(island);
 }
