@@ -49,14 +49,16 @@ export function keepPauses(words: Reviewed[], now: number) {
 export const DAILY = 50;
 
 /**
- * Gives each word the day on which it is asked. What is too much for a day moves on to the next one that has room. The
- * words that came due last go first: they are still half known, while those that are long overdue lose little by a day
- * more. `asked` words were reviewed today.
+ * Gives each word the day on which it is asked. What is too much for a day moves on to the next one that has room. Every
+ * second day begins with the words that came due last: they are still half known. The days between begin with those that
+ * have waited longest, so that no word waits for ever. `asked` words were reviewed today.
  */
 export function spread<T extends { due: string }>(words: readonly T[], now: number, asked: number) {
-  const days = [{ day: dayOf(now), room: DAILY - asked }];
+  const today = dayOf(now);
+  const days = [{ day: today, room: DAILY - asked }];
+  const order = (Date.parse(today) / DAY_MS) % 2 ? 1 : -1;
   return words
-    .toSorted((a, b) => (a.due < b.due ? 1 : a.due > b.due ? -1 : 0))
+    .toSorted((a, b) => (a.due < b.due ? order : a.due > b.due ? -order : 0))
     .map((word) => {
       let i = 0;
       while (days[i].day < word.due || days[i].room <= 0) {

@@ -124,11 +124,11 @@ test('a word that is known for good comes back only when it is missed', async ()
   expect((await client.ask('Memo.Nums')).Data).toMatchObject([{ NextTime: '2026-05-31', Num: 2 }]);
 });
 
-test('a pile is asked in days that can be finished, what came due last first, and no word is lost', async () => {
+test('a pile is asked in days that can be finished, by turns what came due last and what has waited longest', async () => {
   const first = await openGame();
   await closeAll();
   const pile = words.slice(0, 120).map(({ word }) => word);
-  const due = (i: number) => (i < 100 ? '2026-01-01' : '2026-02-28');
+  const due = (i: number) => (i < 1 ? '2025-12-01' : i < 100 ? '2026-01-01' : '2026-02-28');
   await changeAccounts(first.folder, ({ player }) => {
     player.review = Object.fromEntries(
       pile.map((word, i) => [word, { step: 2, due: due(i), island: i % 2 ? 1 : ELSEWHERE }]),
@@ -160,7 +160,10 @@ test('a pile is asked in days that can be finished, what came due last first, an
   expect(client.pushed('Account.TaskUpdate').at(-1)?.Data).toMatchObject({ Id: Goal.Review, Finish: 1 });
   time.now += DAY;
   const next = await plan();
-  expect([next.length, next.includes(today[0]), next.includes(today[1])]).toEqual([DAILY, true, false]);
+  expect([next.length, today.includes(pile[0]), next.includes(pile[0])]).toEqual([DAILY, false, true]);
+  time.now += DAY;
+  const third = await plan();
+  expect([third.length, third.includes(today[0]), third.includes(today[1])]).toEqual([DAILY, true, false]);
 
   // Who hands in what no day has asked wins nothing by it.
   const tickets = async () => (await client.ask('Account.RaffleInfo')).Data.RaffleNum;
