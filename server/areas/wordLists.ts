@@ -35,14 +35,23 @@ export const wordLists = {
   'WordGame.ErrorNum': ({ player }) => ({
     Data: { ErrorNum: known(Object.keys(player.mistakes)).length },
   }),
-  'WordGame.ListSortCompress': ({ player }, { SortBY }) => ({ Data: sorted(player.mistakes, SortBY) }),
+  'WordGame.ListSortCompress'({ player }, { SortBY }) {
+    player.missedAgain = undefined;
+    return { Data: sorted(player.mistakes, SortBY) };
+  },
 
-  /** A word leaves the error book once it is right. */
+  /**
+   * A word leaves the error book once it is right. An exercise asks a missed word again a moment later: that one stays
+   * until the next exercise.
+   */
   'WordGame.ErrorWordsSubmit'(session, { Word, Flag }) {
-    const { mistakes } = session.player;
+    const { player } = session;
+    const { mistakes, missedAgain = [] } = player;
     if (!Object.hasOwn(mistakes, Word)) return {};
-    noteAnswer(session, Word, Flag === ReviewFlag.Right);
-    if (Flag === ReviewFlag.Right) delete mistakes[Word];
+    const right = Flag === ReviewFlag.Right;
+    noteAnswer(session, Word, right);
+    if (!right) player.missedAgain = [...new Set([...missedAgain, Word])];
+    else if (!missedAgain.includes(Word)) delete mistakes[Word];
     return {};
   },
 

@@ -127,6 +127,8 @@ export interface Player {
   cards: number[];
   /** The error book: words that were wrong and not right on a later day, with the time of the last mistake. */
   mistakes: Record<string, number>;
+  /** Words of the error book that were missed again since the player has looked into it. */
+  missedAgain?: string[];
   review: Record<string, Reviewed>;
   /** Collected words, with the time when they came in. */
   collection: Record<string, number>;

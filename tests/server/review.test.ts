@@ -224,7 +224,11 @@ test('mistakes and collected words stand under their days and letters until they
   );
   time.now += DAY;
   await review(word, 1);
-  await client.ask('WordGame.ErrorWordsSubmit', { Word: other, Flag: 1, GameMode: 7 });
+  const practise = (Flag: 1 | 2) =>
+    client.ask('WordGame.ErrorWordsSubmit', { Word: other, Flag, GameMode: 7 });
+  for (const flag of [2, 1] as const) await practise(flag);
+  expect(await titles('WordGame', 0)).toEqual([['2026-03-03', [other]]]);
+  await practise(1);
   expect(await titles('WordGame', 0)).toEqual([]);
 
   await client.ask('NewWord.Add', { Word: word });
