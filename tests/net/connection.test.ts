@@ -86,11 +86,10 @@ test('answers to words outlive their connections; what is asked later does not o
   await settled();
   wallClock.advance(1000);
   // Nobody is there for a whole round of tries.
-  for (let tries = 0; tries < 5; tries++) {
+  for (const wait of [3000, 5000, 10_000, 20_000, 33_000]) {
     newest().closed();
-    wallClock.advance(20_000);
+    wallClock.advance(wait);
   }
-  wallClock.advance(30_000);
   newest().open();
   request('A.Two');
   newest().answer(WELCOME);
@@ -186,6 +185,21 @@ test('nor is one who asks once more for what costs something', () => {
   newest().answer(WELCOME);
   newest().answer({ Path: 'Prop.BuyStamina', Code: 200 });
   expect(newest().paths).toEqual(['Account.Init', 'Prop.BuyStamina']);
+});
+
+test('a server that takes the connection and says nothing is given up for the next try', () => {
+  request('A.One');
+  const silent = newest();
+  wallClock.advance(9999);
+  expect(sockets).toHaveLength(1);
+  wallClock.advance(1);
+  expect(sockets).toHaveLength(2);
+  silent.open();
+  newest().open();
+  newest().answer(WELCOME);
+  wallClock.advance(9999);
+  expect([silent.paths, newest().paths]).toEqual([[], ['Account.Init', 'A.One']]);
+  expect(sockets).toHaveLength(2);
 });
 
 test('without an address the caller hears at once', () => {

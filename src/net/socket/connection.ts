@@ -5,6 +5,8 @@ import { errorText } from './errorText';
 import { Heartbeat } from './heartbeat';
 import { OPEN, webSocket } from './webSocket';
 
+/** Browsers wait for minutes when the other side takes the connection and says nothing. */
+const OPENING_LIMIT = 10_000;
 const GREETING_LIMIT = 5_000;
 const HEARTBEAT = new SocketData();
 HEARTBEAT.setData('Path', 'Client.HeartBeat');
@@ -37,6 +39,7 @@ export class Connection {
     this.socket.onmessage = ({ data }) => this.received(String(data));
     this.socket.onerror = (error) => this.erred(error);
     this.socket.onclose = ({ code }) => this.closed(closeReason(code));
+    wallClock.after(OPENING_LIMIT, this.erred, this, 'timeout');
   }
 
   get isOpen() {
@@ -71,6 +74,7 @@ export class Connection {
 
   private opened() {
     if (this.over) return;
+    wallClock.cancel(this.erred, this);
     this.heartbeat = new Heartbeat(
       () => this.beat(),
       () => this.lose('连续心跳失败'),
