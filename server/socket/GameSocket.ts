@@ -135,6 +135,7 @@ export class GameSocket implements Online {
     if (before && before.line !== line) {
       if (!isBack) before.line.say('Account.Init', { Code: LOGGED_IN_ELSEWHERE });
       before.line.close();
+      line.follow(before.line);
     }
     line.account = account;
     this.players.set(account, { session, line, token: token as string });

@@ -35,6 +35,8 @@ export class Line {
   private readonly onTheWay = new Map<Told, number>();
   private pings = 0;
   private last = Promise.resolve();
+  /** Done once the last request was carried out. */
+  private idle = Promise.resolve();
 
   constructor(
     private readonly socket: WebSocket,
@@ -70,8 +72,19 @@ export class Line {
     this.socket.close();
   }
 
+  /** The player has left that line. What is still carried out there may be asked again here, and is known by then. */
+  follow({ idle }: Line) {
+    this.idle = idle;
+  }
+
   /** Has a request carried out, unless it was before. News that follow the answer count as unasked. */
-  async answer(request: Request, carryOut: () => Promise<void>) {
+  answer(request: Request, carryOut: () => Promise<void>) {
+    const answered = this.idle.then(() => this.answerOnce(request, carryOut));
+    this.idle = answered.catch(() => {});
+    return answered;
+  }
+
+  private async answerOnce(request: Request, carryOut: () => Promise<void>) {
     const mark = markOf(request);
     const before = mark && this.account?.unheard.find((told) => told.mark === mark);
     if (before) return this.postUntilHeard(before);

@@ -1,6 +1,8 @@
 import { cpSync } from 'node:fs';
+import { setTimeout } from 'node:timers/promises';
 import { afterEach, expect, test, vi } from 'vitest';
 import { levelUnits } from '../../content/words/levels';
+import { Accounts } from '../../server/Accounts';
 import { levelsOf } from '../../server/rules/progress';
 import { UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
@@ -89,6 +91,24 @@ test('what was done is known again after something else was paid that came first
   await back.ask('Account.EditRealName', { RealName: '小明', RequestId: 1 });
   await back.ask('Prop.BuyStamina', bought);
   expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 1 });
+});
+
+test('what is still being done when the player is back on another line is not done again', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const survey = vi.spyOn(Accounts.prototype, 'survey').mockImplementationOnce(async () => {
+    await setTimeout(200);
+    return [];
+  });
+  const typed = { Difficulty: 1, Score: 100, CostTime: 9000, SmallId: 1, Words: 'A,B,C', Answer: 'A,B,C' };
+  client.ask('Finger.ResultUp', { ...typed, RequestId: 1 });
+  await vi.waitFor(() => expect(survey).toHaveBeenCalled());
+  client.socket.terminate();
+  const back = await Client.open(server.port);
+  await back.ask('Account.Init', { MemberToken });
+  expect((await back.ask('Finger.ResultUp', { ...typed, RequestId: 1 })).Code).toBe(200);
+  const { PassNums } = await back.ask('Finger.PrizeList', { GameMode: '4' });
+  expect(PassNums).toEqual([{ Difficulty: 1, SmallId: 1, PassNum: 1 }]);
 });
 
 test('on a full disk nobody is told what may get lost: players wait, and go on once there is room', async () => {
