@@ -247,6 +247,24 @@ it('travels to one island for two taps, and lets the player try again after a re
   expect([map.passBarrier, GameData.nowBigID]).toEqual([2, 2]);
 });
 
+it('calls to what was left out on the way, and then back to the map', async () => {
+  setOut(1, 23);
+  const levels = levelsOf(1);
+  for (const level of levels)
+    level.Micros = [{ MicroId: 1, GameModes: level.SmallId === 12 ? '' : '0,7,3,1' }];
+  const scene = await choose(1, 25, levels);
+  const isCalledBack = () =>
+    scene.returnBtn.children.some((child) => child instanceof SkeletonBox && child.visible);
+  tap(scene.chosen.panel.closeBtn);
+  await step(3000);
+  const leftOut = scene.chain.viewOf(12);
+  expect([leftOut?.x, leftOut?.tiles[0].callBox.visible, isCalledBack()]).toEqual([0, true, false]);
+  leftOut?.tiles[0].onClick();
+  levels[11].Micros[0].GameModes = '1';
+  tap(scene.chosen.panel.closeBtn);
+  expect(isCalledBack()).toBe(true);
+});
+
 it('calls to an island that was just reached', () => {
   const isCalled = () => new WorldMap().island2.children.some((child) => child instanceof SkeletonBox);
   GameData.setBigID = 1;

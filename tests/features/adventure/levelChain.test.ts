@@ -75,7 +75,7 @@ it('glides on when it is let go in full swing, and rests when the finger rested'
   expect(level()).toBeCloseTo(-60);
 });
 
-it.each([25, 18])('glides to level %i, which joins the chain on the way', async (level) => {
+it.each([25, 18, 3])('glides to level %i, which joins the chain on the way', async (level) => {
   const { chain } = chainOf(1);
   chain.buildIsland(21);
   expect(chain.viewOf(level)).toBeUndefined();

@@ -118,12 +118,18 @@ export class LevelChain {
     this.glide((speed * GLIDE) / 3);
   }
 
-  /** Brings a level to the middle of the screen. A level that doesn't live yet joins on the way. */
+  /**
+   * Brings a level to the middle of the screen. A level that doesn't live yet joins on the way, of which only the end is
+   * travelled when it is long.
+   */
   glideTo(level: number) {
     const view = this.viewOf(level);
     if (view) return this.glide(-view.x);
-    const nearest = level > this.last.smallId ? this.last : this.first;
-    this.glide(-nearest.x, () => this.glideTo(level));
+    const isAhead = level > this.last.smallId;
+    const nearest = isAhead ? this.last : this.first;
+    if (Math.abs(level - nearest.smallId) < LIVE) return this.glide(-nearest.x, () => this.glideTo(level));
+    this.buildIsland(isAhead ? level - 1 : level + 1);
+    this.glideTo(level);
   }
 
   private glide(x: number, done?: () => void) {

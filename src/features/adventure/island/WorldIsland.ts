@@ -5,15 +5,17 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
 import { progress } from '../../../core/progress';
-import { reachOn } from '../../../core/rules/islandProgress';
+import { reachOn, travelOn } from '../../../core/rules/islandProgress';
 import { isUnitClosed, passedModes, WordMode } from '../../../core/rules/wordMode';
 import { isTestAccount } from '../../../core/testAccount';
+import { assign } from '../../../engine/assign';
 import { release } from '../../../engine/owner';
 import type { PointerEvent } from '../../../engine/pointer';
 import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
+import { tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { LevelStatus } from '../../../net/protocol/adventure';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -44,6 +46,12 @@ export class WorldIsland extends WorldIslandUI {
   readonly chain: LevelChain;
   private readonly progressBox = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
   readonly chosen: ChosenUnit;
+  private readonly backHand = assign(tapHere(this.returnBtn), {
+    x: this.returnBtn.width / 2,
+    y: this.returnBtn.height - 10,
+    rotation: 0,
+    visible: false,
+  });
 
   constructor(
     bigid: number | string,
@@ -68,6 +76,7 @@ export class WorldIsland extends WorldIslandUI {
     this.totalWordTxt.text = `(${GameData.islandWordNum?.[this.bigid - 1] ?? 0}词)`;
     SoundUtil.playMusic(islandMusic(this.bigid));
     traceVisit(this, `进入单词大冒险岛屿：${this.bigid}`, `关闭第${this.bigid}岛屿`);
+    this.pointBack();
     this.addEvent();
   }
 
@@ -181,6 +190,14 @@ export class WorldIsland extends WorldIslandUI {
 
   private markAll() {
     for (const view of this.chain.viewList) this.markTiles(view);
+    this.pointBack();
+  }
+
+  /** Where nothing is left to win, the way leads back: from there the island calls that was just reached. */
+  private pointBack() {
+    const { island, level } = travelOn(progress.place);
+    const isNextNew = island === this.bigid + 1 && level === 0;
+    this.backHand.visible = isNextNew && !this.nextTile && !this.chosen.unit;
   }
 
   // ---- the chosen unit
@@ -235,11 +252,15 @@ export class WorldIsland extends WorldIslandUI {
     const { smallId: played = 0 } = this.chosen.unit ?? {};
     this.chosen.leave();
     this.markAll();
-    // A player who has won a level sees the level that it opened.
-    const next = this.nextTile;
-    if (next && next.level > played) this.chain.glideTo(next.level);
+    this.leadOn(played);
     tween(this.islandBox, { x: 0, y: 0 }, 2 * SLIDE, { ease: 'cubicOut' });
     this.showSigns(true);
+  }
+
+  /** A player who has won a level sees the one that calls now, be it the next or one that was left out. */
+  private leadOn(played: number) {
+    const next = this.nextTile;
+    if (next && next.level !== played) this.chain.glideTo(next.level);
   }
 
   private showSigns(visible: boolean) {
@@ -261,6 +282,7 @@ export class WorldIsland extends WorldIslandUI {
     this.refresh(answer.Data);
     const isLeft = unit === this.chosen.unit && !this.chosen.isPlaying;
     if (isLeft && isWon(unit)) this.onCloseUnitPanel();
+    else if (!this.chosen.unit) this.leadOn(unit.smallId);
   }
 
   private refresh({ SmallId, Micros }: Pick<LevelStatus, 'SmallId' | 'Micros'>) {
