@@ -178,6 +178,7 @@ export const FOLDERS_OF_SETS = {
   newbieGift: [
     'activity/newbiegift',
     ...['newspine/unlimit/guangxiao_1', 'newspine/unlimit/zmd', 'newspine/skin/chibang'].flatMap(figure),
+    ...figure('spine/dianji'),
   ],
   shareGift: ['sharegift', 'img/common/Background.png'],
   storyBook: ['story'],

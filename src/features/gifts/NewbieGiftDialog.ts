@@ -7,6 +7,7 @@ import { clock } from '../../engine/time/clock';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { RoleSkeleton } from '../../figures/RoleSkeleton';
 import { SkeletonBox } from '../../figures/SkeletonBox';
+import { tapHere } from '../../figures/tapHere';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { CLAIMED, type DayCell, type GiftDay, giftLook, LATER, READY, shine, showState } from './dayCell';
@@ -75,9 +76,10 @@ export class NewbieGiftDialog extends NewbieGiftDialogUI {
     const paid = (await lockWhile(place, asked))?.Data;
     if (!paid) return;
     this.showDays();
-    if (DetailId < LAST) return openScreen('RewardDialog', paid);
-    const reward = await openScreen('RewardDialog', { ...paid, BSWing: 1 });
-    if (reward) reward.closeHandler = () => this.beginMonth();
+    const isLast = DetailId === LAST;
+    const reward = await openScreen('RewardDialog', isLast ? { ...paid, BSWing: 1 } : paid);
+    // Today has nothing more to give: a hand shows the way on.
+    if (reward) reward.closeHandler = () => (isLast ? this.beginMonth() : tapHere(this.closeBtn));
   }
 
   private async beginMonth() {

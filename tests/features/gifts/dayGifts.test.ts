@@ -5,6 +5,7 @@ import { screens } from '../../../src/engine/stack';
 import { giftLook } from '../../../src/features/gifts/dayCell';
 import { MonthGiftDialog } from '../../../src/features/gifts/MonthGiftDialog';
 import { NewbieGiftDialog } from '../../../src/features/gifts/NewbieGiftDialog';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
@@ -51,6 +52,10 @@ it('claims a ready day once, wherever it is tapped, and no other; a refused one 
   line.answer({ Data: { Coin: 300 } });
   await step(50);
   expect([claims(), openings, looks()[2]]).toEqual([[3, 3], [['RewardDialog', { Coin: 300 }]], '100']);
+  opened()?.close();
+  await step(500);
+  const isShownOut = dialog.closeBtn.children.some((child) => child instanceof SkeletonBox);
+  expect(isShownOut).toBe(true);
 });
 
 it('the wings on the last day only show the month; the last gift opens it', async () => {

@@ -48,7 +48,7 @@ export class WorldIsland extends WorldIslandUI {
   readonly chosen: ChosenUnit;
   private readonly backHand = assign(tapHere(this.returnBtn), {
     x: this.returnBtn.width / 2,
-    y: this.returnBtn.height - 10,
+    y: this.returnBtn.height / 2,
     rotation: 0,
     visible: false,
   });
