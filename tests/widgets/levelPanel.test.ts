@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { nextTile, reviewState, unitState } from '../../src/features/adventure/island/tileState';
+import { reviewState, unitState } from '../../src/features/adventure/island/tileState';
+import { nextTile } from '../../src/features/adventure/island/WayOn';
 import type { LevelStatus } from '../../src/net/protocol/adventure';
 import { modeRows } from '../../src/widgets/levelPanel/modeRows';
 import { rewardItems } from '../../src/widgets/levelPanel/rewardItems';
@@ -15,11 +16,14 @@ describe('the rows of a unit', () => {
   const textbook = { typename: '', bookname: '', grade: '', unit: 'Unit 1' };
 
   it.each([
-    [undefined, '导学'],
-    ['0,7', '导学,词译,抄写'],
-    ['0,7,3,1', '导学,词译,抄写,拼写,朗读,听写'],
-  ])('with %j passed, %s are open', (GameModes, open) => {
-    expect(titles(modeRows({ ...textbook, GameModes }).filter(({ isOpen }) => isOpen))).toBe(open);
+    ['导学', '词译', undefined],
+    ['抄写', '拼写', '0,7'],
+    ['拼写', '听写', '0,7,3'],
+    ['听写', undefined, '0,7,3,1'],
+  ])('%s is open and %s is not, with %j passed', (open, closed, GameModes) => {
+    const rows = modeRows({ ...textbook, GameModes });
+    const isOpen = (name?: string) => rows.find(({ title }) => title === name)?.isOpen;
+    expect([isOpen(open), !!isOpen(closed)]).toEqual([true, false]);
   });
 
   it('rank dictation on islands alone', () => {

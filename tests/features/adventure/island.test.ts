@@ -170,7 +170,7 @@ it.each([
   line.answer({ Data: { SmallId: 1, Micros } }, 'WordGame.SmallStatus');
   await step();
   expect([GameData.nowBigID, GameData.nowSmallID]).toEqual(left);
-  expect(scene.nowFightSmallId).toBe(reach);
+  expect(scene.way.reach).toBe(reach);
 });
 
 it.each([

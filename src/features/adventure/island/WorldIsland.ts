@@ -4,9 +4,7 @@ import { traceVisit } from '../../../app/traceVisit';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
-import { progress } from '../../../core/progress';
-import { reachOn, travelOn } from '../../../core/rules/islandProgress';
-import { isUnitClosed, passedModes, WordMode } from '../../../core/rules/wordMode';
+import { passedModes, WordMode } from '../../../core/rules/wordMode';
 import { isTestAccount } from '../../../core/testAccount';
 import { assign } from '../../../engine/assign';
 import { release } from '../../../engine/owner';
@@ -30,7 +28,7 @@ import { ChosenUnit } from './ChosenUnit';
 import { LevelChain } from './LevelChain';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
-import { nextTile } from './tileState';
+import { WayOn } from './WayOn';
 import { WorldIslandUI } from './WorldIslandUI';
 import type { WorldIslandView } from './WorldIslandView';
 
@@ -39,8 +37,7 @@ const SLIDE = 200;
 /** One island: its levels in a chain to be dragged, and the panel from which their units are played. */
 export class WorldIsland extends WorldIslandUI {
   readonly bigid: number;
-  /** The highest level that may be played. */
-  nowFightSmallId = 1;
+  readonly way: WayOn;
   /** In the newbie guide the island stands still at its first level. */
   private readonly isGuide = GameData.guideStep < GuideStep.Level;
   readonly chain: LevelChain;
@@ -62,10 +59,10 @@ export class WorldIsland extends WorldIslandUI {
     GameData.worldIsland = this;
     this.bigid = Number(bigid);
     this.bg.skin = `img/worldMap/sea${this.bigid}.jpg`;
+    this.way = new WayOn(this.bigid, data);
     this.chain = new LevelChain(this.islandBox, this.bigid, data, (view) => this.markTiles(view));
     this.chosen = new ChosenUnit(this, this.bigid, () => this.updateList());
     this.levelDetailBox.addChild(this.chosen.panel).x = -PANEL.width;
-    this.updateFightSmallId();
     this.onResize();
     // Test accounts look at an island from its beginning.
     if (isTestAccount()) this.skipTo(1);
@@ -136,32 +133,24 @@ export class WorldIsland extends WorldIslandUI {
     return this.data[level - 1];
   }
 
-  updateFightSmallId() {
-    this.nowFightSmallId = reachOn(this.bigid, progress.place, (level) => this.kindOf(level) > 0);
-  }
-
-  private kindOf(level: number) {
-    return GameDataController.getGameModesModule(this.bigid, level)?.Type ?? 0;
-  }
-
   skipTo(level: number) {
     this.chain.buildIsland(this.isGuide ? 1 : level);
   }
 
   private onSkipCurrent() {
-    this.skipTo(this.nowFightSmallId);
+    this.skipTo(this.way.reach);
     this.glideToNext();
   }
 
   /** A quiz that was passed over lies beside the screen, and with it the hand that calls for it. */
   private glideToNext() {
-    const { nextTile: next } = this;
+    const { next } = this.way;
     if (next && !this.isGuide) this.chain.glideTo(next.level);
   }
 
   /** From the progress box to the unit with which its kind of study goes on. */
   private goToUnit(level: number, unit: number) {
-    if (level > this.nowFightSmallId) return Tool.tip('请先通过前面的关卡');
+    if (level > this.way.reach) return Tool.tip('请先通过前面的关卡');
     this.skipTo(level);
     this.chain.viewOf(level)?.autoClickItem(unit);
   }
@@ -173,9 +162,9 @@ export class WorldIsland extends WorldIslandUI {
 
   /** The tiles of a level are made anew again and again: the chosen one and the one to play next are looked up. */
   private markTiles(view: WorldIslandView) {
-    const isOpen = view.smallId <= this.nowFightSmallId;
+    const isOpen = view.smallId <= this.way.reach;
     // One thing is next at a time: while the panel leads on to a mode, no finger calls for another unit.
-    const next = this.isGuide || this.chosen.leadsOn ? undefined : this.nextTile;
+    const next = this.isGuide || this.chosen.leadsOn ? undefined : this.way.next;
     for (const tile of view.tiles) {
       tile.gray = !isOpen;
       tile.tapped = () => this.onMicroClick(tile);
@@ -184,27 +173,20 @@ export class WorldIsland extends WorldIslandUI {
     }
   }
 
-  private get nextTile() {
-    return nextTile(this.data, this.nowFightSmallId);
-  }
-
   private markAll() {
     for (const view of this.chain.viewList) this.markTiles(view);
     this.pointBack();
   }
 
-  /** Where nothing is left to win, the way leads back: from there the island calls that was just reached. */
   private pointBack() {
-    const { island, level } = travelOn(progress.place);
-    const isNextNew = island === this.bigid + 1 && level === 0;
-    this.backHand.visible = isNextNew && !this.nextTile && !this.chosen.unit;
+    this.backHand.visible = this.way.leadsBack && !this.chosen.unit;
   }
 
   // ---- the chosen unit
 
   private onMicroClick(tile: MircoLevelItem) {
     const levelData = this.getLevelData(tile.smallId);
-    if (tile.smallId > this.nowFightSmallId || !levelData) return Tool.tip('请先通过前面的关卡');
+    if (tile.smallId > this.way.reach || !levelData) return Tool.tip('请先通过前面的关卡');
     Tool.closeGuide();
     const unit = 'MicroId' in tile.data ? tile.data : {};
     this.chosen.choose({ ...unit, bigId: this.bigid, smallId: tile.smallId, levelData });
@@ -259,7 +241,7 @@ export class WorldIsland extends WorldIslandUI {
 
   /** A player who has won a level sees the one that calls now, be it the next or one that was left out. */
   private leadOn(played: number) {
-    const next = this.nextTile;
+    const { next } = this.way;
     if (next && next.level !== played) this.chain.glideTo(next.level);
   }
 
@@ -290,21 +272,14 @@ export class WorldIsland extends WorldIslandUI {
     const level = this.getLevelData(SmallId);
     if (level) {
       level.Micros = Micros;
-      this.noteProgress(level);
+      this.way.note(level);
     }
     // Another unit may have been chosen since.
     if (unit?.smallId === SmallId)
       unit.GameModes = Micros.find(({ MicroId }) => MicroId === unit.MicroId)?.GameModes;
-    this.updateFightSmallId();
     if (unit) panel.setData(unit);
     for (const view of this.chain.viewList) view.updateView();
     this.markAll();
-  }
-
-  /** A level is done when all its units are closed. */
-  private noteProgress({ SmallId: level, SmallType, Micros }: LevelStatus) {
-    const isDone = Micros.every(({ GameModes }) => isUnitClosed(passedModes(GameModes), SmallType));
-    if (isDone && level >= this.nowFightSmallId) progress.passed({ island: this.bigid, level });
   }
 
   private async updateProcess() {

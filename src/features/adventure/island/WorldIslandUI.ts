@@ -6,6 +6,7 @@ import { button, pillButton } from '../../../kit/buttons';
 import { backdrop, box, creamPanel, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { title } from '../../../kit/text';
+import type { IslandProgress } from '../../../net/protocol/adventure';
 
 /** The bar of a progress row at its full length, and what it runs in. */
 export const PROGRESS_BAR = { full: 129, around: 135 };
@@ -29,7 +30,7 @@ const wordCount = box(
 
 /** "复  [=====   ] 12/49  前往": how far a kind of study is, and the way to where it goes on. */
 const progressRow = <const B extends string, const T extends string, const S extends string>(
-  of: { text: string; bar: B; txt: T; skip: S; name: string },
+  of: { text: string; bar: B; txt: T; skip: S; name: keyof IslandProgress },
   y: number,
 ) =>
   box(
