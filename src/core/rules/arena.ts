@@ -6,7 +6,7 @@ const LAST_BOOK = 10;
 export const arenaOf = (source = 1) =>
   `img/bg/wordGame/bg${source >= 1 && source <= LAST_BOOK ? Math.min(source, ARENAS) : 1}.jpg`;
 
-/** The first one is that of the arena itself: the forest is best known in summer. */
+/** The seasons of the first island, in the order of their pictures; that of the arena itself shows summer. */
 export const SEASONS = ['summer', 'autumn', 'winter', 'spring'] as const;
 
 /** A year passes on the first island, so that each unit differs at a glance from the one before it. */

@@ -1,6 +1,6 @@
-/** What says little about the meaning of a word. Numbers are told apart by it. */
+/** Signs that say little about a meaning, those of numbers among them: 十三 is no synonym of 十四. */
 const LITTLE = '的地得了着子有不第几一二三四五六七八九十百千万在每小们';
-/** What only says of which kind something is: 红色 is no 蓝色. */
+/** Signs that only name the kind of a thing: 红色 is no synonym of 蓝色. */
 const KINDS = '色月天星期洲方面国节饭车球树机形属于自己宾格';
 const SMALL = new RegExp(`[^\\p{Script=Han}]|[${LITTLE}${KINDS}]`, 'gu');
 
@@ -11,8 +11,8 @@ export function meanAlike(one: string, other: string) {
 }
 
 /**
- * The right answer and wrong ones after it, so many together: the first of the others that can be told from all before
- * them. Only where these are too few, some are alike, but never the same.
+ * The right answer and after it wrong ones, `count` in all. Each of them can be told from those before it. Only where the
+ * others don't suffice for that, some are alike, but never the same.
  */
 export function choicesFor<T>(
   right: T,
