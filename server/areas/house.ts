@@ -3,6 +3,7 @@ import { words } from '../../content/words';
 import { areAlike } from '../../content/words/near';
 import { PropEnum } from '../../src/core/PbConst';
 import { choicesFor } from '../../src/core/rules/choices';
+import { Goal } from '../../src/core/tables/weekTasks';
 import { shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
 import { areFriends } from '../player/friends';
@@ -26,7 +27,6 @@ import {
 } from '../rules/home';
 import { bringHome, HUNT_MS } from '../rules/hunt';
 import { wordsOf } from '../rules/unitNames';
-import { Goal } from '../rules/week';
 import type { Answers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';

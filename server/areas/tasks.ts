@@ -1,3 +1,4 @@
+import type { Goal } from '../../src/core/tables/weekTasks';
 import { pay } from '../player/gains';
 import { activityOf, chestOf, taskOf, thisWeek } from '../player/week';
 import { weekChests, weekGoals } from '../rules/week';
@@ -10,11 +11,12 @@ const GRANTED = 1;
 export const tasks = {
   'Account.TaskReward'(session, { TaskId }) {
     const week = thisWeek(session);
-    if (!weekGoals[TaskId] || !taskOf(session, TaskId).Finish) throw new Refusal('任务还没有完成');
+    const goal = weekGoals[TaskId as Goal];
+    if (!goal || !taskOf(session, TaskId).Finish) throw new Refusal('任务还没有完成');
     if (week.claimed.includes(TaskId)) throw new Refusal('奖励已经领取过了');
     week.claimed.push(TaskId);
     week.hasPaid = true;
-    pay(session, weekGoals[TaskId].reward);
+    pay(session, goal.reward);
     return { ResultCode: GRANTED, Task: taskOf(session, TaskId) };
   },
 

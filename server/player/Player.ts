@@ -1,4 +1,5 @@
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import type { Goal } from '../../src/core/tables/weekTasks';
 import type { CourseWins } from '../rules/courseStars';
 import type { TakenGifts } from '../rules/dayGifts';
 import type { Diary } from '../rules/diary';
@@ -171,7 +172,7 @@ export interface Player {
   week: {
     start: string;
     done: Record<number, number>;
-    claimed: number[];
+    claimed: Goal[];
     opened: number[];
     privileges?: number;
     hasPaid?: boolean;

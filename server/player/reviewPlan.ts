@@ -1,9 +1,9 @@
 import { islandUnits } from '../../content/words';
 import { findWord } from '../../content/words/records';
 import { ELSEWHERE } from '../../src/core/gameRecords';
+import { Goal } from '../../src/core/tables/weekTasks';
 import { dayOf } from '../rules/day';
 import { afterReview, DAILY, isKnown, keepPauses, type Reviewed, spread } from '../rules/review';
-import { Goal } from '../rules/week';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { today } from './limits';

@@ -1,7 +1,8 @@
 import type { WeekBox, WeekTask, WeekTasks } from '../../src/core/serverRecords';
+import { Goal } from '../../src/core/tables/weekTasks';
 import { DAY_MS, dayOf } from '../rules/day';
 import { during } from '../rules/during';
-import { Goal, weekChests, weekGoals, weekOf } from '../rules/week';
+import { weekChests, weekGoals, weekOf } from '../rules/week';
 import type { Session } from '../socket/Session';
 import type { Player } from './Player';
 
@@ -12,7 +13,7 @@ export const thisWeek = ({ player, now }: Session) =>
 export const activityOf = (session: Session) =>
   thisWeek(session).claimed.reduce((sum, id) => sum + weekGoals[id].activity, 0);
 
-export function taskOf(session: Session, id: number): WeekTask {
+export function taskOf(session: Session, id: Goal): WeekTask {
   const { done, claimed } = thisWeek(session);
   const { total, activity, reward } = weekGoals[id];
   const curr = Math.min(done[id] ?? 0, total);
@@ -88,11 +89,11 @@ export function countTime(session: Session) {
 }
 
 /** One more step towards a goal of the week. The player hears of it until the goal is reached. */
-export function advance(session: Session, id: number | undefined) {
+export function advance(session: Session, id: Goal | undefined) {
   if (id && step(session, id)) session.push('Account.TaskUpdate', { Data: taskOf(session, id) });
 }
 
-export function step(session: Session, id: number) {
+export function step(session: Session, id: Goal) {
   const { done } = thisWeek(session);
   if ((done[id] ?? 0) >= weekGoals[id].total) return false;
   done[id] = (done[id] ?? 0) + 1;

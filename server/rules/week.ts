@@ -1,5 +1,6 @@
 import { PropEnum } from '../../src/core/PbConst';
 import type { Reward } from '../../src/core/reward';
+import { Goal } from '../../src/core/tables/weekTasks';
 import { DAY_MS, dayOf } from './day';
 
 const { WateringCan, Hoe, Prop111, Prop999 } = PropEnum;
@@ -11,31 +12,23 @@ export interface WeekGoal {
   reward: Reward;
 }
 
-export enum Goal {
-  Days = 1,
-  Minutes = 2,
-  Mining = 8,
-  Watering = 9,
-  Review = 10,
-}
-
 const goal = (total: number, reward: Reward): WeekGoal => ({ total, activity: 10, reward });
 const prop = (PropID: number, Change = 1) => [{ PropID, Change }];
 /** All five chests of a week bring 300, so that the second adventurer's level takes two weeks. */
 const privilegeCoins = (count: number) => prop(Prop999, count);
 
 /** The ten tasks that the task list names, by their number there. */
-export const weekGoals: Record<number, WeekGoal> = {
-  1: goal(2, { Coin: 1000, Exp: 10 }),
-  2: goal(40, { Coin: 1500, Props: prop(Hoe) }),
-  3: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
-  4: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
-  5: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
-  6: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
-  7: goal(3, { Coin: 2500, Diamond: 20, Exp: 40 }),
-  8: goal(2, { Coin: 1000, Props: prop(Hoe, 2) }),
-  9: goal(2, { Coin: 1000, Props: prop(WateringCan, 2) }),
-  10: goal(1, { Coin: 1500, Diamond: 10, Props: prop(Prop111) }),
+export const weekGoals: Record<Goal, WeekGoal> = {
+  [Goal.Days]: goal(2, { Coin: 1000, Exp: 10 }),
+  [Goal.Minutes]: goal(40, { Coin: 1500, Props: prop(Hoe) }),
+  [Goal.Meaning]: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
+  [Goal.Copy]: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
+  [Goal.Compose]: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
+  [Goal.Reading]: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
+  [Goal.Dictation]: goal(3, { Coin: 2500, Diamond: 20, Exp: 40 }),
+  [Goal.Mining]: goal(2, { Coin: 1000, Props: prop(Hoe, 2) }),
+  [Goal.Watering]: goal(2, { Coin: 1000, Props: prop(WateringCan, 2) }),
+  [Goal.Review]: goal(1, { Coin: 1500, Diamond: 10, Props: prop(Prop111) }),
 };
 
 /** The five chests: the activity that opens each, and what is inside. */

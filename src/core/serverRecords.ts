@@ -1,4 +1,5 @@
 import type { PropGain, Reward } from './reward';
+import type { Goal } from './tables/weekTasks';
 
 /** Records of a player as the server writes them. */
 
@@ -123,7 +124,7 @@ export interface Stamina {
 
 /** A task of the week. */
 export interface WeekTask {
-  Id: number;
+  Id: Goal;
   Curr: number;
   Total: number;
   Finish: 0 | 1;

@@ -2,8 +2,8 @@ import { cpSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
 import { words } from '../../content/words';
 import { DAILY } from '../../server/rules/review';
-import { Goal } from '../../server/rules/week';
 import { ELSEWHERE } from '../../src/core/gameRecords';
+import { Goal } from '../../src/core/tables/weekTasks';
 import { changeAccounts } from '../support/accounts';
 import { Client, closeAll, type Frame, freshFolder, serve, unpacked } from './client';
 

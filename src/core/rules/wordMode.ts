@@ -1,3 +1,5 @@
+import { Goal } from '../tables/weekTasks';
+
 /** The word modes by the numbers under which they are asked for, answered and kept; in the order of the ladder. */
 export enum WordMode {
   Study = 0,
@@ -33,8 +35,8 @@ interface ModeFacts {
   canBeLost: boolean;
   /** The player reads aloud: a phone app has to record. */
   isSpoken: boolean;
-  /** The task of the week for which new passes count, by its number there. */
-  weekTask: number | undefined;
+  /** The task of the week for which new passes count. */
+  weekTask: Goal | undefined;
   /** A pass shows as a star of its unit, and its result shows stars. */
   hasStar: boolean;
   /** A pass counts for the score of its unit, which may show as more stars. */
@@ -54,31 +56,31 @@ export const wordModes: Record<WordMode, ModeFacts> = {
   [WordMode.Meaning]: {
     ...{ title: '词译', name: '词意模式', tip: '请选择匹配的中文释义' },
     ...{ openedBy: WordMode.Study, next: [WordMode.Copy], closes: [2] },
-    ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: 3 },
+    ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Meaning },
     ...{ hasStar: true, isScored: false, stars: 2 },
   },
   [WordMode.Copy]: {
     ...{ title: '抄写', name: '抄写模式', tip: '请抄写一遍单词' },
     ...{ openedBy: WordMode.Meaning, next: [WordMode.Compose], closes: [] },
-    ...{ isJudged: false, canBeLost: false, isSpoken: false, weekTask: 4 },
+    ...{ isJudged: false, canBeLost: false, isSpoken: false, weekTask: Goal.Copy },
     ...{ hasStar: false, isScored: false, stars: 2 },
   },
   [WordMode.Compose]: {
     ...{ title: '拼写', name: '组合模式', tip: '请按顺序点击分块完成单词拼写' },
     ...{ openedBy: WordMode.Copy, next: [WordMode.Dictation, WordMode.Reading], closes: [0, 1, 2] },
-    ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: 5 },
+    ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Compose },
     ...{ hasStar: true, isScored: true, stars: 3 },
   },
   [WordMode.Reading]: {
     ...{ title: '朗读', name: '朗读模式', tip: '点击麦克风完成单词朗读' },
     ...{ openedBy: WordMode.Compose, next: [], closes: [] },
-    ...{ isJudged: true, canBeLost: false, isSpoken: true, weekTask: 6 },
+    ...{ isJudged: true, canBeLost: false, isSpoken: true, weekTask: Goal.Reading },
     ...{ hasStar: false, isScored: false, stars: 2 },
   },
   [WordMode.Dictation]: {
     ...{ title: '听写', name: '听写模式', tip: '请完成单词听写' },
     ...{ openedBy: WordMode.Compose, next: [], closes: [] },
-    ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: 7 },
+    ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Dictation },
     ...{ hasStar: false, isScored: true, stars: 2 },
   },
 };

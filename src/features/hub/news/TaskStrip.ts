@@ -1,16 +1,16 @@
 import { GameData } from '../../../core/GameData';
-import { WEEK_TASKS, type WeekGoal } from '../../../core/tables/weekTasks';
+import { Goal, type TaskWay, WEEK_TASKS } from '../../../core/tables/weekTasks';
 import { MessageManager } from '../../../net/MessageManager';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { hasReward, taskToShow } from './weekTasks';
 
 /** One open task of the week, and the way to it. */
 export class TaskStrip {
-  private task = 1;
+  private task = Goal.Days;
 
   constructor(
     private readonly ui: NewMainViewUI,
-    private readonly ways: Record<WeekGoal, () => void>,
+    private readonly ways: Record<TaskWay, () => void>,
   ) {
     ui.doTaskBtn.on('click', this.go, this);
     MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.show);
