@@ -31,8 +31,8 @@ export interface Account {
 /** The owner of the phone needs no password: such an account may never have had one. */
 export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
 
-export const isOpenedBy = async ({ password }: Account, tried: string) =>
-  !!password && isPassword(tried, password);
+export const isOpenedBy = async ({ password }: Account, tried: string, place?: string) =>
+  !!password && isPassword(tried, password, place);
 
 const FIRST_ID = 10_001;
 /** Stands in the README, for the accounts that are there from the start. */
@@ -121,8 +121,10 @@ export class Accounts {
     phone?: string;
     player?: Player;
     invitedBy?: number;
+    /** Where the player comes from. */
+    place?: string;
   }) {
-    const password = wanted.password && (await hashPassword(wanted.password));
+    const password = wanted.password && (await hashPassword(wanted.password, wanted.place));
     if (this.byName(wanted.name)) return;
     const id = ++this.number.last;
     const account: Account = {

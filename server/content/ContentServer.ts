@@ -9,8 +9,8 @@ import { speak } from '../../content/sounds/speaker';
 import { asTaught, taughtSounds } from '../../content/words/asTaught';
 import { atMost } from '../atMost';
 import { send } from '../http/exchange';
-import { OneByOne } from '../speech/OneByOne';
 import { writeWav } from '../speech/wav';
+import { Turns } from '../Turns';
 import { pictureAt } from './pictures';
 import { voiceAt } from './voices';
 
@@ -30,7 +30,7 @@ interface Item {
 export class ContentServer {
   private readonly made: MadeBefore;
   private readonly next = atMost(2);
-  private readonly unkept = new OneByOne(MOST_WAITING);
+  private readonly unkept = new Turns(MOST_WAITING);
 
   constructor(cache: string) {
     this.made = new MadeBefore(join(cache, 'content'));

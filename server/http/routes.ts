@@ -14,7 +14,7 @@ import type { SpeechApi } from '../speech/SpeechApi';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
 import { inHouse } from './house';
 import { checkIn, reportLine, shanghaiTime } from './status';
-import { isForUs, isHere, mayAct, placeOf, type Reach, siteOf } from './visitors';
+import { deviceOf, isForUs, isHere, mayAct, placeOf, type Reach, siteOf } from './visitors';
 
 interface Parts {
   accounts: Accounts;
@@ -101,9 +101,12 @@ const routesOf = ({
     async (request, response, name) => {
       const body = await readJson(request);
       const place = placeOf(request);
-      const visitor = { site: siteOf(request, sites), place, isAtHome: reach !== 'web' && isHere(place) };
+      const { device, cookie } = deviceOf(request);
+      const isAtHome = reach !== 'web' && isHere(place);
+      const visitor = { site: siteOf(request, sites), place, device, isAtHome };
       const answer = await orFailed(name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
+      response.setHeader('Set-Cookie', cookie);
       sendJson(response, answer);
     },
   ],

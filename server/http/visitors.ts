@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 
 /** Who reaches the server: this machine alone, all in the same house, or the web. */
@@ -38,8 +39,24 @@ export const mayAct = (request: IncomingMessage, sites: string[]) => {
 /** Whether a network address is that of this very machine. */
 export const isHere = (place: string) => /^(?:::1|(?:::ffff:)?127\..+)$/.test(place);
 
+/** The place of a player who is logged in already. */
+export const LOGGED_IN = 'logged in';
+
+/** Of the newer, long addresses, each house has countless ones, which begin alike. */
+const HOUSE = /^(?:[\da-f]+:){1,4}/i;
+
 /** The network address that a visitor comes from. A proxy on this machine names it last. */
 export function placeOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage) {
   const named = isHere(remoteAddress) ? `${headers['x-forwarded-for'] ?? ''}`.split(',').at(-1)?.trim() : '';
-  return named || remoteAddress;
+  const address = named || remoteAddress;
+  return HOUSE.exec(address)?.[0] ?? address;
+}
+
+/**
+ * The name that a browser was given when it first asked for a login, and brings along by itself. It opens nothing: it
+ * only tells one child's device from that of a classmate.
+ */
+export function deviceOf({ headers: { cookie = '' } }: IncomingMessage) {
+  const device = /(?:^|; )device=([\da-f-]{36})(?:;|$)/.exec(cookie)?.[1] ?? randomUUID();
+  return { device, cookie: `device=${device}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Strict` };
 }

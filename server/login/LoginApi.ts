@@ -9,6 +9,8 @@ export interface Visitor {
   site: string;
   /** Where they come from. */
   place: string;
+  /** The name of their browser, which tells it from others at the same place. */
+  device: string;
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
 }
@@ -44,10 +46,11 @@ export class LoginApi {
 
   private readonly requests: Record<string, Request> = {
     account_login: async (body, visitor) => {
+      const { device, place } = visitor;
       const password = text(body.LoginPwd);
       const account = this.accounts.byLogin(text(body.AccountName));
-      const isOwner = () => !!account && isOpenedBy(account, password);
-      if (!account || !(await this.triesOf(account).take(visitor.place, isOwner)))
+      const isOwner = () => !!account && isOpenedBy(account, password, place);
+      if (!account || !(await this.triesOf(account).take([device, place], isOwner)))
         return refused('账号或密码错误');
       const isOpenToAll = isFirst(account) && password === KNOWN_PASSWORD;
       return isOpenToAll && !visitor.isAtHome ? refused(KNOWN_TO_ALL) : this.enter(account, visitor);
@@ -57,7 +60,8 @@ export class LoginApi {
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
       const fault = accountFault(name) ?? passwordFault(password);
       if (fault) return refused(fault);
-      const account = await this.accounts.add({ name, password, invitedBy: this.inviterIn(body) });
+      const invitedBy = this.inviterIn(body);
+      const account = await this.accounts.add({ name, password, invitedBy, place: visitor.place });
       return account ? this.enter(account, visitor) : refused('这个账号已经被注册了');
     },
 
@@ -112,8 +116,8 @@ export class LoginApi {
     return tries;
   }
 
-  private async enter(account: Account, { site, place }: Visitor): Promise<Answer> {
-    this.triesOf(account).know(place);
+  private async enter(account: Account, { site, place, device }: Visitor): Promise<Answer> {
+    this.triesOf(account).know(place, device);
     const { protocol, hostname, port } = new URL(site.replace('http', 'ws'));
     const portNumber = Number(port) || (protocol === 'wss:' ? 443 : 80);
     return {

@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { LOGGED_IN } from '../http/visitors';
 import { Tries } from './Tries';
 
 const VALID_MS = 5 * 60_000;
@@ -6,8 +7,6 @@ const VALID_MS = 5 * 60_000;
 const PAUSE_MS = 60_000;
 
 export const WRONG_CODE = '验证码错误或已过期';
-/** The place of a player who is logged in already, with the account of this phone. */
-export const LOGGED_IN = 'logged in';
 
 /** Codes that prove a phone number. This machine sends no text messages, so they stand in the server's log. */
 export class PhoneCodes {
@@ -25,7 +24,7 @@ export class PhoneCodes {
     }
     const code = String(randomInt(100_000, 1_000_000));
     const tries = last?.tries ?? new Tries(this.now);
-    for (const each of [place, LOGGED_IN]) tries.know(each);
+    tries.know(place, LOGGED_IN);
     this.sent.delete(phone);
     this.sent.set(phone, { code, until: this.now() + VALID_MS, tries });
     this.forgetOld();
@@ -44,6 +43,6 @@ export class PhoneCodes {
   async confirm(phone: string, code: string, place: string) {
     const sent = this.sent.get(phone);
     if (!sent || sent.until < this.now()) return false;
-    return sent.tries.take(place, () => sent.code === code && this.sent.delete(phone));
+    return sent.tries.take([place], () => sent.code === code && this.sent.delete(phone));
   }
 }

@@ -5,7 +5,7 @@ const FREE = 2;
 const LONGEST_MS = 5 * 60_000;
 /** After so long without a wrong try, the waits begin anew. */
 const FORGIVEN_MS = 60 * 60_000;
-const MOST_KNOWN = 5;
+const MOST_KNOWN = 10;
 
 class Count {
   private wrong = 0;
@@ -34,7 +34,8 @@ class Count {
 
 /**
  * The tries to open one account, or to prove one phone number. From the third wrong one on, the next waits, each time
- * twice as long. The places that the owner comes from have waits of their own, so a stranger elsewhere keeps nobody out.
+ * twice as long. The devices and places that the owner comes from have waits of their own: neither a stranger elsewhere
+ * nor a classmate on another device keeps anybody out.
  */
 export class Tries {
   private readonly strangers = new Count();
@@ -47,15 +48,19 @@ export class Tries {
   }
 
   /** The owner was seen there. */
-  know(place: string) {
-    const own = this.known.get(place) ?? new Count();
-    this.known.delete(place);
-    this.known.set(place, own);
-    const [oldest] = this.known.keys();
-    if (this.known.size > MOST_KNOWN) this.known.delete(oldest);
+  know(...places: string[]) {
+    for (const place of places) {
+      const own = this.known.get(place) ?? new Count();
+      this.known.delete(place);
+      this.known.set(place, own);
+      const [oldest] = this.known.keys();
+      if (this.known.size > MOST_KNOWN) this.known.delete(oldest);
+    }
   }
 
-  take(place: string, isRight: () => boolean | Promise<boolean>) {
-    return (this.known.get(place) ?? this.strangers).take(isRight, this.now);
+  /** The first of the places that is known counts. */
+  take(places: string[], isRight: () => boolean | Promise<boolean>) {
+    const [own = this.strangers] = places.flatMap((place) => this.known.get(place) ?? []);
+    return own.take(isRight, this.now);
   }
 }

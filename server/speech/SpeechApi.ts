@@ -5,7 +5,7 @@ import { uploads } from '../areas/uploads';
 import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { OneByOne } from './OneByOne';
+import { Turns } from '../Turns';
 import { UNREADABLE } from './scoreReading';
 import type { Upload } from './Upload';
 
@@ -32,7 +32,7 @@ export class SpeechApi {
   private kept = 0;
   /** Results of the last recordings: a recording whose answer got lost comes again, and counts once. */
   private readonly judged = new Map<string, Promise<object>>();
-  private readonly turns = new OneByOne(MOST_WAITING);
+  private readonly turns = new Turns(MOST_WAITING);
   private readonly arriving = new Set<IncomingMessage>();
 
   constructor(

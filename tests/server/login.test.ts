@@ -45,11 +45,12 @@ test('a phone opens its own account with the code that was sent, only once, and 
   }
 });
 
+const ask = (url: string, body: object, headers: Record<string, string>) =>
+  fetch(url, { method: 'POST', headers, body: JSON.stringify(body) });
+
 /** Posts as a visitor from another network address does. */
-const postFrom = async (place: string, url: string, body: object) => {
-  const headers = { 'X-Forwarded-For': place };
-  return (await fetch(url, { method: 'POST', headers, body: JSON.stringify(body) })).json() as Promise<Frame>;
-};
+const postFrom = async (place: string, url: string, body: object) =>
+  (await ask(url, body, { 'X-Forwarded-For': place })).json() as Promise<Frame>;
 
 test('two wrong passwords cost no time; each further one doubles the wait, and keeps nobody out who was there before', async () => {
   let now = Date.now();
@@ -74,6 +75,24 @@ test('two wrong passwords cost no time; each further one doubles the wait, and k
   expect(await enter('secret', 'a')).toBe(200);
 });
 
+test('a classmate who guesses keeps no child out of the device on which it was before', async () => {
+  const now = Date.now();
+  const { url } = await serve({ now: () => now });
+  const enter = async (LoginPwd: string, cookie = '') => {
+    const answer = await ask(`${url}/ope/api/account_login`, { AccountName: 'player', LoginPwd }, { cookie });
+    const { Code }: Frame = await answer.json();
+    return { Code, device: answer.headers.get('Set-Cookie')?.split(';')[0] };
+  };
+  const child = await enter('secret');
+  const classmate = await enter('wrong');
+  for (let i = 0; i < 5; i++) await enter('wrong', classmate.device);
+  expect((await enter('secret', classmate.device)).Code).toBe(400);
+  expect((await enter('secret', child.device)).Code).toBe(200);
+  // The device saves nobody who guesses there a wait.
+  for (let i = 0; i < 5; i++) await enter('wrong', child.device);
+  expect((await enter('secret', child.device)).Code).toBe(400);
+});
+
 test('a stranger who guesses spoils no code, also when they were first to ask for one', async () => {
   const now = Date.now();
   const { url } = await serve({ now: () => now });
@@ -86,13 +105,22 @@ test('a stranger who guesses spoils no code, also when they were first to ask fo
   expect(await api('smslogin', 'home', { RandomCode: code })).toBe(200);
 });
 
-test('among hundreds who come at once, some are let in and the others hear at once that they have to wait', async () => {
+test('of hundreds who come at once, a class is let in, the others hear that they have to wait, and nobody elsewhere does', async () => {
   const { url } = await serve();
-  const register = (_: unknown, i: number) =>
-    post(`${url}/ope/api/accountregister`, { AccountName: `child${i}`, LoginPwd: 'abc' });
-  const codes = (await Promise.all(Array.from({ length: 200 }, register))).map(({ Code }) => Code);
+  const codes: number[] = [];
+  const register = async (_: unknown, i: number) => {
+    // One house has many of these addresses.
+    const body = { AccountName: `child${i}`, LoginPwd: 'abc' };
+    codes.push((await postFrom(`2001:db8:0:1::${i}`, `${url}/ope/api/accountregister`, body)).Code);
+  };
+  const crowd = Promise.all(Array.from({ length: 200 }, register));
+  await vi.waitFor(() => expect(codes).toContain(503));
+  const player = { AccountName: 'player', LoginPwd: 'secret' };
+  expect((await postFrom('2001:db8:0:2::1', `${url}/ope/api/account_login`, player)).Code).toBe(200);
+  expect(codes.filter((code) => code === 200).length).toBeLessThan(30);
+  await crowd;
   expect(new Set(codes)).toEqual(new Set([200, 503]));
-  expect((await logIn(url, 'player')).Code).toBe(200);
+  expect(codes.filter((code) => code === 200).length).toBeGreaterThanOrEqual(40);
 });
 
 test('a connection on which nobody logs in is closed after a while', async () => {
