@@ -8,7 +8,7 @@ import { Turns } from '../Turns';
 const work = promisify<string, Buffer, number, Buffer>(scrypt);
 const AT_ONCE = 2;
 const next = atMost(AT_ONCE);
-/** A whole class logs in at once, from one place. */
+/** A whole class comes at once, from one place. */
 const MOST_FROM_ONE_PLACE = 60;
 const places = new Turns(MOST_FROM_ONE_PLACE, AT_ONCE);
 /** More would wait longer than the game does. Each place has only its next ones here, so they all have their turn. */
@@ -26,10 +26,13 @@ async function derive(password: string, salt: Buffer, place: string) {
   return hash;
 }
 
-/** What is stored of a password: its salt and hash. */
+/**
+ * What is stored of a password: its salt and hash. Newcomers wait apart: anybody can make up hundreds, and they keep
+ * nobody of the same school from logging in.
+ */
 export async function hashPassword(password: string, place = LOGGED_IN) {
   const salt = randomBytes(16);
-  return `${salt.toString('hex')}:${(await derive(password, salt, place)).toString('hex')}`;
+  return `${salt.toString('hex')}:${(await derive(password, salt, `new ${place}`)).toString('hex')}`;
 }
 
 export async function isPassword(password: string, stored: string, place = LOGGED_IN) {

@@ -105,18 +105,18 @@ test('a stranger who guesses spoils no code, also when they were first to ask fo
   expect(await api('smslogin', 'home', { RandomCode: code })).toBe(200);
 });
 
-test('of hundreds who come at once, a class is let in, the others hear that they have to wait, and nobody elsewhere does', async () => {
+test('of hundreds who register at once, a class is let in; they keep out neither players of their place nor newcomers elsewhere', async () => {
   const { url } = await serve();
   const codes: number[] = [];
-  const register = async (_: unknown, i: number) => {
-    // One house has many of these addresses.
-    const body = { AccountName: `child${i}`, LoginPwd: 'abc' };
-    codes.push((await postFrom(`2001:db8:0:1::${i}`, `${url}/ope/api/accountregister`, body)).Code);
-  };
-  const crowd = Promise.all(Array.from({ length: 200 }, register));
+  const register = async (AccountName: string, place: string) =>
+    (await postFrom(place, `${url}/ope/api/accountregister`, { AccountName, LoginPwd: 'abc' })).Code;
+  // One house has many of these addresses.
+  const come = async (_: unknown, i: number) => codes.push(await register(`child${i}`, `2001:db8:0:1::${i}`));
+  const crowd = Promise.all(Array.from({ length: 200 }, come));
   await vi.waitFor(() => expect(codes).toContain(503));
   const player = { AccountName: 'player', LoginPwd: 'secret' };
-  expect((await postFrom('2001:db8:0:2::1', `${url}/ope/api/account_login`, player)).Code).toBe(200);
+  expect((await postFrom('2001:db8:0:1::1', `${url}/ope/api/account_login`, player)).Code).toBe(200);
+  expect(await register('newcomer', '2001:db8:0:2::1')).toBe(200);
   expect(codes.filter((code) => code === 200).length).toBeLessThan(30);
   await crowd;
   expect(new Set(codes)).toEqual(new Set([200, 503]));
