@@ -53,22 +53,23 @@ function rate(
     frames,
     words.map(({ sayings }) => sayings),
   );
+  const said = places.flatMap(({ from, to }) => power.slice(from, to));
+  // Some sounds of another sentence always fit. Words that were found in it were hardly said.
+  const own = share(sum(said) / MOSTLY, sum(power));
   const marked = words.map(({ word, sayings }, i) => {
-    const own = places.filter((place) => place.word === i);
-    return { word, sounds: sayings[0].phones.length, mark: Math.max(0, ...own.map(markOf)) };
+    const found = places.filter((place) => place.word === i);
+    return { word, sounds: sayings[0].phones.length, mark: own * Math.max(0, ...found.map(markOf)) };
   });
   const sounds = sum(marked.map((each) => each.sounds));
   // Long words count for more than "a".
   const PronAccuracy = sum(marked.map((each) => each.mark * each.sounds)) / sounds;
   // A word that isn't good enough counts as left out.
   const PronCompletion = sum(marked.map((each) => (each.mark < GOOD_ENOUGH ? 0 : each.sounds))) / sounds;
-  const said = places.flatMap(({ from, to }) => power.slice(from, to));
-  const own = share(sum(said) / MOSTLY, sum(power));
   const spoken = power.slice(places[0]?.from, places.at(-1)?.to);
   return {
-    SuggestedScore: PronAccuracy * Math.sqrt(PronCompletion) * own,
+    SuggestedScore: PronAccuracy * Math.sqrt(PronCompletion),
     PronAccuracy,
-    PronFluency: fluencyOf(spoken, sum(places.map((place) => marked[place.word].sounds))),
+    PronFluency: own * fluencyOf(spoken, sum(places.map((place) => marked[place.word].sounds))),
     PronCompletion,
     Words: marked.map(({ word, mark }) => ({ Word: word, PronAccuracy: Math.round(mark) })),
   };

@@ -37,6 +37,8 @@ test('a film is dubbed sentence by sentence, and paid once when all of them were
     expect(score.SuggestedScore, sentence.Word).toBeGreaterThanOrEqual(80);
     expect((await fetch(score.AudioUrl)).ok).toBe(true);
   }
+  const another = await say(begun, await spoken('Where is my school bag?'));
+  expect(Math.max(...another.Words.map(({ PronAccuracy }: Frame) => PronAccuracy))).toBeLessThan(60);
   const half = await say(begun, await spoken(begun.Word.split(' ').slice(0, 2).join(' ')));
   expect(half.SuggestedScore).toBeLessThan(80);
   expect(half.Words.map(({ PronAccuracy }: Frame) => PronAccuracy >= 60)).toEqual([true, true, false, false]);
