@@ -5,7 +5,6 @@ import type { Maintenance } from '../../src/core/state/Environment';
 import type { Accounts } from '../Accounts';
 import type { ContentServer } from '../content/ContentServer';
 import { FILMS, type Films } from '../content/films';
-import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import type { LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
@@ -55,7 +54,8 @@ const routesOf = ({
   ],
   [
     /^\/assets\/html\/(videoMain|\d+)\.html$/,
-    (_request, response, name) => {
+    async (_request, response, name) => {
+      const { lessonFrame, lessonPage } = await import('../content/grammarPages');
       const page = name === 'videoMain' ? lessonFrame() : lessonPage(Number(name));
       if (!page) throw new HttpRefusal(404, 'There is no such lesson');
       send(response, 200, 'text/html; charset=utf-8', page);

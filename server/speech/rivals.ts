@@ -27,10 +27,16 @@ function waysOf({ us, uk }: Word): Way[] {
   return ways[0].name === ways[1].name ? [ways[0]] : ways;
 }
 
-const known = new Map([...words, ...tryOutWords].map((word) => [word, waysOf(word)]));
-const everyone = [...known.values()];
-const step = Math.ceil(everyone.length / OTHERS);
-const some = everyone.filter((_, i) => i % step === 0);
+/** How all words are said. */
+function listed() {
+  const known = new Map([...words, ...tryOutWords].map((word) => [word, waysOf(word)]));
+  const everyone = [...known.values()];
+  const step = Math.ceil(everyone.length / OTHERS);
+  return { known, everyone, some: everyone.filter((_, i) => i % step === 0) };
+}
+
+/** Nobody needs it before the first word is read aloud: the server starts sooner. */
+let list: ReturnType<typeof listed> | undefined;
 
 export interface Asked {
   ways: Way[];
@@ -43,6 +49,8 @@ const asked = new Map<Word, Asked>();
 export function askedFor(word: Word): Asked {
   const before = asked.get(word);
   if (before) return before;
+  list ??= listed();
+  const { known, everyone, some } = list;
   const ways = [...(known.get(word) ?? waysOf(word)), wayOf(phonesOf(word.uk, true))];
   const isOther = (other: Way[]) => !other.some(({ name }) => ways.some((way) => way.name === name));
   const alike = everyone
