@@ -1,8 +1,9 @@
 import { mkdirSync } from 'node:fs';
-import { chmod } from 'node:fs/promises';
+import { mkdir, open as openFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
 import { Trouble } from '../settings';
+import { isWhole, markClosed } from './wholeness';
 
 /** Grows when older servers could not read any more what this one writes. */
 const FORMAT = 1;
@@ -20,15 +21,15 @@ export interface Change {
 
 /** Texts on the disk, by kind, number and part. */
 export class Database {
+  private readonly path: string;
   private readonly texts: RootDatabase<string>;
 
   constructor(folder: string) {
-    const path = join(folder, 'records');
-    mkdirSync(path, { recursive: true, mode: 0o700 });
-    this.texts = openIn(path);
+    this.path = join(folder, 'records');
+    this.texts = openIn(this.path);
     const format = Number(this.texts.get(FORMAT_KEY) ?? 0);
     if (format > FORMAT)
-      throw new Trouble(`${path} was written by a newer version of this game: start that one`);
+      throw new Trouble(`${this.path} was written by a newer version of this game: start that one`);
     if (format < FORMAT) this.texts.putSync(FORMAT_KEY, `${FORMAT}`);
   }
 
@@ -70,20 +71,30 @@ export class Database {
   /** A copy of this moment; those who write don't wait for it. */
   async copyTo(folder: string) {
     const path = join(folder, 'records');
-    mkdirSync(path, { recursive: true, mode: 0o700 });
+    await mkdir(path, { recursive: true, mode: 0o700 });
     await this.texts.backup(path, true);
-    await chmod(join(path, 'data.mdb'), 0o600);
+    const file = await openFile(join(path, 'data.mdb'), 'r+');
+    await file.chmod(0o600);
+    await file.sync();
+    await file.close();
   }
 
-  close = () => this.texts.close();
+  async close() {
+    const isLast = !this.isShared;
+    await this.texts.close();
+    if (isLast) await markClosed(this.path);
+  }
 }
 
 function openIn(path: string): RootDatabase<string> {
   try {
+    mkdirSync(path, { recursive: true, mode: 0o700 });
+    if (!isWhole(path)) throw new Trouble(`${path} is damaged: put a backup in its place`);
     // A batch is kept whole, and it is on the disk when it is done. Accounts are for the owner only.
     const safe = { eventTurnBatching: false, overlappingSync: false, permissionsMode: 0o600 };
     return open({ path, encoding: 'string', ...safe });
   } catch (error) {
-    throw new Trouble(`${path} can't be read: ${(error as Error).message}. Put a backup in its place`);
+    if (error instanceof Trouble) throw error;
+    throw new Trouble(`${path} can't be opened: ${(error as Error).message}`);
   }
 }

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Database } from '../../server/store/Database';
@@ -108,14 +108,28 @@ test('files of older servers are taken over, the one before where one is damaged
   expect(readdirSync(files)).toEqual(['0.json', '0.json.old']);
 });
 
-test('a damaged database and one of a newer version are refused in a sentence, and left as they are', async () => {
+test.each<[string, (file: Buffer) => Buffer]>([
+  ['is cut off', (file) => file.subarray(0, file.length / 2)],
+  ['has lost some pages', (file) => file.fill(0, file.length / 2, file.length / 2 + 20_000)],
+  ['is empty', () => Buffer.alloc(0)],
+  ['is something else', () => Buffer.from('no database'.repeat(1000))],
+])('a database that %s is refused in a sentence, and left as it is', async (_, damage) => {
   const folder = freshFolder();
-  mkdirSync(join(folder, 'records'));
+  const store = new Store(folder);
+  await Promise.all(
+    Array.from({ length: 100 }, (_, id) => store.save('players', id, { coin: id, words: long('cat') })),
+  );
+  await store.close();
   const file = join(folder, 'records', 'data.mdb');
-  writeFileSync(file, 'no database'.repeat(1000));
-  expect(() => new Store(folder)).toThrow(/can't be read.*backup/);
-  expect(readFileSync(file, 'utf8')).toContain('no database');
+  const damaged = damage(readFileSync(file));
+  writeFileSync(file, damaged);
+  // Damage that leaves the size as it was is looked for after a crash.
+  rmSync(join(folder, 'records', 'closed'));
+  expect(() => new Store(folder)).toThrow(/records is damaged.*backup/);
+  expect(readFileSync(file).equals(damaged)).toBe(true);
+});
 
+test('a database of a newer version is refused', async () => {
   const newer = freshFolder();
   const database = new Database(newer);
   await database.write([{ kind: 'format', id: 0, part: '', text: '2' }]);

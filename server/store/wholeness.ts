@@ -1,0 +1,31 @@
+import { spawnSync } from 'node:child_process';
+import { accessSync, constants, existsSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const reader = fileURLToPath(new URL('readAll.mjs', import.meta.url));
+
+const fileIn = (folder: string) => join(folder, 'data.mdb');
+const sizeOf = (folder: string) => `${statSync(fileIn(folder)).size}`;
+const markIn = (folder: string) => join(folder, 'closed');
+
+/** Notes that a database was closed as it should be. Without the note, as on a full disk, it is looked through later. */
+export const markClosed = (folder: string) =>
+  writeFile(markIn(folder), sizeOf(folder), { mode: 0o600 }).catch(() => {});
+
+/**
+ * Whether a database can be read to its end. That takes a moment, so one that lies there as it was closed is trusted; after
+ * a crash, or when somebody has brought it here, it is looked through.
+ */
+export function isWhole(folder: string) {
+  if (!existsSync(fileIn(folder))) return true;
+  accessSync(fileIn(folder), constants.R_OK | constants.W_OK);
+  const mark = markIn(folder);
+  const isAsClosed = existsSync(mark) && readFileSync(mark, 'utf8') === sizeOf(folder);
+  // From now on it changes, until it is closed again.
+  rmSync(mark, { force: true });
+  if (isAsClosed) return true;
+  const { status, signal } = spawnSync(process.execPath, [reader, folder], { stdio: 'ignore' });
+  return !status && !signal;
+}
