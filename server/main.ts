@@ -16,7 +16,7 @@ import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
 import { isIslander } from './player/islanders';
-import { listen, sitesIn } from './settings';
+import { dataFolder, listen, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
@@ -47,9 +47,6 @@ interface GameServer {
 }
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-
-/** Where accounts are kept, unless somebody names another folder. */
-export const dataFolder = process.env.CIYU_DATA ?? resolve(root, '.data');
 
 /** The game server of this machine, to be put into an HTTP server beside the game's page. */
 export async function createGameServer(options: ServerOptions = {}): Promise<GameServer> {

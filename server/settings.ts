@@ -1,7 +1,11 @@
 import type { Server } from 'node:http';
+import { fileURLToPath } from 'node:url';
 
 /** Something that whoever starts the server can mend: one sentence tells it. */
 export class Trouble extends Error {}
+
+/** Where accounts are kept, unless somebody names another folder. */
+export const dataFolder = process.env.CIYU_DATA ?? fileURLToPath(new URL('../.data', import.meta.url));
 
 const MOST = 65_535;
 
@@ -34,8 +38,9 @@ export const listen = (http: Server, port: number, host = '127.0.0.1') =>
     http.listen(port, host, ready);
   });
 
-/** Ends a start that has failed. */
+/** Ends a start that has failed. What the system refuses, as a folder that can't be written, names itself. */
 export function giveUp(error: unknown): never {
-  console.error(error instanceof Trouble ? error.message : error);
+  const isPlain = error instanceof Trouble || (error instanceof Error && 'syscall' in error);
+  console.error(isPlain ? error.message : error);
   process.exit(1);
 }
