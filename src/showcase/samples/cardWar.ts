@@ -1,6 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import type { CardMatch } from '../../core/cardRecords';
 import { GameData } from '../../core/GameData';
+import type { Reward } from '../../core/reward';
 import { assign } from '../../engine/assign';
 import { CardView } from '../../features/cardWar/cards/CardView';
 import { MessageManager } from '../../net/MessageManager';
@@ -19,10 +20,14 @@ const match = (): CardMatch => ({
 });
 
 /** The server has told the end, and the player's own record follows it. */
-function end(isWon: boolean, { level, score }: { level: number; score: number }, Upgrade = 0) {
+function end(
+  isWon: boolean,
+  { level, score }: { level: number; score: number },
+  Upgrade = 0,
+  Awards: Reward & { Score: number } = isWon ? { Score: 25, Coin: 100 } : { Score: -15 },
+) {
   const { extend } = GameData.userInfoModule;
   if (extend) assign(extend, { CardGameLevel: level, CardGameScore: score });
-  const Awards = isWon ? { Score: 25, Coin: 100 } : { Score: -15 };
   return openScreen('CardGameResult', { LastBloods: {}, PassFlag: isWon ? 1 : 0, Awards, Upgrade });
 }
 
@@ -56,6 +61,7 @@ export const samples = {
   cardWarTraining: train,
   CardMatchView: () => openScreen('CardMatchView', '1'),
   CardGameResult: () => end(true, { level: 1, score: 640 }),
+  cardWarUnfought: () => end(true, { level: 1, score: 640 }, 0, { Score: 0 }),
   cardWarLost: () => end(false, { level: 1, score: 640 }),
   cardWarPromoted: () => end(true, { level: 6, score: 6010 }, 1),
   cardWarDemoted: () => end(false, { level: 2, score: 1490 }, -1),

@@ -98,7 +98,7 @@ export function showRewards(
   more: RewardItem[] = [],
 ) {
   const { propBox, propList } = view;
-  if (PassedNum > 1) tell(view, `第${PassedNum}次通关，金币、钻石和魂石是第一次的1/${PassedNum}`);
+  if (PassedNum > 1) tell(view, `第${PassedNum}次通关，越练越熟！去学新单词，奖励更多哦~`);
   const items = [...rewardItems({ Coin, Diamond, Raffle, Stone, Props }), ...more];
   propBox.visible = items.length > 0;
   // Without rewards, the experience has the panel to itself.

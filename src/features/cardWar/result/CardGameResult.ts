@@ -16,6 +16,8 @@ import { CardGameResultUI } from './CardGameResultUI';
 
 const SCALE = 0.62;
 const COMFORT = '没关系，去闯关补充卡牌，提升自己的实力吧！';
+/** A war that ends in its first round changes no score: friends could give up by turns. */
+const UNFOUGHT = '对手提前离开了，这一局不计分。再来一局吧！';
 const MIDDLE = 650;
 /** So far the stars of a new rank fly. */
 const FAR = 300;
@@ -40,7 +42,8 @@ export class CardGameResult extends CardGameResultUI {
     const pet = this.petBox.addChild(playersPet());
     this.winLight.visible = isWon;
     if (isWon) pet.cheer(true);
-    else this.say(COMFORT);
+    if (!isWon) this.say(COMFORT);
+    else if (!Number(Awards.Score)) this.say(UNFOUGHT);
     EffectUtil.rotate(this.winLight);
     showRewardRow(this.rewardList, rewardItems(Awards), this.rewardList.x);
     this.showChange(Number(Awards.Score) || 0);
