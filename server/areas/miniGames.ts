@@ -1,8 +1,7 @@
 import type { Reward } from '../../src/core/reward';
-import { countStudy } from '../player/finish';
 import { addExp, pay } from '../player/gains';
 import { today } from '../player/limits';
-import { hadTime } from '../player/pace';
+import { countStudy, hadTime } from '../player/pace';
 import {
   gameOf,
   hasAllStars,

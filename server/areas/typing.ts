@@ -7,8 +7,8 @@ import {
   TYPING_PARTS,
 } from '../../src/core/rules/typing';
 import type { Accounts } from '../Accounts';
-import { countStudy } from '../player/finish';
 import { pay } from '../player/gains';
+import { countStudy } from '../player/pace';
 import { battleWords, isPartOpen, isPartPassed, type Typing } from '../rules/typing';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';

@@ -7,10 +7,9 @@ import { isPassed } from '../rules/run';
 import { type BookSet, keyOf, passedIn, unitKey } from '../rules/shelf';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { countStudy } from './finish';
 import { pay } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
-import { hadTime, quickest } from './pace';
+import { countStudy, hadTime, quickest } from './pace';
 import { takeAnswer } from './takeAnswer';
 import { advance } from './week';
 

@@ -6,10 +6,10 @@ import { type DrillSet, type DrillWords, newDrill, withGame } from '../rules/dri
 import { isFinished, isPassed, rightOnes } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { countStudy } from './finish';
 import { changeMoney } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
 import { today } from './limits';
+import { countStudy } from './pace';
 import { takeAnswer } from './takeAnswer';
 
 const isOf =

@@ -1,7 +1,6 @@
 import { levelUnits } from '../../content/words/levels';
 import type { Reward } from '../../src/core/reward';
 import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
-import { dayOf } from '../rules/day';
 import { isOffered, reachedIsland } from '../rules/offered';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed } from '../rules/progress';
@@ -9,7 +8,7 @@ import { unitKey } from '../rules/unitNames';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
 import type { Player } from './Player';
-import { hadTime, quickest } from './pace';
+import { countStudy, hadTime, quickest } from './pace';
 import { advance } from './week';
 
 interface Played {
@@ -22,21 +21,6 @@ interface Played {
   costTime: number;
   /** Unknown for what the client reports as a whole. */
   startedAt?: number;
-}
-
-/** A player who comes back to a half-played set the next day has not played all night. */
-const LONGEST_MS = 30 * 60_000;
-
-/**
- * Gives what counts of the time that a set took, and adds it to today: never more than has passed since the last set.
- */
-export function countStudy({ player, now }: Session, time: number) {
-  const day = dayOf(now());
-  const counted = Math.min(Math.max(time, 0), LONGEST_MS);
-  const passed = Math.max(now() - (player.studiedUntil ?? 0), 0);
-  player.studiedUntil = now();
-  player.studied[day] = (player.studied[day] ?? 0) + Math.min(counted, passed);
-  return counted;
 }
 
 /**

@@ -8,9 +8,9 @@ import type { GroupSet } from '../rules/letterGroups';
 import { isPassed } from '../rules/run';
 import type { Session } from '../socket/Session';
 import type { Reading } from '../speech/scoreReading';
-import { countStudy } from './finish';
 import { pay } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
+import { countStudy } from './pace';
 import { readAloud } from './readAloud';
 import { takeAnswer } from './takeAnswer';
 
