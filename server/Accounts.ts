@@ -1,7 +1,8 @@
 import { setImmediate } from 'node:timers/promises';
+import { demoPlayer, meetIslanders } from './player/demo';
 import { befriend, part, settleFriendships } from './player/friends';
 import { isIslander, islanders } from './player/islanders';
-import { demoPlayer, startOver, winAll } from './player/newcomers';
+import { startOver, winAll } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
 import { LESSONS, upToDate } from './player/upToDate';
 import type { Told } from './socket/Line';
@@ -105,7 +106,8 @@ export class Accounts {
       return;
     }
     await this.add({ name: 'player', password });
-    await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });
+    const own = await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });
+    if (own) for (const each of [own, ...meetIslanders(own, this.list(), this.now())]) await this.keep(each);
   }
 
   /** An islander is kept once somebody has met them. */

@@ -1,15 +1,11 @@
 import { FIRST_SUIT, garments } from '../../content/tables/dress';
 import { levelCount, levelUnits } from '../../content/words/levels';
 import { GuideStep } from '../../src/core/guideStep';
-import { LADDER, type WordMode } from '../../src/core/rules/wordMode';
+import { LADDER } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
-import { DAY_MS, dayOf } from '../rules/day';
-import { type Home, newHome } from '../rules/home';
 import { further, levelsOf, type Passes } from '../rules/progress';
-import { currentBook, type Shelf } from '../rules/shelf';
 import { unitKey } from '../rules/unitNames';
-import { sendMail } from './mail';
-import { newPlayer, type Player } from './Player';
+import type { Player } from './Player';
 
 /** A suit of a role. The first one comes with its everyday face. */
 export function firstClothes(roleId: number, suit = FIRST_SUIT): DressUp {
@@ -59,30 +55,7 @@ export function startOver(player: Player) {
   Object.assign(player, { startsOver: false, roleId: 0, modelId: 0, step: 0, dressUp: {}, pets: [] });
 }
 
-const ISLANDS = [1, 2, 3, 4, 5, 6];
-const GUIDE_DONE = 2026;
-
-/** Minutes of the last days, from yesterday backwards: today counts once the player comes. */
-const STUDIED = [35, 62, 48, 90, 25, 130, 75, 40, 55];
-
-/** Mine and tree are ready to grow, and a week of diamonds waits. */
-function demoHome(now: number): Home {
-  const home = newHome();
-  Object.assign(home.mine, { level: 2, done: 6 });
-  Object.assign(home.tree, { level: 3, watered: 40, lastDay: dayOf(now - 5 * DAY_MS) });
-  return { ...home, magicPet: 3054 };
-}
-
-/** One book is being learnt, another waits. */
-function demoShelf(modes: WordMode[]): Shelf {
-  const [current, next] = ['词屿分级 三年级上', '词屿主题 一年级上'];
-  const [first, second] = currentBook({ current })?.units.map(({ words: [{ word }] }) => word) ?? [];
-  return {
-    own: [next, current],
-    current,
-    passes: { [current]: { [first]: modes, [second]: modes.slice(0, 3) } },
-  };
-}
+export const ISLANDS = [1, 2, 3, 4, 5, 6];
 
 /** Units in the order in which they are learnt, with all that can be played in them; all of them without a count. */
 export const passedUnits = (count?: number): Passes => {
@@ -98,57 +71,4 @@ export const passedUnits = (count?: number): Passes => {
 export function winAll(player: Player) {
   Object.assign(player.passes, passedUnits());
   player.furthest = further(player.furthest, [6, levelCount(6)]);
-}
-
-const DEMO_MAIL: Parameters<typeof sendMail>[2][] = [
-  { text: '欢迎来到词屿！和新朋友一起，每天认识几个新单词吧。' },
-  { text: '小岛主，集市送来了一箱礼物，快看看里面有什么！', awards: { Coin: 200, Diamond: 10 } },
-  {
-    text: '你已经走遍了六座小岛，这些工具会帮你把家园建得更漂亮。',
-    awards: { Coin: 500, Props: [30, 31, 110].map((PropID) => ({ PropID, Change: 2 })) },
-  },
-];
-
-const DEMO_TOOLS = [
-  10, 20, 21, 22, 30, 31, 32, 41, 42, 101, 102, 103, 104, 108, 110, 111, 112, 200, 201, 2001, 2002, 2003,
-  2004, 2005,
-];
-/** Wings, frames, a house, a pet for it, and a magician's suit. */
-const DEMO_LOOKS = [1003, 4005, 801, 807, 1401, 3055, 9250, 9251, 9252, 9253, 9254, 9255, 9256];
-
-const bagful = (count: number, ids: number[]) => Object.fromEntries(ids.map((id) => [id, count]));
-
-/** A player who has been everywhere and can afford everything. */
-export function demoPlayer(now: number): Player {
-  const player: Player = {
-    ...newPlayer('小岛主', now),
-    roleId: 102,
-    coin: 1_000_000,
-    earned: { coin: 1_000_000, diamond: 100_000 },
-    diamond: 100_000,
-    stone: 100_000,
-    level: 60,
-    roleLevel: 7,
-    stamina: { amount: 999, since: now },
-    houseLevel: 5,
-    home: demoHome(now),
-    wingId: 4002,
-    step: GUIDE_DONE,
-    dressUp: firstClothes(102),
-    props: { ...bagful(20, DEMO_TOOLS), ...bagful(1, DEMO_LOOKS) },
-    pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 30 }],
-    // Today's gift was taken, so that nothing opens by itself.
-    dayGifts: { count: 3, day: dayOf(now) },
-    studied: Object.fromEntries(
-      STUDIED.map((minutes, i) => [dayOf(now - (i + 1) * DAY_MS), minutes * 60_000]),
-    ),
-    shelf: demoShelf(LADDER),
-    cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
-  };
-  player.props = withWorn(player);
-  for (const letter of DEMO_MAIL) sendMail(player, now, letter);
-  winAll(player);
-  // All parts of the typing course are open, and the last one is still to be won.
-  Object.assign(player.typing.scores, { 1: 100, 2: 100, 3: 100, 4: 100, 5: 100 });
-  return player;
 }

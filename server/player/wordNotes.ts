@@ -2,13 +2,16 @@ import { dayOf } from '../rules/day';
 import { keepDiary } from '../rules/diary';
 import type { Session } from '../socket/Session';
 
+/** Who answers, and when. */
+type Answering = Pick<Session, 'player' | 'now'>;
+
 /** The error book fills itself with words that were wrong. */
-export function noteMistake({ player, now }: Session, word: string) {
+export function noteMistake({ player, now }: Answering, word: string) {
   player.mistakes[word] = now();
 }
 
 /** Some exercises ask a missed word again a moment later: the word is known only when it is right on another day. */
-export function noteAnswer(session: Session, word: string, right: boolean) {
+export function noteAnswer(session: Answering, word: string, right: boolean) {
   const { player, now } = session;
   const today = dayOf(now());
   if (right && dayOf(player.mistakes[word] ?? 0) !== today) delete player.mistakes[word];

@@ -9,7 +9,7 @@ import { levelsOf } from '../../server/rules/progress';
 import { unitKey } from '../../server/rules/unitNames';
 import type { MidTypeEnum as Kind } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { Client, closeAll, type Frame, serve } from './client';
+import { Client, closeAll, type Frame, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -83,7 +83,7 @@ test('the books of the deep sea are islands, too, and the last one is the end', 
 });
 
 test('an achievement pays once, brings its medal, and makes way for the next', async () => {
-  const { client } = await Client.play(await serve(), 'demo');
+  const { client } = await Client.play(await serveWith({ demo: { achieved: [] } }), 'demo');
   const claim = (AchConfId: number) => client.ask('Ach.RecAwards', { AchConfId });
   const [first, second] = [101001, 101002];
   expect([(await claim(second)).Code, (await claim(first)).Data, (await claim(first)).Code]).toEqual([

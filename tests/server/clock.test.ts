@@ -113,7 +113,7 @@ test('a clock that leaps to and fro pays no gift twice', async () => {
 test('what begins by a clock that is ahead ends as if it had been right', async () => {
   const noon = Date.UTC(2025, 2, 5, 4);
   let now = noon;
-  const server = await serve({ now: () => now });
+  const server = await serveWith({ demo: { review: {} } }, { now: () => now });
   const { client, login } = await Client.play(server, 'demo');
   const { AccountId } = login.Data.User;
   const bubbles = async () =>

@@ -1,7 +1,7 @@
 import { cpSync } from 'node:fs';
 import { afterEach, expect, test, vi } from 'vitest';
 import { folderOfBefore, keptAccounts } from '../support/accounts';
-import { Client, closeAll, type Frame, freshFolder, listIn, serve, serveFriends } from './client';
+import { Client, closeAll, type Frame, freshFolder, listIn, serve, serveFriends, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -21,7 +21,7 @@ async function twoPlayers(server: Awaited<ReturnType<typeof serve>>) {
 }
 
 test('a friendship is asked for once, accepted by the other, and ended for both', async () => {
-  const { demo, player, ids } = await twoPlayers(await serve());
+  const { demo, player, ids } = await twoPlayers(await serveWith({ demo: { friends: [] } }));
   const ask = () => demo.ask('MyFriend.ApplyTo', { FriendId: ids.player });
   expect(await ask()).toMatchObject({ Code: 200, Msg: '申请已发送，等对方同意吧' });
   expect((await ask()).Code).toBe(500);
@@ -52,7 +52,7 @@ test('friends send stickers, which wait until they are seen; nobody else does', 
     demo.ask('MyFriend.MsgSend', { FriendId, Message });
   for (const number of [5, 100]) expect((await send(number)).Code).toBe(200);
   for (const number of [2, 41, 127, -1]) expect((await send(number)).Code).toBe(500);
-  expect((await send(5, 9001)).Msg).toBe('你们还不是好友哦~');
+  expect((await send(5, 9002)).Msg).toBe('你们还不是好友哦~');
   expect(player.pushed('MyFriend.RecMessage')).toHaveLength(2);
   expect(await friendsOf(player)).toMatchObject([{ FriendId: ids.demo, UnReadNum: 2 }]);
   expect((await Client.play(server, 'player')).login.Data.MyFriendRedDot).toBe(2);
@@ -96,7 +96,7 @@ test('who has left is told since when', async () => {
 });
 
 test('who hears of a friendship has it also after a crash, as the friend has', async () => {
-  const server = await serve();
+  const server = await serveWith({ demo: { friends: [] } });
   const { demo, player, ids } = await twoPlayers(server);
   const crashed: string[] = [];
   const copy = () => {

@@ -6,7 +6,7 @@ import { Client, closeAll, type Frame, serveWith } from './client';
 afterEach(closeAll);
 
 test('what lies in a letter is paid once', async () => {
-  const { client, login } = await Client.play(await serveWith({ demo: { roleLevel: 1 } }), 'demo');
+  const { client, login } = await Client.play(await serveWith({ demo: { roleLevel: 1, talks: {} } }), 'demo');
   const lettersNow = async (): Promise<Frame[]> => (await client.ask('SysMsg.List')).Data;
   const all = await lettersNow();
   expect(login.Data.MyFriendRedDot).toBe(all.filter(({ RecFlag }) => RecFlag === 0).length);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { wordBooks } from '../../content/words/books';
-import { demoPlayer } from '../../server/player/newcomers';
+import { demoPlayer } from '../../server/player/demo';
 import { newPlayer } from '../../server/player/Player';
 import { upToDate } from '../../server/player/upToDate';
 import { newDrill } from '../../server/rules/drills';
