@@ -86,43 +86,30 @@ const cave = () => ({
 
 const SKIN = { light: '#ffe3c7', full: '#f7bd8e', edge: '#b5713f' };
 const BUSY = { light: '#fff0a8', full: '#ff9a1f', edge: '#b5600a' };
-/** Where each finger of the left hand begins and ends, from the index finger to the little one. */
-const FINGERS: Record<number, [number, number, number, number]> = {
-  2: [166, 150, 176, 40],
-  3: [130, 140, 128, 18],
-  4: [92, 146, 82, 32],
-  5: [58, 166, 38, 74],
-};
-
-const line = ([x, y, toX, toY]: number[], color: string, width: number) =>
-  tag('path', {
-    d: `M${x} ${y} L${toX} ${toY}`,
-    stroke: color,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-  });
-
-/** The left hand from above. One finger may shine. */
-const hand = (busy?: number) => () => {
-  const thumb = [176, 222, 226, 168];
-  const all: [number[], typeof SKIN][] = [
-    [thumb, SKIN],
-    ...Object.entries(FINGERS).map(([nr, place]): [number[], typeof SKIN] => [
-      place,
-      Number(nr) === busy ? BUSY : SKIN,
-    ]),
-  ];
-  const palm = 'M44 168 Q110 130 182 158 Q200 210 180 262 Q112 296 62 262 Q34 216 44 168 Z';
+/** The palm of the left hand with its thumb. The fingers begin at its upper edge. */
+const palm = () => {
+  const hand = 'M16 62 Q6 34 34 28 Q64 4 108 8 Q160 2 192 30 Q222 60 208 150 Q120 190 42 150 Q22 110 16 62 Z';
+  const thumb = { d: 'M186 118 L262 58', 'stroke-linecap': 'round' };
   return drawing(
-    260,
     300,
-    ...all.map(([place, { edge }]) => line(place, edge, 42)),
-    path(palm, SKIN.edge, SKIN.edge, 6),
-    ...all.map(([place, { full }]) => line(place, full, 34)),
-    path(palm, fade([SKIN.light, SKIN.full])),
-    ...all.map(([[, , x, y], { light }]) => tag('circle', { cx: x, cy: y + 2, r: 10, fill: light })),
+    180,
+    tag('path', { ...thumb, stroke: SKIN.edge, 'stroke-width': 46 }),
+    path(hand, SKIN.edge, SKIN.edge, 6),
+    tag('path', { ...thumb, stroke: SKIN.full, 'stroke-width': 38 }),
+    path(hand, fade([SKIN.light, SKIN.full])),
   );
 };
+
+/** A finger that points up. Between its ends it may be stretched. */
+const finger =
+  ({ light, full, edge }: typeof SKIN) =>
+  () =>
+    drawing(
+      46,
+      100,
+      rect([2, 2, 42, 96], 21, full, edge, 4),
+      tag('circle', { cx: 23, cy: 22, r: 11, fill: light }),
+    );
 
 const KEYS: Record<number, [string, string]> = {
   2: ['#ffffff', '#7fc4ff'],
@@ -216,8 +203,9 @@ export const fingerPractice: Pictures = {
       rect([6, 4, 228, 206], 42, '#fffdf5', '#ff9a1f', 8),
     ),
   'wrong.png': () => drawing(150, 150, emoji('face-with-spiral-eyes', 75, 75, 140)),
-  'hand.png': hand(),
-  ...Object.fromEntries([2, 3, 4, 5].map((finger) => [`hand${finger}.png`, hand(finger)])),
+  'palm.png': palm,
+  'finger.png': finger(SKIN),
+  'finger_busy.png': finger(BUSY),
   ...Object.fromEntries(
     Object.entries(KEYS).map(([finger, colours]) => [`key${finger}.png`, keyOf(colours)]),
   ),

@@ -4,64 +4,101 @@ import { Image } from '../../engine/image';
 import { GameNode } from '../../engine/node';
 import { stopTweens, tween } from '../../engine/time/tween';
 
-/** Where the tips of the fingers are in the picture of the left hand, from the index finger to the little one. */
-const TIPS: Record<string, { x: number; y: number }> = {
-  2: { x: 176, y: 40 },
-  3: { x: 128, y: 18 },
-  4: { x: 82, y: 32 },
-  5: { x: 38, y: 74 },
-};
-/** Hands rest on the keys in the middle row. */
-const HOME = { left: 'F', right: 'J' };
+type Key = Pick<KeyPlace, 'name' | 'x' | 'y' | 'finger'>;
+interface Point {
+  x: number;
+  y: number;
+}
 
+/** The index fingers rest on these keys, and the others on those beside them. */
+const HOME = { left: 'F', right: 'J' };
 type Side = keyof typeof HOME;
 
-/** Two hands over the keyboard. The finger that is to press a key shines, goes there, and taps. */
-export class Hands extends GameNode {
-  private readonly hands = { left: this.addChild(new Image()), right: this.addChild(new Image()) };
+/** From one key to the next. */
+const PITCH = 78;
+/** Where the fingers of the left hand begin, from the index finger to the little one: seen from the first one's tip. */
+const KNUCKLES: Point[] = [
+  { x: -58, y: 134 },
+  { x: -102, y: 128 },
+  { x: -146, y: 130 },
+  { x: -190, y: 142 },
+];
+const PALM = { x: -232, y: 108 };
+const SEE_THROUGH = 0.62;
 
-  constructor(private readonly keys: readonly Pick<KeyPlace, 'name' | 'x' | 'y' | 'finger'>[]) {
+/** A hand whose fingers lie on their keys. */
+class Hand extends GameNode {
+  private readonly fingers: Image[];
+
+  constructor() {
     super();
-    this.mouseEnabled = false;
-    for (const hand of Object.values(this.hands))
-      assign(hand, { skin: skinOf(), alpha: 0.62, mouseEnabled: false });
-    this.hands.right.scaleX = -1;
+    this.addChild(assign(new Image(), { skin: 'img/fingerPractice/palm.png', ...PALM, alpha: SEE_THROUGH }));
+    this.fingers = KNUCKLES.map((place) => {
+      const look = { sizeGrid: '46,0,30,0', width: 46, anchorX: 0.5, anchorY: 1 };
+      return this.addChild(assign(new Image(), { ...look, ...place }));
+    });
+    for (const [i, finger] of this.fingers.entries()) assign(finger, this.reach(i));
     this.rest();
   }
 
-  show(name: string) {
-    const key = this.keys.find((each) => each.name === name);
-    const [, side, finger] = /^(left|right)Img(\d)$/.exec(key?.finger ?? '') ?? [];
-    this.rest(side as Side);
-    if (!key) return;
-    const hand = this.hands[side as Side];
-    hand.skin = skinOf(finger);
-    const goal = this.placeOf(side as Side, finger, key);
+  /** How a finger lies when its tip is there; without a place, on its own key. */
+  private reach(index: number, tip: Point = { x: -PITCH * index, y: 0 }) {
+    const { x, y } = KNUCKLES[index];
+    const [right, up] = [tip.x - x, y - tip.y];
+    return { height: Math.hypot(right, up) + 20, rotation: (Math.atan2(right, up) * 180) / Math.PI };
+  }
+
+  /** The finger shines, goes to the key, and taps. */
+  press(index: number, tip: Point) {
+    const finger = this.fingers[index];
+    const goal = this.reach(index, tip);
     const tap = () =>
-      tween(hand, { y: goal.y + 12 }, 160, {
+      tween(finger, { height: goal.height - 12 }, 160, {
         delay: 250,
-        done: () => tween(hand, { y: goal.y }, 200, { done: tap }),
+        done: () => tween(finger, { height: goal.height }, 200, { done: tap }),
       });
-    tween(hand, goal, 220, { ease: 'quadOut', done: tap });
+    assign(finger, { skin: 'img/fingerPractice/finger_busy.png', alpha: 0.85 });
+    stopTweens(finger);
+    tween(finger, goal, 220, { ease: 'quadOut', done: tap });
   }
 
-  /** Both hands rest, but for the one that has to press a key. */
-  rest(busy?: Side) {
-    for (const side of ['left', 'right'] as const) {
-      const hand = this.hands[side];
-      stopTweens(hand);
-      if (side === busy) continue;
-      hand.skin = skinOf();
-      const home = this.keys.find(({ name }) => name === HOME[side]);
-      if (home) tween(hand, this.placeOf(side, '2', home), 220, { ease: 'quadOut' });
+  rest() {
+    for (const [i, finger] of this.fingers.entries()) {
+      assign(finger, { skin: 'img/fingerPractice/finger.png', alpha: SEE_THROUGH });
+      stopTweens(finger);
+      tween(finger, this.reach(i), 220, { ease: 'quadOut' });
     }
-  }
-
-  private placeOf(side: Side, finger: string, key: { x: number; y: number }) {
-    const tip = TIPS[finger];
-    const x = side === 'left' ? key.x + 30 - tip.x : key.x + 30 + tip.x;
-    return { x, y: key.y + 56 - tip.y };
   }
 }
 
-const skinOf = (finger = '') => `img/fingerPractice/hand${finger}.png`;
+/** Two hands over the keyboard. Only the finger that is to press a key leaves its place. */
+export class Hands extends GameNode {
+  private readonly hands = { left: this.addChild(new Hand()), right: this.addChild(new Hand()) };
+
+  constructor(private readonly keys: readonly Key[]) {
+    super();
+    this.mouseEnabled = false;
+    for (const side of ['left', 'right'] as const) assign(this.hands[side], this.tipOn(HOME[side]));
+    this.hands.right.scaleX = -1;
+  }
+
+  show(name: string) {
+    this.rest();
+    const finger = this.keys.find((key) => key.name === name)?.finger;
+    const [, side, number] = /^(left|right)Img(\d)$/.exec(finger ?? '') ?? [];
+    if (!side) return;
+    const hand = this.hands[side as Side];
+    const { x, y } = this.tipOn(name);
+    hand.press(Number(number) - 2, { x: (x - hand.x) * hand.scaleX, y: y - hand.y });
+  }
+
+  rest() {
+    for (const hand of Object.values(this.hands)) hand.rest();
+  }
+
+  /** Fingers leave the letter of their key to be read. */
+  private tipOn(name: string): Point {
+    const { x = 0, y = 0 } = this.keys.find((key) => key.name === name) ?? {};
+    return { x: x + 30, y: y + 56 };
+  }
+}

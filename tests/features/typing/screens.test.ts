@@ -42,6 +42,19 @@ it('a practice without a mistake is reported without the time for the help, and 
   expect(practice.processTxt.text).toBe('0/8');
 });
 
+it('a beginner who presses a wrong key gets the same keys again, and hears of no loss', async () => {
+  Object.assign(GameData, { environment: 'web', alphabetDataModule: alphabet, keyboardDataModule: keyboard });
+  GameData.accountInfoModule = { ce: 120 } as never;
+  const practice = new FingerPracticeView(1, 0);
+  start(practice);
+  const first = practice.letterTxt.text;
+  type('1');
+  for (let i = 0; i < 2; i++) type(practice.letterTxt.text.toLowerCase());
+  await step(1000);
+  expect(requests('Finger.ResultUp')[0]).toMatchObject({ Score: 0 });
+  expect([practice.processTxt.text, practice.letterTxt.text, opened.length]).toEqual(['0/3', first, 0]);
+});
+
 it('a battle waits for the answer to its last word before it tells the score, and reports a refused one again', async () => {
   const battle = new FingerTrainView(4);
   start(battle);

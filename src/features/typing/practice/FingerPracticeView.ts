@@ -37,11 +37,15 @@ const TICK = 50;
 /** How long the pet laughs at a wrong key. */
 const LAUGH = 600;
 
+/** Players who don't read yet are told once what to do. */
+let isExplained = false;
+
 /** One key after the other is to be found with the right finger. */
 export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   private readonly keys = new KeyboardKeys(this.keyBox, GameData.keyboardDataModule);
   private readonly hands = this.handBox.addChild(new Hands(GameData.keyboardDataModule));
   private readonly pet = this.petBox.addChild(playersPet());
+  private asked!: ReturnType<typeof keysToPress>;
   private run!: PracticeRun;
   private said = '';
   /** The time since the first key, in milliseconds. */
@@ -79,30 +83,45 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   }
 
   private begin() {
-    this.run = new PracticeRun(this.practice, keysToPress(this.part, GameData.alphabetDataModule));
+    this.asked = keysToPress(this.part, GameData.alphabetDataModule);
+    const explains = this.isFirstPractice && !isExplained;
+    isExplained = true;
+    this.startRun(explains ? 'sound/guide/findKey.wav' : undefined);
+  }
+
+  /** `line` is said before the first key. */
+  private startRun(line?: string) {
+    this.run = new PracticeRun(this.practice, this.asked);
     this.time = 0;
     this.startTime = '';
     this.tipTxt.text = TIPS[this.practice];
     this.showTime();
     this.showProgress();
-    this.ask();
+    this.ask(line);
   }
 
-  private ask() {
+  private ask(line?: string) {
     const { target } = this.run;
     this.letterTxt.text = target;
     this.letterBox.scale = 0.7;
     tween(this.letterBox, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut' });
     this.keys.point(target);
     this.hands.show(target);
-    this.say(`/assets/sounds/fingering/${target.toLowerCase()}.wav`);
+    const letter = `/assets/sounds/fingering/${target.toLowerCase()}.wav`;
+    if (line) this.say(line, () => this.said === line && this.say(letter));
+    else this.say(letter);
+  }
+
+  private get isFirstPractice() {
+    return this.practice === 0;
   }
 
   /** Fast fingers don't wait for the voice. */
-  private say(letter: string) {
+  private say(line: string, done?: () => void) {
     SoundUtil.stopSound(this.said);
-    this.said = letter;
-    SoundUtil.playSound(letter);
+    this.said = line;
+    if (done) SoundUtil.playLocalSound(line, 1, done);
+    else SoundUtil.playSound(line);
   }
 
   private showProgress() {
@@ -164,6 +183,10 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     const [SmallId, CostTime] = [this.practice + 1, time];
     this.report(Score, CostTime);
     const fields = { Difficulty: part, Score, ...run.report, CostTime, SmallId };
+    if (this.isFirstPractice && !Score) {
+      PbServiceManager.fingerService.fingerResultUpRequest(this, fields);
+      return void clock.after(LAUGH, this.tryAgain, this);
+    }
     const answer = await handIn(this, PbServiceManager.fingerService.fingerResultUpRequest, fields);
     const star = Score ? STAR_SCORES.indexOf(Score) + 1 : -1;
     // A player who does well goes on with more keys.
@@ -174,6 +197,13 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     const dialog = new NewCardDialog(card);
     dialog.closeHandler = showResult;
     dialog.popup();
+  }
+
+  /** Who has just begun isn't told of a loss: the same keys come again at once. */
+  private tryAgain() {
+    this.pet.cheer();
+    Tool.tip('没关系，马上再来一次！');
+    this.startRun('sound/guide/keysAgain.wav');
   }
 
   private report(Score: number, CostTime: number) {
