@@ -1,4 +1,4 @@
-import { HOME_SPOTS } from '../../src/core/tables/homeSpots';
+import { HOME_SPOTS, HOMELAND } from '../../src/core/tables/homeSpots';
 import { type Drawing, define, drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { block, bush, scatter, shade, tree } from './scenery';
@@ -315,21 +315,24 @@ export function homeland(): Drawing {
   ].sort((a, b) => a.y - b.y);
   return {
     ...drawing(
-      2510,
-      1951,
-      cliff(),
-      ground(),
-      meadows(),
-      water(),
-      waterfall(),
-      ...ROADS.map((d) => path(d, '#b98d4a', 48)),
-      ...ROADS.map((d) => path(d, '#f7dfa6', 38)),
-      ...ROADS.map((d) => path(d, '#fff3cf', 5, { 'stroke-dasharray': '2 30', opacity: 0.9 })),
-      ...SQUARES.map(square),
-      ...BRIDGES.map(bridge),
-      tufts(),
-      flowers(),
-      ...things.map(({ draw }) => draw()),
+      HOMELAND.width,
+      HOMELAND.height,
+      group(
+        { x: -HOMELAND.x, y: -HOMELAND.y },
+        cliff(),
+        ground(),
+        meadows(),
+        water(),
+        waterfall(),
+        ...ROADS.map((d) => path(d, '#b98d4a', 48)),
+        ...ROADS.map((d) => path(d, '#f7dfa6', 38)),
+        ...ROADS.map((d) => path(d, '#fff3cf', 5, { 'stroke-dasharray': '2 30', opacity: 0.9 })),
+        ...SQUARES.map(square),
+        ...BRIDGES.map(bridge),
+        tufts(),
+        flowers(),
+        ...things.map(({ draw }) => draw()),
+      ),
     ),
     scale: 1,
     quality: 84,

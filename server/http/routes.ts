@@ -78,7 +78,7 @@ const routesOf = ({
       if (page.href.length > MOST_IN_CODE) throw new HttpRefusal(400, 'The address is too long for a code');
       const code = await content.picture(() => qrCode(page.href));
       if (!code) throw new HttpRefusal(503, 'Too many ask for a code');
-      sendJson(response, { Code: 200, data: Buffer.from(code).toString('base64') });
+      sendJson(response, { Code: 200, data: Buffer.from(code).toString('base64'), url: page.href });
     },
   ],
   [/^\/check_in$/, (_request, response) => sendJson(response, checkIn(maintenance))],

@@ -38,4 +38,5 @@ function picturesOf(places: readonly string[]): PreloadSet {
 
 const isFile = (place: string) => place.includes('.');
 
-const isPicture = (path: string) => /\.(png|jpg)$/.test(path);
+/** Right answers in a row are counted by large pictures, each of which is brought by the one before it. */
+const isPicture = (path: string) => /\.(png|jpg)$/.test(path) && !path.startsWith('img/wordGame/hit');

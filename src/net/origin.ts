@@ -1,5 +1,9 @@
 const THIS_DEVICE = /^(localhost|127(\.\d+){3}|\[::1\])$/;
 
+/** Whether the address leads every device to itself: a code with it is of no use to a phone. */
+export const opensOnlyHere = (address = '') =>
+  URL.canParse(address) && THIS_DEVICE.test(new URL(address).hostname);
+
 /**
  * "wss://host:port" or "https://host:port". A host may say with its own "ws://" that it goes without encryption; of those
  * that say nothing, only a server on this very device does.

@@ -109,7 +109,8 @@ test('the code of an invitation is drawn for players of this server and web page
     return fetch(`${server.url}/qrcode/invite_register`, { method: 'POST', body });
   };
   const own = login.Data.User.AccountId;
-  const drawn = (await (await ask('https://play.example', own)).json()) as { data: string };
+  const drawn = (await (await ask('https://play.example', own)).json()) as { data: string; url: string };
+  expect(drawn.url).toBe(`https://play.example/?inviter_id=${own}`);
   expect(Buffer.from(drawn.data, 'base64').subarray(1, 4).toString()).toBe('PNG');
   const refused = [
     await ask('javascript:alert(1)', own),

@@ -15,3 +15,6 @@ export const HOME_SPOTS = {
   bossCage: [470, 500],
   volcano: [2110, 350],
 } as const;
+
+/** The part of the sea that the picture of the island fills: around it there would be nothing but memory. */
+export const HOMELAND = { x: 140, y: 104, width: 2270, height: 1644 };

@@ -20,7 +20,7 @@ export const canvas = document.createElement('canvas');
 const NO_EVENTS = { move: false, globalMove: false, click: false, wheel: false };
 
 /** Milliseconds after which the graphics card lets go of what isn't drawn, as the hub under a word mode. */
-const UNSEEN = { gcMaxUnusedTime: 20_000, gcFrequency: 5_000 };
+const UNSEEN = { gcMaxUnusedTime: 5_000, gcFrequency: 2_000 };
 
 async function makeRenderer(): Promise<Renderer> {
   // Each later change of its size costs as much as a new canvas.

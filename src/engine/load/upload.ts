@@ -1,5 +1,5 @@
 import { type ImageSource, Texture } from 'pixi.js';
-import { clock } from '../time/clock';
+import { clock, wallClock } from '../time/clock';
 import { Atlas } from './atlas';
 import { resourceFor } from './cache';
 
@@ -23,6 +23,16 @@ export function uploadAhead(paths: readonly string[]) {
   for (const [i, picture] of pictures.entries()) clock.afterFrames(2 * i + 1, send, picture, picture);
 }
 
+/** The card soon lets go of what isn't drawn. What was brought ahead is given this long to be drawn first. */
+const KEEP = 20_000;
+
 function send(picture: ImageSource) {
-  if (!picture.destroyed) upload(picture);
+  if (picture.destroyed) return;
+  picture.autoGarbageCollect = false;
+  wallClock.after(KEEP, letGo, picture, picture);
+  upload(picture);
+}
+
+function letGo(picture: ImageSource) {
+  picture.autoGarbageCollect = true;
 }

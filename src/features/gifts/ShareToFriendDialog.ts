@@ -9,6 +9,7 @@ import { pictureOf } from '../../engine/snapshot';
 import { showAvatar } from '../../figures/avatar';
 import { RoleSkeleton } from '../../figures/RoleSkeleton';
 import { Wings } from '../../figures/Wings';
+import { opensOnlyHere } from '../../net/origin';
 import { PbHttp } from '../../net/PbHttp';
 import { ShareToFriendDialogUI } from './ShareToFriendDialogUI';
 
@@ -62,11 +63,12 @@ export class ShareToFriendDialog extends ShareToFriendDialogUI {
 
   private showCode(answer: string) {
     if (this.isClose) return;
-    const code = codeIn(answer);
+    const { code, url } = invitationIn(answer);
     if (!code) {
       warn('获取二维码失败');
       return this.came('code');
     }
+    this.onlyHereTxt.visible = opensOnlyHere(url);
     this.qcodeImg.skin = code;
     load(code, { owner: this, done: () => this.came('code') });
   }
@@ -84,12 +86,13 @@ export class ShareToFriendDialog extends ShareToFriendDialogUI {
   }
 }
 
-function codeIn(answer: string) {
+/** The picture of the code, and where it leads when the server tells. */
+function invitationIn(answer: string): { code?: string; url?: string } {
   try {
-    const { data } = JSON.parse(answer);
-    return typeof data === 'string' && data && `data:image/png;base64,${data}`;
+    const { data, url } = JSON.parse(answer);
+    return typeof data === 'string' && data ? { code: `data:image/png;base64,${data}`, url } : {};
   } catch {
-    return '';
+    return {};
   }
 }
 

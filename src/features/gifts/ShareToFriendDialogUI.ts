@@ -39,5 +39,10 @@ export class ShareToFriendDialogUI extends layout(
     pillButton({ var: 'toFriendBtn', text: '分享给好友', tone: 'green', y: 250, ...ways }),
     pillButton({ var: 'timelineBtn', text: '分享到朋友圈', tone: 'blue', y: 360, ...ways }),
     pillButton({ var: 'saveImgBtn', text: '保存图片', y: 470, ...ways }),
+    label({
+      ...{ var: 'onlyHereTxt', visible: false, x: 1090, y: 560, width: 330, anchorX: 0.5, align: 'center' },
+      text: '手机现在还扫不开这个码。\n请家长用 npm run share\n重新打开游戏，再来分享。',
+      ...{ size: 24, leading: 8, color: '#ffffff' },
+    }),
   ),
 ) {}

@@ -88,6 +88,19 @@ it('saves the card as a file, not before the hero stands on it and its code is t
   expect(save.mock.calls).toEqual([['share.png', 'data:image/png;500x461']]);
 });
 
+it.each([
+  ['http://localhost:8700/?inviter_id=7', true],
+  ['http://192.168.1.5:8700/?inviter_id=7', false],
+  [undefined, false],
+])('says when no phone can open the code: %s', (url, isSaid) => {
+  vi.spyOn(PbHttp, 'request').mockImplementation((_address, _way, _body, done) =>
+    done?.(JSON.stringify({ Code: 200, data: 'AA', url })),
+  );
+  const dialog = new ShareToFriendDialog();
+  dialog.popup();
+  expect(dialog.onlyHereTxt.visible).toBe(isSaid);
+});
+
 it('welcomes who was invited; after a refusal the gift can be tried again', async () => {
   const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
   const dialog = new InviteeRewardDialog();

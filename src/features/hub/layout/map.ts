@@ -1,4 +1,4 @@
-import { HOME_SPOTS } from '../../../core/tables/homeSpots';
+import { HOME_SPOTS, HOMELAND } from '../../../core/tables/homeSpots';
 import type { Description } from '../../../engine/layout/description';
 import { box, picture } from '../../../kit/panels';
 import { title } from '../../../kit/text';
@@ -65,7 +65,7 @@ export const map = box(
       anchorY: 905 / 1951,
     }),
     box({ var: 'seaLife' }),
-    picture('img/mainview/island.png'),
+    picture('img/mainview/island.png', { x: HOMELAND.x, y: HOMELAND.y }),
     box({ var: 'aniBox3', x: 720, y: 884 }),
     box({ var: 'landLife' }),
     box({ var: 'volcanoBox', x: HOME_SPOTS.volcano[0] - 110, y: HOME_SPOTS.volcano[1] - 105 }),

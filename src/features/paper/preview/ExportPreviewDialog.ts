@@ -5,6 +5,7 @@ import { assign } from '../../../engine/assign';
 import { release } from '../../../engine/owner';
 import { FADE } from '../../../engine/screen';
 import { stage } from '../../../engine/stage';
+import { opensOnlyHere } from '../../../net/origin';
 import type { ExportedList } from '../../../net/protocol/bookRecords';
 import type { PrintedWord } from '../../../text/paper/cardKinds';
 import { chooseEach } from '../../../text/paper/cardKinds';
@@ -97,6 +98,7 @@ export class ExportPreviewDialog extends ExportPreviewDialogUI {
     this.pointBox.visible = this.exportBtn.visible = !file;
     this.sentPdfBtn.visible = this.qcodeBox.visible = !!file;
     this.qcodeImg.skin = file ? codePicture(file.QRCode) : '';
+    this.codeTxt.text = opensOnlyHere(file?.FileUrl) ? '手机扫不开这个码，\n请点“发送PDF”。' : '扫码下载pdf';
   }
 
   // ---- the file

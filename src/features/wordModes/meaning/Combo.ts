@@ -1,23 +1,29 @@
 import { assign } from '../../../engine/assign';
-import type { Image } from '../../../engine/image';
+import { Image } from '../../../engine/image';
 import { tween } from '../../../engine/time/tween';
 
 const PICTURES = 25;
 const SMALL = 0.25;
 const LARGE = 0.35;
 
-/** Counts right answers in a row. */
+const pictureOf = (count: number) => (count > PICTURES ? '' : `img/wordGame/hit${count}.png`);
+
+/** Counts right answers in a row. The picture of each brings the next one: all of them would take much memory. */
 export class Combo {
   private count = 0;
+  private readonly next: Image;
 
   constructor(private readonly image: Image) {
+    this.next = image.addChild(new Image());
+    this.next.visible = false;
     this.end();
   }
 
   hit() {
     const { image } = this;
     if (++this.count > PICTURES) return;
-    assign(image, { skin: `img/wordGame/hit${this.count}.png`, visible: true, scale: SMALL });
+    assign(image, { skin: pictureOf(this.count), visible: true, scale: SMALL });
+    this.next.skin = pictureOf(this.count + 1);
     const back = () => tween(image, { scaleX: SMALL, scaleY: SMALL }, 150);
     tween(image, { scaleX: LARGE, scaleY: LARGE }, 500, { ease: 'backOut', done: back });
   }
@@ -25,5 +31,6 @@ export class Combo {
   end() {
     this.count = 0;
     this.image.visible = false;
+    this.next.skin = pictureOf(1);
   }
 }
