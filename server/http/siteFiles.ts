@@ -20,14 +20,21 @@ const LASTING = /^\/code\/|\.[\da-f]{8}\.\w+$/;
 
 const isFile = (path: string) => existsSync(path) && statSync(path).isFile();
 
-/** Serves a built page; each file comes from the first folder that has it, and is compressed once. */
+/**
+ * Serves a built page; each file comes from the first folder that has it, and is compressed once. A page that is built
+ * anew is there at once, or players would get the old one without its code.
+ */
 export function siteFiles(...folders: string[]): RequestListener {
-  const files = new Map<string, Buffer>();
+  const files = new Map<string, { builtAt: number; content: Buffer }>();
   const read = (path: string) => {
     const file = folders.map((folder) => join(folder, path)).find(isFile);
-    if (file && !files.has(file))
-      files.set(file, PACKED.test(file) ? readFileSync(file) : gzipSync(readFileSync(file)));
-    return file && files.get(file);
+    if (!file) return;
+    const builtAt = statSync(file).mtimeMs;
+    const known = files.get(file);
+    if (known?.builtAt === builtAt) return known.content;
+    const content = PACKED.test(file) ? readFileSync(file) : gzipSync(readFileSync(file));
+    files.set(file, { builtAt, content });
+    return content;
   };
   return (request, response) => {
     const path = pathOf(request) === '/' ? '/index.html' : pathOf(request);
