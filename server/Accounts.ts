@@ -1,4 +1,5 @@
 import { setImmediate } from 'node:timers/promises';
+import { atMost } from './atMost';
 import { demoPlayer, meetIslanders } from './player/demo';
 import { befriend, part, settleFriendships } from './player/friends';
 import { isIslander, islanders } from './player/islanders';
@@ -60,6 +61,10 @@ export class Accounts {
   private readonly all: Map<number, Account>;
   /** The last account's number, which outlives the account: no other account ever gets it. */
   private readonly number: { last: number };
+  private readonly inTurn = atMost(1);
+  private readonly goOn = atMost(1);
+  /** Surveys that have not begun yet, by what they ask. */
+  private readonly waiting = new Map<unknown, Promise<unknown[]>>();
 
   constructor(
     private readonly store: Store,
@@ -252,8 +257,21 @@ export class Accounts {
 
   list = () => [...this.all.values()];
 
-  /** What there is to tell of each account. Others play on meanwhile. */
+  /**
+   * What there is to tell of each account. Others play on meanwhile, also when a whole class opens a ranking: one survey
+   * follows the other, and who wants the same as one that waits gets its answer.
+   */
   async survey<T>(tell: (account: Account) => T) {
+    const told = this.waiting.get(tell) ?? this.inTurn(() => this.askAll(tell));
+    this.waiting.set(tell, told);
+    const answer = (await told) as T[];
+    // All who have waited go on one after the other, and players have their turn between them.
+    await this.goOn(() => setImmediate());
+    return answer;
+  }
+
+  private async askAll<T>(tell: (account: Account) => T) {
+    this.waiting.delete(tell);
     const told: T[] = [];
     let begun = performance.now();
     for (const account of this.list()) {

@@ -64,7 +64,6 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   await accounts.addFirst(password);
   const codes = new PhoneCodes(now);
   const papers = new PaperLists(folder, accounts, now);
-  await papers.tidy();
   const films = new Films(cache);
   const wars = new Wars();
   const neighbours = accounts.list().filter(isIslander);

@@ -2,7 +2,9 @@ import { cardOf, isMagic, magicCards, wordsIn } from '../cardWar/cards';
 import { scoreOf } from '../cardWar/fighters';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
-import { rank } from './leaderboards';
+import { rank, rankedBy } from './leaderboards';
+
+const score = rankedBy(scoreOf);
 
 /** The card war: matching, the moves of a game, and the cards that a player has won. */
 export const cardWar = {
@@ -52,7 +54,5 @@ export const cardWar = {
     return { Data: words.map(({ word, cn, uk }) => ({ Word: word, Cn: cn, Symbol: `[${uk}]` })) };
   },
 
-  'Report.CardGameRank': async ({ account }, _, world) => ({
-    Data: await rank(world, account, ({ player }) => scoreOf(player)),
-  }),
+  'Report.CardGameRank': async ({ account }, _, world) => ({ Data: await rank(world, account, score) }),
 } satisfies Answers<'cardWar'>;

@@ -1,6 +1,7 @@
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { Ranking, RankRow } from '../../src/net/protocol/leaderboards';
 import type { Account } from '../Accounts';
+import type { Player } from '../player/Player';
 import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
 import type { Answers, World } from '../socket/handlers';
@@ -8,19 +9,29 @@ import type { Answers, World } from '../socket/handlers';
 /** The rankings end here: nobody reads further. */
 const LONGEST = 100;
 
-type Value = (account: Account) => number;
+/** What players are ranked by. */
+export const rankedBy = (count: (player: Player) => number) => (account: Account) => ({
+  account,
+  value: count(account.player),
+});
 
-const words: Value = ({ player }) => countKnown(player.passes, WordMode.Compose);
-const power: Value = ({ player }) => powerOf(player);
+const words = rankedBy(({ passes }) => countKnown(passes, WordMode.Compose));
+const power = rankedBy(powerOf);
 /** Minutes of study. */
-const effort: Value = ({ player }) =>
-  Math.round(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0) / 60_000);
+const effort = rankedBy(({ studied }) =>
+  Math.round(Object.values(studied).reduce((sum, ms) => sum + ms, 0) / 60_000),
+);
 
 /** The player who asks, and all who have chosen a role, the best first. */
-export async function rank({ accounts }: World, own: Account, countOf: Value): Promise<Ranking> {
-  const all = (await accounts.survey((account) => ({ account, value: countOf(account) })))
-    .filter(({ account: { id, player } }) => player.roleId || id === own.id)
-    .sort((a, b) => b.value - a.value);
+export async function rank(
+  { accounts }: World,
+  own: Account,
+  valued: ReturnType<typeof rankedBy>,
+): Promise<Ranking> {
+  // Others may wait for the same survey, and find it in order.
+  const all = (await accounts.survey(valued))
+    .sort((a, b) => b.value - a.value)
+    .filter(({ account: { id, player } }) => player.roleId || id === own.id);
   const rowAt = ({ account: { id, player }, value }: (typeof all)[number], i: number): RankRow => ({
     ...{ Rid: i + 1, AccountId: id, RealName: player.name, Level: player.level, Num: value },
     ...{ Ce: powerOf(player), HeadPortrait: player.headPortrait },
