@@ -7,7 +7,7 @@ import { unreadOf } from '../player/friends';
 import { changeMoney, changeProps, refreshStamina, staminaLimit } from '../player/gains';
 import { countInvited } from '../player/invitations';
 import { giftsToday, today } from '../player/limits';
-import { isClaimable } from '../player/mail';
+import { newLetters } from '../player/mail';
 import { firstClothes, firstPet, followGuide } from '../player/newcomers';
 import { sendPrivileges } from '../player/privileges';
 import { bagOf, spaceOf, userOf } from '../player/tell';
@@ -62,7 +62,7 @@ export const account = {
         Acts: [dayGifts(giftsToday(session))],
         RedDots: hasChest(session, worldBoss) ? [ModuleEnum.SYS_MOUDLE_WORLDBOSS] : [],
         OnlineAwardState: today(session).onlineAwards,
-        MyFriendRedDot: unreadOf(account) + player.mail.filter(isClaimable).length,
+        MyFriendRedDot: unreadOf(account) + newLetters(player).length,
         ServerTime: isoText(session.now()),
         StealInfo: [],
         Key: randomBytes(8).toString('hex'),

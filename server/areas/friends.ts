@@ -3,11 +3,13 @@ import { shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
 import { areFriends, askFor, befriend, MOST_FRIENDS, note, part, talkWith } from '../player/friends';
 import { isIslander } from '../player/islanders';
+import { sendMail } from '../player/mail';
 import { faceOf, userInfoOf } from '../player/tell';
 import { awayText } from '../rules/away';
 import { timeText } from '../rules/day';
 import type { Answers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
 
 const MOST_RECOMMENDED = 6;
 /** So many of them may be real players; the others live here and always say yes. */
@@ -25,6 +27,18 @@ const isThere = (account: Account, { online }: World) => isIslander(account) || 
 
 const stateOf = (account: Account, world: World, now: number) =>
   isThere(account, world) ? '在线' : awayText(now - (account.player.seenAt ?? account.player.createTime));
+
+/** Says yes to a player who has asked. They read it at once, or in a letter when they come back. */
+function accept({ account, now }: Session, other: Account, { accounts, online }: World) {
+  befriend(account, other);
+  if (!isIslander(other)) {
+    const Msg = `${account.player.name}同意了你的好友申请，你们成为好友啦！`;
+    sendMail(other.player, now(), { text: Msg });
+    online.tell(other, 'MyFriend.Accept', { Msg });
+  }
+  accounts.keep(other);
+  return { Msg: `你和${other.player.name}成为好友啦！` };
+}
 
 /** Friends, whom to ask, and the stickers that they send each other. Nobody says anything in words of their own. */
 export const friends = {
@@ -72,7 +86,8 @@ export const friends = {
     };
   },
 
-  'MyFriend.ApplyTo'({ account }, { FriendId }, world) {
+  'MyFriend.ApplyTo'(session, { FriendId }, world) {
+    const { account } = session;
     const { accounts, online } = world;
     const other = accounts.named(FriendId);
     const isFull = ({ player }: Account) => player.friends.length >= MOST_FRIENDS;
@@ -80,18 +95,16 @@ export const friends = {
     if (areFriends(account, other)) throw new Refusal('你们已经是好友啦');
     if (isFull(account)) throw new Refusal('你的好友已经满了');
     if (isFull(other) && !isIslander(other)) throw new Refusal('对方的好友已经满了');
-    if (isIslander(other) || account.player.requests.some(({ from }) => from === other.id)) {
-      befriend(account, other);
-      accounts.keep(other);
-      return { Msg: `你和${other.player.name}成为好友啦！` };
-    }
+    if (isIslander(other) || account.player.requests.some(({ from }) => from === other.id))
+      return accept(session, other, world);
     if (!askFor(other, account)) throw new Refusal('已经申请过了，等对方同意吧');
     accounts.keep(other);
     online.tell(other, 'MyFriend.Apply', {});
     return { Msg: '申请已发送，等对方同意吧' };
   },
 
-  'MyFriend.ApplyStatus'({ account }, { Id, Status }, world) {
+  'MyFriend.ApplyStatus'(session, { Id, Status }, world) {
+    const { account } = session;
     const request = account.player.requests.find(({ from, isIgnored }) => from === Id && !isIgnored);
     if (!request) throw new Refusal('这个申请已经处理过了');
     if (Status === 2) {
@@ -101,9 +114,7 @@ export const friends = {
     const other = world.accounts.named(Id);
     for (const { player } of [account, other])
       if (player.friends.length >= MOST_FRIENDS) throw new Refusal('好友已经满了');
-    befriend(account, other);
-    world.accounts.keep(other);
-    return {};
+    return accept(session, other, world);
   },
 
   'MyFriend.Del'({ account }, { FriendId }, world) {

@@ -17,6 +17,10 @@ const MOST_LETTERS = 50;
 
 export const isClaimable = ({ awards, isClaimed }: Letter) => !!awards && !isClaimed;
 
+/** Letters that call: they came while the player was away, or hold something. */
+export const newLetters = ({ mail, seenAt = Number.POSITIVE_INFINITY }: Player) =>
+  mail.filter((letter) => isClaimable(letter) || letter.at > seenAt);
+
 /** Puts a letter from the system into the player's box: `sendMail(player, now, { text: '...', awards: { Coin: 900 } })`. */
 export function sendMail(
   player: Player,

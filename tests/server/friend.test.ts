@@ -45,6 +45,21 @@ test('a friendship is asked for once, accepted by the other, and ended for both'
   expect([await friendsOf(demo), await friendsOf(player)]).toEqual([[], []]);
 });
 
+test('who has asked for a friendship and left is called to the letter that tells of the yes', async () => {
+  let now = Date.UTC(2026, 2, 3, 4);
+  const server = await serve({ now: () => now });
+  const { demo, player, ids } = await twoPlayers(server);
+  await player.ask('MyFriend.ApplyTo', { FriendId: ids.demo });
+  player.socket.terminate();
+  const hasLeft = () => keptAccounts(server.folder).find(({ id }) => id === ids.player)?.player.seenAt;
+  await vi.waitFor(() => expect(hasLeft()).toBeTruthy());
+  now += 60_000;
+  expect((await demo.ask('MyFriend.ApplyStatus', { Id: ids.player, Status: 1 })).Msg).toContain('成为好友');
+  const { client, login } = await Client.play(server, 'player');
+  expect(login.Data.MyFriendRedDot).toBe(1);
+  expect((await client.ask('SysMsg.List')).Data[0].Content).toContain('小岛主同意了');
+});
+
 test('friends send stickers, which wait until they are seen; nobody else does', async () => {
   const server = await serveFriends();
   const { demo, player, ids } = await twoPlayers(server);

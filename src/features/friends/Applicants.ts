@@ -1,3 +1,4 @@
+import { Tool } from '../../app/Tool';
 import { showAvatar } from '../../figures/avatar';
 import { MessageManager } from '../../net/MessageManager';
 import type { Applicant } from '../../net/protocol/friends';
@@ -41,7 +42,8 @@ export class Applicants {
     const { ui, answered } = this;
     answered.add(Id);
     ui.msgList.refresh();
-    await friendService.friendApplyStatus(ui, { Id, Status });
+    const told = await friendService.friendApplyStatus(ui, { Id, Status });
+    if (told?.Msg) Tool.tip(told.Msg);
     answered.delete(Id);
     this.ask();
     friendService.friendList(ui);

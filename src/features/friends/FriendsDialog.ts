@@ -36,6 +36,12 @@ export class FriendsDialog extends FriendsDialogUI {
     this.letters.ask();
   }
 
+  /** Those who show a dot for the friends count anew what is left unread. */
+  override close() {
+    if (!this.isClose) this.friends.ask();
+    super.close();
+  }
+
   private choose(name: string) {
     if (name === this.currentTab) return;
     this.currentTab = name;

@@ -71,7 +71,7 @@ export class NewMainScene extends NewMainViewUI {
   private readonly reward = this.include(new OnlineReward(this));
   private readonly menu = this.include(new Menu(this));
   private readonly gifts = this.include(new Gifts(this));
-  private readonly friends = this.include(new FriendNews(this));
+  private readonly friends = this.include(new FriendNews(this, () => this.menu.showNews()));
   private readonly messages = this.include(
     new Messages(
       this,

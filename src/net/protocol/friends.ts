@@ -41,9 +41,11 @@ export const friends = {
   RecommendList: read('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
   friendApplyTo: op('MyFriend.ApplyTo', { FriendId: int }, answerEvent<{ Msg: string }>()),
   /** `Status` 1 accepts the request, 2 ignores it. */
-  friendApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }),
+  friendApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }, reply<{ Msg?: string }>()),
   friendDel: op('MyFriend.Del', { FriendId: int }),
   myFriendApply: push('MyFriend.Apply', answerEvent()),
+  /** Somebody has said yes. */
+  myFriendAccept: push('MyFriend.Accept', answerEvent<{ Msg: string }>()),
 
   friendMsgList: read('MyFriend.MsgList', { FriendId: int }, reply<{ Data: ChatMessage[] }>()),
   /** Sends a sticker by its number. */

@@ -8,6 +8,7 @@ import { View } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { wallClock } from '../../../src/engine/time/clock';
 import { MessageManager } from '../../../src/net/MessageManager';
+import type { Friend } from '../../../src/net/protocol/friends';
 import { setShell } from '../../../src/net/shell';
 import { PbServiceManager } from '../../../src/service/PbServiceManager';
 import { hearSounds, step, useFiles } from '../../support/engine';
@@ -122,6 +123,24 @@ const gifts = (...flags: number[]) => {
   const ActDetails = flags.map((RecFlag, i) => ({ DetailId: i + 1, RecFlag, Awards: {} }));
   return { Acts: [{ Id: 1, ActName: '新手豪礼', ActDetails }] };
 };
+
+it('calls from the folded menu while a friend has written, until that is read', async () => {
+  const hub = await comeHome();
+  const calls = () => [hub.newMsgPoint.visible, hub.menuNews.visible];
+  expect(calls()).toEqual([false, false]);
+  tell('MyFriend.RecMessage', {});
+  expect(calls()).toEqual([true, true]);
+  tap(hub.menuBtn);
+  expect(calls()).toEqual([true, false]);
+  await step(600);
+  tap(hub.menuBtn);
+  const friends = (UnReadNum: number) =>
+    MessageManager.sendMessage('MyFriend_List', [{ UnReadNum }] as Friend[]);
+  friends(1);
+  expect(calls()).toEqual([true, true]);
+  friends(0);
+  expect(calls()).toEqual([false, false]);
+});
 
 it('offers a gift that is ready, and goes on calling until it is claimed', async () => {
   const hub = await comeHome({ login: gifts(2, 1, 0) });

@@ -15,6 +15,7 @@ import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { hearFriendNews } from '../../../widgets/friendNews';
 import { Bubbles } from '../../../widgets/space/Bubbles';
 import { Residents } from '../../../widgets/space/Residents';
 import { Shown } from '../../../widgets/space/Shown';
@@ -85,9 +86,7 @@ export class MyHouseView extends MyHouseViewUI {
     TestDis.AddNotice('House_Change', this, this.showBuilding);
     for (const rise of ['MySpace_HouseUp', 'MySpace_MineUp', 'MySpace_TreeUp'] as const)
       MessageManager.addMessage(rise, this, this.ask);
-    for (const news of ['MyFriend_Apply', 'MyFriend_RecMessage'] as const)
-      MessageManager.addMessage(news, this, () => this.markFriends(true));
-    MessageManager.addMessage('MyFriend_ApplyList', this, (asking) => this.markFriends(!!asking?.length));
+    hearFriendNews(this, (isNew) => this.markFriends(isNew));
   }
 
   private addTaps() {

@@ -28,6 +28,11 @@ export class Menu {
     assign(ui.aboutBtn, { x: right - 46, y: top + TOP + 215 });
   }
 
+  /** While the menu is folded, its button tells that something new waits in it. */
+  showNews() {
+    this.ui.menuNews.visible = this.folded && this.ui.newMsgPoint.visible;
+  }
+
   private get placeX() {
     const { x, width } = stage.rectIn(this.ui);
     const setting = x + width - 46;
@@ -38,6 +43,7 @@ export class Menu {
     if (this.folding) return;
     this.folding = true;
     this.folded = !this.folded;
+    this.showNews();
     SoundUtil.playLocalSound('sound/foldpanel.wav');
     const { otherGroup, menuBtn } = this.ui;
     const done = () => {

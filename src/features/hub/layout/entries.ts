@@ -112,6 +112,7 @@ export const menu = box(
       mouseEnabled: true,
     }),
     title({ text: '菜单', y: 44, size: 22, edge: '#8a4f1d' }),
+    redDot(24, -26, 'menuNews'),
   ),
 );
 

@@ -1,27 +1,20 @@
-import { GameData } from '../../../core/GameData';
+import { Tool } from '../../../app/Tool';
 import { MessageManager } from '../../../net/MessageManager';
-import type { Applicant } from '../../../net/protocol/friends';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { hearFriendNews } from '../../../widgets/friendNews';
 import type { NewMainViewUI } from '../NewMainViewUI';
 
-/** The red dot of the friends: somebody wants to be a friend, or has written. */
+/** The red dot of the friends. It lies in the menu, which is told when the dot changes. */
 export class FriendNews {
-  constructor(private readonly ui: NewMainViewUI) {
-    MessageManager.addMessage('MyFriend_ApplyList', this, this.count);
-    MessageManager.addMessage('MyFriend_Apply', this, this.light);
-    MessageManager.addMessage('MyFriend_RecMessage', this, this.light);
+  constructor(ui: NewMainViewUI, changed: () => void) {
+    hearFriendNews(this, (isNew) => {
+      ui.newMsgPoint.visible = isNew;
+      changed();
+    });
+    MessageManager.addMessage('MyFriend_Accept', this, ({ Msg }) => Msg && Tool.tip(Msg));
   }
 
   ask() {
     PbServiceManager.friendService.friendApplyList(this);
-  }
-
-  private count(requests: Applicant[] | null) {
-    this.ui.newMsgPoint.visible = !!requests?.length || GameData.freindMsgDot > 0;
-    GameData.freindMsgDot = 0;
-  }
-
-  private light() {
-    this.ui.newMsgPoint.visible = true;
   }
 }
