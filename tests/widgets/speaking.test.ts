@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
+import { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
 import { PbSocket } from '../../src/net/PbSocket';
 import { setShell } from '../../src/net/shell';
 import type { MicrophoneDialog } from '../../src/widgets/speaking/MicrophoneDialog';
 import { Reading } from '../../src/widgets/speaking/Reading';
-import { step } from '../support/engine';
+import { hearSounds, step } from '../support/engine';
 import { catchUploads, fakeMicrophone, noMicrophone } from '../support/microphone';
 import { insideApp, insideBrowser } from '../support/phoneApp';
 
@@ -18,6 +19,7 @@ let uploads: ReturnType<typeof catchUploads>;
 let microphone: ReturnType<typeof fakeMicrophone>;
 /** What the screen was told, and how it ended. */
 let told: unknown[];
+let button: GameNode;
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -26,6 +28,7 @@ beforeEach(() => {
   uploads = catchUploads();
   microphone = fakeMicrophone();
   told = [];
+  button = new GameNode();
   Object.assign(GameData, {
     SOCEKT_URL: 'wss://game',
     WEB_PORT: 8000,
@@ -46,7 +49,7 @@ function read(text = 'cat', more = {}) {
   const upload = { path: '/audio/game', fields: { Word: text } } as const;
   const reading = new Reading<Score>(
     { text, upload, commit, ...more },
-    { listening: (left) => told.push(left), judging: () => told.push('judging') },
+    { button, listening: (left) => told.push(left), judging: () => told.push('judging') },
   );
   reading.outcome.then((outcome) => told.push(outcome));
   return reading;
@@ -96,6 +99,20 @@ test.each([
   expect(told).toEqual([3, 2, 'judging', { reason }]);
   await step(20_000);
   expect(told).toHaveLength(4);
+});
+
+test('who was too soft hears what to do, and a hand shows where, until the next try', async () => {
+  const heard = hearSounds();
+  read();
+  await step(3100);
+  uploads.answer({ Score: 0, Result: 0 });
+  await step();
+  expect([heard.map(({ path }) => path), button.children.length]).toEqual([
+    ['sound/aside/langdu/louder.wav'],
+    1,
+  ]);
+  read();
+  expect(button.children).toEqual([]);
 });
 
 test('after a restart of the server a reading is sent once the game is connected again', async () => {

@@ -5,6 +5,7 @@ import { sounds } from '../../engine/sound/sounds';
 import { wallClock } from '../../engine/time/clock';
 import type { SpokenSound } from '../../net/protocol/phonics';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { Reading } from '../../widgets/speaking/Reading';
 import { REASONS, type Reason, type Task } from '../../widgets/speaking/task';
 import { VoiceWaves } from '../../widgets/speaking/VoiceWaves';
@@ -87,6 +88,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.ui.resultTxt.visible = false;
     this.showFlowers(0);
     const reading = new Reading(this.taskOf(sound), {
+      button: this.ui.startRecord,
       listening: (left) => this.listen(reading, left),
       judging: () => this.judge(),
     });
@@ -133,7 +135,13 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.tell(isGood ? PRAISE : AGAIN);
     if (!isGood) return;
     this.step = 'glad';
-    wallClock.after(JOY, () => (this.step = 'idle'), this.ui.readSp);
+    wallClock.after(JOY, () => this.goOn(sound, score), this.ui.readSp);
+  }
+
+  /** The first flower only says that somebody spoke up. */
+  private goOn(sound: S, score: number) {
+    this.step = 'idle';
+    if (sound === this.sound && score < FLOWERS_AT[1]) say('sound/aside/langdu/flower.wav', this.ui.readSp);
   }
 
   private rest() {

@@ -6,10 +6,10 @@ import { sounds } from '../../engine/sound/sounds';
 import { screens } from '../../engine/stack';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { tapHere } from '../../figures/tapHere';
 import type { SpeechScore } from '../../net/protocol/speech';
 import type { microphone } from './microphonePart';
 import { Reading } from './Reading';
+import { speakHere } from './speakHere';
 import { REASONS, soundOf, type Task } from './task';
 import { VoiceWaves } from './VoiceWaves';
 
@@ -22,7 +22,6 @@ type Parts = MembersOf<ReturnType<typeof microphone>>;
 export class Microphone {
   private readonly figure = new SkeletonBox('newspine/unlimit/huatong.sk', 'animation', 0.35);
   private readonly waves = new VoiceWaves();
-  private hand?: SkeletonBox;
   /** The newest reading, and what the server has kept of it. */
   reading?: Reading<SpeechScore>;
   private recording?: string;
@@ -38,7 +37,7 @@ export class Microphone {
 
   /** Shows a beginner what to tap. */
   pointAt() {
-    this.hand ??= tapHere(this.ui.startRecord);
+    speakHere(this.ui.startRecord);
   }
 
   wait() {
@@ -56,7 +55,8 @@ export class Microphone {
       showTime(left);
       if (left === reading.seconds) this.listen(reading);
     };
-    const reading = new Reading(task, { listening, judging: () => this.judge() });
+    const button = this.ui.startRecord;
+    const reading = new Reading(task, { button, listening, judging: () => this.judge() });
     this.reading = reading;
     showTime(reading.seconds);
     const { score, reason } = await reading.outcome;
@@ -78,6 +78,7 @@ export class Microphone {
 
   cancel() {
     this.reading?.cancel();
+    this.reading = undefined;
     this.wait();
   }
 
@@ -89,7 +90,6 @@ export class Microphone {
   /** The ring around it tells how much time is left to speak. */
   private listen(reading: Reading<unknown>) {
     const { timePie } = this.ui;
-    this.hand?.destroy();
     this.show('点击结束录音', false);
     this.figure.changeAni('animation2');
     this.waves.follow(reading);

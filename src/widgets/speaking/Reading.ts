@@ -1,13 +1,17 @@
 import { guarded } from '../../engine/errors';
+import type { GameNode } from '../../engine/node';
 import { release } from '../../engine/owner';
 import { wallClock } from '../../engine/time/clock';
 import { shell } from '../../net/shell';
 import { operations } from '../../phone/operations';
 import { recorderFor } from './recorders';
+import { askLouder, hideHand } from './speakHere';
 import { NoScore, type Reason, type Task } from './task';
 
 /** What a screen shows while the player reads. */
 interface Watcher {
+  /** What the player taps to be heard. */
+  button: GameNode;
   /** The microphone listens, for so many seconds more. */
   listening(left: number): void;
   /** The microphone has closed; the score is on its way. */
@@ -75,6 +79,8 @@ export class Reading<Score> {
 
   private async run(): Promise<Outcome<Score>> {
     const { recorder } = this;
+    const { button } = this.watcher;
+    hideHand(button);
     try {
       const listens = await this.within(PERMISSION, recorder.start());
       if (listens) await this.within(Infinity, this.record());
@@ -86,6 +92,7 @@ export class Reading<Score> {
       recorder.stop();
       const alert = ALERTS[reason];
       if (alert) shell.alert(alert);
+      if (reason === 'silence') askLouder(button);
       return { reason };
     } finally {
       this.giveUp = undefined;

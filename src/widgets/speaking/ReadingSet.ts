@@ -1,14 +1,16 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
+import { randomInt } from '../../engine/random';
 import { sounds } from '../../engine/sound/sounds';
 import { DebugManager } from '../../net/DebugManager';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { hearKeys } from '../typing/hearKeys';
 import { Microphone } from './Microphone';
-import type { Task } from './task';
+import { isReadWell, type Task } from './task';
 
 type MicrophoneParts = ConstructorParameters<typeof Microphone>[0];
 
@@ -60,6 +62,7 @@ export class ReadingSet<Score extends SpeechScore> {
     this.step = word ? 'new' : 'held';
     if (!word) return false;
     DebugManager.addAction(`朗读模式开始答题：${word.word}`);
+    this.microphone.reading = undefined;
     this.microphone.wait();
     this.screen.board.show(word, words[done + 1]);
     return true;
@@ -98,10 +101,25 @@ export class ReadingSet<Score extends SpeechScore> {
     if (score) screen.judge(score);
   }
 
-  /** The word was taken; the next one is at this place. */
-  pass(next: number) {
+  /** The word was taken; the next one is at this place. Who was let on for patience hears how the word sounds. */
+  pass(next: number, score: SpeechScore) {
+    if (!isReadWell(score)) this.sayAgain(this.words[next] && 'next');
     this.step = 'passed';
     this.done = next;
+  }
+
+  /** The word wasn't taken: the player hears it, and a friendly line. */
+  comfort() {
+    if (this.step === 'ready') this.sayAgain(`again_${randomInt(0, 2)}`);
+  }
+
+  /** No line follows when the player reads or goes on meanwhile. */
+  private sayAgain(line?: string) {
+    const { microphone, screen, word } = this;
+    const { reading } = microphone;
+    AudioMgr.playRemoteWord(word.word, () => {
+      if (line && reading && microphone.reading === reading) say(`sound/aside/langdu/${line}.wav`, screen);
+    });
   }
 
   /** Nobody is heard any longer. */

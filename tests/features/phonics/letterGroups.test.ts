@@ -177,6 +177,21 @@ it('listens at a tap, whatever is still being said', async () => {
   expect([reading.wordTxt.text, microphone.open, heard.length]).toEqual(['moon', 1, before]);
 });
 
+it('says a word again that was misread, and once more before it goes on without it', async () => {
+  const reading = await readGroup(await openBoard());
+  await step(HEARD);
+  const heard = hearSounds();
+  const voices = () => heard.splice(0).map(({ path }) => path.replace(/.*\/|_\d?\.wav|\.wav/g, ''));
+  await speak(reading, { Score: 40, Result: 0 });
+  await step(1100);
+  expect(voices()).toEqual(['TryAgain', 'book', 'again']);
+  tap(reading.retryBtn);
+  await step();
+  await speak(reading, { Score: 1, Result: 1 });
+  await step(500);
+  expect(voices()).toEqual(['click', 'book', 'next']);
+});
+
 it('begins anew when all words are read, and says when there are none', async () => {
   const board = await openBoard();
   const alert = vi.spyOn(shell, 'alert').mockImplementation(() => {});

@@ -115,7 +115,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     this.board.judge(score, isPassed);
     if (!isReadWell(score)) this.missed++;
     if (!isPassed) return this.showCounts();
-    this.set.pass(score.Correct ?? this.set.done + 1);
+    this.set.pass(score.Correct ?? this.set.done + 1, score);
     this.strike();
   }
 

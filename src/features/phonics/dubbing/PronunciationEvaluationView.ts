@@ -176,7 +176,11 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
             ...{ SId, AudioData, MemberToken: GameData.MEMBER_TOKEN },
           }),
       },
-      { listening: (left) => this.showListening(left), judging: () => (this.loadingBox.visible = true) },
+      {
+        button: this.startRecord,
+        listening: (left) => this.showListening(left),
+        judging: () => (this.loadingBox.visible = true),
+      },
     );
     this.previousBtn.gray = this.nextBtn.gray = this.playSound.gray = true;
     const { score, reason } = await this.reading.outcome;

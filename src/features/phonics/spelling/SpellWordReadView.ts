@@ -28,6 +28,8 @@ declare module '../../../engine/events' {
 
 /** A new word is looked at before it is said. */
 const LOOK = 500;
+/** The verdict is heard before the word. */
+const VERDICT = 1000;
 /** The verdict and the score are seen before the next word. */
 const SCORE_SEEN = 2000;
 
@@ -108,8 +110,8 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
     const isPassed = score.Result !== 0;
     this.board.judge(score, isPassed);
     if (isReadWell(score)) this.pet.cheer();
-    if (!isPassed) return;
-    this.set.pass(score.LastIndex ?? this.set.done + 1);
+    if (!isPassed) return clock.after(VERDICT, () => this.set.comfort(), this);
+    this.set.pass(score.LastIndex ?? this.set.done + 1, score);
     this.showCount();
     if (score.PassFlag === 1) this.tellPass();
     clock.after(SCORE_SEEN, score.PassFlag ? () => this.showResult(score) : this.next, this);

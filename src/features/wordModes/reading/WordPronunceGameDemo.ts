@@ -1,10 +1,10 @@
 import { openScreen } from '../../../app/openScreen';
 import { Tool } from '../../../app/Tool';
+import { GameData } from '../../../core/GameData';
 import type { Reward } from '../../../core/reward';
 import { WordMode } from '../../../core/rules/wordMode';
 import { startOf, type TextbookUnit } from '../../../core/rules/wordPlay/sources';
 import { studyWords, type WritingWords } from '../../../core/rules/wordPlay/wordSet';
-import { randomInt } from '../../../engine/random';
 import { clock } from '../../../engine/time/clock';
 import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
@@ -120,6 +120,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
 
   goOn() {
     const { set } = this;
+    SoundUtil.stopSound(wordVoice(this.wordTxt.text, GameData.useUS));
     if (this.prize || !set.next()) return void this.showResult();
     this.sayWord(() => {
       set.step = 'ready';
@@ -163,8 +164,8 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     const isAccepted = Result !== 0;
     if (PassFlag === 1) this.prize = Prize;
     this.board.judge(score, isAccepted);
-    if (isAccepted) set.pass(this.prize ? LastTotal : LastIndex);
-    else this.sayWord(() => say(`sound/aside/langdu/again_${randomInt(0, 2)}.wav`, this));
+    if (isAccepted) set.pass(this.prize ? LastTotal : LastIndex, score);
+    else set.comfort();
     if (isReadWell(score)) {
       this.praise.give();
       frame.addRightPower();
