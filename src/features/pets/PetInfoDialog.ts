@@ -2,11 +2,11 @@ import { keepCovered, keepFit } from '../../app/fit';
 import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
+import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
-import type { PetModule } from '../../core/records/pet';
 import { LAST_STAGE } from '../../core/rules/evolution';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
@@ -107,7 +107,9 @@ export class PetInfoDialog extends PetInfoDialogUI {
     this.showForms();
   }
 
+  /** Before the film its end stays a secret. */
   private grown() {
+    if (this.isEvolving) return;
     this.showAll();
     this.pet?.cheer();
   }
@@ -167,26 +169,22 @@ export class PetInfoDialog extends PetInfoDialogUI {
     if (need) new PetLvupDesDialog(need).popup();
   }
 
-  /** The pet evolves, however the player leaves its film. */
+  /** The film tells of what has happened: the pet has evolved by then, however the player leaves. */
   private async evolve() {
-    const pet = this.record;
-    if (!pet || pet.petLevel > LAST_STAGE || this.isEvolving) return;
-    this.lockWhileEvolving(true);
-    const film = await this.openFilm(() => openScreen('PetLvupDialog'));
-    if (this.isClose) return;
-    if (!film) return this.lockWhileEvolving(false);
-    film.closeHandler = () => this.askToEvolve(pet);
+    const before = this.record;
+    if (!before || before.petLevel > LAST_STAGE || this.isEvolving) return;
+    this.isEvolving = true;
+    const { petService } = PbServiceManager;
+    const evolved = await stayWhile(this.brownBtn, petService.upRequest(this, { PetId: before.petId }));
+    const film = evolved && (await this.openFilm(() => openScreen('PetLvupDialog', before)));
+    const goOn = () => {
+      this.isEvolving = false;
+      if (this.isClose) return;
+      if (evolved) this.grown();
+      else this.showNeeds();
+    };
+    if (!film) return goOn();
+    film.closeHandler = goOn;
     SoundUtil.playSound(SoundUtil.SoundEnum.Pet_Evo);
-  }
-
-  /** On a slow line the answer to an earlier wish may have come during the film: that was this evolution. */
-  private async askToEvolve({ petId: PetId, petLevel }: PetModule) {
-    if (this.record?.petLevel === petLevel) await PbServiceManager.petService.upRequest(this, { PetId });
-    if (!this.isClose) this.lockWhileEvolving(false);
-  }
-
-  private lockWhileEvolving(isEvolving: boolean) {
-    this.isEvolving = isEvolving;
-    this.showNeeds();
   }
 }

@@ -24,7 +24,7 @@ const WAVERING = [900, 800, 700, 640, 580, 520, 480, 440, 420];
 /**
  * The film of an evolution: night falls, the power of the pet whirls nearer, its shape glows and wavers, all holds its
  * breath, and the new form steps out of the light. Every step hangs on the clock alone, so it leads on whatever is
- * missing. It asks the server for nothing: its opener does when it closes.
+ * missing. It asks the server for nothing: its opener has done that.
  */
 export class PetLvupDialog extends PetLvupDialogUI {
   private readonly shapes = this.aniBox.addChild(new GameNode());
@@ -32,7 +32,8 @@ export class PetLvupDialog extends PetLvupDialogUI {
   private readonly nextPet: PetSkeleton;
   private readonly glowing: PetSkeleton[];
 
-  constructor() {
+  /** The pet as it was before. */
+  constructor({ petModelId, petLevel } = GameData.getPetModule()) {
     super();
     this.name = 'PetLvupDialog';
     this.popupEffect = null;
@@ -43,7 +44,6 @@ export class PetLvupDialog extends PetLvupDialogUI {
     SoundUtil.stopMusic();
     SoundUtil.playLocalSound('sound/petup.wav');
 
-    const { petModelId, petLevel } = GameData.getPetModule();
     this.effect('jinhua_c3', 'animation').zOrder = -2;
     this.currentPet = this.form(petModelId, petLevel);
     this.nextPet = this.form(petModelId, petLevel + 1);

@@ -73,18 +73,12 @@ it.each<[string, Partial<Pet>, Owned, boolean, string]>([
   expect(dialog.brownBtn.disabled).toBe(!ready);
 });
 
-it('evolves once, however early the film of it is left and however often the button is tapped', async () => {
+it('evolves once, however often the button is tapped, and only then shows the film of it', async () => {
   const dialog = open();
   tap(dialog.brownBtn);
   tap(dialog.brownBtn);
   await step(600);
-  expect(asked()).toBe(0);
-  const left = film() as PetLvupDialog;
-  tap(left.closeBtn);
-  tap(left.closeBtn);
-  await step(500);
   expect([asked(), film()]).toEqual([1, undefined]);
-  tap(dialog.brownBtn);
   dialog.close();
   await step(300);
   // Who comes back on a slow line finds the old form.
@@ -92,21 +86,23 @@ it('evolves once, however early the film of it is left and however often the but
   tap(again.brownBtn);
   await step(100);
   line.answer({ Data: { ...startingPet(102), PetLevel: 2 } }, 'Pet.Up');
-  film()?.close();
-  await step(300);
+  await step(100);
+  const seen = film() as PetLvupDialog;
+  expect([asked(), again.nodeImg_2.gray]).toEqual([1, true]);
+  tap(seen.closeBtn);
+  tap(seen.closeBtn);
+  await step(500);
   expect([asked(), film()]).toEqual([1, undefined]);
   expect([again.nodeImg_2.gray, again.nodeImg_3.gray]).toEqual([false, true]);
 });
 
-it('can be tried again after a refusal', async () => {
+it('celebrates nothing that was refused, and lets the player try again', async () => {
   const dialog = open();
   tap(dialog.brownBtn);
   await step(100);
-  film()?.close();
-  await step(300);
   line.answer({ Code: 500, Msg: '稍后再试' }, 'Pet.Up');
   await step(100);
-  expect([line.tips, dialog.brownBtn.disabled]).toEqual([['稍后再试'], false]);
+  expect([line.tips, film(), dialog.brownBtn.disabled]).toEqual([['稍后再试'], undefined, false]);
 });
 
 it('leads from one form to the next although every figure of the film is missing', async () => {
