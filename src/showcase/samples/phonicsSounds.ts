@@ -7,7 +7,9 @@ export const samples = {
     const level = await PbServiceManager.phonicsKidsService.phonicsKidsLetter(samples);
     if (!level?.Data) return;
     Object.assign(level.Data.List[1], { PassFlag: 1, Score: 88 });
-    return openScreen('SpellLeveView', level.Data);
+    const screen = await openScreen('SpellLeveView', level.Data);
+    // A letter that was said well calls for the next one.
+    screen?.letterList.onCellTap?.(1, '');
   },
   async SymbolDialog() {
     await openScreen('SymbolsCourseView');

@@ -49,7 +49,7 @@ const end = (battle: Battle, Pass: 0 | 1, equipment = '') => {
 it.each<[Battle, 0 | 1, Record<string, Choice>]>([
   ['boss', 1, { 再来一次: 'again', 退出战斗: undefined }],
   ['boss', 0, { 去抄写: WordMode.Copy, 再来一次: 'again', 退出战斗: undefined }],
-  ['reading', 1, { 再来一次: 'again', 退出战斗: undefined }],
+  ['reading', 1, { 再来一次: 'again', 全拼模式: WordMode.Dictation, 退出战斗: undefined }],
   ['reading', 0, { 再来一次: 'again', 退出战斗: undefined }],
   ['typing', 1, { 完成: undefined }],
   ['typing', 0, { 再来一次: 'again', 退出战斗: undefined }],

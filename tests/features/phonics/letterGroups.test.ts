@@ -156,6 +156,8 @@ it('goes on where the player left the group, and marks it once it is passed', as
   expect(screens.screens.map(({ name }) => name)).toEqual(['WordLevelView']);
   // Three of the ten that have letters.
   expect(board.rateTxt.text).toBe('进度：30%');
+  // The second and the third group were passed before.
+  expect(card(board)).toBe('oy.png');
   expect(line.sent().some(({ Path }) => Path === 'PhonicsKids.Passed')).toBe(true);
 });
 

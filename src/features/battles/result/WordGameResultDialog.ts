@@ -1,3 +1,4 @@
+import { hasStamina } from '../../../app/hasStamina';
 import { GameData } from '../../../core/GameData';
 import type { WordGameResultModule } from '../../../core/records/wordGame';
 import { WordMode } from '../../../core/rules/wordMode';
@@ -25,7 +26,7 @@ export class WordGameResultDialog extends GameResult {
     const result = GameData.wordGameResultModule;
     if (!result?.pass) this.comfort(battle === 'boss', fought);
     else if (battle === 'typing') this.endTyping(result);
-    else this.celebrate(result, fought);
+    else this.celebrate(battle === 'reading', result, fought);
   }
 
   private endTyping(result: WordGameResultModule) {
@@ -35,13 +36,17 @@ export class WordGameResultDialog extends GameResult {
     this.offer({ middle: ['完成', this.quitGame] });
   }
 
-  private celebrate(result: WordGameResultModule, { bigId = 0, passCount = 0 }: Fought) {
+  private celebrate(isRead: boolean, result: WordGameResultModule, { bigId = 0, passCount = 0 }: Fought) {
     showOutcome(this, 'vic');
     this.showPrize(prizeOf(result), wonPiece(result));
     showFight(this, { result, island: bigId, passCount }, () => praise(passCount >= WELL_PRACTISED));
     // Winning may have solved a growth task.
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
-    this.offer({ middle: ['再来一次', this.again], right: ['退出战斗', this.quitGame] });
+    const [again, leave] = [['再来一次', this.again] as const, ['退出战斗', this.quitGame] as const];
+    // Who can read the words spells them next. Behind a boss lies the next island.
+    const spell = () => hasStamina() && this.choose(WordMode.Dictation);
+    if (isRead) this.offer({ left: again, middle: ['全拼模式', spell], right: leave });
+    else this.offer({ left: again, middle: leave });
   }
 
   private comfort(canCopy: boolean, { bigId = 0 }: Fought) {

@@ -1,11 +1,14 @@
 import { keepFit } from '../../../app/fit';
 import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
+import type { GameNode } from '../../../engine/node';
+import { tapHere } from '../../../figures/tapHere';
 import { TONE } from '../../../kit/style';
 import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 import { bestOf, SpeakingPanel } from '../SpeakingPanel';
+import { isPassed, nextOpen } from './nextOpen';
 import { SpellLeveViewUI } from './SpellLeveViewUI';
 
 const ALL = 100;
@@ -26,6 +29,7 @@ export class SpellLeveView extends SpellLeveViewUI {
   });
   private letter: PhonicsLetter;
   private isWriting = false;
+  private hand?: GameNode;
 
   constructor(private readonly data: LetterBoard) {
     super();
@@ -44,13 +48,23 @@ export class SpellLeveView extends SpellLeveViewUI {
   private choose(letter: PhonicsLetter) {
     this.letter = letter;
     this.letterList.show(this.data.List, (cell, each) => {
-      const isPassed = Number(each.PassFlag) === 1;
-      const key = isPassed ? 'mastered' : '音标键';
+      const key = isPassed(each) ? 'mastered' : '音标键';
       cell.itembg.skin = `img/newSpell/${each === letter ? '音标键选中' : key}.png`;
       cell.itemTxt.text = `${each.Upper} ${each.Low} ${each.Symbol}`;
-      cell.itemTxt.strokeColor = EDGE[isPassed ? 'passed' : 'open'];
+      cell.itemTxt.strokeColor = EDGE[isPassed(each) ? 'passed' : 'open'];
     });
+    this.pointOn();
     this.showLetter();
+  }
+
+  /** Beside a letter that was said well, a hand calls to the next one. */
+  private pointOn() {
+    const { letter, letterList, data } = this;
+    this.hand?.destroy();
+    const next = isPassed(letter) ? nextOpen(data.List, letter) : undefined;
+    const key = next && letterList.cellAt(data.List.indexOf(next));
+    this.hand = key ? tapHere(key) : undefined;
+    key?.toTop();
   }
 
   private turnTo(writing: boolean) {
@@ -77,6 +91,7 @@ export class SpellLeveView extends SpellLeveViewUI {
   private judge(letter: PhonicsLetter, { FRate }: SpokenSound) {
     if (bestOf(letter) >= GOOD_ENOUGH) letter.PassFlag = 1;
     this.letterList.refresh();
+    this.pointOn();
     if (!FRate) return;
     this.showProgress(FRate);
     // The levels below this screen show the new rate.

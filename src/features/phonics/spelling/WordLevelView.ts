@@ -12,11 +12,10 @@ import { quietMusic } from '../../../sound/soundSettings';
 import { showMoney } from '../../../widgets/showMoney';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 import { mutipleWord, symbolData } from './boardTables';
-import { FILM, KEYS_AT, WordLevelViewUI } from './WordLevelViewUI';
+import { isPassed, nextOpen } from './nextOpen';
+import { FILM, KEYS, KEYS_AT, WordLevelViewUI } from './WordLevelViewUI';
 
 const WIDEST_LETTERS = 78;
-
-const isPassed = ({ PassFlag }: PhonicsGroup) => Number(PassFlag) === 1;
 
 /** The letter groups of a level: each has a film and cards, and words to read aloud. */
 export class WordLevelView extends WordLevelViewUI {
@@ -124,12 +123,28 @@ export class WordLevelView extends WordLevelViewUI {
     if (!answer.Data?.SubJson) return void shell.alert('暂无数据');
     this.video.pause();
     const reading = await openScreen('SpellWordReadView', answer.Data, Id);
-    reading?.on('pass', this.pass, this);
+    const passed = (id: number) => {
+      this.pass(id);
+      if (reading) reading.closeHandler = () => this.goOn();
+    };
+    reading?.on('pass', passed, this);
     return reading;
   }
 
+  private get groups() {
+    return this.data.List.filter(({ Letters }) => Letters);
+  }
+
+  /** The next group comes by itself, and its row into sight. */
+  private goOn() {
+    const next = nextOpen(this.groups, this.group);
+    if (!next || this.isClose) return;
+    this.wordList.scrollToIndex(Math.max(this.data.List.indexOf(next) - KEYS, 0));
+    this.choose(next);
+  }
+
   private pass(id: number) {
-    const groups = this.data.List.filter(({ Letters }) => Letters);
+    const { groups } = this;
     for (const group of groups) if (group.Id === id) group.PassFlag = '1';
     this.wordList.refresh();
     this.showRate(Math.round((100 * groups.filter(isPassed).length) / groups.length));

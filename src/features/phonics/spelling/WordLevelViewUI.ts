@@ -8,7 +8,8 @@ import { purseCorner, wayBack } from '../../../kit/topBar';
 
 const KEY = { width: 98, height: 66 };
 const GAP = 10;
-const KEYS = 6;
+/** In a row of the board. */
+export const KEYS = 6;
 const LABEL = 122;
 /** Both lists are seen through windows of the same height, and scroll together. */
 const BOARD = { y: 20, height: 556, spaceX: GAP, spaceY: GAP, ...SCROLLS };
