@@ -42,8 +42,8 @@ export const messages = {
   },
 
   /** A question whose yes gives something up. */
-  confirmLoss(text: string, okCallback: Action, target?: object | null) {
-    const question = new ConfirmDialog(text, okCallback, target);
+  confirmLoss(text: string, okCallback: Action, target?: object | null, cancelCallback?: Action) {
+    const question = new ConfirmDialog(text, okCallback, target, cancelCallback);
     question.inviteBack();
     question.popup();
   },

@@ -133,5 +133,6 @@ export const grammarTrain: Pictures = {
   'option_wrong.png': () => page(90, 62, '#ffe0d8', '#f4503f', 24),
   'timeBg.png': timer,
   'crown.png': () => drawing(60, 60, emoji('crown', 30, 30, 56)),
+  'crown_b.png': () => drawing(160, 150, emoji('crown', 80, 75, 146)),
   ...lamps,
 };

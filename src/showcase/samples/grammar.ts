@@ -1,3 +1,5 @@
+import type { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
+import { screens } from '../../engine/stack';
 import { GrammarErrorBookView } from '../../features/grammar/errors/GrammarErrorBookView';
 import { GrammarResultUpDialog } from '../../features/grammar/questions/GrammarResultUpDialog';
 import { GrammarTitleView } from '../../features/grammar/questions/GrammarTitleView';
@@ -15,14 +17,26 @@ async function section(PId: number) {
 async function practice() {
   const [{ Id, Name }] = await section(1000);
   const answer = await grammarTrainService.getCompSubs(grammarTrainService, { CId: Id });
-  new GrammarTitleView(answer?.Data ?? [], { id: Id, name: Name }).show();
+  const set = new GrammarTitleView(answer?.Data ?? [], { id: Id, name: Name });
+  set.show();
+  return set;
 }
 
 export const samples: Record<string, Sample> = {
   grammarSection: async () => new GrammarTrainInnerView(await section(1000)).show(),
-  grammarPractice: practice,
+  async grammarPractice() {
+    await practice();
+  },
   grammarPassed: () =>
     new GrammarResultUpDialog({ Accuracy: 90, Coin: 500, Diamond: 20, Pass: 1, Difficulty: 100 }).popup(),
+  grammarCrown: () =>
+    new GrammarResultUpDialog({ Accuracy: 93, Coin: 800, Diamond: 0, Pass: 1, Difficulty: 0 }).popup(),
+  /** The player has begun, wants to hand in, and then doesn't. */
+  async grammarOpen() {
+    const set = await practice();
+    set.submitBtn.emit('click');
+    screens.find<ConfirmDialog>('ConfirmDialog')?.cancelBtn.emit('click');
+  },
   grammarMended: () =>
     new GrammarResultUpDialog({ Accuracy: 66, Coin: 20, Diamond: 0, Pass: 0, Difficulty: 0 }, true).popup(),
   async grammarErrors() {

@@ -31,7 +31,13 @@ const QUESTIONS = [
   question(3, 3, '两只猫', 'Two cats.'),
 ];
 
-type Card = GameNode & { options: Map<string, GameNode>; fields: { inputTxt: { text: string } }[] };
+const EDGE = { plain: '#f0cf94', open: '#ff7a1a' };
+
+type Card = GameNode & {
+  page: { lineColor: string };
+  options: Map<string, GameNode>;
+  fields: { inputTxt: { text: string } }[];
+};
 const cards = (set: GrammarTitleView) =>
   set.titleSp.children.filter((child) => child.name.startsWith('question')) as unknown as Card[];
 const sent = () => line.sent().find(({ Path }) => `${Path}`.startsWith('Grammar.'));
@@ -50,13 +56,17 @@ it('hands in what was picked and written, in the order in which it is shown', as
   await step(100);
   tap(set.submitBtn);
   await step(500);
-  // One is still open.
+  // One is still open, and called for when the player goes back to it.
   expect(sent()).toBeUndefined();
+  (screens.find('ConfirmDialog') as ConfirmDialog).cancelBtn.emit('click', {} as never);
+  await step(500);
+  expect(cards(set).map(({ page }) => page.lineColor)).toEqual([EDGE.plain, EDGE.plain, EDGE.open]);
+  set.submitBtn.emit('click');
   (screens.find('ConfirmDialog') as ConfirmDialog).okBtn.emit('click', {} as never);
   await step(100);
   expect(sent()).toMatchObject({
     ...{ CId: 7, Difficulty: 25, SubIds: [2, 1, 3], Answers: ['cat', 'watches;', ''] },
-    CostTime: 9000,
+    CostTime: 10_000,
   });
   line.answer(
     { Prize: { Accuracy: 0, Pass: 0, Difficulty: 25, Coin: 0, Diamond: 0 } },

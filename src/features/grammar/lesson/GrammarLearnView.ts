@@ -7,7 +7,9 @@ import { nextStep } from '../../../core/rules/grammar';
 import { assign } from '../../../engine/assign';
 import { list } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
+import type { GameNode } from '../../../engine/node';
 import { PageFrame } from '../../../engine/pageFrame';
+import { tapHere } from '../../../figures/tapHere';
 import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { helpCorner, wayBack } from '../../../kit/topBar';
@@ -47,6 +49,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
   private readonly frame = this.pageSp.addChild(new PageFrame());
   private readonly openOne = oneOver(this);
   private selected!: Page;
+  private hand?: GameNode;
 
   constructor(
     private readonly chapter: GrammarChapter,
@@ -75,6 +78,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     this.selected = this.pages.find(({ Id }) => Id === id) ?? this.pages[0];
     this.startTxt.text = this.selected.SubFlag ? '下一课' : '开始闯关';
     this.frame.url = lessonAddress(this.selected);
+    this.hand?.destroy();
     this.showLamps();
   }
 
@@ -122,6 +126,16 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     Object.assign(this.chapter, chapter);
     this.selected = this.pages.find((page) => page.Id === this.selectId) ?? this.selected;
     this.showLamps();
+    this.pointOn();
+  }
+
+  /** A lesson that is known less comes before harder questions about this one. */
+  private pointOn() {
+    const { Difficulty = 0 } = this.selected;
+    const next = this.pages.findIndex((page) => !page.SubFlag && (page.Difficulty ?? 0) < Difficulty);
+    const row = this.lessonList.cellAt(next);
+    this.hand?.destroy();
+    this.hand = row && tapHere(row);
   }
 
   private showHelp() {

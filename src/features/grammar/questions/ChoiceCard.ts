@@ -59,6 +59,7 @@ export class ChoiceCard extends QuestionCard {
 
   private pick(text: string) {
     this.answer = text;
+    this.answered();
     for (const each of this.options.keys()) this.paint(each, each === text ? 'picked' : 'open');
   }
 

@@ -23,7 +23,10 @@ export class GrammarResultUpDialog extends GrammarResultUpDialogUI {
     this.titleImg.gray = !isPassed;
     // Only the sets of a lesson win lamps.
     this.lampBox.visible = !isErrorBook && Difficulty > 0;
-    if (!this.lampBox.visible) this.resultBox.x = 320;
+    // The practice over a whole chapter wins its crown.
+    this.crownImg.visible = !isErrorBook && !Difficulty && isPassed;
+    if (this.crownImg.visible) this.showCrown();
+    else if (!this.lampBox.visible) this.resultBox.x = 320;
     lightUp(this, Math.max(lampOfStep(known), lampOfStep(Difficulty) - (isPassed ? 0 : 1)));
     this.goldTxt.text = `+${Coin}`;
     this.diamondTxt.text = `+${Diamond}`;
@@ -35,6 +38,12 @@ export class GrammarResultUpDialog extends GrammarResultUpDialogUI {
     if (!isPassed && Coin > 0) this.makeRoomForTip();
     this.continueBtn.on('click', this.close, this);
     SoundUtil.playLocalSound(`sound/new/${isPassed ? 'succ' : 'fail'}.wav`);
+  }
+
+  private showCrown() {
+    this.resultBox.x = 220;
+    this.crownImg.scale = 0;
+    tween(this.crownImg, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backOut', delay: 900 });
   }
 
   private makeRoomForTip() {

@@ -22,6 +22,8 @@ interface AskedSet {
   known?: GrammarStep;
 }
 
+/** So much of the question before is seen, too. */
+const ABOVE = 60;
 const LIMITS = { lesson: 900, practice: 1200 };
 
 /** Questions about one lesson or one chapter, answered against the clock. */
@@ -69,9 +71,17 @@ export class GrammarTitleView extends GrammarTitleViewUI {
 
   private submit() {
     if (this.isHandedIn) return this.close();
+    const { length } = this.sheet.open;
+    if (!length) return this.handIn();
+    Tool.confirmLoss(`还有${length}道题没有回答，确定要提交吗？`, this.handIn, this, this.showOpen);
+  }
+
+  /** The player wants to answer what was overlooked. */
+  private showOpen() {
+    if (this.isHandedIn) return;
     const { open } = this.sheet;
-    if (!open) return this.handIn();
-    Tool.confirmLoss(`还有${open}道题没有回答，确定要提交吗？`, this.handIn, this);
+    for (const card of open) card.call();
+    this.titlePanel.scrollTo(0, open[0].y - ABOVE);
   }
 
   /** The marked sheet stays, to be looked at. */

@@ -1,8 +1,10 @@
 import { isRightInSmallLetters } from '../../../core/rules/grammar';
+import { assign } from '../../../engine/assign';
 import { buildNode } from '../../../engine/layout/build';
 import { type Description, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import type { GameNode } from '../../../engine/node';
+import { EffectUtil } from '../../../figures/EffectUtil';
 import { box } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
@@ -10,12 +12,13 @@ import type { GrammarQuestion } from '../../../net/protocol/grammar';
 
 const LEFT = 84;
 const EDGE = 20;
+const FRAME = { plain: { lineColor: '#f0cf94', lineWidth: 3 }, open: { lineColor: '#ff7a1a', lineWidth: 7 } };
 const MARKS = { right: '#55b833', wrong: '#f4503f' };
 
 class QuestionCardUI extends viewLayout(
   box(
     {},
-    node('Rect', { var: 'page', radius: 24, fillColor: COLOR.page, lineColor: '#f0cf94', lineWidth: 3 }),
+    node('Rect', { var: 'page', radius: 24, fillColor: COLOR.page, ...FRAME.plain }),
     node('Circle', { var: 'badge', x: 44, y: 44, radius: 24, fillColor: '#ff9a1f' }),
     title({ var: 'indexTxt', x: 44, y: 45, size: 26 }),
     node('VBox', { var: 'rows', x: LEFT, y: EDGE, space: 14 }),
@@ -42,10 +45,21 @@ export abstract class QuestionCard extends QuestionCardUI {
   /** What the player has answered; empty when nothing was. */
   abstract get answer(): string;
 
+  /** An answer was overlooked: the card calls for it until it is given. */
+  call() {
+    assign(this.page, FRAME.open);
+    EffectUtil.shake(this.badge, true);
+  }
+
+  protected answered() {
+    assign(this.page, FRAME.plain);
+  }
+
   /** Takes no more answers, and shows which were wrong. */
   protected abstract mark(): boolean;
 
   handIn() {
+    this.answered();
     const isRight = this.mark();
     this.badge.fillColor = isRight ? MARKS.right : MARKS.wrong;
     if (isRight) return;

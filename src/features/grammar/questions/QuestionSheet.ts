@@ -47,9 +47,9 @@ export class QuestionSheet {
     return answers;
   }
 
-  /** How many questions nobody has answered. */
+  /** The questions that nobody has answered. */
   get open() {
-    return this.cards.filter(({ answer }) => !answer).length;
+    return this.cards.filter(({ answer }) => !answer);
   }
 
   get difficulty() {

@@ -90,6 +90,7 @@ export class WrittenCard extends QuestionCard {
 
   private makeField(width: number) {
     const made = buildNode(field(width), this.name) as Field;
+    made.inputTxt.on('input', this.answered, this);
     this.fields.push(made);
     return made;
   }

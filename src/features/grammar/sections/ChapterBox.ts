@@ -64,16 +64,17 @@ function showCrown({ rowImg, itemTxt, lampImg }: RowNode, isPassed: boolean) {
 
 /** A chapter with its lamp, and below it its lessons. A tap on the lamp leads to where the player is. */
 export class ChapterBox extends ChapterBoxUI {
-  /** The row that comes next, until all is known. */
+  /** The row that comes next, which is the one that is known least; none when all is known. */
   readonly next?: RowNode;
+  /** How well that one is known. */
+  readonly lamp: Lamp = 4;
 
   constructor(chapter: GrammarChapter, open: (entry: Entry) => void) {
     super();
     this.name = 'InnerGrammarItem';
-    const lamp = lampOfScore(chapter.Score);
     this.signImg.skin = `img/grammarTrain/chapter${chapter.Id}.png`;
     this.lampImg.visible = !chapter.SubFlag;
-    this.lampImg.skin = lampSkin(lamp, 'b');
+    this.lampImg.skin = lampSkin(lampOfScore(chapter.Score), 'b');
     this.titleTxt.text = chapter.Name;
     this.laterBox.visible = isPerfect(chapter.Name);
     for (const [i, { entry, ...shown }] of rowsOf(chapter).entries()) {
@@ -85,7 +86,9 @@ export class ChapterBox extends ChapterBoxUI {
         showCrown(row, !!chapter.CompStatus);
       }
       row.on('click', () => open(entry), this);
-      if (shown.lamp && shown.lamp < 4) this.next ??= row;
+      if (!shown.lamp || shown.lamp >= this.lamp) continue;
+      this.lamp = shown.lamp;
+      this.next = row;
     }
     this.headBtn.on('click', () => (this.next ?? this.entryBox.children[0]).emit('click', {} as never), this);
     this.height = FIRST_ROW + STEP * this.entryBox.children.length;

@@ -52,8 +52,8 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       made.y = Math.floor(i / COLUMNS) * APART.y;
       return this.gridPanel.addChild(made);
     });
-    // A player who comes in sees at once where to go on.
-    const chapter = boxes.find(({ next }) => next);
+    // A player who comes in sees at once where to go on: with what is new, then with the harder questions.
+    const [chapter] = [...boxes].sort((a, b) => a.lamp - b.lamp);
     if (!chapter?.next) return;
     tapHere(chapter.next);
     chapter.toTop();
