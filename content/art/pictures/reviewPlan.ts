@@ -68,7 +68,6 @@ export const reviewPlan: Pictures = {
   'chest600.png': () => icon('trophy', 80),
   'chest1000.png': () => icon('crown', 84),
   'drawn.png': () => drawing(104, 66, pill('blue', 104, 66).body),
-  'day.png': disc(['#ffe7a8', '#ffd06a'], '#f0b04a'),
   'today.png': disc(['#a6e86a', '#55b833'], '#2f7d19'),
   'before.png': () => signButton('back', 'green', 60),
   'after.png': () => signButton('on', 'green', 60),

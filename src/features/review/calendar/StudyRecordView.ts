@@ -3,16 +3,25 @@ import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import type { DayReport } from '../../../core/gameRecords';
 import { serverDay } from '../../../core/serverNow';
+import type { Image } from '../../../engine/image';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { daysOf, type Month, monthAfter, monthText } from './month';
-import { StudyRecordViewUI } from './StudyRecordViewUI';
+import { DEPTHS, StudyRecordViewUI } from './StudyRecordViewUI';
 
 const AHEAD = 0.6;
+const CHOSEN = '#f59a1f';
+
+const showStars = (stars: readonly Image[], report?: DayReport) => {
+  for (const [i, star] of stars.entries())
+    star.skin = `img/newWordGame/星星${i < (report?.Score ?? 0) ? '亮' : '灰'}.png`;
+};
 
 /** Which days the player has learnt on, and how much. */
 export class StudyRecordView extends StudyRecordViewUI {
   private month: Month;
   private reports: readonly DayReport[] = [];
+  /** The day that the panel tells of. */
+  private chosen?: string;
 
   constructor() {
     super();
@@ -54,14 +63,14 @@ export class StudyRecordView extends StudyRecordViewUI {
       if (!day) return;
       const report = this.reportOf(day);
       cell.alpha = day > today ? AHEAD : 1;
-      cell.bg.visible = day === today || !!report;
-      cell.bg.skin = `img/review/${day === today ? 'today' : 'day'}.png`;
+      cell.tile.fillColor = DEPTHS[report?.Score ?? 0];
+      cell.tile.lineColor = day === this.chosen ? CHOSEN : '';
+      cell.bg.visible = day === today;
       cell.dateTxt.text = `${Number(day.slice(-2))}`;
       cell.dateTxt.color = day === today ? '#ffffff' : '#363636';
       cell.starSp.visible = !!report;
-      [cell.star1, cell.star2, cell.star3].forEach((star, i) => {
-        star.skin = `img/newWordGame/星星${i < (report?.Score ?? 0) ? '亮' : '灰'}.png`;
-      });
+      cell.wordsTxt.text = `${report?.StudyNum ?? ''}词`;
+      showStars([cell.star1, cell.star2, cell.star3], report);
     });
     this.dateList.onCellTap = (index) => {
       const day = days[index];
@@ -86,7 +95,10 @@ export class StudyRecordView extends StudyRecordViewUI {
     this.tipsTxt.text = report
       ? `这一天你共学了${report.StudyNum}个单词，用时${report.TimeNum}分钟。`
       : '这一天你没有学习哦，明天别忘记啦。';
-    this.showWordBtn.visible = !!report;
+    this.chosen = day;
+    this.dateList.refresh();
+    showStars([this.dayStar1, this.dayStar2, this.dayStar3], report);
+    this.showWordBtn.visible = this.dayStars.visible = !!report;
     this.showWordBtn.off('click', this.openWords, this);
     if (report) this.showWordBtn.on('click', this.openWords, this, report);
   }
