@@ -128,7 +128,7 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
     '角色等级达到10级',
     '冒险家等级达到2级',
   ]);
-  expect(dialog.expTxt.text).toBe('2/262');
+  expect([dialog.expTxt.text, dialog.processTxt0.text]).toEqual(['2/262', '2/262']);
   tap(dialog.allList.shownCells[0].btn);
   line.answer({ Data: { Coin: 1000 } }, 'Ach.RecAwards');
   await step(50);

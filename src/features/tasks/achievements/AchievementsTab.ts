@@ -46,13 +46,17 @@ export class AchievementsTab {
     this.ui.levelTxt.text = `${told.Level}`;
     const { processTxt0, processTxt1, processTxt2, processTxt3, processTxt4, processTxt5 } = this.ui;
     const captions = [processTxt0, processTxt1, processTxt2, processTxt3, processTxt4, processTxt5];
+    const all = this.achievements();
     for (const [type, caption] of captions.entries()) {
-      const { claimed, total } = countsOf(told.Statistics, type);
-      caption.text = `${claimed}/${total}`;
+      const { finished, total } = countsOf(told.Statistics, all, type);
+      caption.text = `${finished}/${total}`;
     }
     this.medals.show(told.MedalList.map(({ MedalConfId }) => MedalConfId));
     this.showCategory();
   }
+
+  private achievements = (type = 0) =>
+    achievementsOf(this.told?.RecStatusList ?? [], GameDataController.getAchInfoById, type);
 
   choose(type: number) {
     if (type === this.selectType) return;
@@ -70,11 +74,8 @@ export class AchievementsTab {
     ui.bottombox.visible = selectType !== MEDALS;
     ui.allMedalBox.visible = selectType === MEDALS;
     if (selectType === MEDALS) return;
-    const rowOf = GameDataController.getAchInfoById;
-    this.listed = achievementsOf(this.told?.RecStatusList ?? [], rowOf, selectType);
-    // The next stage takes the place of a claimed one, which counts on all the same.
-    const { claimed, total } = countsOf(this.told?.Statistics ?? [], selectType);
-    const finished = claimed + this.listed.filter(({ status }) => status === 1).length;
+    this.listed = this.achievements(selectType);
+    const { finished, total } = countsOf(this.told?.Statistics ?? [], this.listed, selectType);
     ui.expTxt.text = `${finished}/${total}`;
     ui.expMask.width = 1 + ((FINISHED_BAR - 1) * finished) / (total || 1);
     ui.allList.show(this.listed, this.draw);
