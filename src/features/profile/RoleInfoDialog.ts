@@ -64,10 +64,10 @@ export class RoleInfoDialog extends RoleInfoDialogUI {
   /** The last levels have no next one. */
   private showExp() {
     const { level, exp } = GameData.accountInfoModule;
-    const next = GameData.levelConfig[level + 1];
-    if (!next) return;
-    this.currentExpTxt.text = `${exp}/${next.NeedExp}`;
-    this.expMask.width = Math.min(exp / next.NeedExp, 1) * EXP_BAR;
+    if (!(level + 1 in GameData.levelConfig)) return;
+    const need = GameData.getUpExpByLevel(level);
+    this.currentExpTxt.text = `${exp}/${need}`;
+    this.expMask.width = Math.min(exp / need, 1) * EXP_BAR;
   }
 
   private showPicture() {

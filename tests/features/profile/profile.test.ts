@@ -144,6 +144,9 @@ it('the card tells who the player is, and of a new title after the level that br
   const later = new RoleInfoDialog();
   later.popup();
   expect(texts(later).slice(0, 4)).toEqual(['词屿小童', '魔法森林(23/25)', '1天02时15分', '']);
+  later.close();
+  Object.assign(GameData.accountInfoModule, { level: 100, exp: 800 });
+  expect(new RoleInfoDialog().currentExpTxt.text).toBe('800/960');
 });
 
 it('a new role takes more than 10000 coins, as the purse holds them now', async () => {
