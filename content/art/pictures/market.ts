@@ -1,10 +1,8 @@
-import { DISCOUNTS } from '../../tables/goods';
 import { dressingStage, room } from '../boutique';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { goods } from '../goods';
-import { letters } from '../lettering';
 import { cloud } from '../scenery';
 import { icon, sign, signButton } from '../signs';
 import { main } from './main';
@@ -115,7 +113,8 @@ const owned = () =>
   );
 
 /** "8折": so many tenths are left of the price. It hangs over the right edge of a card. */
-const sale = (discount: number) => () => {
+/** The shop writes on it how much of the price is left. */
+const sale = () => {
   const flag = (y: number) =>
     `M8 ${y} H70 Q74 ${y} 74 ${y + 4} V${y + 36} Q74 ${y + 40} 70 ${y + 40} H8 Q4 ${y + 40} 6 ${y + 35} L13 ${y + 20} L6 ${y + 5} Q4 ${y} 8 ${y} Z`;
   return drawing(
@@ -123,7 +122,6 @@ const sale = (discount: number) => () => {
     50,
     tag('path', { d: flag(6), fill: '#a8211a' }),
     tag('path', { d: flag(2), fill: fade(['#ff8a7a', '#ee3b2a']) }),
-    letters(`${(100 - discount) / 10}折`, 43, 32, 27, { edge: '#a8211a' }),
   );
 };
 
@@ -156,7 +154,7 @@ export const market: Pictures = {
   'stage.png': dressingStage,
   ...Object.fromEntries(CARDS.map(([fill, edge, foot], i) => [`itembg${i + 1}.png`, card(fill, edge, foot)])),
   'clear.png': owned,
-  ...Object.fromEntries(DISCOUNTS.filter(Boolean).map((percent) => [`off_${percent}.png`, sale(percent)])),
+  'off.png': sale,
   ...kinds,
   'less.png': () => signButton('minus', 'orange', 60),
   'more.png': () => signButton('plus', 'orange', 60),

@@ -7,7 +7,7 @@ import { ImgUtil } from '../../figures/ImgUtil';
 import { pillButton } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, TONE } from '../../kit/style';
-import { label } from '../../kit/text';
+import { label, title } from '../../kit/text';
 import { costRow, showCost } from './costRow';
 
 /** One thing in the shop. */
@@ -25,7 +25,11 @@ export const itemCell = () =>
     CARD,
     picture('img/market/itembg1.png', { var: 'bg', sizeGrid: '34,34,42,34', ...CARD }),
     picture('', { var: 'icon', x: 111, y: 56, width: 90, height: 90, ...MIDDLE }),
-    picture('', { var: 'badge', x: 220, y: 12, anchorX: 1 }),
+    box(
+      { var: 'badge', x: 142, y: 12 },
+      picture('img/market/off.png'),
+      title({ var: 'badgeTxt', x: 42, y: 22, size: 25, edge: '#a8211a' }),
+    ),
     picture('img/market/clear.png', { var: 'ownedIcon', x: 192, y: 30, width: 46, height: 46, ...MIDDLE }),
     label({ var: 'nameTxt', x: 111, y: 112, ...MIDDLE, size: 22, bold: true }),
     costRow(111, 137, 22),
@@ -52,7 +56,8 @@ export function drawItem(cell: ItemCell, { entry, discount = 0, isSold = false }
   cell.bg.skin = `img/market/itembg${(!owned && entry.level) || 1}.png`;
   ImgUtil.getPropImg(cell.icon, entry.propId);
   cell.nameTxt.text = entry.propName;
-  cell.badge.skin = discount ? `img/market/off_${discount}.png` : '';
+  cell.badge.visible = discount > 0;
+  cell.badgeTxt.text = `${(100 - discount) / 10}折`;
   cell.ownedIcon.visible = owned;
   showCost(cell, costOf(entry, 1, discount));
   cell.stateTxt.text = isSold ? '(售罄)' : owned ? '已拥有' : '';

@@ -215,13 +215,13 @@ it('offers fragments at the price of the day, each once, and others when asked',
   await step(100);
   tap(shop.chipBtn);
   const look = () =>
-    shop.propList.shownCells.map(({ priceTxt, stateTxt, badge }) => [
+    shop.propList.shownCells.map(({ priceTxt, stateTxt, badge, badgeTxt }) => [
       stateTxt.text || priceTxt.text,
-      badge.skin,
+      badge.visible && badgeTxt.text,
     ]);
   expect(look()).toEqual([
-    ['75', 'img/market/off_25.png'],
-    ['(售罄)', ''],
+    ['75', '7.5折'],
+    ['(售罄)', false],
   ]);
   expect(shop.refreshCountTxt.text).toBe('1/3');
   expect(shop.refreshTimeTxt.text).toMatch(/^下次自动刷新：00时01分\d\d秒$/);
