@@ -84,12 +84,13 @@ it('lists what was won: values first, then props, then the wing', () => {
       { PropID: 12, Change: 2 },
       { PropID: 13, Change: 0 },
       { PropID: 14, Change: 1 },
+      { PropID: 12, Change: 3 },
     ],
   });
   expect(items.map(({ text, frame }) => [text, frame.at(-5)])).toEqual([
     ['5', '1'],
     ['x100', '1'],
-    ['x2', '3'],
+    ['x5', '3'],
     ['x1', '1'],
     ['冰霜魔翼\n(收集95%)', '4'],
   ]);

@@ -45,14 +45,16 @@ export function rewardItems(prize: Prize): RewardItem[] {
     text: `${sign}${prize[key]}`,
     frame: frameOf(),
   }));
-  const props = (prize.Props ?? [])
-    .filter(({ Change }) => Change > 0)
-    .map(({ PropID, Change }) => ({
-      propId: PropID,
-      icon: ImgUtil.getPropImgUrl(PropID),
-      text: `x${Change}`,
-      frame: frameOf(GameDataController.getPropModule(PropID)?.level),
-    }));
+  // The same prop can come for several reasons.
+  const counts = new Map<number, number>();
+  for (const { PropID, Change } of prize.Props ?? [])
+    if (Change > 0) counts.set(PropID, (counts.get(PropID) ?? 0) + Change);
+  const props = [...counts].map(([propId, count]) => ({
+    propId,
+    icon: ImgUtil.getPropImgUrl(propId),
+    text: `x${count}`,
+    frame: frameOf(GameDataController.getPropModule(propId)?.level),
+  }));
   return [...values, ...props, ...wing(prize.BSWing)];
 }
 
