@@ -1,12 +1,10 @@
-import { Tool } from '../../app/Tool';
-import { GameData } from '../../core/GameData';
 import { titles } from '../../core/rules/titles';
 import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { Person } from '../../figures/Person';
-import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { Friendship } from './Friendship';
 import type { playerCard } from './rankingParts';
 
 type View = GameNode & MembersOf<ReturnType<typeof playerCard>>;
@@ -23,11 +21,11 @@ export class PlayerCard {
   private selectFid = -1;
   private readonly panel = this.ui.otherInfoBox.parent as GameNode;
   private readonly middle = this.panel.x;
+  private readonly friendship = new Friendship(this.ui, () => this.showFriendship());
 
   constructor(private readonly ui: View) {
     ui.closeOhterBtn.on('click', () => this.hide(), ui);
-    ui.addFriendBtn.on('click', () => this.befriend(), ui);
-    MessageManager.addMessage('MyFriend_ApplyTo', ui, ({ Msg }) => Msg && Tool.tip(Msg));
+    ui.addFriendBtn.on('click', () => this.friendship.befriend(ui.addFriendBtn, this.selectFid), ui);
   }
 
   async show(accountId: number, row: GameNode) {
@@ -42,6 +40,7 @@ export class PlayerCard {
     ui.wordNumTxt.text = `已学单词：${profile.StudyWord}`;
     ui.roleAniBox.destroyChildren();
     ui.roleAniBox.addChild(new Person(profile.UserInfo, 0.55));
+    this.showFriendship();
     this.placeBeside(row);
   }
 
@@ -65,9 +64,7 @@ export class PlayerCard {
     tween(this.panel, { x }, 200, { ease: 'quadOut' });
   }
 
-  private befriend() {
-    const { ui, selectFid } = this;
-    if (selectFid === GameData.accountInfoModule.accountId) return Tool.tip('不能添加自己');
-    PbServiceManager.friendService.friendApplyTo(ui, { FriendId: selectFid });
+  private showFriendship() {
+    this.friendship.show(this.ui.addFriendBtn, this.ui.addFriendTxt, this.selectFid);
   }
 }

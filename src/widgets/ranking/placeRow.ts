@@ -1,15 +1,10 @@
-import { lockWhile } from '../../app/lockWhile';
-import { Tool } from '../../app/Tool';
-import { GameData } from '../../core/GameData';
 import type { Description, MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
-import type { Screen } from '../../engine/screen';
 import { type Portrait, showAvatar } from '../../figures/avatar';
 import { avatar } from '../../kit/avatar';
 import { pillButton } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { label, title } from '../../kit/text';
-import { PbServiceManager } from '../../service/PbServiceManager';
 
 export const PLACE_ROW = { width: 880, height: 80 };
 
@@ -25,7 +20,7 @@ export const placeRow = <const C extends readonly Description[]>(nameWidth: numb
       ...{ size: 24, bold: true, width: nameWidth, overflow: 'hidden' },
     }),
     pillButton({
-      ...{ var: 'addBtn', text: '添加好友', tone: 'green', mouseEnabled: true },
+      ...{ var: 'addBtn', textVar: 'addTxt', text: '添加好友', tone: 'green', mouseEnabled: true },
       ...{ x: 780, y: 41, width: 156, height: 62, size: 25 },
     }),
     ...values,
@@ -46,10 +41,4 @@ export function drawPlace(cell: PlaceCell, player: Portrait & { Rid: number | st
   cell.rankTxt.text = hasMedal ? '' : isRanked ? `${place}` : '未上榜';
   cell.nameTxt.text = name;
   showAvatar(cell.faceImg, cell.headBox, player);
-}
-
-/** For the button of a row: asks this player to become a friend. */
-export function befriend(ranking: Screen, AccountId: number, { addBtn }: PlaceCell) {
-  if (AccountId === GameData.accountInfoModule.accountId) return Tool.tip('不能添加自己');
-  lockWhile(addBtn, PbServiceManager.friendService.friendApplyTo(ranking, { FriendId: AccountId }));
 }

@@ -57,6 +57,7 @@ export const playerCard = () =>
     label({ var: 'wordNumTxt', x: 125, y: 304, anchorX: 0.5, size: 21 }),
     pillButton({
       var: 'addFriendBtn',
+      textVar: 'addFriendTxt',
       text: '添加好友',
       tone: 'green',
       x: 125,

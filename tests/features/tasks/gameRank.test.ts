@@ -6,7 +6,7 @@ import { GameConfig } from '../../../src/features/start/GameConfig';
 import { GameRank } from '../../../src/features/tasks/ranking/GameRank';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
-import { asked, sent, server, tell, tip } from '../hub/server';
+import { asked, sent, server, tip } from '../hub/server';
 
 GameConfig.init();
 useFiles({});
@@ -70,9 +70,10 @@ it('shows who was tapped last, and asks that player to be a friend', async () =>
   for (const index of [0, 1]) tap(rank.historyList.cellAt(index) ?? rank);
   await step(300);
   expect([rank.titleTxt.text, rank.islandTxt.text]).toEqual(['小雨', '魔法森林']);
+  server['MyFriend.ApplyTo'] = { Msg: '申请已发送' };
   tap(rank.addFriendBtn);
+  await step(50);
   expect(sent('MyFriend.ApplyTo')).toMatchObject([{ FriendId: 7 }]);
-  tell('MyFriend.ApplyTo', { Msg: '申请已发送' });
   expect(tip).toHaveBeenLastCalledWith('申请已发送');
 
   tap(rank.historyList.cellAt(0) ?? rank);

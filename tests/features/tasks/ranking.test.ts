@@ -42,4 +42,11 @@ it('shows the chosen ranking, though the answer to the one before comes later, a
   tap(fourth.addBtn);
   tap(fourth.addBtn);
   expect(line.sent('MyFriend.ApplyTo')).toEqual([expect.objectContaining({ FriendId: 4 })]);
+  line.answer({ Data: [{ FriendId: 1 }] }, 'MyFriend.ListCompress');
+  await step(20);
+  expect(dialog.rankList.shownCells.map(({ addTxt }) => addTxt.text)).toEqual([
+    '已是好友',
+    '添加好友',
+    '我自己',
+  ]);
 });

@@ -12,13 +12,14 @@ import { MessageManager } from '../../../net/MessageManager';
 import type { CardGame } from '../../../net/protocol/cardWar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { Friendship } from '../../../widgets/ranking/Friendship';
 import { CardGameManager } from '../CardGameManager';
 import { CardWarGameViewUI } from './CardWarGameViewUI';
 import { refusalToPlay } from './handRules';
 import { WarCourse } from './WarCourse';
 import { WarScene } from './WarScene';
 
-const { cardGameService, friendService } = PbServiceManager;
+const { cardGameService } = PbServiceManager;
 
 /** A lost line isn't opened again at once. */
 const RECOVERS = 1000;
@@ -44,9 +45,7 @@ export class CardWarGameView extends CardWarGameViewUI {
     this.sureCardBtn.on('click', this.discard, this);
     this.outCardBtn.on('click', this.playCards, this);
     this.skipBtn.on('click', () => this.course.skip(), this);
-    this.addBtn.visible = !this.isTraining;
-    this.addBtn.on('click', this.befriend, this);
-    MessageManager.addMessage('MyFriend_ApplyTo', this, ({ Msg }) => Msg && Tool.tip(Msg));
+    if (!this.isTraining) this.offerFriendship();
     MessageManager.addMessage('SOCKET_CLOSE_MSG', this, this.lineLost);
     traceVisit(this, '开始词牌大作战', '结束词牌大作战');
     SoundUtil.playLocalMusic('sound/bgm/card_game.mp3');
@@ -61,6 +60,14 @@ export class CardWarGameView extends CardWarGameViewUI {
     this.bottomSp.y = this.fromStage(0, stage.height).y;
   }
 
+  private offerFriendship() {
+    const { addBtn, addTxt } = this;
+    const { AccountId } = this.war.other;
+    const friendship = new Friendship(this, () => friendship.show(addBtn, addTxt, AccountId));
+    addBtn.visible = true;
+    addBtn.on('click', () => friendship.befriend(addBtn, AccountId), this);
+  }
+
   private discard() {
     const { thrown } = this.scene.dealt;
     if (thrown.length === THROWN) this.course.discard(thrown);
@@ -72,10 +79,6 @@ export class CardWarGameView extends CardWarGameViewUI {
     const refusal = refusalToPlay(cards, this.war.Cost);
     if (refusal) Tool.tip(refusal);
     else this.course.play(cards);
-  }
-
-  private befriend() {
-    friendService.friendApplyTo(this, { FriendId: this.war.other.AccountId });
   }
 
   /** A player who only waits for the opponent would wait for ever. */

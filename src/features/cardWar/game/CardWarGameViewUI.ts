@@ -112,6 +112,7 @@ export class CardWarGameViewUI extends viewLayout(
         pillButton({
           ...{
             var: 'addBtn',
+            textVar: 'addTxt',
             text: '添加好友',
             tone: 'green',
             x: -92,

@@ -1,17 +1,18 @@
 import { fitDialog } from '../../../app/fit';
 import { showHelp } from '../../../app/showHelp';
-import { Tool } from '../../../app/Tool';
 import { cardWar } from '../../../core/rules/cardWar';
-import { MessageManager } from '../../../net/MessageManager';
 import type { CardRankRow } from '../../../net/protocol/cardWar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { befriend, drawPlace } from '../../../widgets/ranking/placeRow';
+import { Friendship } from '../../../widgets/ranking/Friendship';
+import { drawPlace } from '../../../widgets/ranking/placeRow';
 import { CardwarRankDialogUI } from './CardwarRankDialogUI';
 
 type RankCell = CardwarRankDialogUI['rankList']['shownCells'][number];
 
 /** The players with the most points of the card war, and where the player stands among them. */
 export class CardwarRankDialog extends CardwarRankDialogUI {
+  private readonly friendship = new Friendship(this, () => this.rankList.refresh());
+
   constructor() {
     super();
     this.name = 'CardwarRankDialog';
@@ -19,7 +20,6 @@ export class CardwarRankDialog extends CardwarRankDialogUI {
     if (this.rankList.scrollBar) this.rankList.scrollBar.barVisible = false;
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('词牌大作战积分'), this);
-    MessageManager.addMessage('MyFriend_ApplyTo', this, ({ Msg }) => Msg && Tool.tip(Msg));
     this.showRanking();
   }
 
@@ -28,10 +28,13 @@ export class CardwarRankDialog extends CardwarRankDialogUI {
     if (!answer) return;
     const { RankList, MyRank } = answer.Data;
     this.emptyTxt.visible = !RankList.length;
-    this.rankList.show(RankList, draw);
+    this.rankList.show(RankList, (cell, row) => {
+      draw(cell, row);
+      this.friendship.show(cell.addBtn, cell.addTxt, row.AccountId);
+    });
     this.rankList.onCellTap = (index, part) => {
       const cell = this.rankList.cellAt(index);
-      if (part === 'addBtn' && cell) befriend(this, RankList[index].AccountId, cell);
+      if (part === 'addBtn' && cell) this.friendship.befriend(cell.addBtn, RankList[index].AccountId);
     };
     this.selfList.show([MyRank], (cell, row) => {
       draw(cell, row);

@@ -1,10 +1,9 @@
 import { keepFit } from '../../../app/fit';
-import { Tool } from '../../../app/Tool';
-import { MessageManager } from '../../../net/MessageManager';
 import type { Ranking, RankRow } from '../../../net/protocol/leaderboards';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { tabSkin } from '../../../widgets/ranking/drawRank';
-import { befriend, drawPlace } from '../../../widgets/ranking/placeRow';
+import { Friendship } from '../../../widgets/ranking/Friendship';
+import { drawPlace } from '../../../widgets/ranking/placeRow';
 import { RankingDialogUI } from './RankingDialogUI';
 
 const { accountService } = PbServiceManager;
@@ -21,6 +20,7 @@ const RANKINGS = [
  */
 export class RankingDialog extends RankingDialogUI {
   private selected = -1;
+  private readonly friendship = new Friendship(this, () => this.rankList.refresh());
 
   constructor() {
     super();
@@ -29,7 +29,6 @@ export class RankingDialog extends RankingDialogUI {
     keepFit(this);
     this.closeBtn.on('click', this.close, this);
     for (const [i, tab] of this.tabs.entries()) tab.on('click', this.select, this, i);
-    MessageManager.addMessage('MyFriend_ApplyTo', this, ({ Msg }) => Msg && Tool.tip(Msg));
     this.select(0);
   }
 
@@ -51,11 +50,12 @@ export class RankingDialog extends RankingDialogUI {
     this.rankList.scrollValue = 0;
     this.rankList.onCellTap = (index, part) => {
       const cell = this.rankList.cellAt(index);
-      if (part === 'addBtn' && cell) befriend(this, RankList[index].AccountId, cell);
+      if (part === 'addBtn' && cell) this.friendship.befriend(cell.addBtn, RankList[index].AccountId);
     };
     this.rankList.show(RankList, (cell, row) => {
       drawPlace(cell, row, nameOf(row));
       cell.wordTxt.text = textOf(row);
+      this.friendship.show(cell.addBtn, cell.addTxt, row.AccountId);
     });
     this.selfList.show([MyRank], (cell, row) => {
       drawPlace(cell, row, nameOf(row));
