@@ -41,13 +41,13 @@ async function open(tab: number, house?: House) {
   return dialog;
 }
 
-const look = ({ factList, goalList, tagTxt, upBtn, upPrice }: HouseFunctionShow) => ({
+const look = ({ factList, goalList, tagTxt, topTxt, upBtn, upPrice }: HouseFunctionShow) => ({
   facts: factList.shownCells.map(
     ({ factTxt, laterTxt }) => `${factTxt.text}${laterTxt.text && ` > ${laterTxt.text}`}`,
   ),
   goals: goalList.shownCells.map(({ goalTxt, checkImg }) => [goalTxt.text, checkImg.skin.endsWith('_s.png')]),
   tag: tagTxt.text,
-  price: upBtn.visible && !upBtn.disabled && upPrice.text,
+  price: topTxt.visible ? topTxt.text : upBtn.visible && !upBtn.disabled && upPrice.text,
 });
 
 it.each([
@@ -60,7 +60,7 @@ it.each([
       facts: ['主城 5 级', '体力值上限：70', '精灵最高形态：5'],
       goals: [['角色等级：30', false]],
       tag: 'Now',
-      price: false,
+      price: '已满级',
     },
   ],
   [

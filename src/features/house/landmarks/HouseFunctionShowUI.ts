@@ -79,6 +79,7 @@ const landmark = box(
       title({ var: 'upPrice', x: 46, anchorX: 0, size: 28 }),
     ),
   ),
+  title({ var: 'topTxt', text: '已满级', x: 282, y: 514, size: 38 }),
   list({ var: 'factList', x: 550, y: 150, repeatX: 1, spaceY: 8 }, fact),
   box(
     { x: 550, y: 412 },

@@ -85,7 +85,8 @@ export class LandmarkPanel {
   private offer(price?: number) {
     const { ui, reached, isRising } = this;
     ui.upBtn.visible = ui.isSelf && reached < HIGHEST_LANDMARK;
-    ui.sceneBox.y = ui.upBtn.visible ? 150 : 200;
+    ui.topTxt.visible = reached >= HIGHEST_LANDMARK;
+    ui.sceneBox.y = ui.upBtn.visible || ui.topTxt.visible ? 150 : 200;
     ui.upBtn.disabled = isRising || price === undefined;
     ui.priceBox.visible = price !== undefined;
     ui.upPrice.text = `${price ?? ''}`;
