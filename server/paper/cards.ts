@@ -11,12 +11,14 @@ const WIDTH = 293;
 const [PADDING, GAP, BETWEEN_CARDS] = [12, 4, 6];
 const FOOT = 7;
 
+type Accent = 'uk' | 'us';
+
 interface Card {
   texts: { lines: Lines; x: number; y: number }[];
   height: number;
 }
 
-function cardOf(word: Word, shown: Shown): Card {
+function cardOf(word: Word, shown: Shown, accent: Accent): Card {
   const room = WIDTH - 2 * PADDING;
   const texts: Card['texts'] = [];
   let y = 6;
@@ -27,7 +29,7 @@ function cardOf(word: Word, shown: Shown): Card {
   const name = linesOf(splitWord(word), room, { size: 15, bold: true });
   add(name);
   if (shown.hasSymbol) {
-    const symbol = linesOf(`[${word.uk}]`, room, { size: 12, color: SOFT });
+    const symbol = linesOf(`[${word[accent]}]`, room, { size: 12, color: SOFT });
     const isBeside = name.width + 10 + symbol.width <= room;
     if (isBeside) texts.push({ lines: symbol, x: PADDING + name.width + 10, y: y - 17 });
     else add(symbol);
@@ -60,12 +62,12 @@ function drawCard(pen: Pen, { texts, height }: Card, x: number, y: number, [pape
 const AT_ONCE = 20;
 
 /** Two columns of cards. Each card goes where there is more room left; one that fits nowhere begins a new page. */
-export async function cardSheet(words: readonly Word[], shown: Shown): Promise<Sheet> {
+export async function cardSheet(words: readonly Word[], shown: Shown, accent: Accent): Promise<Sheet> {
   const pages: ((pen: Pen) => void)[][] = [[]];
   let ends = COLUMNS.map(() => TOP);
   for (const [i, word] of words.entries()) {
     if (i % AT_ONCE === AT_ONCE - 1) await setImmediate();
-    const card = cardOf(word, shown);
+    const card = cardOf(word, shown, accent);
     if (Math.min(...ends) + card.height > BOTTOM) {
       pages.push([]);
       ends = COLUMNS.map(() => TOP);

@@ -12,6 +12,7 @@ export interface WordList extends Shown {
   words: readonly Word[];
   /** 1 word cards, 2 self-test, 3 copying, 4 review. */
   CardType: 1 | keyof typeof tables;
+  UseUS?: 0 | 1;
 }
 
 /** A word list as a PDF file. Other players have their turn after each page. */
@@ -19,7 +20,10 @@ export async function print(list: WordList): Promise<Buffer> {
   const { title, words, CardType } = list;
   await loadFonts();
   const logo = await loadLogo();
-  const sheet = CardType === 1 ? await cardSheet(words, list) : tableSheet(tables[CardType], words);
+  const sheet =
+    CardType === 1
+      ? await cardSheet(words, list, list.UseUS ? 'us' : 'uk')
+      : tableSheet(tables[CardType], words);
   const pdf = new PDFDocument({ title, creator: '词屿' });
   for (const page of sheet.pages.keys()) {
     // A page can be drawn on like any canvas, though its type says less.

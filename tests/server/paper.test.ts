@@ -57,13 +57,17 @@ function expectInOrder(text: string, parts: string[]) {
 
 test.each([
   ['word cards', CARDS, undefined, (word: Word) => [splitWord(word), `[${word.uk}]`, word.cn]],
+  ['American word cards', CARDS, undefined, (word: Word) => [splitWord(word), `[${word.us}]`, word.cn]],
   ['a test', TEST, 17, (word: Word) => [splitWord(word), word.cn]],
   ['a copying sheet', COPYING, 22, (word: Word) => [splitWord(word), word.cn]],
   ['a review sheet', REVIEW, 14, (word: Word) => [splitWord(word), word.cn]],
-])('%s of 300 words holds each of them, page by page', async (_what, type, count, textsOf) => {
+])('%s of 300 words holds each of them, page by page', async (what, type, count, textsOf) => {
   const { client } = await Client.play(await serve(), 'player');
   const list = words.slice(500, 800);
-  const { file } = await print(client, 'Memo.ExportMemoTable', picked(list, type));
+  const { file } = await print(client, 'Memo.ExportMemoTable', {
+    ...picked(list, type),
+    UseUS: Number(what.startsWith('American')),
+  });
   const pdf = Buffer.from(await file.arrayBuffer());
   expect(pdf.length).toBeLessThan(1 << 20);
   const pages = pagesOf(pdf);

@@ -21,6 +21,8 @@ const sheet = {
   hasCn: shown,
   hasEnglishExplain: shown,
   hasSynonym: shown,
+  /** Whose symbols word cards show: 1 American, 0 British ones. */
+  UseUS: optional(oneOf(0, 1)),
 };
 
 /** Word lists on paper. */

@@ -144,7 +144,7 @@ it.each([
   tap(dialog.exportBtn);
   const shown = { hasSymbol: 1, hasCn: 1, hasExamples: 1, hasCiGen: 0, hasTransform: 0 };
   const more = { hasPhrase: 0, hasSynonym: 0, hasEnglishExplain: 0 };
-  expect(line.sent(path)).toEqual([{ Path: path, CardType: 1, ...fields, ...shown, ...more }]);
+  expect(line.sent(path)).toEqual([{ Path: path, CardType: 1, UseUS: 1, ...fields, ...shown, ...more }]);
 });
 
 it('sends the switches with the cards alone', async () => {

@@ -1,3 +1,5 @@
+import { GameData } from '../../../core/GameData';
+import { spokenSymbol } from '../../../core/rules/wordPlay/wordSet';
 import { assign } from '../../../engine/assign';
 import { fitText } from '../../../kit/runTime/fitText';
 import { blocksOf, CARD_COLORS, type CardRecord, type Choices } from '../../../text/paper/cardKinds';
@@ -20,7 +22,8 @@ export class WordCardItem extends WordCardItemUI {
     this.bg.fillColor = paper;
     this.edge.fillColor = edge;
     this.wordTxt.text = spelled(record);
-    this.symbolTxt.text = record.Symbol ?? '';
+    const { Symbol: symbol = '', SymbolUs: symbolUs } = record;
+    this.symbolTxt.text = spokenSymbol({ symbol, symbolUs }, GameData.useUS);
     fitText(this.wordTxt, ROOM);
     this.draw(shown);
   }

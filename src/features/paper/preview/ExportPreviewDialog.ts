@@ -1,6 +1,7 @@
 import { fitScreen } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
 import { Tool } from '../../../app/Tool';
+import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
 import { release } from '../../../engine/owner';
 import { FADE } from '../../../engine/screen';
@@ -108,7 +109,8 @@ export class ExportPreviewDialog extends ExportPreviewDialogUI {
     if (this.exportingBox.visible) return;
     this.exportingBox.visible = true;
     const choices = chosen.type === 1 ? cards.shown : chooseEach(() => false as const);
-    const ordered = await orderFile(order, target, words, { CardType: chosen.type, ...choices });
+    const UseUS = GameData.useUS ? 1 : 0;
+    const ordered = await orderFile(order, target, words, { CardType: chosen.type, UseUS, ...choices });
     const file =
       ordered &&
       (await awaitFile(order, ordered.Data, (seconds) => {

@@ -8,7 +8,7 @@ import type { ListedWord } from '../../../widgets/levelPanel/unit';
 
 const A_SECOND = 1000;
 
-type Sheet = Shown & { CardType: 1 | 2 | 3 | 4 };
+type Sheet = Shown & { CardType: 1 | 2 | 3 | 4; UseUS: 0 | 1 };
 
 /** Lets the server put the whole list on paper. */
 export function orderFile(owner: Owner, target: ExportTarget, words: readonly ListedWord[], sheet: Sheet) {
