@@ -32,6 +32,10 @@ afterEach(() => leaveGame(line));
 
 const claims = () => line.sent().map(({ DetailId }) => DetailId);
 
+/** A hand shows the way on. */
+const isShownOut = ({ closeBtn }: NewbieGiftDialog | MonthGiftDialog) =>
+  closeBtn.children.some((child) => child instanceof SkeletonBox);
+
 it('claims a ready day once, wherever it is tapped, and no other; a refused one stays ready', async () => {
   days(2);
   const dialog = new NewbieGiftDialog();
@@ -54,8 +58,7 @@ it('claims a ready day once, wherever it is tapped, and no other; a refused one 
   expect([claims(), openings, looks()[2]]).toEqual([[3, 3], [['RewardDialog', { Coin: 300 }]], '100']);
   opened()?.close();
   await step(500);
-  const isShownOut = dialog.closeBtn.children.some((child) => child instanceof SkeletonBox);
-  expect(isShownOut).toBe(true);
+  expect(isShownOut(dialog)).toBe(true);
 });
 
 it('the wings on the last day only show the month; the last gift opens it', async () => {
@@ -101,6 +104,9 @@ it('the month shows its great gifts apart, and who only looks claims nothing', a
   line.answer({ Data: { Coin: 5 } });
   await step(50);
   expect([claims(), openings, great.clearImg.visible]).toEqual([[14], [['RewardDialog', { Coin: 5 }]], true]);
+  opened()?.close();
+  await step(500);
+  expect(isShownOut(dialog)).toBe(true);
 });
 
 it.each([
