@@ -59,12 +59,15 @@ const bagful = (count: number, ids: number[]) => Object.fromEntries(ids.map((id)
 export function demoPlayer(now: number): Player {
   const player: Player = {
     ...newPlayer('小岛主', now),
+    createTime: now - 28 * DAY_MS,
+    seenAt: now,
     roleId: 102,
     coin: 1_000_000,
     earned: { coin: 1_000_000, diamond: 100_000 },
     diamond: 100_000,
     stone: 100_000,
     level: 60,
+    exp: 128,
     roleLevel: 7,
     stamina: { amount: 999, since: now },
     houseLevel: 5,
