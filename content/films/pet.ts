@@ -4,10 +4,9 @@ import { boundsOf, type Drawn, momentOf, paintMoment } from '../skeletons/moment
 import { type Clip, clips } from './clips';
 import type { Pet } from './Film';
 import { type Look, painted } from './look';
+import { GROUND } from './places';
 import { speakingMouth } from './speakingMouth';
 import { namesIn, type Timed } from './timetable';
-
-const GROUND = 490;
 
 /** Pictures a second of a pet that only stands there: each picture that is the same as before saves time and room. */
 const CALM = 6;

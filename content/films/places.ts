@@ -4,6 +4,8 @@ import * as scenes from '../art/wordScenes';
 
 /** The stage of all films. */
 export const [WIDE, HIGH] = [960, 540];
+/** Where pets stand. */
+export const GROUND = 490;
 
 /** Pixels of a film for each unit of its stage: 1280 x 720 fill the usual screen. */
 export const SHARP = 4 / 3;

@@ -54,7 +54,12 @@ export const dubbing = {
     const listed = scenes.filter(({ grade }) => grade === SgId);
     const next = listed.find(({ name }) => !player.dubbed[name]?.isPaid);
     films.soonNeeded(next && filmOf(next));
-    return { Data: listed.map(({ id, scene }) => ({ Id: id, Name: scene.title, SgId })) };
+    return {
+      Data: listed.map(({ id, name, scene }) => ({
+        ...{ Id: id, Name: scene.title, SgId },
+        ...{ ImgUrl: `/assets/imgs/dubbing/${name}.png`, IsDone: !!player.dubbed[name]?.isPaid },
+      })),
+    };
   },
 
   async 'SpeechSub.List'(_session, { SbId }) {

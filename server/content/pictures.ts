@@ -11,6 +11,8 @@ import { portrait } from '../../content/art/portrait';
 import { qrCode } from '../../content/art/qrCode';
 import { wordCard } from '../../content/art/wordCards';
 import { wordDrawing } from '../../content/art/wordPictures';
+import { scenesToDub } from '../../content/films/dubbing';
+import { stillOf } from '../../content/films/dubbing/still';
 import { monsterOf } from '../../content/tables/monsters';
 import { LevelType, levelType } from '../../content/words/levels';
 import { bookCover } from './bookCovers';
@@ -80,6 +82,12 @@ function card(name: string) {
   return () => monsterCard(owner, island, level % 2 > 0, isGuardian);
 }
 
+/** A film to dub. */
+function still(name: string) {
+  const listed = scenesToDub.find((each) => each.name === name);
+  return listed && (() => stillOf(listed.scene));
+}
+
 /** What the picture of each family shows. */
 const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] = [
   [/^imgs\/words\/(.+)\.jpg$/, wordPicture],
@@ -90,6 +98,7 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/newcard\/([\w-]+)\.png$/, card],
   [/^imgs\/notice\/welcome\.png$/, () => welcomeNotice],
   [/^imgs\/bookcover\/([^/]+)\/([^/]+)\.png$/, bookCover],
+  [/^imgs\/dubbing\/(\w+)\.png$/, still],
   [/^imgs\/kefu\/kfCode\.png$/, () => () => qrCode('词屿客服')],
   [/^spell\/(-?[a-z_]+-?)(\d?)\.png$/, spellCard],
   [/^imgs\/26letter\/([A-Z])\.jpg$/, letterCard],

@@ -49,4 +49,7 @@ test('a film is dubbed sentence by sentence, and paid once when all of them were
   const coins = await end();
   expect(client.pushed('Money.Change').map(({ Data }) => `${Data.ChangeCoin}`)).toEqual([coins]);
   expect(await end()).toBeUndefined();
+  const films = await ask('SpeechBook.List', { SgId });
+  expect(films.map(({ IsDone }: Frame) => IsDone)).toEqual([true, false, false]);
+  for (const { ImgUrl } of films) expect((await fetch(server.url + ImgUrl)).ok, ImgUrl).toBe(true);
 });

@@ -55,6 +55,7 @@ export const dubbing: Pictures = {
   'k.png': () => page(80, 80, '#fffdf6', '#f0cf94', 28),
   '组62.png': () => page(64, 64, '#fff3cf', '#f0cf94', 20),
   '播放录音.png': () => signButton('play', 'green', 104),
+  'done.png': () => signButton('tick', 'green', 52),
   'film.png': () => icon('clapper-board', 44),
   'mic.png': () => icon('studio-microphone', 44),
   'horn.png': () => icon('speaker-high-volume', 44),

@@ -10,6 +10,13 @@ export interface FilmSentence {
   Dt: number;
 }
 
+/** A film to dub. Not every server has a picture of it, or tells whether the player has dubbed it. */
+export interface DubbingFilm extends Named {
+  SgId: number;
+  ImgUrl?: string;
+  IsDone?: boolean;
+}
+
 /** How a sentence was spoken: score and accuracy from 0 to 100, the shares from 0 to 1. */
 export interface SentenceScore {
   SId: number;
@@ -24,11 +31,7 @@ export interface SentenceScore {
 /** Dubbing films, sentence by sentence. */
 export const dubbing = {
   speechGradeList: read('SpeechGrade.List', {}, reply<{ Data: Named[] }>()),
-  speechBookList: read(
-    'SpeechBook.List',
-    { SgId: int },
-    reply<{ Data: (Named & { SgId: number })[] | undefined }>(),
-  ),
+  speechBookList: read('SpeechBook.List', { SgId: int }, reply<{ Data: DubbingFilm[] | undefined }>()),
   speechSubList: read(
     'SpeechSub.List',
     { SbId: int },

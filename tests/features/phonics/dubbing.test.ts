@@ -7,6 +7,7 @@ import { screens } from '../../../src/engine/stack';
 import { PronounceTestView } from '../../../src/features/phonics/dubbing/PronounceTestView';
 import { PronunciationEvaluationView } from '../../../src/features/phonics/dubbing/PronunciationEvaluationView';
 import { GameConfig } from '../../../src/features/start/GameConfig';
+import { MessageManager } from '../../../src/net/MessageManager';
 import { setShell } from '../../../src/net/shell';
 import { openLine } from '../../service/line';
 import { step, useFiles } from '../../support/engine';
@@ -76,6 +77,11 @@ test('impatient taps on a film open it once, and one without sentences not at al
   expect(openings).toEqual([]);
   await open(0, sentences);
   expect(openings).toEqual([['PronouncePreView', 3, sentences, {}, FILM, '蛋糕']]);
+
+  const done = () => view.bookList.shownCells.map(({ doneImg }) => doneImg.visible);
+  expect(done()).toEqual([false, false]);
+  MessageManager.sendMessage('Speech_End', { Path: 'Speech.End', Code: 200 });
+  expect(done()).toEqual([true, false]);
 });
 
 test('films of another grade are never on show, and those that got lost come with another tap', async () => {

@@ -1,10 +1,13 @@
 import { fitDialog } from '../../../app/fit';
 import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
+import { GameData } from '../../../core/GameData';
 import type { Named } from '../../../core/textbookRecords';
 import type { Image } from '../../../engine/image';
 import type { List } from '../../../engine/list/list';
 import type { Label } from '../../../engine/text/label';
+import { MessageManager } from '../../../net/MessageManager';
+import type { DubbingFilm } from '../../../net/protocol/dubbing';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { PronounceTestViewUI } from './PronounceTestViewUI';
@@ -17,7 +20,7 @@ const COLOR = { chosen: '#852e00', other: '#674b32' };
 /** Chooses a film to dub: first how hard it is, then which one. */
 export class PronounceTestView extends PronounceTestViewUI {
   private grades: Named[] = [];
-  private books: Named[] = [];
+  private books: DubbingFilm[] = [];
   private readonly openOne = oneOver(this);
 
   constructor() {
@@ -28,6 +31,7 @@ export class PronounceTestView extends PronounceTestViewUI {
     this.closeBtn.on('click', this.close, this);
     this.gradeList.onCellTap = (index) => this.chooseGrade(index);
     this.bookList.onCellTap = (index) => this.openOne(() => this.openBook(index));
+    MessageManager.addMessage('Speech_End', this, () => this.markDone());
     this.showGrades();
   }
 
@@ -50,7 +54,29 @@ export class PronounceTestView extends PronounceTestViewUI {
     if (index !== gradeList.selectedIndex) return;
     bookList.visible = !!books;
     this.books = books ?? [];
-    showRows(bookList, this.books, ({ bookImg, bookNameTxt }) => [bookImg, bookNameTxt], 'zz', 'kk');
+    this.showBooks();
+  }
+
+  private showBooks() {
+    showRows(
+      this.bookList,
+      this.books,
+      ({ bookImg, bookNameTxt }) => [bookImg, bookNameTxt],
+      'zz',
+      'kk',
+      ({ stillImg, doneImg }, { ImgUrl, IsDone }) => {
+        stillImg.skin = ImgUrl ? GameData.ASSETS_URL + ImgUrl : '';
+        doneImg.visible = !!IsDone;
+      },
+    );
+  }
+
+  /** The film that was opened is dubbed from its first sentence to its last. */
+  private markDone() {
+    const book = this.books[this.bookList.selectedIndex];
+    if (!book) return;
+    book.IsDone = true;
+    this.showBooks();
   }
 
   private async openBook(index: number) {
@@ -67,19 +93,21 @@ export class PronounceTestView extends PronounceTestViewUI {
   }
 }
 
-function showRows<Parts>(
+function showRows<Parts, Row extends Named>(
   rows: List<Parts>,
-  names: Named[],
-  partsOf: (cell: Parts) => [Image, Label],
+  content: Row[],
+  partsOf: (cell: Parts) => readonly [Image, Label],
   chosen: string,
   other: string,
+  showMore?: (cell: Parts, row: Row) => void,
 ) {
-  rows.vScrollBarSkin = names.length < MANY ? '' : 'img/common/vscroll.png';
-  rows.show(names, (cell, { Name }, index) => {
+  rows.vScrollBarSkin = content.length < MANY ? '' : 'img/common/vscroll.png';
+  rows.show(content, (cell, row, index) => {
     const [back, name] = partsOf(cell);
     const isChosen = index === rows.selectedIndex;
     back.skin = `img/common/${isChosen ? chosen : other}.png`;
-    name.text = Name;
+    name.text = row.Name;
     name.color = isChosen ? COLOR.chosen : COLOR.other;
+    showMore?.(cell, row);
   });
 }

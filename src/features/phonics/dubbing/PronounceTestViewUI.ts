@@ -3,26 +3,52 @@ import { layout } from '../../../engine/layout/layout';
 import { box, dialogPanel, MIDDLE, picture } from '../../../kit/panels';
 import { label } from '../../../kit/text';
 
-const ROWS = { repeatX: 1, spaceY: 5, height: 515 };
-const HIGH = 60;
+const ROWS = { y: 80, spaceY: 5, height: 515 };
+const GRADE = { width: 168, height: 60 };
+const BOOK = { width: 300, height: 236 };
+const STILL = { width: 264, height: 148 };
+const STILL_AT = { x: BOOK.width / 2, y: 96 };
 
-const row = <const B extends string, const N extends string>(width: number, back: B, name: N) =>
+const name = { size: 26, bold: true, ...MIDDLE };
+
+const gradeRow = () =>
   box(
-    { width, height: HIGH },
-    picture('img/common/k.png', { var: back, sizeGrid: '20,20,20,20', width, height: HIGH }),
-    label({ var: name, size: 26, bold: true, x: width / 2, y: HIGH / 2, ...MIDDLE }),
+    GRADE,
+    picture('img/common/k.png', { var: 'gradeImg', sizeGrid: '20,20,20,20', ...GRADE }),
+    label({ var: 'gradeNameTxt', x: GRADE.width / 2, y: GRADE.height / 2, ...name }),
   );
 
-const [GRADE, BOOK] = [200, 520];
+/** A film behind a golden rim. The clapper board is seen until the picture is there. */
+const bookCell = () =>
+  box(
+    BOOK,
+    picture('img/common/kk.png', { var: 'bookImg', sizeGrid: '20,20,20,20', ...BOOK }),
+    picture('img/pronounce/框.png', {
+      ...{ ...STILL_AT, y: STILL_AT.y + 2, sizeGrid: '24,24,30,24', ...MIDDLE },
+      ...{ width: STILL.width + 16, height: STILL.height + 20 },
+    }),
+    picture('img/pronounce/film.png', { ...STILL_AT, ...MIDDLE }),
+    picture('', { var: 'stillImg', ...STILL_AT, ...STILL, ...MIDDLE }),
+    picture('img/pronounce/done.png', { var: 'doneImg', x: BOOK.width - 28, y: 28, ...MIDDLE }),
+    label({ var: 'bookNameTxt', x: BOOK.width / 2, y: 208, ...name }),
+  );
 
 export class PronounceTestViewUI extends layout(
   dialogPanel(
-    { title: '趣味配音', width: 860, height: 630, foot: 24 },
-    picture('img/pronounce/crew.png', { x: 544, y: 466, ...MIDDLE }),
-    list({ var: 'gradeList', x: 48, y: 80, width: GRADE, ...ROWS }, row(GRADE, 'gradeImg', 'gradeNameTxt')),
+    { title: '趣味配音', width: 1190, height: 630, foot: 24 },
+    picture('img/pronounce/crew.png', { x: 684, y: 484, ...MIDDLE }),
+    list({ var: 'gradeList', x: 40, width: GRADE.width, repeatX: 1, ...ROWS }, gradeRow()),
     list(
-      { var: 'bookList', x: 284, y: 80, width: BOOK, visible: false, ...ROWS },
-      row(BOOK, 'bookImg', 'bookNameTxt'),
+      {
+        var: 'bookList',
+        x: 224,
+        width: 3 * BOOK.width + 20,
+        repeatX: 3,
+        spaceX: 10,
+        visible: false,
+        ...ROWS,
+      },
+      bookCell(),
     ),
   ),
 ) {}
