@@ -1,5 +1,6 @@
 import { houseNumbers } from '../server/http/house';
 import { giveUp, portIn } from '../server/settings';
+import { packBeside } from './packBeside';
 import { serve } from './serve';
 import { terminalCode } from './terminalCode';
 
@@ -16,7 +17,11 @@ function inviteHouse(port: string) {
 
 try {
   const port = portIn(process.env.PORT, 8700);
-  const game = await serve(port, { live: true, reach: isShared ? 'house' : 'machine' });
+  const game = await serve(port, {
+    live: true,
+    pack: packBeside,
+    reach: isShared ? 'house' : 'machine',
+  });
   console.log(`词屿 is ready: ${game.address}`);
   if (isShared) inviteHouse(new URL(game.address).port);
   for (const signal of ['SIGINT', 'SIGTERM'] as const)

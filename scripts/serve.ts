@@ -8,6 +8,7 @@ import { siteFiles } from '../server/http/siteFiles';
 import { createGameServer, type ServerOptions } from '../server/main';
 import { listen } from '../server/settings';
 import { pages } from '../vite.config';
+import type { Early } from './packBeside';
 
 interface Page {
   answer: RequestListener;
@@ -19,16 +20,21 @@ interface ServeOptions extends ServerOptions {
   live?: boolean;
   /** The folder of a built page; without it the page is made while it is asked for. */
   site?: string;
+  /** Makes content beside the game; nobody is let in before it has begun. */
+  pack?: () => Promise<Early>;
 }
 
 /** The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one. */
-export async function serve(port: number, { live = false, site, ...options }: ServeOptions = {}) {
+export async function serve(port: number, { live = false, site, pack, ...options }: ServeOptions = {}) {
   const http = createServer();
   const folder = live ? undefined : mkdtempSync(join(tmpdir(), 'ciyu-'));
-  const game = await createGameServer({ folder, ...options });
-  const page: Page = site ? { answer: siteFiles(site, 'public') } : await pageOfCode(http, live);
+  const [early, game, page] = await Promise.all([
+    pack?.(),
+    createGameServer({ folder, ...options }),
+    site ? ({ answer: siteFiles(site, 'public') } as Page) : pageOfCode(http, live),
+  ]);
   http.on('request', (request, response) => {
-    if (!game.handle(request, response)) page.answer(request, response);
+    if (!game.handle(request, response) && !early?.(request, response)) page.answer(request, response);
   });
   http.on('upgrade', (request, socket, head) => {
     game.upgrade(request, socket, head);

@@ -45,7 +45,7 @@ export function installPackages() {
  * Drawing takes and gives back large pieces of memory all the time. Linux would return each to the system and clear it
  * anew for the next, which takes several times as long as the drawing: so it keeps 64 MB at hand.
  */
-const KEEP_MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024) };
+export const KEEP_MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024) };
 
 /**
  * Makes everything that the game shows and says, where it changed. What is broken is named and left out: the game can

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import type { Wish } from './turns';
 
 export const hash = (...parts: (string | Uint8Array)[]) => {
   const sum = createHash('sha256');
@@ -8,25 +9,33 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
   return sum.digest('hex').slice(0, 20);
 };
 
+type Make = (wishes: readonly Wish[]) => Promise<Uint8Array> | Uint8Array;
+
 /** Keeps what was made, under a hash of everything it was made from. */
 export class MadeBefore {
   private readonly folder: string;
   private readonly asked = new Set<string>();
   /** Only files that are being made are kept here; finished ones lie on the disk: all of them would fill the memory. */
-  private readonly running = new Map<string, Promise<Uint8Array>>();
+  private readonly running = new Map<string, { content: Promise<Uint8Array>; wishes: Wish[] }>();
 
   constructor(cache: string) {
     this.folder = join(cache, 'made');
   }
 
-  get(from: (string | Uint8Array)[], make: () => Promise<Uint8Array> | Uint8Array): Promise<Uint8Array> {
+  /** `make` hears of all wishes for the same content, also of those that come while it waits. */
+  get(from: (string | Uint8Array)[], make: Make, wish: Wish = { place: 0 }): Promise<Uint8Array> {
     const key = hash(...from);
     this.asked.add(key);
-    const running =
-      this.running.get(key) ??
-      this.readOrMake(join(this.folder, key), make).finally(() => this.running.delete(key));
-    this.running.set(key, running);
-    return running;
+    const before = this.running.get(key);
+    if (before) {
+      before.wishes.push(wish);
+      return before.content;
+    }
+    const wishes = [wish];
+    const made = this.readOrMake(join(this.folder, key), () => make(wishes));
+    const content = made.finally(() => this.running.delete(key));
+    this.running.set(key, { content, wishes });
+    return content;
   }
 
   /** Removes files that nobody asked for this time. */

@@ -2,9 +2,8 @@ import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { basename } from 'node:path';
 import subsetFont from 'subset-font';
-import type { MadeBefore } from './cache';
 import type { Wishes } from './inputs';
-import type { Output } from './output';
+import type { Made } from './pictures';
 
 const require = createRequire(import.meta.url);
 const source = (name: string, part: string, weight: number) =>
@@ -47,49 +46,67 @@ const ALL_CHINESE = 'U+2E80-9FFF,U+F900-FFEF';
 /** Stands for the characters of the whole game when a page waits for them: `fonts.load(font, '\ue000')`. */
 const GAME_MARK = '\ue000';
 
-/**
- * Writes every family and the stylesheet that declares them. A Chinese font holds 7,000 characters, the game shows
- * a fifth of them: it comes in a small part for the first screens, one for the game, and the whole one for names
- * that players type. A browser loads each when a text needs it.
- */
-export async function packFonts({ startText, gameText }: Wishes, output: Output, made: MadeBefore) {
-  const start = [...new Set(run(32, 126) + MEASURED + startText)].filter((letter) => letter >= ' ').join('');
-  const game = [...new Set(gameText)].filter((letter) => letter >= ' ' && !start.includes(letter)).join('');
-  const faces: string[] = [];
-  const cut = (font: Buffer, text: string) =>
-    made.get(['font 1', text, font], () => subsetFont(font, text, { targetFormat: 'woff2' }));
-  const add = async (
-    families: string[],
-    weight: number,
-    path: string,
-    content: Uint8Array,
-    range?: string,
-  ) => {
-    const file = basename(output.add(path, content, { alone: true }));
-    for (const family of families) faces.push(face(family, weight, file, range));
-  };
-
-  for (const { families, file, font, weight } of CHINESE) {
-    const whole = await readFile(source(font, 'chinese-simplified', weight));
-    await add(families, weight, `font/${file}-whole.ttf`, whole, ALL_CHINESE);
-    await add(families, weight, `font/${file}.ttf`, await cut(whole, game), ranges(game + GAME_MARK));
-    await add(families, weight, `font/${file}-start.ttf`, await cut(whole, start), ranges(start));
-  }
-  for (const { family, file, font, weight } of LATIN)
-    for (const { part, range, letters } of LATIN_PARTS) {
-      const path = `font/${file}${part === 'latin' ? '' : `-${part}`}.ttf`;
-      const whole = await readFile(source(font, part, weight));
-      if (letters) await add([family], weight, path, await cut(whole, letters), ranges(letters + GAME_MARK));
-      else await add([family], weight, path, whole, range);
-    }
-  const { family, file, font, weight, letters } = ROUND;
-  const round = await cut(await readFile(source(font, 'latin', weight)), letters);
-  await add([family], 400, `font/${file}.ttf`, round, ranges(letters));
-  await output.addPlain('font/fonts.css', faces.join('\n'));
+/** A part of a font, under the names of all families that it stands for. */
+interface Face {
+  families: string[];
+  weight: number;
+  path: string;
+  /** The characters that it serves. */
+  range?: string;
+  make: (made: Made) => Promise<Uint8Array>;
 }
 
-const face = (family: string, weight: number, file: string, range?: string) =>
-  `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${encodeURIComponent(file)}")${range ? `;unicode-range:${range}` : ''}}`;
+/**
+ * Every family. A Chinese font holds 7,000 characters, the game shows a fifth of them: it comes in a small part for the
+ * first screens, one for the game, and the whole one for names that players type. A browser loads each when a text
+ * needs it.
+ */
+export function fontFaces({ startText, gameText }: Wishes): Face[] {
+  const start = [...new Set(run(32, 126) + MEASURED + startText)].filter((letter) => letter >= ' ').join('');
+  const game = [...new Set(gameText)].filter((letter) => letter >= ' ' && !start.includes(letter)).join('');
+  const whole = (file: string) => () => readFile(file);
+  const cut = (file: string, text: string) => async (made: Made) => {
+    const font = await readFile(file);
+    return made.get(['font 1', text, font], () => subsetFont(font, text, { targetFormat: 'woff2' }));
+  };
+
+  const chinese = CHINESE.flatMap(({ families, file, font, weight }) => {
+    const all = source(font, 'chinese-simplified', weight);
+    return [
+      { families, weight, path: `font/${file}-whole.ttf`, range: ALL_CHINESE, make: whole(all) },
+      { families, weight, path: `font/${file}.ttf`, range: ranges(game + GAME_MARK), make: cut(all, game) },
+      { families, weight, path: `font/${file}-start.ttf`, range: ranges(start), make: cut(all, start) },
+    ];
+  });
+  const latin = LATIN.flatMap(({ family, file, font, weight }) =>
+    LATIN_PARTS.map(({ part, range, letters }) => ({
+      families: [family],
+      weight,
+      path: `font/${file}${part === 'latin' ? '' : `-${part}`}.ttf`,
+      range: letters ? ranges(letters + GAME_MARK) : range,
+      make: letters ? cut(source(font, part, weight), letters) : whole(source(font, part, weight)),
+    })),
+  );
+  const { family, file, font, weight, letters } = ROUND;
+  const round = cut(source(font, 'latin', weight), letters);
+  return [
+    ...[...chinese, ...latin],
+    { families: [family], weight: 400, path: `font/${file}.ttf`, range: ranges(letters), make: round },
+  ];
+}
+
+/** Declares all families. */
+export const styleSheet = (faces: Face[], fileOf: (path: string) => string) =>
+  faces
+    .flatMap(({ families, weight, path, range }) => {
+      const file = encodeURIComponent(basename(fileOf(path)));
+      const served = range ? `;unicode-range:${range}` : '';
+      return families.map(
+        (family) =>
+          `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${file}")${served}}`,
+      );
+    })
+    .join('\n');
 
 /** Every font is measured by these before anything is written in it. */
 const MEASURED = '|ÉqÅM';

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { FOLDERS_OF_SETS, LISTED_SETS } from '../../src/core/tables/preloadSets';
+import { atlasOf } from './need';
 import { rootFolder } from './paths';
 
 function* filesIn(folder: string): Generator<string> {
@@ -23,8 +24,6 @@ export const namedIn = (text: string) => text.match(NAMED) ?? [];
 /** Sounds, figures and whatever else the code names as a whole path. */
 const NAMED_FILE =
   /(?<=['"`])(?:sound|newspine|spine|animate|smallgame|fingerTrain|house|json|img)\/[^'"`\n${}*]+?\.(?:wav|mp3|sk|ani|part|json)(?=['"`])/g;
-
-const atlasOf = (folder: string) => `res/atlas/img/${folder}.atlas`;
 
 /** What is loaded before a screen opens. */
 const preloaded = () => [

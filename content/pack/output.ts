@@ -13,6 +13,12 @@ interface Kind {
   alone?: boolean;
 }
 
+/** The name of a file whose content, and with it the version, isn't known yet. */
+export function nameBefore(path: string, scale?: number) {
+  const ending = extname(path);
+  return scale === 2 ? `${path.slice(0, path.length - ending.length)}@2x${ending}` : path;
+}
+
 interface Packed {
   file: string;
   content: Uint8Array | string;
@@ -32,13 +38,20 @@ export class Output {
     return [...this.packed.keys()];
   }
 
+  contentOf(path: string) {
+    return this.packed.get(path)?.content;
+  }
+
+  fileOf(path: string) {
+    return this.packed.get(path)?.file ?? path;
+  }
+
   add(path: string, content: Uint8Array | string, { scale, ending = extname(path), alone }: Kind = {}) {
     const base = path.slice(0, path.length - extname(path).length);
     const version = hash(content);
     const size = scale === 2 ? '@2x' : '';
     const file = `${base}${size}.${version.slice(0, 8)}${ending}`;
     this.packed.set(path, { file, content, same: alone ? path : `${size}${version}${ending}` });
-    return file;
   }
 
   /** For the few files that are asked for by a fixed name. */

@@ -1,17 +1,20 @@
+import { setImmediate } from 'node:timers/promises';
 import sharp from 'sharp';
-import type { AtlasMap } from '../../src/engine/formats';
+import type { AtlasMap, VersionFile } from '../../src/engine/formats';
 import type { Drawing, Pictures } from '../art/drawing';
 import { pictures as drawn } from '../art/pictures';
 import { placeholder } from '../art/placeholder';
 import { type Content, type Files, isMade } from '../files';
-import { fitsAtlas, makeAtlas } from './atlas';
+import { fitsAtlas, layOut, makeAtlas } from './atlas';
 import { MadeBefore } from './cache';
-import { packFonts } from './fonts';
+import { fontFaces, styleSheet } from './fonts';
 import { namedIn, type Wishes } from './inputs';
 import { Makers } from './makers';
-import { Output } from './output';
-import { type Rendered, render, webp } from './pictures';
+import { atlasOf, placeOf } from './need';
+import { nameBefore, Output } from './output';
+import { type Made, type Rendered, render, type Sketch, sketch, webp } from './pictures';
 import { filesOf, sourceFolders } from './sources';
+import { Turns, type Wish } from './turns';
 
 const JSON_FILES = /\.(json|sk|ani|part|scene)$/;
 
@@ -23,6 +26,13 @@ interface Packing {
   pictures?: Record<string, Pictures>;
   sources?: Record<string, Files>;
   fonts?: boolean;
+  /** Hears of the packer once it knows all files, of which hardly any is made. */
+  begun?: (packer: Packer) => void;
+}
+
+interface Work {
+  wish: Wish;
+  done: Promise<unknown>;
 }
 
 /** Packs everything. Each broken thing is named in one line, and the rest goes on. */
@@ -32,15 +42,23 @@ export async function packAll(packing: Packing) {
   return packer;
 }
 
-class Packer {
+export class Packer {
   readonly problems: string[] = [];
   /** Pictures that something names and nobody has drawn. */
   undrawn: string[] = [];
   private readonly output: Output;
   private readonly made: MadeBefore;
   private readonly makers = new Makers();
+  private readonly turns = new Turns();
   private readonly atlases: AtlasMap = {};
+  /** What code and files name. */
   private readonly names: Set<string>;
+  /** By the paths that it gives. */
+  private readonly work = new Map<string, Work>();
+  /** Nothing is made before all is known: players wait for the names. */
+  private readonly planned: { wish: Wish; make: () => void }[] = [];
+  /** Names for files whose versions aren't known yet. */
+  readonly early: VersionFile = {};
 
   constructor(private readonly packing: Packing) {
     this.output = new Output(packing.target);
@@ -56,37 +74,81 @@ class Packer {
   }
 
   async run() {
-    const { wishes, fonts = true } = this.packing;
+    const { wishes, fonts = true, begun } = this.packing;
     const sources = this.packing.sources ?? (await this.readSources());
     const tables = this.withPlaceholders(
       this.packing.pictures ?? drawn,
       Object.assign({}, ...Object.values(sources)),
     );
-    const work: Promise<unknown>[] = Object.entries(tables).map(([folder, table]) =>
-      this.addFolder(folder, table),
-    );
+    for (const [folder, table] of Object.entries(tables)) this.addFolder(folder, table);
     for (const [folder, files] of Object.entries(sources))
       for (const [path, content] of Object.entries(files))
-        work.push(this.attempt(path, () => this.addFile(folder, path, content)));
-    if (fonts) work.push(this.attempt('fonts', () => packFonts(wishes, this.output, this.made)));
-    await Promise.all(work);
-    await this.addEmptyAtlases();
+        this.attempt(path, () => this.addFile(folder, path, content));
+    const faces = fonts ? fontFaces(wishes) : [];
+    for (const { path, make } of faces)
+      this.plan({ [path]: 1 }, async (made) => this.output.add(path, await make(made), { alone: true }));
+    this.addEmptyAtlases();
+    this.addAtlasMap();
+    if (begun) {
+      await this.output.addPlain(
+        'font/fonts.css',
+        styleSheet(faces, (path) => path),
+      );
+      begun(this);
+    }
+    for (const { make } of this.planned.sort((a, b) => a.wish.place - b.wish.place)) {
+      make();
+      // What comes first is already made, and handed out, while the rest is looked up.
+      await setImmediate();
+    }
+    await Promise.all([...this.work.values()].map(({ done }) => done));
     await this.makers.close();
-    // Folders are done in any order, but the same content shall give the same file.
-    const inOrder = Object.entries(this.atlases).sort(([a], [b]) => (a < b ? -1 : 1));
-    this.output.add('fileconfig.json', JSON.stringify(Object.fromEntries(inOrder)));
+    this.addAtlasMap();
+    if (fonts)
+      await this.output.addPlain(
+        'font/fonts.css',
+        styleSheet(faces, (path) => this.output.fileOf(path)),
+      );
     await this.output.finish();
     await this.made.sweep();
   }
 
+  /** The content of a path. Somebody waits for it, so it comes before all that nobody has asked for. */
+  async contentOf(path: string) {
+    const work = this.work.get(path);
+    if (work) work.wish.place = 0;
+    await work?.done;
+    return this.output.contentOf(path);
+  }
+
+  /** Plans what gives these paths, each with the scale of its picture. */
+  private plan(paths: Record<string, number>, make: (made: Made) => Promise<unknown>) {
+    const names = Object.keys(paths);
+    const wish = { place: Math.min(...names.map(placeOf)) };
+    const made: Made = {
+      get: (from, make) => this.made.get(from, (wishes) => this.turns.take(wishes, () => make(wishes)), wish),
+    };
+    const done = new Promise((done) =>
+      this.planned.push({ wish, make: () => done(this.attempt(names[0], () => make(made))) }),
+    );
+    for (const [path, scale] of Object.entries(paths)) {
+      this.work.set(path, { wish, done });
+      this.early[path] = nameBefore(path, scale);
+    }
+  }
+
   /** Names what went wrong in one line. */
-  private async attempt<T>(path: string, work: () => Promise<T>): Promise<T | undefined> {
+  private async attempt<T>(path: string, work: () => Promise<T> | T): Promise<T | undefined> {
     try {
       return await work();
     } catch (error) {
-      const reason = error instanceof Error ? error.message : String(error);
-      this.problems.push(`Skipped ${path}: ${reason.split('\n')[0]}`);
+      this.tell(path, error);
     }
+  }
+
+  private tell(path: string, error: unknown) {
+    const reason = error instanceof Error ? error.message : String(error);
+    this.problems.push(`Skipped ${path}: ${reason.split('\n')[0]}`);
   }
 
   private async readSources() {
@@ -96,48 +158,76 @@ class Packer {
     return sources;
   }
 
-  private async addFile(folder: string, path: string, content: Content) {
+  private addFile(folder: string, path: string, content: Content) {
     if (typeof content === 'function')
-      return this.addPicture(await this.draw(path, content as () => Drawing), path);
-    if (isMade(content)) {
-      const bytes = await this.made.get(['made 2', content.from], () => this.makers.make({ folder, path }));
-      return this.output.add(path, bytes);
-    }
+      return this.addPicture(path, sketch(path.slice(path.lastIndexOf('/') + 1), content as () => Drawing));
+    if (isMade(content))
+      return this.plan({ [path]: 1 }, async (made) => {
+        const make = () => this.makers.make({ folder, path });
+        this.output.add(path, await made.get(['made 2', content.from], make));
+      });
     const plain = typeof content === 'string' || content instanceof Uint8Array;
     const written = plain ? content : JSON.stringify(content);
     if (!written) throw new Error('it has no content');
     if (typeof written === 'string' && JSON_FILES.test(path)) JSON.parse(written);
-    this.output.add(path, written);
+    this.addNow(path, written);
   }
 
-  private draw(path: string, picture: () => Drawing) {
-    return render(path.slice(path.lastIndexOf('/') + 1), picture, this.made);
+  private addNow(path: string, content: string | Uint8Array) {
+    this.output.add(path, content);
+    this.early[path] = path;
   }
 
-  private async addPicture({ content, quality, scale }: Rendered, path: string) {
-    const file = await this.made.get(['single 3', String(quality), content], () =>
-      webp(sharp(content), quality),
-    );
-    this.output.add(path, file, { scale, ending: '.webp' });
+  private addPicture(path: string, picture: Sketch) {
+    const { quality, scale } = picture;
+    this.plan({ [path]: scale }, async (made) => {
+      const { content } = await render(picture, made);
+      const file = await made.get(['single 3', String(quality), content], () =>
+        webp(sharp(content), quality),
+      );
+      this.output.add(path, file, { scale, ending: '.webp' });
+    });
   }
 
-  private async addFolder(folder: string, table: Pictures) {
-    const pictures = await Promise.all(
-      Object.entries(table).map(([name, picture]) => {
-        const path = `img/${folder}/${name}`;
-        return this.attempt(path, () => this.draw(path, picture));
-      }),
-    );
-    const whole = pictures.filter((picture) => picture !== undefined);
-    const small = whole.filter(fitsAtlas);
-    const file = `res/atlas/img/${folder}.atlas`;
-    const { atlas, pages } = await makeAtlas(`img/${folder}`, small, this.made);
-    for (const { name } of small) this.atlases[`img/${folder}/${name}`] = file;
-    this.output.add(file, JSON.stringify(atlas));
-    for (const [path, page] of Object.entries(pages))
-      this.output.add(path, page, { scale: 2, ending: '.webp' });
-    for (const picture of whole)
-      if (!fitsAtlas(picture)) await this.addPicture(picture, `img/${folder}/${picture.name}`);
+  private addFolder(folder: string, table: Pictures) {
+    const pictures = Object.entries(table).flatMap(([name, picture]) => {
+      try {
+        return sketch(name, picture);
+      } catch (error) {
+        this.tell(`img/${folder}/${name}`, error);
+        return [];
+      }
+    });
+    for (const picture of pictures)
+      if (!fitsAtlas(picture)) this.addPicture(`img/${folder}/${picture.name}`, picture);
+    this.addAtlas(folder, pictures.filter(fitsAtlas));
+  }
+
+  private addAtlas(folder: string, pictures: Sketch[]) {
+    const home = `img/${folder}`;
+    const file = atlasOf(folder);
+    for (const { name } of pictures) this.atlases[`${home}/${name}`] = file;
+    const pages = layOut(home, pictures).map(({ path }) => [path, 2]);
+    this.plan({ [file]: 1, ...Object.fromEntries(pages) }, async (made) => {
+      const paint = async (picture: Sketch) => {
+        const path = `${home}/${picture.name}`;
+        const rendered = await this.attempt(path, () => render(picture, made));
+        if (!rendered) delete this.atlases[path];
+        return rendered;
+      };
+      const painted = await Promise.all(pictures.map(paint));
+      const whole = painted.filter((picture): picture is Rendered => !!picture);
+      const { atlas, pages } = await makeAtlas(home, whole, made);
+      this.output.add(file, JSON.stringify(atlas));
+      for (const [path, page] of Object.entries(pages))
+        this.output.add(path, page, { scale: 2, ending: '.webp' });
+    });
+  }
+
+  /** Folders come in any order, but the same content shall give the same file. */
+  private addAtlasMap() {
+    const inOrder = Object.entries(this.atlases).sort(([a], [b]) => (a < b ? -1 : 1));
+    this.addNow('fileconfig.json', JSON.stringify(Object.fromEntries(inOrder)));
   }
 
   /** The drawn pictures, and a placeholder for each that code or a file names and nobody drew. */
@@ -156,10 +246,9 @@ class Packer {
   }
 
   /** Screens load atlases that hold nothing yet. */
-  private async addEmptyAtlases() {
-    const there = new Set(this.output.paths);
+  private addEmptyAtlases() {
     const empty = JSON.stringify({ pages: [], frames: {} });
     for (const path of this.names)
-      if (path.endsWith('.atlas') && !there.has(path)) this.output.add(path, empty);
+      if (path.endsWith('.atlas') && !(path in this.early)) this.addNow(path, empty);
   }
 }

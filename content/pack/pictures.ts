@@ -3,8 +3,8 @@ import { type Drawing, svgOf } from '../art/drawing';
 import type { MadeBefore } from './cache';
 import { stampEmoji } from './stamps';
 
-/** One picture as pixels, ready for an atlas or for a file of its own. */
-export interface Rendered {
+/** What is known of a picture before it is painted. */
+export interface Sketch {
   name: string;
   scale: number;
   /** In pixels. */
@@ -12,9 +12,17 @@ export interface Rendered {
   height: number;
   quality: number;
   alone: boolean;
-  /** PNG. */
+  /** Gives PNG. */
+  paint: (made: Made) => Promise<Uint8Array>;
+}
+
+/** One picture as pixels, ready for an atlas or for a file of its own. */
+export interface Rendered extends Sketch {
   content: Uint8Array;
 }
+
+/** Where things are made, unless they were made before. */
+export type Made = Pick<MadeBefore, 'get'>;
 
 const LARGE = 2_000_000;
 
@@ -27,12 +35,20 @@ export async function paint(svg: string, width: number, height: number, scale = 
     .toBuffer();
 }
 
-export async function render(name: string, picture: () => Drawing, made: MadeBefore): Promise<Rendered> {
+export function sketch(name: string, picture: () => Drawing): Sketch {
   const { svg, scale, width, height, quality = 86, alone = false } = svgOf(picture);
-  const content = await made.get(['picture 3', String(scale), svg], () => paint(svg, width, height, scale));
   const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
-  return { name, scale, quality, alone, content, ...size };
+  const draw = () => paint(svg, width, height, scale);
+  return {
+    ...{ name, scale, quality, alone, ...size },
+    paint: (made) => made.get(['picture 3', String(scale), svg], draw),
+  };
 }
+
+export const render = async (picture: Sketch, made: Made): Promise<Rendered> => ({
+  ...picture,
+  content: await picture.paint(made),
+});
 
 export const webp = (picture: Sharp, quality: number) =>
   picture.webp({ quality, alphaQuality: quality - 5, effort: 4 }).toBuffer();

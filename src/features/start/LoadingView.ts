@@ -4,6 +4,7 @@ import { ResConfig } from '../../app/ResConfig';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { atOnce } from '../../core/packedTables';
+import { FIRST_PICTURES } from '../../core/tables/firstPictures';
 import { Script } from '../../engine/layout/script';
 import { free, load } from '../../engine/load/load';
 import { release } from '../../engine/owner';
@@ -20,7 +21,6 @@ import type { LoadingScene } from './loading/LoadingScene';
 import { type FilesInfo, filesText, sailingText, slowLoadText } from './loading/progressTexts';
 import { reportUse, StartReport } from './loading/usageReports';
 
-const PICTURES = ['img/loading/bg.jpg', 'img/loading/meadow.png', 'res/atlas/img/loading.atlas'];
 /** This picture is too large for the atlas of the login. */
 const LOGIN_PICTURES = ['img/login/sea.jpg', 'img/login/friends.png'];
 const BAR = 1231;
@@ -51,7 +51,7 @@ export class LoadingView extends Script {
     MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.accountInitResponseMsg);
     if (!Tool.hasNativeShell()) GameData.channelId = 401;
     wallClock.after(SLOW_LOAD, this.reportSlowLoad, this);
-    load(PICTURES, { done: this.begin, owner: this });
+    load(FIRST_PICTURES, { done: this.begin, owner: this });
   }
 
   /** The own pictures are there. The many files for later come behind the game. */
@@ -155,6 +155,6 @@ export class LoadingView extends Script {
     this.login?.stop();
     this.startReport?.stop();
     release(this);
-    for (const path of [...PICTURES, ...LOGIN_PICTURES]) free(path);
+    for (const path of [...FIRST_PICTURES, ...LOGIN_PICTURES]) free(path);
   }
 }

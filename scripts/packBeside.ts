@@ -1,0 +1,85 @@
+import { fork } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { pathOf } from '../server/http/routes';
+import { Trouble } from '../server/settings';
+import type { VersionFile } from '../src/engine/formats';
+import { encodeAddress } from '../src/engine/load/names';
+import { KEEP_MEMORY, root } from './setup.mjs';
+
+type Content = string | Uint8Array;
+
+/** What the packer tells: first the names of all files, then the content of each that was asked for. */
+type Told = { names: VersionFile } | { path: string; content?: Content };
+
+/** Answers what has not been packed yet when a page asks for it. False: the request is for another handler. */
+export type Early = (request: IncomingMessage, response: ServerResponse) => boolean;
+
+/** The client asks again a little later. */
+const LATER = 503;
+
+/**
+ * Makes everything that the game shows and says, where it changed, while the game is already played: pages get names
+ * without versions, and a file that isn't there yet comes as soon as it is made, before all others. Done once these
+ * names are known, or nothing had changed.
+ */
+export async function packBeside(): Promise<Early> {
+  const packer = fork(join(root, 'content/pack.ts'), ['beside'], {
+    cwd: root,
+    execArgv: ['--import', 'tsx'],
+    env: { ...process.env, ...KEEP_MEMORY },
+    serialization: 'advanced',
+  });
+  const waiting = new Map<string, ServerResponse[]>();
+  /** While the packer is at work. */
+  let early: VersionFile | undefined;
+  let packed: VersionFile | undefined;
+
+  const answer = (path: string, status: number, content?: Content) => {
+    for (const response of waiting.get(path) ?? [])
+      response.writeHead(status, { 'Cache-Control': 'no-cache' }).end(content);
+    waiting.delete(path);
+  };
+
+  await new Promise<void>((begun, failed) => {
+    packer.on('message', (told: Told) => {
+      if ('path' in told) return answer(told.path, told.content === undefined ? 404 : 200, told.content);
+      early = told.names;
+      begun();
+    });
+    packer.once('disconnect', () => {
+      early = undefined;
+      for (const path of [...waiting.keys()]) answer(path, LATER);
+    });
+    packer.once('exit', (code) => {
+      if (code === 0) begun();
+      else failed(new Trouble('Not all of the content could be packed; see above.'));
+    });
+  });
+
+  return (request, response) => {
+    const path = pathOf(request).slice(1).replace('@2x', '');
+    if (early && path === 'version.json') {
+      response.writeHead(200, { 'Cache-Control': 'no-cache' }).end(JSON.stringify(early));
+      return true;
+    }
+    if (early && Object.hasOwn(early, path)) {
+      if (!waiting.has(path)) packer.send(path);
+      waiting.set(path, [...(waiting.get(path) ?? []), response]);
+      return true;
+    }
+    // A page that was opened before the end goes on with the names that it knows.
+    if (!early) packed ??= versions();
+    if (packed && Object.hasOwn(packed, path)) request.url = `/${encodeAddress(packed[path])}`;
+    return false;
+  };
+}
+
+function versions(): VersionFile {
+  try {
+    return JSON.parse(readFileSync(join(root, 'public/version.json'), 'utf8'));
+  } catch {
+    return {};
+  }
+}
