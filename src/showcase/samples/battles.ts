@@ -12,9 +12,14 @@ const WORDS: LightWord[] = [
 ];
 
 /** Reviewed words, of which the first are done and some letters typed. */
-async function spelling(typed: string, first = 0, act?: (screen: NonNullable<Opened>) => void) {
+async function spelling(
+  typed: string,
+  first = 0,
+  act?: (screen: NonNullable<Opened>) => void,
+  monster = 104,
+) {
   const words = [...WORDS.slice(first), ...WORDS.slice(0, first)];
-  const screen = await openScreen('WordGameView', WordMode.Dictation, -1, -1, 104, words);
+  const screen = await openScreen('WordGameView', WordMode.Dictation, -1, -1, monster, words);
   screen?.setSourceTxt('复习本');
   const type = () => {
     for (const char of typed)
@@ -60,6 +65,8 @@ export const samples = {
   bossBeaten: () => boss(1, (screen) => screen.celebrate(() => {})),
   WordGameView: () => spelling('ho'),
   spellingKeys: () => spelling('ho', 0, (screen) => screen.showKey.emit('click')),
+  /** The widest monster beside the keyboard. */
+  spellingWide: () => spelling('ho', 0, (screen) => screen.showKey.emit('click'), 229),
   spellingPhrase: () => spelling('icecr', 1),
   /** Given up: what was wrong is shown. */
   spellingLook: () => spelling('hause\n', 0, (screen) => screen.showKey.emit('click')),

@@ -259,5 +259,6 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     this.contentBox.scale = scale;
     this.rowBox.y = row;
     this.card.hangAt(card);
+    this.fighters.makeRoom(withKeys);
   }
 }

@@ -257,6 +257,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   /** With the keyboard on the screen, all else moves up. */
   arrange(withKeys: boolean) {
     makeRoom(this, withKeys);
+    this.fighters.makeRoom(withKeys);
   }
 
   private tick() {

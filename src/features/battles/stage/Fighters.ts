@@ -27,6 +27,8 @@ const TILTING = 250;
 const FLIGHT = 400;
 /** Figures stand on their own place; this is their middle. */
 const MIDDLE = -80;
+/** Where the monster stands, and how large it is. */
+const MONSTER = { alone: { x: 125, scale: 1.3 }, besideKeys: { x: 156, scale: 0.95 } };
 const PET = { name: 'pet', x: 120, y: 220 };
 
 const nothing = () => {};
@@ -63,6 +65,11 @@ export class Fighters {
       box.x = x + way;
       tween(box, { x }, 700, { ease: 'backOut', owner: this.place });
     }
+  }
+
+  /** The keyboard on the screen would hide the face of a wide monster. */
+  makeRoom(withKeys: boolean) {
+    assign(this.place.monsterAniBox, withKeys ? MONSTER.besideKeys : MONSTER.alone);
   }
 
   /** `landed` runs when the monster is hit, `done` when it stands again. */
