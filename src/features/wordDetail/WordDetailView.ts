@@ -1,6 +1,7 @@
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import type { WordDetail } from '../../core/wordRecords';
+import { assign } from '../../engine/assign';
 import { free, load } from '../../engine/load/load';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
@@ -31,6 +32,8 @@ const PLACEHOLDER = 'img/wordGame/img_placeholder.png';
 /** The next and previous buttons work once in this time. */
 const CLICK_LOCK = 1000;
 const MORE = 'img/wordDetail/more.png';
+/** The pet stands above a whole word; beside one in pieces it has less room. */
+const PET_AT = { whole: { x: 426, y: 296, scale: 1.65 }, pieces: { x: 158, y: 618, scale: 1 } };
 const LESS = 'img/wordDetail/hidePanel.png';
 
 /**
@@ -58,6 +61,7 @@ export class WordDetailView extends WordDetailViewUI {
     this.detailPanel.scroller.barVisible = false;
     this.pet.scale = 0.6;
     this.addEvents();
+    this.placeFigures();
     this.setWordData(wordData);
   }
 
@@ -118,8 +122,16 @@ export class WordDetailView extends WordDetailViewUI {
 
   // ---- how it is shown and said
 
+  /** The picture stands above the word only while the column, which begins with it, is put away. */
+  private placeFigures() {
+    this.wordImgBg.visible = !this.isShowMore;
+    this.pet.visible = this.isShowMore;
+    assign(this.petBox, this.spelling.tab === Tab.whole ? PET_AT.whole : PET_AT.pieces);
+  }
+
   private onSpellChange(index: number) {
     if (!this.spelling.choose(index)) return;
+    this.placeFigures();
     sounds.stopAll();
     this.voice.stop();
     SoundUtil.playLocalSound('sound/click.wav');
@@ -186,7 +198,7 @@ export class WordDetailView extends WordDetailViewUI {
     const { morePage, moreImg } = this;
     this.isShowMore = shows;
     moreImg.skin = shows ? LESS : MORE;
-    this.pet.visible = shows;
+    this.placeFigures();
     morePage.mouseEnabled = shows ? undefined : false;
     tween(morePage, { alpha: shows ? 1 : 0 }, 200);
   }

@@ -99,7 +99,7 @@ export class WordDetailViewUI extends viewLayout(
     spellTab('spellTab3', 2, '拼读'),
     bookPage('img/wordDetail/img_book_bg1.png', WORD_PAGE),
     picture('img/wordDetail/meadow.png', { x: WORD_PAGE.x + 7, y: TOP + HEIGHT - 121 }),
-    box({ var: 'petBox', x: WORD_PAGE.x + 46, y: TOP + HEIGHT - 24 }),
+    box({ var: 'petBox' }),
     spellBox,
     button('img/common/问题.png', { var: 'helpBtn', x: WORD_PAGE.x + 44, y: TOP + 44, visible: false }),
     button('img/wordDetail/more.png', {
