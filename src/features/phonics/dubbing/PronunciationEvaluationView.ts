@@ -14,6 +14,7 @@ import { ChishengManager } from '../../../phone/recording/ChishengManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Reading } from '../../../widgets/speaking/Reading';
+import { askLouder } from '../../../widgets/speaking/speakHere';
 import { REASONS } from '../../../widgets/speaking/task';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
 import { FilmClip } from './FilmClip';
@@ -192,7 +193,11 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     this.showSentence();
     if (evaluation) this.showResult(evaluation);
     else if (reason === 'noMicrophone') Tool.tip(WITHOUT_MICROPHONE);
-    else Tool.tip(reason ? REASONS[reason] : '录音可能未完成，请重试');
+    else {
+      Tool.tip(reason ? REASONS[reason] : '录音可能未完成，请重试');
+      // In a recording without words somebody has only whispered.
+      if (score?.Data) askLouder(this.startRecord);
+    }
   }
 
   private showListening(left: number) {
