@@ -4,6 +4,7 @@ import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { screens } from '../../../src/engine/stack';
 import { CollectBook } from '../../../src/features/review/lists/CollectBook';
+import { MessageManager } from '../../../src/net/MessageManager';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
@@ -127,4 +128,14 @@ it('scrolls through 5,000 words as through 50', async () => {
   tap(book.allSelect);
   expect(book.selectCountTxt.text).toBe('已选5000词');
   expect(book.itemViewList.shownCells.length).toBeLessThan(12);
+});
+
+it('is glad when the last mistake is mended, however often the list is loaded again', async () => {
+  const book = open(2);
+  await answer({ C: [word('cat')] });
+  for (let i = 0; i < 2; i++) {
+    MessageManager.sendMessage('Memo_Nums', {} as never);
+    await answer({});
+  }
+  expect([book.noWordsBox.visible, book.noWordsTxt.text]).toEqual([true, '错词都学会啦！']);
 });

@@ -102,7 +102,9 @@ export class CollectBook extends CollectBookUI {
 
   private showWords(groups: Groups) {
     const { table, page, indexList } = this;
+    const hadMistakes = this.list === WordList.Mistakes && table.length > 0;
     table.show(groups);
+    if (hadMistakes && !table.length) this.noWordsTxt.text = '错词都学会啦！';
     this.noWordsBox.visible = !table.length;
     this.needReviewTxt.text = `${page.countName}${table.length}`;
     const letters = orderOf(this.tab).byLetter ? groups.map(({ title }) => title) : [];

@@ -60,7 +60,10 @@ export class CollectBookUI extends layout(
     box(
       { var: 'noWordsBox', visible: false },
       picture('img/review/reviewTip.png', { x: LIST.x + LIST.width / 2, y: TOP + 270, ...MIDDLE }),
-      title({ text: '这里还没有单词哦~', x: LIST.x + LIST.width / 2, y: TOP + 440, size: 34 }),
+      title({
+        ...{ var: 'noWordsTxt', text: '这里还没有单词哦~' },
+        ...{ x: LIST.x + LIST.width / 2, y: TOP + 440, size: 34 },
+      }),
     ),
     box(
       { x: SIDE.x, y: TOP },
