@@ -39,7 +39,7 @@ function dressAs(session: Session, roleId: number) {
 
 /** Login, role, profile and name. */
 export const account = {
-  'Account.Init'(session, _fields, { worldBoss }) {
+  'Account.Init'(session, _fields, { worldBoss, wars }) {
     const { player, account } = session;
     const { amount, since } = refreshStamina(session);
     countDay(session);
@@ -63,6 +63,7 @@ export const account = {
         RedDots: hasChest(session, worldBoss) ? [ModuleEnum.SYS_MOUDLE_WORLDBOSS] : [],
         OnlineAwardState: today(session).onlineAwards,
         MyFriendRedDot: unreadOf(account) + newLetters(player).length,
+        IsAtWar: wars.isFighting(account),
         ServerTime: isoText(session.now()),
         StealInfo: [],
         Key: randomBytes(8).toString('hex'),

@@ -1,6 +1,7 @@
 import type { CardPlayer } from '../../src/core/cardRecords';
 import { CHOICES, ROBOT, THROWN } from '../../src/core/rules/cardWar';
 import type { CardGame } from '../../src/net/protocol/cardWar';
+import type { Account } from '../Accounts';
 import type { Online } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -44,6 +45,10 @@ export class Wars {
     const isThere = waiting && online.isOn(waiting);
     this.waiting = isThere ? undefined : session;
     if (isThere) this.begin(kind, [session, waiting]);
+  }
+
+  isFighting({ id }: Account) {
+    return this.battles.has(id);
   }
 
   stopWaiting({ account }: Session) {

@@ -33,6 +33,7 @@ export function storeLogin(login: Login) {
     ExtendData: user.Extend,
     ZoneId: user.ZoneId,
     freindMsgDot: login.MyFriendRedDot,
+    isAtWar: login.IsAtWar,
     OnlineAwardState: login.OnlineAwardState,
     redDots: login.RedDots,
     actData: login.Acts,

@@ -23,6 +23,10 @@ export const THROWN = 2;
 export const CHOICES = 3;
 /** So long each turn may take. */
 export const TURN_SECONDS = { discard: 15, monsters: 30, magic: 30 };
+/** So long each word may take. */
+export const WORD_SECONDS = 11;
+/** So much longer the other side is waited for: a fight is seen before a turn. */
+export const GRACE_SECONDS = 12;
 
 /** An attack card asks the opponent so many words. */
 export const askedBy = ({ Remark }: WordCard) => Number(/\d+/.exec(Remark)?.[0]);

@@ -185,7 +185,14 @@ export class NewMainScene extends NewMainViewUI {
   private land() {
     if (this.isNewcomer) return this.guide.start(GameData.accountInfoModule.step);
     this.guide.tipStudy();
-    this.offerGift();
+    if (GameData.isAtWar) this.callToWar();
+    else this.offerGift();
+  }
+
+  /** The opponent waits, and not for long. */
+  private callToWar() {
+    const goBack = () => this.entries.enter('cardWarImg');
+    Tool.confirm('词牌大作战还没有打完，对手在等你！', goBack, this, null, '不去了', '回去', true);
   }
 
   /** One dialog at most opens by itself, and none over what the player has opened meanwhile. */

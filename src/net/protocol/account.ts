@@ -42,6 +42,8 @@ export interface Login {
   RedDots: number[];
   OnlineAwardState: number;
   MyFriendRedDot: number;
+  /** A card war goes on, also without the player. */
+  IsAtWar?: boolean;
   ServerTime: string | number;
   StealInfo: Bubble[];
   /** The key that opens the encrypted frames after this. */

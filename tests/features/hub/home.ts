@@ -46,6 +46,7 @@ export function logIn({ stamina = 50, nextPoint = 10, login = {} }: Player = {})
       RedDots: [],
       OnlineAwardState: 0,
       MyFriendRedDot: 0,
+      IsAtWar: false,
       ServerTime: new Date(wallClock.now()).toISOString(),
       PassHistory: '1,1',
       ...login,

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { guide } from '../../../content/texts/guide';
+import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
 import { storage } from '../../../src/core/storage';
@@ -40,6 +41,7 @@ const NAMES = [
   'NewbieGiftDialog',
   'InviteeRewardDialog',
   'OnlineRewardDialog',
+  'CardWarHomeView',
 ];
 setScreens(Object.fromEntries(NAMES.map((name) => [name, screen(name)])));
 
@@ -152,6 +154,14 @@ it('offers a gift that is ready, and goes on calling until it is claimed', async
   // The next morning the game is still open.
   logIn({ login: gifts(2, 2, 1) });
   expect([isCalling(), GameData.newbieGiftData?.ActDetails[2].RecFlag]).toEqual([true, 1]);
+});
+
+it('calls a player who has left a card war back to it, before any gift', async () => {
+  await comeHome({ login: { ...gifts(2, 1, 0), IsAtWar: true } });
+  expect(opened).toEqual([]);
+  tap((screens.find('ConfirmDialog') as ConfirmDialog).okBtn);
+  await step(400);
+  expect(opened).toEqual([['CardWarHomeView']]);
 });
 
 it('opens one gift at most by itself, first that of the friend who has invited the player', async () => {

@@ -1,5 +1,4 @@
 import { GameDataController } from '../../../core/controller/GameDataController';
-import { askedBy } from '../../../core/rules/cardWar';
 import { assign } from '../../../engine/assign';
 import { sequence } from '../../../engine/time/sequence';
 import { stopTweens, tween } from '../../../engine/time/tween';
@@ -7,6 +6,7 @@ import { fitText } from '../../../kit/runTime/fitText';
 import type { Who } from '../CardGameManager';
 import { isMagic } from '../cards/cardFace';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
+import { wordsAsked } from './patience';
 import type { Turn, Wait } from './Scene';
 
 const TURNS: Record<Turn, { text: string; banner?: string }> = {
@@ -35,7 +35,7 @@ const WIDEST = 380;
 export function effectOf(cards: readonly number[]) {
   const records = cards.flatMap((card) => GameDataController.getCardMsgById(card) ?? []);
   if (cards.some(isMagic)) return records.map(({ Remark }) => Remark).join();
-  return records.length ? `考对手${records.reduce((sum, card) => sum + askedBy(card), 0)}个单词！` : '';
+  return records.length ? `考对手${wordsAsked(cards)}个单词！` : '';
 }
 
 /** Says at any time whose turn it is, what to do, and how long it may take. */

@@ -1,5 +1,5 @@
 import { GameData } from '../../../core/GameData';
-import { THROWN, TURN_SECONDS } from '../../../core/rules/cardWar';
+import { ROBOT, THROWN, TURN_SECONDS } from '../../../core/rules/cardWar';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { MessageManager } from '../../../net/MessageManager';
 import type { Messages } from '../../../net/messages';
@@ -7,6 +7,7 @@ import type { DataOf } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { CardGameManager } from '../CardGameManager';
 import { playable } from './handRules';
+import { patienceFor } from './patience';
 import { Queue } from './Queue';
 import type { Ending, Scene, Turn, Wait } from './Scene';
 import { feel, spellOf } from './spells';
@@ -24,7 +25,11 @@ export class WarCourse {
   private hasDiscarded = false;
   /** The magic card that was played has no effect yet. */
   private isCasting = false;
+  /** The seconds of the clock: those that are left, and all. */
   private left = 0;
+  private of = 0;
+  /** The cards that ask the opponent. */
+  private played: readonly number[] = [];
   private readonly news = new Queue();
 
   constructor(
@@ -64,7 +69,7 @@ export class WarCourse {
     if (this.turn !== 'discard') return;
     this.close();
     this.news.add(() => this.throwAway(thrown));
-    this.scene.wait('discard');
+    this.wait('discard');
     this.expect(cardGameService.ChooseCardsSyn(this, { ...this.id, CardNos: [...thrown] }));
   }
 
@@ -73,7 +78,8 @@ export class WarCourse {
     if (this.turn !== 'monsters') return;
     this.close();
     this.putDown(cards);
-    this.scene.wait('play');
+    this.played = cards;
+    this.wait('play');
     this.expect(cardGameService.OutCardsSyn(this, { ...this.id, CardNos: [...cards] }));
   }
 
@@ -81,7 +87,7 @@ export class WarCourse {
   skip() {
     if (this.turn !== 'magic') return;
     this.close();
-    this.scene.wait('magic');
+    this.wait('magic');
     this.expect(cardGameService.OutMagicCardSyn(this, this.id));
   }
 
@@ -168,7 +174,8 @@ export class WarCourse {
       // A cancelled spell changes nothing, only the shield is gone.
       for (const felt of spells.length > 1 ? spells.slice(1) : spells) feel(this.war, felt);
       await this.scene.enchant(spells);
-      if (spell.by === 'self' && this.turn === 'magic') this.goOnCasting();
+      if (spell.by === 'other') this.wait('magic');
+      else if (this.turn === 'magic') this.goOnCasting();
     });
   }
 
@@ -196,7 +203,7 @@ export class WarCourse {
   private openMagic(accountId: number, hand?: readonly number[]) {
     this.close();
     this.war.hold(hand);
-    if (this.war.whoIs(accountId) === 'other') return this.scene.wait('magic');
+    if (this.war.whoIs(accountId) === 'other') return this.wait('magic');
     const { handCards, Cost } = this.war;
     if (playable(handCards, 'magic', Cost).length) return this.open('magic');
     this.passOver('magic', () => cardGameService.OutMagicCardSyn(this, this.id));
@@ -215,8 +222,21 @@ export class WarCourse {
     this.turn = turn;
     this.isCasting = false;
     this.scene.invite(turn);
-    this.left = TURN_SECONDS[turn];
-    this.scene.showTime(this.left, this.left);
+    this.startClock(TURN_SECONDS[turn]);
+  }
+
+  /** Also an opponent who has gone away is waited for: the player sees how long that may last. The robot is quick. */
+  private wait(what: Wait) {
+    this.scene.wait(what);
+    const { AccountId } = this.war.other;
+    if (AccountId !== ROBOT) this.startClock(patienceFor(what, this.played));
+  }
+
+  private startClock(seconds: number) {
+    this.left = this.of = seconds;
+    wallClock.cancel(this.tick, this);
+    if (!seconds) return;
+    this.scene.showTime(seconds, seconds);
     wallClock.every(1000, this.tick, this);
   }
 
@@ -225,7 +245,8 @@ export class WarCourse {
     if (this.news.isBehind) return;
     this.scene.wait('stuck');
     const goOn = () => {
-      this.scene.wait(next);
+      this.played = [];
+      this.wait(next);
       this.expect(pass());
     };
     clock.after(READS, goOn, this);
@@ -241,16 +262,17 @@ export class WarCourse {
 
   private tick() {
     this.left--;
-    const { turn, war } = this;
-    if (turn) this.scene.showTime(this.left, TURN_SECONDS[turn]);
+    this.scene.showTime(this.left, this.of);
     if (this.left > 0) return;
+    const { turn, war } = this;
+    wallClock.cancel(this.tick, this);
     if (turn === 'discard') this.discard(war.handCards.slice(0, THROWN));
     if (turn === 'monsters') this.play(playable(war.handCards, 'monsters', war.Cost).slice(0, 1));
     if (turn === 'magic') this.skip();
   }
 
   private answered(wrong: number) {
-    this.scene.wait('answers');
+    this.wait('answers');
     this.expect(cardGameService.BloodSyn(this, { ...this.id, BloodChange: -wrong }));
   }
 

@@ -141,7 +141,6 @@ export class WarScene implements Scene {
     const { by, card } = spells.at(-1) ?? cast;
     this.sign.say(by, effectOf([card]));
     await this.spells.show(spells);
-    if (cast.by === 'other') this.sign.wait('magic');
   }
 
   async fight(lost: Record<Who, number>) {
