@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs';
-import { defineConfig, type Plugin } from 'vite';
+import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
+import { FIRST_PICTURES } from './src/core/tables/firstPictures.ts';
+import type { AtlasFile, VersionFile } from './src/engine/formats';
 
 /** The fonts are named in the page itself: a style sheet that doesn't come would keep the whole game from starting. */
 const fontsInPage: Plugin = {
@@ -10,11 +12,48 @@ const fontsInPage: Plugin = {
   },
 };
 
+const packed = <Content>(file: string) => JSON.parse(readFileSync(`public/${file}`, 'utf8')) as Content;
+
+/** What the first screen is made of, as files. */
+function firstFiles() {
+  const versions = packed<VersionFile>('version.json');
+  const pages = FIRST_PICTURES.filter((path) => path.endsWith('.atlas')).flatMap(
+    (path) => packed<AtlasFile>(versions[path]).pages,
+  );
+  return ['fileconfig.json', 'Loading.scene', ...FIRST_PICTURES, ...pages].map((path) => versions[path]);
+}
+
+const ahead = (rel: string, file: string, as: string): HtmlTagDescriptor => ({
+  tag: 'link',
+  attrs: { rel, as, crossorigin: true, href: `/${encodeURI(file)}` },
+});
+
+/**
+ * The first screen would ask for its files one after the other, as each names the next. The page names them all, and the
+ * parts of the drawing library that a browser needs, so that they come side by side with the code.
+ */
+const firstScreen: Plugin = {
+  name: 'first-screen',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler(_, { bundle = {} }) {
+      const chunks = Object.values(bundle).filter((part) => part.type === 'chunk');
+      const drawing = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith('/browserAll.mjs'));
+      const code = drawing ? [drawing.fileName, ...drawing.imports] : [];
+      return [
+        ...code.map((file) => ahead('modulepreload', file, 'script')),
+        ...firstFiles().map((file) => ahead('preload', file, 'fetch')),
+      ];
+    },
+  },
+};
+
 /** What pages are made of. Nothing else is served or watched: accounts, keys and history lie in this folder as well. */
 export const pages = ['index.html', 'src', 'content', 'public', 'node_modules', 'scripts/bench'];
 
 export default defineConfig({
-  plugins: [fontsInPage],
+  plugins: [fontsInPage, firstScreen],
   publicDir: 'public',
   server: { fs: { strict: 'extended', allow: pages } },
   // Found at the start, so that no page is loaded twice when its code comes to a package later.

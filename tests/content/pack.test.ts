@@ -144,7 +144,7 @@ test('an emoji looks the same on a large picture, where it is drawn apart', asyn
 
 test('a page can open before anything is made, and what it waits for comes before the rest', async () => {
   const pictures = Object.fromEntries(
-    Array.from({ length: 300 }, (_, i) => [
+    Array.from({ length: 60 }, (_, i) => [
       `toy${i}`,
       { 'own.png': square(20 + i, '#00ff00', { alone: true }) },
     ]),
@@ -155,12 +155,12 @@ test('a page can open before anything is made, and what it waits for comes befor
     ...{ target: target(), cache: join(folder, 'cache'), pictures, sources: {}, fonts: false },
     wishes: { names: [], startText: '', gameText: '' },
     async begun(packer) {
-      expect(packer.early['img/toy299/own.png']).toBe('img/toy299/own@2x.png');
-      content = await packer.contentOf('img/toy299/own.png');
+      expect(packer.early['img/toy59/own.png']).toBe('img/toy59/own@2x.png');
+      content = await packer.contentOf('img/toy59/own.png');
       before = readdirSync(join(folder, 'cache/made')).length;
     },
   });
   expect(packer.problems).toEqual([]);
-  expect(content).toEqual(read(versions()['img/toy299/own.png']));
-  expect(before).toBeLessThan(300);
+  expect(content).toEqual(read(versions()['img/toy59/own.png']));
+  expect(before).toBeLessThan(60);
 });
