@@ -11,3 +11,7 @@ export function tapHere(button: GameNode) {
 /** For a button at the right edge of the stage, beside which there is no room. */
 export const tapFromAbove = (button: GameNode) =>
   assign(tapHere(button), { x: button.width / 2, y: 14, rotation: 180 });
+
+/** For a button in an upper corner of the stage. */
+export const tapFromBelow = (button: GameNode) =>
+  assign(tapHere(button), { x: button.width / 2, y: button.height / 2, rotation: 0 });

@@ -13,7 +13,7 @@ import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import { tapHere } from '../../../figures/tapHere';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { LevelStatus } from '../../../net/protocol/adventure';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -43,12 +43,7 @@ export class WorldIsland extends WorldIslandUI {
   readonly chain: LevelChain;
   private readonly progressBox = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
   readonly chosen: ChosenUnit;
-  private readonly backHand = assign(tapHere(this.returnBtn), {
-    x: this.returnBtn.width / 2,
-    y: this.returnBtn.height / 2,
-    rotation: 0,
-    visible: false,
-  });
+  private readonly backHand = assign(tapFromBelow(this.returnBtn), { visible: false });
 
   constructor(
     bigid: number | string,
