@@ -1,7 +1,11 @@
 import { keepFit } from '../../app/fit';
 import { GameData } from '../../core/GameData';
-import { judgementOf, standing } from './stages';
-import { TALL, VocabularyTestResultUI } from './VocabularyTestResultUI';
+import { tween } from '../../engine/time/tween';
+import { judgementOf, nextAim, standing } from './stages';
+import { AIM, TALL, VocabularyTestResultUI } from './VocabularyTestResultUI';
+
+/** A step of so many words is far higher than it is drawn: its bar shows a gap. */
+const FAR = 1000;
 
 /** What a vocabulary test says. */
 export class VocabularyTestResult extends VocabularyTestResultUI {
@@ -13,6 +17,9 @@ export class VocabularyTestResult extends VocabularyTestResultUI {
     this.wordCountTxt.text = `${estimate}`;
     this.resultTxt.text = judgementOf(estimate);
     this.showStages(estimate);
+    const { text, share } = nextAim(estimate, GameData.wordQuantityDataModule);
+    this.aimTxt.text = text;
+    tween(this.aimMask, { width: AIM * share }, 900, { ease: 'quadOut', delay: 300 });
   }
 
   private showStages(estimate: number) {
@@ -21,7 +28,14 @@ export class VocabularyTestResult extends VocabularyTestResultUI {
     this.gradeList.show(stages, (cell, { grade, num, width }, i) => {
       cell.nameTxt.text = grade;
       cell.needTxt.text = `${num}词`;
+      const more = num - (stages[i - 1]?.num ?? 0);
       cell.quantityTxt.height = TALL * width;
+      // The steps look equally high, and aren't.
+      cell.moreTxt.text = `+${more}`;
+      cell.moreTxt.y = -TALL * width - 14;
+      cell.moreTxt.visible = i !== index;
+      cell.gapBox.visible = more > FAR;
+      cell.gapBox.y = -TALL * (width - 18);
       cell.currentTxt.height = i === index ? TALL * height : 0;
       cell.numTxt.visible = i === index;
       cell.numTxt.text = `${estimate}`;

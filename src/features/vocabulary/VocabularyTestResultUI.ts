@@ -1,12 +1,16 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, SCREEN } from '../../kit/panels';
+import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 
 /** The bars stand so much taller than their table says, to fill the page. */
 export const TALL = 1.5;
+
+/** How long the bar is when the next aim is reached. */
+export const AIM = 320;
 
 const LEFT = { x: 24, width: 420 };
 const RIGHT = { x: 460, width: 816 };
@@ -22,6 +26,11 @@ const stageColumn = box(
   { width: COLUMN, height: 68 },
   bar('quantityTxt', 8, '#a2bf54'),
   bar('currentTxt', 46, '#f8b757'),
+  box(
+    { var: 'gapBox', x: 4 },
+    ...[0, 10].map((y) => node('Line', { y, toX: 42, toY: -12, lineColor: '#ffe7b8', lineWidth: 5 })),
+  ),
+  label({ var: 'moreTxt', x: 25, ...MIDDLE, size: 20, bold: true, color: '#5d8a1c' }),
   title({ var: 'numTxt', x: 63, y: -16, size: 22 }),
   label({ var: 'nameTxt', x: COLUMN / 2, y: 20, ...MIDDLE, size: 21, bold: true }),
   label({ var: 'needTxt', x: COLUMN / 2, y: 48, ...MIDDLE, size: 21, color: COLOR.soft }),
@@ -51,12 +60,17 @@ export class VocabularyTestResultUI extends layout(
         ...{ size: 28, bold: true, align: 'center', wordWrap: true, leading: 8 },
       }),
       label({
-        ...{ var: 'wordCountTxt', x: LEFT.width / 2, y: 232, ...MIDDLE },
+        ...{ var: 'wordCountTxt', x: LEFT.width / 2, y: 204, ...MIDDLE },
         ...{ size: 110, font: FONT.title, color: '#e5641a' },
       }),
       label({
-        ...{ var: 'resultTxt', x: 40, y: 350, width: LEFT.width - 80, height: 180 },
-        ...{ size: 27, align: 'center', wordWrap: true, leading: 10 },
+        ...{ var: 'resultTxt', x: 40, y: 286, width: LEFT.width - 80, height: 130 },
+        ...{ size: 25, align: 'center', wordWrap: true, leading: 8 },
+      }),
+      progressBar({ maskVar: 'aimMask', x: (LEFT.width - AIM) / 2, y: 442, width: AIM, fill: '#f8b757' }),
+      label({
+        ...{ var: 'aimTxt', x: LEFT.width / 2, y: 518, ...MIDDLE },
+        ...{ size: 25, font: FONT.title, color: '#3f901f', align: 'center', leading: 10 },
       }),
     ),
     box(
