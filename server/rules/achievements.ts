@@ -108,11 +108,11 @@ export const standing = (player: Player) =>
     return { CurrentAchConfId: next.AchId, Status, NextIds: '' };
   });
 
-/** By category: how many were claimed, and how many there are. */
-export const statistics = ({ achieved }: Player) =>
+/** By category: how many are finished, claimed or not, and how many there are. */
+export const statistics = (player: Player) =>
   categories.map((rows) => ({
     AchType: rows[0].Type,
-    AchEndNum: rows.filter(({ AchId }) => achieved.includes(AchId)).length,
+    AchEndNum: rows.filter((row) => player.achieved.includes(row.AchId) || isReached(player, row)).length,
     AchTotalNum: rows.length,
   }));
 

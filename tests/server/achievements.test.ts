@@ -86,6 +86,7 @@ test('an achievement pays once, brings its medal, and makes way for the next', a
   const { client } = await Client.play(await serveWith({ demo: { achieved: [] } }), 'demo');
   const claim = (AchConfId: number) => client.ask('Ach.RecAwards', { AchConfId });
   const [first, second] = [101001, 101002];
+  const before = (await client.ask('Ach.Info')).Data.Statistics;
   expect([(await claim(second)).Code, (await claim(first)).Data, (await claim(first)).Code]).toEqual([
     500,
     { Coin: 300, Diamond: 30, MedalId: 10401 },
@@ -95,7 +96,8 @@ test('an achievement pays once, brings its medal, and makes way for the next', a
   const { MedalList, RecStatusList, Statistics } = (await client.ask('Ach.Info')).Data;
   expect(MedalList).toEqual([{ MedalConfId: 10401 }]);
   expect(RecStatusList.find((each: Frame) => each.CurrentAchConfId === second).Status).toBe(1);
-  expect(Statistics[0]).toEqual({ AchType: 1, AchEndNum: 1, AchTotalNum: 262 });
+  // What is finished counts before it is claimed.
+  expect([Statistics, Statistics[0].AchEndNum > 1]).toEqual([before, true]);
   const show = async (MedalSet: string) => (await client.ask('Account.UpdateMedalSet', { MedalSet })).Code;
   expect([await show('10401'), await show('10402'), await show('x')]).toEqual([200, 500, 500]);
   expect((await client.ask('Account.Info')).UserInfo.Extend.MedalSet).toBe('10401');

@@ -112,7 +112,7 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
   const own = medals.slice(0, 6).map(({ MedalId }) => ({ MedalConfId: MedalId }));
   const chain = (CurrentAchConfId: number, Status: number) => ({ CurrentAchConfId, Status, NextIds: '' });
   const told = {
-    ...{ Level: 9, MedalList: own, Statistics: [{ AchType: 1, AchEndNum: 1, AchTotalNum: 262 }] },
+    ...{ Level: 9, MedalList: own, Statistics: [{ AchType: 1, AchEndNum: 2, AchTotalNum: 262 }] },
     RecStatusList: [chain(101002, 2), chain(102010, 0), chain(108005, 1), chain(4711, 1)],
   };
   line.answer({ Data: told }, 'Ach.Info');
@@ -134,11 +134,11 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
   await step(50);
   expect(line.sent('Ach.Info')).toHaveLength(2);
   const next = {
-    Statistics: [{ AchType: 1, AchEndNum: 2, AchTotalNum: 262 }],
+    Statistics: [{ AchType: 1, AchEndNum: 3, AchTotalNum: 262 }],
     RecStatusList: [chain(101002, 2), chain(102010, 0), chain(108010, 0)],
   };
   line.answer({ Data: { ...told, ...next } }, 'Ach.Info');
-  expect(dialog.expTxt.text).toBe('2/262');
+  expect(dialog.expTxt.text).toBe('3/262');
   opened()?.close();
   tap(dialog.allList.shownCells[0].btn);
   await step(50);

@@ -46,17 +46,13 @@ export class AchievementsTab {
     this.ui.levelTxt.text = `${told.Level}`;
     const { processTxt0, processTxt1, processTxt2, processTxt3, processTxt4, processTxt5 } = this.ui;
     const captions = [processTxt0, processTxt1, processTxt2, processTxt3, processTxt4, processTxt5];
-    const all = this.achievements();
     for (const [type, caption] of captions.entries()) {
-      const { finished, total } = countsOf(told.Statistics, all, type);
+      const { finished, total } = countsOf(told.Statistics, type);
       caption.text = `${finished}/${total}`;
     }
     this.medals.show(told.MedalList.map(({ MedalConfId }) => MedalConfId));
     this.showCategory();
   }
-
-  private achievements = (type = 0) =>
-    achievementsOf(this.told?.RecStatusList ?? [], GameDataController.getAchInfoById, type);
 
   choose(type: number) {
     if (type === this.selectType) return;
@@ -74,8 +70,9 @@ export class AchievementsTab {
     ui.bottombox.visible = selectType !== MEDALS;
     ui.allMedalBox.visible = selectType === MEDALS;
     if (selectType === MEDALS) return;
-    this.listed = this.achievements(selectType);
-    const { finished, total } = countsOf(this.told?.Statistics ?? [], this.listed, selectType);
+    const { RecStatusList = [], Statistics = [] } = this.told ?? {};
+    this.listed = achievementsOf(RecStatusList, GameDataController.getAchInfoById, selectType);
+    const { finished, total } = countsOf(Statistics, selectType);
     ui.expTxt.text = `${finished}/${total}`;
     ui.expMask.width = 1 + ((FINISHED_BAR - 1) * finished) / (total || 1);
     ui.allList.show(this.listed, this.draw);

@@ -56,16 +56,11 @@ export function achievementsOf(
     .sort((a, b) => PLACE[a.status] - PLACE[b.status] || a.Type - b.Type || a.Mid - b.Mid);
 }
 
-/**
- * How many achievements are finished, claimed or not, and how many there are. The server counts those that were claimed:
- * `listed` has the others. `type` 0 takes all.
- */
-export function countsOf(statistics: Achievements['Statistics'], listed: readonly Achievement[], type = 0) {
-  const isMeant = (each: number) => !type || each === type;
-  const counted = statistics.filter(({ AchType }) => isMeant(AchType));
-  const claimed = counted.reduce((sum, { AchEndNum }) => sum + Number(AchEndNum), 0);
+/** How many achievements are finished, and how many there are. `type` 0 takes all. */
+export function countsOf(statistics: Achievements['Statistics'], type = 0) {
+  const counted = statistics.filter(({ AchType }) => !type || AchType === type);
   return {
-    finished: claimed + listed.filter(({ Type, status }) => isMeant(Type) && status === 1).length,
+    finished: counted.reduce((sum, { AchEndNum }) => sum + Number(AchEndNum), 0),
     total: counted.reduce((sum, { AchTotalNum }) => sum + Number(AchTotalNum), 0),
   };
 }
