@@ -1,5 +1,5 @@
 import type { CardPlayer } from '../../src/core/cardRecords';
-import { CHOICES, ROBOT, THROWN } from '../../src/core/rules/cardWar';
+import { patienceFor, ROBOT, THROWN } from '../../src/core/rules/cardWar';
 import type { CardGame } from '../../src/net/protocol/cardWar';
 import type { Account } from '../Accounts';
 import type { Online } from '../socket/handlers';
@@ -158,7 +158,8 @@ export class Wars {
     clearTimeout(battle.clock);
     if (war.phase === 'over') return;
     const robot = war.awaited.find(({ id }) => id === ROBOT);
-    const wait = robot ? WAR.seconds.robot : patience(war);
+    const asked = Math.max(...war.awaited.map((side) => side.asked));
+    const wait = robot ? WAR.seconds.robot : patienceFor(war.phase, asked, WAR.seconds);
     battle.clock = setTimeout(() => {
       if (robot) this.robot.act(war, robot);
       else for (const side of war.awaited) war.letPass(side);
@@ -176,19 +177,3 @@ const gameOf = ({ war, kind, fighters }: Battle, { id, hand, deck }: Side): Card
     fighter.AccountId === id ? { ...fighter, HandCards: hand, CardList: [...hand, ...deck] } : fighter,
   ),
 });
-
-/**
- * In seconds; the client's own clocks have run out by then. The client adds words when there are too few meanings to
- * choose from.
- */
-function patience({ phase, awaited }: War) {
-  const { discard, play, magic, word, grace } = WAR.seconds;
-  const times = {
-    discard,
-    play,
-    magic,
-    answer: word * Math.max(...awaited.map(({ asked }) => asked && Math.max(asked, CHOICES))),
-    over: 0,
-  };
-  return times[phase] + grace;
-}

@@ -1,4 +1,4 @@
-import { GRACE_SECONDS, TURN_SECONDS, WORD_SECONDS } from '../../src/core/rules/cardWar';
+import { WAR_SECONDS } from '../../src/core/rules/cardWar';
 
 /** How the card war is played; settings that its players know of, too, stand in the rules of the game. */
 export const WAR = {
@@ -14,11 +14,8 @@ export const WAR = {
   hand: 12,
   /** Every so many rounds begin with magic. */
   magicEvery: 2,
-  /** The clocks of the game, and how much later than they the server loses its patience. */
-  seconds: {
-    ...{ versus: 12, discard: TURN_SECONDS.discard, play: TURN_SECONDS.monsters, magic: TURN_SECONDS.magic },
-    ...{ word: WORD_SECONDS, grace: GRACE_SECONDS, robot: 2 },
-  },
+  /** Before its first turn, both fighters are shown. The robot takes its time. */
+  seconds: { ...WAR_SECONDS, versus: 12, robot: 2 },
   /** A player who lets so many turns pass without a sign has left. */
   missed: 2,
 };

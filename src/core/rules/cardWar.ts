@@ -21,12 +21,21 @@ export const ROBOT = 100_000;
 export const THROWN = 2;
 /** Meanings to choose from. */
 export const CHOICES = 3;
-/** So long each turn may take. */
-export const TURN_SECONDS = { discard: 15, monsters: 30, magic: 30 };
-/** So long each word may take. */
-export const WORD_SECONDS = 11;
-/** So much longer the other side is waited for: a fight is seen before a turn. */
-export const GRACE_SECONDS = 12;
+
+/** How long each turn and each word may take, and how much longer a side is waited for: a fight is seen before a turn. */
+export const WAR_SECONDS = { discard: 15, play: 30, magic: 30, word: 11, grace: 12 };
+
+/** What a side is waited for. */
+export type WarTurn = 'discard' | 'play' | 'magic' | 'answer';
+
+/**
+ * The seconds after which the server goes on without a side, which was asked so many words. Where there are too few
+ * meanings to choose from, the game adds words.
+ */
+export function patienceFor(turn: WarTurn, asked: number, seconds = WAR_SECONDS) {
+  const answer = seconds.word * (asked && Math.max(asked, CHOICES));
+  return seconds.grace + { ...seconds, answer }[turn];
+}
 
 /** An attack card asks the opponent so many words. */
 export const askedBy = ({ Remark }: WordCard) => Number(/\d+/.exec(Remark)?.[0]);

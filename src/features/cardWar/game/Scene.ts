@@ -1,3 +1,4 @@
+import type { WarTurn } from '../../../core/rules/cardWar';
 import type { DataOf } from '../../../net/protocol';
 import type { CardWord } from '../../../net/protocol/cardWar';
 import type { Who } from '../CardGameManager';
@@ -7,7 +8,7 @@ import type { Spell } from './spells';
 export type Turn = 'discard' | 'monsters' | 'magic';
 
 /** What the player waits for. `stuck`: no card fits, which the player has to read. */
-export type Wait = 'discard' | 'play' | 'answers' | 'magic' | 'stuck';
+export type Wait = WarTurn | 'stuck';
 
 export type Ending = DataOf<'CardGame.End'>;
 

@@ -6,7 +6,7 @@ import { fitText } from '../../../kit/runTime/fitText';
 import type { Who } from '../CardGameManager';
 import { isMagic } from '../cards/cardFace';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
-import { wordsAsked } from './patience';
+import { wordsAsked } from './handRules';
 import type { Turn, Wait } from './Scene';
 
 const TURNS: Record<Turn, { text: string; banner?: string }> = {
@@ -20,7 +20,7 @@ const WAITS: Record<Wait, string> = {
   discard: '等待对手弃牌...',
   play: '等待对手出牌...',
   magic: '等待对手出牌...',
-  answers: '等待对手答题...',
+  answer: '等待对手答题...',
   stuck: '没有可以出的牌，已自动跳过',
 };
 

@@ -1,16 +1,16 @@
 import { GameData } from '../../../core/GameData';
-import { ROBOT, THROWN, TURN_SECONDS } from '../../../core/rules/cardWar';
-import { clock, wallClock } from '../../../engine/time/clock';
+import { patienceFor, ROBOT, THROWN, WAR_SECONDS, type WarTurn } from '../../../core/rules/cardWar';
+import { clock } from '../../../engine/time/clock';
 import { MessageManager } from '../../../net/MessageManager';
 import type { Messages } from '../../../net/messages';
 import type { DataOf } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { CardGameManager } from '../CardGameManager';
-import { playable } from './handRules';
-import { patienceFor } from './patience';
+import { playable, wordsAsked } from './handRules';
 import { Queue } from './Queue';
-import type { Ending, Scene, Turn, Wait } from './Scene';
+import type { Ending, Scene, Turn } from './Scene';
 import { feel, spellOf } from './spells';
+import { TurnClock } from './TurnClock';
 
 const READS = 2000;
 
@@ -25,12 +25,14 @@ export class WarCourse {
   private hasDiscarded = false;
   /** The magic card that was played has no effect yet. */
   private isCasting = false;
-  /** The seconds of the clock: those that are left, and all. */
-  private left = 0;
-  private of = 0;
-  /** The cards that ask the opponent. */
-  private played: readonly number[] = [];
+  /** How many words the opponent is asked. */
+  private asked = 0;
   private readonly news = new Queue();
+  private readonly turnClock = new TurnClock(
+    this,
+    (left, of) => this.scene.showTime(left, of),
+    () => this.playForPlayer(),
+  );
 
   constructor(
     private readonly war: CardGameManager,
@@ -78,7 +80,7 @@ export class WarCourse {
     if (this.turn !== 'monsters') return;
     this.close();
     this.putDown(cards);
-    this.played = cards;
+    this.asked = wordsAsked(cards);
     this.wait('play');
     this.expect(cardGameService.OutCardsSyn(this, { ...this.id, CardNos: [...cards] }));
   }
@@ -222,30 +224,21 @@ export class WarCourse {
     this.turn = turn;
     this.isCasting = false;
     this.scene.invite(turn);
-    this.startClock(TURN_SECONDS[turn]);
+    this.turnClock.start(WAR_SECONDS[turn === 'monsters' ? 'play' : turn]);
   }
 
   /** Also an opponent who has gone away is waited for: the player sees how long that may last. The robot is quick. */
-  private wait(what: Wait) {
+  private wait(what: WarTurn) {
     this.scene.wait(what);
-    const { AccountId } = this.war.other;
-    if (AccountId !== ROBOT) this.startClock(patienceFor(what, this.played));
-  }
-
-  private startClock(seconds: number) {
-    this.left = this.of = seconds;
-    wallClock.cancel(this.tick, this);
-    if (!seconds) return;
-    this.scene.showTime(seconds, seconds);
-    wallClock.every(1000, this.tick, this);
+    if (this.war.other.AccountId !== ROBOT) this.turnClock.start(patienceFor(what, this.asked));
   }
 
   /** The player reads why, and then whom they wait for. */
-  private passOver(next: Wait, pass: () => Promise<unknown>) {
+  private passOver(next: WarTurn, pass: () => Promise<unknown>) {
     if (this.news.isBehind) return;
     this.scene.wait('stuck');
     const goOn = () => {
-      this.played = [];
+      this.asked = 0;
       this.wait(next);
       this.expect(pass());
     };
@@ -255,24 +248,21 @@ export class WarCourse {
   /** The player's turn is over, however it ended. */
   private close() {
     this.turn = undefined;
-    wallClock.cancelAll(this);
+    this.turnClock.stop();
     clock.cancelAll(this);
     this.scene.stopAsking();
   }
 
-  private tick() {
-    this.left--;
-    this.scene.showTime(this.left, this.of);
-    if (this.left > 0) return;
+  /** A player who is too late throws the first cards away, or plays the first one that fits. */
+  private playForPlayer() {
     const { turn, war } = this;
-    wallClock.cancel(this.tick, this);
     if (turn === 'discard') this.discard(war.handCards.slice(0, THROWN));
     if (turn === 'monsters') this.play(playable(war.handCards, 'monsters', war.Cost).slice(0, 1));
     if (turn === 'magic') this.skip();
   }
 
   private answered(wrong: number) {
-    this.wait('answers');
+    this.wait('answer');
     this.expect(cardGameService.BloodSyn(this, { ...this.id, BloodChange: -wrong }));
   }
 

@@ -1,5 +1,5 @@
 import { GameDataController } from '../../../core/controller/GameDataController';
-import { EffectType } from '../../../core/rules/cardWar';
+import { askedBy, EffectType } from '../../../core/rules/cardWar';
 import { costOf } from '../CardGameManager';
 import { isMagic } from '../cards/cardFace';
 
@@ -16,6 +16,12 @@ export const playable = (hand: readonly number[], kind: Kind, energy: number) =>
   hand.filter(
     (card) => GameDataController.getCardMsgById(card) && isOfKind(card, kind) && costOf(card) <= energy,
   );
+
+/** How many words these cards ask the opponent. */
+export const wordsAsked = (cards: readonly number[]) =>
+  cards
+    .flatMap((card) => GameDataController.getCardMsgById(card) ?? [])
+    .reduce((sum, card) => sum + askedBy(card), 0);
 
 /** Why a card can't be selected now. */
 export function refusalToSelect(card: number, kind: Kind, isFirst: boolean) {
