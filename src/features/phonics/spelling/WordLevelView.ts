@@ -139,7 +139,11 @@ export class WordLevelView extends WordLevelViewUI {
   private goOn() {
     const next = nextOpen(this.groups, this.group);
     if (!next || this.isClose) return;
-    this.wordList.scrollToIndex(Math.max(this.data.List.indexOf(next) - KEYS, 0));
+    const { wordList } = this;
+    const place = this.data.List.indexOf(next);
+    // The last row in sight may be cut off.
+    const isSeen = wordList.cellAt(place) && wordList.cellAt(place + KEYS);
+    if (!isSeen) wordList.scrollToIndex(Math.max(place - KEYS, 0));
     this.choose(next);
   }
 
