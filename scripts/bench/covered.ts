@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { WebGLRenderer } from 'pixi.js';
 import { fitScreen } from '../../src/app/fit';
 import { GameData } from '../../src/core/GameData';
 import { PetModule } from '../../src/core/records/pet';
@@ -11,13 +11,12 @@ import { StudyEntryDialogUI } from '../../src/features/hub/study/StudyEntryDialo
 import { wordMode } from '../../src/features/wordModes/frame/wordMode';
 import { ListenAndPickUI } from '../../src/features/wordModes/meaning/ListenAndPickUI';
 import { openHub } from './hub';
+import { draw, passed } from './measure';
 
 const FRAME = 1000 / 60;
-const [ROUNDS, RUNS, FRAMES] = [30, 12, 20];
+const [ROUNDS, RUNS, FRAMES] = [4, 20, 20];
 /** So many milliseconds until a new hub has all its pictures, and until nothing is left of a closed one. */
 const [LOADED, CLOSED] = [1500, 500];
-
-const passed = (ms: number) => new Promise((ready) => setTimeout(ready, ms));
 
 function openView() {
   const view = new StudyEntryDialogUI();
@@ -38,45 +37,67 @@ function openWordMode() {
   return mode;
 }
 
-type Draw = (root: Container) => void;
+function frames() {
+  for (let frame = 0; frame < FRAMES; frame++) {
+    clock.advance(FRAME);
+    prepareToDraw();
+    renderer.render(stage.display);
+  }
+}
 
-/** The fastest of several runs: everything else on the machine only makes them slower. */
-function fastest(draw: Draw) {
+/** Calls to the graphics library, and the corners of all triangles that it shall draw. */
+function countDrawing(work: () => void) {
+  const gl = (renderer as WebGLRenderer).gl as unknown as Record<string, unknown>;
+  let count = 0;
+  for (const name in gl) {
+    const call = gl[name];
+    if (typeof call !== 'function') continue;
+    gl[name] = (...given: number[]) => {
+      count += name === 'drawElements' ? given[1] : 1;
+      return call.apply(gl, given);
+    };
+  }
+  work();
+  // The functions themselves belong to the prototype.
+  for (const name of Object.keys(gl)) delete gl[name];
+  return count;
+}
+
+/** Milliseconds a frame without the drawing. The fastest run counts: other programs only make them slower. */
+function ownTime() {
   const runs = Array.from({ length: RUNS }, () => {
     const start = performance.now();
-    for (let frame = 0; frame < FRAMES; frame++) {
-      clock.advance(FRAME);
-      prepareToDraw();
-      renderer.render(stage.display);
-    }
-    // Waits until everything is drawn.
+    frames();
+    const time = performance.now() - start;
+    // The next run shall not wait for the drawing of this one.
     draw(stage.display);
-    return performance.now() - start;
+    return time / FRAMES;
   });
   return Math.min(...runs);
 }
 
-/**
- * Whole frames of a screen that covers the hub, next to those of the same screen without a hub. They take turns, often:
- * drawing by software alone varies by a tenth from one moment to the next.
- */
-async function compare(open: () => Screen, draw: Draw) {
+/** What a hub adds to a screen that covers it: drawing, and milliseconds of each frame. */
+async function compare(open: () => Screen) {
   const screen = open();
   const [over, alone]: [number[], number[]] = [[], []];
+  const drawn: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     const { hub, close } = openHub();
     hub.zOrder = -1;
     await passed(LOADED);
-    over.push(fastest(draw));
+    over.push(ownTime());
+    const count = countDrawing(frames);
     close();
     await passed(CLOSED);
-    alone.push(fastest(draw));
+    alone.push(ownTime());
+    drawn.push(Math.abs(count - countDrawing(frames)));
   }
   screen.close();
-  return Math.min(...over) / Math.min(...alone);
+  // In the first rounds some pictures may still come.
+  return [Math.min(...drawn), Math.min(...over) - Math.min(...alone)];
 }
 
-export const covered = (draw: Draw) => ({
-  view: () => compare(openView, draw),
-  mode: () => compare(openWordMode, draw),
-});
+export const covered = {
+  view: () => compare(openView),
+  mode: () => compare(openWordMode),
+};

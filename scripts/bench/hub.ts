@@ -10,6 +10,7 @@ import { NewMainViewUI } from '../../src/features/hub/NewMainViewUI';
 import { HubSpace } from '../../src/features/hub/space/HubSpace';
 import { MessageManager } from '../../src/net/MessageManager';
 import { flattenInto } from './flatten';
+import { draw, passed, ratio } from './measure';
 
 const bubbles = [5, 8, 12, 20, 30, 9, 7];
 const player = { AccountId: 7, RoleId: 102, ModelId: 102, WingId: 4002 };
@@ -48,22 +49,20 @@ export function openHub() {
   return { hub, close };
 }
 
-type Work = () => void;
-
 /** A finger that drags the island, beside bare nodes that are moved. */
-export const dragging = (
-  draw: (root: Container) => void,
-  ratio: (a: Work, b: Work, rounds: number) => number,
-) => ({
+export const dragging = {
   async drag() {
     const { moveBox } = openHub().hub;
-    await new Promise((ready) => setTimeout(ready, 4000));
+    await passed(4000);
     prepareToDraw();
-    const [bareMap, root] = [new Container(), new Container()];
-    for (const child of moveBox.display.children) flattenInto(child, bareMap);
-    flattenInto(stage.display, root, new Matrix(), 1, new Map([[moveBox.display, bareMap]]));
-    bareMap.pivot.copyFrom(moveBox.display.pivot);
     fingers.press(600, 350, 0, 0);
+    let [bareMap, root] = [new Container(), new Container()];
+    const takeOver = () => {
+      [bareMap, root] = [new Container(), new Container()];
+      for (const child of moveBox.display.children) flattenInto(child, bareMap);
+      flattenInto(stage.display, root, new Matrix(), 1, new Map([[moveBox.display, bareMap]]));
+      bareMap.pivot.copyFrom(moveBox.display.pivot);
+    };
     let tick = 0;
     const way = () => 60 * Math.sin(tick / 15);
     return ratio(
@@ -77,7 +76,9 @@ export const dragging = (
         bareMap.position.set(705 + way(), 105 + way());
         draw(root);
       },
-      100,
+      60,
+      // The last pictures may come late.
+      (isWarm) => isWarm || takeOver(),
     );
   },
-});
+};

@@ -1,4 +1,4 @@
-import { Container, Text, type WebGLRenderer } from 'pixi.js';
+import { Container, Text } from 'pixi.js';
 import { startEngine } from '../../src/engine/browser/start';
 import { renderer } from '../../src/engine/browser/surface';
 import { load, loadAtlasMap, loadVersions } from '../../src/engine/load/load';
@@ -12,38 +12,10 @@ import { GameConfig } from '../../src/features/start/GameConfig';
 import { ShowcaseView } from '../../src/showcase/ShowcaseView';
 import { covered } from './covered';
 import { dragging } from './hub';
+import { draw, passed, ratio } from './measure';
 import { playing } from './playing';
 import { replies } from './replies';
 import { bare, describe, ours } from './scene';
-
-const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1];
-
-/**
- * The ratio of two pieces of work, taken in turns so that both meet the same machine; each several times in a row,
- * since the clock of a page counts only tenths of milliseconds. `follow` takes over what `a` has changed, in no
- * measured time.
- */
-function ratio(a: () => void, b: () => void, rounds: number, follow = () => {}) {
-  const times: [number[], number[]] = [[], []];
-  for (let i = 0; i < rounds + 10; i++) {
-    follow();
-    for (const [which, work] of [a, b].entries()) {
-      const start = performance.now();
-      for (let again = 0; again < 10; again++) work();
-      if (i >= 10) times[which].push(performance.now() - start);
-    }
-  }
-  return median(times[0]) / median(times[1]);
-}
-
-const pixel = new Uint8Array(4);
-
-/** Draws, and waits until it is drawn: the library only hands its work to the graphics process. */
-function draw(root: Container) {
-  renderer.render(root);
-  const { gl } = renderer as WebGLRenderer;
-  gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
-}
 
 const picture = () =>
   new Promise<import('pixi.js').Texture>((ready) => {
@@ -120,7 +92,7 @@ async function memory() {
       await new Promise(requestAnimationFrame);
       screen.close();
     }
-    await new Promise((ready) => setTimeout(ready, 300));
+    await passed(300);
     const { gc, performance } = globalThis as never as {
       gc(): void;
       performance: { memory: { usedJSHeapSize: number } };
@@ -141,14 +113,5 @@ await new Promise<void>((done) => load('res/atlas/img/dialog.atlas', { done: () 
 renderer.resize(130, 70);
 
 Object.assign(globalThis, {
-  bench: {
-    frame,
-    build,
-    scroll,
-    memory,
-    ...replies(ratio),
-    ...dragging(draw, ratio),
-    ...covered(draw),
-    ...playing(draw, ratio),
-  },
+  bench: { frame, build, scroll, memory, ...replies, ...dragging, ...covered, ...playing },
 });

@@ -8,17 +8,12 @@ import { clock } from '../../src/engine/time/clock';
 import { RunningGameView } from '../../src/features/miniGames/running/RunningGameView';
 import type { RunningHowToPlay } from '../../src/features/miniGames/running/RunningHowToPlay';
 import { flatten } from './flatten';
+import { draw, passed, ratio } from './measure';
 
-type Work = () => void;
 const FRAME = 1000 / 60;
 
-const passed = (ms: number) => new Promise((later) => setTimeout(later, ms));
-
 /** The busiest mini game in full run, beside bare nodes that move. */
-export const playing = (
-  draw: (root: Container) => void,
-  ratio: (a: Work, b: Work, rounds: number, follow: Work) => number,
-) => ({
+export const playing = {
   async game() {
     await needTable('phoincGameData');
     const lesson = GameData.phoincGameData?.find(({ GameName }) => GameName === '山洞探险');
@@ -57,4 +52,4 @@ export const playing = (
       follow,
     );
   },
-});
+};

@@ -3,6 +3,7 @@ import { GameData } from '../../src/core/GameData';
 import { PbSocket } from '../../src/net/PbSocket';
 import { type Socket, webSocket } from '../../src/net/socket/webSocket';
 import '../../src/service/PbServiceManager';
+import { ratio } from './measure';
 
 /** What the game server tells while a level is played. */
 const LEVEL = [
@@ -72,10 +73,8 @@ function openLine() {
   return read;
 }
 
-type Ratio = (ours: () => void, bare: () => void, rounds: number) => number;
-
 /** Messages of the server, next to the bare parser and inflater doing their part of it. */
-export const replies = (ratio: Ratio) => ({
+export const replies = {
   replies() {
     const read = openLine();
     return ratio(
@@ -85,7 +84,7 @@ export const replies = (ratio: Ratio) => ({
       () => {
         for (const text of REPLIES) JSON.parse(text);
       },
-      50,
+      10,
     );
   },
 
@@ -101,7 +100,7 @@ export const replies = (ratio: Ratio) => ({
     return ratio(
       () => read(text),
       () => JSON.parse(new TextDecoder().decode(unzlibSync(packed))),
-      50,
+      10,
     );
   },
-});
+};

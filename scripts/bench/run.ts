@@ -9,22 +9,34 @@ interface Figure {
   limit: number;
 }
 
-/** Measured inside a page, next to the bare library doing the same. */
-const IN_PAGE: Record<string, Figure> = {
-  frame: { name: 'frame of 600 nodes to the bare library', unit: 'ratio', limit: 1.1 },
-  drag: {
-    name: "frame of the hub while its island is dragged, to the bare library's",
-    unit: 'ratio',
-    limit: 1.25,
+/** What a hub adds that lies beneath a screen: nothing to draw, and hardly any work. */
+const covered = (screen: string): Figure[] => [
+  {
+    name: `drawing that a hub beneath ${screen} adds, in calls and corners of triangles`,
+    unit: 'count',
+    limit: 0,
   },
-  game: { name: "frame of the busiest mini game to the bare library's", unit: 'ratio', limit: 1.25 },
-  build: { name: 'building 300 nodes to making bare ones', unit: 'ratio', limit: 2 },
-  scroll: { name: 'scrolling a book of 5000 words to one of 50', unit: 'ratio', limit: 1.1 },
-  memory: { name: 'memory after opening a screen 200 times to 20', unit: 'ratio', limit: 1.05 },
-  view: { name: "frame of a view over the hub to the view's alone", unit: 'ratio', limit: 1.05 },
-  mode: { name: "frame of a word mode over the hub to the mode's alone", unit: 'ratio', limit: 1.05 },
-  replies: { name: '10000 messages from text to records, to the bare parser', unit: 'ratio', limit: 3 },
-  packed: { name: 'a packed reply of 1 MB to the bare inflater and parser', unit: 'ratio', limit: 1.2 },
+  { name: `time that a hub beneath ${screen} adds to a frame, without drawing`, unit: 'ms', limit: 0.1 },
+];
+
+/** Measured inside a page. Ratios are those of processor time, next to the bare library doing the same. */
+const IN_PAGE: Record<string, Figure[]> = {
+  frame: [{ name: 'frame of 600 nodes to the bare library', unit: 'ratio', limit: 1.1 }],
+  drag: [
+    {
+      name: "frame of the hub while its island is dragged, to the bare library's",
+      unit: 'ratio',
+      limit: 1.2,
+    },
+  ],
+  game: [{ name: "frame of the busiest mini game to the bare library's", unit: 'ratio', limit: 1.15 }],
+  build: [{ name: 'building 300 nodes to making bare ones', unit: 'ratio', limit: 2 }],
+  scroll: [{ name: 'scrolling a book of 5000 words to one of 50', unit: 'ratio', limit: 1.1 }],
+  memory: [{ name: 'memory after opening a screen 200 times to 20', unit: 'ratio', limit: 1.05 }],
+  view: covered('a view'),
+  mode: covered('a word mode'),
+  replies: [{ name: '10000 messages from text to records, to the bare parser', unit: 'ratio', limit: 3 }],
+  packed: [{ name: 'a packed reply of 1 MB to the bare inflater and parser', unit: 'ratio', limit: 1.2 }],
 };
 
 /** Of the built game, as a new player meets it. */
@@ -52,14 +64,25 @@ const tell = ({ name, unit, limit }: Figure, value: number, beside?: Record<stri
 
 const game = await serve(0);
 const browser = await openBrowser(['--enable-precise-memory-info', '--js-flags=--expose-gc']);
+const system = await browser.newBrowserCDPSession();
+
+/** Milliseconds that processors have worked so far for the open page, and for what draws it. */
+async function processorTime() {
+  const { processInfo } = await system.send('SystemInfo.getProcessInfo');
+  const drawing = processInfo.filter(({ type }) => type === 'renderer' || type === 'GPU');
+  return drawing.reduce((sum, { cpuTime }) => sum + cpuTime * 1000, 0);
+}
+
 try {
-  for (const [name, figure] of Object.entries(IN_PAGE)) {
+  for (const [name, figures] of Object.entries(IN_PAGE)) {
     if (!wanted(name)) continue;
     const page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
     page.on('pageerror', (error) => console.error(error.message));
+    await page.exposeFunction('processorTime', processorTime);
     await page.goto(`${game.address}/scripts/bench/page.html`);
     await page.waitForFunction('globalThis.bench');
-    tell(figure, (await page.evaluate(`bench.${name}()`)) as number);
+    const values = [await page.evaluate(`bench.${name}()`)].flat() as number[];
+    for (const [i, figure] of figures.entries()) tell(figure, values[i]);
     await page.close();
   }
   if (wanted('start')) {
