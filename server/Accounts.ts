@@ -1,11 +1,10 @@
-import { setImmediate } from 'node:timers/promises';
-import { atMost } from './atMost';
 import { demoPlayer, meetIslanders } from './player/demo';
 import { befriend, part, settleFriendships } from './player/friends';
 import { isIslander, islanders } from './player/islanders';
 import { startOver, winAll } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
 import { LESSONS, upToDate } from './player/upToDate';
+import { Survey } from './Survey';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
 import { readLater } from './store/parts';
@@ -42,8 +41,6 @@ export const KNOWN_PASSWORD = '123456';
 export const isFirst = ({ id }: Account) => id === FIRST_ID || id === FIRST_ID + 1;
 /** Devices that stay logged in. */
 const DEVICES = 5;
-/** How long all accounts are looked through before others have their turn. */
-const TURN_MS = 5;
 
 /** A change that can't be kept is taken back, and the caller who asked for it hears that it failed. */
 async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
@@ -61,10 +58,7 @@ export class Accounts {
   private readonly all: Map<number, Account>;
   /** The last account's number, which outlives the account: no other account ever gets it. */
   private readonly number: { last: number };
-  private readonly inTurn = atMost(1);
-  private readonly goOn = atMost(1);
-  /** Surveys that have not begun yet, by what they ask. */
-  private readonly waiting = new Map<unknown, Promise<unknown[]>>();
+  private readonly surveyed = new Survey(() => this.list());
 
   constructor(
     private readonly store: Store,
@@ -257,30 +251,9 @@ export class Accounts {
 
   list = () => [...this.all.values()];
 
-  /**
-   * What there is to tell of each account. Others play on meanwhile, also when a whole class opens a ranking: one survey
-   * follows the other, and who wants the same as one that waits gets its answer.
-   */
-  async survey<T>(tell: (account: Account) => T) {
-    const told = this.waiting.get(tell) ?? this.inTurn(() => this.askAll(tell));
-    this.waiting.set(tell, told);
-    const answer = (await told) as T[];
-    // All who have waited go on one after the other, and players have their turn between them.
-    await this.goOn(() => setImmediate());
-    return answer;
-  }
-
-  private async askAll<T>(tell: (account: Account) => T) {
-    this.waiting.delete(tell);
-    const told: T[] = [];
-    let begun = performance.now();
-    for (const account of this.list()) {
-      told.push(tell(account));
-      if (performance.now() - begun < TURN_MS) continue;
-      await setImmediate();
-      begun = performance.now();
-    }
-    return told;
+  /** What there is to tell of each account. Name the question outside of your function, and all who ask share it. */
+  survey<T>(tell: (account: Account) => T) {
+    return this.surveyed.ask(tell);
   }
 
   private find(fits: (account: Account) => boolean) {

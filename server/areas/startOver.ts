@@ -1,7 +1,6 @@
 import { isOpenedBy, isOpenedByPhone } from '../Accounts';
 import { reportLine } from '../http/status';
-import { LOGGED_IN } from '../http/visitors';
-import { WRONG_CODE } from '../login/PhoneCodes';
+import { LOGGED_IN, WRONG_CODE } from '../login/PhoneCodes';
 import { mayStartOver } from '../player/newcomers';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';

@@ -39,9 +39,6 @@ export const mayAct = (request: IncomingMessage, sites: string[]) => {
 /** Whether a network address is that of this very machine. */
 export const isHere = (place: string) => /^(?:::1|(?:::ffff:)?127\..+)$/.test(place);
 
-/** The place of a player who is logged in already. */
-export const LOGGED_IN = 'logged in';
-
 /** Of the newer, long addresses, each house has countless ones, which begin alike. */
 const HOUSE = /^(?:[\da-f]+:){1,4}/i;
 

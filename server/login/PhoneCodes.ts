@@ -1,5 +1,4 @@
 import { randomInt } from 'node:crypto';
-import { LOGGED_IN } from '../http/visitors';
 import { Tries } from './Tries';
 
 const VALID_MS = 5 * 60_000;
@@ -7,6 +6,8 @@ const VALID_MS = 5 * 60_000;
 const PAUSE_MS = 60_000;
 
 export const WRONG_CODE = '验证码错误或已过期';
+/** The place of a player who is logged in already, with the account of this phone. */
+export const LOGGED_IN = 'logged in';
 
 /** Codes that prove a phone number. This machine sends no text messages, so they stand in the server's log. */
 export class PhoneCodes {
