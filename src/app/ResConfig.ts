@@ -1,4 +1,4 @@
-import { FOLDERS_OF_SETS, LISTED_SETS, type SetName } from '../core/tables/preloadSets';
+import { COMBO_PICTURES, FOLDERS_OF_SETS, LISTED_SETS, type SetName } from '../core/tables/preloadSets';
 import { free, type LoadItem } from '../engine/load/load';
 import { singleFilesIn } from '../engine/load/names';
 
@@ -38,5 +38,4 @@ function picturesOf(places: readonly string[]): PreloadSet {
 
 const isFile = (place: string) => place.includes('.');
 
-/** Right answers in a row are counted by large pictures, each of which is brought by the one before it. */
-const isPicture = (path: string) => /\.(png|jpg)$/.test(path) && !path.startsWith('img/wordGame/hit');
+const isPicture = (path: string) => /\.(png|jpg)$/.test(path) && !path.startsWith(COMBO_PICTURES);

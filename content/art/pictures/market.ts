@@ -112,8 +112,7 @@ const owned = () =>
     sign('tick', 28, 27, 40, '#fff', 16),
   );
 
-/** "8折": so many tenths are left of the price. It hangs over the right edge of a card. */
-/** The shop writes on it how much of the price is left. */
+/** A flag over the right edge of a card. The shop writes on it how much of the price is left: "8折" are eight tenths. */
 const sale = () => {
   const flag = (y: number) =>
     `M8 ${y} H70 Q74 ${y} 74 ${y + 4} V${y + 36} Q74 ${y + 40} 70 ${y + 40} H8 Q4 ${y + 40} 6 ${y + 35} L13 ${y + 20} L6 ${y + 5} Q4 ${y} 8 ${y} Z`;

@@ -110,6 +110,9 @@ export const LISTED_SETS = {
   ],
 } satisfies Record<string, readonly LoadItem[]>;
 
+/** The large pictures that count right answers in a row. Each brings the next one: all of them would take much memory. */
+export const COMBO_PICTURES = 'img/wordGame/hit';
+
 const WORD_MODE = [
   ...['wordGame', 'wordAdvanture', 'newWordGame', 'wordDetail', 'wordExport'],
   ...[GROUND, ...figure('newspine/unlimit/uieffect_7')],

@@ -32,9 +32,9 @@ const PLACEHOLDER = 'img/wordGame/img_placeholder.png';
 /** The next and previous buttons work once in this time. */
 const CLICK_LOCK = 1000;
 const MORE = 'img/wordDetail/more.png';
+const LESS = 'img/wordDetail/hidePanel.png';
 /** The pet stands above a whole word; beside one in pieces it has less room. */
 const PET_AT = { whole: { x: 426, y: 296, scale: 1.65 }, pieces: { x: 158, y: 618, scale: 1 } };
-const LESS = 'img/wordDetail/hidePanel.png';
 
 /**
  * Everything about one word. It stands in a dialog of its own, or in guided study, which shows one word after the

@@ -18,7 +18,7 @@ import {
 import type { Choice } from './unitResult';
 
 /** A button: what it says, and what it does. */
-type Way = readonly [text: string, go: () => void];
+export type Way = [text: string, go: () => void];
 
 /** Ends a game with what it brought and up to three ways on. It raises "close" once, with what the player chose. */
 export abstract class GameResult extends NewResultDialogUI {

@@ -101,7 +101,7 @@ export class ReadingSet<Score extends SpeechScore> {
     if (score) screen.judge(score);
   }
 
-  /** The word was taken; the next one is at this place. Who was let on for patience hears how the word sounds. */
+  /** The word was taken; the next one is at this place. A word that was taken only for patience is said once more. */
   pass(next: number, score: SpeechScore) {
     if (!isReadWell(score)) this.sayAgain(this.words[next] && 'next');
     this.step = 'passed';

@@ -7,7 +7,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wonPiece } from '../../../widgets/results/equipment';
 import { showFight, WELL_PRACTISED } from '../../../widgets/results/fightNotes';
-import { GameResult, prizeOf } from '../../../widgets/results/GameResult';
+import { GameResult, prizeOf, type Way } from '../../../widgets/results/GameResult';
 import { showOutcome, starsOf } from '../../../widgets/results/summary';
 
 interface Fought {
@@ -42,7 +42,8 @@ export class WordGameResultDialog extends GameResult {
     showFight(this, { result, island: bigId, passCount }, () => praise(passCount >= WELL_PRACTISED));
     // Winning may have solved a growth task.
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
-    const [again, leave] = [['再来一次', this.again] as const, ['退出战斗', this.quitGame] as const];
+    const again: Way = ['再来一次', this.again];
+    const leave: Way = ['退出战斗', this.quitGame];
     // Who can read the words spells them next. Behind a boss lies the next island.
     const spell = () => hasStamina() && this.choose(WordMode.Dictation);
     if (isRead) this.offer({ left: again, middle: ['全拼模式', spell], right: leave });

@@ -22,8 +22,8 @@ const code = box(
   node('Rect', { x: 25, y: 25, width: 200, height: 200, radius: 10, fillColor: '#ffffff' }),
   picture('', { var: 'qcodeImg', x: 33, y: 33, width: 184, height: 184 }),
   label({
-    ...{ var: 'codeTxt', text: '扫码下载pdf', x: 125, y: 250 },
-    ...{ ...MIDDLE, align: 'center', size: 18, bold: true },
+    ...{ var: 'codeTxt', x: 125, y: 250, ...MIDDLE },
+    ...{ align: 'center', size: 18, bold: true },
   }),
 );
 

@@ -3,7 +3,6 @@ import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import type { Named } from '../../../core/textbookRecords';
-import type { Image } from '../../../engine/image';
 import type { List } from '../../../engine/list/list';
 import type { Label } from '../../../engine/text/label';
 import { MessageManager } from '../../../net/MessageManager';
@@ -37,8 +36,10 @@ export class PronounceTestView extends PronounceTestViewUI {
 
   private async showGrades() {
     this.grades = (await pronounceService.speechGradeList(this))?.Data ?? [];
-    const { gradeList } = this;
-    showRows(gradeList, this.grades, ({ gradeImg, gradeNameTxt }) => [gradeImg, gradeNameTxt], 'z', 'k');
+    showRows(this.gradeList, this.grades, ({ gradeImg, gradeNameTxt }, { Name }, isChosen) => {
+      gradeImg.skin = `img/common/${isChosen ? 'z' : 'k'}.png`;
+      write(gradeNameTxt, Name, isChosen);
+    });
     if (this.grades.length) this.chooseGrade(0);
   }
 
@@ -58,17 +59,12 @@ export class PronounceTestView extends PronounceTestViewUI {
   }
 
   private showBooks() {
-    showRows(
-      this.bookList,
-      this.books,
-      ({ bookImg, bookNameTxt }) => [bookImg, bookNameTxt],
-      'zz',
-      'kk',
-      ({ stillImg, doneImg }, { ImgUrl, IsDone }) => {
-        stillImg.skin = ImgUrl ? GameData.ASSETS_URL + ImgUrl : '';
-        doneImg.visible = !!IsDone;
-      },
-    );
+    showRows(this.bookList, this.books, (cell, { Name, ImgUrl, IsDone }, isChosen) => {
+      cell.bookImg.skin = `img/common/${isChosen ? 'zz' : 'kk'}.png`;
+      cell.stillImg.skin = ImgUrl ? GameData.ASSETS_URL + ImgUrl : '';
+      cell.doneImg.visible = !!IsDone;
+      write(cell.bookNameTxt, Name, isChosen);
+    });
   }
 
   /** The film that was opened is dubbed from its first sentence to its last. */
@@ -93,21 +89,16 @@ export class PronounceTestView extends PronounceTestViewUI {
   }
 }
 
-function showRows<Parts, Row extends Named>(
+function showRows<Parts, Row>(
   rows: List<Parts>,
   content: Row[],
-  partsOf: (cell: Parts) => readonly [Image, Label],
-  chosen: string,
-  other: string,
-  showMore?: (cell: Parts, row: Row) => void,
+  draw: (cell: Parts, row: Row, isChosen: boolean) => void,
 ) {
   rows.vScrollBarSkin = content.length < MANY ? '' : 'img/common/vscroll.png';
-  rows.show(content, (cell, row, index) => {
-    const [back, name] = partsOf(cell);
-    const isChosen = index === rows.selectedIndex;
-    back.skin = `img/common/${isChosen ? chosen : other}.png`;
-    name.text = row.Name;
-    name.color = isChosen ? COLOR.chosen : COLOR.other;
-    showMore?.(cell, row);
-  });
+  rows.show(content, (cell, row, index) => draw(cell, row, index === rows.selectedIndex));
+}
+
+function write(label: Label, name: string, isChosen: boolean) {
+  label.text = name;
+  label.color = isChosen ? COLOR.chosen : COLOR.other;
 }

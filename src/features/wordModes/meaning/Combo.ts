@@ -1,3 +1,4 @@
+import { COMBO_PICTURES } from '../../../core/tables/preloadSets';
 import { assign } from '../../../engine/assign';
 import { Image } from '../../../engine/image';
 import { tween } from '../../../engine/time/tween';
@@ -6,9 +7,9 @@ const PICTURES = 25;
 const SMALL = 0.25;
 const LARGE = 0.35;
 
-const pictureOf = (count: number) => (count > PICTURES ? '' : `img/wordGame/hit${count}.png`);
+const pictureOf = (count: number) => (count > PICTURES ? '' : `${COMBO_PICTURES}${count}.png`);
 
-/** Counts right answers in a row. The picture of each brings the next one: all of them would take much memory. */
+/** Counts right answers in a row. */
 export class Combo {
   private count = 0;
   private readonly next: Image;
