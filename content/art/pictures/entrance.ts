@@ -1,6 +1,7 @@
 import { define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { pill } from '../frames';
+import { letters } from '../lettering';
 import { cloud } from '../scenery';
 import { icon } from '../signs';
 
@@ -40,13 +41,35 @@ const wheel = () => {
   );
 };
 
-const disc = (colors: string[], edge: string) => () =>
+/** The harder a level, the larger its bird. */
+const disc = (colors: string[], edge: string, bird: string) => () =>
   drawing(
     152,
     152,
     tag('circle', { cx: 76, cy: 80, r: 70, fill: edge }),
     tag('circle', { cx: 76, cy: 75, r: 70, fill: fade(colors), stroke: '#fff', 'stroke-width': 5 }),
     tag('ellipse', { cx: 76, cy: 36, rx: 38, ry: 13, fill: '#fff', opacity: 0.35 }),
+    emoji(bird, 76, 56, 76),
+  );
+
+const BLOCK = 78;
+
+/** A toy block with a letter on it. */
+const block = (letter: string, x: number, y: number, colors: string[], edge: string) =>
+  [
+    tag('rect', { x, y: y + 6, width: BLOCK, height: BLOCK, rx: 16, fill: edge }),
+    tag('rect', { x, y, width: BLOCK, height: BLOCK, rx: 16, fill: fade(colors) }),
+    tag('rect', { x: x + 9, y: y + 9, width: BLOCK - 18, height: BLOCK - 18, rx: 10, fill: '#fffaf0' }),
+    letters(letter, x + BLOCK / 2, y + 57, 50, { fill: edge, font: 'word' }),
+  ].join('');
+
+const blocks = () =>
+  drawing(
+    180,
+    180,
+    block('B', 4, 90, ['#7fd0ff', '#2f92f2'], '#175bb0'),
+    block('C', 94, 90, ['#a6e86a', '#55b833'], '#2f7d19'),
+    block('A', 48, 6, ['#ff9d86', '#ee5a45'], '#a83223'),
   );
 
 /** A sunny classroom by the sea: quiet, so that the words stand out. */
@@ -78,9 +101,10 @@ const ground = () => {
 export const entrance: Pictures = {
   'bg.png': ground,
   'wheel.png': wheel,
-  'level1.png': disc(['#a6e86a', '#55b833'], '#2f7d19'),
-  'level2.png': disc(['#7fd0ff', '#2f92f2'], '#175bb0'),
-  'level3.png': disc(['#ff9d86', '#ee5a45'], '#a83223'),
+  'level1.png': disc(['#a6e86a', '#55b833'], '#2f7d19', 'hatching-chick'),
+  'level2.png': disc(['#7fd0ff', '#2f92f2'], '#175bb0', 'parrot'),
+  'level3.png': disc(['#ff9d86', '#ee5a45'], '#a83223', 'owl'),
+  'blocks.png': blocks,
   'clock.png': () => icon('alarm-clock', 52),
   'item_n.png': () => pill('orange'),
   'item_s.png': () => pill('green'),

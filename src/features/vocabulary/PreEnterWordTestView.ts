@@ -5,6 +5,7 @@ import { patiently } from '../../app/patiently';
 import { showTopics } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import { tween } from '../../engine/time/tween';
+import { playersPet } from '../../figures/playersPet';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { ExamRecordDialog } from './ExamRecordDialog';
 import { PreEnterWordTestViewUI } from './PreEnterWordTestViewUI';
@@ -36,6 +37,7 @@ export class PreEnterWordTestView extends PreEnterWordTestViewUI {
     this.startBtn.on('click', this.startTest, this);
     this.recordBtn.on('click', this.showRecord, this);
     for (const [i, disc] of this.discs.entries()) disc.on('click', this.choose, this, (i + 1) as Level);
+    this.petBox.addChild(playersPet(1.3));
     keepFit(this);
   }
 

@@ -1,12 +1,16 @@
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BUBBLE } from '../../kit/speech';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { helpCorner, wayBack } from '../../kit/topBar';
 
 const WHEEL = { x: 356, y: 392, size: 500 };
 const RIM = 168;
+/** What the pet says, and where its lines begin. */
+const SPEECH = { x: 780, y: 214 };
+const SAID = SPEECH.x + 52;
 
 /** A level on the rim of the wheel, so many degrees from its top. It turns back by itself, so that it stays upright. */
 const disc = <const V extends string>(name: V, text: string, skin: string, angle: number) => {
@@ -18,7 +22,7 @@ const disc = <const V extends string>(name: V, text: string, skin: string, angle
       x: WHEEL.size / 2 + RIM * Math.sin(turned),
       y: WHEEL.size / 2 - RIM * Math.cos(turned),
     },
-    title({ text, x: 76, y: 72, size: 40, edge: '#7a3f0c' }),
+    title({ text, x: 76, y: 114, size: 34, edge: '#7a3f0c' }),
   );
 };
 
@@ -39,13 +43,15 @@ export class PreEnterWordTestViewUI extends layout(
       ...{ var: 'txtGrade', text: '1-3年级', x: WHEEL.x, y: WHEEL.y + 34, ...MIDDLE },
       ...{ size: 26, font: FONT.title },
     }),
-    title({ text: '五分钟测试你的词汇量', x: 940, y: 168, size: 50 }),
-    creamPanel({ x: 680, y: 214, width: 520, height: 200 }),
-    label({ text: '测试分为两步：', x: 724, y: 246, size: 28, bold: true }),
-    label({ text: 'Step1-选择适合你的出题范围', x: 724, y: 296, size: 27 }),
-    label({ text: 'Step2-测试你是否认识这些词汇', x: 724, y: 344, size: 27 }),
-    pillButton({ var: 'startBtn', text: '开始测试', x: 940, y: 486, width: 330, height: 88, size: 42 }),
-    pillButton({ var: 'recordBtn', text: '历史成绩', tone: 'blue', x: 940, y: 590, width: 240, size: 32 }),
+    title({ text: '五分钟测试你的词汇量', x: 940, y: 158, size: 50 }),
+    picture('img/entrance/blocks.png', { x: 1086, y: 478 }),
+    box({ var: 'petBox', x: 716, y: 424 }),
+    picture(BUBBLE.beside.skin, { ...SPEECH, sizeGrid: BUBBLE.beside.sizeGrid, width: 462, height: 196 }),
+    label({ text: '测试分为两步：', x: SAID, y: 236, size: 26, bold: true }),
+    label({ text: 'Step1-选择适合你的出题范围', x: SAID, y: 286, size: 25 }),
+    label({ text: 'Step2-测试你是否认识这些词汇', x: SAID, y: 334, size: 25 }),
+    pillButton({ var: 'startBtn', text: '开始测试', x: 900, y: 486, width: 330, height: 88, size: 42 }),
+    pillButton({ var: 'recordBtn', text: '历史成绩', tone: 'blue', x: 900, y: 590, width: 240, size: 32 }),
     box({ var: 'topsp' }, wayBack('词汇测试', 'titleTxt', 300), helpCorner('helpBtn')),
   ),
 ) {}

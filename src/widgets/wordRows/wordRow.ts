@@ -2,19 +2,21 @@ import { type Description, list, type MembersOf, node } from '../../engine/layou
 import { box, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
+import { wordImage } from './wordImage';
 
 const HEIGHT = 76;
 /** A small picture in a row that is tapped for itself. */
 export const TAPPED = { ...MIDDLE, width: 52, height: 52, mouseEnabled: true };
-const WORD_X = 78;
-const VOICE_X = 356;
-const MEANING_X = 396;
+const IMAGE = { x: 66, y: 10, width: 108 };
+const WORD_X = 186;
+const VOICE_X = 436;
+const MEANING_X = 474;
 
 /** A word, or its sounds, can be this wide before it is written smaller. */
 export const WORD_ROOM = VOICE_X - WORD_X - 36;
 
 /**
- * A row of a list of words: a heading, or a word with its mark, sounds, voice and meaning. What a list offers beside
+ * A row of a list of words: a heading, or a word with its mark, picture, sounds, voice and meaning. What a list offers beside
  * that stands at the right end, on the room of `tail`.
  */
 const wordRow = <const C extends readonly Description[]>(width: number, tail: number, ...more: C) => {
@@ -26,9 +28,10 @@ const wordRow = <const C extends readonly Description[]>(width: number, tail: nu
       { var: 'itemBox', width, height: HEIGHT },
       picture('img/common/comlistBg.png', { var: 'bg', sizeGrid: '24,24,24,24', width, height: HEIGHT }),
       picture('img/review/stateicon_n.png', {
-        ...{ var: 'tagIcon', x: 40, y: HEIGHT / 2 },
+        ...{ var: 'tagIcon', x: 36, y: HEIGHT / 2 },
         ...{ ...TAPPED, width: 44, height: 44 },
       }),
+      wordImage(IMAGE),
       label({ var: 'wordTxt', x: WORD_X, y: 25, anchorY: 0.5, size: 28, bold: true, font: FONT.word }),
       label({
         ...{ var: 'usSymbolTxt', x: WORD_X, y: 54, anchorY: 0.5 },

@@ -59,6 +59,18 @@ it.each([
   GameData.useUS = true;
 });
 
+it('hides all that tells what a word means', async () => {
+  const book = open(2);
+  await answer({ C: [word('cat')] });
+  const clues = () => {
+    const { cnTxt, wordImg } = book.itemViewList.shownCells[1];
+    return [cnTxt.visible, wordImg.visible];
+  };
+  expect(clues()).toEqual([true, true]);
+  tap(book.cnSwitch);
+  expect(clues()).toEqual([false, false]);
+});
+
 it('leaves the order that was tapped last in sight, and the old words where the server refuses', async () => {
   const book = open(2);
   await answer({ '2026-03-02': [word('old')], '2026-03-01': [word('older')] });

@@ -2,6 +2,7 @@ import { list, type MembersOf } from '../../../engine/layout/description';
 import type { Cell } from '../../../engine/list/list';
 import { button, pillButton } from '../../../kit/buttons';
 import { box, creamPanel, picture, SCROLLS } from '../../../kit/panels';
+import { BUBBLE } from '../../../kit/speech';
 import { label, title } from '../../../kit/text';
 
 const tab = <const V extends string>(name: V, caption: string, x: number) =>
@@ -19,7 +20,7 @@ const tab = <const V extends string>(name: V, caption: string, x: number) =>
 /** A line shows an event, a notice, or nothing. */
 const line = box(
   { width: 296, height: 70 },
-  picture('img/common/itembg.png', { sizeGrid: '20,20,20,20', width: 296, height: 64 }),
+  picture('img/common/itembg.png', { var: 'lineBg', sizeGrid: '20,20,20,20', width: 296, height: 64 }),
   label({ var: 'msgTxt', x: 14, y: 6, width: 196, size: 20, overflow: 'hidden' }),
   label({ var: 'timeTxt', x: 14, y: 34, size: 20, color: '#a8743c' }),
   pillButton({
@@ -47,6 +48,19 @@ export const messageBox = box(
     height: 480,
     mouseEnabled: true,
   }),
+  // The list lies over it and hides it when it is full.
+  box(
+    { var: 'tellerBox', visible: false },
+    box({ var: 'tellerPet', x: 72, y: 446 }),
+    picture(BUBBLE.beside.skin, {
+      ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 110, y: 314 },
+      ...{ width: 204, height: 116 },
+    }),
+    label({
+      ...{ var: 'tellerTxt', x: 146, y: 326, width: 154, height: 82 },
+      ...{ size: 21, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
+    }),
+  ),
   tab('msgTab', '词城动态', 16),
   tab('updateTab', '更新日志', 164),
   list(

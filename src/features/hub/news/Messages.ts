@@ -5,6 +5,7 @@ import { serverNow } from '../../../core/serverNow';
 import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
+import { playersPet } from '../../../figures/playersPet';
 import type { HouseEvent } from '../../../net/protocol/house';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -19,6 +20,13 @@ const FOLD_MS = 200;
 const [OPEN, FOLDED] = [20, -360];
 /** An almost empty box has this many lines. */
 const LINES = 8;
+/** The pet has room to speak below so many lines. */
+const FEW = 3;
+/** What it says of the visits and of the notices: when there are none, and of those that are there. */
+const SAYS = {
+  events: { none: '还没有人来过，去拜访朋友吧！', some: '点“前往”，去朋友家看看吧！' },
+  notices: { none: '现在还没有新消息哦~', some: '点一下，看看有什么新鲜事！' },
+};
 const SELECTED = { color: '#ffffff', strokeColor: '#b5600a' };
 const UNSELECTED = { color: '#53bf22', strokeColor: '#ffffff' };
 
@@ -80,10 +88,16 @@ export class Messages {
     const lines = Array.from({ length: Math.max(LINES, messages.length) }, (_, i) => messages.at(i));
     msgList.onCellTap = (index) => this.open(lines[index]);
     msgList.show(lines, showLine);
+    this.tell(ofEvents ? SAYS.events : SAYS.notices, messages.length);
     msgTabFocus.visible = ofEvents;
     updateTabFocus.visible = !ofEvents;
     assign(msgTabTxt, ofEvents ? SELECTED : UNSELECTED);
     assign(updateTabTxt, ofEvents ? UNSELECTED : SELECTED);
+  }
+
+  private tell({ none, some }: typeof SAYS.events, count: number) {
+    this.ui.tellerBox.visible = count <= FEW;
+    this.ui.tellerTxt.text = count ? some : none;
   }
 
   private open(message?: Message) {
@@ -97,6 +111,7 @@ export class Messages {
     this.folding = true;
     this.shown = !this.shown;
     this.ui.msgBox.visible = true;
+    if (!this.ui.tellerPet.children.length) this.ui.tellerPet.addChild(playersPet(0.7));
     SoundUtil.playLocalSound('sound/foldpanel.wav');
     const done = () => {
       this.folding = false;
@@ -117,6 +132,7 @@ function showLine(line: MessageLine, message?: Message) {
   const notice = message && !isEvent(message) ? message : undefined;
   for (const part of [line.msgTxt, line.timeTxt, line.visitBtn]) part.visible = !!event;
   for (const part of [line.updateTxt, line.hornImg, line.dtailBtn]) part.visible = !!notice;
+  line.lineBg.visible = !!message;
   line.msgTxt.text = event ? event.RealName + deedOf(event).text : '';
   line.timeTxt.text = event ? visitTime(event) : '';
   line.updateTxt.text = notice?.Title ?? '';

@@ -3,14 +3,15 @@ import { openScreen } from '../../../app/openScreen';
 import { WordList } from '../../../core/rules/wordList';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { LightWord } from '../../../core/wordRecords';
+import { ImgUtil } from '../../../figures/ImgUtil';
+import { playersPet } from '../../../figures/playersPet';
 import { fitText } from '../../../kit/runTime/fitText';
 import { notePlayedMode } from '../../../service/playedLevel';
 import { openWords } from '../../../widgets/playing/openWords';
-import { WordListDialogUI } from './WordListDialogUI';
+import { WORD_ROOM, WordListDialogUI } from './WordListDialogUI';
 
 const MOST = 20;
 const REVIEW_BOOK = '复习本';
-const WORD_ROOM = 230;
 
 /** Words that are due today, and two ways to review the first of them. */
 export class WordListDialog extends WordListDialogUI {
@@ -22,7 +23,10 @@ export class WordListDialog extends WordListDialogUI {
     this.reviewBtn.on('click', this.reviewMeanings, this);
     this.spellReviewBtn.on('click', this.reviewSpelling, this);
     this.reviewBtn.visible = this.spellReviewBtn.visible = words.length > 0;
+    this.noWordsImg.visible = !words.length;
+    this.petBox.addChild(playersPet(1.2));
     this.wordList.show(words, (cell, { Word }) => {
+      cell.wordImg.skin = ImgUtil.getWordImgUrl(Word);
       cell.wordTxt.text = Word;
       fitText(cell.wordTxt, WORD_ROOM);
     });

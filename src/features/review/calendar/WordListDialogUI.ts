@@ -1,12 +1,16 @@
 import { list } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
-import { box, dialogPanel, SCROLLS } from '../../../kit/panels';
+import { box, dialogPanel, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
+import { wordImage } from '../../../widgets/wordRows/wordImage';
 
 const WIDTH = 880;
-const CELL = { width: 264, height: 58 };
+const CELL = { width: 260, height: 174 };
+const IMAGE = { x: 16, y: 14, width: 228 };
+/** Longer words are written smaller. */
+export const WORD_ROOM = IMAGE.width;
 
 export class WordListDialogUI extends layout(
   dialogPanel(
@@ -14,10 +18,20 @@ export class WordListDialogUI extends layout(
     list(
       {
         ...{ var: 'wordList', x: 42, y: 78, width: 806, height: 380 },
-        ...{ repeatX: 3, spaceY: 4, ...SCROLLS },
+        ...{ repeatX: 3, spaceX: 6, spaceY: 8, ...SCROLLS },
       },
-      box(CELL, label({ var: 'wordTxt', x: 20, y: 29, anchorY: 0.5, size: 27, bold: true, font: FONT.word })),
+      box(
+        CELL,
+        picture('img/common/comlistBg.png', { sizeGrid: '24,24,24,24', ...CELL }),
+        wordImage(IMAGE),
+        label({
+          ...{ var: 'wordTxt', x: CELL.width / 2, y: 148, ...MIDDLE },
+          ...{ size: 27, bold: true, font: FONT.word },
+        }),
+      ),
     ),
+    picture('img/review/reviewTip.png', { var: 'noWordsImg', x: WIDTH / 2, y: 266, ...MIDDLE }),
+    box({ var: 'petBox', x: -78, y: 566 }),
     pillButton({ var: 'reviewBtn', text: '词意复习', x: WIDTH / 2 - 150, y: 516, width: 250 }),
     pillButton({
       var: 'spellReviewBtn',

@@ -2,6 +2,7 @@ import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
+import { BUBBLE } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
@@ -17,14 +18,16 @@ const CENTER = SIDE.width / 2;
 const TAIL = 176;
 const ROW = { height: 76, width: 856 };
 
+const TAB = { width: 126, height: 60 };
+
 const tab = <const V extends string>(name: V, index: number) =>
   box(
-    { var: name, name: `${index}`, x: 20, y: 66 + index * 58, width: SIDE.width - 40, height: 54 },
-    picture('img/dialog/greenbtn.png', {
-      ...{ name: 'focusImg', sizeGrid: '30,36,36,36' },
-      ...{ width: SIDE.width - 40, height: 54 },
-    }),
-    title({ name: 'tabTxt', x: (SIDE.width - 40) / 2, y: 25, size: 26, edge: '#2f7d19' }),
+    {
+      ...{ var: name, name: `${index}`, ...TAB },
+      ...{ x: 16 + (index % 2) * (TAB.width + 4), y: 62 + Math.floor(index / 2) * (TAB.height + 4) },
+    },
+    picture('img/dialog/greenbtn.png', { name: 'focusImg', sizeGrid: '30,36,36,36', ...TAB }),
+    title({ name: 'tabTxt', x: TAB.width / 2, y: 27, size: 24, edge: '#2f7d19' }),
   );
 
 const letter = box(
@@ -72,7 +75,12 @@ export class CollectBookUI extends layout(
       tab('dxTab', 1),
       tab('zmZxTab', 2),
       tab('zmDxTab', 3),
-      label({ var: 'selectCountTxt', x: CENTER, y: 326, ...MIDDLE, size: 28, bold: true }),
+      picture('img/review/owl.png', { x: 66, y: 284, ...MIDDLE }),
+      picture(BUBBLE.beside.skin, {
+        ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 118, y: 226 },
+        ...{ width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 },
+      }),
+      label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 260, ...MIDDLE, size: 26, bold: true }),
       pillButton({ var: 'meanBtn', text: '词译模式', x: CENTER, y: 382, width: 244 }),
       pillButton({ var: 'spellBtn', text: '听写模式', tone: 'green', x: CENTER, y: 456, width: 244 }),
       pillButton({ var: 'exportBtn', text: '导出词表', tone: 'blue', x: CENTER, y: 530, width: 244 }),

@@ -116,7 +116,7 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
     cell.bg.skin = `img/common/comlistBg${isPicked ? '_s' : ''}.png`;
     cell.tagIcon.skin = `img/review/stateicon_${isPicked ? 's' : 'n'}.png`;
     drawWord(cell, word);
-    cell.cnTxt.visible = this.showsMeanings;
+    cell.cnTxt.visible = cell.wordImg.visible = this.showsMeanings;
     cell.maskImg.visible = !this.showsMeanings;
     this.look.draw?.(cell, word);
   }
