@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { Wish } from './turns';
+import type { Need } from './soonestFirst';
 
 export const hash = (...parts: (string | Uint8Array)[]) => {
   const sum = createHash('sha256');
@@ -9,32 +9,32 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
   return sum.digest('hex').slice(0, 20);
 };
 
-type Make = (wishes: readonly Wish[]) => Promise<Uint8Array> | Uint8Array;
+type Make = (needs: readonly Need[]) => Promise<Uint8Array> | Uint8Array;
 
 /** Keeps what was made, under a hash of everything it was made from. */
 export class MadeBefore {
   private readonly folder: string;
   private readonly asked = new Set<string>();
   /** Only files that are being made are kept here; finished ones lie on the disk: all of them would fill the memory. */
-  private readonly running = new Map<string, { content: Promise<Uint8Array>; wishes: Wish[] }>();
+  private readonly running = new Map<string, { content: Promise<Uint8Array>; needs: Need[] }>();
 
   constructor(cache: string) {
     this.folder = join(cache, 'made');
   }
 
-  /** `make` hears of all wishes for the same content, also of those that come while it waits. */
-  get(from: (string | Uint8Array)[], make: Make, wish: Wish = { place: 0 }): Promise<Uint8Array> {
+  /** `make` hears of all who need the same content, also of those that come while it waits. */
+  get(from: (string | Uint8Array)[], make: Make, need: Need = { place: 0 }): Promise<Uint8Array> {
     const key = hash(...from);
     this.asked.add(key);
     const before = this.running.get(key);
     if (before) {
-      before.wishes.push(wish);
+      before.needs.push(need);
       return before.content;
     }
-    const wishes = [wish];
-    const made = this.readOrMake(join(this.folder, key), () => make(wishes));
+    const needs = [need];
+    const made = this.readOrMake(join(this.folder, key), () => make(needs));
     const content = made.finally(() => this.running.delete(key));
-    this.running.set(key, { content, wishes });
+    this.running.set(key, { content, needs });
     return content;
   }
 

@@ -1,4 +1,3 @@
-import { setImmediate } from 'node:timers/promises';
 import sharp from 'sharp';
 import type { AtlasMap, VersionFile } from '../../src/engine/formats';
 import type { Drawing, Pictures } from '../art/drawing';
@@ -10,11 +9,11 @@ import { MadeBefore } from './cache';
 import { fontFaces, styleSheet } from './fonts';
 import { namedIn, type Wishes } from './inputs';
 import { Makers } from './makers';
-import { atlasOf, placeOf } from './need';
+import { atlasOf } from './need';
 import { nameBefore, Output } from './output';
 import { type Made, type Rendered, render, type Sketch, sketch, webp } from './pictures';
+import { Plan } from './plan';
 import { filesOf, sourceFolders } from './sources';
-import { Turns, type Wish } from './turns';
 
 const JSON_FILES = /\.(json|sk|ani|part|scene)$/;
 
@@ -28,11 +27,6 @@ interface Packing {
   fonts?: boolean;
   /** Hears of the packer once it knows all files, of which hardly any is made. */
   begun?: (packer: Packer) => void;
-}
-
-interface Work {
-  wish: Wish;
-  done: Promise<unknown>;
 }
 
 /** Packs everything. Each broken thing is named in one line, and the rest goes on. */
@@ -49,20 +43,17 @@ export class Packer {
   private readonly output: Output;
   private readonly made: MadeBefore;
   private readonly makers = new Makers();
-  private readonly turns = new Turns();
+  private readonly plan: Plan;
   private readonly atlases: AtlasMap = {};
   /** What code and files name. */
   private readonly names: Set<string>;
-  /** By the paths that it gives. */
-  private readonly work = new Map<string, Work>();
-  /** Nothing is made before all is known: players wait for the names. */
-  private readonly planned: { wish: Wish; make: () => void }[] = [];
   /** Names for files whose versions aren't known yet. */
   readonly early: VersionFile = {};
 
   constructor(private readonly packing: Packing) {
     this.output = new Output(packing.target);
     this.made = new MadeBefore(packing.cache);
+    this.plan = new Plan(this.made);
     this.names = new Set(packing.wishes.names);
   }
 
@@ -86,55 +77,38 @@ export class Packer {
         this.attempt(path, () => this.addFile(folder, path, content));
     const faces = fonts ? fontFaces(wishes) : [];
     for (const { path, make } of faces)
-      this.plan({ [path]: 1 }, async (made) => this.output.add(path, await make(made), { alone: true }));
+      this.later({ [path]: 1 }, async (made) => this.output.add(path, await make(made), { alone: true }));
     this.addEmptyAtlases();
     this.addAtlasMap();
-    if (begun) {
-      await this.output.addPlain(
-        'font/fonts.css',
-        styleSheet(faces, (path) => path),
-      );
-      begun(this);
-    }
-    for (const { make } of this.planned.sort((a, b) => a.wish.place - b.wish.place)) {
-      make();
-      // What comes first is already made, and handed out, while the rest is looked up.
-      await setImmediate();
-    }
-    await Promise.all([...this.work.values()].map(({ done }) => done));
-    await this.makers.close();
-    this.addAtlasMap();
-    if (fonts)
-      await this.output.addPlain(
+    const declareFonts = () =>
+      this.output.addPlain(
         'font/fonts.css',
         styleSheet(faces, (path) => this.output.fileOf(path)),
       );
+    if (begun) {
+      // Under the names that they have until they are made.
+      await declareFonts();
+      begun(this);
+    }
+    await this.plan.carryOut();
+    await this.makers.close();
+    this.addAtlasMap();
+    if (fonts) await declareFonts();
     await this.output.finish();
     await this.made.sweep();
   }
 
-  /** The content of a path. Somebody waits for it, so it comes before all that nobody has asked for. */
+  /** The content of a path, for somebody who waits for it. */
   async contentOf(path: string) {
-    const work = this.work.get(path);
-    if (work) work.wish.place = 0;
-    await work?.done;
+    await this.plan.hurry(path);
     return this.output.contentOf(path);
   }
 
   /** Plans what gives these paths, each with the scale of its picture. */
-  private plan(paths: Record<string, number>, make: (made: Made) => Promise<unknown>) {
+  private later(paths: Record<string, number>, make: (made: Made) => Promise<unknown>) {
     const names = Object.keys(paths);
-    const wish = { place: Math.min(...names.map(placeOf)) };
-    const made: Made = {
-      get: (from, make) => this.made.get(from, (wishes) => this.turns.take(wishes, () => make(wishes)), wish),
-    };
-    const done = new Promise((done) =>
-      this.planned.push({ wish, make: () => done(this.attempt(names[0], () => make(made))) }),
-    );
-    for (const [path, scale] of Object.entries(paths)) {
-      this.work.set(path, { wish, done });
-      this.early[path] = nameBefore(path, scale);
-    }
+    this.plan.add(names, (made) => this.attempt(names[0], () => make(made)));
+    for (const [path, scale] of Object.entries(paths)) this.early[path] = nameBefore(path, scale);
   }
 
   /** Names what went wrong in one line. */
@@ -162,7 +136,7 @@ export class Packer {
     if (typeof content === 'function')
       return this.addPicture(path, sketch(path.slice(path.lastIndexOf('/') + 1), content as () => Drawing));
     if (isMade(content))
-      return this.plan({ [path]: 1 }, async (made) => {
+      return this.later({ [path]: 1 }, async (made) => {
         const make = () => this.makers.make({ folder, path });
         this.output.add(path, await made.get(['made 2', content.from], make));
       });
@@ -180,7 +154,7 @@ export class Packer {
 
   private addPicture(path: string, picture: Sketch) {
     const { quality, scale } = picture;
-    this.plan({ [path]: scale }, async (made) => {
+    this.later({ [path]: scale }, async (made) => {
       const { content } = await render(picture, made);
       const file = await made.get(['single 3', String(quality), content], () =>
         webp(sharp(content), quality),
@@ -208,7 +182,7 @@ export class Packer {
     const file = atlasOf(folder);
     for (const { name } of pictures) this.atlases[`${home}/${name}`] = file;
     const pages = layOut(home, pictures).map(({ path }) => [path, 2]);
-    this.plan({ [file]: 1, ...Object.fromEntries(pages) }, async (made) => {
+    this.later({ [file]: 1, ...Object.fromEntries(pages) }, async (made) => {
       const paint = async (picture: Sketch) => {
         const path = `${home}/${picture.name}`;
         const rendered = await this.attempt(path, () => render(picture, made));

@@ -1,27 +1,27 @@
 import { availableParallelism } from 'node:os';
 
-/** Something to be made. The smaller its place, the sooner its turn comes; it may move up while it waits. */
-export interface Wish {
+/** How soon something is needed: the smaller its place, the sooner. It may move up while it waits. */
+export interface Need {
   place: number;
 }
 
 interface Waiting {
   /** The same picture can belong to several files. */
-  wishes: readonly Wish[];
+  needs: readonly Need[];
   begin: () => void;
 }
 
-const placeOf = ({ wishes }: Waiting) => Math.min(...wishes.map(({ place }) => place));
+const placeOf = ({ needs }: Waiting) => Math.min(...needs.map(({ place }) => place));
 
 /** Lets only so much be made at once, and chooses what comes next only when there is room for it. */
-export class Turns {
+export class SoonestFirst {
   private readonly waiting: Waiting[] = [];
 
   constructor(private room = availableParallelism()) {}
 
-  async take<Result>(wishes: readonly Wish[], work: () => Promise<Result> | Result): Promise<Result> {
+  async take<Result>(needs: readonly Need[], work: () => Promise<Result> | Result): Promise<Result> {
     if (this.room) this.room--;
-    else await new Promise<void>((begin) => this.waiting.push({ wishes, begin }));
+    else await new Promise<void>((begin) => this.waiting.push({ needs, begin }));
     try {
       return await work();
     } finally {

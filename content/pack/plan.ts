@@ -1,0 +1,55 @@
+import { setImmediate } from 'node:timers/promises';
+import type { MadeBefore } from './cache';
+import { placeOf } from './need';
+import type { Made } from './pictures';
+import { type Need, SoonestFirst } from './soonestFirst';
+
+interface Work {
+  need: Need;
+  begin: () => void;
+  done: Promise<unknown>;
+}
+
+/**
+ * All that is to be made, in the order in which players need it. Nothing begins before all is known: the first players
+ * wait for the names of the files.
+ */
+export class Plan {
+  private readonly queue = new SoonestFirst();
+  private readonly all: Work[] = [];
+  private readonly byPath = new Map<string, Work>();
+
+  constructor(private readonly madeBefore: MadeBefore) {}
+
+  /** `make` gives these files. */
+  add(paths: string[], make: (made: Made) => Promise<unknown>) {
+    const need = { place: Math.min(...paths.map(placeOf)) };
+    const made: Made = {
+      get: (from, make) =>
+        this.madeBefore.get(from, (needs) => this.queue.take(needs, () => make(needs)), need),
+    };
+    let begin = () => {};
+    const done = new Promise((done) => {
+      begin = () => done(make(made));
+    });
+    const work = { need, begin, done };
+    this.all.push(work);
+    for (const path of paths) this.byPath.set(path, work);
+  }
+
+  async carryOut() {
+    for (const { begin } of this.all.sort((a, b) => a.need.place - b.need.place)) {
+      begin();
+      // What comes first is already made, and handed out, while the rest is looked up.
+      await setImmediate();
+    }
+    await Promise.all(this.all.map(({ done }) => done));
+  }
+
+  /** Somebody waits for this file, so it comes before all that nobody has asked for. Done once it is made. */
+  async hurry(path: string) {
+    const work = this.byPath.get(path);
+    if (work) work.need.place = 0;
+    await work?.done;
+  }
+}
