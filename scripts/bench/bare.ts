@@ -1,22 +1,22 @@
-import type { Browser } from 'playwright-core';
+import { Container, Sprite, Text, Texture, WebGLRenderer } from 'pixi.js';
 
-/**
- * How long a browser takes for the same files with nothing made of them: it fetches them, reads the pictures and gets
- * a place to draw on. A busy machine is as slow at this as at the game.
- */
-export async function loadBare(browser: Browser, address: string, files: readonly string[]): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 1300, height: 700 } });
-  const page = await context.newPage();
-  await page.goto(`${address}/version.json`);
-  const time = await page.evaluate(`(async () => {
-    const start = performance.now();
-    document.createElement('canvas').getContext('webgl2');
-    await Promise.all(${JSON.stringify(files)}.map(async (address) => {
-      const file = await (await fetch(address, { cache: 'no-store' })).blob();
-      if (address.endsWith('.webp')) await createImageBitmap(file);
-    }));
-    return performance.now() - start;
-  })()`);
-  await context.close();
-  return time as number;
-}
+/** Addresses, told by the bench before this page begins. */
+declare const files: readonly string[];
+
+/** The bare library shows the pictures among the files, as soon as all have come. */
+const renderer = new WebGLRenderer();
+const [, ...textures] = await Promise.all([
+  renderer.init({ width: innerWidth, height: innerHeight }),
+  ...files.map(async (address) => {
+    const file = await (await fetch(address)).blob();
+    return address.endsWith('.webp') && Texture.from(await createImageBitmap(file));
+  }),
+]);
+document.body.append(renderer.canvas);
+const root = new Container();
+for (const texture of textures) if (texture) root.addChild(new Sprite(texture));
+root.addChild(new Text({ text: '正在加载' }));
+renderer.render(root);
+const { gl } = renderer;
+gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+Object.assign(globalThis, { shown: performance.now() });

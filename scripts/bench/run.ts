@@ -1,6 +1,5 @@
 import { openBrowser } from '../chromium';
 import { serve } from '../serve';
-import { measureWayHome } from './home';
 import { measureStart } from './start';
 
 interface Figure {
@@ -16,7 +15,7 @@ const covered = (screen: string): Figure[] => [
     unit: 'count',
     limit: 0,
   },
-  { name: `time that a hub beneath ${screen} adds to a frame, without drawing`, unit: 'ms', limit: 0.1 },
+  { name: `time that a hub beneath ${screen} adds to a frame, without drawing`, unit: 'ms', limit: 0.05 },
 ];
 
 /** Measured inside a page. Ratios are those of processor time, next to the bare library doing the same. */
@@ -39,27 +38,21 @@ const IN_PAGE: Record<string, Figure[]> = {
   packed: [{ name: 'a packed reply of 1 MB to the bare inflater and parser', unit: 'ratio', limit: 1.2 }],
 };
 
-/** Of the built game, as a new player meets it. */
-const START = {
-  playable: {
-    name: 'from opening the address to a playable game, to the bare files',
-    unit: 'ratio',
-    limit: 9,
-  },
-  home: {
-    name: 'from the login to an island that can be dragged, to the bare files',
-    unit: 'ratio',
-    limit: 9,
-  },
-  shown: { name: 'compressed download before the first screen shows, without fonts', unit: 'KB', limit: 600 },
-};
+/** Of the built game, which a browser has never seen, next to the bare library's first picture of the same files. */
+const START: Figure[] = [
+  { name: 'from opening the address to the first screen, to the bare library', unit: 'ratio', limit: 2 },
+  { name: "from the login to the player's island, to the bare library", unit: 'ratio', limit: 0.8 },
+  { name: 'compressed download before the first screen shows, without fonts', unit: 'KB', limit: 600 },
+];
 
 const asked = process.argv.slice(2);
 const wanted = (name: string) => !asked.length || asked.includes(name);
 const short = (value: number) => Math.round(value * 1000) / 1000;
-const tell = ({ name, unit, limit }: Figure, value: number, beside?: Record<string, number>) => {
-  console.log(JSON.stringify({ name, value: short(value), unit, limit, ...beside }));
-  if (value > limit) process.exitCode = 1;
+const tell = (figures: Figure[], values: number[]) => {
+  for (const [i, { name, unit, limit }] of figures.entries()) {
+    console.log(JSON.stringify({ name, value: short(values[i]), unit, limit }));
+    if (values[i] > limit) process.exitCode = 1;
+  }
 };
 
 const game = await serve(0);
@@ -81,19 +74,10 @@ try {
     await page.exposeFunction('processorTime', processorTime);
     await page.goto(`${game.address}/scripts/bench/page.html`);
     await page.waitForFunction('globalThis.bench');
-    const values = [await page.evaluate(`bench.${name}()`)].flat() as number[];
-    for (const [i, figure] of figures.entries()) tell(figure, values[i]);
+    tell(figures, [await page.evaluate(`bench.${name}()`)].flat() as number[]);
     await page.close();
   }
-  if (wanted('start')) {
-    const { ratio, seconds, kilobytes } = await measureStart(browser);
-    tell(START.playable, ratio, { seconds: short(seconds) });
-    tell(START.shown, kilobytes);
-  }
-  if (wanted('home')) {
-    const { ratio, seconds } = await measureWayHome(browser);
-    tell(START.home, ratio, { seconds: short(seconds) });
-  }
+  if (wanted('start')) tell(START, await measureStart(browser));
 } finally {
   await browser.close();
   await game.close();

@@ -1,59 +1,94 @@
-import type { Browser, Page } from 'playwright-core';
-import { loadBare } from './bare';
-import { serveBuilt } from './site';
+import type { Browser } from 'playwright-core';
+import { build } from 'vite';
+import { serve } from '../serve';
 
-const RUNS = 5;
+const RUNS = 7;
+/** Milliseconds after which even the busiest machine has started. */
+const PATIENCE = 120_000;
+const [SITE, BARE] = ['dist', 'scripts/bench/bare.html'];
 
-/** How a start went: milliseconds from opening the address, and what had arrived when the first screen showed. */
+/** Milliseconds, and the files that were asked for before the first screen. */
 interface Start {
-  playable: number;
-  files: { address: string; bytes: number }[];
+  shown: number;
+  home: number;
+  files: { name: string; encodedBodySize: number }[];
 }
 
-/** The game's later files, which come behind the first screen, begin with the atlas of the login. */
+/**
+ * From opening the address to the first screen, and from asking for the login to the player's island. Later files come
+ * behind the first screen, the atlas of the login before all others.
+ */
 const READ = `(() => {
+  const [shown, home] = ['ciyu:shown', 'ciyu:home'].map((mark) => performance.getEntriesByName(mark)[0]?.startTime);
   const files = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
-  const later = files.findIndex(({ name }) => name.includes('/atlas/img/login'));
-  return {
-    playable: performance.getEntriesByName('ciyu:playable')[0].startTime,
-    files: files.slice(0, later).map(({ name, encodedBodySize }) => ({ address: name, bytes: encodedBodySize })),
+  const find = (part) => files.findIndex(({ name }) => name.includes(part));
+  return home && {
+    shown,
+    home: home - files[find('tokenlogin')].startTime,
+    files: files.slice(0, find('/atlas/img/login')).map(({ name, encodedBodySize }) => ({ name, encodedBodySize })),
   };
 })()`;
 
-async function start(page: Page, address: string): Promise<Start> {
-  // One file of the set behind the game is late, as over a real connection: the game is still there when it is read.
-  await page.route('**/json/symbol_info*', (route) => setTimeout(() => route.continue(), 3000));
+/** A player who logs in by hand needs longer than this. */
+const TYPING = 3000;
+
+/** The page thinks that it runs in the phone app, which logs in by the token of the last time. */
+const asInTheApp = (token: string) => `
+  localStorage.setItem('LoginToken', ${JSON.stringify(token)});
+  const answers = { withEngine: () => checkWithEngine('0', '3.9.9', '401') };
+  const bridge = { call: (method) => answers[method] && setTimeout(answers[method], ${TYPING}) };
+  window.nativeShell = { os: 'android', createBridge: () => bridge, exit() {} };
+`;
+
+async function tokenOf(address: string) {
+  const body = JSON.stringify({ AccountName: 'demo', LoginPwd: '123456', SysType: 0, channel_id: 401 });
+  const answer = await fetch(`${address}/ope/api/account_login`, { method: 'POST', body });
+  return ((await answer.json()) as { LoginToken: string }).LoginToken;
+}
+
+/** The built game beside a page of the bare library, on one server. */
+async function serveBuilt() {
+  const options = { emptyOutDir: true, copyPublicDir: false };
+  await build({ logLevel: 'error', build: { ...options, outDir: SITE } });
+  const bare = { ...options, outDir: `${SITE}/bare`, rollupOptions: { input: BARE } };
+  await build({ configFile: false, logLevel: 'error', base: '/bare/', build: bare });
+  return serve(0, { site: SITE });
+}
+
+/** A browser that has never been here opens an address, and waits for what `read` finds there. */
+async function visit<Found>(browser: Browser, address: string, script: string, read: string) {
+  const context = await browser.newContext({ viewport: { width: 1300, height: 700 } });
+  await context.addInitScript(script);
+  const page = await context.newPage();
+  page.setDefaultTimeout(PATIENCE);
   await page.goto(address);
-  await page.waitForFunction(`performance.getEntriesByName('ciyu:playable').length`);
-  return (await page.evaluate(READ)) as Start;
+  const found = await (await page.waitForFunction(read)).jsonValue();
+  await context.close();
+  return found as Found;
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
-const isFont = ({ address }: { address: string }) => address.endsWith('.ttf');
 
-/** Starts of the built game by a browser that has never seen it, each next to the bare files. */
+/**
+ * Starts of the built game, each beside the bare library that loads the same files and shows their pictures. Both run at
+ * once, so that they meet the same machine.
+ */
 export async function measureStart(browser: Browser) {
-  const site = await serveBuilt();
-  const starts: Start[] = [];
-  const ratios: number[] = [];
+  const { address, close } = await serveBuilt();
+  const start = async () => visit<Start>(browser, address, asInTheApp(await tokenOf(address)), READ);
   try {
+    const { files } = await start();
+    const names = `files = ${JSON.stringify(files.map(({ name }) => name))}`;
+    const bareStart = () => visit<number>(browser, `${address}/bare/${BARE}`, names, 'globalThis.shown');
+    const [shown, home]: number[][] = [[], []];
     for (let run = 0; run < RUNS; run++) {
-      const context = await browser.newContext({ viewport: { width: 1300, height: 700 } });
-      const started = await start(await context.newPage(), site.address);
-      await context.close();
-      const files = started.files.map(({ address }) => address);
-      ratios.push(started.playable / (await loadBare(browser, site.address, files)));
-      starts.push(started);
+      const [game, bare] = await Promise.all([start(), bareStart()]);
+      shown.push(game.shown / bare);
+      home.push(game.home / bare);
     }
+    const sizes = files.map(({ name, encodedBodySize }) => (name.endsWith('.ttf') ? 0 : encodedBodySize));
+    return [median(shown), median(home), sizes.reduce((sum, size) => sum + size) / 1000];
   } finally {
-    await site.close();
+    await close();
   }
-  const bytes = starts.map(({ files }) =>
-    files.filter((file) => !isFont(file)).reduce((sum, file) => sum + file.bytes, 0),
-  );
-  return {
-    ratio: median(ratios),
-    seconds: median(starts.map(({ playable }) => playable)) / 1000,
-    kilobytes: Math.max(...bytes) / 1000,
-  };
 }

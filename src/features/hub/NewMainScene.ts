@@ -168,6 +168,7 @@ export class NewMainScene extends NewMainViewUI {
     this.entries.showNews();
     this.space.visit(profile.accountId);
     this.messages.refresh();
+    performance.mark('ciyu:home');
     wallClock.after(APPROACH, this.approach, this);
   }
 
@@ -177,7 +178,6 @@ export class NewMainScene extends NewMainViewUI {
 
   private approach() {
     Tool.hiedLoading();
-    performance.mark('ciyu:home');
     this.map.zoomIn();
     clock.after(LANDING, this.land, this);
   }
