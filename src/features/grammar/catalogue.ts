@@ -1,4 +1,4 @@
-import type { GrammarStep } from '../../core/grammarRecords';
+import type { GrammarLesson, GrammarStep } from '../../core/grammarRecords';
 
 /** The sections of the grammar course, in the order of their buttons. */
 export const SECTIONS = [
@@ -19,5 +19,16 @@ const STEPS: GrammarStep[] = [0, 25, 50, 100];
 export const lampOfStep = (step: GrammarStep = 0) => (STEPS.indexOf(step) + 1) as Lamp;
 
 export const lampOfScore = (score: number): Lamp => (score <= 0 ? 1 : score < 50 ? 2 : score < 90 ? 3 : 4);
+
+/** Pages without questions have no lamp. */
+export const lampOfLesson = ({ SubFlag, Difficulty }: Partial<GrammarLesson>) =>
+  SubFlag ? undefined : lampOfStep(Difficulty);
+
+/** What a player learns next: what is new, then the harder questions about the rest. Nothing when all is known. */
+export function leastKnown<Each>(all: readonly Each[], lampOf: (each: Each) => Lamp | undefined) {
+  const lamps = all.map((each) => lampOf(each) ?? 4);
+  const least = Math.min(...lamps);
+  return least < 4 ? all[lamps.indexOf(least as Lamp)] : undefined;
+}
 
 export const lampSkin = (lamp: Lamp, size: 's' | 'b' = 's') => `img/grammarTrain/light${lamp}_${size}.png`;

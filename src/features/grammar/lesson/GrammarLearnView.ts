@@ -14,7 +14,7 @@ import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { helpCorner, wayBack } from '../../../kit/topBar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { lampOfScore, lampOfStep, lampSkin, sectionName } from '../catalogue';
+import { lampOfLesson, lampOfScore, lampSkin, leastKnown, sectionName } from '../catalogue';
 import { fillRow, rowOf, sheet } from '../parts';
 import { GrammarTitleView } from '../questions/GrammarTitleView';
 import { lessonAddress } from './lessonAddress';
@@ -97,7 +97,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     this.lessonList.show(this.pages, (row, page) =>
       fillRow(row, {
         name: page.Name,
-        lamp: page.SubFlag ? undefined : lampOfStep(page.Difficulty),
+        lamp: lampOfLesson(page),
         isSelected: page.Id === this.selectId,
         chapter: Name,
       }),
@@ -131,11 +131,11 @@ export class GrammarLearnView extends GrammarLearnViewUI {
 
   /** A lesson that is known less comes before harder questions about this one. */
   private pointOn() {
-    const { Difficulty = 0 } = this.selected;
-    const next = this.pages.findIndex((page) => !page.SubFlag && (page.Difficulty ?? 0) < Difficulty);
-    const row = this.lessonList.cellAt(next);
+    const { pages, selected } = this;
+    const next = leastKnown([selected, ...pages], lampOfLesson);
+    const row = next && next !== selected && this.lessonList.cellAt(pages.indexOf(next));
     this.hand?.destroy();
-    this.hand = row && tapHere(row);
+    this.hand = row ? tapHere(row) : undefined;
   }
 
   private showHelp() {

@@ -6,7 +6,7 @@ import { button } from '../../../kit/buttons';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { title } from '../../../kit/text';
-import { isPerfect, type Lamp, lampOfScore, lampOfStep, lampSkin } from '../catalogue';
+import { isPerfect, type Lamp, lampOfLesson, lampOfScore, lampSkin, leastKnown } from '../catalogue';
 import { fillRow, ROW, type RowNode, rowOf } from '../parts';
 
 const HEAD = 176;
@@ -45,7 +45,7 @@ const rowsOf = ({ Name, SubFlag, CompStatus, ChildNodes }: GrammarChapter): Row[
   { name: `${Name}的预览`, entry: { kind: 'preview' } },
   ...ChildNodes.map((lesson) => ({
     name: lesson.Name,
-    lamp: lesson.SubFlag ? undefined : lampOfStep(lesson.Difficulty),
+    lamp: lampOfLesson(lesson),
     entry: { kind: 'lesson', lesson } as const,
   })),
   ...(SubFlag ? [] : [{ name: '综合练习', lamp: CompStatus ? 4 : 1, entry: { kind: 'practice' } } as const]),
@@ -64,10 +64,10 @@ function showCrown({ rowImg, itemTxt, lampImg }: RowNode, isPassed: boolean) {
 
 /** A chapter with its lamp, and below it its lessons. A tap on the lamp leads to where the player is. */
 export class ChapterBox extends ChapterBoxUI {
-  /** The row that comes next, which is the one that is known least; none when all is known. */
+  /** The row that comes next, until all is known. */
   readonly next?: RowNode;
   /** How well that one is known. */
-  readonly lamp: Lamp = 4;
+  readonly lamp?: Lamp;
 
   constructor(chapter: GrammarChapter, open: (entry: Entry) => void) {
     super();
@@ -77,7 +77,10 @@ export class ChapterBox extends ChapterBoxUI {
     this.lampImg.skin = lampSkin(lampOfScore(chapter.Score), 'b');
     this.titleTxt.text = chapter.Name;
     this.laterBox.visible = isPerfect(chapter.Name);
-    for (const [i, { entry, ...shown }] of rowsOf(chapter).entries()) {
+    const rows = rowsOf(chapter);
+    const next = leastKnown(rows, ({ lamp }) => lamp);
+    this.lamp = next?.lamp;
+    for (const [i, { entry, ...shown }] of rows.entries()) {
       const row = this.entryBox.addChild(buildNode(rowOf(), this.name) as RowNode);
       row.y = STEP * i;
       fillRow(row, { ...shown, chapter: chapter.Name });
@@ -86,9 +89,7 @@ export class ChapterBox extends ChapterBoxUI {
         showCrown(row, !!chapter.CompStatus);
       }
       row.on('click', () => open(entry), this);
-      if (!shown.lamp || shown.lamp >= this.lamp) continue;
-      this.lamp = shown.lamp;
-      this.next = row;
+      if (rows[i] === next) this.next = row;
     }
     this.headBtn.on('click', () => (this.next ?? this.entryBox.children[0]).emit('click', {} as never), this);
     this.height = FIRST_ROW + STEP * this.entryBox.children.length;

@@ -9,7 +9,7 @@ import { tapHere } from '../../../figures/tapHere';
 import { backdrop, box, SCREEN, SCROLLS } from '../../../kit/panels';
 import { helpCorner, wayBack } from '../../../kit/topBar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { isPerfect, sectionName } from '../catalogue';
+import { isPerfect, leastKnown, sectionName } from '../catalogue';
 import { GrammarLearnView } from '../lesson/GrammarLearnView';
 import { ROW, sheet } from '../parts';
 import { GrammarTitleView } from '../questions/GrammarTitleView';
@@ -52,8 +52,8 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       made.y = Math.floor(i / COLUMNS) * APART.y;
       return this.gridPanel.addChild(made);
     });
-    // A player who comes in sees at once where to go on: with what is new, then with the harder questions.
-    const [chapter] = [...boxes].sort((a, b) => a.lamp - b.lamp);
+    // A player who comes in sees at once where to go on.
+    const chapter = leastKnown(boxes, ({ lamp }) => lamp);
     if (!chapter?.next) return;
     tapHere(chapter.next);
     chapter.toTop();
