@@ -1,6 +1,7 @@
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
+import { letters } from '../lettering';
 import { qrCode } from '../qrCode';
 import { cloud } from '../scenery';
 import { bar, icon, sign, signButton, track } from '../signs';
@@ -121,6 +122,14 @@ export const common: Pictures = {
   'z.png': () => row('#ffd873', '#e08a1e'),
   'kk.png': () => row('#fffaf0', '#f0cf94'),
   'zz.png': () => row('#ffe08c', '#e08a1e'),
+  /** Where the picture of a word will be. */
+  'unseen.png': () =>
+    drawing(
+      176,
+      116,
+      tag('rect', { width: 176, height: 116, fill: fade(['#c9ecff', '#8fcdf5']) }),
+      letters('?', 88, 84, 76, { edge: '#2f7fc4', font: 'word' }),
+    ),
   'checkbox.png': () => tickBox(false),
   'checkbox_s.png': () => tickBox(true),
   'tab_focus.png': () => pill('orange', 120, 60),

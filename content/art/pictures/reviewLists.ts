@@ -71,14 +71,6 @@ export const reviewLists: Pictures = {
   'sound.png': () => soundButton('blue', 52),
   'card.png': () => page(90, 90, '#fffaf0', '#f0cf94', 24),
   'card_s.png': () => panel(90, 90, { fill: '#fff1c4', edge: '#ff9a1f', radius: 24, line: 5, depth: 0 }),
-  /** Where the picture of a word will be. */
-  'unseen.png': () =>
-    drawing(
-      176,
-      116,
-      tag('rect', { width: 176, height: 116, fill: fade(['#c9ecff', '#8fcdf5']) }),
-      letters('?', 88, 84, 76, { edge: '#2f7fc4', font: 'word' }),
-    ),
   'owl.png': () => icon('owl', 108),
   'bin.png': () => icon('wastebasket', 46),
   'meaning.png': () => icon('light-bulb', 76),

@@ -3,7 +3,7 @@ import { emoji } from '../emoji';
 import { page, panel, path } from '../frames';
 import { TONES, type Tone } from '../look';
 import { cloud } from '../scenery';
-import { entry, icon, sign, signButton, soundButton } from '../signs';
+import { icon, sign, signButton, soundButton } from '../signs';
 
 /** Hills under a sky, where a word is looked at: by day, or at dusk after a mistake. */
 const hills =
@@ -68,7 +68,6 @@ export const wordCard: Pictures = {
   'itembg_n.png': () => option('#fffaf0', '#f0b75f'),
   'itembg_r.png': () => option('#dff7c4', '#55b833'),
   'itembg_w.png': () => option('#ffe0d8', '#f4503f'),
-  'wordCard.png': () => entry('magnifying-glass-tilted-left', 44),
 };
 
 /** The sheet that tells more of the word. */

@@ -5,6 +5,7 @@ import { button, closeButton, pillButton } from '../../kit/buttons';
 import { box, creamPanel, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
+import { wordImage } from '../wordRows/wordImage';
 
 /** The panel lies at the right edge of the stage, its left end open to the map. */
 export const PANEL = { width: 780, height: 660 };
@@ -115,31 +116,20 @@ const monsterFace = box(
   ),
 );
 
+const WORD = { width: LEFT.width - 40, height: 96 };
+/** Beside the picture. */
+const WORD_X = 142;
+export const WORD_ROOM = WORD.width - WORD_X;
+
 const wordRow = () =>
   box(
-    { width: LEFT.width - 40, height: 68 },
-    node('Rect', { y: 67, width: LEFT.width - 40, height: 1, fillColor: '#f0cf94' }),
-    picture('img/myword/wordCard.png', { x: 4, y: 12, width: 44, height: 44 }),
-    label({
-      var: 'wordTxt',
-      x: 58,
-      y: 34,
-      anchorY: 0.5,
-      size: 30,
-      font: FONT.word,
-    }),
+    WORD,
+    node('Rect', { y: WORD.height - 1, width: WORD.width, height: 1, fillColor: '#f0cf94' }),
+    wordImage({ x: 2, y: 15, width: 128 }),
+    label({ var: 'wordTxt', x: WORD_X, y: 32, anchorY: 0.5, size: 30, font: FONT.word }),
     box(
-      { var: 'learnBox', x: 232, width: 94, height: 68, mouseEnabled: true },
-      label({
-        text: '学习>',
-        x: 47,
-        y: 34,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        size: 26,
-        color: COLOR.right,
-        bold: true,
-      }),
+      { var: 'learnBox', x: WORD_X, y: 50, width: WORD_ROOM, height: 44, mouseEnabled: true },
+      label({ text: '学习>', y: 18, anchorY: 0.5, size: 25, color: COLOR.right, bold: true }),
     ),
   );
 

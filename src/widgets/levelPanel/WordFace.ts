@@ -1,13 +1,11 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
+import { ImgUtil } from '../../figures/ImgUtil';
 import { fitText } from '../../kit/runTime/fitText';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { exportUnit } from '../exportWords';
-import type { LevelDetailPanelUI } from './LevelDetailPanelUI';
+import { type LevelDetailPanelUI, WORD_ROOM } from './LevelDetailPanelUI';
 import type { ListedWord, StudyUnit } from './unit';
-
-/** Between the picture of a card and the way to learn the word. */
-const WORD_WIDTH = 176;
 
 /** The words of the unit. Each leads to its card and to its page, and all of them onto paper. */
 export class WordFace {
@@ -29,8 +27,9 @@ export class WordFace {
   show(words: readonly ListedWord[]) {
     this.words = words;
     this.panel.wordList.show(words, (cell, { Word }) => {
+      cell.wordImg.skin = ImgUtil.getWordImgUrl(Word);
       cell.wordTxt.text = Word;
-      fitText(cell.wordTxt, WORD_WIDTH);
+      fitText(cell.wordTxt, WORD_ROOM);
     });
     this.panel.wordNumTxt.text = `导出词表(${words.length}词)`;
   }

@@ -7,7 +7,7 @@ export const wordImage = (at: { x: number; y: number; width: number }) => {
   return box(
     at,
     node('Rect', { renderType: 'mask', ...size, radius: 14, fillColor: '#ffffff' }),
-    picture('img/review/unseen.png', size),
+    picture('img/common/unseen.png', size),
     picture('', { var: 'wordImg', ...size }),
   );
 };

@@ -69,7 +69,7 @@ export const learnButton = (x: number) =>
     title({ text: '学习>', x: 50, y: 30, size: 26, edge: '#2f7d19' }),
   );
 
-const LEARN_ROOM = 130;
+const LEARN_ROOM = 106;
 
 /** Words to hear, to learn and to collect; `showWords` fills them in. */
 export const wordsToLearn = (place: { x: number; y: number; width: number; height: number }) =>
