@@ -10,3 +10,12 @@ export function say(line: string, screen: GameNode, done?: () => void) {
   SoundUtil.playLocalSound(line, 1, done);
   screen.once('removed', () => SoundUtil.stopSound(line), screen);
 }
+
+const explanations = new Set<string>();
+
+/** Whether this explanation is still to be said, which is asked once: nobody wants to hear it in each game. */
+export function isFirstTime(line: string) {
+  if (explanations.has(line)) return false;
+  explanations.add(line);
+  return true;
+}

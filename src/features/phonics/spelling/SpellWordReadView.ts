@@ -9,6 +9,7 @@ import type { GroupWords } from '../../../net/protocol/phonics';
 import type { SpeechScore } from '../../../net/protocol/speech';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { isFirstTime } from '../../../sound/say';
 import { quietMusic } from '../../../sound/soundSettings';
 import { gameScreen } from '../../../widgets/playing/gameScreen';
 import { showMoney } from '../../../widgets/showMoney';
@@ -33,8 +34,8 @@ const VERDICT = 1000;
 /** The verdict and the score are seen before the next word. */
 const SCORE_SEEN = 2000;
 
-/** Players who don't read yet are told once what the beep means. */
-let isExplained = false;
+/** What the beep means. */
+const BEEP = 'sound/aside/langdu/beep.wav';
 
 /** The words of a letter group are read aloud, one after the other. */
 export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
@@ -73,9 +74,8 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
 
   private introduce() {
     if (this.set.step !== 'new') return;
-    if (isExplained) return this.speak();
-    isExplained = true;
-    SoundUtil.playLocalSound('sound/aside/langdu/beep.wav', 1, () => this.speak());
+    if (isFirstTime(BEEP)) SoundUtil.playLocalSound(BEEP, 1, () => this.speak());
+    else this.speak();
   }
 
   private showCount() {

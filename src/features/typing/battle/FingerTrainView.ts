@@ -14,7 +14,7 @@ import { playersPet } from '../../../figures/playersPet';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { say } from '../../../sound/say';
+import { isFirstTime, say } from '../../../sound/say';
 import { TimeFormat } from '../../../text/TimeFormat';
 import { askAgain } from '../../../widgets/playing/askAgain';
 import { awaitReply } from '../../../widgets/playing/awaitReply';
@@ -32,8 +32,7 @@ const LONGEST_WAIT = 4_000;
 const OUTSIDE = 110;
 const SHOT = 420;
 
-/** Players who don't read yet are told once what to do. */
-let isExplained = false;
+const TYPE_WORDS = 'sound/guide/typeWords.wav';
 
 /** Monsters walk in with words. A player who types a word in time hits its monster. */
 export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
@@ -78,8 +77,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     // Monsters in front are drawn over those behind.
     for (const monster of [...this.monsters].reverse()) this.fieldBox.addChild(monster);
     this.monsters[0].choose();
-    if (!isExplained) say('sound/guide/typeWords.wav', this);
-    isExplained = true;
+    if (isFirstTime(TYPE_WORDS)) say(TYPE_WORDS, this);
     this.seconds = times ?? 0;
     this.showStrength();
     this.showTime();

@@ -16,6 +16,7 @@ import { playersPet } from '../../../figures/playersPet';
 import type { TypingRank } from '../../../net/protocol/typing';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { isFirstTime } from '../../../sound/say';
 import { DataUtil } from '../../../text/DataUtil';
 import { TimeFormat } from '../../../text/TimeFormat';
 import { burst } from '../../../widgets/playing/burst';
@@ -37,8 +38,7 @@ const TICK = 50;
 /** How long the pet laughs at a wrong key. */
 const LAUGH = 600;
 
-/** Players who don't read yet are told once what to do. */
-let isExplained = false;
+const FIND_KEY = 'sound/guide/findKey.wav';
 
 /** One key after the other is to be found with the right finger. */
 export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
@@ -84,9 +84,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
 
   private begin() {
     this.asked = keysToPress(this.part, GameData.alphabetDataModule);
-    const explains = this.isFirstPractice && !isExplained;
-    isExplained = true;
-    this.startRun(explains ? 'sound/guide/findKey.wav' : undefined);
+    this.startRun(this.isFirstPractice && isFirstTime(FIND_KEY) ? FIND_KEY : undefined);
   }
 
   /** `line` is said before the first key. */
