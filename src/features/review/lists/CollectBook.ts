@@ -106,6 +106,7 @@ export class CollectBook extends CollectBookUI {
     table.show(groups);
     if (hadMistakes && !table.length) this.noWordsTxt.text = '错词都学会啦！';
     this.noWordsBox.visible = !table.length;
+    this.countBox.visible = !!table.length;
     this.needReviewTxt.text = `${page.countName}${table.length}`;
     const letters = orderOf(this.tab).byLetter ? groups.map(({ title }) => title) : [];
     indexList.onCellTap = (index) => table.goTo(letters[index]);

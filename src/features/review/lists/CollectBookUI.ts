@@ -75,12 +75,15 @@ export class CollectBookUI extends layout(
       tab('dxTab', 1),
       tab('zmZxTab', 2),
       tab('zmDxTab', 3),
-      picture('img/review/owl.png', { x: 66, y: 284, ...MIDDLE }),
-      picture(BUBBLE.beside.skin, {
-        ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 118, y: 226 },
-        ...{ width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 },
-      }),
-      label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 260, ...MIDDLE, size: 26, bold: true }),
+      box(
+        { var: 'countBox' },
+        picture('img/review/owl.png', { x: 66, y: 284, ...MIDDLE }),
+        picture(BUBBLE.beside.skin, {
+          ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 118, y: 226 },
+          ...{ width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 },
+        }),
+        label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 260, ...MIDDLE, size: 26, bold: true }),
+      ),
       pillButton({ var: 'meanBtn', text: '词译模式', x: CENTER, y: 382, width: 244 }),
       pillButton({ var: 'spellBtn', text: '听写模式', tone: 'green', x: CENTER, y: 456, width: 244 }),
       pillButton({ var: 'exportBtn', text: '导出词表', tone: 'blue', x: CENTER, y: 530, width: 244 }),
