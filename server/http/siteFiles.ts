@@ -36,9 +36,17 @@ export function siteFiles(...folders: string[]): RequestListener {
     files.set(file, { builtAt, content });
     return content;
   };
+  /** A new build takes the old files away, also between two looks at one of them. */
+  const readIfThere = (path: string) => {
+    try {
+      return read(path);
+    } catch (error) {
+      console.warn(`${path} can't be read: ${(error as Error).message}`);
+    }
+  };
   return (request, response) => {
     const path = pathOf(request) === '/' ? '/index.html' : pathOf(request);
-    const content = path.includes('..') ? undefined : read(path);
+    const content = path.includes('..') ? undefined : readIfThere(path);
     if (!content) return response.writeHead(404).end();
     response.writeHead(200, {
       'Content-Type': TYPES[extname(path)] ?? 'application/json',
