@@ -57,6 +57,9 @@ export async function packBeside(): Promise<Early> {
       else failed(new Trouble('Not all of the content could be packed; see above.'));
     });
   });
+  packer.once('exit', (code) => {
+    if (code !== 0) console.error('Packing has ended before its time. The next start goes on with it.');
+  });
 
   return (request, response) => {
     const path = pathOf(request).slice(1).replace('@2x', '');
@@ -65,7 +68,8 @@ export async function packBeside(): Promise<Early> {
       return true;
     }
     if (early && Object.hasOwn(early, path)) {
-      if (!waiting.has(path)) packer.send(path);
+      // A packer that has just died answers with its end.
+      if (!waiting.has(path)) packer.send(path, () => {});
       waiting.set(path, [...(waiting.get(path) ?? []), response]);
       return true;
     }
