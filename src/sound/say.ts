@@ -13,7 +13,7 @@ export function say(line: string, screen: GameNode, done?: () => void) {
 
 const explanations = new Set<string>();
 
-/** Whether this explanation is still to be said, which is asked once: nobody wants to hear it in each game. */
+/** True once for each line: an explanation that players have heard isn't said again in the next game. */
 export function isFirstTime(line: string) {
   if (explanations.has(line)) return false;
   explanations.add(line);
