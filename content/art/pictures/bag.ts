@@ -1,4 +1,5 @@
 import { drawing, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
 import { fragments } from '../fragments';
 import { panel } from '../frames';
 import { letters } from '../lettering';
@@ -40,6 +41,20 @@ const hollow = (size: number, dashes?: string) => () =>
     }),
   );
 
+/** A backpack full of things, and a hand that points to them, at the left. */
+const chooseOne = () =>
+  drawing(
+    330,
+    200,
+    tag('ellipse', { cx: 180, cy: 184, rx: 120, ry: 14, fill: '#d9a862', opacity: 0.45 }),
+    emoji('t-shirt', 124, 62, 84, { turn: -16 }),
+    emoji('world-map', 236, 62, 80, { turn: 14 }),
+    emoji('star', 180, 36, 58),
+    emoji('backpack', 180, 122, 140),
+    emoji('backhand-index-pointing-left', 50, 128, 84),
+    emoji('sparkles', 296, 130, 50),
+  );
+
 /** The bag. */
 export const bag: Pictures = {
   ...tabs('All-1', 'All', 'backpack', '全部'),
@@ -51,6 +66,7 @@ export const bag: Pictures = {
   'plus.png': () => signButton('plus', 'green', 64),
   'minus.png': () => signButton('minus', 'green', 64),
   'arrow.png': () => signButton('on', 'orange', 56),
+  'choose.png': chooseOne,
   'empty.png': hollow(110),
   'equip_frame.png': hollow(140, '12 10'),
   ...Object.fromEntries(Object.entries(fragments).map(([id, draw]) => [`${id}.png`, draw])),

@@ -72,10 +72,11 @@ export class BagDialogUI extends layout(
         ...{ var: 'propDesTxt', x: 40, y: 196, width: CARD.tale, height: 130 },
         ...{ size: 26, leading: 8, align: 'center', valign: 'middle', wordWrap: true },
       }),
-      label({
-        ...{ var: 'hintTxt' },
-        ...{ x: buttons.middle, y: 262, ...MIDDLE, size: 24, color: COLOR.soft },
-      }),
+      box(
+        { var: 'hintBox', x: buttons.middle, y: 208 },
+        picture('img/bag/choose.png', MIDDLE),
+        label({ var: 'hintTxt', y: 136, ...MIDDLE, size: 28, font: FONT.title, color: COLOR.soft }),
+      ),
       box({ var: 'heroBox', ...CARD.hero, scale: 0.44, visible: false }),
       productBox(),
       takeApartBox(),

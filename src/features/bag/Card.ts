@@ -27,7 +27,7 @@ export class Card {
     ui.selectBg.skin = frameOf(quality);
     ui.propNameTxt.text = propName;
     assign(ui.qualityTxt, { text: `${quality}级物品`, color: COLORS[quality - 1] });
-    ui.hintTxt.visible = false;
+    ui.hintBox.visible = false;
   }
 
   /** A thing that can be worn is seen on the player, beside what is told of it. */
@@ -51,7 +51,7 @@ export class Card {
     ui.selectBg.skin = frameOf();
     for (const text of [ui.propNameTxt, ui.qualityTxt, ui.propDesTxt]) text.text = '';
     this.offer();
-    ui.hintTxt.visible = true;
+    ui.hintBox.visible = true;
     this.invite();
   }
 

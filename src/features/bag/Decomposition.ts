@@ -79,7 +79,7 @@ export class Decomposition implements BagTab {
   private showChosen() {
     const { ui, chosen } = this;
     this.card.clear();
-    ui.hintTxt.visible = false;
+    ui.hintBox.visible = false;
     ui.selectBg.visible = ui.fenjieBtn.visible = !!chosen;
     ui.fenjieIcon.visible = ui.tipsSp.visible = !chosen;
     ui.reduceBtn.gray = ui.addBtn.gray = !chosen;
