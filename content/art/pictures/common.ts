@@ -87,6 +87,19 @@ const backdrop = (top: string, bottom: string) => ({
   quality: 80,
 });
 
+/** The postman sends a letter on its way, to the right. */
+const postman = () =>
+  drawing(
+    240,
+    120,
+    tag('path', {
+      ...{ d: 'M104 74 Q160 0 234 50', fill: 'none', stroke: '#8fb9d4' },
+      ...{ 'stroke-width': 4, 'stroke-linecap': 'round', 'stroke-dasharray': '2 13' },
+    }),
+    emoji('owl', 56, 62, 108),
+    emoji('love-letter', 166, 36, 56, { turn: -8 }),
+  );
+
 /** Icons, frames and small parts that every screen uses. */
 export const common: Pictures = {
   '金币.png': () => coinIcon(),
@@ -139,6 +152,8 @@ export const common: Pictures = {
   'tip_bg.png': () => panel(60, 52, { radius: 22, line: 4, depth: 4 }),
   'Background.png': () => backdrop('#8fdcff', '#e9fbff'),
   'resultBg.png': () => backdrop('#5b6fc9', '#a58ae0'),
+  'postman.png': postman,
+  'mailbox.png': () => icon('open-mailbox-with-raised-flag', 112),
   'studyTip.png': () =>
     drawing(
       162,

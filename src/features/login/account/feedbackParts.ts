@@ -1,5 +1,5 @@
 import { node } from '../../../engine/layout/description';
-import { box, picture } from '../../../kit/panels';
+import { box, MIDDLE, picture } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 
 /** A sheet to write several lines on. */
@@ -26,4 +26,12 @@ export const codeCard = <const V extends string | undefined = undefined>(
     { x, y },
     picture('img/dialog/list_bg_s.png', { sizeGrid: '28,28,28,28', width: size + 32, height: size + 32 }),
     picture(skin, { var: name, x: 16, y: 16, width: size, height: size }),
+  );
+
+/** The post that a text goes with: the postman sends a letter on its way to the mailbox, `apart` from each other. */
+export const post = ({ apart, ...place }: { x: number; y: number; apart: number; scale?: number }) =>
+  box(
+    place,
+    picture('img/common/postman.png', { x: -apart / 2, ...MIDDLE }),
+    picture('img/common/mailbox.png', { x: apart / 2, ...MIDDLE }),
   );

@@ -11,20 +11,23 @@ const ROW = { width, height: 88 };
 /** Where the middle of each row's button lies. */
 const BUTTON = { width: 160, x: width - 110, y: 46, size: 28 };
 
+/** What belongs together stands on ground of one colour. */
+const GROUND = { access: '#ffe6d6', play: '#ece4ff', rules: '#dff4ff', contact: '#e2f8d0' };
+
 const row = <const V extends string | undefined = undefined, const C extends readonly Description[] = []>(
-  { name, icon, text }: { name?: V; icon: string; text: string },
+  { name, icon, text, about }: { name?: V; icon: string; text: string; about: keyof typeof GROUND },
   ...more: C
 ) =>
   box(
     { var: name, ...ROW },
-    node('Rect', { ...ROW, radius: 26, fillColor: '#fff3d6' }),
+    node('Rect', { ...ROW, radius: 26, fillColor: GROUND[about] }),
     picture(`img/setting/${icon}.png`, { x: 20, y: 14, width: 60, height: 60 }),
     label({ text, x: 104, y: 26, size: 28, bold: true }),
     ...more,
   );
 
-const action = <const V extends string>(name: V, text: string) =>
-  pillButton({ var: name, text, tone: 'green', ...BUTTON });
+const action = <const V extends string>(name: V, text: string, tone: 'green' | 'blue' = 'green') =>
+  pillButton({ var: name, text, tone, ...BUTTON });
 
 const remark = { x: 420, y: 30, size: 24, color: COLOR.soft };
 
@@ -38,26 +41,29 @@ export class AccountTabUI extends viewLayout(
         'VBox',
         { width, space: 10 },
         row(
-          { name: 'resetAccountBox', icon: 'reset', text: '重置账号数据' },
+          { name: 'resetAccountBox', icon: 'reset', text: '重置账号数据', about: 'access' },
           label({ var: 'resetTimeTxt', ...remark, color: '#e0781a' }),
-          action('resetAccountBtn', '重置'),
+          action('resetAccountBtn', '重置', 'blue'),
         ),
-        row({ icon: 'password', text: '重置密码' }, action('resetPassBtn', '重置')),
-        row({ icon: 'story', text: '剧情回顾' }, action('showStoryBtn', '回顾')),
+        row({ icon: 'password', text: '重置密码', about: 'access' }, action('resetPassBtn', '重置', 'blue')),
+        row({ icon: 'story', text: '剧情回顾', about: 'play' }, action('showStoryBtn', '回顾')),
         row(
-          { icon: 'role', text: '切换角色' },
+          { icon: 'role', text: '切换角色', about: 'play' },
           label({ text: '10000金币切换角色', ...remark }),
           action('changeBtn', '切换'),
         ),
-        row({ name: 'agreementItem', icon: 'agreement', text: '用户协议' }, action('agreementBtn', '查看')),
         row(
-          { icon: 'phone', text: '绑定手机号' },
+          { name: 'agreementItem', icon: 'agreement', text: '用户协议', about: 'rules' },
+          action('agreementBtn', '查看'),
+        ),
+        row(
+          { icon: 'phone', text: '绑定手机号', about: 'contact' },
           label({ var: 'bindMobileTxt', ...remark }),
           action('bindPhoneBtn', '绑定'),
         ),
-        row({ icon: 'policy', text: '用户隐私政策' }, action('policyBtn', '查看')),
-        row({ icon: 'advice', text: '意见反馈' }, action('adviceBtn', '反馈')),
-        row({ icon: 'account', text: '账号管理' }, action('accountSetBtn', '查看')),
+        row({ icon: 'policy', text: '用户隐私政策', about: 'rules' }, action('policyBtn', '查看')),
+        row({ icon: 'advice', text: '意见反馈', about: 'contact' }, action('adviceBtn', '反馈')),
+        row({ icon: 'account', text: '账号管理', about: 'access' }, action('accountSetBtn', '查看', 'blue')),
         box(
           { var: 'logoffBox', ...ROW },
           // The button stands beside the column of buttons: the row scrolls to where the finger has just tapped.

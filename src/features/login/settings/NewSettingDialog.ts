@@ -59,7 +59,7 @@ export class NewSettingDialog extends NewSettingDialogUI {
     for (const [at, tab] of [...this.tabList, this.aboutTab].entries()) {
       const chosen = at === this.tabIdx && tab !== this.aboutTab;
       const word = tab.child<Label>('tabTxt');
-      if (word) assign(word, { color: chosen ? '#ffffff' : '#53bf22', stroke: chosen ? 10 : 3 });
+      if (word) assign(word, { color: chosen ? '#ffffff' : '#53bf22', stroke: chosen ? 10 : 0 });
       const ground = tab.child('focusImg');
       if (ground) ground.visible = chosen;
     }
