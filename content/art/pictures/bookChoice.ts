@@ -6,6 +6,25 @@ import { cloud } from '../scenery';
 import { entry, icon, signButton } from '../signs';
 import { studyEntry } from './study';
 
+/** The owl that knows every word, among its books. */
+const reading = () =>
+  drawing(
+    420,
+    250,
+    tag('ellipse', { cx: 210, cy: 226, rx: 196, ry: 22, fill: '#e9bd78', opacity: 0.55 }),
+    emoji('books', 82, 172, 116),
+    emoji('owl', 212, 122, 200),
+    emoji('globe-showing-asia-australia', 342, 178, 96),
+    ...[
+      ['A', 66, 92, '#ff7f66'],
+      ['b', 124, 52, '#4aa8f0'],
+      ['C', 302, 50, '#6cc644'],
+      ['d', 358, 100, '#a57af0'],
+    ].map(([letter, x, y, fill]) =>
+      letters(String(letter), Number(x), Number(y), 46, { font: 'word', fill: String(fill) }),
+    ),
+  );
+
 /** Where the guardian of a series stands. */
 const clearing = () => {
   const frame = define((id) => tag('clipPath', { id }, rect([0, 0, 332, 320], 30, '#fff')));
@@ -64,4 +83,5 @@ export const bookChoice: Pictures = {
   'noBook.png': () => drawing(224, 288, group({ scale: 1.6 }, studyEntry['cover.png']().body)),
   'pointer.png': () => icon('backhand-index-pointing-left', 96),
   'owl.png': () => icon('owl', 150),
+  'reading.png': reading,
 };

@@ -18,11 +18,24 @@ const logo = () =>
     emoji('desert-island', 55, 52, 88),
   );
 
+/** A printer, and the lists of words that come out of it. */
+const printing = () =>
+  drawing(
+    330,
+    210,
+    tag('ellipse', { cx: 165, cy: 192, rx: 150, ry: 15, fill: '#e9cfa0', opacity: 0.6 }),
+    emoji('memo', 60, 130, 96, { turn: -12 }),
+    emoji('printer', 172, 112, 170),
+    emoji('bookmark-tabs', 282, 136, 88, { turn: 10 }),
+    emoji('sparkles', 250, 34, 46),
+  );
+
 /** Pictures that word lists on paper need, and the way there. */
 export const exportSheets: Pictures = {
   'logo.png': logo,
   'pointBg.png': () => point(['#ffffff', '#dfe9f2'], '#8fb4cf'),
   'greenPoint.png': () => point(['#a6e86a', '#55b833'], '#ffffff'),
+  'printing.png': printing,
   'hourglass.png': () => icon('hourglass-not-done', 110),
   'new.png': () => redDot(30),
   'tickBox.png': () =>

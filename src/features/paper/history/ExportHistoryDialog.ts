@@ -32,7 +32,7 @@ export class ExportHistoryDialog extends ExportHistoryDialogUI {
   }
 
   private showFiles(files: readonly ExportedList[]) {
-    this.emptyTxt.visible = !files.length;
+    this.emptyBox.visible = !files.length;
     this.historyList.onCellTap = (index, part) => {
       if (part === 'sendBtn') this.send(files[index]);
     };

@@ -2,7 +2,7 @@ import { list } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
 import { box, dialogPanel, MIDDLE, picture } from '../../../kit/panels';
-import { COLOR } from '../../../kit/style';
+import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 
 const WIDTH = 900;
@@ -34,10 +34,11 @@ export class ExportHistoryDialogUI extends layout(
         pillButton({ var: 'sendBtn', text: '发送', x: SEND, y: 33, width: 110, height: 56, size: 25 }),
       ),
     ),
-    label({
-      ...{ var: 'emptyTxt', text: '还没有导出过词表哦~', x: WIDTH / 2, y: 300, ...MIDDLE },
-      ...{ size: 28, color: COLOR.soft, visible: false },
-    }),
+    box(
+      { var: 'emptyBox', x: WIDTH / 2, visible: false },
+      picture('img/wordExport/printing.png', { y: 260, ...MIDDLE }),
+      label({ text: '还没有导出过词表哦~', y: 406, ...MIDDLE, size: 32, font: FONT.title }),
+    ),
     label({
       ...{ text: '支持保存最近10个历史文件', x: WIDTH / 2, y: 560, ...MIDDLE },
       ...{ size: 21, color: COLOR.soft },

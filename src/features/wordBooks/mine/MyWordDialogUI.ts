@@ -55,17 +55,19 @@ const unit = () =>
 const noBooks = box(
   { var: 'vitralBox', visible: false },
   ...[0, 1, 2, 3].map((i) =>
-    picture('img/myword/infoBg.png', {
-      ...card,
-      ...UNIT,
-      x: RIGHT.x + 23,
-      y: TOP + 72 + i * 102,
-      alpha: 0.45,
-    }),
+    box(
+      { x: RIGHT.x + 23, y: TOP + 72 + i * 102, alpha: 0.6 },
+      picture('img/myword/infoBg.png', { ...card, ...UNIT }),
+      node('Rect', { x: 24, y: 31, width: 200 - 30 * (i % 2), height: 28, radius: 14, fillColor: '#f0d3a0' }),
+      ...[346, 390, 434].map((x) =>
+        picture('img/myword/star_g.png', { x, y: 45, ...MIDDLE, width: 40, height: 40 }),
+      ),
+      node('Rect', { x: 488, y: 31, width: 64, height: 28, radius: 14, fillColor: '#f0d3a0' }),
+    ),
   ),
-  picture('img/myword/owl.png', { x: LEFT.x + LEFT.width / 2, y: TOP + 156, ...MIDDLE }),
+  picture('img/myword/reading.png', { x: LEFT.x + LEFT.width / 2, y: TOP + 150, ...MIDDLE }),
   label({
-    ...{ text: '还没有词书呢，先添加一本吧！', x: LEFT.x + LEFT.width / 2, y: TOP + 290, ...MIDDLE },
+    ...{ text: '还没有词书呢，先添加一本吧！', x: LEFT.x + LEFT.width / 2, y: TOP + 316, ...MIDDLE },
     ...{ size: 32, font: FONT.title },
   }),
   picture('img/myword/pointer.png', { x: LEFT.x + LEFT.width / 2, y: TOP + 400, ...MIDDLE, rotation: -90 }),

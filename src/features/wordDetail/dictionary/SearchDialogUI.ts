@@ -3,7 +3,7 @@ import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
-import { label, title } from '../../../kit/text';
+import { label } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
 import { TAPPED } from '../../../widgets/wordRows/wordRow';
 
@@ -57,8 +57,11 @@ export class SearchDialogUI extends layout(
       ),
       box(
         { var: 'emptyBox', visible: false },
-        picture('img/myword/owl.png', { x: PANEL.width / 2, y: 210, ...MIDDLE, width: 150, height: 150 }),
-        title({ text: '输入一个英语单词，看看它是什么意思吧！', x: PANEL.width / 2, y: 336, size: 30 }),
+        picture('img/myword/reading.png', { x: PANEL.width / 2, y: 226, ...MIDDLE }),
+        label({
+          ...{ text: '输入一个英语单词，看看它是什么意思吧！', x: PANEL.width / 2, y: 396, ...MIDDLE },
+          ...{ size: 32, font: FONT.title },
+        }),
       ),
     ),
     box({ var: 'topsp' }, wayBack('翻译查词', 'titleTxt', 300)),
