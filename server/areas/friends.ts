@@ -28,15 +28,18 @@ const isThere = (account: Account, { online }: World) => isIslander(account) || 
 const stateOf = (account: Account, world: World, now: number) =>
   isThere(account, world) ? '在线' : awayText(now - (account.player.seenAt ?? account.player.createTime));
 
-/** Says yes to a player who has asked. They read it at once, or in a letter when they come back. */
+/**
+ * Says yes to a player who has asked. They read it as soon as it is kept, so that no crash takes it back, or in a letter
+ * when they come back.
+ */
 function accept({ account, now }: Session, other: Account, { accounts, online }: World) {
   befriend(account, other);
-  if (!isIslander(other)) {
+  if (isIslander(other)) accounts.keep(other);
+  else {
     const Msg = `${account.player.name}同意了你的好友申请，你们成为好友啦！`;
     sendMail(other.player, now(), { text: Msg });
-    online.tell(other, 'MyFriend.Accept', { Msg });
+    accounts.keep(other).then(() => online.tell(other, 'MyFriend.Accept', { Msg }));
   }
-  accounts.keep(other);
   return { Msg: `你和${other.player.name}成为好友啦！` };
 }
 

@@ -119,19 +119,20 @@ test('who hears of a friendship has it also after a crash, as the friend has', a
     cpSync(server.folder, folder, { recursive: true });
     crashed.push(folder);
   };
-  player.socket.on('message', (text) => {
-    if (['MyFriend.ApplyStatus', 'MyFriend.Del'].includes(JSON.parse(String(text)).Path)) copy();
-  });
+  for (const { socket } of [demo, player])
+    socket.on('message', (text) => {
+      const { Path } = JSON.parse(String(text));
+      if (['MyFriend.Accept', 'MyFriend.ApplyStatus', 'MyFriend.Del'].includes(Path)) copy();
+    });
   await demo.ask('MyFriend.ApplyTo', { FriendId: ids.player });
   await player.ask('MyFriend.ApplyStatus', { Id: ids.demo, Status: 1 });
+  await vi.waitFor(() => expect(crashed).toHaveLength(2));
   await player.ask('MyFriend.Del', { FriendId: ids.demo });
   const known = crashed.map((folder) =>
     keptAccounts(folder).flatMap(({ id, player: { friends } }) => (id > 10_000 ? [friends] : [])),
   );
-  expect(known).toEqual([
-    [[ids.demo], [ids.player]],
-    [[], []],
-  ]);
+  const both = [[ids.demo], [ids.player]];
+  expect(known).toEqual([both, both, [[], []]]);
 });
 
 test('a friendship that only one of the two knows of is over', async () => {
