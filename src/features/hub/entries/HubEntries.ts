@@ -1,12 +1,19 @@
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { ModuleEnum } from '../../../core/PbConst';
+import type { GameNode } from '../../../engine/node';
+import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { DOTTED_BY_MODULE, ENTRIES, type Entry, type EntryName, LOCKED_BY_TASK } from './entryTable';
 import { oneAtATime } from './guards';
 import { openOnce } from './latch';
+
+function swell(node: GameNode) {
+  const settle = () => void tween(node, { scaleX: 1, scaleY: 1 }, 420, { ease: 'elasticOut' });
+  tween(node, { scaleX: 1.2, scaleY: 1.2 }, 140, { ease: 'quadOut', done: settle });
+}
 
 /** Opens what the player taps, and shows which entries are locked or have news. */
 export class HubEntries {
@@ -23,10 +30,18 @@ export class HubEntries {
   async enter(name: EntryName) {
     const { guards, open, rest, sound, tellsNews }: Entry = ENTRIES[name];
     if (sound) SoundUtil.playLocalSound(sound);
-    if (!guards.every((allows) => allows())) return;
+    if (!guards.every((allows) => allows())) return this.showWayOn(name);
     if (tellsNews) this.dot(name, false);
     await (guards.includes(oneAtATime) ? openOnce(() => open(this.ui), rest) : open(this.ui));
     this.entered(name);
+  }
+
+  /** What is still locked opens by learning: the lock answers the tap, and then the button that leads there. */
+  private showWayOn(name: EntryName) {
+    const sign = this.ui[name].child('lockIcon');
+    if (!sign?.visible) return;
+    swell(sign);
+    swell(this.ui.categorySprite);
   }
 
   showLocks() {
