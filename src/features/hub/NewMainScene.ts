@@ -1,3 +1,4 @@
+import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
 import { fitScreen } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
@@ -189,18 +190,17 @@ export class NewMainScene extends NewMainViewUI {
     else this.offerGift();
   }
 
-  /** The opponent waits, and not for long. */
+  /** The opponent waits, and not for long. Whoever has gone back sees the end of the war there. */
   private callToWar() {
-    MessageManager.addMessage('CardGame_End', this, this.tellEndOfWar);
-    const goBack = () =>
-      GameData.isAtWar ? this.entries.enter('cardWarImg') : Tool.tip('这场对战已经结束了');
-    Tool.confirm('词牌大作战还没有打完，对手在等你！', goBack, this, null, '不去了', '回去', true);
-  }
-
-  /** Whoever has gone back sees the end itself. */
-  private tellEndOfWar({ PassFlag }: { PassFlag: number }) {
-    if (screens.find('CardWarHomeView')) return;
-    Tool.tip(PassFlag === 1 ? '词牌大作战结束了，你赢了！' : '词牌大作战结束了，这次对手赢了');
+    const goBack = () => this.entries.enter('cardWarImg');
+    const text = '词牌大作战还没有打完，对手在等你！';
+    const call = new ConfirmDialog(text, goBack, this, null, '不去了', '回去', true);
+    call.popup();
+    MessageManager.addMessage('CardGame_End', this, ({ PassFlag }) => {
+      if (screens.find('CardWarHomeView')) return;
+      call.close();
+      Tool.tip(PassFlag === 1 ? '词牌大作战结束了，你赢了！' : '词牌大作战结束了，这次对手赢了');
+    });
   }
 
   /** One dialog at most opens by itself, and none over what the player has opened meanwhile. */

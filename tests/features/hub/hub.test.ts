@@ -168,9 +168,8 @@ it('tells a player how the card war ended that they did not go back to', async (
   await comeHome({ login: { ...gifts(2, 1, 0), IsAtWar: true } });
   tell('CardGame.End', { Data: { PassFlag: 1, LastBloods: {}, Awards: { Score: 25 }, Upgrade: 0 } });
   expect(tip.mock.calls).toEqual([['词牌大作战结束了，你赢了！']]);
-  tap((screens.find('ConfirmDialog') as ConfirmDialog).okBtn);
   await step(400);
-  expect(opened).toEqual([]);
+  expect(screens.find('ConfirmDialog')).toBeUndefined();
 });
 
 it('opens one gift at most by itself, first that of the friend who has invited the player', async () => {
