@@ -107,6 +107,10 @@ export class CollectBook extends CollectBookUI {
     if (hadMistakes && !table.length) this.noWordsTxt.text = '错词都学会啦！';
     this.noWordsBox.visible = !table.length;
     this.countBox.visible = !!table.length;
+    // What picks words and goes on with them only shines while there are some.
+    const { allSelect, orderSelect, randomSelect, meanBtn, spellBtn, exportBtn } = this;
+    for (const button of [allSelect, orderSelect, randomSelect, meanBtn, spellBtn, exportBtn])
+      button.gray = !table.length;
     this.needReviewTxt.text = `${page.countName}${table.length}`;
     const letters = orderOf(this.tab).byLetter ? groups.map(({ title }) => title) : [];
     indexList.onCellTap = (index) => table.goTo(letters[index]);
