@@ -157,10 +157,10 @@ test('a page can open before anything is made, and what it waits for comes befor
     async begun(packer) {
       expect(packer.early['img/toy59/own.png']).toBe('img/toy59/own@2x.png');
       content = await packer.contentOf('img/toy59/own.png');
-      before = readdirSync(join(folder, 'cache/made')).length;
+      before = readdirSync(join(target(), 'img')).length;
     },
   });
   expect(packer.problems).toEqual([]);
   expect(content).toEqual(read(versions()['img/toy59/own.png']));
-  expect(before).toBeLessThan(60);
+  expect(before).toBeLessThan(40);
 });

@@ -55,6 +55,8 @@ beforeAll(async () => {
   const { MemberToken } = await logIn(url, 'demo');
   Object.assign(GameData, { SOCKET_WHOLE_URL: `ws://127.0.0.1:${server.port}`, MEMBER_TOKEN: MemberToken });
   await accountService.accountInfoRequest();
+  // A neighbour comes and waters the tree, so it can rise.
+  await houseService.mySpaceInfo(owner, { AccountId: GameData.userInfoModule.accountId });
 });
 
 afterAll(async () => {

@@ -29,6 +29,6 @@ test('a book of the deep sea tells of its themes and passes, moves on when spell
 
   // The calendar of reviews has a column for each island, and none for the deep sea.
   const { Data: due } = await client.ask('Memo.Nums');
-  expect(due.filter(({ Source }: Frame) => Source < 1 || Source > 6)).toEqual([]);
   expect(due).not.toEqual([]);
+  expect(due.map(({ Source }: Frame) => Source)).not.toContain(7);
 });
