@@ -5,6 +5,7 @@ import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
 import { levelsOf } from '../rules/progress';
 import { currentBook, type Shelf } from '../rules/shelf';
+import { beginCourses } from './demoCourses';
 import { befriend, note } from './friends';
 import { sendMail } from './mail';
 import { firstClothes, firstPet, ISLANDS, winAll, withWorn } from './newcomers';
@@ -83,7 +84,9 @@ export function demoPlayer(now: number): Player {
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
   };
   player.props = withWorn(player);
-  for (const letter of DEMO_MAIL) sendMail(player, now, letter);
+  // A letter came every few days, the last one yesterday.
+  for (const [i, letter] of DEMO_MAIL.entries())
+    sendMail(player, now - (1 + 4 * (DEMO_MAIL.length - 1 - i)) * DAY_MS, letter);
   winAll(player);
   // All parts of the typing course are open, and the last one is still to be won.
   Object.assign(player.typing.scores, { 1: 100, 2: 100, 3: 100, 4: 100, 5: 100 });
@@ -92,6 +95,7 @@ export function demoPlayer(now: number): Player {
     now,
     LEARNT_UNITS.map(({ words }) => words),
   );
+  beginCourses(player, now);
   // Tickets for ten draws are left, and the first chest beside the machine can be opened.
   const spent = 10 * Math.floor((player.raffle.tickets - 100) / 10);
   Object.assign(player.raffle, { tickets: player.raffle.tickets - spent, spent });

@@ -91,7 +91,7 @@ test('two players are matched, and who loses the line goes on when it is back', 
   };
   for (const { client } of [one, other]) await client.ask('CardGame.Match', { GameType: '1' });
   const [won, lost] = await Promise.all([fight(one), fight(other)]);
-  expect([won.PassFlag, won.Awards.Score, lost.PassFlag, lost.Awards.Score]).toEqual([1, 25, 0, 0]);
+  expect([won.PassFlag, won.Awards.Score, lost.PassFlag, lost.Awards.Score]).toEqual([1, 25, 0, -15]);
   const { Data } = await one.client.ask('Report.CardGameRank');
   const others = Data.RankList.map(({ Num }: { Num: number }) => Num);
   expect(Data.MyRank).toMatchObject({ Rid: others.indexOf(25) + 1, Num: 25 });

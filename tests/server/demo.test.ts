@@ -15,5 +15,6 @@ it.each(['2026-12-31T16:00:01Z', '2028-02-29T15:59:00Z'])(
     expect(listIn(await client.ask('NewWord.ListCompress')).length).toBeGreaterThan(3);
     const friends = listIn(await client.ask('MyFriend.ListCompress'));
     expect(friends.filter(({ UnReadNum }) => UnReadNum > 0).length).toBeGreaterThan(1);
+    expect((await client.ask('CourseGame.List')).PassedNum).toBeGreaterThan(5);
   },
 );
