@@ -4,21 +4,30 @@ import { shine } from '../drawings';
 import { beats, pop, sway } from '../motion';
 import { thing } from '../rigs/thing';
 
+/** Each half of the band reaches the edge of the widest phones, and waits beyond it. */
+const [LONG, AWAY] = [840, 890];
+
 export const versus = thing({
   shownAt: 0.8,
   pieces: {
     left: {
       part: {
-        box: [-660, -64, 664, 128],
+        box: [-LONG - 4, -64, LONG + 8, 128],
         draw: () =>
-          tag('path', { d: 'M-656 -56 H0 L-34 60 H-656 Z', fill: fade(['#7fd6ff', '#2f92f2', '#175bb0']) }),
+          tag('path', {
+            d: `M${-LONG} -56 H0 L-34 60 H${-LONG} Z`,
+            fill: fade(['#7fd6ff', '#2f92f2', '#175bb0']),
+          }),
       },
     },
     right: {
       part: {
-        box: [-4, -64, 664, 128],
+        box: [-4, -64, LONG + 8, 128],
         draw: () =>
-          tag('path', { d: 'M656 60 H0 L34 -56 H656 Z', fill: fade(['#ff9a8a', '#f4503f', '#a8211a']) }),
+          tag('path', {
+            d: `M${LONG} 60 H0 L34 -56 H${LONG} Z`,
+            fill: fade(['#ff9a8a', '#f4503f', '#a8211a']),
+          }),
       },
     },
     shine: { part: shine(360, '#fff6c0') },
@@ -41,8 +50,8 @@ export const versus = thing({
     Animation1: {
       lasts: 900,
       moves: {
-        left: beats([0, 320, 420], { x: [-700, 0, -12] }),
-        right: beats([0, 320, 420], { x: [700, 0, 12] }),
+        left: beats([0, 320, 420], { x: [-AWAY, 0, -12] }),
+        right: beats([0, 320, 420], { x: [AWAY, 0, 12] }),
         shine: { scale: pop(320, 500) },
         v: {
           ...beats([260, 480, 560, 660], { scale: [3, 0.84, 1.1, 1] }),
@@ -73,8 +82,8 @@ export const versus = thing({
     Animation3: {
       lasts: 700,
       moves: {
-        left: beats([200, 700], { x: [-12, -700] }),
-        right: beats([200, 700], { x: [12, 700] }),
+        left: beats([200, 700], { x: [-12, -AWAY] }),
+        right: beats([200, 700], { x: [12, AWAY] }),
         shine: {
           scale: [
             [0, 1],

@@ -43,9 +43,9 @@ export class TaskDialogUI extends layout(
       box({ var: 'petBox', x: 1110, y: 444 }),
       creamPanel(
         { x: 950, y: 462, width: 320, height: 226 },
-        label({ text: '任务奖励', x: 160, y: 18, anchorX: 0.5, size: 24, bold: true }),
+        label({ text: '任务奖励', x: 160, y: 14, anchorX: 0.5, size: 24, bold: true }),
         list(
-          { var: 'rewardList', x: 28, y: 58, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.7, scaleY: 0.7 },
+          { var: 'rewardList', x: 42, y: 50, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.62, scaleY: 0.62 },
           rewardCell(),
         ),
       ),

@@ -24,7 +24,7 @@ const cardRow = <const V extends string>(name: V, y: number) =>
   list(
     {
       ...{ var: name, x: 86, y, width: 1214, height: CARD.height },
-      ...{ repeatY: 1, spaceX: 16, hScrollBarSkin: 'img/common/vscroll.png' },
+      ...{ repeatY: 1, spaceX: 20, hScrollBarSkin: 'img/common/vscroll.png' },
     },
     lessonCard(),
   );
