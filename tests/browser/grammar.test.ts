@@ -2,8 +2,13 @@ import { afterAll, expect, test } from 'vitest';
 import type { GrammarErrorBookView } from '../../src/features/grammar/errors/GrammarErrorBookView';
 import type { QuestionCard } from '../../src/features/grammar/questions/QuestionCard';
 import { click, openGame, shows } from './player';
+import { preparedFor } from './preparedFor';
 
-const { page, visit, complaints, close } = await openGame();
+/** "demo" before the first lesson. */
+const folder = await preparedFor(({ grammar }) => {
+  grammar.steps = {};
+});
+const { page, visit, complaints, close } = await openGame([], { folder });
 afterAll(close);
 
 /** The chapter to go on with lies on top. */

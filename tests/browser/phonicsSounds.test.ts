@@ -5,9 +5,14 @@ import { writeWav } from '../../server/speech/wav';
 import type { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
 import { openHearingGame } from './hearingGame';
 import { click, shows } from './player';
+import { preparedFor } from './preparedFor';
 
 const { rate, samples } = await speak(asSounds('æ'), 'en-us', 95);
-const { page, complaints, hear, visit, close } = await openHearingGame();
+/** "demo" before the first sound. */
+const folder = await preparedFor(({ said }) => {
+  Object.assign(said, { letters: {}, symbols: {} });
+});
+const { page, complaints, hear, visit, close } = await openHearingGame({ folder });
 hear(writeWav({ rate, samples: Int16Array.from(samples, (sample) => sample * 32767) }));
 afterAll(close);
 
