@@ -18,8 +18,8 @@ async function findAnswer() {
   return (await place.jsonValue())?.row;
 }
 
-/** The first two units of the book that is being learnt are known, so this one is studied first. */
-const UNIT = 3;
+/** The first four units of the book that is being learnt are known, so this one is studied first. */
+const UNIT = 5;
 const WORDS = 11;
 
 test('a player learns a unit of an own book to its result, and goes on with its meanings', async () => {

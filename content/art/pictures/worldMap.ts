@@ -144,6 +144,8 @@ export const worldMap: Pictures = {
       thing('sailboat', 100, 86, 164),
       tag('ellipse', { cx: 100, cy: 158, rx: 84, ry: 8, fill: '#dffaff', opacity: 0.9 }),
     ),
+  /** Holds the number of a level, and is as long as it has to be. */
+  'pole.png': () => drawing(8, 80, tag('rect', { width: 8, height: 80, rx: 4, fill: '#a9713a' })),
   'number.png': () =>
     drawing(
       110,

@@ -9,6 +9,8 @@ import { MircoLevelItem } from './MircoLevelItem';
 import { WorldIslandViewUI } from './WorldIslandViewUI';
 
 const REVIEW_NAMES = ['', '单元小测', '总复习模式'];
+/** Where the pole of a level's number stands in the ground. */
+const GRASS = 275;
 
 /** One level in the chain. It is filled anew when the chain is dragged on. */
 export class WorldIslandView extends WorldIslandViewUI {
@@ -30,6 +32,7 @@ export class WorldIslandView extends WorldIslandViewUI {
     const [x, y] = number;
     this.smallIdTxt.text = `${status.SmallId}`;
     for (const sign of [this.smallIdTxt, this.numberImg]) assign(sign, { x, y });
+    assign(this.poleImg, { x: x - 4, y, height: GRASS - y });
     assign(this.typeTxt, { x: x - 52, y: y - 20, text: REVIEW_NAMES[status.SmallType] });
     this.typeTxt.visible = status.SmallType !== 0;
     this.showMonster(monsterId);
