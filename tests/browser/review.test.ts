@@ -1,7 +1,9 @@
 import { afterAll, expect, test } from 'vitest';
+import { newRaffle } from '../../server/rules/raffle';
 import type { List } from '../../src/engine/list/list';
 import { pickMeanings } from './pickMeanings';
 import { click, openGame, shows } from './player';
+import { preparedFor } from './preparedFor';
 
 const DAY = 86_400_000;
 /** The server's day is far from its end, and not the one of the browser's clock. */
@@ -11,7 +13,11 @@ const start = Date.now();
 let daysLater = 0;
 const now = () => NOON + Date.now() - start + daysLater * DAY;
 
-const { page, visit, complaints, close } = await openGame([], { now });
+/** "demo" with nothing to review yet. */
+const folder = await preparedFor((player) => {
+  Object.assign(player, { review: {}, raffle: newRaffle() });
+});
+const { page, visit, complaints, close } = await openGame([], { now, folder });
 afterAll(close);
 
 test('what was learnt waits the next day, brings tickets when it is known, and then rests', async () => {
