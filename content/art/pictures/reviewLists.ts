@@ -2,7 +2,7 @@ import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, path, pill, rect } from '../frames';
 import { letters } from '../lettering';
-import { cloud } from '../scenery';
+import { cloud, island } from '../scenery';
 import { icon, sign, soundButton } from '../signs';
 import { tickBox } from './common';
 
@@ -80,9 +80,12 @@ export const reviewLists: Pictures = {
     drawing(
       420,
       260,
-      panel(420, 250, { fill: '#eaf8ff', edge: '#8fcdf0', foot: '#5fa5cf', radius: 60 }).body,
-      emoji('beach-with-umbrella', 140, 128, 170),
-      emoji('owl', 300, 140, 130),
+      island(210, 160, 330, 'sand', false),
+      emoji('palm-tree', 110, 78, 140),
+      emoji('umbrella-on-ground', 302, 100, 126),
+      emoji('owl', 208, 108, 124),
+      emoji('books', 144, 158, 54),
+      emoji('coconut', 268, 170, 38),
     ),
   'img_review_rule.png': rule,
   'btn_review_back.png': backPill,

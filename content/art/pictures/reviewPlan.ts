@@ -1,8 +1,10 @@
-import { drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { type Drawing, drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { panel, pill } from '../frames';
+import { panel, pill, rect } from '../frames';
+import { ISLANDS } from '../islands';
 import { cloud } from '../scenery';
 import { icon, signButton } from '../signs';
+import { area } from './worldMap';
 
 /** A fairground at the sea, in the colours of the prize machine. */
 const ground = () => {
@@ -53,6 +55,38 @@ const disc = (colors: string[], edge: string) => () =>
     tag('circle', { cx: 25, cy: 25, r: 23, fill: fade(colors), stroke: edge, 'stroke-width': 3 }),
   );
 
+/** A book of spells from an island, with its animal on the cover. */
+const magicBook =
+  (mark: string, [light, full, edge]: string[]) =>
+  () =>
+    drawing(
+      72,
+      76,
+      rect([7, 8, 60, 64], 10, edge),
+      rect([12, 58, 52, 10], 4, '#fffaf0', '#e0c089', 1.5),
+      rect([7, 3, 60, 58], 10, fade([light, full]), edge, 3),
+      rect([8.5, 4.5, 11, 55], 5, edge, undefined, 0, 0.45),
+      tag('circle', { cx: 42, cy: 32, r: 20, fill: '#fffaf0', opacity: 0.85 }),
+      emoji(mark, 42, 32, 32),
+    );
+
+type Source = [source: number, mark: string, colours: string[], view: () => Drawing];
+
+const COVERS = [
+  ['#a6e86a', '#55b833', '#2f7d19'],
+  ['#7fd6ff', '#2f9be8', '#175bb0'],
+  ['#d6f4ff', '#8cc8f4', '#4a86c8'],
+  ['#ffe27a', '#ffb020', '#b5700a'],
+  ['#8ff0d0', '#2fbfa0', '#14806c'],
+  ['#c8a8ff', '#8f66e8', '#5a35ae'],
+];
+
+/** Where words to review come from: the islands, and all other places. */
+const SOURCES: Source[] = [
+  ...COVERS.map((colours, i): Source => [i + 1, ISLANDS[i].creature, colours, () => area(ISLANDS[i])]),
+  [20, 'star', ['#ffb3a0', '#ff7358', '#b83a24'], () => drawing(300, 240, emoji('books', 150, 124, 210))],
+];
+
 /** The review plan with its prize machine, and the calendars. */
 export const reviewPlan: Pictures = {
   'bg.jpg': ground,
@@ -72,5 +106,10 @@ export const reviewPlan: Pictures = {
   'before.png': () => signButton('back', 'green', 60),
   'after.png': () => signButton('on', 'green', 60),
   'calendar.png': calendar,
-  'dueBook.png': () => icon('blue-book', 70),
+  ...Object.fromEntries(
+    SOURCES.flatMap(([source, mark, colours, view]) => [
+      [`dueBook${source}.png`, magicBook(mark, colours)],
+      [`source${source}.png`, view],
+    ]),
+  ),
 };

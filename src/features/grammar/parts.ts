@@ -3,7 +3,7 @@ import type { GameNode } from '../../engine/node';
 import { button } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
-import { label } from '../../kit/text';
+import { label, title } from '../../kit/text';
 import { isPerfect, type Lamp, lampSkin } from './catalogue';
 
 export const ROW = { width: 262, height: 62 };
@@ -45,6 +45,14 @@ export function fillRow(row: RowNode, { name, lamp, isSelected = false, chapter 
   row.lampImg.visible = lamp !== undefined;
   if (lamp) row.lampImg.skin = lampSkin(lamp);
 }
+
+/** Says that a chapter comes up in junior school. */
+export const laterSign = (x: number, y: number) =>
+  box(
+    { var: 'laterBox', x, y },
+    node('Rect', { x: -36, y: -17, width: 72, height: 34, radius: 17, fillColor: '#f07a00' }),
+    title({ text: '初中', size: 22 }),
+  );
 
 /** The page on which lessons and lists stand. */
 export const sheet = (x: number, width: number) =>

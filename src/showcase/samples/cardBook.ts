@@ -1,5 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { needTable } from '../../core/packedTables';
+import { clock } from '../../engine/time/clock';
 import { ComposeModeView } from '../../features/cardWar/quiz/ComposeModeView';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SamplePage } from '../SamplePage';
@@ -15,8 +16,23 @@ async function cardBookBegun() {
   Object.assign(cardGameService, { cardShow });
 }
 
+/** The words of a card, one of them with a long meaning. */
+async function cardBookWords() {
+  const { CardWord } = cardGameService;
+  const Data = ['are', 'rainbow', 'cat'].map((Word) => ({
+    Word,
+    Cn: '是（你、我们、你们、他们）',
+    Symbol: '',
+  }));
+  Object.assign(cardGameService, { CardWord: async () => ({ Data }) });
+  const book = await openScreen('CardBookView');
+  if (book) clock.after(500, () => book.cardList.onCellTap?.(0, ''), book);
+  clock.after(1500, () => Object.assign(cardGameService, { CardWord }), samples);
+}
+
 export const samples = {
   cardBookBegun,
+  cardBookWords,
   async chunkQuiz() {
     await needTable('wordGroupData');
     const page = new SamplePage();

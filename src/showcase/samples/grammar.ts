@@ -41,6 +41,11 @@ export const samples: Record<string, Sample> = {
     new GrammarResultUpDialog({ Accuracy: 66, Coin: 20, Diamond: 0, Pass: 0, Difficulty: 0 }, true).popup(),
   async grammarErrors() {
     const answer = await grammarTrainService.getCurriculumRecordErrs(grammarTrainService);
+    const errors = (answer?.Data ?? []).map((chapter, i) => ({ ...chapter, ErrorNum: (i * 5) % 14 }));
+    new GrammarErrorBookView(errors).show();
+  },
+  async grammarErrorsNone() {
+    const answer = await grammarTrainService.getCurriculumRecordErrs(grammarTrainService);
     new GrammarErrorBookView(answer?.Data ?? []).show();
   },
 };

@@ -36,27 +36,11 @@ export const samples = {
       await wordGameService.WordSubmit(samples, { Word, WordFlag: WordFlag.Right, CostTime: 900 });
     await openScreen('DayWordDialog', serverDay());
   },
-  ReviewBook: async () => {
-    await openScreen('ReviewBook', true);
-    const entry = (NextTime: string, Source: number, Num: number) => ({ NextTime, Source, Num });
-    const Data = [
-      entry('2026-03-05', 1, 12),
-      entry('2026-03-05', 2, 7),
-      entry('2026-03-05', 20, 103),
-      entry('2026-03-06', 1, 4),
-      entry('2026-03-12', 3, 30),
-    ];
-    clock.after(
-      900,
-      () =>
-        MessageManager.sendMessage('Memo_Nums', {
-          Path: 'Memo.Nums',
-          Code: 200,
-          Data,
-          CurrentDay: '2026-03-05',
-        }),
-      samples,
-    );
+  ReviewBook: () => openScreen('ReviewBook', true),
+  async reviewBookNone() {
+    await openScreen('ReviewBook');
+    const nothing = { Path: 'Memo.Nums', Code: 200, Data: [], CurrentDay: serverDay() };
+    clock.after(500, () => MessageManager.sendMessage('Memo_Nums', nothing), samples);
   },
   WordListDialog: () => new WordListDialog(WORDS).popup(),
   ExitTipDialog: () => new ExitTipDialog(() => {}).popup(),

@@ -13,7 +13,10 @@ const PAGE = { x: BOOK.x + 36, y: BOOK.y + 28, width: BOOK.width - 72, height: B
 const POCKET = { width: 222, height: 250 };
 const EDGE = '#3a2466';
 /** The home of a monster, and where it stands there. */
-const HOME = { x: PAGE.x, y: PAGE.y, width: 372, height: 300 };
+const HOME = { x: PAGE.x, y: PAGE.y, width: 328, height: 300 };
+const HOME_MIDDLE = HOME.x + HOME.width / 2;
+/** The words of a card. */
+const WORDS = { x: HOME.x + HOME.width + 16, width: PAGE.width - HOME.width - 16 };
 
 const tab = box(
   { width: 214, height: 90 },
@@ -54,24 +57,24 @@ const cardPage = () =>
         box({ var: 'monsterAniBox' }),
       ),
     ),
-    title({ var: 'homeTxt', x: HOME.x + 186, y: HOME.y + 24, size: 24, edge: EDGE }),
-    label({ var: 'figureTxt', x: HOME.x + 186, y: 470, size: 34, font: FONT.title, ...MIDDLE }),
-    label({ var: 'monsterNameTxt', x: HOME.x + 186, y: 506, size: 21, bold: true, ...MIDDLE }),
-    label({ var: 'cardMsg', x: HOME.x + 186, y: 534, size: 20, color: COLOR.soft, ...MIDDLE }),
-    label({ var: 'remarkTxt', x: HOME.x + 186, y: 560, size: 20, color: COLOR.soft, ...MIDDLE }),
-    pillButton({ var: 'hideCardBtn', text: '返回', tone: 'blue', width: 150, x: HOME.x + 78, y: 622 }),
-    pillButton({ var: 'getBtn', text: '前往获得', width: 206, x: HOME.x + 268, y: 622 }),
-    label({ var: 'totalWordTxt', x: PAGE.x + 396, y: PAGE.y + 2, size: 24, bold: true }),
+    title({ var: 'homeTxt', x: HOME_MIDDLE, y: HOME.y + 24, size: 24, edge: EDGE }),
+    label({ var: 'figureTxt', x: HOME_MIDDLE, y: 470, size: 34, font: FONT.title, ...MIDDLE }),
+    label({ var: 'monsterNameTxt', x: HOME_MIDDLE, y: 506, size: 21, bold: true, ...MIDDLE }),
+    label({ var: 'cardMsg', x: HOME_MIDDLE, y: 534, size: 20, color: COLOR.soft, ...MIDDLE }),
+    label({ var: 'remarkTxt', x: HOME_MIDDLE, y: 560, size: 20, color: COLOR.soft, ...MIDDLE }),
+    pillButton({ var: 'hideCardBtn', text: '返回', tone: 'blue', width: 132, x: HOME.x + 66, y: 622 }),
+    pillButton({ var: 'getBtn', text: '前往获得', width: 186, x: HOME.x + 235, y: 622 }),
+    label({ var: 'totalWordTxt', x: WORDS.x + 4, y: PAGE.y + 2, size: 24, bold: true }),
     label({
       ...{
         var: 'noWordsTxt',
-        x: PAGE.x + 392 + (PAGE.width - 392) / 2,
+        x: WORDS.x + WORDS.width / 2,
         y: PAGE.y + PAGE.height / 2,
         ...MIDDLE,
       },
       ...{ text: '魔法卡不考单词，对战时它会帮你一把！', size: 28, color: COLOR.soft },
     }),
-    wordsToLearn({ x: PAGE.x + 392, y: PAGE.y + 38, width: PAGE.width - 392, height: PAGE.height - 38 }),
+    wordsToLearn({ ...WORDS, y: PAGE.y + 38, height: PAGE.height - 38 }),
   );
 
 /** All monster cards, as in an album. */

@@ -2,32 +2,44 @@ import { keepFit } from '../../../app/fit';
 import { oneOver } from '../../../app/oneOver';
 import { patiently } from '../../../app/patiently';
 import { showTopics } from '../../../app/showHelp';
-import { list } from '../../../engine/layout/description';
+import { assign } from '../../../engine/assign';
+import { list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
-import { backdrop, box, MIDDLE, SCREEN } from '../../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
+import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { helpCorner, wayBack } from '../../../kit/topBar';
 import type { GrammarErrors } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { SECTIONS } from '../catalogue';
-import { fillRow, rowOf, sheet } from '../parts';
+import { isPerfect, SECTIONS } from '../catalogue';
+import { laterSign, sheet } from '../parts';
 import { GrammarErrorDetailView } from './GrammarErrorDetailView';
 
 const { grammarTrainService } = PbServiceManager;
 
+const NAME_ROOM = 206;
+const CELL = { width: 238, height: 166 };
+
+/** A chapter with its picture, and how many of its questions are to mend. */
 const cell = () =>
   box(
-    { width: 290, height: 66 },
-    rowOf(290),
-    label({ var: 'countTxt', x: 252, y: 30, size: 30, font: FONT.title, ...MIDDLE }),
+    { ...CELL, mouseEnabled: true },
+    picture('img/grammarTrain/chapter.png', { x: 4, y: 8, width: 230, height: 154 }),
+    picture('', { var: 'signImg', x: 119, y: 65, width: 84, height: 84, ...MIDDLE }),
+    laterSign(44, 28),
+    title({ var: 'nameTxt', x: 119, y: 134, size: 25 }),
+    picture('', { var: 'countImg', x: 206, y: 34, width: 54, height: 54, ...MIDDLE }),
+    title({ var: 'countTxt', x: 206, y: 33, size: 26 }),
   );
 
+/** More chapters than a row holds are scrolled to. */
 const block = <const V extends string>(place: V, index: number) =>
   box(
-    { x: 66, y: 116 + 184 * index },
-    title({ text: SECTIONS[index].name, size: 30, anchorX: 0, y: 20 }),
-    list({ var: place, y: 50, repeatX: 4, repeatY: 2, spaceX: 4, spaceY: 2 }, cell()),
+    { x: 62, y: 104 + 190 * index },
+    picture(`img/grammarTrain/section${index + 1}.png`, { width: 154, height: 175 }),
+    title({ text: SECTIONS[index].name, x: 77, y: 147, size: 22 }),
+    list({ var: place, x: 174, y: 4, ...CELL, width: 1008, repeatX: 4, spaceX: 12, ...SCROLLS }, cell()),
   );
 
 class GrammarErrorBookViewUI extends viewLayout(
@@ -38,7 +50,16 @@ class GrammarErrorBookViewUI extends viewLayout(
     block('wordsList', 0),
     block('sentencesList', 1),
     block('tensesList', 2),
-    box({ var: 'topsp' }, wayBack('语法错题本'), helpCorner('helpBtn')),
+    box({ var: 'topsp' }, wayBack('语法错题本', undefined, 260), helpCorner('helpBtn')),
+    box(
+      { var: 'noErrorsBox', x: 700, y: 44 },
+      node('Rect', {
+        ...{ x: -250, y: -32, width: 500, height: 64, radius: 32 },
+        ...{ fillColor: COLOR.page, lineColor: '#55b833', lineWidth: 4 },
+      }),
+      label({ text: '真棒，现在一道错题也没有！', x: 24, ...MIDDLE, size: 28, font: FONT.title }),
+      picture('img/review/owl.png', { x: -246, y: -4, width: 88, height: 88, ...MIDDLE }),
+    ),
   ),
 ) {}
 
@@ -56,14 +77,17 @@ export class GrammarErrorBookView extends GrammarErrorBookViewUI {
   }
 
   private fill(errors: GrammarErrors[]) {
+    this.noErrorsBox.visible = errors.every(({ ErrorNum }) => !ErrorNum);
     const lists = [this.wordsList, this.sentencesList, this.tensesList];
     for (const [i, chapters] of lists.entries()) {
       const ofSection = errors.filter(({ PId }) => PId === SECTIONS[i].id);
-      chapters.show(ofSection, (each, { Name, ErrorNum }) => {
-        fillRow(each, { name: Name });
-        each.countTxt.text = `${ErrorNum}`;
-        each.countTxt.color = ErrorNum ? COLOR.wrong : COLOR.soft;
-        each.alpha = ErrorNum ? 1 : 0.7;
+      chapters.show(ofSection, (each, { Id, Name, ErrorNum }) => {
+        each.signImg.skin = `img/grammarTrain/chapter${Id}.png`;
+        each.nameTxt.text = Name;
+        fitText(each.nameTxt, NAME_ROOM);
+        each.laterBox.visible = isPerfect(Name);
+        assign(each.countTxt, { text: `${ErrorNum}`, strokeColor: ErrorNum ? '#a8211a' : '#2f7d19' });
+        each.countImg.skin = ErrorNum ? 'img/review/badge.png' : 'img/review/today.png';
       });
       chapters.onCellTap = (index) => this.openOne(() => this.mend(ofSection[index]));
     }

@@ -1,13 +1,12 @@
 import type { GrammarChapter, GrammarLesson } from '../../../core/grammarRecords';
 import { buildNode } from '../../../engine/layout/build';
-import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { title } from '../../../kit/text';
 import { isPerfect, type Lamp, lampOfLesson, lampOfScore, lampSkin, leastKnown } from '../catalogue';
-import { fillRow, ROW, type RowNode, rowOf } from '../parts';
+import { fillRow, laterSign, ROW, type RowNode, rowOf } from '../parts';
 
 const HEAD = 176;
 const FIRST_ROW = HEAD + 40;
@@ -21,11 +20,7 @@ class ChapterBoxUI extends viewLayout(
       { var: 'headBtn', x: ROW.width / 2, y: HEAD / 2 },
       picture('', { var: 'signImg', x: 86, y: 66, width: 100, height: 100, ...MIDDLE }),
       picture('', { var: 'lampImg', x: 182, y: 66, width: 100, height: 100, ...MIDDLE }),
-      box(
-        { var: 'laterBox', x: 48, y: 22 },
-        node('Rect', { x: -36, y: -17, width: 72, height: 34, radius: 17, fillColor: '#f07a00' }),
-        title({ text: '初中', size: 22 }),
-      ),
+      laterSign(48, 22),
       title({ var: 'titleTxt', x: ROW.width / 2, y: 144, size: 30 }),
     ),
     box({ var: 'entryBox', y: FIRST_ROW }),

@@ -3,6 +3,7 @@ import { patiently } from '../../../app/patiently';
 import { showHelp } from '../../../app/showHelp';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { type DueWords, ELSEWHERE } from '../../../core/gameRecords';
+import { assign } from '../../../engine/assign';
 import { clock } from '../../../engine/time/clock';
 import { fitText } from '../../../kit/runTime/fitText';
 import { MessageManager } from '../../../net/MessageManager';
@@ -18,6 +19,8 @@ const SOURCES = [...ISLANDS, ELSEWHERE];
 const ROWS = 5;
 const NAME_ROOM = 128;
 const TIP_MS = 2000;
+const TODAY = { fillColor: '#ffe08c', lineColor: '#ff9a1f' };
+const LATER = { fillColor: '#fff3d6', lineColor: '#f3dcae' };
 
 interface DueDay {
   day: string;
@@ -39,6 +42,7 @@ export class ReviewBook extends ReviewBookUI {
     this.sourceList.show(SOURCES, (cell, source) => {
       cell.nameTxt.text = source === ELSEWHERE ? '其他单词' : GameDataController.getIslandName(source);
       fitText(cell.nameTxt, NAME_ROOM);
+      cell.sourceImg.skin = `img/review/source${source}.png`;
     });
     PbServiceManager.gameService.memoNums(this);
     this.tips.visible = isAutoOpen;
@@ -61,11 +65,13 @@ export class ReviewBook extends ReviewBookUI {
     this.dateList.show(days, (row, { day, counts }) => {
       const isToday = day === CurrentDay;
       row.dateTxt.text = isToday ? '今天' : day;
-      row.ground.fillColor = isToday ? '#ffe08c' : '#fff3d6';
+      assign(row.ground, isToday ? TODAY : LATER);
       row.bookList.show(SOURCES, (cell, source) => {
         const count = counts.get(source) ?? 0;
         cell.book.visible = cell.redPoint.visible = count > 0;
+        cell.book.skin = `img/review/dueBook${source}.png`;
         cell.gray = !isToday;
+        cell.book.alpha = isToday ? 1 : 0.6;
         cell.errorCountTxt.text = `${count}`;
       });
       row.bookList.onCellTap = (index) => {

@@ -8,22 +8,24 @@ import { helpCorner, wayBack } from '../../../kit/topBar';
 const PANEL = { x: 60, width: 1180, ...BELOW_BAR };
 const DATE = 170;
 const COLUMN = 138;
-const ROW = { width: DATE + 7 * COLUMN, height: 92 };
+const HEAD = 104;
+const ROW = { width: DATE + 7 * COLUMN, height: 88 };
+const PAGE = { y: HEAD + 8, width: ROW.width, height: 5 * ROW.height - 8 };
 
 /** A day, and for each source a book with the number of its words. */
 const dueRow = box(
   ROW,
-  node('Rect', { var: 'ground', ...ROW, height: 84, radius: 24, fillColor: '#fff3d6' }),
-  label({ var: 'dateTxt', x: DATE / 2, y: 42, ...MIDDLE, size: 24, bold: true }),
+  node('Rect', { var: 'ground', ...ROW, height: 80, radius: 24, fillColor: '#fff3d6', lineWidth: 3 }),
+  label({ var: 'dateTxt', x: DATE / 2, y: 40, ...MIDDLE, size: 24, bold: true }),
   list(
-    { var: 'bookList', x: DATE, y: 4, repeatX: 7 },
+    { var: 'bookList', x: DATE, y: 2, repeatX: 7 },
     box(
       { width: COLUMN, height: 76, mouseEnabled: true },
-      picture('img/review/dueBook.png', { var: 'book', x: COLUMN / 2, y: 38, ...MIDDLE }),
+      picture('', { var: 'book', x: COLUMN / 2, y: 38, ...MIDDLE }),
       box(
-        { var: 'redPoint', x: COLUMN / 2 + 34, y: 16 },
-        picture('img/review/badge.png', { ...MIDDLE, width: 48, height: 48 }),
-        title({ var: 'errorCountTxt', y: -1, size: 21, edge: '#a8211a' }),
+        { var: 'redPoint', x: COLUMN / 2 + 34, y: 18 },
+        picture('img/review/badge.png', { ...MIDDLE, width: 44, height: 44 }),
+        title({ var: 'errorCountTxt', y: -1, size: 20, edge: '#a8211a' }),
       ),
     ),
   ),
@@ -36,38 +38,37 @@ export class ReviewBookUI extends layout(
     backdrop('img/newWordGame/Background.png'),
     creamPanel({ ...PANEL }),
     box(
-      { x: PANEL.x + 22, y: PANEL.y + 20 },
-      node('Rect', { width: ROW.width, height: 60, radius: 22, fillColor: '#7cc257' }),
+      { x: PANEL.x + 22, y: PANEL.y + 18 },
+      node('Rect', { width: ROW.width, height: HEAD, radius: 26, fillColor: '#7cc257' }),
+      picture('img/review/calendar.png', { x: DATE / 2, y: HEAD / 2, width: 90, height: 85, ...MIDDLE }),
       list(
         { var: 'sourceList', x: DATE, y: 0, repeatX: 7 },
         box(
-          { width: COLUMN, height: 60 },
-          title({ var: 'nameTxt', x: COLUMN / 2, y: 30, size: 21, edge: '#2f7d19' }),
+          { width: COLUMN, height: HEAD },
+          picture('', { var: 'sourceImg', x: COLUMN / 2, y: 38, width: 104, height: 83, ...MIDDLE }),
+          title({ var: 'nameTxt', x: COLUMN / 2, y: 86, size: 21, edge: '#2f7d19' }),
         ),
       ),
-      list({ var: 'dateList', y: 72, repeatX: 1 }, dueRow),
+      node('Rect', { ...PAGE, radius: 26, fillColor: COLOR.page, alpha: 0.6 }),
+      list({ var: 'dateList', y: HEAD + 8, repeatX: 1 }, dueRow),
     ),
     box(
       { var: 'noDatesBox', visible: false },
-      picture('img/review/reviewTip.png', { x: 650, y: 380, ...MIDDLE }),
-      title({ text: '还没有要复习的单词哦~', x: 650, y: 546, size: 34 }),
+      picture('img/review/reviewTip.png', { x: 650, y: 388, ...MIDDLE }),
+      label({ text: '还没有要复习的单词哦~', x: 650, y: 580, ...MIDDLE, size: 34, font: FONT.title }),
     ),
+    box({ var: 'topsp' }, wayBack('复习规划', 'titleImg', 300), helpCorner('helpBtn')),
     box(
-      { var: 'tips', x: 650, y: 606, visible: false },
+      { var: 'tips', x: 745, y: 46, visible: false },
       node('Rect', {
-        x: -500,
-        y: -34,
-        width: 1000,
-        height: 68,
-        radius: 34,
-        fillColor: '#0a1640',
-        alpha: 0.82,
+        ...{ x: -440, y: -32, width: 880, height: 64, radius: 32 },
+        ...{ fillColor: COLOR.page, lineColor: '#ff9a1f', lineWidth: 4 },
       }),
       label({
         ...{ text: '您今天有复习计划尚未完成，请先完成复习， 单击表格中单位魔法书进入复习。' },
-        ...{ ...MIDDLE, size: 25, color: COLOR.white, font: FONT.text },
+        ...{ x: 22, ...MIDDLE, size: 22, bold: true },
       }),
+      picture('img/review/owl.png', { x: -430, y: -4, width: 88, height: 88, ...MIDDLE }),
     ),
-    box({ var: 'topsp' }, wayBack('复习规划', 'titleImg', 300), helpCorner('helpBtn')),
   ),
 ) {}
