@@ -14,7 +14,9 @@ export const quickest = (words: number) => words * QUICKEST_WORD;
  */
 export function hadTime({ player, now }: Session, needed: number, startedAt?: number) {
   const isEnough = (since: number) => since > now() || now() - since >= needed;
-  return isEnough(player.studiedUntil ?? 0) || (startedAt !== undefined && isEnough(startedAt));
+  return (
+    isEnough(player.studiedUntil ?? player.createTime) || (startedAt !== undefined && isEnough(startedAt))
+  );
 }
 
 /**
