@@ -56,8 +56,11 @@ export const dubbing = {
     films.soonNeeded(next && filmOf(next));
     return {
       Data: listed.map(({ id, name, scene }) => ({
-        ...{ Id: id, Name: scene.title, SgId },
-        ...{ ImgUrl: `/assets/imgs/dubbing/${name}.png`, IsDone: !!player.dubbed[name]?.isPaid },
+        Id: id,
+        Name: scene.title,
+        SgId,
+        ImgUrl: `/assets/imgs/dubbing/${name}.png`,
+        IsDone: !!player.dubbed[name]?.isPaid,
       })),
     };
   },

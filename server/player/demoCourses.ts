@@ -23,8 +23,8 @@ const saidWell = (sounds: { id: number }[], some: number) =>
   Object.fromEntries(sounds.slice(0, some).map(({ id }) => [id, WELL_SAID]));
 
 /**
- * Beside the words the player has begun every course, fought card wars, and won so much this week that the first chest can be opened and
- * more waits to be claimed: where all islands are won, no new victory brings that.
+ * Beside the words the player has begun every course, fought card wars, and won so much this week that a chest can be
+ * opened and more can be claimed: where all islands are won, no new victory brings that.
  */
 export function beginCourses(player: Player, now: number) {
   const played = courseGames().slice(0, PLAYED);

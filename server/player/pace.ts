@@ -1,10 +1,14 @@
 import { dayOf } from '../rules/day';
 import type { Session } from '../socket/Session';
+import type { Player } from './Player';
 
 /** The game shows each word for longer than that, however quick the player is. */
 const QUICKEST_WORD = 500;
 /** A player who comes back to a half-played set the next day has not played all night. */
 const LONGEST_MS = 30 * 60_000;
+
+/** Nobody has studied before they came. */
+const lastStudy = ({ studiedUntil, createTime }: Player) => studiedUntil ?? createTime;
 
 export const quickest = (words: number) => words * QUICKEST_WORD;
 
@@ -14,9 +18,7 @@ export const quickest = (words: number) => words * QUICKEST_WORD;
  */
 export function hadTime({ player, now }: Session, needed: number, startedAt?: number) {
   const isEnough = (since: number) => since > now() || now() - since >= needed;
-  return (
-    isEnough(player.studiedUntil ?? player.createTime) || (startedAt !== undefined && isEnough(startedAt))
-  );
+  return isEnough(lastStudy(player)) || (startedAt !== undefined && isEnough(startedAt));
 }
 
 /**
@@ -26,7 +28,7 @@ export function hadTime({ player, now }: Session, needed: number, startedAt?: nu
 export function countStudy({ player, now }: Session, time: number) {
   const day = dayOf(now());
   const counted = Math.min(Math.max(time, 0), LONGEST_MS);
-  const passed = Math.max(now() - (player.studiedUntil ?? 0), 0);
+  const passed = Math.max(now() - lastStudy(player), 0);
   player.studiedUntil = now();
   player.studied[day] = (player.studied[day] ?? 0) + Math.min(counted, passed);
   return counted;

@@ -55,7 +55,8 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
     // A player who comes in sees at once where to go on.
     const chapter = leastKnown(boxes, ({ lamp }) => lamp);
     if (!chapter?.next) return;
-    tapHere(chapter.next);
+    // The next chapter begins close by, and the hand doesn't mean that one.
+    tapHere(chapter.next).x -= 36;
     chapter.toTop();
   }
 
