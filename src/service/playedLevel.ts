@@ -17,5 +17,6 @@ export type PlayedLevel = ReturnType<typeof playedLevel>;
 export const playedLevel = () => ({
   island: Number(storage.getItem('NOW_BIGID')),
   level: Number(storage.getItem('NOW_SMALLID')),
-  mode: Number(storage.getItem('NOW_MODE')),
+  /** Not a number where the mode is empty: 0 is a mode, too. */
+  mode: Number.parseInt(storage.getItem('NOW_MODE') ?? '', 10),
 });

@@ -11,6 +11,7 @@ const { fingerService, gameService } = PbServiceManager;
 const owner = {};
 
 const HISTORIES = {
+  study: 'wordStudyHistoryArr',
   compose: 'normalPassHistoryArr',
   fight: 'fightPassHistoryArr',
   copy: 'copyPassHistoryArr',
@@ -38,6 +39,7 @@ const prize = { Pass: 1, Coin: 50, Diamond: 2, AddExp: 6 };
 
 describe('the result of a level', () => {
   test.each([
+    [0, 'Game.Result', ['study']],
     [1, 'Game.Result', ['compose']],
     [2, 'Game.Result', ['fight']],
     [3, 'Game.Result', ['copy']],
