@@ -31,6 +31,7 @@ export class TaskService extends service(tasks, {
     MessageManager.sendMessage('ACCOUNT_TASK_UPDATE_NOTIFY_MSG');
   },
   weekTaskRequest({ WeekTask }) {
+    if (!WeekTask) return;
     GameData.weekTask = WeekTask;
     MessageManager.sendMessage('ACCOUNT_WEEK_TASK_RESPONSE_MSG');
   },

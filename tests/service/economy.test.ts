@@ -133,6 +133,7 @@ test('only a paid claim changes the tasks of the week, and only its caller hears
   GameData.weekTask = undefined;
   expect(line.answer({ Data: task }, 'Account.TaskUpdate')).toEqual([]);
   line.answer({ WeekTask: { Tasks: {}, Boxs: {}, LiveNum: 0, Progress: 0 } }, 'Account.WeekTask');
+  line.answer({ Code: 404 }, 'Account.WeekTask');
 
   const [unpaid, paid] = [0, 1].map((ResultCode) => {
     const claim = taskService.taskRewardRequest(owner, { TaskId: 3 });
