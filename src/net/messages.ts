@@ -1,4 +1,11 @@
 import type { PropModule } from '../core/records/prop';
+import type {
+  TextBookWordCurriculumInfoModule,
+  WordBookInfoModule,
+  WordCommitInfoModule,
+  WordGradeInfoModule,
+  WordTypeStrChangeModule,
+} from '../core/records/wordBook';
 import type { WeekBox } from '../core/serverRecords';
 import type { MessageEvent } from './MessageEvent';
 import type { ServerEvents } from './protocol';
@@ -13,6 +20,14 @@ interface Payloads {
   GAME_RESULT_NOTIFY_MSG: object | null;
   /** The furthest level: island and level joined by a comma. */
   GAME_REPORT_RESPONSE_MSG: string | null;
+  GRADE_LIST_RESPONSE_MSG: WordGradeInfoModule[];
+  BOOK_LIST_RESPONSE_MSG: WordBookInfoModule[];
+  CURRICULUM_LIST_RESPONSE_MSG: TextBookWordCurriculumInfoModule[];
+  WORD_TYPE_GRADE_LIST_RESPONSE_MSG: TextBookWordCurriculumInfoModule[];
+  WORD_TYPE_LIST_RESPONSE_MSG: WordTypeStrChangeModule;
+  WORD_SUB_COMMIT_RESPONSE_MSG: WordCommitInfoModule;
+  WORDGAME_COMMIT_RESPONSE_MSG: WordCommitInfoModule;
+  WORDFAMILY_COMMIT_RESPONSE_MSG: WordCommitInfoModule;
   /** The speech test of the phone app has judged a recording. */
   EVENT_RECORD_RESULT: unknown;
 }

@@ -49,3 +49,21 @@ test('a refused start leaves no game, and its code for the screen that asked', (
   line.answer({ Code: 606, Msg: '错题超过20个' });
   expect([GameData.wordGameModule, GameData.wordGameModuleCode?.code]).toEqual([undefined, 606]);
 });
+
+test.each([
+  ['WordGrade.List', { List: [{ Id: 3, Name: '三年级' }] }, 'GRADE_LIST', [{ id: 3, name: '三年级' }]],
+  [
+    'WordType.List',
+    { List: ['cat', 'dog'].map((EnName, CnName) => ({ EnName, CnName })) },
+    'WORD_TYPE_LIST',
+    { enname: 'cat|dog', cnname: '0|1' },
+  ],
+  [
+    'WordFamily.Commit',
+    { LastIndex: 4, Result: 1, ErrNum: 1, RightNum: 3 },
+    'WORDFAMILY_COMMIT',
+    { lastindex: 4, result: 1, errnum: 1, rightnum: 3 },
+  ],
+])('everybody hears of %s as a record of the game, also when nobody has asked', (path, Data, event, told) => {
+  expect(line.answer({ Data }, path)).toMatchObject([[`${event}_RESPONSE_MSG`, told]]);
+});

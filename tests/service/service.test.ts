@@ -125,7 +125,7 @@ test.each([
   [
     'reply with a name among the events',
     () => grammarTrainService.getCompSubs(owner, { CId: 1 }),
-    told('GRAMMARTRAIN_GetCompSubs', frame({ Data: 'data' })),
+    told('GRAMMARTRAIN_GetCompSubs', 'data'),
     [tip],
   ],
   [

@@ -108,7 +108,7 @@ export const account = {
   /** The teacher has ended the class. */
   accountManageClose: push('Account.ManageClose', answerEvent(), 'SOCKET_TEACHERCLOSE_MSG'),
   accountWechatFocus: push('Account.WechatFocus', answerEvent()),
-  boardPass: push('Board.Pass'),
+  boardPass: push('Board.Pass', newsEvent(), 'BOARD_PASS_NOTIFY_MSG'),
   /** The error book is full. */
   errorWordMax: push('ErrorWord.Max', answerEvent(), 'ERROR_WORD_MAX_NOTIFY_MSG'),
 

@@ -1,7 +1,7 @@
 import type { GameProgress, LevelResult, LevelWords, RunningGame } from '../../core/gameRecords';
 import type { LevelPrize } from '../../core/reward';
 import {
-  answerEvent,
+  dataEvent,
   fleeting,
   int,
   list,
@@ -24,7 +24,7 @@ export const battles = {
   startRequest: read(
     'Game.Start',
     { GameMode: text, ...level, Difficulty: optional(int) },
-    answerEvent<{ Data: RunningGame }>(),
+    dataEvent<RunningGame>(),
     'GAME_START_RESPONSE_MSG',
   ),
   submitRequest: op('Game.Submit', { Word: text }, quietEvent<GameProgress>(), 'GAME_SUBMIT_RESPONSE_MSG'),

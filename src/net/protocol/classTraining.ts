@@ -18,33 +18,13 @@ const days = { DayLimit: oneOf(30, 365, 9999) };
 
 /** Textbook levels, and words by class. */
 export const classTraining = {
-  gradeListRequest: read('WordGrade.List', {}, grantedAnswer<ListOf<Named>>(), 'GRADE_LIST_RESPONSE_MSG'),
-  bookListRequest: read(
-    'WordBook.List',
-    { SgId: int },
-    grantedAnswer<ListOf<Named & { num: number }>>(),
-    'BOOK_LIST_RESPONSE_MSG',
-  ),
-  curriculumListRequest: read(
-    'WordCurriculum.List',
-    { SbId: int },
-    grantedAnswer<ListOf<Curriculum>>(),
-    'CURRICULUM_LIST_RESPONSE_MSG',
-  ),
+  gradeListRequest: read('WordGrade.List', {}, reply<ListOf<Named>>()),
+  bookListRequest: read('WordBook.List', { SgId: int }, reply<ListOf<Named & { num: number }>>()),
+  curriculumListRequest: read('WordCurriculum.List', { SbId: int }, reply<ListOf<Curriculum>>()),
   WordTypeListRequest: elsewhere(
-    read(
-      'WordType.List',
-      { TypeId: int },
-      grantedAnswer<ListOf<{ EnName: string; CnName: string }>>(),
-      'WORD_TYPE_LIST_RESPONSE_MSG',
-    ),
+    read('WordType.List', { TypeId: int }, reply<ListOf<{ EnName: string; CnName: string }>>()),
   ),
-  wordTypeGradeListRequest: read(
-    'WordTypeGrade.List',
-    {},
-    grantedAnswer<ListOf<Curriculum>>(),
-    'WORD_TYPE_GRADE_LIST_RESPONSE_MSG',
-  ),
+  wordTypeGradeListRequest: read('WordTypeGrade.List', {}, reply<ListOf<Curriculum>>()),
 
   wordGameTitleRequest: read(
     'WordGame.Title',
@@ -84,22 +64,10 @@ export const classTraining = {
   ),
 
   /** One typed word; the two commits differ by the mode of the level. `UseTime` in milliseconds. */
-  subCommitRequest: op(
-    'WordSub.Commit',
-    typed,
-    grantedAnswer<{ Data: WordVerdict }>(),
-    'WORD_SUB_COMMIT_RESPONSE_MSG',
-  ),
-  wordGameCommitRequest: op(
-    'WordGame.Commit',
-    typed,
-    grantedAnswer<{ Data: WordVerdict }>(),
-    'WORDGAME_COMMIT_RESPONSE_MSG',
-  ),
+  subCommitRequest: op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>()),
+  wordGameCommitRequest: op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>()),
   /** The commit of all other modes. */
-  wordFamilyCommitRequest: elsewhere(
-    op('WordFamily.Commit', typed, grantedAnswer<{ Data: WordVerdict }>(), 'WORDFAMILY_COMMIT_RESPONSE_MSG'),
-  ),
+  wordFamilyCommitRequest: elsewhere(op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>())),
   /** `SumTime` is the time that counts, in milliseconds, and `LastMinTime` the best one before it. */
   wordSubResult: push(
     'WordSub.Result',

@@ -1,5 +1,5 @@
 import type { GrammarChapter, GrammarStep } from '../../core/grammarRecords';
-import { grantedAnswer, int, list, nullable, op, optional, read, text } from './schema';
+import { grantedAnswer, grantedData, int, list, nullable, op, optional, read, text } from './schema';
 
 export interface GrammarQuestion {
   Id: number;
@@ -42,21 +42,21 @@ export const grammar = {
   getCurriculumScores: read(
     'Grammar.GetCurriculumScores',
     { PId: int },
-    grantedAnswer<{ Data: GrammarChapter[] }>(),
+    grantedData<GrammarChapter[]>(),
     'GRAMMARTRAIN_GetCurriculumScores',
   ),
   /** The questions of a lesson. */
   getCurriculumSubs: read(
     'Grammar.GetCurriculumSubs',
     { CId: int, Difficulty: int },
-    grantedAnswer<{ Data: GrammarQuestion[] }>(),
+    grantedData<GrammarQuestion[]>(),
     'GRAMMARTRAIN_GetCurriculumSubs',
   ),
   /** The questions over a whole chapter. */
   getCompSubs: read(
     'Grammar.GetCompSubs',
     { CId: int },
-    grantedAnswer<{ Data: GrammarQuestion[] }>(),
+    grantedData<GrammarQuestion[]>(),
     'GRAMMARTRAIN_GetCompSubs',
   ),
   /** `CostTime` in milliseconds, here and below. */
@@ -75,7 +75,7 @@ export const grammar = {
   getCurriculumRecordErrs: read(
     'Grammar.GetCurriculumRecordErrs',
     {},
-    grantedAnswer<{ Data: GrammarErrors[] }>(),
+    grantedData<GrammarErrors[]>(),
     'GRAMMARTRAIN_GetCurriculumRecordErrs',
   ),
   /** The wrong answers of a chapter, or of one lesson of it. */

@@ -1,5 +1,5 @@
 import type { TypingDay, TypingPlay } from '../../core/gameRecords';
-import { grantedAnswer, int, num, op, optional, quiet, read, text, textOrInt } from './schema';
+import { grantedAnswer, grantedData, int, num, op, optional, quiet, read, text, textOrInt } from './schema';
 
 /** Typing practice stands in the reports under the name of its part. */
 const played = { AccountId: int, BigId: textOrInt, SmallId: textOrInt, Score: num, GameMode: int };
@@ -29,7 +29,7 @@ export const typingReport = {
   reportPrizeDayResultRequest: read(
     'Report.PrizeDayResultList',
     report,
-    grantedAnswer<{ Data: TypingDay[] }>(),
+    grantedData<TypingDay[]>(),
     'REPORT_PRIZERESULT_RESPONSE_MSG_DAY',
   ),
 };
