@@ -1,8 +1,8 @@
 import { openScreen } from '../../app/openScreen';
 import { WordMode } from '../../core/rules/wordMode';
 import { MessageManager } from '../../net/MessageManager';
-import { openLevel } from '../../widgets/playing/playLevel';
-import { type ModeScreen, playModes } from '../../widgets/playing/playModes';
+import { openLevel, playLevel } from '../../widgets/playing/playLevel';
+import type { ModeScreen } from '../../widgets/playing/playModes';
 import { TRY_OUT } from './tryOutLevel';
 
 const { island, level } = TRY_OUT;
@@ -19,9 +19,10 @@ const openings: Partial<Record<WordMode, () => Promise<ModeScreen | undefined>>>
 
 /** Plays a mode of the try-out, and then those to which its results lead on. */
 export const playTryOut = (first: WordMode) =>
-  playModes(first, {
+  playLevel(
+    first,
     island,
     level,
-    open: (mode) => openings[mode]?.() ?? openLevel(mode, island, level),
-    closed: () => MessageManager.sendMessage('GAME_UPDATE_BIGLEVEL_MSG'),
-  });
+    (mode) => openings[mode]?.() ?? openLevel(mode, island, level),
+    () => MessageManager.sendMessage('GAME_UPDATE_BIGLEVEL_MSG'),
+  );

@@ -1,12 +1,15 @@
+import { hasStamina } from '../../app/hasStamina';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
+import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { levelTitle } from '../../core/rules/levelTitle';
-import { passedModes, WordMode } from '../../core/rules/wordMode';
+import { passedModes, WordMode, wordModes } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
 import { MessageManager } from '../../net/MessageManager';
 import { keepPass } from '../../service/levelResult';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { notePlayedLevel } from '../../service/playedLevel';
 import { openUnit } from './openUnit';
 import { type ModeScreen, playModes } from './playModes';
 
@@ -62,11 +65,20 @@ async function notePass(island: number, level: number, mode: WordMode) {
   MessageManager.sendMessage('GAME_UPDATE_BIGLEVEL_MSG');
 }
 
-/** Plays a whole level in a mode, and then in those to which its results lead on. */
-export const playLevel = (first: WordMode, island: number, level: number) =>
-  playModes(first, {
-    island,
-    level,
-    open: (mode) => openLevel(mode, island, level),
-    closed: (mode) => notePass(island, level, mode),
-  });
+/** Plays a whole level, in one mode after the other. The try-out has its own screens. */
+export function playLevel(
+  first: WordMode,
+  island: number,
+  level: number,
+  openMode = (mode: WordMode) => openLevel(mode, island, level),
+  closed = (mode: WordMode): unknown => notePass(island, level, mode),
+) {
+  const open = async (mode: WordMode) => {
+    if (mode !== WordMode.Study && !hasStamina()) return;
+    notePlayedLevel(island, level, mode);
+    const screen = await openMode(mode);
+    if (screen && wordModes[mode].isSpoken) Tool.getRecordAudio();
+    return screen;
+  };
+  return playModes(first, open, closed);
+}

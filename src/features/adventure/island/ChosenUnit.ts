@@ -12,6 +12,7 @@ import { notePlayedLevel } from '../../../service/playedLevel';
 import { LevelDetailPanel } from '../../../widgets/levelPanel/LevelDetailPanel';
 import { type IslandUnit, type ListedWord, listed } from '../../../widgets/levelPanel/unit';
 import { openUnit } from '../../../widgets/playing/openUnit';
+import { playModes } from '../../../widgets/playing/playModes';
 
 /** The unit that the player has chosen: its panel, its words, and the modes in which it is played. */
 export class ChosenUnit {
@@ -72,22 +73,29 @@ export class ChosenUnit {
     this.panel.setWords(words);
   }
 
-  /** The words are fetched for this very mode: the answers that follow count for it. */
-  async start(mode: WordMode, MicroId?: number) {
+  start(first: WordMode, MicroId?: number) {
+    const unit = MicroId ?? this.unit?.MicroId ?? this.playedUnit;
+    const closed = () => {
+      this.isPlaying = false;
+      this.played();
+    };
+    return playModes(first, (mode) => this.play(mode, unit), closed);
+  }
+
+  private async play(mode: WordMode, unit: number) {
     const { unit: chosen } = this;
     if (!chosen) return;
-    const unit = MicroId ?? chosen.MicroId ?? this.playedUnit;
     const screen = await this.openOne(async () => {
       this.isPlaying = true;
       const opened = await this.open(mode, chosen, unit);
       this.isPlaying = !!opened;
       return opened;
     });
-    if (!screen) return;
-    this.playedUnit = unit;
-    screen.closeHandler = () => this.goOn(screen.goesOnWith, unit);
+    if (screen) this.playedUnit = unit;
+    return screen;
   }
 
+  /** The words are fetched for this very mode: the answers that follow count for it. */
   private async open(mode: WordMode, { smallId: level, levelData, GameModes }: IslandUnit, unit: number) {
     if (!hasStamina()) return;
     const { island, scene } = this;
@@ -107,12 +115,5 @@ export class ChosenUnit {
     const score = scoreOf(passedModes(GameModes));
     const name = `${GameDataController.getIslandName(island)} ${level}-${unit}`;
     return openUnit(mode, { place, words: answer.Data, score }, name);
-  }
-
-  /** A word mode has closed; its result may have led to the next one. */
-  private goOn(next: WordMode | undefined, unit: number) {
-    this.isPlaying = false;
-    this.played();
-    if (next !== undefined) this.start(next, unit);
   }
 }

@@ -5,8 +5,9 @@ import { DebugManager } from '../../../net/DebugManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { LevelDetailPanel } from '../../../widgets/levelPanel/LevelDetailPanel';
 import { addressOf, type BookUnit } from '../../../widgets/levelPanel/unit';
+import { playModes } from '../../../widgets/playing/playModes';
 import { wordsOf } from '../modeLauncher';
-import { UnitPlay } from '../UnitPlay';
+import { unitOpener } from '../unitOpener';
 
 /** The unit of a book that the player has chosen: its panel, its words, and the modes in which it is played. */
 export class ChosenUnit {
@@ -14,17 +15,14 @@ export class ChosenUnit {
   unit?: BookUnit;
   private monster?: number;
   private words: UnitWordRecord[] = [];
-  private readonly play: UnitPlay;
+  private readonly openUnit;
 
   constructor(
     private readonly screen: Screen,
     /** Runs whenever a word mode has closed. */
-    played: () => void,
+    private readonly played: () => void,
   ) {
-    this.play = new UnitPlay(screen, (next) => {
-      played();
-      if (next !== undefined) this.start(next);
-    });
+    this.openUnit = unitOpener(screen);
   }
 
   /** Sets the monster that guards the whole book. */
@@ -57,12 +55,16 @@ export class ChosenUnit {
     this.panel.setWords(words);
   }
 
-  private start(mode: WordMode) {
+  private start(first: WordMode) {
+    playModes(first, (mode) => this.open(mode), this.played);
+  }
+
+  private async open(mode: WordMode) {
     const { unit } = this;
     if (!unit) return;
     this.panel.hide();
     const { bookname, grade, unit: name } = unit;
     DebugManager.addAction(`进入教材单词：${[bookname, grade, name, mode].join(' ')}`);
-    this.play.start(unit, mode, this.monster);
+    return this.openUnit(unit, mode, this.monster);
   }
 }

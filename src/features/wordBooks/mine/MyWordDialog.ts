@@ -10,11 +10,12 @@ import { GRANTED } from '../../../net/answers';
 import { MessageManager } from '../../../net/MessageManager';
 import type { BookUnitRecord, WordBookRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { playModes } from '../../../widgets/playing/playModes';
 import { showMoney } from '../../../widgets/showMoney';
 import { lastUnit } from '../lastUnit';
 import { openUnitMode } from '../modeLauncher';
 import { onItsWay } from '../onItsWay';
-import { UnitPlay } from '../UnitPlay';
+import { unitOpener } from '../unitOpener';
 import { BAR, MyWordDialogUI } from './MyWordDialogUI';
 import { MywordModeSelect } from './MywordModeSelect';
 
@@ -32,9 +33,7 @@ const open: typeof openUnitMode = (mode, unitData, book) => {
 export class MyWordDialog extends MyWordDialogUI {
   private selectBookData?: WordBookRecord;
   private modeSelect?: MywordModeSelect;
-  private readonly training = new UnitPlay(this, (next) => this.goOn(next), open);
-  /** The unit that is trained. */
-  private unit?: BookUnitRecord;
+  private readonly openUnit = unitOpener(this, open);
 
   constructor() {
     super();
@@ -141,13 +140,12 @@ export class MyWordDialog extends MyWordDialogUI {
     this.modeSelect.popup();
   }
 
-  private async start(unit: BookUnitRecord, mode: WordMode) {
-    this.unit = unit;
-    if (await this.training.start(unit, mode)) this.modeSelect?.close();
-  }
-
-  private goOn(next?: WordMode) {
-    this.updateList();
-    if (this.unit && next !== undefined) this.start(this.unit, next);
+  private async start(unit: BookUnitRecord, first: WordMode) {
+    const screen = await playModes(
+      first,
+      (mode) => this.openUnit(unit, mode),
+      () => this.updateList(),
+    );
+    if (screen) this.modeSelect?.close();
   }
 }
