@@ -1,19 +1,12 @@
 import { mkdtempSync, rmSync } from 'node:fs';
-import { createServer, type RequestListener, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { createServer } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { createServer as createVite, normalizePath } from 'vite';
 import { siteFiles } from '../server/http/siteFiles';
-import { createGameServer, type ServerOptions } from '../server/main';
-import { listen } from '../server/settings';
+import { type Page, type ServerOptions, startServer } from '../server/main';
 import { pages } from '../vite.config';
 import type { Early } from './packBeside';
-
-interface Page {
-  answer: RequestListener;
-  close?: () => Promise<void>;
-}
 
 interface ServeOptions extends ServerOptions {
   /** The page follows changes of the code, and accounts are kept; without this, every start is a new one. */
@@ -26,39 +19,37 @@ interface ServeOptions extends ServerOptions {
 
 /** The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one. */
 export async function serve(port: number, { live = false, site, pack, ...options }: ServeOptions = {}) {
-  const http = createServer();
   const folder = live ? undefined : mkdtempSync(join(tmpdir(), 'ciyu-'));
-  const [early, game, page] = await Promise.all([
-    pack?.(),
-    createGameServer({ folder, ...options }),
-    site ? ({ answer: siteFiles(site, 'public') } as Page) : pageOfCode(http, live),
-  ]);
-  http.on('request', (request, response) => {
-    if (!game.handle(request, response) && !early?.(request, response)) page.answer(request, response);
-  });
-  http.on('upgrade', (request, socket, head) => {
-    game.upgrade(request, socket, head);
-  });
-  await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
+  const page = site ? { answer: siteFiles(site, 'public') } : pageOfCode(live, pack);
+  const server = await startServer({ port, folder, ...options, page });
   return {
-    address: `http://localhost:${(http.address() as AddressInfo).port}`,
+    address: `http://localhost:${server.port}`,
     async close() {
-      http.closeAllConnections();
-      http.close();
-      await Promise.all([page.close?.(), game.close()]);
+      await server.close();
       if (folder) rmSync(folder, { recursive: true, force: true });
     },
   };
 }
 
-async function pageOfCode(http: Server, live: boolean): Promise<Page> {
+async function pageOfCode(live: boolean, pack?: () => Promise<Early>): Promise<Page> {
   const watch = live ? { ignored: (path: string) => !leadsToPages(path) } : null;
-  const vite = await createVite({
-    server: { middlewareMode: true, ws: { server: http }, watch },
-    appType: 'spa',
-    logLevel: live ? 'info' : 'warn',
-  });
-  return { answer: vite.middlewares, close: () => vite.close() };
+  // Hears of the connections by which the page follows changes; it listens on no port of its own.
+  const changes = createServer();
+  const [early, vite] = await Promise.all([
+    pack?.(),
+    createVite({
+      server: { middlewareMode: true, ws: { server: changes }, watch },
+      appType: 'spa',
+      logLevel: live ? 'info' : 'warn',
+    }),
+  ]);
+  return {
+    answer(request, response) {
+      if (!early?.(request, response)) vite.middlewares(request, response);
+    },
+    upgrade: (...connection) => changes.emit('upgrade', ...connection),
+    close: () => vite.close(),
+  };
 }
 
 const isWithin = (folder: string, path: string) => `${path}/`.startsWith(`${folder}/`);

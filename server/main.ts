@@ -48,8 +48,7 @@ interface GameServer {
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** The game server of this machine, to be put into an HTTP server beside the game's page. */
-export async function createGameServer(options: ServerOptions = {}): Promise<GameServer> {
+async function createGameServer(options: ServerOptions): Promise<GameServer> {
   const {
     folder = dataFolder,
     cache = resolve(root, '.cache'),
@@ -110,31 +109,43 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   };
 }
 
+/** What is served beside the game, on the same address. */
+export interface Page {
+  answer: RequestListener;
+  /** Takes the connections that aren't the game's. A page that wants none has them closed. */
+  upgrade?: (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
+  close?: () => Promise<void>;
+}
+
 interface StartOptions extends ServerOptions {
   /** Any free one when it is 0. */
   port?: number;
-  /** Answers what is no business of the game server. */
-  page?: RequestListener;
+  /** Nobody is let in before it is ready. */
+  page?: Page | Promise<Page>;
 }
 
-const nothing: RequestListener = (_request, response) => send(response, 404, 'text/plain', 'Nothing is here');
+const nothing: Page = {
+  answer: (_request, response) => send(response, 404, 'text/plain', 'Nothing is here'),
+};
 
-/** The game server in an HTTP server of its own, which only this machine reaches: players come through a proxy. */
+/** The game and its page on one address. Only this machine reaches it, unless the whole house may come. */
 export async function startServer({ port = 0, page = nothing, ...options }: StartOptions = {}) {
-  const game = await createGameServer(options);
+  const [game, beside] = await Promise.all([createGameServer(options), page]);
   const http = createServer((request, response) => {
-    if (!game.handle(request, response)) page(request, response);
+    if (!game.handle(request, response)) beside.answer(request, response);
   });
   http.on('upgrade', (request, socket, head) => {
-    if (!game.upgrade(request, socket, head)) socket.destroy();
+    if (game.upgrade(request, socket, head)) return;
+    if (beside.upgrade) beside.upgrade(request, socket, head);
+    else socket.destroy();
   });
-  await listen(http, port);
+  await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
   return {
     port: (http.address() as AddressInfo).port,
     async close() {
       http.close();
       http.closeAllConnections();
-      await game.close();
+      await Promise.all([beside.close?.(), game.close()]);
     },
   };
 }

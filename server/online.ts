@@ -13,7 +13,7 @@ try {
   const server = await startServer({
     port: portIn(process.env.PORT, 8701),
     reach: 'web',
-    page: isBuilt ? siteFiles(site) : undefined,
+    page: isBuilt ? { answer: siteFiles(site) } : undefined,
   });
   const sites = sitesIn(process.env.CIYU_SITES);
   console.log(`The game server listens on port ${server.port}`);

@@ -15,7 +15,7 @@ const server = await startServer({
   folder: mkdtempSync(join(tmpdir(), 'ciyu-')),
   reach: 'web',
   sites: [`https://${HOST}`],
-  page: siteFiles(inject('site'), 'public'),
+  page: { answer: siteFiles(inject('site'), 'public') },
 });
 const proxy = await tlsProxy(HOST, server.port);
 // The browser names no port, as on the web.
