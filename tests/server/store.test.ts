@@ -1,7 +1,8 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Database } from '../../server/store/Database';
 import { Store } from '../../server/store/Store';
@@ -122,9 +123,9 @@ test.each<[string, (file: Buffer) => Buffer]>([
   await store.close();
   const file = join(folder, 'records', 'data.mdb');
   const damaged = damage(readFileSync(file));
+  // The clock of files ticks slowly.
+  await setTimeout(20);
   writeFileSync(file, damaged);
-  // Damage that leaves the size as it was is looked for after a crash.
-  rmSync(join(folder, 'records', 'closed'));
   expect(() => new Store(folder)).toThrow(/records is damaged.*backup/);
   expect(readFileSync(file).equals(damaged)).toBe(true);
 });
