@@ -63,7 +63,7 @@ export const account = {
         RedDots: hasChest(session, worldBoss) ? [ModuleEnum.SYS_MOUDLE_WORLDBOSS] : [],
         OnlineAwardState: today(session).onlineAwards,
         MyFriendRedDot: unreadOf(account) + newLetters(player).length,
-        IsAtWar: wars.isFighting(account),
+        WarId: wars.numberFor(account),
         ServerTime: isoText(session.now()),
         StealInfo: [],
         Key: randomBytes(8).toString('hex'),

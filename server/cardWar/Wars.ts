@@ -47,8 +47,9 @@ export class Wars {
     if (isThere) this.begin(kind, [session, waiting]);
   }
 
-  isFighting({ id }: Account) {
-    return this.battles.has(id);
+  /** The war that a player is in; 0: none. */
+  numberFor({ id }: Account) {
+    return this.battles.get(id)?.war.id ?? 0;
   }
 
   stopWaiting({ account }: Session) {

@@ -12,7 +12,7 @@ export class CardGameService extends service(cardWar, {
   cardGameEnd({ Data: { Awards, Upgrade, CardGameScore, CardGameLevel } }) {
     const { matchData, userInfoModule } = GameData;
     const { extend } = userInfoModule;
-    assign(GameData, { matchData: undefined, isAtWar: false });
+    assign(GameData, { matchData: undefined, warId: 0 });
     if (!extend) return;
     // The login after a lost line may have counted the score already.
     if (CardGameScore !== undefined) return assign(extend, { CardGameScore, CardGameLevel });

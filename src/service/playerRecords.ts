@@ -33,7 +33,7 @@ export function storeLogin(login: Login) {
     ExtendData: user.Extend,
     ZoneId: user.ZoneId,
     freindMsgDot: login.MyFriendRedDot,
-    isAtWar: login.IsAtWar,
+    warId: login.WarId,
     OnlineAwardState: login.OnlineAwardState,
     redDots: login.RedDots,
     actData: login.Acts,

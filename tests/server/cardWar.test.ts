@@ -198,6 +198,20 @@ test('who gives up at once brings the other neither points nor coins, and before
   expect(await prizeAfter(start)).toEqual({ Score: 0, Coin: 0 });
 });
 
+test('who logs in again hears which war goes on, and can give it up before the other has waited', async () => {
+  const server = await serve();
+  const players = [await enter(server, 'player', () => 0), await enter(server, 'demo', () => 0)];
+  const [here, gone] = players.map(({ client }) => client);
+  for (const client of [here, gone]) await client.ask('CardGame.Match', { GameType: '1' });
+  gone.socket.terminate();
+  const back = await Client.play(server, 'demo');
+  const { WarId } = back.login.Data;
+  await back.client.ask('CardGame.OutGame', { GameId: WarId });
+  await vi.waitFor(() => expect(here.pushed('CardGame.End')).toHaveLength(1));
+  expect(here.pushed('CardGame.End')[0].Data.PassFlag).toBe(1);
+  expect((await Client.play(server, 'demo')).login.Data.WarId).toBe(0);
+});
+
 test('a card tells its words, and magic has none', async () => {
   const { client } = await Client.play(await serve(), 'player');
   const ask = (CardNo: number) => client.ask('CardGame.CardWordCompress', { CardNo });

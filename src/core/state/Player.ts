@@ -66,8 +66,8 @@ export class Player {
 
   /** Whom the player fights in the card war, as soon as somebody was found. */
   matchData?: CardMatch;
-  /** A card war goes on: who has loaded the page anew can go back to it. */
-  isAtWar = false;
+  /** The card war that goes on: who has loaded the page anew can go back to it, or give it up. 0: none. */
+  warId = 0;
 
   /** -1 hatched, 0 an egg, 1 about to hatch. */
   eggState = -1;

@@ -186,15 +186,17 @@ export class NewMainScene extends NewMainViewUI {
   private land() {
     if (this.isNewcomer) return this.guide.start(GameData.accountInfoModule.step);
     this.guide.tipStudy();
-    if (GameData.isAtWar) this.callToWar();
+    if (GameData.warId) this.callToWar();
     else this.offerGift();
   }
 
   /** The opponent waits, and not for long. Whoever has gone back sees the end of the war there. */
   private callToWar() {
     const goBack = () => this.entries.enter('cardWarImg');
-    const text = '词牌大作战还没有打完，对手在等你！';
-    const call = new ConfirmDialog(text, goBack, this, null, '不去了', '回去', true);
+    const { cardGameService } = PbServiceManager;
+    const giveUp = () => cardGameService.CardGameOutGame(cardGameService, { GameId: GameData.warId });
+    const text = '词牌大作战还没有打完，对手在等你！不去就算认输。';
+    const call = new ConfirmDialog(text, goBack, this, giveUp, '不去了', '回去', true);
     call.popup();
     MessageManager.addMessage('CardGame_End', this, ({ PassFlag }) => {
       if (screens.find('CardWarHomeView')) return;

@@ -42,8 +42,8 @@ export interface Login {
   RedDots: number[];
   OnlineAwardState: number;
   MyFriendRedDot: number;
-  /** A card war goes on, also without the player. */
-  IsAtWar?: boolean;
+  /** The card war that goes on, also without the player; 0: none. */
+  WarId?: number;
   ServerTime: string | number;
   StealInfo: Bubble[];
   /** The key that opens the encrypted frames after this. */

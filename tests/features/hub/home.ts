@@ -46,7 +46,7 @@ export function logIn({ stamina = 50, nextPoint = 10, login = {} }: Player = {})
       RedDots: [],
       OnlineAwardState: 0,
       MyFriendRedDot: 0,
-      IsAtWar: false,
+      WarId: 0,
       ServerTime: new Date(wallClock.now()).toISOString(),
       PassHistory: '1,1',
       ...login,

@@ -157,15 +157,21 @@ it('offers a gift that is ready, and goes on calling until it is claimed', async
 });
 
 it('calls a player who has left a card war back to it, before any gift', async () => {
-  await comeHome({ login: { ...gifts(2, 1, 0), IsAtWar: true } });
+  await comeHome({ login: { ...gifts(2, 1, 0), WarId: 5 } });
   expect(opened).toEqual([]);
   tap((screens.find('ConfirmDialog') as ConfirmDialog).okBtn);
   await step(400);
   expect(opened).toEqual([['CardWarHomeView']]);
 });
 
+it('lets the opponent of a card war wait no longer when the player does not go back', async () => {
+  await comeHome({ login: { WarId: 5 } });
+  tap((screens.find('ConfirmDialog') as ConfirmDialog).cancelBtn);
+  expect(sent('CardGame.OutGame')).toEqual([{ Path: 'CardGame.OutGame', GameId: 5 }]);
+});
+
 it('tells a player how the card war ended that they did not go back to', async () => {
-  await comeHome({ login: { ...gifts(2, 1, 0), IsAtWar: true } });
+  await comeHome({ login: { ...gifts(2, 1, 0), WarId: 5 } });
   tell('CardGame.End', { Data: { PassFlag: 1, LastBloods: {}, Awards: { Score: 25 }, Upgrade: 0 } });
   expect(tip.mock.calls).toEqual([['词牌大作战结束了，你赢了！']]);
   await step(400);

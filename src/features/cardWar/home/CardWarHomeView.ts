@@ -49,7 +49,7 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     MessageManager.addMessage('CardGame_End', this, this.showDan);
     stage.on('screens', () => clock.after(0, this.playMusic, this), this);
     // The server leads back to the opponent, whichever gate is taken.
-    if (GameData.isAtWar) this.match('1', this.matchBtn);
+    if (GameData.warId) this.match('1', this.matchBtn);
   }
 
   private showDan() {
