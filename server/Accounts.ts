@@ -1,7 +1,5 @@
-import { demoPlayer, meetIslanders } from './player/demo';
 import { befriend, part, settleFriendships } from './player/friends';
-import { isIslander, islanders } from './player/islanders';
-import { startOver, winAll } from './player/newcomers';
+import { startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
 import { LESSONS, upToDate } from './player/upToDate';
 import { Survey } from './Survey';
@@ -35,10 +33,8 @@ export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
 export const isOpenedBy = async ({ password }: Account, tried: string, place?: string) =>
   !!password && isPassword(tried, password, place);
 
-const FIRST_ID = 10_001;
-/** Stands in the README, for the accounts that are there from the start. */
-export const KNOWN_PASSWORD = '123456';
-export const isFirst = ({ id }: Account) => id === FIRST_ID || id === FIRST_ID + 1;
+/** The numbers below belong to those who are there from the start. */
+const FIRST_ID = 10_003;
 /** Devices that stay logged in. */
 const DEVICES = 5;
 
@@ -93,30 +89,15 @@ export class Accounts {
     return upToDate(player);
   }
 
-  /** The two accounts to play with from the start. "demo" has won everything, also what came later. */
-  async addFirst(password?: string) {
-    this.settleIslanders();
-    const demo = this.byId(FIRST_ID + 1);
-    if (demo?.name === 'demo') winAll(demo.player);
-    if (this.list().some((account) => !isIslander(account))) return;
-    if (!password) {
-      // Their numbers stay theirs.
-      this.number.last = FIRST_ID + 1;
-      return;
-    }
-    await this.add({ name: 'player', password });
-    const own = await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });
-    if (own) for (const each of [own, ...meetIslanders(own, this.list(), this.now())]) await this.keep(each);
-  }
-
-  /** An islander is kept once somebody has met them. */
-  private settleIslanders() {
-    for (const islander of islanders(this.now()))
-      if (!this.all.has(islander.id)) this.all.set(islander.id, islander);
+  /** Who lives here without having registered is kept once somebody has met them. */
+  settle(residents: Account[]) {
+    for (const resident of residents) if (!this.all.has(resident.id)) this.all.set(resident.id, resident);
   }
 
   /** Gives nothing when the name is taken. */
   async add(wanted: {
+    /** For accounts whose number is known. */
+    id?: number;
     name: string;
     password?: string;
     phone?: string;
@@ -127,7 +108,7 @@ export class Accounts {
   }) {
     const password = wanted.password && (await hashPassword(wanted.password, wanted.place));
     if (this.byName(wanted.name)) return;
-    const id = ++this.number.last;
+    const id = wanted.id ?? ++this.number.last;
     const account: Account = {
       id,
       name: wanted.name,

@@ -1,5 +1,6 @@
 import { accountFault, passwordFault, phoneFault } from '../../src/core/rules/accountRules';
-import { type Account, type Accounts, isFirst, isOpenedBy, KNOWN_PASSWORD } from '../Accounts';
+import { type Account, type Accounts, isOpenedBy } from '../Accounts';
+import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
 import { Tries } from './Tries';

@@ -1,9 +1,9 @@
 import { type IncomingHttpHeaders, type IncomingMessage, request } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { KNOWN_PASSWORD } from '../../server/Accounts';
 import { houseNumbers, inHouse } from '../../server/http/house';
 import type { Reach } from '../../server/http/visitors';
+import { KNOWN_PASSWORD } from '../../server/player/firstAccounts';
 import { post as ask, Client, closeAll, logIn, serve } from './client';
 
 const NAMED = 'https://play.example';
