@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { withErrorsTo } from '../engine/errors';
 import { type SocketResponse, takeIn } from './answers';
 import { DebugManager } from './DebugManager';
 import { Pb } from './Pb';
@@ -64,13 +65,20 @@ class GameSocket extends ServerLink {
   protected receive(text: string) {
     if (text === 'null' || text === '1') return;
     let frame: SocketResponse | null | undefined;
+    const report = (error: unknown) =>
+      DebugManager.reportError(`数据解密失败: ${errorText(error)}`, '解密失败', { data: text });
+    // A screen that fails over news is no reason to start the game anew.
+    const screenFailed = (error: unknown) => {
+      console.error(error);
+      report(error);
+    };
     try {
-      frame = readFrame(text, frameKey());
-      if (frame) this.handle(frame, text);
+      const read = readFrame(text, frameKey());
+      frame = read;
+      if (read) withErrorsTo(screenFailed, () => this.handle(read, text));
     } catch (error) {
-      const failure = `数据解密失败: ${errorText(error)}`;
       Pb.log(error);
-      DebugManager.reportError(failure, '解密失败', { data: text });
+      report(error);
       if (frame === undefined) this.pending.answered(pathIn(text))?.end?.(undefined, true);
     }
     this.sendOn();

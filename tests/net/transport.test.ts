@@ -4,8 +4,11 @@ import { strToU8, zlibSync } from 'fflate';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket as NodeSocket, type WebSocket as ServerSocket, WebSocketServer } from 'ws';
 import { GameData } from '../../src/core/GameData';
+import { onUncaught } from '../../src/engine/errors';
+import { release } from '../../src/engine/owner';
 import { onAnswer } from '../../src/net/answers';
 import { DebugManager } from '../../src/net/DebugManager';
+import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
 import type { Frame } from '../../src/net/protocol';
 import type { Login } from '../../src/net/protocol/account';
@@ -100,6 +103,25 @@ test('drops what it can not read, reports it, and reads on', async () => {
     ['解密失败', stranger],
     ['解密失败', `{"Path":"${BROKEN}","Code":200}`],
   ]);
+});
+
+test('a screen that fails over news, at once or later, is reported, and the game need not start anew', async () => {
+  const [uncaught, printed] = [vi.fn(), vi.spyOn(console, 'error').mockImplementation(() => {})];
+  onUncaught(uncaught);
+  const fail = () => {
+    throw new Error('broken screen');
+  };
+  const screen = {};
+  MessageManager.addMessage('CardGame_Magic', screen, fail);
+  MessageManager.addMessage('CardGame_Magic', screen, async () => fail());
+  await say({ Path: 'CardGame.Magic', Code: 200, Data: {} });
+  expect(reports.mock.calls.map(([text]) => text)).toEqual(Array(2).fill('数据解密失败: broken screen'));
+  expect(uncaught).not.toHaveBeenCalled();
+  // What the player does is another matter.
+  MessageManager.sendMessage('CardGame_Magic', {} as never);
+  await vi.waitFor(() => expect(uncaught).toHaveBeenCalledTimes(2));
+  release(screen);
+  printed.mockRestore();
 });
 
 test('a message whose data is damaged is none that grants anything', async () => {
