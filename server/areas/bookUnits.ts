@@ -11,7 +11,8 @@ import { passedIn, seriesProgress, starsOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { scoreSentReading } from '../speech/scoreReading';
+import { hearSent } from '../speech/hearSent';
+import { scoreReading } from '../speech/scoreReading';
 import { addressOf, bookAt, bookWord, unitIn } from './bookAt';
 
 type Series = Pick<Book, 'TypeName' | 'BookName'>;
@@ -76,7 +77,7 @@ export const bookUnits = {
 
   async 'Classification.SoundCommit'(session, { Word, AudioData, ...address }) {
     const place = unitIn(address, WordMode.Reading);
-    const { Score, PhoneScore } = await scoreSentReading(AudioData, Word);
+    const { Score, PhoneScore } = await hearSent(AudioData, (file) => scoreReading(file, Word));
     return readInBook(session, place, Word, Score, { PhoneScore });
   },
 

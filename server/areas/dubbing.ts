@@ -6,7 +6,7 @@ import { isDubbed, type Sentence, scenes, sentencesIn, sentenceWithId } from '..
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { UNREADABLE } from '../speech/scoreReading';
+import { hearSent } from '../speech/hearSent';
 import { type SentenceReading, scoreSentence } from '../speech/scoreSentence';
 import type { Upload } from '../speech/Upload';
 import { voiceIn } from '../speech/voiceIn';
@@ -81,12 +81,9 @@ export const dubbing = {
     return { Data: { SubStatus } };
   },
 
-  /** A phone app that doesn't judge recordings itself sends them as base64 text. */
   async 'Speech.SoundCommit'(session, { SId, AudioData }) {
     const sentence = await sentenceAt(SId);
-    const file = typeof AudioData === 'string' ? Buffer.from(AudioData, 'base64') : Buffer.alloc(0);
-    const reading = await scoreSentence(file, sentence.Word);
-    if (!reading) throw new Refusal(UNREADABLE);
+    const reading = await hearSent(AudioData, (file) => scoreSentence(file, sentence.Word));
     return keep(session, sentence, reading, '');
   },
 

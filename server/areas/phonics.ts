@@ -8,20 +8,14 @@ import { countSound, hearSound, letterSet, letters, symbolSet, symbols } from '.
 import { boardOf, groupFilm, groupWithId, shareRead } from '../rules/letterGroups';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
-import { type Reading, scoreReading, scoreSentReading, UNREADABLE } from '../speech/scoreReading';
+import { hearSent } from '../speech/hearSent';
+import { type Reading, scoreReading } from '../speech/scoreReading';
 import type { Upload } from '../speech/Upload';
 
 function groupAt(id: number) {
   const group = groupWithId(id);
   if (!group) throw new Refusal('没有这个字母组合');
   return group;
-}
-
-/** A phone app that doesn't judge recordings itself sends them as base64 text. */
-async function hearSent(set: typeof letterSet, id: number, sent: unknown) {
-  const heard = typeof sent === 'string' && (await hearSound(set, id, Buffer.from(sent, 'base64')));
-  if (!heard) throw new Refusal(UNREADABLE);
-  return heard;
 }
 
 const letterFilm = (letter: string) => `assets/phonics/letter/${letter}.mp4`;
@@ -69,10 +63,10 @@ export const phonics = {
   },
 
   'PhonicsKidsLetter.SoundCommit': async ({ player }, { Id, AudioData }) =>
-    countSound(player, letterSet, await hearSent(letterSet, Id, AudioData)),
+    countSound(player, letterSet, await hearSent(AudioData, (file) => hearSound(letterSet, Id, file))),
 
   'PhonicsKidsSymbol.SoundCommit': async ({ player }, { Id, AudioData }) =>
-    countSound(player, symbolSet, await hearSent(symbolSet, Id, AudioData)),
+    countSound(player, symbolSet, await hearSent(AudioData, (file) => hearSound(symbolSet, Id, file))),
 
   'PhonicsKids.Group'({ player: { groups } }, { Level }, { films }) {
     const level = Number(Level);
@@ -96,7 +90,8 @@ export const phonics = {
   async 'PhonicsKidsGroup.SoundCommit'(session, { Id, Word = '', AudioData }) {
     const group = groupAt(Id);
     const word = askedIn(session, group, Word);
-    return readGroup(session, group, { word, ...(await scoreSentReading(AudioData, word)) });
+    const reading = await hearSent(AudioData, (file) => scoreReading(file, word));
+    return readGroup(session, group, { word, ...reading });
   },
 } satisfies Answers<'phonics'>;
 

@@ -1,11 +1,12 @@
 import { readAloud } from '../player/readAloud';
 import type { Answers } from '../socket/handlers';
-import { scoreSentReading } from '../speech/scoreReading';
+import { hearSent } from '../speech/hearSent';
+import { scoreReading } from '../speech/scoreReading';
 
 /** Words of a level that were read aloud. */
 export const reading = {
   async 'WordGame.SoundCommit'(session, { Word, AudioData }) {
-    const { Score, PhoneScore } = await scoreSentReading(AudioData, Word);
+    const { Score, PhoneScore } = await hearSent(AudioData, (file) => scoreReading(file, Word));
     return readAloud(session, Word, Score, { PhoneScore });
   },
 

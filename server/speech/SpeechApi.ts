@@ -6,7 +6,7 @@ import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { Turns } from '../Turns';
-import { UNREADABLE } from './scoreReading';
+import { UNREADABLE } from './hearSent';
 import type { Upload } from './Upload';
 
 /** A minute of speech. */

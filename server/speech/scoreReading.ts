@@ -2,13 +2,10 @@ import type { Word } from '../../content/words';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { Pronunciation } from '../../src/net/protocol/speech';
 import { wordNamed } from '../content/wordNamed';
-import { Refusal } from '../socket/Refusal';
 import { type Bar, barOf, compare, firstBarOf, USUAL } from './bar';
 import { listen, type Speech } from './hear';
 import { loudnessScore } from './loudness';
 import { readWav } from './wav';
-
-export const UNREADABLE = '录音无法识别，请重试';
 
 /** How somebody read a text: the whole from 0 to 100, and the marks that the game shows beside it. */
 export interface Reading extends Pick<Pronunciation, 'PhoneScore'> {
@@ -29,13 +26,6 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
   if (!word) return byLoudness(loudnessScore(sound, text.length));
   const speech = await listen(sound);
   return speech ? judge(speech, word) : NOTHING;
-}
-
-/** A phone app that doesn't judge recordings itself sends them as base64 text. */
-export async function scoreSentReading(sent: unknown, text: string): Promise<Reading> {
-  const reading = typeof sent === 'string' && (await scoreReading(Buffer.from(sent, 'base64'), text));
-  if (!reading) throw new Refusal(UNREADABLE);
-  return reading;
 }
 
 export async function judge(speech: Speech, word: Word): Promise<Reading> {
