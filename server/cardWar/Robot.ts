@@ -1,5 +1,6 @@
 import { EffectType } from '../../src/core/rules/cardWar';
-import { cardOf, isMagic, shuffled } from './cards';
+import { shuffle } from '../../src/engine/random';
+import { cardOf, isMagic } from './cards';
 import { ROBOT_SKILL, WAR } from './settings';
 import type { Side, War } from './War';
 
@@ -24,7 +25,7 @@ export class Robot {
   }
 
   private attack({ hand, energy }: Side) {
-    const cards = shuffled(
+    const cards = shuffle(
       hand.filter((card) => !isMagic(card)),
       this.random,
     );
@@ -54,7 +55,7 @@ export class Robot {
     const cards = side.hand.filter(
       (card) => isMagic(card) && !useless.includes(card) && cardOf(card).Cost <= side.energy / 2,
     );
-    const [card] = shuffled(cards, this.random);
+    const [card] = shuffle(cards, this.random);
     if (card && this.random() < this.skill.careful) war.castMagic(side, card);
     war.endMagic(side);
   }

@@ -1,6 +1,7 @@
 import { cards as catalogue } from '../../content/tables/levelTables';
 import { levelUnits } from '../../content/words/levels';
 import { askedBy, CHOICES, THROWN } from '../../src/core/rules/cardWar';
+import { shuffle } from '../../src/engine/random';
 import type { CardWord } from '../../src/net/protocol/cardWar';
 import { WAR } from './settings';
 
@@ -19,27 +20,22 @@ export const magicCards = Object.values(cards)
 /** A player with few cards fights with these, too. */
 const firstCards = Object.values(cards).filter(({ CardNo, Type }) => Type === 0 && CardNo < 102_000);
 
-export function shuffled<T>(items: readonly T[], random: () => number) {
-  const left = [...items];
-  return items.map(() => left.splice(Math.floor(random() * left.length), 1)[0]);
-}
-
 /**
  * Cards of the player's own, as far as there are enough, and some magic. So many of the first cards are cheap that each
  * player can attack at once, whatever is thrown away.
  */
 export function deckOf(owned: readonly number[], random: () => number) {
-  const known = shuffled(
+  const known = shuffle(
     owned.filter((number) => cardOf(number)),
     random,
   );
-  const lent = shuffled(firstCards, random).flatMap(({ CardNo }) => (known.includes(CardNo) ? [] : [CardNo]));
+  const lent = shuffle(firstCards, random).flatMap(({ CardNo }) => (known.includes(CardNo) ? [] : [CardNo]));
   const attacks = [...known, ...lent];
   const cheap = attacks.filter((number) => cardOf(number).Cost === 1).slice(0, THROWN + 1);
   const others = attacks.filter((number) => !cheap.includes(number));
   const magic = Array.from({ length: WAR.magic }, (_, i) => magicCards[i % magicCards.length]);
-  const rest = shuffled([...others.slice(0, WAR.deck - WAR.magic - cheap.length), ...magic], random);
-  const dealt = shuffled([...cheap, ...rest.splice(0, WAR.dealt - cheap.length)], random);
+  const rest = shuffle([...others.slice(0, WAR.deck - WAR.magic - cheap.length), ...magic], random);
+  const dealt = shuffle([...cheap, ...rest.splice(0, WAR.dealt - cheap.length)], random);
   return [...dealt, ...rest];
 }
 
@@ -54,7 +50,7 @@ export function wordsOf(played: readonly number[], random: () => number) {
   const asked = new Map<string, CardWord>();
   const ask = (card: number, count: number) => {
     const words = wordsIn(card).filter(({ word }) => !asked.has(word));
-    for (const { word, cn } of shuffled(words, random).slice(0, count))
+    for (const { word, cn } of shuffle(words, random).slice(0, count))
       asked.set(word, { Word: word, Cn: cn });
   };
   for (const card of played) ask(card, askedBy(cardOf(card)));

@@ -1,8 +1,8 @@
 import { islandWords, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { areAlike } from '../../content/words/near';
 import { choicesFor } from '../../src/core/rules/choices';
+import { shuffle } from '../../src/engine/random';
 import type { BossGame } from '../../src/net/protocol/worldBoss';
-import { shuffled } from '../cardWar/cards';
 import type { Player } from '../player/Player';
 import { BOSS } from './settings';
 
@@ -60,7 +60,7 @@ export function questionFor(
   before: Question = [],
 ): Question {
   const words = wordsFor(player, boss).filter(({ word }) => !before.some(({ En }) => En === word));
-  const [first, ...others] = shuffled(words, random);
+  const [first, ...others] = shuffle(words, random);
   const options = choicesFor(first, others, OPTIONS, ({ cn }) => cn, areAlike);
   return options.map(({ word, cn }) => ({ En: word, Cn: cn }));
 }

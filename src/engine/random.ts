@@ -12,10 +12,10 @@ export const random = () => source();
 export const randomInt = (low: number, high: number) => low + Math.floor(source() * (high - low + 1));
 
 /** The same things in a new list, in any order with equal chance. */
-export function shuffle<T>(list: readonly T[]): T[] {
+export function shuffle<T>(list: readonly T[], chance = source): T[] {
   const mixed = [...list];
   for (let i = mixed.length - 1; i > 0; i--) {
-    const other = randomInt(0, i);
+    const other = Math.floor(chance() * (i + 1));
     [mixed[i], mixed[other]] = [mixed[other], mixed[i]];
   }
   return mixed;
