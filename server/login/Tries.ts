@@ -35,7 +35,8 @@ class Count {
 /**
  * The tries to open one account, or to prove one phone number. From the third wrong one on, the next waits, each time
  * twice as long. The devices and places that the owner comes from have waits of their own: neither a stranger elsewhere
- * nor a classmate on another device keeps anybody out.
+ * nor a classmate on another device keeps anybody out. Only on a device that is new there an owner may have to wait for
+ * the guesses of others: who guesses can be a new device each time.
  */
 export class Tries {
   private readonly strangers = new Count();
