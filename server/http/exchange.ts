@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { readPlain } from '../plainJson';
 
 /** A request that can't be served, with the status that says why. */
 export class HttpRefusal extends Error {
@@ -26,7 +27,7 @@ export async function readBody(request: IncomingMessage, limit = 1 << 18): Promi
 export async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
   const text = (await readBody(request)).toString('utf8');
   try {
-    const value: unknown = JSON.parse(text);
+    const value = readPlain(text);
     if (typeof value === 'object' && value && !Array.isArray(value)) return value as Record<string, unknown>;
   } catch {
     // The refusal below tells of it.

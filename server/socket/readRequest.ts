@@ -1,3 +1,5 @@
+import { readPlain } from '../plainJson';
+
 const KB = 1 << 10;
 /** A sentence as a phone app has recorded it: ten seconds, written as text. */
 export const LONGEST = 512 * KB;
@@ -21,7 +23,7 @@ export function readRequest(data: Buffer | undefined, isKnown: boolean): Receive
   const longest = isKnown ? LONGEST : FIRST;
   if (data.length > longest) return refused(`A frame may hold ${longest / KB} KB`);
   try {
-    const request = JSON.parse(data.toString());
+    const request = readPlain(data.toString()) as Received['request'];
     if (typeof request?.Path === 'string') return { Path: request.Path, request };
   } catch {
     // The refusal below tells of it.

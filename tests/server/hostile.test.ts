@@ -89,6 +89,7 @@ test.each([
     'WordGame.SoundScoreCommit',
     '"Word":"cat","MemberToken":"","Score":1,"AudioData":{"a":[{"constructor":1}]}',
   ],
+  ['lists within lists without end', 'Account.Info', `"a":${'['.repeat(2000)}${']'.repeat(2000)}`],
   ['an operation that is none', 'toString', '"a":1'],
   [
     'a unit that is none',
