@@ -21,13 +21,13 @@ export const insults = list(`
 
 /** Chinese and letters that lead to a talk elsewhere. */
 export const contacts = list(`
-微信 薇信 徽信 葳信 威信号 v信 vx 加v 加wx wx号 加薇 加qq 加q 加扣 加我 加俺 加群 群号 扣扣号 qq号 qq群 q群 企鹅号 wechat
-绿泡泡 抖音 小红书 快手号 微博 手机号 电话号 联系我 联系方式 找我聊 私聊 私信 私我 扫码 二维码 网址 网站 代练 卖号
+微信 薇信 徽信 葳信 威信号 v信 vx 加v 加wx wx号 加薇 加qq 加q 加扣 加我 加俺 加群 群号 扣扣 qq号 qq群 q群 企鹅号 wechat
+绿泡泡 抖音 小红书 快手号 微博 b站搜 dy搜 搜我 手机号 电话号 电话联系 联系电话 联系我 联系方式 找我聊 私聊 私信 私我 扫码 二维码 网址 网站 代练 卖号 ins号 discord telegram whatsapp instagram snapchat wx[a-z0-9]{5}
 `);
 
 /** English, and letters that stand for Chinese, anywhere in a word. */
 export const rudeLetters = list(`
-fuck bitch bullshit shithead asshole arsehole dickhead nigger nigga whore slut penis vagina blowjob pornhub faggot retard wanker
+fuck fvck phuck bitch bullshit shithead asshole arsehole dickhead nigger nigga whore slut penis vagina blowjob pornhub faggot retard wanker
 caonima cnmb wcnm nmsl
 `);
 

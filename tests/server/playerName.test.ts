@@ -13,12 +13,12 @@ test('honest names pass, also those that hold what looks like an insult or a num
 
 test('no name insults those who read it, however it is written', () => {
   const rude = names(`
-    傻逼|大傻逼Tom|Tom傻逼|傻 * 逼|你是SB|s. b.|ｆｕｃｋ|fuuuck|f u c k|Fuck2|sh1t|小明是笨蛋|你是猪|王·八·蛋|白痴|去死吧|cnm|sexy小美`);
+    傻逼|大傻逼Tom|Tom傻逼|傻 * 逼|你是SB|s. b.|ｆｕｃｋ|fuuuck|f u c k|Fuck2|phuck|sh1t|小明是笨蛋|你是猪|王·八·蛋|白痴|去死吧|cnm|sexy小美`);
   expect(new Set(rude.map(playerNameFault))).toEqual(new Set(['这个名称会让别人不舒服，换一个吧~']));
 });
 
 test('no name is a way to reach the player elsewhere', () => {
   const ways = names(`
-    加我微信abcd|一三八零零一三八|壹叁捌-零零|138OO138OOO|①③⑧⓪⓪|QQ 12345|vx:abc|加 V abc|ＶＸabc|q群见|薇 信 tom|a@b|x.cn`);
+    加我微信abcd|一三八零零一三八|壹叁捌-零零|138OO138OOO|①③⑧⓪⓪|QQ 12345|vx:abc|加 V abc|ＶＸabc|q群见|薇 信 tom|wx abcdef|扣扣找小美|dy搜小美|discord Amy|a@b|x.cn`);
   expect(new Set(ways.map(playerNameFault))).toEqual(new Set(['为了安全，名称里不能有电话、账号或网址哦~']));
 });
