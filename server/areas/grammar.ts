@@ -3,7 +3,7 @@ import type { GrammarStep } from '../../src/core/grammarRecords';
 import { grammarSets, isRight, nextStep } from '../../src/core/rules/grammar';
 import type { GrammarPrize, GrammarQuestion } from '../../src/net/protocol/grammar';
 import { pay } from '../player/gains';
-import { countStudy } from '../player/pace';
+import { countStudy, quickest, takeTime } from '../player/pace';
 import { grammarLessons, lessonsOf, practiceOf } from '../rules/grammar';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -31,10 +31,12 @@ interface Sheet {
   CostTime: number;
 }
 
-/** Notes which questions were wrong. A question without an answer is wrong, too. */
+/** Notes which questions were wrong. One without an answer is wrong, too, and so are all that nobody can have read. */
 function mark(session: Session, asked: GrammarQuestion[], { SubIds, Answers, CostTime }: Sheet) {
   const { grammar } = session.player;
-  const right = asked.filter((question) => isRight(question, Answers[SubIds.indexOf(question.Id)] ?? ''));
+  const isRead = takeTime(session, quickest(asked.length));
+  const answerTo = ({ Id }: GrammarQuestion) => Answers[SubIds.indexOf(Id)] ?? '';
+  const right = asked.filter((question) => isRead && isRight(question, answerTo(question)));
   const ids = asked.map(({ Id }) => Id);
   const wrong = asked.filter((question) => !right.includes(question)).map(({ Id }) => Id);
   grammar.errors = [...grammar.errors.filter((id) => !ids.includes(id)), ...wrong];

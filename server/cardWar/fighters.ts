@@ -3,6 +3,7 @@ import { cardWar, ROBOT } from '../../src/core/rules/cardWar';
 import { changeMoney } from '../player/gains';
 import { today } from '../player/limits';
 import type { Player } from '../player/Player';
+import { takeTime } from '../player/pace';
 import { powerOf } from '../rules/power';
 import type { Session } from '../socket/Session';
 import { PAID_WARS, PRIZES, WAR } from './settings';
@@ -32,7 +33,8 @@ export const NOTHING = { Awards: { Score: 0, Coin: 0 }, Upgrade: 0 };
 
 /**
  * What a war changes for a player: their score, with it the rank, and their purse. A war that ends in its first round
- * brings nothing: two friends could give up by turns. Who gives up loses points all the same, as the game warns.
+ * brings nothing, and so does one that came too soon after others: two friends could give up by turns. Who gives up loses
+ * points all the same, as the game warns.
  */
 export function reward(
   session: Session,
@@ -42,7 +44,7 @@ export function reward(
 ) {
   const { player } = session;
   const { won, lost } = PRIZES[kind];
-  const isFought = round > 1;
+  const isFought = round > 1 && takeTime(session, WAR.quickest);
   const score = isWon ? (isFought ? won.score : 0) : lost.score;
   const earned = isWon ? won.coins : lost.coinsAWord * known;
   const day = today(session);

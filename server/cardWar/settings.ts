@@ -16,6 +16,8 @@ export const WAR = {
   magicEvery: 2,
   /** Before its first turn, both fighters are shown. The robot takes its time. */
   seconds: { ...WAR_SECONDS, versus: 12, robot: 2 },
+  /** No war with more than one round is over sooner, in milliseconds. */
+  quickest: 30_000,
   /** A player who lets so many turns pass without a sign has left. */
   missed: 2,
 };

@@ -149,6 +149,8 @@ export interface Player {
   studied: Record<string, number>;
   /** When study time was added last. */
   studiedUntil?: number;
+  /** Up to here, time has gone into what was played. */
+  takenUntil?: number;
   /**
    * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of the
    * class training that have paid, `paidWars` counts the card wars that have paid, `replays` the lessons that were

@@ -6,6 +6,8 @@ import type { Player } from './Player';
 const QUICKEST_WORD = 500;
 /** A player who comes back to a half-played set the next day has not played all night. */
 const LONGEST_MS = 30 * 60_000;
+/** Time that nothing has taken is there later, for what was left half done or comes late, but only so much. */
+const MOST_SAVED = 5 * 60_000;
 
 /** Nobody has studied before they came. */
 const lastStudy = ({ studiedUntil, createTime }: Player) => studiedUntil ?? createTime;
@@ -13,12 +15,26 @@ const lastStudy = ({ studiedUntil, createTime }: Player) => studiedUntil ?? crea
 export const quickest = (words: number) => words * QUICKEST_WORD;
 
 /**
- * Whether so many milliseconds were there for a set since the last one, or since this one began: it may have been left
- * half done. A clock that was set back in between tells nothing. Ask before the set is counted as study.
+ * Takes so many milliseconds for something that was played. Nobody can have played it when they aren't there: no moment
+ * counts for two. A clock that was set back in between tells nothing.
  */
-export function hadTime({ player, now }: Session, needed: number, startedAt?: number) {
+export function takeTime({ player, now }: Session, needed: number) {
+  const at = now();
+  const { takenUntil = player.createTime } = player;
+  if (takenUntil <= at && at - takenUntil < needed) return false;
+  player.takenUntil = Math.min(Math.max(takenUntil, at - MOST_SAVED) + needed, at);
+  return true;
+}
+
+/**
+ * Whether so many milliseconds were there for a set since the last one, or since this one began: it may have been left
+ * half done. Sets that were begun together take as long as one after the other. Ask before the set is counted as study.
+ */
+export function hadTime(session: Session, needed: number, startedAt?: number) {
+  const { player, now } = session;
   const isEnough = (since: number) => since > now() || now() - since >= needed;
-  return isEnough(lastStudy(player)) || (startedAt !== undefined && isEnough(startedAt));
+  const isPossible = isEnough(lastStudy(player)) || (startedAt !== undefined && isEnough(startedAt));
+  return isPossible && takeTime(session, needed);
 }
 
 /**

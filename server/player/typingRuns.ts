@@ -10,6 +10,7 @@ import { isPartOpen, isPartPassed, type Typing } from '../rules/typing';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { pay } from './gains';
+import { quickest, takeTime } from './pace';
 
 /** Nobody presses a key sooner after the last one. */
 const QUICKEST_KEY = 60;
@@ -65,13 +66,14 @@ export function endPractice(session: Session, typed: Typed) {
   return isFirst ? [CARDS[part - 1]] : [];
 }
 
-/** Pays what is better than ever before, and tells it once the answer is there. */
+/** Pays what is better than ever before, when there was time to type it, and tells it once the answer is there. */
 export function endBattle(session: Session, part: number) {
   const typing = openPart(session, part);
   const { battle } = typing;
   if (battle?.part !== part) throw new Refusal('没有正在进行的战斗');
   typing.battle = undefined;
-  const right = battle.answers.filter((answer, i) => answer === battle.words[i]).length;
+  const isTyped = takeTime(session, quickest(battle.words.length));
+  const right = battle.answers.filter((answer, i) => isTyped && answer === battle.words[i]).length;
   const score = strengthLeft(battle.words.length, battle.words.length - right);
   if (right === battle.words.length)
     keepTime(typing, `${part}`, session.now() - battle.startedAt, battle.words.join('').length);

@@ -122,6 +122,25 @@ test('only the time at the words counts, not the hours until a unit is gone on w
   }
 });
 
+test('units that were begun together take as long as one after the other', async () => {
+  let now = Date.now();
+  const { ask } = await reader(() => now);
+  const { Data } = await ask('GetBookWordsCompress', book);
+  const units: string[] = [...new Set<string>(Data.map(({ Unit }: Frame) => Unit))].slice(0, 3);
+  const wordsOf = (Unit: string) => Data.filter((word: Frame) => word.Unit === Unit);
+  const study = async (Unit: string, Words: Frame[]) => {
+    let last: Frame = {};
+    for (const { Word } of Words)
+      last = await ask('GameSubmit', { ...book, Unit, GameMode: STUDY, Word, WordFlag: 0 });
+    return last.PassFlag;
+  };
+  for (const Unit of units) await study(Unit, wordsOf(Unit).slice(0, 1));
+  now += 7000;
+  const passed = [];
+  for (const Unit of units) passed.push(await study(Unit, wordsOf(Unit).slice(1)));
+  expect(passed).toEqual([1, 2, 2]);
+});
+
 test('who studies a unit sees each word until they know it, and passes however many they missed', async () => {
   const { ask } = await reader();
   const study = async (Word: string, WordFlag: number) =>

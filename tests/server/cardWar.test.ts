@@ -179,7 +179,8 @@ test('who asks again, since the answer got lost with the line, waits like anybod
 });
 
 test('who gives up at once brings the other neither points nor coins, and before the war begins nothing at all', async () => {
-  const server = await serve();
+  let now = Date.now();
+  const server = await serve({ now: () => now });
   const players = [await enter(server, 'player', () => 0), await enter(server, 'demo', () => 0)];
   const [one, other] = players.map(({ client }) => client);
   const prizeAfter = async (begin: (GameId: number) => Promise<unknown>) => {
@@ -196,6 +197,24 @@ test('who gives up at once brings the other neither points nor coins, and before
   const start = (GameId: number) =>
     Promise.all([one, other].map((each) => each.ask('CardGame.StartSyn', { GameId })));
   expect(await prizeAfter(start)).toEqual({ Score: 0, Coin: 0 });
+  const passRound = async (GameId: number) => {
+    await start(GameId);
+    for (const client of [one, other]) {
+      await vi.waitFor(() => expect(client.pushed('CardGame.Start')).toHaveLength(1));
+      const { Players } = client.pushed('CardGame.Start')[0].Data.Game;
+      const CardNos = Players.find(({ HandCards }: Frame) => HandCards).HandCards.slice(0, 2);
+      await client.ask('CardGame.ChooseCardsSyn', { GameId, CardNos });
+    }
+    for (const client of [one, other]) await client.ask('CardGame.OutCardsSyn', { GameId, CardNos: [] });
+    for (const client of [one, other]) await client.ask('CardGame.BloodSyn', { GameId, BloodChange: 0 });
+    other.pushes.length = 0;
+  };
+  other.pushes.length = 0;
+  now += 60_000;
+  expect(await prizeAfter(passRound)).toEqual({ Score: 25, Coin: 100 });
+  now += 20_000;
+  await prizeAfter(passRound);
+  expect(await prizeAfter(passRound)).toEqual({ Score: 0, Coin: 0 });
 });
 
 test('who logs in again hears which war goes on, and can give it up before the other has waited', async () => {

@@ -47,6 +47,19 @@ test('a lesson is failed, mended in the error book, and passed; each set pays on
   expect((await chapter()).ChildNodes[0].Difficulty).toBe(50);
 });
 
+test('nobody has read the questions of a set in a moment', async () => {
+  let now = Date.now();
+  const { client } = await Client.play(await serve({ now: () => now }), 'player');
+  const [{ ChildNodes }] = (await client.ask('Grammar.GetCurriculumScores', { PId: 1000 })).Data;
+  const play = async ({ Id: CId }: Frame) => {
+    const set = { CId, Difficulty: 25 };
+    const { Data } = await client.ask('Grammar.GetCurriculumSubs', set);
+    return (await client.ask('Grammar.CurriculumRecordCommit', { ...set, ...answer(Data) })).Prize.Coin;
+  };
+  now += 3000;
+  expect([await play(ChildNodes[0]), await play(ChildNodes[1])]).toEqual([100, 0]);
+});
+
 test('the practice over a chapter asks of all its lessons, and pays once', async () => {
   const server = await serve();
   const { client } = await Client.play(server, 'player');

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, serve } from './client';
+import { Client, closeAll, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -45,7 +45,7 @@ test('a practice opens the longer one, the next part, and the battle; what was n
 
 test('a battle is judged word by word, and pays for what is better than before', async () => {
   let now = Date.now();
-  const server = await serve({ now: () => now });
+  const server = await serveWith({ demo: { takenUntil: now } }, { now: () => now });
   const { client } = await Client.play(server, 'demo');
   const fight = async (wrong: number, time = 50_000) => {
     const { Data } = await client.ask('Finger.Start', { GameMode: '4', BigId: 1, SmallId: 1, Difficulty: 6 });
@@ -56,6 +56,7 @@ test('a battle is judged word by word, and pays for what is better than before',
     return client.pushed('Finger.Result').at(-1)?.Prize;
   };
   const fastest = async () => (await client.ask('Finger.PassSumTime', { Difficulty: 6 })).Data.MyMinTime;
+  expect(await fight(0, 1000)).toMatchObject({ Pass: 0, Coin: 0 });
   expect(await fight(8)).toMatchObject({ Pass: 0, Coin: 100 });
   expect(await fastest()).toBeUndefined();
   expect((await client.ask('Finger.RecAwards')).Code).not.toBe(200);
