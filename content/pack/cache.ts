@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
-import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
+import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { readdir, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Need } from './soonestFirst';
 
@@ -11,7 +12,10 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
 
 type Make = (needs: readonly Need[]) => Promise<Uint8Array> | Uint8Array;
 
-/** Keeps what was made, under a hash of everything it was made from. */
+/**
+ * Keeps what was made, under a hash of everything it was made from. It reads and writes at once: the threads that would do
+ * so beside the packer draw pictures, and a page would wait for them.
+ */
 export class MadeBefore {
   private readonly folder: string;
   private readonly asked = new Set<string>();
@@ -46,23 +50,24 @@ export class MadeBefore {
 
   private async readOrMake(file: string, make: () => Promise<Uint8Array> | Uint8Array) {
     try {
-      return await readFile(file);
+      return readFileSync(file);
     } catch {
       const content = await make();
-      await this.store(file, content).catch((error: Error) => console.warn(`${file}: ${error.message}`));
+      this.store(file, content);
       return content;
     }
   }
 
   /** Another packer may be at work: a file appears whole or not at all. */
-  private async store(file: string, content: Uint8Array) {
+  private store(file: string, content: Uint8Array) {
     const draft = `${file}.${process.pid}`;
     try {
-      await mkdir(this.folder, { recursive: true });
-      await writeFile(draft, content);
-      await rename(draft, file);
-    } finally {
-      await rm(draft, { force: true });
+      mkdirSync(this.folder, { recursive: true });
+      writeFileSync(draft, content);
+      renameSync(draft, file);
+    } catch (error) {
+      console.warn(`${file}: ${(error as Error).message}`);
+      rmSync(draft, { force: true });
     }
   }
 }

@@ -1,8 +1,8 @@
-import { readFile } from 'node:fs/promises';
+import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename } from 'node:path';
-import subsetFont from 'subset-font';
 import type { Wishes } from './inputs';
+import type { Makers } from './makers';
 import type { Made } from './pictures';
 
 const require = createRequire(import.meta.url);
@@ -56,18 +56,24 @@ interface Face {
   make: (made: Made) => Promise<Uint8Array>;
 }
 
+/** A font, and the characters that are kept of it. */
+export interface Cut {
+  file: string;
+  text: string;
+}
+
 /**
  * Every family. A Chinese font holds 7,000 characters, the game shows a fifth of them: it comes in a small part for the
  * first screens, one for the game, and the whole one for names that players type. A browser loads each when a text
  * needs it.
  */
-export function fontFaces({ startText, gameText }: Wishes): Face[] {
+export function fontFaces({ startText, gameText }: Wishes, cutters: Makers<Cut>): Face[] {
   const start = [...new Set(run(32, 126) + MEASURED + startText)].filter((letter) => letter >= ' ').join('');
   const game = [...new Set(gameText)].filter((letter) => letter >= ' ' && !start.includes(letter)).join('');
-  const whole = (file: string) => () => readFile(file);
+  const whole = (file: string) => async () => readFileSync(file);
   const cut = (file: string, text: string) => async (made: Made) => {
-    const font = await readFile(file);
-    return made.get(['font 1', text, font], () => subsetFont(font, text, { targetFormat: 'woff2' }));
+    const font = readFileSync(file);
+    return made.get(['font 1', text, font], () => cutters.make({ file, text }));
   };
 
   const chinese = CHINESE.flatMap(({ families, file, font, weight }) => {

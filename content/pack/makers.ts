@@ -11,8 +11,11 @@ interface Answer {
   problem?: string;
 }
 
-/** Makes slow content on all cores: each worker reads the sources for itself and is handed one path after the other. */
-export class Makers {
+/**
+ * Makes slow content on all cores, and leaves the packer free to hand out what is made. By default each worker reads the
+ * sources for itself and is handed one path after the other.
+ */
+export class Makers<Task = Job> {
   private idle: Worker[] = [];
   private readonly waiting: (() => void)[] = [];
   private running = 0;
@@ -22,7 +25,7 @@ export class Makers {
     private readonly script = new URL('./worker.mjs', import.meta.url),
   ) {}
 
-  async make(job: Job): Promise<Uint8Array> {
+  async make(job: Task): Promise<Uint8Array> {
     while (!this.idle.length && this.running >= this.atMost)
       await new Promise<void>((turn) => this.waiting.push(turn));
     const worker = this.idle.pop() ?? this.start();

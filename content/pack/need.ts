@@ -9,6 +9,7 @@ const folders = Object.values(FOLDERS_OF_SETS).flat();
 
 /** What screens load before they open, about in the order in which a new player meets them. */
 const NEEDED = [
+  ...['YouSheBiaoTiHei', 'SimHeiBD', 'SimHei'].map((font) => `font/${font}-start.ttf`),
   ...['Loading.scene', ...FIRST_PICTURES],
   ...listed.flat().flatMap(({ url }) => url),
   ...folders.map((place) => (place.includes('.') ? place : atlasOf(place))),

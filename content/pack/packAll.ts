@@ -6,7 +6,7 @@ import { placeholder } from '../art/placeholder';
 import { type Content, type Files, isMade } from '../files';
 import { fitsAtlas, layOut, makeAtlas } from './atlas';
 import { MadeBefore } from './cache';
-import { fontFaces, styleSheet } from './fonts';
+import { type Cut, fontFaces, styleSheet } from './fonts';
 import { namedIn, type Wishes } from './inputs';
 import { Makers } from './makers';
 import { atlasOf } from './need';
@@ -14,6 +14,9 @@ import { nameBefore, Output } from './output';
 import { type Made, type Rendered, render, type Sketch, sketch, webp } from './pictures';
 import { Plan } from './plan';
 import { filesOf, sourceFolders } from './sources';
+
+/** The first screens are written in so many fonts. */
+const CUTTERS = 3;
 
 const JSON_FILES = /\.(json|sk|ani|part|scene)$/;
 
@@ -43,6 +46,7 @@ export class Packer {
   private readonly output: Output;
   private readonly made: MadeBefore;
   private readonly makers = new Makers();
+  private readonly cutters = new Makers<Cut>(CUTTERS, new URL('./cutter.mjs', import.meta.url));
   private readonly plan: Plan;
   private readonly atlases: AtlasMap = {};
   /** What code and files name. */
@@ -75,7 +79,7 @@ export class Packer {
     for (const [folder, files] of Object.entries(sources))
       for (const [path, content] of Object.entries(files))
         this.attempt(path, () => this.addFile(folder, path, content));
-    const faces = fonts ? fontFaces(wishes) : [];
+    const faces = fonts ? fontFaces(wishes, this.cutters) : [];
     for (const { path, make } of faces)
       this.later({ [path]: 1 }, async (made) => this.output.add(path, await make(made), { alone: true }));
     this.addEmptyAtlases();
@@ -91,7 +95,7 @@ export class Packer {
       begun(this);
     }
     await this.plan.carryOut();
-    await this.makers.close();
+    await Promise.all([this.makers.close(), this.cutters.close()]);
     this.addAtlasMap();
     if (fonts) await declareFonts();
     await this.output.finish();

@@ -2,12 +2,3 @@
 declare module 'maxrects-packer/dist/maxrects-packer.mjs' {
   export * from 'maxrects-packer';
 }
-
-declare module 'subset-font' {
-  /** Cuts a font down to the characters of a text. */
-  export default function subsetFont(
-    font: Buffer,
-    text: string,
-    options: { targetFormat: 'woff2' },
-  ): Promise<Buffer>;
-}

@@ -29,8 +29,12 @@ export class Plan {
         this.madeBefore.get(from, (needs) => this.queue.take(needs, () => make(needs)), need),
     };
     let begin = () => {};
+    let making: Promise<unknown> | undefined;
     const done = new Promise((done) => {
-      begin = () => done(make(made));
+      begin = () => {
+        making ??= make(made);
+        done(making);
+      };
     });
     const work = { need, begin, done };
     this.all.push(work);
@@ -49,7 +53,10 @@ export class Plan {
   /** Somebody waits for this file, so it comes before all that nobody has asked for. Done once it is made. */
   async hurry(path: string) {
     const work = this.byPath.get(path);
-    if (work) work.need.place = 0;
-    await work?.done;
+    if (!work) return;
+    work.need.place = 0;
+    // Its turn may be far away.
+    work.begin();
+    await work.done;
   }
 }
