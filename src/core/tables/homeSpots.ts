@@ -1,19 +1,20 @@
 /**
  * Where things stand on the player's island, in its own units: the middle of their foot. The picture of the island
- * keeps these places free, the hub puts the things there. The part around x 550 to 1850, y 70 to 770 is seen first.
+ * keeps these places free, the hub puts the things there. The part around x 550 to 1850, y 70 to 770 is seen first,
+ * on a long phone x 420 to 1980: what stands there is seen whole, and the rest is out of sight until it is looked for.
  */
 export const HOME_SPOTS = {
-  house: [1195, 425],
-  adventure: [1545, 455],
+  house: [1195, 438],
+  adventure: [1524, 455],
   mine: [700, 600],
   diamondTree: [965, 560],
   role: [1190, 600],
   pet: [1320, 616],
   magicPet: [1072, 636],
-  cardWar: [1780, 612],
-  grammar: [1990, 490],
-  bossCage: [470, 500],
-  volcano: [2110, 350],
+  cardWar: [1748, 620],
+  grammar: [2150, 560],
+  bossCage: [316, 486],
+  volcano: [2140, 340],
 } as const;
 
 /** The part of the sea that the picture of the island fills: around it there would be nothing but memory. */

@@ -29,7 +29,7 @@ import { LevelChain } from './LevelChain';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
 import { WayOn } from './WayOn';
-import { WorldIslandUI } from './WorldIslandUI';
+import { CHAIN_Y, WorldIslandUI } from './WorldIslandUI';
 import type { WorldIslandView } from './WorldIslandView';
 
 const SLIDE = 200;
@@ -230,7 +230,7 @@ export class WorldIsland extends WorldIslandUI {
     this.chosen.leave();
     this.markAll();
     this.leadOn(played);
-    tween(this.islandBox, { x: 0, y: 0 }, 2 * SLIDE, { ease: 'cubicOut' });
+    tween(this.islandBox, { x: 0, y: CHAIN_Y }, 2 * SLIDE, { ease: 'cubicOut' });
     this.showSigns(true);
   }
 

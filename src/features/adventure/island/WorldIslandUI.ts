@@ -11,6 +11,9 @@ import type { IslandProgress } from '../../../net/protocol/adventure';
 /** The bar of a progress row at its full length, and what it runs in. */
 export const PROGRESS_BAR = { full: 129, around: 135 };
 
+/** So deep lies the chain that the units of the level ahead look out from under what the player owns. */
+export const CHAIN_Y = 74;
+
 const BOX = { width: 392, height: 420 };
 
 /** A round sign with its name below, which may take two lines. */
@@ -63,7 +66,7 @@ export class WorldIslandUI extends layout(
   box(
     SCREEN,
     backdrop('img/worldMap/sea1.jpg'),
-    box({ var: 'islandBox', mouseThrough: true }),
+    box({ var: 'islandBox', y: CHAIN_Y, mouseThrough: true }),
     wordCount,
     sign('totalExportBtn', 'img/worldMap/export.png', '导出\n岛屿词表', 470),
     sign('lookWordBtn', 'img/worldMap/words.png', '查看\n岛屿词表', 600),

@@ -66,8 +66,8 @@ const onlineReward = box(
     width: 68,
     height: 68,
   }),
-  picture('img/mainview/txt_online.png', { x: 48, y: 56, width: 92, height: 28, anchorX: 0.5 }),
-  title({ var: 'onLineTimeTxt', text: '00:30', x: 48, y: 94, size: 22, edge: EDGE }),
+  picture('img/mainview/txt_online.png', { x: 48, y: 52, width: 92, height: 28, anchorX: 0.5 }),
+  title({ var: 'onLineTimeTxt', text: '00:30', x: 48, y: 88, size: 22, edge: EDGE }),
   redDot(80, 10),
 );
 
@@ -105,20 +105,10 @@ const own = box(
 );
 
 const news = box(
-  { var: 'hornSp', x: 1006, y: 88, width: 206, height: 44, mouseEnabled: true },
-  picture('img/mainview/chip.png', { sizeGrid: '20,21,20,21', width: 206, height: 42 }),
+  { var: 'hornSp', x: 1006, y: 88, width: 274, height: 44, mouseEnabled: true },
+  picture('img/mainview/chip.png', { sizeGrid: '20,21,20,21', width: 274, height: 42 }),
   picture('img/mainview/horn.png', { x: 4, y: -2, width: 42, height: 42 }),
-  title({
-    var: 'msgTxt',
-    text: '公告',
-    x: 52,
-    y: 21,
-    width: 140,
-    size: 20,
-    anchorX: 0,
-    edge: EDGE,
-    overflow: 'hidden',
-  }),
+  title({ var: 'msgTxt', text: '公告', x: 52, y: 21, size: 20, anchorX: 0, edge: EDGE }),
 );
 
 export const topBar = box(

@@ -6,6 +6,7 @@ import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
+import { fitText } from '../../../kit/runTime/fitText';
 import type { HouseEvent } from '../../../net/protocol/house';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -18,6 +19,8 @@ type Message = HouseEvent | SystemNotice;
 
 const FOLD_MS = 200;
 const [OPEN, FOLDED] = [20, -360];
+/** The room beside the horn. */
+const HEADLINE = 206;
 /** An almost empty box has this many lines. */
 const LINES = 8;
 /** The pet has room to speak below so many lines. */
@@ -79,6 +82,7 @@ export class Messages {
     hornSp.visible = !!news;
     if (!news || !headline) return;
     msgTxt.text = isEvent(headline) ? `${headline.RealName}拜访了你的小屋` : headline.Title;
+    fitText(msgTxt, HEADLINE);
     this.showTab(isEvent(headline));
   }
 

@@ -97,7 +97,7 @@ export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1
     label({
       var: names.count as N['count'],
       x: 160,
-      y: 226,
+      y: 218,
       anchorX: 0.5,
       size: 40,
       bold: true,
@@ -113,13 +113,13 @@ export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1
     }),
     button(
       'img/studyEntry/reviewBtn.png',
-      { var: names.review as N['review'], name: String(source), x: 160, y: 320 },
+      { var: names.review as N['review'], name: String(source), x: 160, y: 308 },
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
       title({ var: names.mode as N['mode'], text: '词译', x: 218, y: -3, size: 22, edge: '#a8211a' }),
     ),
-    button('img/studyEntry/draw.png', { var: names.draw as N['draw'], x: 160, y: 450 }),
-    label({ text: '抽奖', x: 160, y: 498, anchorX: 0.5, size: 26, font: FONT.title }),
-    hint(names.drawTip as N['drawTip'], '可以抽奖啦！', 160, 420, false),
+    button('img/studyEntry/draw.png', { var: names.draw as N['draw'], x: 160, y: 460 }),
+    label({ text: '抽奖', x: 160, y: 505, anchorX: 0.5, size: 26, font: FONT.title }),
+    hint(names.drawTip as N['drawTip'], '可以抽奖啦！', 160, 419, false),
   );
 
 interface BookNames {

@@ -38,7 +38,8 @@ export class FingerEnterViewUI extends viewLayout(
     button(`${FOLDER}/body.png`, { var: 'enterBtn', x: 650, y: 356 }),
     piece('part3', 3),
     piece('part4', 4),
-    box({ var: 'handBox', x: 650, y: 430 }),
+    // At the corner of the keyboard on the giant, which stays in sight.
+    box({ var: 'handBox', x: 702, y: 446 }),
     box(
       { var: 'talkBox', x: 770, y: 110, mouseEnabled: false },
       speechBubble({ textVar: 'talkTxt', width: 400, height: 120 }),
