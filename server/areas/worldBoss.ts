@@ -1,15 +1,19 @@
+import { ModuleEnum } from '../../src/core/PbConst';
+import { unlockLevels } from '../../src/core/rules/unlockLevels';
 import { TRIES } from '../../src/core/rules/worldBoss';
 import { pay } from '../player/gains';
+import { hasPassed } from '../player/pace';
 import { during } from '../rules/during';
 import { surprise } from '../rules/prize';
 import { weekOf } from '../rules/week';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { questionFor } from '../worldBoss/question';
+import { type BossFight, questionFor } from '../worldBoss/question';
 import { BOSS, chestOf } from '../worldBoss/settings';
 import type { WorldBoss } from '../worldBoss/WorldBoss';
 
+const OPENS_AT = unlockLevels.getModuleUnlockLevel(ModuleEnum.SYS_MOUDLE_WORLDBOSS);
 /** The ranking ends here: nobody reads further. */
 const LONGEST = 100;
 
@@ -41,6 +45,13 @@ function gameOf(session: Session, boss: number, worldBoss: WorldBoss) {
   };
 }
 
+/**
+ * Whether the player has had the time for another answer. The blows fall after every three, so the first ones come faster
+ * than the others, and a slow line may bring them close together.
+ */
+const isPlayed = (session: Session, { answers, since = 0 }: BossFight) =>
+  hasPassed(session, since, (answers - 2) * BOSS.quickest);
+
 /** The bosses of the week: all players fight them together. */
 export const worldBoss = {
   'WorldBoss.Info': (_session, _, { worldBoss }) => ({
@@ -63,9 +74,12 @@ export const worldBoss = {
   /** Any of the words on offer may be asked. What answers no open question changes nothing. */
   'WorldBoss.Submit'(session, { Title, Answer, BossNo }, { worldBoss }) {
     const fight = fightWith(session, BossNo);
+    if (session.player.level < OPENS_AT) throw new Refusal(`该功能${OPENS_AT}级才能解锁!`);
     if (!worldBoss.isOpen(BossNo)) throw new Refusal('请先打败前面的BOSS！');
     const isAsked = fight.question?.some(({ En }) => En === Title);
     if (isAsked && fight.answers < TRIES) {
+      if (!isPlayed(session, fight)) throw new Refusal('别急，想一想再回答吧~');
+      fight.since ??= session.now();
       fight.question = questionFor(session.player, BossNo, Math.random, fight.question);
       fight.answers++;
       worldBoss.strike(BossNo, session.account.id, Answer === Title ? 1 : 0);

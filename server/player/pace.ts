@@ -26,14 +26,17 @@ export function takeTime({ player, now }: Session, needed: number) {
   return true;
 }
 
+/** Whether so much time is over. A clock that was set back in between tells nothing. */
+export const hasPassed = ({ now }: Session, since: number, needed: number) =>
+  since > now() || now() - since >= needed;
+
 /**
  * Whether so many milliseconds were there for a set since the last one, or since this one began: it may have been left
  * half done. Sets that were begun together take as long as one after the other. Ask before the set is counted as study.
  */
 export function hadTime(session: Session, needed: number, startedAt?: number) {
-  const { player, now } = session;
-  const isEnough = (since: number) => since > now() || now() - since >= needed;
-  const isPossible = isEnough(lastStudy(player)) || (startedAt !== undefined && isEnough(startedAt));
+  const isEnough = (since: number) => hasPassed(session, since, needed);
+  const isPossible = isEnough(lastStudy(session.player)) || (startedAt !== undefined && isEnough(startedAt));
   return isPossible && takeTime(session, needed);
 }
 

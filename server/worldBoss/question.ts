@@ -11,6 +11,8 @@ type Question = BossGame['Words'];
 /** A player against one boss. */
 export interface BossFight {
   answers: number;
+  /** When the first answer came. */
+  since?: number;
   /** The options of the open question. */
   question?: Question;
   /** The chest was opened. */

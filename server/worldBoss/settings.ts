@@ -4,6 +4,8 @@ import type { Reward } from '../../src/core/reward';
 export const BOSS = {
   /** The words that each of the nine can take: the first fall to a few players, the last need a school class. */
   words: [60, 90, 130, 180, 240, 310, 390, 480, 580],
+  /** With the blows in between, nobody answers faster than that in the long run, however quick they are. */
+  quickest: 1000,
   /** The reward for the first answer to each boss. */
   joining: { Coin: 200, Diamond: 0, Exp: 0, Stone: 20, Props: [] } satisfies Reward,
   /**

@@ -1,12 +1,17 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { BOSS } from '../../server/worldBoss/settings';
 import { TRIES } from '../../src/core/rules/worldBoss';
-import { Client, closeAll, serve } from './client';
+import { Client, closeAll, serve, serveWith } from './client';
 
 const { words } = BOSS;
 const MONDAY = Date.parse('2025-03-03T00:00+08:00');
+let now: number;
+
+/** Both of the first players may fight. */
+const serveFighters = () => serveWith({ player: { level: 15 } }, { now: () => now });
 
 beforeEach(() => {
+  now = MONDAY;
   BOSS.words = [6, 50, ...words.slice(2)];
 });
 afterEach(async () => {
@@ -27,13 +32,14 @@ async function enter(server: Awaited<ReturnType<typeof serve>>, name: string) {
     news: async () => (await client.ask('Account.Init', { MemberToken })).Data.RedDots,
     async strike(BossNo: number, Answer?: string) {
       const [{ En }] = (await ask('Get', BossNo)).Data.Game.Words;
+      now += BOSS.quickest;
       return (await submit(BossNo, En, Answer)).Data;
     },
   };
 }
 
 test('players beat a boss together, and each of them gets its chest once', async () => {
-  const server = await serve({ now: () => MONDAY });
+  const server = await serveFighters();
   const [one, other] = [await enter(server, 'player'), await enter(server, 'demo')];
   expect((await one.client.ask('WorldBoss.Info')).Data.BossStatus).toMatchObject({
     Boss1: 6,
@@ -71,8 +77,7 @@ test('players beat a boss together, and each of them gets its chest once', async
 });
 
 test('a question waits for its one answer, also over a restart, until the week is over', async () => {
-  let now = MONDAY;
-  const server = await serve({ now: () => now });
+  const server = await serveFighters();
   const before = await enter(server, 'player');
   expect((await before.strike(1)).DamageNum).toBe(1);
   const asked = (await before.ask('Get', 1)).Data.Game;
@@ -98,7 +103,7 @@ test('a question waits for its one answer, also over a restart, until the week i
 });
 
 test('nobody answers a boss more often than allowed, and there are no others', async () => {
-  const { ask, client, strike } = await enter(await serve({ now: () => MONDAY }), 'player');
+  const { ask, client, strike } = await enter(await serveFighters(), 'player');
   BOSS.words[0] = 100;
   for (let answers = 0; answers < TRIES; answers++) await strike(1);
   expect(await strike(1)).toMatchObject({ Game: { SubmitNum: 50, LastNum: 50 }, DamageNum: 50 });
@@ -108,4 +113,19 @@ test('nobody answers a boss more often than allowed, and there are no others', a
         '没有这个BOSS',
       );
   expect((await client.ask('WorldBoss.Info')).Code).toBe(200);
+});
+
+test('a boss is fought only by players whose game has opened it, and no faster than anybody can answer', async () => {
+  const server = await serve({ now: () => now });
+  const newcomer = await enter(server, 'player');
+  const [{ En }] = (await newcomer.ask('Get', 1)).Data.Game.Words;
+  expect((await newcomer.submit(1, En)).Msg).toBe('该功能15级才能解锁!');
+
+  const { ask, submit } = await enter(server, 'demo');
+  const answer = async () => submit(1, (await ask('Get', 1)).Data.Game.Words[0].En);
+  const atOnce = [];
+  for (let i = 0; i < 5; i++) atOnce.push((await answer()).Code);
+  expect(atOnce).toEqual([200, 200, 200, 500, 500]);
+  now += BOSS.quickest;
+  expect((await answer()).Data).toMatchObject({ Game: { SubmitNum: 4, LastNum: 2 }, DamageNum: 4 });
 });
