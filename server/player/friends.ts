@@ -1,4 +1,4 @@
-import type { Account } from '../Accounts';
+import type { Account, Accounts } from '../Accounts';
 
 export interface FriendRequest {
   from: number;
@@ -24,10 +24,15 @@ const MOST_SAID = 60;
 
 export const areFriends = ({ player }: Account, { id }: Account) => player.friends.includes(id);
 
-/** False when this player has asked before. */
-export function askFor({ player }: Account, { id: from }: Account) {
-  if (player.requests.some((request) => request.from === from)) return false;
-  player.requests = [{ from }, ...player.requests].slice(0, MOST_REQUESTS);
+/**
+ * False when this player has asked before. In a full list, those who were ignored or are gone give way, then the last
+ * one: a crowd of strangers pushes out no friend who was there before them.
+ */
+export function askFor({ player: { requests } }: Account, { id }: Account, accounts: Accounts) {
+  if (requests.some(({ from }) => from === id)) return false;
+  const isOver = ({ from, isIgnored }: FriendRequest) => isIgnored || !accounts.byId(from);
+  if (requests.length >= MOST_REQUESTS) requests.splice(Math.max(requests.findLastIndex(isOver), 0), 1);
+  requests.unshift({ from: id });
   return true;
 }
 

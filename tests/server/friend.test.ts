@@ -1,5 +1,8 @@
 import { cpSync } from 'node:fs';
 import { afterEach, expect, test, vi } from 'vitest';
+import type { Account, Accounts } from '../../server/Accounts';
+import { askFor } from '../../server/player/friends';
+import { newPlayer } from '../../server/player/Player';
 import { folderOfBefore, keptAccounts } from '../support/accounts';
 import { Client, closeAll, type Frame, freshFolder, listIn, serve, serveFriends, serveWith } from './client';
 
@@ -43,6 +46,21 @@ test('a friendship is asked for once, accepted by the other, and ended for both'
   ]);
   await player.ask('MyFriend.Del', { FriendId: ids.demo });
   expect([await friendsOf(demo), await friendsOf(player)]).toEqual([[], []]);
+});
+
+test('a crowd of strangers pushes no friend off a list of requests; who was ignored or is gone makes room', () => {
+  const child = { player: newPlayer('', 0) } as Account;
+  const { requests } = child.player;
+  const gone = new Set<number>();
+  const accounts = { byId: (id) => (gone.has(id) ? undefined : child) } as Accounts;
+  const ask = (id: number) => askFor(child, { id } as Account, accounts);
+  const asking = (...ids: number[]) => ids.filter((id) => requests.some(({ from }) => from === id));
+  for (let id = 1; id <= 100; id++) ask(id);
+  expect([requests.length, asking(1, 49, 50, 99, 100)]).toEqual([50, [1, 49, 100]]);
+  requests[requests.length - 1].isIgnored = true;
+  gone.add(2);
+  for (const id of [101, 102]) ask(id);
+  expect([requests.length, asking(1, 2, 3, 100, 101, 102)]).toEqual([50, [3, 100, 101, 102]]);
 });
 
 test('who has asked for a friendship and left is called to the letter that tells of the yes', async () => {
