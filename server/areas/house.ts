@@ -103,6 +103,7 @@ export const house = {
     const fruits = ripen(home, now());
     const isOwn = owner === session.account;
     if (isOwn) letNeighbourHelp(session, world);
+    else world.accounts.keep(owner);
     const MoChongAwards = isOwn ? bringHome(home, now(), Math.random) : undefined;
     if (MoChongAwards) pay(session, MoChongAwards);
     return {

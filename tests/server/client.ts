@@ -11,6 +11,7 @@ import type { Player } from '../../server/player/Player';
 import { unitKey } from '../../server/rules/unitNames';
 import type { WordMode } from '../../src/core/rules/wordMode';
 import { changeAccounts } from '../support/accounts';
+import { expectOthersKept } from '../support/keptOthers';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read whatever the server sends.
 export type Frame = Record<string, any>;
@@ -65,7 +66,10 @@ export const knows = (modes: WordMode[], island = 1, level = 1) => ({
   passes: Object.fromEntries(levelUnits(island, level).map((_, i) => [unitKey(island, level, i + 1), modes])),
 });
 
-export const closeAll = () => Promise.all(running.splice(0).map((each) => each.close()));
+export async function closeAll() {
+  await Promise.all(running.splice(0).map((each) => each.close()));
+  expectOthersKept();
+}
 
 /** What came packed. */
 export const unpacked = ({ Data }: Frame) => JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
