@@ -32,6 +32,7 @@ const week = (tasks: unknown[][], opened = 0) =>
 
 it.each([
   ['the first open one', week([task(10), task(2, 1, 1), task(3)], 1), 3, false],
+  ['one that can be done now', week([task(1), task(2), task(3, 1, 1), task(4), task(5)], 1), 4, false],
   ['an open one beside a reward', week([task(1, 1), task(2)]), 2, true],
   ['the first of all that are done', week([task(1, 1, 1), task(2, 1, 1)], 1), 1, true],
   ['nothing new', week([task(1, 1, 1)], 1), 1, false],
