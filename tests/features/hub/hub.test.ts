@@ -289,3 +289,21 @@ it('takes a tap on the name of a round button as one on its picture', async () =
       expect(nodeAt(name.x, name.y)).toBe(button);
     }
 });
+
+it('the news go away at a tap on anything else, which still counts there', async () => {
+  const visit = { accountid: 3, RealName: '小红', EventType: 2, CreateTime: '2026-12-21 09:07:00' };
+  const hub = await comeHome({ news: { 'MySpace.EventLogs': { Data: [visit] } } });
+  const tapped = async (node: typeof hub.hornSp) => {
+    tap(node);
+    await step(400);
+    return hub.msgBox.visible;
+  };
+  expect([await tapped(hub.hornSp), await tapped(hub.updateTab), await tapped(hub.menuBtn)]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  await step(400);
+  expect(hub.otherGroup.x).toBeLessThan(hub.kefuBtn.x - 300);
+  expect([await tapped(hub.hornSp), await tapped(hub.hornSp)]).toEqual([true, false]);
+});

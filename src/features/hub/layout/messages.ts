@@ -40,24 +40,27 @@ const line = box(
 
 export type MessageLine = Cell<MembersOf<typeof line>>;
 
-/** What happened on the player's island, and what is new in the game; it slides in from the left edge. */
+/** Where the lines begin, how far each is from the next, and the room below the last one. */
+export const LINES = { top: 80, step: 74, foot: 26 };
+/** The room of the pet that says something below few lines. */
+export const TELLER = 146;
+
+/**
+ * What happened on the player's island, and what is new in the game; it slides in from the left edge. Its page is as
+ * high as what there is to tell.
+ */
 export const messageBox = box(
-  { var: 'msgBox', x: -360, y: 112, width: 360, height: 480, visible: false },
-  creamPanel({
-    width: 328,
-    height: 480,
-    mouseEnabled: true,
-  }),
-  // The list lies over it and hides it when it is full.
+  { var: 'msgBox', x: -360, width: 360, visible: false },
+  creamPanel({ var: 'msgPage', width: 328, mouseEnabled: true }),
   box(
     { var: 'tellerBox', visible: false },
-    box({ var: 'tellerPet', x: 72, y: 446 }),
+    box({ var: 'tellerPet', x: 72, y: 122 }),
     picture(BUBBLE.beside.skin, {
-      ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 110, y: 314 },
+      ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 110 },
       ...{ width: 204, height: 116 },
     }),
     label({
-      ...{ var: 'tellerTxt', x: 146, y: 326, width: 154, height: 82 },
+      ...{ var: 'tellerTxt', x: 146, y: 12, width: 154, height: 82 },
       ...{ size: 21, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
     }),
   ),
@@ -67,14 +70,13 @@ export const messageBox = box(
     {
       var: 'msgList',
       x: 16,
-      y: 80,
+      y: LINES.top,
       width: 296,
-      height: 372,
       repeatX: 1,
       spaceY: 4,
       ...SCROLLS,
     },
     line,
   ),
-  button('img/mainview/menu.png', { var: 'msgArrow', x: 328, y: 240, width: 64, height: 64 }),
+  button('img/mainview/menu.png', { var: 'msgArrow', x: 328, width: 64, height: 64 }),
 );

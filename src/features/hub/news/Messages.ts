@@ -3,6 +3,7 @@ import { GameData } from '../../../core/GameData';
 import type { SystemNotice } from '../../../core/gameRecords';
 import { serverNow } from '../../../core/serverNow';
 import { assign } from '../../../engine/assign';
+import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
@@ -11,7 +12,7 @@ import type { HouseEvent } from '../../../net/protocol/house';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { deedOf, visitTime } from '../../../widgets/space/visits';
-import type { MessageLine } from '../layout/messages';
+import { LINES, type MessageLine, TELLER } from '../layout/messages';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { headlineOf, isEvent } from './headline';
 
@@ -21,8 +22,9 @@ const FOLD_MS = 200;
 const [OPEN, FOLDED] = [20, -360];
 /** The room beside the horn. */
 const HEADLINE = 206;
-/** An almost empty box has this many lines. */
-const LINES = 8;
+/** A list of messages has no fewer lines, and the box shows no more of them at once. */
+const [LEAST, SHOWN] = [8, 5];
+const TOP = 16;
 /** The pet has room to speak below so many lines. */
 const FEW = 3;
 /** What it says of the visits and of the notices: when there are none, and of those that are there. */
@@ -52,11 +54,13 @@ export class Messages {
     ui.msgArrow.on('click', this.fold, this);
     ui.msgTab.on('click', this.showTab, this, true);
     ui.updateTab.on('click', this.showTab, this, false);
+    for (const own of [ui.msgBox, ui.hornSp]) own.on('click', (event) => event.stop(), ui);
+    stage.on('click', () => this.putAway(), ui);
     this.showTab(true);
   }
 
   fit() {
-    this.ui.msgBox.x = this.placeX;
+    assign(this.ui.msgBox, { x: this.placeX, y: stage.rectIn(this.ui).y + TOP });
   }
 
   /** Asks for the visits, then for the notices. */
@@ -89,7 +93,7 @@ export class Messages {
   private showTab(ofEvents: boolean) {
     const { msgList, msgTabFocus, msgTabTxt, updateTabFocus, updateTabTxt } = this.ui;
     const messages: readonly Message[] = ofEvents ? this.events : this.notices;
-    const lines = Array.from({ length: Math.max(LINES, messages.length) }, (_, i) => messages.at(i));
+    const lines = Array.from({ length: Math.max(LEAST, messages.length) }, (_, i) => messages.at(i));
     msgList.onCellTap = (index) => this.open(lines[index]);
     msgList.show(lines, showLine);
     this.tell(ofEvents ? SAYS.events : SAYS.notices, messages.length);
@@ -100,14 +104,29 @@ export class Messages {
   }
 
   private tell({ none, some }: typeof SAYS.events, count: number) {
-    this.ui.tellerBox.visible = count <= FEW;
-    this.ui.tellerTxt.text = count ? some : none;
+    const { msgArrow, msgList, msgPage, tellerBox, tellerTxt } = this.ui;
+    const isShort = count <= FEW;
+    const height = Math.min(count, SHOWN) * LINES.step;
+    msgList.height = height;
+    // There is nothing to see in the empty lines.
+    if (msgList.scrollBar) msgList.scrollBar.dragEnabled = msgList.scrollBar.wheelEnabled = count > SHOWN;
+    assign(tellerBox, { y: LINES.top + height, visible: isShort });
+    tellerTxt.text = count ? some : none;
+    msgPage.height = LINES.top + height + (isShort ? TELLER : LINES.foot);
+    msgArrow.y = msgPage.height / 2;
   }
 
   private open(message?: Message) {
     if (!message) return;
-    if (isEvent(message)) this.visit(message.accountid);
-    else new UpdateDialg(1, { Content: pictureOf(message) }).popup();
+    if (isEvent(message)) {
+      this.visit(message.accountid);
+      this.putAway();
+    } else new UpdateDialg(1, { Content: pictureOf(message) }).popup();
+  }
+
+  /** A tap on anything else puts the box away, and still counts there. */
+  private putAway() {
+    if (this.shown && !screens.cover(this.ui)) this.fold();
   }
 
   private fold() {
