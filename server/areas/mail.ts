@@ -1,17 +1,17 @@
 import { pay } from '../player/gains';
 import { isClaimable } from '../player/mail';
-import { timeText } from '../rules/day';
+import { spokenDay } from '../rules/day';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** Letters from the system, newest first. */
 export const mail = {
-  'SysMsg.List': ({ player }) => ({
+  'SysMsg.List': ({ player, now }) => ({
     Data: player.mail.map((letter) => ({
       Id: letter.id,
       FromName: letter.from,
       Content: letter.text,
-      createtime: timeText(letter.at),
+      createtime: spokenDay(letter.at, now()),
       Awards: JSON.stringify(letter.awards ?? {}),
       RecFlag: isClaimable(letter) ? 0 : 1,
     })),

@@ -12,3 +12,13 @@ export const timeText = (now: number) => inShanghai(now).slice(0, 19).replace('T
 
 /** "2025-03-03T09:05:07.000+08:00" */
 export const isoText = (now: number) => inShanghai(now).replace('Z', '+08:00');
+
+/** "今天 09:05", "昨天 09:05", "3月3日", "2024年3月3日": as people tell when something came. */
+export function spokenDay(at: number, now: number) {
+  const day = dayOf(at);
+  const time = inShanghai(at).slice(11, 16);
+  if (day === dayOf(now)) return `今天 ${time}`;
+  if (day === dayOf(now - DAY_MS)) return `昨天 ${time}`;
+  const [year, month, date] = day.split('-').map(Number);
+  return `${day.slice(0, 4) === dayOf(now).slice(0, 4) ? '' : `${year}年`}${month}月${date}日`;
+}

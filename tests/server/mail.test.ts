@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { sendMail } from '../../server/player/mail';
 import { newPlayer } from '../../server/player/Player';
+import { spokenDay } from '../../server/rules/day';
 import { Client, closeAll, type Frame, serveWith } from './client';
 
 afterEach(closeAll);
@@ -32,4 +33,13 @@ test('a full box lets go of the oldest letter that holds nothing', () => {
     'gift',
   ]);
   expect(new Set(player.mail.map(({ id }) => id)).size).toBe(50);
+});
+
+test.each([
+  ['2026-01-02T00:05:00', '今天 00:05'],
+  ['2026-01-01T23:59:00', '昨天 23:59'],
+  ['2025-12-31T23:59:00', '2025年12月31日'],
+])('a letter of %s came %s', (at, told) => {
+  const inShanghai = (time: string) => Date.parse(`${time}+08:00`);
+  expect(spokenDay(inShanghai(at), inShanghai('2026-01-02T07:00:00'))).toBe(told);
 });

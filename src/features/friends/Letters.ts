@@ -14,6 +14,10 @@ import type { SidePanel } from './SidePanel';
 const { friendService } = PbServiceManager;
 
 const IN_A_ROW = 3;
+/** How many signs of a letter can be read in its row. */
+const START = 13;
+
+const startOf = (text: string) => (text.length > START ? `${text.slice(0, START)}…` : text);
 
 /** Letters from the system, and what lies in them. */
 export class Letters {
@@ -41,6 +45,11 @@ export class Letters {
     ui.emailList.show(letters, (cell, letter) => {
       cell.realName.text = letter.FromName;
       cell.stateTxt.text = letter.createtime;
+      cell.startTxt.text = startOf(letter.Content);
+      cell.giftList.alpha = letter.RecFlag === 1 ? 0.4 : 1;
+      cell.giftList.show(rewardItems(enclosed(letter.Awards)), ({ icon }, gift) => {
+        icon.skin = gift.icon;
+      });
       cell.bgImg.skin = rowSkin(letter === this.selectMsg);
       cell.canRecIcon.visible = letter.RecFlag === 0;
     });

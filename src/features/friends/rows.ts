@@ -1,5 +1,5 @@
 import type { MembersOf } from '../../engine/layout/description';
-import { node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { avatar } from '../../kit/avatar';
 import { pillButton } from '../../kit/buttons';
@@ -99,6 +99,11 @@ export const letterRow = () =>
     picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
     name(230),
     label({ var: 'islandTxt', text: '系统消息', x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
+    label({ var: 'startTxt', x: 196, y: 62, anchorY: 0.5, size: 20 }),
+    list(
+      { var: 'giftList', x: 236, y: 10, repeatY: 1, spaceX: 8 },
+      box({ width: 36, height: 36 }, picture('', { var: 'icon', width: 36, height: 36 })),
+    ),
     state(ROW.width - 50),
     arrow,
     node('Circle', {
