@@ -6,6 +6,7 @@ import { GameData } from '../../../core/GameData';
 import { KeyConfig } from '../../../core/KeyConfig';
 import { timeToStartOver } from '../../../core/resetWindow';
 import { storage } from '../../../core/storage';
+import { assign } from '../../../engine/assign';
 import { page } from '../../../engine/page';
 import { wallClock } from '../../../engine/time/clock';
 import { TimeFormat } from '../../../text/TimeFormat';
@@ -18,6 +19,8 @@ export class AccountTab extends AccountTabUI {
   constructor(private readonly dialog: NewSettingDialog) {
     super();
     this.panel.scroller.barVisible = false;
+    this.panel.on('scroll', this.showMore, this);
+    this.moreBtn.on('click', this.scrollDown, this);
     this.logoffBox.visible = false;
     this.logoffBtn.gray = true;
     this.agreementItem.visible = GameData.isZozezePlat;
@@ -43,6 +46,16 @@ export class AccountTab extends AccountTabUI {
     this.logoutBtn.on('click', this.onLogOut, this);
   }
 
+  /** An arrow at the lower edge while there are rows below it. */
+  showMore() {
+    const { panel, moreBtn } = this;
+    assign(moreBtn, { y: panel.height, visible: panel.scrollY < panel.maxScrollY });
+  }
+
+  private scrollDown() {
+    this.panel.scrollTo(0, this.panel.maxScrollY);
+  }
+
   /** The row goes with its hour. */
   private showTime() {
     const remainTime = timeToStartOver();
@@ -62,7 +75,7 @@ export class AccountTab extends AccountTabUI {
   /** The new row lies below all others. */
   private showAccountSet() {
     this.logoffBox.visible = true;
-    this.panel.scrollTo(0, this.panel.maxScrollY);
+    this.scrollDown();
   }
 
   private hideAccountSet() {

@@ -1,6 +1,6 @@
 import { type Description, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
-import { pillButton } from '../../../kit/buttons';
+import { button, pillButton } from '../../../kit/buttons';
 import { box, picture, SCROLLS } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label } from '../../../kit/text';
@@ -77,5 +77,6 @@ export class AccountTabUI extends viewLayout(
         ),
       ),
     ),
+    button('img/dialog/next.png', { var: 'moreBtn', x: width / 2, rotation: 90, width: 60, height: 60 }),
   ),
 ) {}

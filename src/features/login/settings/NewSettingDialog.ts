@@ -47,6 +47,7 @@ export class NewSettingDialog extends NewSettingDialogUI {
     assign(this.frame, { y: top - 20, height: height + 46 });
     for (const box of [this.accountBox, this.soundBox, this.studySetBox]) assign(box, { x: PAGE.x, y: top });
     for (const { panel } of [this.accountBox, this.studySetBox]) panel.height = height;
+    this.studySetBox.showMore();
   }
 
   private onTabClick(tab: GameNode) {
