@@ -4,7 +4,11 @@ import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { PropEnum } from '../../core/PbConst';
-import { adventurerLevels, HIGHEST_ADVENTURER } from '../../core/tables/adventurerLevels';
+import {
+  type AdventurerLevel,
+  adventurerLevels,
+  HIGHEST_ADVENTURER,
+} from '../../core/tables/adventurerLevels';
 import { assign } from '../../engine/assign';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
@@ -21,6 +25,12 @@ import { showPrivilege } from './showPrivilege';
 /** Each level after the first one has brought a privilege. */
 const privilegesUpTo = (level: number) =>
   Object.values(adventurerLevels).filter((_, at) => at > 0 && at < level);
+
+/** A card has two short lines: the second one begins with what the privilege brings. */
+function showOnCard(cell: Parameters<typeof showPrivilege>[0], level: AdventurerLevel) {
+  showPrivilege(cell, level);
+  cell.vipTxt.text = level.privilege.replace(/(?=金币|种树)/, '\n');
+}
 
 /** The adventurer's medals and privileges, which privilege coins buy. */
 export class RiskLevelDialog extends RiskLevelDialogUI {
@@ -59,6 +69,8 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
   private showMedals(level: number) {
     if (!adventurerLevels[level]) return;
     this.currentLevel = level;
+    this.preBtn.visible = level > 1;
+    this.nextBtn.visible = level < HIGHEST_ADVENTURER;
     this.medalList.show([level - 1, level, level + 1], (cell, nr, at) => {
       const shown = adventurerLevels[nr];
       const isOwn = nr === this.ownLevel;
@@ -74,7 +86,7 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
       cell.medalImg.skin = `img/achieve/${shown.medal}.png`;
     });
     const privileges = privilegesUpTo(level);
-    this.vipList.show(privileges, showPrivilege);
+    this.vipList.show(privileges, showOnCard);
     // The privilege of this level is the last one.
     this.vipList.scrollToIndex(privileges.length - 1);
     this.noVipTxt.visible = !privileges.length;

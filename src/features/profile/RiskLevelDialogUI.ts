@@ -38,22 +38,21 @@ const medal = () =>
 /** Where the button of the privileges lies, and where once there is nothing to rise to below it. */
 export const PRIVILEGES_Y = { usual: 534, highest: 606 };
 
-const CARD = { width: 262, height: 116 };
+const CARD = { width: 276, height: 116 };
+const [CARDS, GAP] = [3, 12];
 
 const privilege = () =>
   box(
     CARD,
     picture('img/achieve/item.png', { ...CARD }),
-    picture('', { var: 'medalImg', x: 48, y: 55, ...MIDDLE, width: 74, height: 74 }),
+    picture('', { var: 'medalImg', x: 46, y: 55, ...MIDDLE, width: 68, height: 68 }),
     label({
       var: 'vipTxt',
-      x: 90,
+      x: 84,
       y: 55,
       anchorY: 0.5,
-      width: 158,
-      size: 21,
+      size: 20,
       leading: 5,
-      wordWrap: true,
       bold: true,
     }),
   );
@@ -85,8 +84,9 @@ export class RiskLevelDialogUI extends layout(
     title({ var: 'noVipTxt', text: '提升等级，就能解锁每周特权！', x: 480, y: 612, size: 28, edge: EDGE }),
     list(
       {
-        ...{ var: 'vipList', x: 30, y: 554, width: 850, height: CARD.height },
-        ...{ repeatY: 1, spaceX: 12, hScrollBarSkin: 'img/common/vscroll.png' },
+        // As wide as whole cards, so that none is cut before it is moved.
+        ...{ var: 'vipList', x: 34, y: 554, width: CARDS * (CARD.width + GAP) - GAP, height: CARD.height },
+        ...{ repeatY: 1, spaceX: GAP, hScrollBarSkin: 'img/common/vscroll.png' },
       },
       privilege(),
     ),
