@@ -40,12 +40,12 @@ export class TaskDialogUI extends layout(
     box(
       { var: 'payBox' },
       pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 248, height: 58, size: 26 }),
-      box({ var: 'petBox', x: 1110, y: 444 }),
+      box({ var: 'petBox', x: 1110, y: 424 }),
       creamPanel(
-        { x: 950, y: 462, width: 320, height: 226 },
+        { x: 950, y: 440, width: 320, height: 248 },
         label({ text: '任务奖励', x: 160, y: 14, anchorX: 0.5, size: 24, bold: true }),
         list(
-          { var: 'rewardList', x: 42, y: 50, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.62, scaleY: 0.62 },
+          { var: 'rewardList', x: 26, y: 50, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.7, scaleY: 0.7 },
           rewardCell(),
         ),
       ),

@@ -34,7 +34,7 @@ const WINGS: Record<number, { part: string; frame?: number }> = {
 };
 
 /** Twice as large as it is seen. */
-const FONT_SIZE = { count: 56, name: 40 };
+const FONT_SIZE = { count: 56, countInSmall: 76, name: 40 };
 
 export const frameOf = (level?: number | string) => `img/common/itemBg${level || 1}.png`;
 
@@ -71,6 +71,12 @@ export function drawReward(cell: RewardCell, { icon, text, frame, isNamed }: Rew
   cell.itembg.skin = frame;
   cell.countTxt.text = text;
   cell.countTxt.fontSize = isNamed ? FONT_SIZE.name : FONT_SIZE.count;
+}
+
+/** In a cell that is drawn small, the count stays as large as children can read it on a phone. */
+export function drawSmallReward(cell: RewardCell, item: RewardItem) {
+  drawReward(cell, item);
+  cell.countTxt.fontSize = FONT_SIZE.countInSmall;
 }
 
 /** Shows rewards in one row, whose middle stays where the layout has put the list. */

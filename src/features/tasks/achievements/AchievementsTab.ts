@@ -1,13 +1,14 @@
 import { lockWhile } from '../../../app/lockWhile';
 import { openScreen } from '../../../app/openScreen';
 import { GameDataController } from '../../../core/controller/GameDataController';
+import { GameData } from '../../../core/GameData';
 import type { GameNode } from '../../../engine/node';
-import { playersRole } from '../../../figures/playersRole';
+import { Person } from '../../../figures/Person';
 import { MessageManager } from '../../../net/MessageManager';
 import type { Achievements } from '../../../net/protocol/achievements';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { leaveFor } from '../../../widgets/goTo';
-import { drawReward, rewardItems } from '../../../widgets/rewards/rewardCells';
+import { drawSmallReward, rewardItems } from '../../../widgets/rewards/rewardCells';
 import { showGoalButton } from '../goalButton';
 import { Medals } from './Medals';
 import { type AchievementCell, type AchievementsUI, FINISHED_BAR } from './parts';
@@ -27,7 +28,8 @@ export class AchievementsTab {
     for (const tab of this.tabs) tab.on('click', () => this.choose(Number(tab.name)), ui);
     ui.allList.onCellTap = (index, part) => part === 'btn' && this.act(this.listed[index], index);
     MessageManager.addMessage('Ach_Info', ui, (told) => told && this.show(told));
-    ui.roleBox.addChild(playersRole());
+    const { roleId: RoleId, WingId } = GameData.userInfoModule;
+    ui.roleBox.addChild(new Person({ RoleId, WingId, DressUp: GameData.DressUp }));
     this.showCategory();
     this.ask();
   }
@@ -82,7 +84,7 @@ export class AchievementsTab {
     const [Coin, Diamond] = Awards.split(',').map(Number);
     cell.scoreTxt.text = `${Score}`;
     cell.infoTxt.text = Info;
-    cell.propList.show(rewardItems({ Coin, Diamond }), drawReward);
+    cell.propList.show(rewardItems({ Coin, Diamond }), drawSmallReward);
     cell.passIcon.visible = status === 2;
     cell.btn.visible = status === 1 || (status === 0 && !!WAY_TO[Mid]);
     showGoalButton(cell, status ? '领取' : '前往');

@@ -14,7 +14,7 @@ const ROW = { width: PAGE.width - 44, height: 92 };
 const TAB = { width: 186, height: 74 };
 
 /** How long the bar is when everything in sight is finished. */
-export const FINISHED_BAR = 380;
+export const FINISHED_BAR = 360;
 
 const row = () =>
   box(
@@ -23,10 +23,7 @@ const row = () =>
     picture('img/achieve/lingpai.png', { x: 52, y: 46, ...MIDDLE }),
     title({ var: 'scoreTxt', x: 52, y: 48, size: 24 }),
     label({ var: 'infoTxt', x: 100, y: 46, anchorY: 0.5, width: 226, size: 23, bold: true, wordWrap: true }),
-    list(
-      { var: 'propList', x: 336, y: 11, repeatX: 2, spaceX: 12, scaleX: 0.58, scaleY: 0.58 },
-      rewardCell(),
-    ),
+    list({ var: 'propList', x: 334, y: 8, repeatX: 2, spaceX: 12, scaleX: 0.62, scaleY: 0.62 }, rewardCell()),
     goalButton(572, 46, 138),
     picture('img/achieve/pass.png', { var: 'passIcon', x: 572, y: 46, ...MIDDLE }),
   );
@@ -80,7 +77,7 @@ const tabs = [
 const finished = box(
   { var: 'bottombox' },
   progressBar({ maskVar: 'expMask', x: 202, y: 26, width: FINISHED_BAR, height: 24, fill: '#55c23a' }),
-  label({ var: 'expTxt', x: 600, y: 38, anchorY: 0.5, size: 22, bold: true }),
+  label({ var: 'expTxt', x: 672, y: 38, anchorX: 1, anchorY: 0.5, size: 22, bold: true }),
   list(
     {
       ...{ var: 'allList', x: 22, y: 66, width: ROW.width + 14, height: PAGE.height - 92 },

@@ -49,7 +49,9 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     this.taskList.show(this.tasks, this.drawTask);
     this.exampleImg.skin = `img/growGuide/sample${task.Id}.png`;
     this.rewardList.show(rewardItems(task.Awards), drawReward);
-    this.propList.show(STEPS[task.Id].brings(), (cell, skin) => {
+    const brings = STEPS[task.Id].brings();
+    this.bringsTxt.visible = brings.length > 0;
+    this.propList.show(brings, (cell, skin) => {
       cell.icon.skin = skin;
     });
     this.rewardBtn.disabled = task.Status !== DONE;

@@ -41,7 +41,7 @@ export class GrowGuideDialogUI extends layout(
       { var: 'rewardList', x: SIDE, y: 364, repeatX: 4, spaceX: 14, scaleX: 0.82, scaleY: 0.82 },
       rewardCell(),
     ),
-    label({ text: '在那里还能得到', x: SIDE, y: 476, size: 20, color: COLOR.soft }),
+    label({ var: 'bringsTxt', text: '在那里还能得到', x: SIDE, y: 476, size: 20, color: COLOR.soft }),
     list(
       { var: 'propList', x: SIDE, y: 506, repeatX: 4, spaceX: 10 },
       box(

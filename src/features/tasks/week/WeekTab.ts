@@ -7,7 +7,7 @@ import type { GameNode } from '../../../engine/node';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { leaveFor } from '../../../widgets/goTo';
-import { drawReward, rewardItems } from '../../../widgets/rewards/rewardCells';
+import { drawSmallReward, rewardItems } from '../../../widgets/rewards/rewardCells';
 import { showGoalButton } from '../goalButton';
 import type { TaskDialogUI } from '../TaskDialogUI';
 import { Chests } from './Chests';
@@ -48,7 +48,7 @@ export class WeekTab {
     this.selected = id;
     this.ui.taskList.show(this.tasks, this.draw);
     const task = this.tasks.find(({ Id }) => Id === id);
-    this.ui.rewardList.show(task ? rewardItems(task) : [], drawReward);
+    this.ui.rewardList.show(task ? rewardItems(task) : [], drawSmallReward);
   }
 
   private readonly draw = (cell: TaskCell, task: WeekTask) => {
