@@ -2,6 +2,7 @@ import { accountFault, passwordFault, phoneFault } from '../../src/core/rules/ac
 import { type Account, type Accounts, isOpenedBy } from '../Accounts';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
+import { Newcomers } from './Newcomers';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
 import { Tries } from './Tries';
 
@@ -27,6 +28,8 @@ type Request = (body: Body, visitor: Visitor) => Answer | Promise<Answer>;
 
 const KNOWN_TO_ALL = '这个账号的密码人人都知道，只能在装了游戏的电脑上用。请注册自己的账号吧！';
 
+const TAKEN = '这个账号已经被注册了';
+
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
 const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
@@ -34,12 +37,15 @@ const text = (value: unknown) =>
 /** The requests of the login screen, by the end of their path. */
 export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
+  private readonly newcomers: Newcomers;
 
   constructor(
     private readonly accounts: Accounts,
     private readonly codes: PhoneCodes,
     private readonly now: () => number,
-  ) {}
+  ) {
+    this.newcomers = new Newcomers(now);
+  }
 
   answer(name: string, body: Body, visitor: Visitor) {
     return Object.hasOwn(this.requests, name) ? this.requests[name](body, visitor) : undefined;
@@ -58,12 +64,15 @@ export class LoginApi {
     },
 
     accountregister: async (body, visitor) => {
+      const { place, isAtHome } = visitor;
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
       const fault = accountFault(name) ?? passwordFault(password);
       if (fault) return refused(fault);
+      if (this.accounts.byName(name)) return refused(TAKEN);
+      if (!isAtHome) this.newcomers.letIn(place);
       const invitedBy = this.inviterIn(body);
-      const account = await this.accounts.add({ name, password, invitedBy, place: visitor.place });
-      return account ? this.enter(account, visitor) : refused('这个账号已经被注册了');
+      const account = await this.accounts.add({ name, password, invitedBy, place });
+      return account ? this.enter(account, visitor) : refused(TAKEN);
     },
 
     tokenlogin: (body, visitor) => {

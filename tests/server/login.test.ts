@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { Newcomers } from '../../server/login/Newcomers';
 import { Client, closeAll, codeFor, type Frame, logIn, post, serve } from './client';
 
 afterEach(closeAll);
@@ -121,6 +122,26 @@ test('of hundreds who register at once, a class is let in; they keep out neither
   await crowd;
   expect(new Set(codes)).toEqual(new Set([200, 503]));
   expect(codes.filter((code) => code === 200).length).toBeGreaterThanOrEqual(40);
+});
+
+test('a class registers within minutes from one place; who goes on without end waits, and nobody elsewhere does', () => {
+  let now = Date.now();
+  const newcomers = new Newcomers(() => now);
+  const come = (count: number, place: string, pause = 0) => {
+    let refused = 0;
+    for (let i = 0; i < count; i++, now += pause)
+      try {
+        newcomers.letIn(place);
+      } catch {
+        refused++;
+      }
+    return count - refused;
+  };
+  expect(come(40, 'school', 7000)).toBe(40);
+  expect(come(2000, 'school')).toBeLessThan(60);
+  expect([come(1, 'home'), come(3600, 'school', 1000) <= 360]).toEqual([1, true]);
+  now -= 86_400_000;
+  expect(come(40, 'school')).toBe(40);
 });
 
 test('a connection on which nobody logs in is closed after a while', async () => {
