@@ -18,14 +18,26 @@ const WORDS_A_SECOND = 400;
 /** What a saved file is called beside the title of its list. */
 const KINDS = ['', '单词卡片', '自测表', '抄写表', '复习表'];
 
+interface Order {
+  account: Account;
+  list: PaperList;
+  words: WordList;
+}
+
+const lengthOf = ({ words }: Order) => words.words.length;
+
 const fileOf = ({ key }: PaperList) => `${key}.pdf`;
 
-/** Makes word lists into files, one after the other while others play, and keeps the last ones of each player. */
+/**
+ * Makes word lists into files, one after the other while others play, and keeps the last ones of each player. The
+ * shortest that waits comes next: who wants a page waits for nobody's books.
+ */
 export class PaperLists {
   private readonly folder: string;
-  private readonly making = new Map<PaperList, Promise<void>>();
+  /** What waits, and what is being made. */
+  private readonly orders: Order[] = [];
   private readonly next = atMost(1);
-  private wordsAhead = 0;
+  private last = Promise.resolve();
 
   constructor(
     folder: string,
@@ -36,7 +48,7 @@ export class PaperLists {
     mkdirSync(this.folder, { recursive: true });
   }
 
-  isMaking = (list: PaperList) => this.making.has(list);
+  isMaking = (list: PaperList) => this.orders.some((order) => order.list === list);
 
   begin(account: Account, words: WordList): ExportJob {
     const { player } = account;
@@ -49,12 +61,11 @@ export class PaperLists {
       time: this.now(),
     };
     player.paper = [list, ...player.paper].slice(0, KEPT);
-    this.wordsAhead += words.words.length;
-    this.making.set(
-      list,
-      this.next(() => this.make(account, list, words)),
-    );
-    return { Id: list.id, PredictTime: 1 + Math.ceil(this.wordsAhead / WORDS_A_SECOND) };
+    this.orders.push({ account, list, words });
+    this.last = this.next(() => this.makeShortest());
+    // Who waits gives up then, so all counts that may come first.
+    const wordsAhead = this.orders.reduce((sum, order) => sum + lengthOf(order), 0);
+    return { Id: list.id, PredictTime: 1 + Math.ceil(wordsAhead / WORDS_A_SECOND) };
   }
 
   async answer(key: string, response: ServerResponse) {
@@ -81,9 +92,11 @@ export class PaperLists {
   }
 
   /** Done once nothing is being made any more. */
-  settle = () => Promise.all(this.making.values());
+  settle = () => this.last;
 
-  private async make(account: Account, list: PaperList, words: WordList) {
+  private async makeShortest() {
+    const order = this.orders.reduce((one, other) => (lengthOf(other) < lengthOf(one) ? other : one));
+    const { account, list, words } = order;
     try {
       // The player is told for good that the file is there.
       await writeFile(join(this.folder, fileOf(list)), await print(words), { mode: 0o600, flush: true });
@@ -91,8 +104,7 @@ export class PaperLists {
     } catch (error) {
       console.error(`A word list of account ${account.id} was not made:`, error);
     }
-    this.wordsAhead -= words.words.length;
-    this.making.delete(list);
+    this.orders.splice(this.orders.indexOf(order), 1);
     await this.accounts.keep(account);
     await this.tidy();
   }

@@ -7,7 +7,7 @@ import { islandWords, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { splitWord } from '../../server/paper/page';
 import { pagesOf } from '../support/pdfText';
-import { Client, closeAll, type Frame, freshFolder, serve } from './client';
+import { Client, closeAll, type Frame, freshFolder, post, serve } from './client';
 
 afterEach(closeAll);
 
@@ -174,6 +174,20 @@ test('only the last ten files of a player are kept, and they go with the account
   expect((await client.ask('Account.Del', account)).Code).toBe(200);
   expect((await fetch(links[10])).status).toBe(404);
   expect(files()).toHaveLength(1);
+});
+
+test('who wants a page waits for the list that is being made, and for no other long one', async () => {
+  const server = await serve();
+  await post(`${server.url}/ope/api/accountregister`, { AccountName: 'third', LoginPwd: 'secret' });
+  const [first, second, third] = await Promise.all(
+    ['player', 'demo', 'third'].map(async (name) => (await Client.play(server, name)).client),
+  );
+  const order = (client: Client, count: number) =>
+    client.ask('Memo.ExportMemoTable', picked(words.slice(0, count), COPYING));
+  for (const client of [first, second]) await order(client, 1000);
+  await order(third, 3);
+  expect([(await made(third)).Status, (await history(second))[0].Status]).toEqual([READY, MAKING]);
+  expect((await made(second)).Status).toBe(READY);
 });
 
 test('a file outlives the server; one that was being made when it died has failed', async () => {
