@@ -1,10 +1,14 @@
-/** What no player may be called, as children read the names of strangers: insults, and ways to a talk elsewhere. */
+/**
+ * What no player may be called, as children read the names of strangers: insults, ways to a talk elsewhere, and those
+ * whom children would obey.
+ */
 
 const list = (text: string) => text.trim().split(/\s+/);
 
 /** Honest words that hold an unfit one: a policeman at a crossing, a rolling cake, a helper who sorts the rubbish. */
 export const honest = list(`
 路口交 人口交 出口交 个性交 女性交 滚蛋糕 死海 废物利用 比较 逼真 逼近 狗屎运 我操作 变态辣 小红书包 无私信念
+五官方正 图书管理员 图书馆管理员 动物园管理员
 `);
 
 /** Chinese, wherever it stands in a name. Blanks and signs in between don't hide it. */
@@ -23,6 +27,11 @@ export const insults = list(`
 export const contacts = list(`
 微信 薇信 徽信 葳信 威信号 v信 vx 加v 加wx wx号 加薇 加qq 加q 加扣 加我 加俺 加群 群号 扣扣 qq号 qq群 q群 企鹅号 wechat
 绿泡泡 抖音 小红书 快手号 微博 b站搜 dy搜 搜我 手机号 电话号 电话联系 联系电话 联系我 联系方式 找我聊 私聊 私信 私我 扫码 二维码 网址 网站 代练 卖号 ins号 discord telegram whatsapp instagram snapchat wx[a-z0-9]{5}
+`);
+
+/** Who speaks for the game, as no player does. */
+export const officials = list(`
+客服 官方 管理员 工作人员 系统消息 系统通知 词屿邮差
 `);
 
 /** English, and letters that stand for Chinese, anywhere in a word. */

@@ -1,4 +1,4 @@
-import { contacts, honest, insults, rudeLetters, rudeWords } from '../../content/texts/unfitNames';
+import { contacts, honest, insults, officials, rudeLetters, rudeWords } from '../../content/texts/unfitNames';
 
 /** Digits of every script, and as Chinese writes them. */
 const NUMBERS = /[\p{N}零一二三四五六七八九幺壹贰叁肆伍陆柒捌玖]/gu;
@@ -22,6 +22,7 @@ const stretched = (words: string[]) => words.map((word) => word.replace(/./g, '$
 const HONEST = new RegExp(honest.join('|'), 'g');
 const INSULT = new RegExp(alone(insults));
 const CONTACT = new RegExp(contacts.join('|'));
+const OFFICIAL = new RegExp(officials.join('|'));
 const RUDE = new RegExp([...stretched(rudeLetters), alone(stretched(rudeWords))].join('|'));
 
 /** The text alone, without what is honest. */
@@ -41,5 +42,6 @@ export function playerNameFault(name: string) {
   const plain = name.normalize('NFKC').toLowerCase();
   if (ADDRESS.test(name) || (name.match(NUMBERS) ?? []).length > 4 || CONTACT.test(textOf(plain)))
     return '为了安全，名称里不能有电话、账号或网址哦~';
+  if (OFFICIAL.test(textOf(plain))) return '这个名称会让别人以为你是工作人员，换一个吧~';
   if (isRude(plain)) return '这个名称会让别人不舒服，换一个吧~';
 }
