@@ -1,6 +1,6 @@
-import { fade, group, tag } from './drawing';
+import { fade, group, line, tag } from './drawing';
 import { emoji } from './emoji';
-import { boxed, line, shape } from './objects';
+import { boxed, shape } from './objects';
 
 const GREEN = ['#b4ec7a', '#5fb944'];
 const DARK_GREEN = '#3b8a2c';

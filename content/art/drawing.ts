@@ -63,6 +63,12 @@ export function tag(name: string, attributes: Record<string, Value>, ...inside: 
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
+export const ROUND = { 'stroke-linecap': 'round', 'stroke-linejoin': 'round' } as const;
+
+/** A stroke with round ends. */
+export const line = (d: string, width: number, stroke: string) =>
+  tag('path', { d, fill: 'none', stroke, 'stroke-width': width, ...ROUND });
+
 /** A fill that runs from the first colour at the top (or left) to the last. */
 export function fade(colors: string[], way: 'down' | 'right' = 'down') {
   const stops = colors.map((color, i) => {

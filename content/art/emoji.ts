@@ -1,5 +1,6 @@
 import { define, group, ownIds, tag } from './drawing';
 import { emojiBody } from './emojiFile';
+import { isRedrawn, redrawn } from './redrawn';
 
 const bodies = new Map<string, string>();
 
@@ -35,6 +36,7 @@ export interface Look {
 
 /** An emoji of the given size with its centre at x, y. */
 export function emoji(name: string, x: number, y: number, size: number, look: Look = {}) {
+  if (isRedrawn(name)) return placed(x, y, size / 32, look, group({ x: -16, y: -16 }, redrawn[name]()));
   const id = ownIds();
   const body = bodyOf(name)
     .replace(/id="([^"]+)"/g, `id="${id}$1"`)

@@ -1,5 +1,5 @@
-import { tag } from './drawing';
-import { boxed, line, shape } from './objects';
+import { line, tag } from './drawing';
+import { boxed, shape } from './objects';
 
 const INK = '#3a2a4a';
 const eye = (x: number, y: number, size = 1.6) => line(`M${x} ${y} h0`, size, INK);

@@ -1,6 +1,6 @@
-import { fade, group, tag } from './drawing';
+import { fade, group, line, tag } from './drawing';
 import { emoji } from './emoji';
-import { boxed, line, shape } from './objects';
+import { boxed, shape } from './objects';
 
 const WOOD = ['#f0b26b', '#c97f3a'];
 const DARK_WOOD = '#8a5220';

@@ -1,5 +1,5 @@
-import { fade, tag } from './drawing';
-import { boxed, line, shape } from './objects';
+import { fade, line, tag } from './drawing';
+import { boxed, shape } from './objects';
 
 const METAL = ['#f4f8fc', '#a9b8cc'];
 const DARK_METAL = '#5f7088';

@@ -1,10 +1,5 @@
-import { fade, group, tag } from './drawing';
+import { fade, group, line, ROUND, tag } from './drawing';
 import { emoji } from './emoji';
-
-const ROUND = { 'stroke-linecap': 'round', 'stroke-linejoin': 'round' } as const;
-
-export const line = (d: string, width: number, stroke: string) =>
-  tag('path', { d, fill: 'none', stroke, 'stroke-width': width, ...ROUND });
 
 export const shape = (d: string, colors: string[], edge: string) =>
   tag('path', { d, fill: fade(colors), stroke: edge, 'stroke-width': 0.8, ...ROUND });

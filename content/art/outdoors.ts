@@ -1,5 +1,5 @@
-import { fade, tag } from './drawing';
-import { boxed, line, shape } from './objects';
+import { fade, line, tag } from './drawing';
+import { boxed, shape } from './objects';
 
 const GREEN = ['#a6e667', '#4fa83f'];
 const DARK_GREEN = '#2f7d29';

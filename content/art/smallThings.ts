@@ -1,5 +1,5 @@
-import { fade, tag } from './drawing';
-import { boxed, line, shape } from './objects';
+import { fade, line, tag } from './drawing';
+import { boxed, shape } from './objects';
 
 const WOOD = ['#f0b878', '#c9803c'];
 const DARK = '#8a4f1d';

@@ -14,6 +14,7 @@ import { letters } from './lettering';
 import { marks } from './marks';
 import { objects } from './objects';
 import { outdoors } from './outdoors';
+import { isRedrawn, redrawn } from './redrawn';
 import { waterfall } from './rocks';
 import { tree } from './scenery';
 import { smallThings } from './smallThings';
@@ -144,11 +145,13 @@ export function thingBounds(name: string): Bounds {
   return isOurs(name) ? [-16, -16, 16, 16] : emojiBounds(name);
 }
 
-export const isDrawn = (name: string) => isText(name) || isOurs(name) || isEmoji(name);
+export const isDrawn = (name: string) => isText(name) || isOurs(name) || isRedrawn(name) || isEmoji(name);
 
 /** The set has most people in six colours of skin. */
 const SKIN = /-(light|medium-light|medium|medium-dark|dark)(-|$)/;
 
 /** Every drawing that a picture can be put together from. */
 export const drawingNames = () =>
-  [...new Set([...Object.keys(OWN), ...emojiNames().filter((name) => !SKIN.test(name))])].sort();
+  [
+    ...new Set([...Object.keys({ ...OWN, ...redrawn }), ...emojiNames().filter((name) => !SKIN.test(name))]),
+  ].sort();

@@ -1,6 +1,6 @@
-import { tag } from './drawing';
+import { line, tag } from './drawing';
 import { emoji } from './emoji';
-import { boxed, line, shape } from './objects';
+import { boxed, shape } from './objects';
 
 const ROCK = ['#d9b48f', '#9a6f4c'];
 const DARK_ROCK = '#6d4a2e';

@@ -68,7 +68,7 @@ export const EYES: Record<string, Eyes | undefined> = {
     ],
     { old: [] },
   ),
-  crocodile: eyes(1.8, [[16.5, 24.8]]),
+  crocodile: eyes(2.2, [[11.4, 10.4]]),
   gorilla: eyes(1.6, [[5.4, 5.5]]),
   snake: eyes(1.8, [[23.5, 5]]),
   badger: eyes(1.7, [[8.4, 18.5]]),
@@ -196,11 +196,11 @@ export const EYES: Record<string, Eyes | undefined> = {
     ],
     { old: [] },
   ),
-  pineapple: eyes(
+  durian: eyes(
     2.3,
     [
-      [15.6, 17.6],
-      [21.4, 17.6],
+      [13, 17.4],
+      [19, 17.4],
     ],
     { old: [] },
   ),

@@ -24,9 +24,8 @@ const PETS: Record<string, SmallPet> = {
   133: { pic: 'palm-tree' },
   110: { pic: 'sunflower', hats: [{ pic: 'crown', size: 44, at: [16, 1.5] }] },
   112: {
-    pic: 'pineapple',
-    look: { glass: ['#b8c43a', 0.55] },
-    hats: [{ pic: 'droplet', size: 34, at: [25, 20] }],
+    pic: 'durian',
+    hats: [{ pic: 'droplet', size: 34, at: [22.6, 22] }],
   },
   141: {
     pic: 'parrot',

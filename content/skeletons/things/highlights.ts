@@ -39,18 +39,18 @@ const frame = (width: number, height: number): Part => ({
       .join(''),
 });
 
-/** Frames of what is chosen, small and large, with a light that runs around. */
+/** Frames of what is chosen, with a light that runs around: a small one over things, a large one beneath cards. */
 export const chosenFrames = thing({
   shownAt: 0.44,
   pieces: {
     small: { part: frame(88, 88) },
-    large: { part: frame(140, 196) },
+    large: { part: frame(147, 215) },
     light: { part: shine(44, '#ffffff') },
   },
   clips: Object.fromEntries(
     [
       { name: 'xiao', shown: 'small', other: 'large', size: [88, 88] },
-      { name: 'da', shown: 'large', other: 'small', size: [140, 196] },
+      { name: 'da', shown: 'large', other: 'small', size: [147, 215] },
     ].map(({ name, shown, other, size: [width, height] }): [string, Clip] => {
       const way = [...around(24, width, height), [-width / 2, -height / 2]];
       return [

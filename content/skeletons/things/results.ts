@@ -37,7 +37,7 @@ const RIBBONS = {
   sta: ribbon('真棒', ['#ffd05a', '#ff9a1f', '#b5600a']),
   vic: ribbon('胜利', ['#ffd05a', '#ff9a1f', '#b5600a']),
   up: ribbon('升级啦', ['#a6e86a', '#55b833', '#2f7d19']),
-  def: ribbon('再试一次', ['#7fd6ff', '#2f92f2', '#175bb0']),
+  def: ribbon('再接再厉', ['#7fd6ff', '#2f92f2', '#175bb0']),
 };
 
 type Result = keyof typeof RIBBONS;

@@ -195,7 +195,7 @@ export class NewMainScene extends NewMainViewUI {
     const goBack = () => this.entries.enter('cardWarImg');
     const { cardGameService } = PbServiceManager;
     const giveUp = () => cardGameService.CardGameOutGame(cardGameService, { GameId: GameData.warId });
-    const text = '词牌大作战还没有打完，对手在等你！不去就算认输。';
+    const text = '词牌大作战还没有打完，对手在等你！\n不去就算认输。';
     const call = new ConfirmDialog(text, goBack, this, giveUp, '不去了', '回去', true);
     call.popup();
     MessageManager.addMessage('CardGame_End', this, ({ PassFlag }) => {

@@ -29,8 +29,8 @@ const tab = box(
 const pocket = box(
   { ...POCKET },
   node('Rect', { ...POCKET, radius: 20, fillColor: '#ffe9c2' }),
-  box({ var: 'faceBox', x: (POCKET.width - CARD.width) / 2, y: 7 }, cardFace()),
   box({ var: 'chosenBox', x: POCKET.width / 2, y: 7 + CARD.height / 2 }),
+  box({ var: 'faceBox', x: (POCKET.width - CARD.width) / 2, y: 7 }, cardFace()),
   label({ var: 'nameTxt', x: POCKET.width / 2, y: 233, size: 20, bold: true, ...MIDDLE }),
 );
 

@@ -9,8 +9,9 @@ const MIDDLE = { x: CARD.width / 2, y: CARD.height / 2 };
 class CardViewUI extends viewLayout(
   box(
     { ...CARD, pivotX: MIDDLE.x, pivotY: MIDDLE.y },
-    cardFace(),
+    // The frame of a chosen card leaves its figures free.
     box({ var: 'aniBox', ...MIDDLE, visible: false }),
+    cardFace(),
   ),
 ) {}
 

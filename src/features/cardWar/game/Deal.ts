@@ -37,6 +37,7 @@ export class Deal {
       card.aniBox.addChild(
         assign(new Image(), { skin: 'img/cardWar/game/thrown.png', anchorX: 0.5, anchorY: 0.5 }),
       );
+      card.aniBox.toTop();
       card.on('click', this.tap, this, card);
       return assign(card, { x: MIDDLE, y: Y, scale: 0.1, visible: i === 0 });
     });
@@ -102,7 +103,10 @@ export class Deal {
     );
     for (const card of gone) card.destroy();
     await Promise.all(kept.map((card, i) => moved(card, { x: ROW[i + 1] }, 300, { ease: 'cubicOut' })));
-    for (const card of kept) card.aniBox.destroyChildren();
+    for (const { aniBox } of kept) {
+      aniBox.destroyChildren();
+      aniBox.toBottom();
+    }
     this.view.cardBox.visible = false;
     return kept;
   }

@@ -18,6 +18,8 @@ const SCALE = 0.62;
 const COMFORT = '没关系，去闯关补充卡牌，提升自己的实力吧！';
 /** A war that ends in its first round changes no score: friends could give up by turns. */
 const UNFOUGHT = '对手提前离开了，这一局不计分。再来一局吧！';
+/** Without rewards, the score has the panel to itself. */
+const ALONE = { x: -116, y: 8, scale: 1.15 };
 const MIDDLE = 650;
 /** So far the stars of a new rank fly. */
 const FAR = 300;
@@ -41,18 +43,22 @@ export class CardGameResult extends CardGameResultUI {
     new Hero(this.roleAniBox);
     const pet = this.petBox.addChild(playersPet());
     this.winLight.visible = isWon;
-    if (isWon) pet.cheer(true);
-    if (!isWon) this.say(COMFORT);
-    else if (!Number(Awards.Score)) this.say(UNFOUGHT);
     EffectUtil.rotate(this.winLight);
-    showRewardRow(this.rewardList, rewardItems(Awards), this.rewardList.x);
+    const rewards = rewardItems(Awards);
+    showRewardRow(this.rewardList, rewards, this.rewardList.x);
+    if (!rewards.length) assign(this.scoreBox, ALONE);
     this.showChange(Number(Awards.Score) || 0);
     this.showRank(Upgrade);
+    this.petTxt.text = this.wordsOfPet(isWon, Number(Awards.Score) || 0, Upgrade);
+    this.sayBox.visible = !!this.petTxt.text;
+    // A pet that speaks doesn't go on jumping into its own words.
+    if (isWon) pet.cheer(!this.petTxt.text);
   }
 
-  private say(text: string) {
-    this.petTxt.text = text;
-    this.sayBox.visible = true;
+  private wordsOfPet(isWon: boolean, change: number, upgrade: number) {
+    if (!isWon) return COMFORT;
+    if (upgrade === 1) return `恭喜你，升到${this.danTxt.text}啦！`;
+    return change ? '' : UNFOUGHT;
   }
 
   private showChange(change: number) {
@@ -79,7 +85,6 @@ export class CardGameResult extends CardGameResultUI {
     };
     assign(medalBox, { x: MIDDLE, scale: 1.5 });
     scoreBox.alpha = 0;
-    if (upgrade === 1) this.say(`恭喜你，升到${this.danTxt.text}啦！`);
     const change = medalBox.addChild((upgrade === 1 ? badgeRises : badgeFalls)(level, SCALE, makeRoom));
   }
 

@@ -26,8 +26,7 @@ export class CardGameResultUI extends layout(
         rewardCell(),
       ),
     ),
-    // Higher than the pet jumps.
-    box({ var: 'sayBox', x: 128, y: 254, visible: false }, ...saidAbove('petTxt')),
+    box({ var: 'sayBox', x: 128, y: 424, visible: false }, ...saidAbove('petTxt')),
     pillButton({ var: 'exitBtn', text: '退出', x: 650, y: 615, width: 240, height: 78 }),
   ),
 ) {}
