@@ -83,8 +83,8 @@ export class NewMainScene extends NewMainViewUI {
   private readonly tasks = this.include(
     new TaskStrip(this, {
       worldMap: () => openOnce(openWorldMap),
-      mine: () => this.space.openMine(),
-      tree: () => this.space.openTree(),
+      mine: () => this.space.leadToMine(),
+      tree: () => this.space.leadToTree(),
       review: () => openOnce(() => openScreen('ReviewMain')),
       tasks: () => this.entries.enter('weekBtn'),
     }),

@@ -82,6 +82,17 @@ export class HubSpace {
     PbServiceManager.houseService.mySpaceInfo(this, { AccountId: accountId });
   }
 
+  /** The dialog tells of the mine; the menu in which the work begins is there when it closes. */
+  leadToMine() {
+    if (this.current) this.mine.guide();
+    this.openMine();
+  }
+
+  leadToTree() {
+    if (this.current) this.menus.show(this.ui.treeMsgBox);
+    this.openTree();
+  }
+
   openMine() {
     this.openHouse(PAGE.mine);
   }
