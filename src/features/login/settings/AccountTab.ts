@@ -14,6 +14,9 @@ import { changeRole } from '../../../widgets/changeRole';
 import { AccountTabUI } from './AccountTabUI';
 import type { NewSettingDialog } from './NewSettingDialog';
 
+/** From the rows to the middle of the frame below them. */
+const FRAME = 14;
+
 /** All that can be done with the account. */
 export class AccountTab extends AccountTabUI {
   constructor(private readonly dialog: NewSettingDialog) {
@@ -46,10 +49,10 @@ export class AccountTab extends AccountTabUI {
     this.logoutBtn.on('click', this.onLogOut, this);
   }
 
-  /** An arrow at the lower edge while there are rows below it. */
+  /** An arrow on the frame below while there are more rows. */
   showMore() {
     const { panel, moreBtn } = this;
-    assign(moreBtn, { y: panel.height, visible: panel.scrollY < panel.maxScrollY });
+    assign(moreBtn, { y: panel.height + FRAME, visible: panel.scrollY < panel.maxScrollY });
   }
 
   private scrollDown() {

@@ -77,6 +77,6 @@ export class AccountTabUI extends viewLayout(
         ),
       ),
     ),
-    button('img/dialog/next.png', { var: 'moreBtn', x: width / 2, rotation: 90, width: 60, height: 60 }),
+    button('img/dialog/next.png', { var: 'moreBtn', x: width / 2, rotation: 90 }),
   ),
 ) {}
