@@ -11,11 +11,18 @@ const NOTED_SINCE = Date.UTC(2020, 0);
 
 const known = (names: string[]) => names.flatMap((name) => findWord(name) ?? []);
 
-/** Words under the days on which they came in, or under their first letters. */
-function sorted(words: Record<string, number>, order: number): Record<string, LightWord[]> {
+/** A few words are collected now and then: under their days, there would be as many titles as words. */
+const monthOf = (time: number) => dayOf(time).replace(/^(\d+)-0?(\d+)-.*/, '$1年$2月');
+
+/** Words under the dates on which they came in, or under their first letters. */
+function sorted(
+  words: Record<string, number>,
+  order: number,
+  dateOf: (time: number) => string = dayOf,
+): Record<string, LightWord[]> {
   const titleOf = (word: string, time: number) => {
     if (order !== BY_DAY) return word.charAt(0).toUpperCase();
-    return time < NOTED_SINCE ? '更早' : dayOf(time);
+    return time < NOTED_SINCE ? '更早' : dateOf(time);
   };
   const groups = new Map<string, string[]>();
   const entries = Object.entries(words).sort(([, a], [, b]) => a - b);
@@ -55,5 +62,7 @@ export const wordLists = {
     return {};
   },
 
-  'NewWord.ListSortCompress': ({ player }, { SortBY }) => ({ Data: sorted(player.collection, SortBY) }),
+  'NewWord.ListSortCompress': ({ player }, { SortBY }) => ({
+    Data: sorted(player.collection, SortBY, monthOf),
+  }),
 } satisfies Answers<'wordLists'>;

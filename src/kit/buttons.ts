@@ -1,8 +1,8 @@
 import { type Description, type Merge, node, type Own, type Props } from '../engine/layout/description';
 import type { Label } from '../engine/text/label';
 import type { ButtonRunTime } from './runTime/ButtonRunTime';
-import { TONE, type Tone } from './style';
-import { title } from './text';
+import { FONT, TONE, type Tone } from './style';
+import { label, title } from './text';
 
 type ButtonProps<V> = Props<ButtonRunTime, V>;
 
@@ -38,6 +38,26 @@ export function pillButton<
   const words = title({ var: textVar, text, edge, size, x: width / 2, y: height / 2 - 4 });
   const pill = { sizeGrid: '30,36,36,36', width, height, ...props } as ButtonProps<V>;
   return button(skin, pill, words) as Description<Own<V, ButtonRunTime> & Own<W, Label>>;
+}
+
+/** A button that leaves the eye to the one that leads on. */
+export function quietButton<
+  const V extends string | undefined = undefined,
+  const W extends string | undefined = undefined,
+>({
+  text,
+  textVar,
+  width = 200,
+  height = 60,
+  size = 26,
+  ...props
+}: ButtonProps<V> & { text: string; textVar?: W; size?: number }): Description<
+  Own<V, ButtonRunTime> & Own<W, Label>
+> {
+  const middle = { x: width / 2, y: height / 2, anchorX: 0.5, anchorY: 0.5 };
+  const words = label({ var: textVar, text, size, font: FONT.title, ...middle });
+  const plate = { sizeGrid: '24,24,24,24', width, height, ...props } as ButtonProps<V>;
+  return button('img/common/kk.png', plate, words) as Description<Own<V, ButtonRunTime> & Own<W, Label>>;
 }
 
 /** The red round one; only for closing. */

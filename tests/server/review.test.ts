@@ -196,7 +196,7 @@ test('words that are taught no longer are counted nowhere', async () => {
   expect(due.map(({ options }: Frame) => options.length)).toEqual(words.slice(1).map(() => 4));
 });
 
-test('mistakes and collected words stand under their days and letters until they are known or taken out', async () => {
+test('mistakes stand under their days, collected words under their months, both under letters until they are known or taken out', async () => {
   const { client, time, learn, review } = await openGame();
   const titles = async (area: string, SortBY: number) => {
     const groups = unpacked(await client.ask(`${area}.ListSortCompress`, { SortBY }));
@@ -232,7 +232,7 @@ test('mistakes and collected words stand under their days and letters until they
   expect(await titles('WordGame', 0)).toEqual([]);
 
   await client.ask('NewWord.Add', { Word: word });
-  expect(await titles('NewWord', 0)).toEqual([['2026-03-03', [word]]]);
+  expect(await titles('NewWord', 0)).toEqual([['2026年3月', [word]]]);
   await client.ask('NewWord.Del', { Word: word });
   expect(await titles('NewWord', 0)).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
 import { box, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
-import { label, title } from '../../kit/text';
+import { label } from '../../kit/text';
 import { wordImage } from './wordImage';
 
 const HEIGHT = 76;
@@ -66,7 +66,8 @@ export const wordTable = <const C extends readonly Description[]>(
 export const learnButton = (x: number) =>
   box(
     { var: 'learnTxt', x, y: 8, width: 100, height: 60, mouseEnabled: true },
-    title({ text: '学习>', x: 50, y: 30, size: 26, edge: '#2f7d19' }),
+    picture('img/common/kk.png', { sizeGrid: '24,24,24,24', y: 4, width: 100, height: 52 }),
+    label({ text: '学习>', x: 50, y: 30, ...MIDDLE, size: 24, font: FONT.title, color: COLOR.right }),
   );
 
 const LEARN_ROOM = 106;

@@ -53,14 +53,8 @@ it('lists words under their days, the latest first, and only counts those of tom
   const screen = await open([...words, due('next', '2026-03-11')]);
   expect(names(screen)).toEqual(['2026-03-10(共1词)', 'new', '2026-03-02(共2词)', 'old', 'older']);
   expect(screen.noWordTip.visible).toBe(false);
-  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
   tap(screen.jcdcTab);
-  tap(screen.startBtn);
-  expect(tip).not.toHaveBeenCalled();
   await plan([due('next', '2026-03-11')]);
-  tap(screen.startBtn);
-  expect(tip).toHaveBeenCalledWith('今日复习任务已经完成啦~');
-  tip.mockRestore();
   expect(line.sent().at(-1)).toMatchObject({ SourceType: 1, Tomorrow: 1 });
   expect([names(screen), screen.noWordTip.visible, screen.tomorrowTxt.text]).toEqual([
     [],

@@ -14,7 +14,7 @@ import { collect } from '../../../widgets/collection';
 import { exportPicked } from '../../../widgets/exportWords';
 import { openWordDetail } from '../../../widgets/openWordDetail';
 import { openWords } from '../../../widgets/playing/openWords';
-import { CollectBookUI } from './CollectBookUI';
+import { CollectBookUI, LEARN_AT, WORDS_AT } from './CollectBookUI';
 import { type Groups, type ListPage, listPage, type Order, type Shown } from './listPages';
 import { WordTable } from './WordTable';
 
@@ -37,6 +37,7 @@ export class CollectBook extends CollectBookUI {
     draw: (cell) => {
       cell.delIcon.visible = this.list === WordList.Mistakes;
       cell.collectIcon.visible = this.list === WordList.Collection;
+      cell.learnTxt.x = LEARN_AT[this.isOwn ? 'besideIcon' : 'alone'];
     },
     tapped: {
       learnTxt: ({ Word }) => openWordDetail(Word),
@@ -56,6 +57,11 @@ export class CollectBook extends CollectBookUI {
     this.load();
   }
 
+  /** The player can take words out. */
+  private get isOwn() {
+    return this.list === WordList.Mistakes || this.list === WordList.Collection;
+  }
+
   private get tabs() {
     return [this.zxTab, this.dxTab, this.zmZxTab, this.zmDxTab];
   }
@@ -63,6 +69,8 @@ export class CollectBook extends CollectBookUI {
   private addEvents() {
     this.closeBtn.on('click', this.close, this);
     for (const [i, tab] of this.tabs.entries()) tab.on('click', this.choose, this, i);
+    // New words wait where the player came from.
+    this.learnBtn.on('click', this.close, this);
     this.exportBtn.on('click', this.export, this);
     this.meanBtn.on('click', this.practise, this, WordMode.Meaning);
     this.spellBtn.on('click', this.practise, this, WordMode.Dictation);
@@ -105,14 +113,13 @@ export class CollectBook extends CollectBookUI {
     const hadMistakes = this.list === WordList.Mistakes && table.length > 0;
     table.show(groups);
     if (hadMistakes && !table.length) this.noWordsTxt.text = '错词都学会啦！';
-    this.noWordsBox.visible = !table.length;
-    this.countBox.visible = !!table.length;
-    // What picks words and goes on with them only shines while there are some.
-    const { allSelect, orderSelect, randomSelect, meanBtn, spellBtn, exportBtn } = this;
-    for (const button of [allSelect, orderSelect, randomSelect, meanBtn, spellBtn, exportBtn])
-      button.gray = !table.length;
+    const isEmpty = !table.length;
+    this.noWordsBox.visible = isEmpty;
+    this.wordsBox.visible = this.tabBox.visible = !isEmpty;
     this.needReviewTxt.text = `${page.countName}${table.length}`;
     const letters = orderOf(this.tab).byLetter ? groups.map(({ title }) => title) : [];
+    assign(this.itemViewList, letters.length ? WORDS_AT.belowLetters : WORDS_AT.alone);
+    indexList.visible = letters.length > 0;
     indexList.onCellTap = (index) => table.goTo(letters[index]);
     indexList.show(letters, (cell, letter) => {
       cell.letterTxt.text = letter.toUpperCase();
@@ -138,8 +145,7 @@ export class CollectBook extends CollectBookUI {
   }
 
   private export() {
-    const { list, page, table } = this;
-    const isOwn = list === WordList.Mistakes || list === WordList.Collection;
+    const { list, page, table, isOwn } = this;
     exportPicked(table.picked, page.title, {
       CardName: list,
       ...(isOwn ? {} : { CardCustom: page.title }),

@@ -1,6 +1,6 @@
 import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { pillButton } from '../../../kit/buttons';
+import { pillButton, quietButton } from '../../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
 import { BUBBLE } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
@@ -11,90 +11,94 @@ import { wordTools } from './wordTools';
 
 const { y: TOP, height: HEIGHT } = BELOW_BAR;
 const LIST = { x: 24, width: 948 };
-const LETTERS = { width: 58, height: 46 };
+const LETTER = 46;
 const SIDE = { x: 988, width: 288 };
 const CENTER = SIDE.width / 2;
 /** Learning a word, and its star or bin. */
 const TAIL = 176;
-const ROW = { height: 76, width: 856 };
+const ROW = LIST.width - 50;
 
-const TAB = { width: 126, height: 60 };
+/** A star or a bin stands behind it, where words can be taken out. */
+export const LEARN_AT = { besideIcon: ROW - TAIL, alone: ROW - 112 };
+
+/** The words make room for the letters that lead to them. */
+export const WORDS_AT = {
+  alone: { y: TOP + 6, height: HEIGHT - 30 },
+  belowLetters: { y: TOP + 70, height: HEIGHT - 94 },
+};
+
+const TAB = { width: 150, height: 60 };
 
 const tab = <const V extends string>(name: V, index: number) =>
   box(
-    {
-      ...{ var: name, name: `${index}`, ...TAB },
-      ...{ x: 16 + (index % 2) * (TAB.width + 4), y: 62 + Math.floor(index / 2) * (TAB.height + 4) },
-    },
+    { var: name, name: `${index}`, ...TAB, x: 652 + index * (TAB.width + 8), y: 12, mouseEnabled: true },
     picture('img/dialog/greenbtn.png', { name: 'focusImg', sizeGrid: '30,36,36,36', ...TAB }),
-    title({ name: 'tabTxt', x: TAB.width / 2, y: 27, size: 24, edge: '#2f7d19' }),
+    title({ name: 'tabTxt', x: TAB.width / 2, y: 27, size: 26, edge: '#2f7d19' }),
   );
 
 const letter = box(
-  { ...LETTERS, mouseEnabled: true },
-  node('Rect', { ...LETTERS, radius: 16, fillColor: '#7cc257' }),
+  { width: LETTER, height: LETTER, mouseEnabled: true },
+  node('Rect', { width: LETTER, height: LETTER, radius: 16, fillColor: '#7cc257' }),
   label({
-    ...{ var: 'letterTxt', x: LETTERS.width / 2, y: 23, ...MIDDLE },
+    ...{ var: 'letterTxt', x: LETTER / 2, y: LETTER / 2, ...MIDDLE },
     ...{ size: 27, bold: true, font: FONT.word, color: COLOR.white },
   }),
 );
 
-/** A set of words as a long list; at the right how it is sorted, and what can be done with the picked ones. */
+const noWords = box(
+  { var: 'noWordsBox', visible: false },
+  column({ x: 250, width: 800 }),
+  picture('img/review/reviewTip.png', { x: 650, y: TOP + 206, ...MIDDLE }),
+  title({ var: 'noWordsTxt', text: '这里还没有单词哦~', x: 650, y: TOP + 392, size: 36 }),
+  pillButton({ var: 'learnBtn', text: '去学习', x: 650, y: TOP + 492, width: 270, height: 80, size: 38 }),
+);
+
+/** What can be done with the picked words. */
+const side = box(
+  { x: SIDE.x, y: TOP },
+  label({ var: 'needReviewTxt', x: CENTER, y: 38, ...MIDDLE, size: 25, bold: true }),
+  picture('img/review/owl.png', { x: 66, y: 124, ...MIDDLE }),
+  picture(BUBBLE.beside.skin, {
+    ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 118, y: 66 },
+    ...{ width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 },
+  }),
+  label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 100, ...MIDDLE, size: 26, bold: true }),
+  ...wordTools({ x: 16, y: 184, width: 124, across: 2 }),
+  label({ var: 'modeDesTxt', x: CENTER, y: 330, ...MIDDLE, size: 20, color: COLOR.soft }),
+  pillButton({ var: 'meanBtn', text: '词译模式', x: CENTER, y: 392, width: 256, height: 80, size: 36 }),
+  quietButton({ var: 'spellBtn', text: '听写模式', x: CENTER, y: 472, width: 256 }),
+  quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 540, width: 256 }),
+);
+
+/** A set of words as a long list; above it how it is sorted, at the right what can be done with the picked ones. */
 export class CollectBookUI extends layout(
   box(
     SCREEN,
     backdrop('img/newWordGame/Background.png'),
-    column(LIST),
-    column(SIDE),
-    ...wordTools(LIST.x + 100, TOP + 50),
-    wordTable(
-      { x: LIST.x + 20, y: TOP + 92, width: ROW.width, height: HEIGHT - 116, tail: TAIL },
-      learnButton(ROW.width - 16 - TAIL),
-      picture('img/common/star.png', { var: 'collectIcon', x: ROW.width - 54, y: 38, ...TAPPED }),
-      picture('img/review/bin.png', { var: 'delIcon', x: ROW.width - 54, y: 38, ...TAPPED }),
-    ),
-    list(
-      {
-        ...{ var: 'indexList', x: LIST.x + LIST.width - 66, y: TOP + 24, height: HEIGHT - 48 },
-        ...{ width: LETTERS.width, repeatX: 1, spaceY: 6, ...SCROLLS },
-      },
-      letter,
-    ),
     box(
-      { var: 'noWordsBox', visible: false },
-      picture('img/review/reviewTip.png', { x: LIST.x + LIST.width / 2, y: TOP + 270, ...MIDDLE }),
-      title({
-        ...{ var: 'noWordsTxt', text: '这里还没有单词哦~' },
-        ...{ x: LIST.x + LIST.width / 2, y: TOP + 440, size: 34 },
-      }),
-    ),
-    box(
-      { x: SIDE.x, y: TOP },
-      label({ var: 'needReviewTxt', x: CENTER, y: 38, ...MIDDLE, size: 25, bold: true }),
-      tab('zxTab', 0),
-      tab('dxTab', 1),
-      tab('zmZxTab', 2),
-      tab('zmDxTab', 3),
-      box(
-        { var: 'countBox' },
-        picture('img/review/owl.png', { x: 66, y: 284, ...MIDDLE }),
-        picture(BUBBLE.beside.skin, {
-          ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 118, y: 226 },
-          ...{ width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 },
-        }),
-        label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 260, ...MIDDLE, size: 26, bold: true }),
+      { var: 'wordsBox' },
+      column(LIST),
+      column(SIDE),
+      wordTable(
+        { x: LIST.x + 20, ...WORDS_AT.alone, width: ROW + 16, tail: TAIL },
+        learnButton(LEARN_AT.besideIcon),
+        picture('img/common/star.png', { var: 'collectIcon', x: ROW - 40, y: 38, ...TAPPED }),
+        picture('img/review/bin.png', { var: 'delIcon', x: ROW - 40, y: 38, ...TAPPED }),
       ),
-      pillButton({ var: 'meanBtn', text: '词译模式', x: CENTER, y: 382, width: 244 }),
-      pillButton({ var: 'spellBtn', text: '听写模式', tone: 'green', x: CENTER, y: 456, width: 244 }),
-      pillButton({ var: 'exportBtn', text: '导出词表', tone: 'blue', x: CENTER, y: 530, width: 244 }),
+      list(
+        {
+          ...{ var: 'indexList', x: LIST.x + 24, y: TOP + 24, width: LIST.width - 48, height: LETTER + 8 },
+          ...{ repeatY: 1, spaceX: 7, hScrollBarSkin: SCROLLS.vScrollBarSkin },
+        },
+        letter,
+      ),
+      side,
     ),
+    noWords,
     box(
       { var: 'topsp' },
       wayBack('错词本', 'titleImg', 500),
-      box(
-        { var: 'top_right' },
-        title({ var: 'modeDesTxt', x: -28, y: 42, anchorX: 1, size: 24, edge: '#17599f' }),
-      ),
+      box({ var: 'tabBox' }, tab('zxTab', 0), tab('dxTab', 1), tab('zmZxTab', 2), tab('zmDxTab', 3)),
     ),
   ),
 ) {}

@@ -1,14 +1,18 @@
-import { pillButton } from '../../../kit/buttons';
+import { quietButton } from '../../../kit/buttons';
 
-const TOOL = { height: 60, size: 25 };
+const TOOL = { height: 56, size: 23 };
+const GAP = 8;
 
-/** Picks many words at once, and hides what they mean. */
-export const wordTools = (x: number, y: number) => [
-  pillButton({ var: 'allSelect', text: '全选', tone: 'green', x: x + 62, y, width: 124, ...TOOL }),
-  pillButton({ var: 'orderSelect', text: '顺选10个', tone: 'green', x: x + 216, y, width: 168, ...TOOL }),
-  pillButton({ var: 'randomSelect', text: '随机10个', tone: 'green', x: x + 392, y, width: 168, ...TOOL }),
-  pillButton({
-    ...{ var: 'cnSwitch', text: '关闭释义', textVar: 'cnWitchTxt', tone: 'blue' },
-    ...{ x: x + 590, y, width: 190, ...TOOL },
-  }),
-];
+/** Picks many words at once, and hides what they mean: in rows of `across`, each `width` wide. */
+export const wordTools = (at: { x: number; y: number; width: number; across: 2 | 4 }) => {
+  const place = (index: number) => ({
+    ...{ x: at.x + at.width / 2 + (index % at.across) * (at.width + GAP), width: at.width, ...TOOL },
+    y: at.y + TOOL.height / 2 + Math.floor(index / at.across) * (TOOL.height + GAP),
+  });
+  return [
+    quietButton({ var: 'allSelect', text: '全选', ...place(0) }),
+    quietButton({ var: 'orderSelect', text: '顺选10个', ...place(1) }),
+    quietButton({ var: 'randomSelect', text: '随机10个', ...place(2) }),
+    quietButton({ var: 'cnSwitch', text: '关闭释义', textVar: 'cnWitchTxt', ...place(3) }),
+  ] as const;
+};

@@ -46,6 +46,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
 
   private addEvents() {
     this.closeBtn.on('click', this.close, this);
+    this.learnBtn.on('click', this.close, this);
     this.startBtn.on('click', this.start, this);
     this.exportBtn.on('click', this.export, this);
     this.calendarBtn.on('click', () => openScreen('ReviewBook'), this);
@@ -63,7 +64,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     SoundUtil.playLocalSound('sound/menusound.wav');
     this.plan = plan;
     this.table.show([]);
-    this.noWordTip.visible = false;
+    this.showsDue(true);
     this.load();
   }
 
@@ -86,8 +87,14 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     const due = days.filter(({ title }) => title !== tomorrow).sort((a, b) => (a.title < b.title ? 1 : -1));
     const ahead = days.find(({ title }) => title === tomorrow)?.words.length ?? 0;
     this.table.show(due);
-    this.noWordTip.visible = !due.length;
+    this.showsDue(due.length > 0);
     this.tomorrowTxt.text = `明天有${ahead}个单词等你复习`;
+  }
+
+  /** Where nothing is due, one button leads on to new words: they wait where the player came from. */
+  private showsDue(isDue: boolean) {
+    this.toolBox.visible = this.dueBox.visible = isDue;
+    this.noWordTip.visible = this.learnBtn.visible = !isDue;
   }
 
   // ---- reviewing
@@ -105,8 +112,6 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
 
   private start() {
     const { table } = this;
-    // While the words are on their way nobody knows yet.
-    if (this.noWordTip.visible) return Tool.tip('今日复习任务已经完成啦~');
     if (!table.length) return;
     if (table.picked.length) return void reviewWords(table.picked, this.plan);
     const count = Math.min(A_SET, table.length);

@@ -1,6 +1,6 @@
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { button, pillButton } from '../../../kit/buttons';
+import { button, pillButton, quietButton } from '../../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
@@ -41,7 +41,7 @@ const mode = <const V extends string, const W extends string>(
     label({ text, x: 62, y: 112, ...MIDDLE, size: 26, font: FONT.title }),
   );
 
-const HALF = { width: 184, size: 27 };
+const MAIN = { x: CENTER, width: 300, height: 80, size: 38 };
 const small = { ...MIDDLE, x: CENTER, size: 21, color: COLOR.soft };
 
 /** Where nothing is due today, a line says what comes tomorrow. */
@@ -65,8 +65,8 @@ export class ReviewPreviewViewUI extends layout(
     backdrop('img/studyEntry/studybg.jpg'),
     column(LIST),
     column(SIDE),
-    ...wordTools(LIST.x + 56, TOP + 50),
-    wordTable({ x: LIST.x + 20, y: TOP + 92, width: LIST.width - 34, height: HEIGHT - 116 }),
+    box({ var: 'toolBox' }, ...wordTools({ x: LIST.x + 20, y: TOP + 22, width: 182, across: 4 })),
+    wordTable({ x: LIST.x + 20, y: TOP + 78, width: LIST.width - 34, height: HEIGHT - 102 }),
     nothingDue,
     box(
       { x: SIDE.x, y: TOP },
@@ -74,19 +74,20 @@ export class ReviewPreviewViewUI extends layout(
       mode({ tab: 'ciyiTab', light: 'meanBtn' }, '1', '词译', 'img/review/meaning.png', 24),
       mode({ tab: 'pinxieTab', light: 'zuheBtn' }, '2', '拼写', 'img/review/compose.png', 156),
       mode({ tab: 'tingxieTab', light: 'spellBtn' }, '3', '听写', 'img/review/dictation.png', 288),
-      label({
-        ...{ var: 'selectWordTxt', text: '已选0词', ...MIDDLE },
-        x: CENTER,
-        y: 246,
-        size: 30,
-        bold: true,
-      }),
-      pillButton({ var: 'startBtn', text: '开始复习', x: CENTER, y: 310, width: 300, height: 80, size: 38 }),
-      node('Rect', { x: 40, y: 374, width: SIDE.width - 80, height: 3, fillColor: '#f0cf94' }),
-      label({ text: '将已选单词，导出PDF复习', ...small, y: 404 }),
-      pillButton({ var: 'exportBtn', text: '导出词表', tone: 'blue', x: CENTER, y: 456, width: 240 }),
-      pillButton({ var: 'calendarBtn', text: '复习总览', tone: 'green', x: CENTER - 98, y: 534, ...HALF }),
-      pillButton({ var: 'reviewBook', text: '复习算法', tone: 'green', x: CENTER + 98, y: 534, ...HALF }),
+      box(
+        { var: 'dueBox' },
+        label({
+          ...{ var: 'selectWordTxt', text: '已选0词', ...MIDDLE },
+          ...{ x: CENTER, y: 246, size: 30, bold: true },
+        }),
+        pillButton({ var: 'startBtn', text: '开始复习', ...MAIN, y: 310 }),
+        node('Rect', { x: 40, y: 374, width: SIDE.width - 80, height: 3, fillColor: '#f0cf94' }),
+        label({ text: '将已选单词，导出PDF复习', ...small, y: 404 }),
+        quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 456, width: 240 }),
+      ),
+      pillButton({ var: 'learnBtn', text: '去学新单词', ...MAIN, y: 350, visible: false }),
+      quietButton({ var: 'calendarBtn', text: '复习总览', x: CENTER - 98, y: 534, width: 184 }),
+      quietButton({ var: 'reviewBook', text: '复习算法', x: CENTER + 98, y: 534, width: 184 }),
     ),
     box(
       { var: 'topsp' },
