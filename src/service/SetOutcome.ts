@@ -12,6 +12,14 @@ export interface SetResult extends Reward {
   addExp?: number;
   CardNo?: number;
   CostTime?: number;
+  /** In the order in which they were played. */
+  words?: PlayedWord[];
+}
+
+export interface PlayedWord {
+  word: string;
+  /** Known at the first answer. */
+  isRight: boolean;
 }
 
 /**
@@ -20,6 +28,7 @@ export interface SetResult extends Reward {
  */
 export class SetOutcome {
   private result: SetResult = { addExp: 0, Diamond: 0, Coin: 0 };
+  private readonly words = new Map<string, PlayedWord>();
   private ended?: (result?: SetResult) => void;
   /** Answers that are on their way. */
   private open = 0;
@@ -33,6 +42,8 @@ export class SetOutcome {
   }
 
   async submit(answer: WordAnswer) {
+    const { word } = answer.word;
+    if (!this.words.has(word)) this.words.set(word, { word, isRight: answer.right });
     this.open++;
     const reply = await submitAnswer(this.source, answer);
     this.open--;
@@ -69,7 +80,7 @@ export class SetOutcome {
   }
 
   private tell() {
-    const { isKnown, result } = this;
-    if (isKnown || !this.open) this.ended?.(isKnown ? result : undefined);
+    const { isKnown, result, words } = this;
+    if (isKnown || !this.open) this.ended?.(isKnown ? { ...result, words: [...words.values()] } : undefined);
   }
 }

@@ -69,6 +69,14 @@ export const samples = {
   resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
   MywordResult: () => openScreen('MywordResult', { star: 2 }, 7, won),
   resultPractised: () => openScreen('MywordResult', { star: 2 }, 7, { ...won, PassedNum: 3 }),
+  resultReplayed: () =>
+    openScreen('MywordResult', { star: 3 }, Compose, {
+      PassFlag: 1,
+      words: ['rocket', 'island', 'tent', 'ice cream', 'grandmother', 'in'].map((word, i) => ({
+        word,
+        isRight: i !== 2,
+      })),
+    }),
   resultLost: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0 }),
   resultTwoWays: () => openScreen('MywordResult', { star: 3 }, 1, { ...won, bigId: 1 }),
   resultTime: () =>

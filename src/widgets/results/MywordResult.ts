@@ -10,9 +10,11 @@ import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
 import { TONE } from '../../kit/style';
+import type { PlayedWord } from '../../service/SetOutcome';
 import { say } from '../../sound/say';
 import { DataUtil } from '../../text/DataUtil';
 import { MywordResultUI } from './MywordResultUI';
+import { showPlayedWords } from './showPlayedWords';
 import {
   celebrateLevelUp,
   type GamePrize,
@@ -33,6 +35,7 @@ interface ModeResult extends GamePrize, Ended {
   bigId?: number;
   smallId?: number;
   microId?: number;
+  words?: PlayedWord[];
 }
 
 /** So far the other buttons move aside for one more way on. */
@@ -90,9 +93,13 @@ export class MywordResult extends MywordResultUI {
   private showOutcome(star: number) {
     const won = hasStar(this.mode) ? starsOf(star) : 'vic';
     showOutcome(this, this.isLost ? 'def' : won, COMFORT);
-    if (!this.isLost) return showRewards(this, withSamples(this.result));
-    this.propBox.visible = false;
-    say('sound/guide/lost.wav', this);
+    if (this.isLost) {
+      this.propBox.visible = false;
+      return say('sound/guide/lost.wav', this);
+    }
+    const { words } = this.result;
+    showRewards(this, withSamples(this.result));
+    if (!this.propBox.visible && words?.length) showPlayedWords(this, words);
   }
 
   private showWaysOn() {

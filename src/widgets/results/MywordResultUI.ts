@@ -2,7 +2,7 @@ import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { box, creamPanel, SCREEN } from '../../kit/panels';
 import { label, title } from '../../kit/text';
-import { experienceBar, ground, lostGame, resultTip, rewardRow, wonGame } from './resultParts';
+import { experienceBar, ground, lostGame, playedWords, resultTip, rewardRow, wonGame } from './resultParts';
 
 export class MywordResultUI extends layout(
   box(
@@ -18,6 +18,7 @@ export class MywordResultUI extends layout(
       pillButton({ var: 'rankBtn', text: '排名', tone: 'blue', x: 115, y: 150, width: 160 }),
     ),
     rewardRow(),
+    playedWords(),
     resultTip(),
     box(
       { var: 'learModeBtnBox', y: 615 },

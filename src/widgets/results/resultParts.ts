@@ -1,9 +1,10 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
 import type { Dialog } from '../../engine/screen';
-import { backdrop, box, creamPanel, picture } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { rewardCell } from '../../kit/rewards';
 import { saidAbove, speechBubble } from '../../kit/speech';
+import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
 /** How long the bar is when the next level is reached. */
@@ -29,6 +30,28 @@ export const rewardRow = () =>
     { var: 'propBox', x: 650, y: 370 },
     picture('img/newResult/text_reward.png', { anchorX: 0.5, anchorY: 0.5 }),
     list({ var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
+  );
+
+const CELL = { width: 148, height: 46 };
+export const WORD_ROOM = 102;
+
+/** The words that were played, where the game brought nothing else to show. */
+export const playedWords = () =>
+  box(
+    { var: 'wordsBox', visible: false },
+    label({ var: 'studiedTxt', x: 650, y: 352, ...MIDDLE, size: 25, bold: true }),
+    list(
+      {
+        ...{ var: 'playedList', x: 338, y: 376, width: 634, height: 154 },
+        ...{ repeatX: 4, spaceX: 8, spaceY: 8, ...SCROLLS },
+      },
+      box(
+        CELL,
+        node('Rect', { var: 'plate', ...CELL, radius: 16, fillColor: COLOR.page }),
+        picture('', { var: 'markImg', x: 23, y: 23, ...MIDDLE, width: 28, height: 28 }),
+        label({ var: 'playedTxt', x: 42, y: 23, anchorY: 0.5, size: 25, bold: true, font: FONT.word }),
+      ),
+    ),
   );
 
 /** A line beneath the rewards. */

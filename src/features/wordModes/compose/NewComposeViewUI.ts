@@ -1,7 +1,8 @@
 import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
-import { box, picture, SCREEN } from '../../../kit/panels';
+import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
+import { BUBBLE } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
 import { newCard } from './newCardUI';
@@ -9,7 +10,8 @@ import { newCard } from './newCardUI';
 /** The tile of a piece, and how wide its text may be. */
 export const TILE = { width: 190, height: 74, text: 170 };
 
-export const COMPOSE = { line: 480, built: '#ce5a5a', corrected: '#66b543' };
+/** The word is red while it is being built, and green as soon as it is right: also when the game has put it right. */
+export const COMPOSE = { line: 480, built: '#ce5a5a', right: '#66b543' };
 
 /** A piece that was picked, as the word that it becomes part of. */
 export const PIECE = {
@@ -20,6 +22,15 @@ export const PIECE = {
 /** The line is as wide as the book, below the way of the power stones: the stones' texts may not hide the word. */
 const LINE = { x: 376, y: 438, width: 548, height: 58 };
 const TRAY = { x: 330, y: 505, width: 640, height: 188 };
+
+/** The tick belongs to the word, the cross to the pieces. */
+export const MARK = {
+  right: { x: LINE.x + LINE.width, y: LINE.y + LINE.height / 2 },
+  wrong: { x: TRAY.x + 36, y: TRAY.y + 92 },
+};
+
+/** What the pet says. */
+export const REMINDER = { width: 232, text: 190 };
 
 const tile = () =>
   box(
@@ -84,15 +95,26 @@ export class NewComposeViewUI extends layout({
         { var: 'pieceBox', x: 650, y: LINE.y + LINE.height / 2 },
         node('Label', { ...PIECE, var: 'wordTxt', scaleX: 0.5, scaleY: 0.5 }),
       ),
-      picture('', {
-        ...{ var: 'resultImg', x: LINE.x + LINE.width, y: LINE.y + LINE.height / 2 },
-        ...{ anchorX: 0.5, anchorY: 0.5 },
-      }),
+      picture('', { var: 'resultImg', ...MIDDLE }),
       button(
         'img/wordGame/img_reset.png',
         { var: 'resetBtn', x: 858, y: TRAY.y + 76 },
         title({ text: '重新选择', x: 32, y: 76, size: 22 }),
       ),
+    ),
+    box(
+      { var: 'missedBox', x: 178, y: 330, visible: false },
+      picture(BUBBLE.above.skin, {
+        ...{ x: -BUBBLE.tail.x, y: -154, sizeGrid: BUBBLE.above.sizeGrid },
+        ...{ width: REMINDER.width, height: 154 },
+      }),
+      label({
+        ...{ var: 'missedTxt', x: REMINDER.width / 2 - BUBBLE.tail.x, y: -110, ...MIDDLE },
+        ...{ size: 40, bold: true, font: FONT.word, color: COMPOSE.right },
+      }),
+      label({
+        ...{ var: 'missedCnTxt', x: REMINDER.width / 2 - BUBBLE.tail.x, y: -68, ...MIDDLE, size: 24 },
+      }),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
     box({ var: 'captureBox', x: 1095, y: 500 }),

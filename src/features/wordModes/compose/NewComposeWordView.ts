@@ -22,8 +22,9 @@ import { ComposeEnding } from './ComposeEnding';
 import { ExampleLine } from './ExampleLine';
 import { fetchChunks } from './fetchChunks';
 import { fetchLeft, type Left } from './fetchLeft';
-import { NewComposeViewUI } from './NewComposeViewUI';
+import { MARK, NewComposeViewUI } from './NewComposeViewUI';
 import { Puzzle } from './Puzzle';
+import { Reminder } from './Reminder';
 
 const WRONG_FOR = 1000;
 const AFTER_VOICES = 100;
@@ -37,6 +38,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
   private readonly example = new ExampleLine(this);
   private readonly praise = new Praise(this.aniBox);
   private readonly voices = new Voices();
+  private readonly reminder = new Reminder(this);
 
   private words: StudyWord[] = [];
   private chunks = new Map<string, WordChunks>();
@@ -120,6 +122,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     writeMessage(this.cnTxt, meaning, MEANING_SIZES);
     this._baseView.showImg(word, following?.word);
     this.resultImg.skin = '';
+    this.reminder.hideAnswer(word);
     this.example.hideWord(word, chunks);
     this.puzzle.show(new ComposedWord(word, chunks));
   }
@@ -143,6 +146,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     const { puzzle } = this;
     const { isRight, lastPiece } = puzzle.composed;
     DebugManager.addAction(isRight ? '组合模式答题正确' : '组合模式答题错误');
+    this.reminder.hide();
     puzzle.judge();
     this.showMark(isRight);
     this.count(isRight, lastPiece);
@@ -158,7 +162,8 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
 
   private showMark(isRight: boolean) {
     const { resultImg } = this;
-    assign(resultImg, { skin: `img/wordGame/img_${isRight ? 'right' : 'wrong'}.png`, scale: 0.3 });
+    const mark = isRight ? 'right' : 'wrong';
+    assign(resultImg, { ...MARK[mark], skin: `img/wordGame/img_${mark}.png`, scale: 0.3 });
     tween(resultImg, { scaleX: 1, scaleY: 1 }, 250, { ease: 'backOut' });
   }
 
@@ -171,10 +176,11 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     this.voices.speak(word, this.chunks.get(word)?.Sentence, goOn);
   }
 
-  /** The right word stands there for a second. It is said at once, and the comfort comes after it. */
+  /** The right word stands there for a second, and longer beside the book. It is said at once, before the comfort. */
   private comfort() {
     const { conductor } = this;
     const { index } = conductor.round;
+    this.reminder.show(conductor.word.word, conductor.word.meaning);
     AudioMgr.playRemoteWord(conductor.word.word, () => {
       if (!this.isClose && conductor.round.index === index) SoundUtil.playLocalSound('sound/TryAgain.wav');
     });
@@ -191,6 +197,8 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
   }
 
   private goOn() {
+    // A fight needs the room.
+    if (this._baseView.isPowerFull()) this.reminder.hide();
     this.conductor.goOn();
   }
 

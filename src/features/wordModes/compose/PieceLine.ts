@@ -60,7 +60,7 @@ export class PieceLine {
     this.clear();
     const { word } = this;
     const scale = Math.min(0.5, COMPOSE.line / Math.max(1, this.measure(text)));
-    word.color = isRight ? COMPOSE.built : COMPOSE.corrected;
+    word.color = COMPOSE.right;
     word.scale = 0.6 * scale;
     tween(word, { scaleX: scale, scaleY: scale }, 360, { ease: 'backOut' });
     if (!isRight) EffectUtil.shake(this.place, true);

@@ -103,7 +103,9 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
     const showsMore = this.wordDetailView?.shorOrHideMore();
     if (showsMore === undefined) return;
     tween(this.mainBox, { x: showsMore ? PAGE_AT.over : PAGE_AT.beside }, 300, { ease: 'quadOut' });
-    tween(this._baseView.modeProgressSp, { alpha: showsMore ? 0 : 1 }, 300);
+    // Both would stick out from under the wide page.
+    const { modeProgressSp, monsterBox } = this._baseView;
+    for (const beside of [modeProgressSp, monsterBox]) tween(beside, { alpha: showsMore ? 0 : 1 }, 300);
   }
 
   // ---- from word to word

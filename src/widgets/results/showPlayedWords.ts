@@ -1,0 +1,19 @@
+import { fitText } from '../../kit/runTime/fitText';
+import { COLOR } from '../../kit/style';
+import type { PlayedWord } from '../../service/SetOutcome';
+import type { MywordResultUI } from './MywordResultUI';
+import { WORD_ROOM } from './resultParts';
+
+/** A unit that was won before pays nothing: then the words themselves are what the player takes along. */
+export function showPlayedWords(view: MywordResultUI, words: readonly PlayedWord[]) {
+  const missed = words.filter(({ isRight }) => !isRight).length;
+  view.wordsBox.visible = true;
+  view.expBox.y = 308;
+  view.studiedTxt.text = `学习单词：${words.length}${missed ? `　　错误单词：${missed}` : ''}`;
+  view.playedList.show(words, (cell, { word, isRight }) => {
+    cell.markImg.skin = `img/wordGame/img_${isRight ? 'right' : 'wrong'}.png`;
+    cell.playedTxt.text = word;
+    cell.playedTxt.color = isRight ? COLOR.right : COLOR.wrong;
+    fitText(cell.playedTxt, WORD_ROOM);
+  });
+}
