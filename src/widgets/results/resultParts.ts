@@ -32,24 +32,24 @@ export const rewardRow = () =>
     list({ var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
   );
 
-const CELL = { width: 148, height: 46 };
+const CELL = { width: 148, height: 44 };
 export const WORD_ROOM = 102;
 
 /** The words that were played, where the game brought nothing else to show. */
 export const playedWords = () =>
   box(
     { var: 'wordsBox', visible: false },
-    label({ var: 'studiedTxt', x: 650, y: 352, ...MIDDLE, size: 25, bold: true }),
+    label({ var: 'studiedTxt', x: 650, y: 344, ...MIDDLE, size: 25, bold: true }),
     list(
       {
-        ...{ var: 'playedList', x: 338, y: 376, width: 634, height: 154 },
+        ...{ var: 'playedList', x: 342, y: 366, width: 634, height: 148 },
         ...{ repeatX: 4, spaceX: 8, spaceY: 8, ...SCROLLS },
       },
       box(
         CELL,
         node('Rect', { var: 'plate', ...CELL, radius: 16, fillColor: COLOR.page }),
-        picture('', { var: 'markImg', x: 23, y: 23, ...MIDDLE, width: 28, height: 28 }),
-        label({ var: 'playedTxt', x: 42, y: 23, anchorY: 0.5, size: 25, bold: true, font: FONT.word }),
+        picture('', { var: 'markImg', x: 23, y: 22, ...MIDDLE, width: 28, height: 28 }),
+        label({ var: 'playedTxt', x: 42, y: 22, anchorY: 0.5, size: 25, bold: true, font: FONT.word }),
       ),
     ),
   );

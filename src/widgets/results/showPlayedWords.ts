@@ -8,7 +8,7 @@ import { WORD_ROOM } from './resultParts';
 export function showPlayedWords(view: MywordResultUI, words: readonly PlayedWord[]) {
   const missed = words.filter(({ isRight }) => !isRight).length;
   view.wordsBox.visible = true;
-  view.expBox.y = 308;
+  view.expBox.y = 304;
   view.studiedTxt.text = `学习单词：${words.length}${missed ? `　　错误单词：${missed}` : ''}`;
   view.playedList.show(words, (cell, { word, isRight }) => {
     cell.markImg.skin = `img/wordGame/img_${isRight ? 'right' : 'wrong'}.png`;

@@ -93,6 +93,16 @@ it('shows and says the right word after a wrong one, then comforts', async () =>
   expect(heard.slice(-2).map(({ path }) => path.split('/').pop())).toEqual(['tiger.wav', 'TryAgain.wav']);
 });
 
+it.each([
+  { words: ['tiger', 'apple'], seen: 'tiger' },
+  { words: ['tiger'], seen: '' },
+])('keeps a missed word in sight while another one is asked: $words', async ({ words, seen }) => {
+  await play(1, 2, null, set(...words), 1);
+  await answer(false);
+  await step(1500);
+  expect([composed().word, game.missedBox.visible ? game.missedTxt.text : '']).toEqual([words.at(-1), seen]);
+});
+
 it('takes back the last piece only, and nothing once the word is complete', async () => {
   await play(1, 2, null, set('banana'), 1);
   for (const piece of ['ana', 'ana', 'ban']) tapPiece(piece);

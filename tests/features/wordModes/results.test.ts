@@ -78,6 +78,18 @@ it('shows no prize of a lost game', () => {
 });
 
 it.each([
+  { prize: {}, shown: [true, false, '学习单词：2　　错误单词：1'] },
+  { prize: { Coin: 5 }, shown: [false, true, ''] },
+])('shows the played words where nothing was won: $prize', ({ prize, shown }) => {
+  const words = [
+    { word: 'cat', isRight: true },
+    { word: 'dog', isRight: false },
+  ];
+  const result = new MywordResult({ star: 2 }, Meaning, { ...PASSED, ...prize, words });
+  expect([result.wordsBox.visible, result.propBox.visible, result.studiedTxt.text]).toEqual(shown);
+});
+
+it.each([
   { mark: '', shown: 1 },
   { mark: 'tester', shown: 3 },
 ])('shows props that nobody won to test accounts alone: "$mark"', ({ mark, shown }) => {

@@ -103,7 +103,7 @@ export class NewComposeViewUI extends layout({
       ),
     ),
     box(
-      { var: 'missedBox', x: 178, y: 330, visible: false },
+      { var: 'missedBox', x: 202, y: 378, visible: false },
       picture(BUBBLE.above.skin, {
         ...{ x: -BUBBLE.tail.x, y: -154, sizeGrid: BUBBLE.above.sizeGrid },
         ...{ width: REMINDER.width, height: 154 },
