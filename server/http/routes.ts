@@ -1,6 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { MOST_IN_CODE, qrCode } from '../../content/art/qrCode';
-import { NO_REPORTS } from '../../src/core/rules/weeklyReport';
 import type { Maintenance } from '../../src/core/state/Environment';
 import type { Accounts } from '../Accounts';
 import type { ContentServer } from '../content/ContentServer';
@@ -64,7 +63,8 @@ const routesOf = ({
   [/^\/assets\/(.+)$/, (_request, response, rest) => content.answer(rest, response)],
   [/^\/lists\/([\w-]+)$/, (_request, response, key) => papers.answer(key, response)],
   [/^\/audio\/(.+)$/, (request, response, rest) => speech.answer(rest, request, response)],
-  [/^\/v1\/api\/getseceneimg$/, (_request, response) => sendJson(response, { Code: NO_REPORTS })],
+  // This server sends no weekly reports, so the game offers no subscription.
+  [/^\/v1\/api\/getseceneimg$/, (_request, response) => sendJson(response, { Code: 501 })],
   [
     // Leads a friend to the page where accounts are opened, which learns there who has invited them.
     /^\/qrcode\/invite_register$/,

@@ -1,11 +1,10 @@
 import { GameData } from '../core/GameData';
-import { NO_REPORTS } from '../core/rules/weeklyReport';
+import type { GameNode } from '../engine/node';
 import { PbHttp } from '../net/PbHttp';
 import { openScreen } from './openScreen';
 import { Tool } from './Tool';
 
 const PORT = '8123';
-const NOT_YET = '学习周报现在还不能订阅。\n孩子的学习时长和进度，\n可以在“个人中心”里查看。';
 
 /** The standby server makes these codes on a port of its own; the server of this machine has only one. */
 function codeAddress(accountId: number) {
@@ -15,16 +14,13 @@ function codeAddress(accountId: number) {
   return address.href;
 }
 
-/** Shows the code by which a parent subscribes to the weekly study report. */
-export function openReportCode() {
-  const failed = () => Tool.tip('订阅请求失败，请重试');
-  PbHttp.request(codeAddress(GameData.accountInfoModule.accountId), 'get', '', showCode, failed);
-}
-
-function showCode(text: string) {
-  const { Code, Data } = read(text) ?? {};
-  if (Number(Code) === 200 && Data) openScreen('ReportCodeDialog', Data);
-  if (Number(Code) === NO_REPORTS) Tool.alert(NOT_YET);
+/** `got` hears the code by which a parent subscribes to the weekly study report, where the server has one. */
+function askForCode(got: (code: string) => void, failed?: () => void) {
+  const answered = (text: string) => {
+    const { Code, Data } = read(text) ?? {};
+    if (Number(Code) === 200 && Data) got(Data);
+  };
+  PbHttp.request(codeAddress(GameData.accountInfoModule.accountId), 'get', '', answered, failed);
 }
 
 function read(text: string): { Code?: number; Data?: string } | undefined {
@@ -33,4 +29,20 @@ function read(text: string): { Code?: number; Data?: string } | undefined {
   } catch {
     return undefined;
   }
+}
+
+export function openReportCode() {
+  askForCode(
+    (code) => openScreen('ReportCodeDialog', code),
+    () => Tool.tip('订阅请求失败，请重试'),
+  );
+}
+
+/** Not every server sends reports: the button is seen only where there is something to subscribe to, or a subscription. */
+export function offerReports(button: GameNode) {
+  button.visible = !!GameData.ParentId;
+  if (button.visible || !GameData.accountInfoModule) return;
+  askForCode(() => {
+    button.visible = true;
+  });
 }

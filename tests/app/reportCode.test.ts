@@ -1,22 +1,27 @@
 import { expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
-import { openReportCode } from '../../src/app/reportCode';
-import { Tool } from '../../src/app/Tool';
+import { offerReports, openReportCode } from '../../src/app/reportCode';
 import { GameData } from '../../src/core/GameData';
-import { NO_REPORTS } from '../../src/core/rules/weeklyReport';
+import { GameNode } from '../../src/engine/node';
 import { View } from '../../src/engine/screen';
 import { PbHttp } from '../../src/net/PbHttp';
 
 it.each([
-  ['a code', { Code: 200, Data: 'iVBORw' }, [1, 0]],
-  ['no reports here', { Code: NO_REPORTS }, [0, 1]],
-  ['a refusal', { Code: 500, Msg: 'no' }, [0, 0]],
-])('who subscribes to the weekly report is answered with %s', async (_, answer, shown) => {
+  ['sends reports', { Code: 200, Data: 'iVBORw' }, 0, true],
+  ['sends none', { Code: 501, Data: '' }, 0, false],
+  ['sent them until now', { Code: 501, Data: '' }, 1, true],
+])('a server that %s', async (_, answer, ParentId, isOffered) => {
   const load = vi.fn(async () => View);
-  const alert = vi.spyOn(Tool, 'alert').mockReset();
   setScreens({ ReportCodeDialog: { load } });
-  Object.assign(GameData, { STANDBY_URL: 'https://standby.test', accountInfoModule: { accountId: 7 } });
+  Object.assign(GameData, {
+    ParentId,
+    STANDBY_URL: 'https://standby.test',
+    accountInfoModule: { accountId: 7 },
+  });
   vi.spyOn(PbHttp, 'request').mockImplementation((_url, _way, _body, done) => done?.(JSON.stringify(answer)));
+  const button = new GameNode();
+  offerReports(button);
   openReportCode();
-  await vi.waitFor(() => expect([load.mock.calls.length, alert.mock.calls.length]).toEqual(shown));
+  expect(button.visible).toBe(isOffered);
+  await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(answer.Data ? 1 : 0));
 });

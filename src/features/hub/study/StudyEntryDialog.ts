@@ -1,6 +1,6 @@
 import { fitScreen } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
-import { openReportCode } from '../../../app/reportCode';
+import { offerReports, openReportCode } from '../../../app/reportCode';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
@@ -53,6 +53,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     for (const hand of this.reviewHands) assign(hand, { y: hand.y + 10, rotation: 0, visible: false });
     // Both buttons are grey until the server has told what is due.
     this.dmxfxBtn.gray = this.ncFxBtn.gray = true;
+    offerReports(this.dingyueBtn);
     this.showModes();
     this.updateTab();
     this.addEvent();

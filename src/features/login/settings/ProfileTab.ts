@@ -1,5 +1,5 @@
 import { openScreen } from '../../../app/openScreen';
-import { openReportCode } from '../../../app/reportCode';
+import { offerReports, openReportCode } from '../../../app/reportCode';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { showAvatar } from '../../../figures/avatar';
@@ -32,6 +32,7 @@ export class ProfileTab extends ProfileTabUI {
     this.name = 'ProfileTab';
     this.panel.scroller.barVisible = false;
     this.expMsgIcon.visible = !GameData.isZozezePlat;
+    offerReports(this.subjectBtn);
     this.kfCode.skin = ImgUtil.getServiceCodeUrl();
     this.addEvent();
     this.initRoleData();
