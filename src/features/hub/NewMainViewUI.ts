@@ -4,6 +4,7 @@ import { box, SCREEN } from '../../kit/panels';
 import { quizCover } from '../../widgets/space/quizCover';
 import { bottomBar, help, menu, studyWave } from './layout/entries';
 import { guideCover } from './layout/guide';
+import { lockNote } from './layout/lockNote';
 import { map } from './layout/map';
 import { messageBox } from './layout/messages';
 import { spaceMenus } from './layout/spaceMenus';
@@ -19,6 +20,7 @@ export class NewMainViewUI extends viewLayout({
     topBar,
     help,
     menu,
+    lockNote,
     messageBox,
     quizCover,
     guideCover,

@@ -106,6 +106,7 @@ it('opens one screen at a time, and tells why a locked one stays closed', async 
   tap(hub.mallBtn);
   await step(400);
   expect([opened, tip.mock.calls]).toEqual([[['StudyEntryDialog']], [['该功能15级才能解锁!']]]);
+  expect([hub.lockNote.visible, hub.lockLevelTxt.text]).toEqual([true, 'Lv.14/15']);
   // Who has found the way to learning needs no finger any more.
   expect([hub.studyTip.visible, storage.getItem('showStudyTip')]).toEqual([false, '1']);
 });

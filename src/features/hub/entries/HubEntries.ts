@@ -8,6 +8,7 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { DOTTED_BY_MODULE, ENTRIES, type Entry, type EntryName, LOCKED_BY_TASK } from './entryTable';
 import { oneAtATime } from './guards';
+import { LockNote } from './LockNote';
 import { openOnce } from './latch';
 
 function swell(node: GameNode) {
@@ -17,11 +18,14 @@ function swell(node: GameNode) {
 
 /** Opens what the player taps, and shows which entries are locked or have news. */
 export class HubEntries {
+  private readonly note: LockNote;
+
   /** `entered` hears which entry was opened. */
   constructor(
     private readonly ui: NewMainViewUI,
     private readonly entered: (name: EntryName) => void,
   ) {
+    this.note = new LockNote(ui);
     for (const name of Object.keys(ENTRIES) as EntryName[]) ui[name].on('click', this.enter, this, name);
     MessageManager.addMessage('Account_MainTaskUpdate', this, this.showLocks);
   }
@@ -30,18 +34,21 @@ export class HubEntries {
   async enter(name: EntryName) {
     const { guards, open, rest, sound, tellsNews }: Entry = ENTRIES[name];
     if (sound) SoundUtil.playLocalSound(sound);
-    if (!guards.every((allows) => allows())) return this.showWayOn(name);
+    const refused = guards.find((allows) => !allows());
+    if (refused) return this.showWayOn(name, refused.level?.());
     if (tellsNews) this.dot(name, false);
     await (guards.includes(oneAtATime) ? openOnce(() => open(this.ui), rest) : open(this.ui));
     this.entered(name);
   }
 
   /** What is still locked opens by learning: the lock answers the tap, and then the button that leads there. */
-  private showWayOn(name: EntryName) {
-    const sign = this.ui[name].child('lockIcon');
-    if (!sign?.visible) return;
-    swell(sign);
+  private showWayOn(name: EntryName, level?: number) {
+    if (!level) return;
+    const entry = this.ui[name];
+    const sign = entry.child('lockIcon');
+    if (sign) swell(sign);
     swell(this.ui.categorySprite);
+    this.note.show(entry, level);
   }
 
   showLocks() {

@@ -6,7 +6,11 @@ import type { ModuleEnum } from '../../../core/PbConst';
 import { latch } from './latch';
 
 /** False: the tap opens nothing, and the player has been told why if there is something to tell. */
-export type Guard = () => boolean;
+export interface Guard {
+  (): boolean;
+  /** The level from which on it lets the player in. */
+  level?: () => number;
+}
 
 const FAMILY = 1;
 
@@ -27,9 +31,9 @@ export const guideIsFarEnough: Guard = () => GameData.guideStep >= GuideStep.Coi
 /** Accounts of the makers invite nobody, and nobody invites them. */
 export const mayInvite: Guard = () => !GameData.accountInfoModule?.accountName.includes('dgcs');
 
-export const unlocked =
-  (module: (typeof ModuleEnum)[keyof typeof ModuleEnum]): Guard =>
-  () => {
-    const level = GameDataController.getModuleUnlockLevel(module);
-    return (GameData.accountInfoModule?.level ?? 0) >= level || refuse(`该功能${level}级才能解锁!`);
-  };
+export const unlocked = (module: (typeof ModuleEnum)[keyof typeof ModuleEnum]): Guard => {
+  const level = () => GameDataController.getModuleUnlockLevel(module);
+  const allows = () =>
+    (GameData.accountInfoModule?.level ?? 0) >= level() || refuse(`该功能${level()}级才能解锁!`);
+  return Object.assign(allows, { level });
+};
