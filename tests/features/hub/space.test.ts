@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../../content/tables/house';
 import { timeText } from '../../../server/rules/day';
 import { GameData } from '../../../src/core/GameData';
+import { PropEnum } from '../../../src/core/PbConst';
 import { isSpent } from '../../../src/core/rules/isSpent';
 import type { GameNode } from '../../../src/engine/node';
 import { PointerEvent } from '../../../src/engine/pointer';
@@ -134,6 +135,15 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   const later = timeText(wallClock.now() + 60_000);
   await show({ owner: 7, Mine: { Level: 1, RecNum: 1, AllowedRecTime: later } });
   expect([bars(), hub.mineEndIcon.visible]).toEqual([[true, true, false], false]);
+});
+
+it('work is grey until its tool is there', async () => {
+  const hub = await comeHome();
+  click(hub.treeArea);
+  const shown = () => [hub.waterBtn.gray, hub.moreCansBtn.visible, hub.cansTxt.text];
+  expect(shown()).toEqual([true, true, 'x0']);
+  tell('Prop.Change', { ChangeProps: [{ PropID: PropEnum.WateringCan, Total: 2, Change: 2 }] });
+  expect(shown()).toEqual([false, false, 'x2']);
 });
 
 it('a tree that grows while it is watered can be watered again', async () => {

@@ -1,11 +1,16 @@
+import { openScreen } from '../../../app/openScreen';
+import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
+import { PropEnum } from '../../../core/PbConst';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import type { PointerEvent } from '../../../engine/pointer';
 import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
+import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { openOnce } from '../entries/latch';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import type { Upgrade } from './landmarks';
 
@@ -23,6 +28,9 @@ const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 export class SpaceMenus {
   constructor(private readonly ui: NewMainViewUI) {
     stage.on('up', this.released, ui);
+    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', ui, this.countTools, this);
+    for (const { id: propId, more } of this.tools)
+      more.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
   }
 
   toggle(menu: GameNode) {
@@ -37,7 +45,26 @@ export class SpaceMenus {
     if (menu !== mineMsgBox) guideMineBox.visible = false;
     houseBtn.visible = !menu;
     taskSp.visible = !menu && !GameData.isZozezePlat;
-    if (menu) spring(menu);
+    if (!menu) return;
+    this.countTools();
+    spring(menu);
+  }
+
+  private get tools() {
+    const { waterBtn, cansTxt, moreCansBtn, mineCollectBtn, picksTxt, morePicksBtn } = this.ui;
+    return [
+      { id: PropEnum.WateringCan, work: waterBtn, count: cansTxt, more: moreCansBtn },
+      { id: PropEnum.Hoe, work: mineCollectBtn, count: picksTxt, more: morePicksBtn },
+    ];
+  }
+
+  /** Work for which the tool is missing is grey, and shows the way to more. */
+  private countTools() {
+    for (const { id, work, count, more } of this.tools) {
+      const left = GameDataController.getPropCountById(id);
+      count.text = `x${left}`;
+      work.gray = more.visible = !left;
+    }
   }
 
   /** Any release but on mine and tree closes both; the tap itself still counts. */
