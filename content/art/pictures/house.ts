@@ -9,7 +9,7 @@ import { pill } from '../frames';
 import { GROWTH } from '../growth';
 import { house as home } from '../houses';
 import { cloud, scatter, tree } from '../scenery';
-import { roundButton, sign, signButton } from '../signs';
+import { icon, roundButton, sign, signButton } from '../signs';
 
 /** A landmark larger than on the hub; only one of them is ever shown. */
 const large = ({ width, height, body }: Drawing, scale = 1.4): Drawing => ({
@@ -91,6 +91,9 @@ export const house: Pictures = {
   'meadow.png': () => lawn(898, 240, 380),
   'pre.png': () => signButton('back', 'blue', 68),
   'next.png': () => signButton('on', 'blue', 68),
+  'paw.png': () => icon('paw-prints', 48),
+  'hours.png': () => icon('hourglass-done', 48),
+  'day.png': () => icon('spiral-calendar', 48),
   'tag.png': () => pill('orange', 104, 48),
   'nextimg.png': () => arrow(38, 30, '#ffd05a', '#ff9a1f', '#c9700f'),
   'jiantou.png': () => arrow(64, 54, '#fff6c0', '#ffc23a', '#c9700f'),

@@ -9,8 +9,9 @@ import { label, title } from '../../../kit/text';
 const WIDTH = 1140;
 const TAB = { width: 190, height: 60 };
 
-/** How wide the bar of a counted goal is when it is reached. */
+/** How wide the bars of a counted goal and of the coins are when there is enough. */
 export const GOAL_BAR = 123;
+export const COIN_BAR = 288;
 
 /** The room of all forms of a magic pet, and of one. */
 export const FORMS = 898;
@@ -36,11 +37,15 @@ const tab = box(
 
 const FACT = { width: 548, height: 56 };
 
+/** The room from one fact to the next, so that they fill the page however many they are. */
+export const factSpace = (count: number) => (262 - count * FACT.height) / count;
+
 const fact = box(
   { ...FACT },
   node('Rect', { ...FACT, radius: 20, fillColor: '#fff0cf' }),
   caption(96, { var: 'captionTxt' }),
   label({ var: 'factTxt', x: 122, y: 28, anchorY: 0.5, size: 27 }),
+  picture('', { var: 'factImg', x: 510, y: 28, ...MIDDLE, width: 46, height: 46 }),
   box(
     { var: 'laterBox', x: 404, y: 28 },
     picture('img/house/nextimg.png', { x: 0, y: 0, ...MIDDLE }),
@@ -64,8 +69,9 @@ const landmark = box(
     { var: 'sceneBox', x: 42 },
     picture('img/house/lawn.png'),
     picture('', { var: 'landmarkImg', x: 240, y: 288, anchorX: 0.5, anchorY: 1 }),
-    picture('img/house/tag.png', { x: 12, y: 12 }),
-    title({ var: 'tagTxt', x: 64, y: 33, size: 26 }),
+    picture('img/house/tag.png', { x: 12, y: 12, width: 150, sizeGrid: '22,26,24,26' }),
+    title({ var: 'tagTxt', x: 54, y: 33, size: 26 }),
+    title({ var: 'tagCnTxt', x: 116, y: 33, size: 22 }),
     button('img/house/pre.png', { var: 'preArrow', x: 40, y: 180 }),
     button('img/house/next.png', { var: 'nextArrow', x: 440, y: 180 }),
   ),
@@ -84,17 +90,25 @@ const landmark = box(
   box(
     { x: 550, y: 412 },
     node('Rect', { width: 548, height: 146, radius: 20, fillColor: '#fff0cf' }),
-    caption(124, { text: '升级需要' }),
+    caption(124, { var: 'needTxt', text: '升级需要' }),
     list({ var: 'goalList', x: 148, y: 10, repeatX: 1, spaceY: 4 }, goal),
     label({
       var: 'lastTxt',
       text: '已经是最高等级了',
       x: 148,
-      y: 28,
       anchorY: 0.5,
       size: 26,
       color: COLOR.soft,
     }),
+    box(
+      { var: 'coinsBox', x: 148, y: 104 },
+      picture('img/common/金币.png', { x: 22, y: 0, ...MIDDLE, width: 44, height: 44 }),
+      box(
+        { x: 56, y: -17 },
+        progressBar({ maskVar: 'coinsMask', width: COIN_BAR, height: 34, fill: '#ffb52e' }),
+        title({ var: 'coinsTxt', x: COIN_BAR / 2, y: 17, size: 24 }),
+      ),
+    ),
   ),
 );
 

@@ -1,12 +1,13 @@
 import { stayWhile } from '../../../app/stayWhile';
 import { Tool } from '../../../app/Tool';
+import { GameData } from '../../../core/GameData';
 import { HIGHEST_LANDMARK, type LandmarkName, landmarks } from '../../../core/rules/landmarks';
 import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { HouseFunctionShow } from './HouseFunctionShow';
-import { GOAL_BAR } from './HouseFunctionShowUI';
+import { COIN_BAR, factSpace, GOAL_BAR } from './HouseFunctionShowUI';
 import { LANDMARKS } from './landmarkTable';
 
 /** A landmark that has risen grows into its place. */
@@ -56,38 +57,57 @@ export class LandmarkPanel {
     this.level = level;
     ui.titleTxt.text = title;
     ui.landmarkImg.skin = `${picture}${level}.png`;
-    ui.tagTxt.text = level === reached ? 'Now' : 'Next';
+    const isNow = level === reached;
+    ui.tagTxt.text = isNow ? 'Now' : 'Next';
+    ui.tagCnTxt.text = isNow ? '现在' : '以后';
     const facts = effects.map((effect, i) => ({ caption: `效果${i + 1}`, ...effect }));
+    ui.factList.spaceY = factSpace(facts.length + 1);
     ui.factList.show(
-      [{ caption: '分类', text: `${kind} ${level} 级`, later: '' }, ...facts],
+      [{ caption: '分类', icon: 'img/common/star.png', text: `${kind} ${level} 级`, later: '' }, ...facts],
       (cell, fact) => {
         cell.captionTxt.text = fact.caption;
         cell.factTxt.text = fact.text;
+        cell.factImg.skin = fact.icon;
+        cell.factImg.visible = !fact.later;
         cell.laterBox.visible = !!fact.later;
         cell.laterTxt.text = fact.later;
       },
     );
     // On the last level there is nothing ahead.
     ui.preArrow.visible = ui.nextArrow.visible = ui.isSelf && reached < HIGHEST_LANDMARK;
-    ui.preArrow.gray = level === reached;
+    ui.preArrow.gray = isNow;
     ui.nextArrow.gray = level === HIGHEST_LANDMARK;
-    ui.lastTxt.visible = !goals.length;
     ui.goalList.show(goals, (cell, { text, met, part }) => {
       cell.goalTxt.text = text;
       cell.checkImg.skin = `img/common/checkbox${met ? '_s' : ''}.png`;
       cell.barBox.visible = part !== undefined;
       cell.barMask.width = GOAL_BAR * (part ?? 0);
     });
-    this.offer(price);
+    const areMet = goals.every(({ met }) => met);
+    ui.needTxt.text = price === undefined && areMet ? '已达成' : '升级需要';
+    assign(ui.lastTxt, { visible: price === undefined, y: goals.length ? 104 : 73 });
+    this.showCoins(goals.length === 1 ? price : undefined);
+    this.offer(isNow ? price : undefined, areMet);
   }
 
-  /** Only the next level is for sale. */
-  private offer(price?: number) {
+  /** How far the coins go, where there is room for it. */
+  private showCoins(price?: number) {
+    const { coinsBox, coinsTxt, coinsMask } = this.ui;
+    coinsBox.visible = price !== undefined;
+    if (price === undefined) return;
+    const { coin } = GameData.userInfoModule;
+    coinsTxt.text = `${coin}/${price}`;
+    coinsMask.width = COIN_BAR * Math.min(coin / price, 1);
+  }
+
+  /** Only the next level is for sale. Its button is grey while something lacks: the server says what. */
+  private offer(price: number | undefined, areMet: boolean) {
     const { ui, reached, isRising } = this;
     ui.upBtn.visible = ui.isSelf && reached < HIGHEST_LANDMARK;
     ui.topTxt.visible = reached >= HIGHEST_LANDMARK;
     ui.sceneBox.y = ui.upBtn.visible || ui.topTxt.visible ? 150 : 200;
     ui.upBtn.disabled = isRising || price === undefined;
+    ui.upBtn.gray = !areMet || GameData.userInfoModule.coin < (price ?? 0);
     ui.priceBox.visible = price !== undefined;
     ui.upPrice.text = `${price ?? ''}`;
     ui.upTxt.x = price === undefined ? 160 : 76;

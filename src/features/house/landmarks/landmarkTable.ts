@@ -6,6 +6,7 @@ import type { SpaceLevels } from '../../../core/state/LoadedTables';
 /** Something that a level gives, and what a later one would give instead. */
 export interface Effect {
   text: string;
+  icon: string;
   later: string;
 }
 
@@ -26,7 +27,7 @@ interface Landmark<Row> {
   upgrade: 'HouseUp' | 'MineUp' | 'TreeUp';
   risen: string;
   rows: (levels: SpaceLevels) => readonly Row[];
-  effects: readonly [text: string, value: (row: Row) => string | number][];
+  effects: readonly [icon: string, text: string, value: (row: Row) => string | number][];
   /** There is no next row on the last level. */
   goals: (next: Row | undefined, space: Space) => Goal[];
 }
@@ -38,12 +39,12 @@ const landmark = <Row extends { NeedCoin: number }>({ rows, effects, goals, ...f
     const table = rows(GameData.myspaceData);
     const [now, shown, next]: (Row | undefined)[] = [table[reached - 1], table[level - 1], table[level]];
     return {
-      effects: effects.map(([text, value]): Effect => {
+      effects: effects.map(([icon, text, value]): Effect => {
         const later = shown && level !== reached ? `${value(shown)}` : '';
-        return { text: `${text}${now ? value(now) : ''}`, later };
+        return { icon: `img/${icon}.png`, text: `${text}${now ? value(now) : ''}`, later };
       }),
       goals: goals(next, space),
-      price: level === reached ? next?.NeedCoin : undefined,
+      price: next?.NeedCoin,
     };
   },
 });
@@ -53,11 +54,13 @@ const houseGoal = (level: number, { HouseId }: Space): Goal => ({
   met: HouseId >= level,
 });
 
-const counted = (text: string, has: number, needs: number): Goal => ({
-  text: `${text}${has}/${needs}`,
+const towards = (text: string, has: number, needs: number): Goal => ({
+  text,
   met: has >= needs,
   part: Math.min(has / needs, 1),
 });
+
+const counted = (text: string, has: number, needs: number) => towards(`${text}${has}/${needs}`, has, needs);
 
 /** The last level of the house asks for this, and for nothing more. */
 const LAST_PLAYER_LEVEL = 30;
@@ -71,12 +74,12 @@ export const LANDMARKS = {
     risen: '主城升级成功!',
     rows: ({ HouseConfigList }) => HouseConfigList,
     effects: [
-      ['体力值上限：', ({ StaminaLimit }) => StaminaLimit],
-      ['精灵最高形态：', ({ Level }) => Level],
+      ['common/alive', '体力值上限：', ({ StaminaLimit }) => StaminaLimit],
+      ['house/paw', '精灵最高形态：', ({ Level }) => Level],
     ],
     goals(next) {
       const level = next?.NeedUserLevel ?? LAST_PLAYER_LEVEL;
-      return [{ text: `角色等级：${level}`, met: GameData.accountInfoModule.level >= level }];
+      return [towards(`角色等级：${level}`, GameData.accountInfoModule.level, level)];
     },
   }),
   mine: landmark({
@@ -87,9 +90,9 @@ export const LANDMARKS = {
     risen: '矿山升级成功!',
     rows: ({ MineConfigList }) => MineConfigList,
     effects: [
-      ['每周采矿次数：', ({ WeekTrappersNum }) => WeekTrappersNum],
-      ['采矿所需时长：', ({ TrappersMinute }) => `${Math.ceil(TrappersMinute / 60)}小时`],
-      ['每次产出矿石:', ({ StoneNum }) => StoneNum],
+      ['mainview/pick', '每周采矿次数：', ({ WeekTrappersNum }) => WeekTrappersNum],
+      ['house/hours', '采矿所需时长：', ({ TrappersMinute }) => `${Math.ceil(TrappersMinute / 60)}小时`],
+      ['common/spiritStone', '每次产出矿石:', ({ StoneNum }) => StoneNum],
     ],
     goals(next, space) {
       if (!next) return [];
@@ -105,9 +108,9 @@ export const LANDMARKS = {
     risen: '钻石树升级成功!',
     rows: ({ TreeConfigList }) => TreeConfigList,
     effects: [
-      ['每日产出次数:', ({ PerDayNum }) => PerDayNum],
-      ['帮好友浇水次数:', ({ WeekFriendWaterNum }) => WeekFriendWaterNum],
-      ['每次产出钻石:', ({ Output }) => Output],
+      ['house/day', '每日产出次数:', ({ PerDayNum }) => PerDayNum],
+      ['mainview/can', '帮好友浇水次数:', ({ WeekFriendWaterNum }) => WeekFriendWaterNum],
+      ['common/钻石', '每次产出钻石:', ({ Output }) => Output],
     ],
     goals(next, space) {
       if (!next) return [];
