@@ -107,6 +107,7 @@ export class ReviewMain extends ReviewMainUI {
     this.numTxt.text = `${Math.floor(spent / prizeMachine.draw)}`;
     this.powerBar.height = COLUMN * Math.min(spent / FULL, 1);
     this.chests.show();
+    this.ticketTip.visible = tickets < Number(this.drawBtn1.name);
     this.showCost(this.drawBtn1, this.costTxt1);
     this.showCost(this.drawBtn10, this.costTxt10);
   }

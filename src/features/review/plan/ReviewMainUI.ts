@@ -3,6 +3,7 @@ import { layout } from '../../../engine/layout/layout';
 import { purseWith } from '../../../kit/amounts';
 import { button } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
+import { BUBBLE } from '../../../kit/speech';
 import { TONE, type Tone } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
@@ -141,6 +142,16 @@ export class ReviewMainUI extends layout(
       picture('img/review/drawn.png', { ...MIDDLE }),
       title({ var: 'numTxt', text: '0', y: -4, size: 30 }),
       title({ text: '已抽次数', y: 48, size: 21 }),
+    ),
+    box(
+      { var: 'ticketTip', x: 590, y: 302 },
+      picture(BUBBLE.above.skin, {
+        ...{ sizeGrid: BUBBLE.above.sizeGrid, x: -BUBBLE.tail.x, y: -146, width: 380, height: 146 },
+      }),
+      picture('img/review/book_review.png', { x: 14, y: -110, ...MIDDLE, width: 52, height: 52 }),
+      picture('img/dialog/next.png', { x: 82, y: -110, ...MIDDLE, width: 36, height: 36 }),
+      picture(TICKET, { x: 150, y: -110, ...MIDDLE, width: 52, height: 52 }),
+      label({ text: '复习单词可以增加抽奖券哦！', x: 82, y: -68, ...MIDDLE, size: 24, bold: true }),
     ),
     box({ var: 'eggBox', x: 700, y: 400, visible: false }),
     box(
