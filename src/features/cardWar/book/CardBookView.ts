@@ -48,7 +48,11 @@ export class CardBookView extends CardBookViewUI {
     const answer = await patiently(this, PbServiceManager.cardGameService.cardShow);
     if (!answer) return;
     this.owned = new Set(answer.Data);
-    this.openTab(this.selectType);
+    this.openTab(RARITIES.find((rarity) => this.countOwned(rarity)) ?? this.selectType);
+  }
+
+  private countOwned(rarity: Rarity) {
+    return cardsOf(rarity).filter(({ CardNo }) => this.owned.has(CardNo)).length;
   }
 
   private openTab(rarity: Rarity) {
@@ -56,12 +60,12 @@ export class CardBookView extends CardBookViewUI {
     this.selectCard = undefined;
     this.showPage(false);
     this.typeList.show(RARITIES, (tab, name) => {
-      const cards = cardsOf(name);
-      const count = cards.filter(({ CardNo }) => this.owned.has(CardNo)).length;
+      const count = this.countOwned(name);
+      const all = cardsOf(name).length;
       tab.markImg.skin = `img/cardWar/book/${name}.png`;
       tab.nameTxt.text = `${name}级`;
-      tab.countTxt.text = `${count}/${cards.length}`;
-      tab.fullImg.visible = count === cards.length;
+      tab.countTxt.text = `${count}/${all}`;
+      tab.fullImg.visible = count === all;
       tab.y = name === rarity ? 0 : 12;
     });
     this.cardList.show(cardsOf(rarity), (pocket, card) => this.fill(pocket, card));
