@@ -1,8 +1,8 @@
 import { layout } from '../../../engine/layout/layout';
-import { pillButton } from '../../../kit/buttons';
-import { dialogPanel } from '../../../kit/panels';
-import { COLOR } from '../../../kit/style';
-import { label } from '../../../kit/text';
+import { button, pillButton } from '../../../kit/buttons';
+import { dialogPanel, MIDDLE, picture } from '../../../kit/panels';
+import { COLOR, TONE } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
 import { friendsCard } from '../../../widgets/friendsCard';
 
 /** Where the texts stand, beside the friends. */
@@ -15,28 +15,34 @@ export class ResetAccountDialogUI extends layout(
     friendsCard(42, 70),
     label({
       text: '请在1小时内选择是否重新选择角色',
-      color: COLOR.warn,
+      color: COLOR.soft,
       ...TEXT,
-      y: 92,
-      size: 22,
-      bold: true,
+      y: 308,
+      size: 20,
     }),
     label({
       ...{ var: 'msgTxt', text: '是否重新选择您喜欢的精灵、角色人物并开始新手引导？' },
-      ...{ ...TEXT, y: 140, width: 350, height: 180, size: 26, leading: 14 },
+      ...{ ...TEXT, y: 92, width: 350, height: 200, size: 26, leading: 14 },
       ...{ align: 'center', valign: 'middle', wordWrap: true },
     }),
     pillButton({
       var: 'resetBtn',
       text: '是',
       tone: 'blue',
-      x: 170,
-      y: 430,
+      x: 150,
+      y: 422,
       width: 130,
       height: 60,
       size: 26,
     }),
-    pillButton({ var: 'okBtn', text: '否', x: 500, y: 422, width: 320, height: 88, size: 48 }),
+    label({ text: '重新选择', x: 150, y: 462, anchorX: 0.5, size: 20, color: COLOR.soft }),
+    button(
+      TONE.orange.skin,
+      { var: 'okBtn', sizeGrid: '30,36,36,36', x: 500, y: 418, width: 400, height: 96 },
+      picture('img/common/heart.png', { x: 52, y: 43, width: 60, height: 60, ...MIDDLE }),
+      title({ text: '否', x: 112, y: 43, size: 46 }),
+      title({ text: '和他们去冒险', x: 232, y: 44, size: 28 }),
+    ),
     label({ text: '(稍后可在设置中重选)', x: 500, y: 474, anchorX: 0.5, size: 20, color: COLOR.soft }),
   ),
 ) {}
