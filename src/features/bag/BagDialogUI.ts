@@ -73,7 +73,7 @@ export class BagDialogUI extends layout(
         ...{ size: 26, leading: 8, align: 'center', valign: 'middle', wordWrap: true },
       }),
       box(
-        { var: 'hintBox', x: buttons.middle, y: 208 },
+        { var: 'hintBox', x: buttons.middle, y: 180 },
         picture('img/bag/choose.png', MIDDLE),
         label({ var: 'hintTxt', y: 136, ...MIDDLE, size: 28, font: FONT.title, color: COLOR.soft }),
       ),

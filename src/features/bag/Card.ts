@@ -23,7 +23,7 @@ export class Card {
     const { ui } = this;
     const quality = Number(level) || 1;
     ui.selectIconImg.skin = ImgUtil.getPropImgUrl(propId);
-    ui.selectIconImg.visible = true;
+    ui.selectIconImg.visible = ui.selectBg.visible = true;
     ui.selectBg.skin = frameOf(quality);
     ui.propNameTxt.text = propName;
     assign(ui.qualityTxt, { text: `${quality}级物品`, color: COLORS[quality - 1] });
@@ -47,8 +47,7 @@ export class Card {
   clear() {
     const { ui } = this;
     ui.heroBox.visible = false;
-    ui.selectIconImg.visible = false;
-    ui.selectBg.skin = frameOf();
+    ui.selectIconImg.visible = ui.selectBg.visible = false;
     for (const text of [ui.propNameTxt, ui.qualityTxt, ui.propDesTxt]) text.text = '';
     this.offer();
     ui.hintBox.visible = true;

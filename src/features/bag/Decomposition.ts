@@ -56,7 +56,6 @@ export class Decomposition implements BagTab {
     this.things = [];
     this.chosen = undefined;
     this.ui.fenjieBox.visible = false;
-    this.ui.selectBg.visible = true;
   }
 
   pick(index: number) {
@@ -80,7 +79,7 @@ export class Decomposition implements BagTab {
     const { ui, chosen } = this;
     this.card.clear();
     ui.hintBox.visible = false;
-    ui.selectBg.visible = ui.fenjieBtn.visible = !!chosen;
+    ui.fenjieBtn.visible = !!chosen;
     ui.fenjieIcon.visible = ui.tipsSp.visible = !chosen;
     ui.reduceBtn.gray = ui.addBtn.gray = !chosen;
     if (chosen) this.card.show({ propId: chosen.PropId, level: chosen.Level, total: chosen.PropNum });

@@ -91,7 +91,9 @@ export class ShopDialog extends ShopDialogUI {
       const focus = tab.child('focus');
       if (focus) focus.visible = shelf === this.shelf;
     }
-    this.typeList.visible = this.shelf === Shelf.Looks;
+    const areLooks = this.shelf === Shelf.Looks;
+    this.typeList.visible = areLooks;
+    this.hintTxt.text = areLooks ? '点一下衣服，就能试穿！' : '挑一件喜欢的带回家吧！';
     this.chipBox.visible = this.shelf === Shelf.Fragments;
   }
 

@@ -43,7 +43,7 @@ export class ShopDialogUI extends layout(
     SCREEN,
     backdrop('img/market/bg.jpg'),
     picture('img/market/stage.png', { x: STAND.x, y: 668, anchorX: 0.5, anchorY: 1 }),
-    title({ text: '点一下衣服，就能试穿！', x: STAND.x, y: 100, size: 26, edge: '#5a3fa8' }),
+    title({ var: 'hintTxt', x: STAND.x, y: 100, size: 26, edge: '#5a3fa8' }),
     picture('img/market/glow.png', { x: STAND.x, y: 400, ...MIDDLE, alpha: 0.7 }),
     picture('img/market/baseseat.png', { x: STAND.x, y: STAND.y + 20, ...MIDDLE, width: 380, height: 108 }),
     box({ var: 'roleAniBox', ...STAND }),

@@ -129,10 +129,16 @@ export class WarScene implements Scene {
   ask(words: readonly CardWord[], areMeanings: boolean, answered: (wrong: number) => void) {
     this.view.operateMask.visible = true;
     this.steps.begin('answer');
-    this.quiz.ask(words, areMeanings, answered);
+    // A question has its own time, and covers that of the turn.
+    this.view.clockBox.visible = false;
+    this.quiz.ask(words, areMeanings, (wrong) => {
+      this.view.clockBox.visible = true;
+      answered(wrong);
+    });
   }
 
   stopAsking() {
+    this.view.clockBox.visible = true;
     this.quiz.stop();
   }
 
