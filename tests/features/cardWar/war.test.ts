@@ -126,7 +126,10 @@ it('two friends who win by turns are paid for so many wars a day', () => {
     () => now,
     '',
   );
-  const win = () => reward(session, 'match', true, { round: 2, known: 0 }).Awards.Coin;
+  const win = () => {
+    now += WAR.quickest;
+    return reward(session, 'match', true, { round: 2, known: 0 }).Awards.Coin;
+  };
   const { coins } = PRIZES.match.won;
   expect(Array.from({ length: PAID_WARS + 1 }, win)).toEqual([...Array(PAID_WARS).fill(coins), 0]);
   now += DAY_MS;
