@@ -90,7 +90,7 @@ export const objects = boxed({
     line('M-3.6 -9 L-8.4 12.6 M0 -9 V13.4 M3.6 -9 L8.4 12.6', 0.8, '#a82a6e') +
     tag('rect', { x: -6.6, y: -13, width: 13.2, height: 3.6, rx: 1.2, fill: '#a82a6e' }),
   doll: () =>
-    line('M-3 9 V14 M3 9 V14', 2.6, '#ffd9b0') +
+    line('M-3 9 V14 M3 9 V14', 2.6, '#e89f68') +
     line('M-3 14.2 h-1.4 M3 14.2 h1.4', 2.6, '#e5483b') +
     line('M-4 -0.6 L-10 4 M4 -0.6 L10 4', 2.4, '#ffd9b0') +
     shape('M-4 -2.4 H4 L9 9.6 Q0 12 -9 9.6 Z', ['#c9a6ff', '#8f5fe0'], '#5f35a8') +

@@ -183,6 +183,19 @@ const bust = () =>
   oval(18.4, 9.2, 0.75, 1.05, INK) +
   line('M14 11.8 Q16 13.4 18 11.8', 0.7, '#a8501c');
 
+/** Speaks to the right. */
+const speaker = () =>
+  part('M7.6 20 H16.4 V25 Q21 26 21.6 30 H2 Q2.6 26 7.6 25 Z', '#5fc0ff', '#2f83e0') +
+  part('M9 19 H16 V25.4 Q12.6 28.4 9 25.4 Z', SKIN_SHADE) +
+  oval(12.4, 14, 9.4, 9.6, ...SKIN) +
+  part('M3 14.6 C1.4 3.4 20.6 .4 20.6 9.6 Q14 10.4 10.4 7.8 Q8.4 12.4 3 14.6 Z', '#8f5630', '#6b3d1e') +
+  oval(6, 15.6, 1.5, 1.9, SKIN_SHADE) +
+  oval(12.6, 13, 0.95, 1.3, INK) +
+  oval(18, 13, 0.95, 1.3, INK) +
+  oval(16.8, 18.4, 2.3, 2.5, '#a8325c') +
+  part('M15.2 19.8 Q16.8 18.2 18.4 19.8 Q17.6 21 16.8 20.9 Q16 21 15.2 19.8 Z', '#ff86a8') +
+  line('M24 13.8 L28.4 11.4 M24.8 18.2 H30 M24 22.4 L28.4 24.8', 1.7, '#ff7a2a');
+
 /** Drawings that the emoji set lacks, or where a child would not know the animal. All in its 32 units. */
 export const redrawn: Record<string, () => string> = {
   dog,
@@ -190,6 +203,7 @@ export const redrawn: Record<string, () => string> = {
   crocodile,
   durian,
   bust,
+  'speaking-head': speaker,
   'wind-face': wind,
   'person-swimming': swimmer,
 };
