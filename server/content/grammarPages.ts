@@ -28,7 +28,7 @@ const picture = (name: string) => image(() => drawing(SIZE, SIZE, thing(name, SI
 const example = ({ en, cn, pictures }: Example) => `
 <button data-voice="/assets/sounds/sentence/us/${sentenceName(en)}.wav">
   <span class="pictures">${pictures.map(picture).join('')}</span>
-  <span><strong>${asText(en)}</strong><br>${asText(cn)}</span>
+  <span class="said"><strong>${asText(en)}</strong><span>${asText(cn)}</span></span>
   <span class="ear">${image(() => soundButton('blue', 60))}</span>
 </button>`;
 
@@ -37,18 +37,19 @@ const passage = (each: Passage) =>
 
 const STYLE = `
   :root { color: #6b3d12; background: #fffaf0; font: 24px/1.6 SimHei, "Noto Sans SC", "Microsoft YaHei", sans-serif; }
-  body { margin: 0; padding: 20px 28px 40px; }
+  body { margin: 0; padding: 14px 28px 40px; }
   h1 { margin: 0 0 8px; font: 400 38px YouSheBiaoTiHei, SimHei, sans-serif; color: #e8731c; }
-  p { margin: 14px 0; }
+  p { margin: 10px 0; }
   b, strong { font-family: Arial, sans-serif; color: #1f6fc4; }
   strong { font-size: 30px; }
   .rule { padding: 12px 20px; border-radius: 20px; background: #e4f7cf; border-left: 8px solid #6cc04a; }
   .beware { padding: 12px 20px; border-radius: 20px; background: #ffe6dc; border-left: 8px solid #ff8a5c; }
-  button { display: flex; align-items: center; gap: 20px; width: 100%; margin: 12px 0; padding: 10px 20px; font: inherit;
+  button { display: flex; align-items: center; gap: 20px; width: 100%; margin: 10px 0; padding: 5px 20px; font: inherit;
     color: inherit; text-align: left; line-height: 1.35; background: #fff; border: 3px solid #f0cf94; border-radius: 24px; }
   button:active { background: #fff3d6; }
-  .pictures { display: flex; } .pictures img { width: 84px; height: 84px; margin-right: 4px; }
-  .ear { margin-left: auto; }
+  .pictures { display: flex; } .pictures img { width: 72px; height: 72px; margin-right: 4px; }
+  .said { display: flex; flex-wrap: wrap; align-items: baseline; gap: 0 20px; }
+  .ear { flex: none; margin-left: auto; }
 `;
 
 /** A tap on an example says it. */

@@ -9,6 +9,8 @@ import { tryOutWords, type Word, words } from '../../content/words';
 import { symbols } from '../../content/words/phonetics';
 import { findWord } from '../../content/words/records';
 import { letterSounds, partSounds, partSymbols, spokenWords } from '../../content/words/sounds';
+import { readOut } from '../../src/core/rules/grammar';
+import { grammarLessons } from '../rules/grammar';
 import { wordNamed } from './wordNamed';
 
 export interface Speech {
@@ -29,9 +31,15 @@ const SLOWLY = 95;
 export const sentenceName = (text: string) => createHash('md5').update(text, 'latin1').digest('hex');
 const symbolName = (text: string) => createHash('md5').update(text, 'utf8').digest('hex');
 
+const grammarQuestions = grammarLessons
+  .flatMap(({ questions }) => questions)
+  .flatMap((question) => [readOut(question, false), readOut(question, true)]);
+
 /** Sentences with the word that they teach; those of grammar teach none. */
 const sentences = new Map<string, Pick<Speech, 'text' | 'taught'>>([
-  ...grammarExamples.map(({ en }) => [sentenceName(en), { text: en }] as const),
+  ...[...grammarExamples.map(({ en }) => en), ...grammarQuestions].map(
+    (text) => [sentenceName(text), { text }] as const,
+  ),
   ...[...words, ...tryOutWords].flatMap((taught) => {
     const { say, more } = taught;
     return [...say, ...(more.phrases ?? []), more.meaning, more.apart].flatMap((each) =>

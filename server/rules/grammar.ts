@@ -3,6 +3,7 @@ import { chapters } from '../../content/grammar';
 import type { Task } from '../../content/grammar/read';
 import type { GrammarStep } from '../../src/core/grammarRecords';
 import type { GrammarQuestion } from '../../src/net/protocol/grammar';
+import { picturedWord } from './picturedWord';
 
 /** How a player stands with grammar. */
 export interface Grammar {
@@ -32,6 +33,7 @@ function question(task: Task, Id: number): GrammarQuestion {
     Answer: task.answers.map((ways) => ways.join('|')).join(';'),
     Difficulty: task.step,
     Reason: task.reason,
+    Picture: picturedWord(task),
   };
 }
 

@@ -2,8 +2,10 @@ import { chapters } from '../../grammar';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, rect } from '../frames';
+import { chapterSign, grammarBay, grammarPlaces } from '../grammarPlaces';
 import { letters } from '../lettering';
-import { bush, cloud, island } from '../scenery';
+import { bush, island } from '../scenery';
+import { soundButton } from '../signs';
 import { thing } from '../things';
 
 const GREY = ['#f2f2f2', '#c9c9cf', '#8d8d96'];
@@ -42,35 +44,15 @@ const lamps = Object.fromEntries(
   ]),
 );
 
-/** A hall in the clouds, open to the evening sky. */
-const hall = () => ({
-  ...drawing(
-    1300,
-    700,
-    rect([0, 0, 1300, 700], 0, fade(['#58b8f5', '#a9e2ff', '#fff0cf'])),
-    cloud(150, 190, 260, 0.9),
-    cloud(1130, 170, 280, 0.9),
-    cloud(640, 130, 180, 0.7),
-    ...[0, 1, 2].map((i) =>
-      tag('path', {
-        d: `M0 ${520 + i * 62} Q325 ${470 + i * 62} 650 ${520 + i * 62} T1300 ${510 + i * 62} V700 H0 Z`,
-        fill: ['#fff9e8', '#ffefc9', '#ffe2a6'][i],
-      }),
-    ),
-  ),
-  scale: 1 as const,
-  quality: 82,
-});
-
-/** A house of words, of sentences, or of times: each on an island of its own. */
+/** A house of words, of sentences, or of times: each on an island of its own, with a board for its name. */
 const section = (draw: () => string) => () =>
   drawing(
-    352,
     400,
-    rect([6, 6, 340, 388], 40, fade(['#ffffff/0.85', '#fff6df/0.9']), '#c57d33', 6),
-    island(176, 236, 300),
-    draw(),
-    rect([34, 306, 284, 62], 31, fade(['#ffc56b', '#ff9a1f']), '#b5600a', 4),
+    420,
+    group({ x: 200, y: 268, scale: 1.28 }, island(0, 0, 300)),
+    group({ x: 200 - 1.28 * 176, y: 268 - 1.28 * 236, scale: 1.28 }, draw()),
+    rect([50, 336, 300, 74], 24, fade(['#e2a05c', '#c47a3a']), '#8a4f1d', 5),
+    rect([72, 346, 256, 8], 4, '#fff', undefined, 0, 0.25),
   );
 
 const block = (text: string, x: number, y: number, colour: string) =>
@@ -102,18 +84,46 @@ const times = () =>
 const timer = () =>
   drawing(180, 60, rect([2, 2, 176, 56], 28, '#0a2540', undefined, 0, 0.4), emoji('stopwatch', 34, 29, 42));
 
-/** The last thing that a chapter's page shows: no two pages end alike. */
 const signs = Object.fromEntries(
   chapters.map(({ id, page }) => {
-    const pictures = page.flatMap((passage) => (passage.kind === 'example' ? passage.pictures : []));
-    const last = pictures.at(-1) ?? 'open-book';
-    return [`chapter${id}.png`, () => drawing(100, 100, emoji(last, 50, 50, 94))];
+    const first = page.find((passage) => passage.kind === 'example');
+    return [`chapter${id}.png`, () => chapterSign(first?.en ?? '', first?.pictures ?? ['open-book'])];
   }),
 );
 
+/** A stall with a striped awning, under which a chapter shows what it is about. */
+const stall = (open: boolean) => () =>
+  drawing(
+    290,
+    306,
+    rect(
+      [14, 30, 262, 262],
+      24,
+      open ? '#fffaf0' : fade(['#fff6df', '#ffe6b4']),
+      open ? '#f07a00' : '#c57d33',
+      open ? 8 : 5,
+    ),
+    ...Array.from({ length: 7 }, (_, i) =>
+      tag('path', {
+        d: `M${5 + i * 40} 8 h40 v32 a20 20 0 0 1 -40 0 Z`,
+        fill: i % 2 ? '#fffaf0' : '#ff7a5c',
+        stroke: '#b5532f',
+        'stroke-width': 2.5,
+      }),
+    ),
+    rect(
+      [14, 236, 262, 60],
+      22,
+      fade(open ? ['#ffc56b', '#ff9a1f'] : ['#e2a05c', '#c47a3a']),
+      open ? '#b5600a' : '#8a4f1d',
+      5,
+    ),
+  );
+
 /** The halls of grammar. */
 export const grammarTrain: Pictures = {
-  'Background.png': hall,
+  'Background.png': grammarBay,
+  ...Object.fromEntries(grammarPlaces.map((draw, i) => [`place${i + 1}.png`, draw])),
   'section1.png': section(words),
   'section2.png': section(sentences),
   'section3.png': section(times),
@@ -126,13 +136,16 @@ export const grammarTrain: Pictures = {
       rect([3, 3, 256, 166], 30, fade(['#ffe9b8', '#ffd07f']), '#c57d33', 5),
       rect([16, 12, 230, 108], 22, '#fffaf0', undefined, 0, 0.8),
     ),
+  'stall.png': stall(false),
+  'stall_open.png': stall(true),
   ...signs,
   'option.png': () => page(90, 62, '#ffffff', '#e0b066', 24),
   'option_chosen.png': () => page(90, 62, '#ffe9a8', '#f2a51d', 24),
   'option_picked.png': () => page(90, 62, '#e2f8cc', '#55b833', 24),
   'option_wrong.png': () => page(90, 62, '#ffe0d8', '#f4503f', 24),
   'timeBg.png': timer,
-  'crown.png': () => drawing(60, 60, emoji('crown', 30, 30, 56)),
+  'horn.png': () => soundButton('blue', 62),
+  'preview.png': () => drawing(120, 120, emoji('open-book', 60, 60, 110)),
   'crown_b.png': () => drawing(160, 150, emoji('crown', 80, 75, 146)),
   ...lamps,
 };

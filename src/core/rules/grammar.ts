@@ -12,6 +12,20 @@ export const grammarSets: Record<Exclude<GrammarStep, 0>, { count: number; pass:
 export const nextStep = (passed: GrammarStep = 0): Exclude<GrammarStep, 0> =>
   passed === 0 ? 25 : passed === 25 ? 50 : 100;
 
+/** A gap, and a hint beside it in brackets: "She has three ____ (box)." */
+const GAPS = /_{2,}(\s*\([^)]*\))?/g;
+
+/**
+ * The question as it is read out: with a short pause at each gap, or with the right words there. What is to be
+ * translated is not told before.
+ */
+export function readOut({ Type, Name, Answer }: Question & { Name: string }, isSolved: boolean) {
+  const words = Type === 2 ? Answer.split(';').map((gap) => gap.split('|')[0]) : Answer.split(' … ');
+  if (Type === 3) return isSolved ? Answer.split('|')[0] : '';
+  if (!isSolved) return Name.replace(GAPS, '...');
+  return Name.includes('__') ? Name.replace(GAPS, () => words.shift() ?? '') : Answer;
+}
+
 interface Question {
   Type: 1 | 2 | 3;
   /** Gaps stand apart by ";", the answers that one gap accepts by "|". */

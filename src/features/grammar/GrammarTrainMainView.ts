@@ -3,6 +3,8 @@ import { oneOver } from '../../app/oneOver';
 import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
 import { GameData } from '../../core/GameData';
+import type { GameNode } from '../../engine/node';
+import { tapHere } from '../../figures/tapHere';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
@@ -17,6 +19,7 @@ const { grammarTrainService } = PbServiceManager;
 export class GrammarTrainMainView extends GrammarTrainMainViewUI {
   /** One screen at a time, whatever is tapped. */
   private readonly openOne = oneOver(this);
+  private hand?: GameNode;
 
   constructor() {
     super();
@@ -30,9 +33,17 @@ export class GrammarTrainMainView extends GrammarTrainMainViewUI {
     this.errorBtn.on('click', () => this.openOne(() => this.openErrors()), this);
     this.helpBtn.on('click', () => showHelp('语法商店'), this);
     this.closeBtn.on('click', this.close, this);
+    this.welcome();
+  }
+
+  /** A hand shows beginners the first door. */
+  private async welcome() {
+    const answer = await grammarTrainService.getCurriculumScores(this, { PId: SECTIONS[0].id });
+    if (answer?.Data?.every(({ Score }) => !Score)) this.hand = tapHere(this.wordsBtn);
   }
 
   private async enter(PId: number) {
+    this.hand?.destroy();
     const answer = await patiently(this, grammarTrainService.getCurriculumScores, { PId });
     if (!answer?.Data?.length) return;
     const view = new GrammarTrainInnerView(answer.Data);

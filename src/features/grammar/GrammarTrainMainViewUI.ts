@@ -11,12 +11,12 @@ import { type Lamp, lampSkin, SECTIONS } from './catalogue';
 const section = <const V extends string>(place: V, index: number) =>
   button(
     `img/grammarTrain/section${index + 1}.png`,
-    { var: place, x: 232 + 376 * index, y: 314 },
-    title({ text: SECTIONS[index].name, x: 176, y: 336, size: 40 }),
+    { var: place, x: 206 + 386 * index, y: 306 },
+    title({ text: SECTIONS[index].name, x: 200, y: 372, size: 42, edge: '#7a3f0c' }),
   );
 
 const told = ({ count, pass, reward: { Coin, Diamond } }: (typeof grammarSets)[25]) =>
-  `共${count}道题，正确率${pass}%，奖励为${Coin}金币${Diamond ? `、${Diamond}钻石` : ''}`;
+  `共${count}道题，正确率${pass}%，\n奖励为${Coin}金币${Diamond ? `、${Diamond}钻石` : ''}`;
 
 const LEGEND: [name: string, text: string][] = [
   ['未开始', '快去开启挑战吧！'],
@@ -27,14 +27,14 @@ const LEGEND: [name: string, text: string][] = [
 
 const level = ([name, text]: (typeof LEGEND)[number], i: number) =>
   box(
-    { x: 40 + 308 * i, y: 562 },
-    node('Rect', { width: 296, height: 122, radius: 24, fillColor: COLOR.page, alpha: 0.92 }),
-    picture(lampSkin((i + 1) as Lamp, 'b'), { x: 46, y: 62, width: 70, height: 70, ...MIDDLE }),
-    label({ text: name, x: 90, y: 10, size: 24, font: FONT.title, color: '#b5600a' }),
-    label({ text, x: 90, y: 42, width: 198, size: 18, wordWrap: true }),
+    { x: 12 + 320 * i, y: 540 },
+    node('Rect', { width: 316, height: 146, radius: 24, fillColor: COLOR.page, alpha: 0.94 }),
+    picture(lampSkin((i + 1) as Lamp, 'b'), { x: 44, y: 38, width: 72, height: 72, ...MIDDLE }),
+    label({ text: name, x: 88, y: 18, size: 32, font: FONT.title, color: '#b5600a' }),
+    label({ text, x: 20, y: 72, width: 292, size: 24, leading: 4 }),
   );
 
-/** Three houses of grammar, and what their lamps mean. */
+/** Three islands of grammar, and what their lamps mean. */
 export class GrammarTrainMainViewUI extends viewLayout(
   box(
     SCREEN,
@@ -44,7 +44,7 @@ export class GrammarTrainMainViewUI extends viewLayout(
     section('tensesBtn', 2),
     button(
       'img/grammarTrain/错题.png',
-      { var: 'errorBtn', x: 1226, y: 312 },
+      { var: 'errorBtn', x: 1240, y: 250 },
       title({ text: '错题', x: 50, y: 108, size: 26 }),
     ),
     ...LEGEND.map(level),

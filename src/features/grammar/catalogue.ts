@@ -9,6 +9,10 @@ export const SECTIONS = [
 
 export const sectionName = (id: number) => SECTIONS.find((section) => section.id === id)?.name ?? '';
 
+/** The ground on which a section stands. */
+export const placeSkin = (id?: number) =>
+  `img/grammarTrain/place${SECTIONS.findIndex((section) => section.id === id) + 1 || 1}.png`;
+
 /** Of all chapters the hardest one: it comes up in junior school. */
 export const isPerfect = (name: string) => name === '现在完成时';
 

@@ -6,28 +6,28 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { isPerfect, type Lamp, lampSkin } from './catalogue';
 
-export const ROW = { width: 262, height: 62 };
+const ROW = { width: 262, height: 62 };
 const LOOKS = { plain: 'img/grammarTrain/option.png', selected: 'img/grammarTrain/option_picked.png' };
 
 /** A chapter, a lesson, or a practice: its name, and how well it is known. */
-export const rowOf = (width = ROW.width) =>
+export const rowOf = () =>
   box(
-    { width, height: ROW.height },
+    ROW,
     button(
       LOOKS.plain,
       {
-        ...{ var: 'rowImg', x: width / 2, y: ROW.height / 2 },
-        ...{ width, height: ROW.height, sizeGrid: '28,28,34,28' },
+        ...{ var: 'rowImg', x: ROW.width / 2, y: ROW.height / 2 },
+        ...{ ...ROW, sizeGrid: '28,28,34,28' },
       },
       label({
         ...{ var: 'itemTxt', x: 20, y: 28, anchorY: 0.5 },
-        ...{ width: width - 80, size: 23, bold: true, overflow: 'hidden' },
+        ...{ width: ROW.width - 80, size: 23, bold: true, overflow: 'hidden' },
       }),
-      picture('', { var: 'lampImg', x: width - 34, y: 28, width: 44, height: 44, ...MIDDLE }),
+      picture('', { var: 'lampImg', x: ROW.width - 34, y: 28, width: 44, height: 44, ...MIDDLE }),
     ),
   );
 
-export type RowNode = GameNode & MembersOf<ReturnType<typeof rowOf>>;
+type RowNode = GameNode & MembersOf<ReturnType<typeof rowOf>>;
 
 interface Shown {
   name: string;

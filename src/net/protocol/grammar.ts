@@ -16,6 +16,8 @@ export interface GrammarQuestion {
   Difficulty: GrammarStep;
   /** Why the answer is right. */
   Reason?: string;
+  /** The word whose picture shows what the sentence is about. */
+  Picture?: string;
 }
 
 export interface GrammarPrize {

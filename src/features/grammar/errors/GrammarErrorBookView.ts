@@ -26,7 +26,7 @@ const cell = () =>
   box(
     { ...CELL, mouseEnabled: true },
     picture('img/grammarTrain/chapter.png', { x: 4, y: 8, width: 230, height: 154 }),
-    picture('', { var: 'signImg', x: 119, y: 65, width: 84, height: 84, ...MIDDLE }),
+    picture('', { var: 'signImg', x: 108, y: 66, width: 124, height: 94, ...MIDDLE }),
     laterSign(44, 28),
     title({ var: 'nameTxt', x: 119, y: 134, size: 25 }),
     picture('', { var: 'countImg', x: 206, y: 34, width: 54, height: 54, ...MIDDLE }),

@@ -14,7 +14,7 @@ import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { helpCorner, wayBack } from '../../../kit/topBar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { lampOfLesson, lampOfScore, lampSkin, leastKnown, sectionName } from '../catalogue';
+import { lampOfLesson, lampOfScore, lampSkin, leastKnown, placeSkin, sectionName } from '../catalogue';
 import { fillRow, rowOf, sheet } from '../parts';
 import { GrammarTitleView } from '../questions/GrammarTitleView';
 import { lessonAddress } from './lessonAddress';
@@ -58,6 +58,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     super();
     this.name = 'GrammarLearnView';
     this.titleTxt.text = chapter.Name;
+    this.bg.skin = placeSkin(chapter.PId);
     assign(this.frame, { width: PAGE.width, height: PAGE.height });
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', this.showHelp, this);
@@ -111,7 +112,10 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     const answer = await patiently(this, grammarTrainService.getCurriculumSubs, fields);
     if (!answer?.Data?.length) return;
     const name = `${this.chapter.Name}-${Name}`;
-    const view = new GrammarTitleView(answer.Data, { id: Id, name, known: Difficulty ?? 0 });
+    const view = new GrammarTitleView(answer.Data, {
+      ...{ id: Id, name, known: Difficulty ?? 0 },
+      section: this.chapter.PId,
+    });
     view.closeHandler = () => view.resultData?.Pass && this.renew();
     view.show();
     return view;

@@ -25,7 +25,7 @@ export class GrammarResultUpDialogUI extends layout(
       title({ var: 'scheduleTxt', y: -6, size: 36 }),
       label({ text: '正确率', y: 28, size: 20, color: COLOR.soft, ...MIDDLE }),
     ),
-    lampTrack(false, { x: 310, y: 180 }),
+    lampTrack({ x: 310, y: 180 }),
     picture('img/grammarTrain/crown_b.png', { var: 'crownImg', x: 430, y: 184, ...MIDDLE }),
     won('coinBox', 'goldTxt', 'img/common/金币.png', 200),
     won('diamondBox', 'diamondTxt', 'img/common/钻石.png', 400),

@@ -4,10 +4,11 @@ import { showTopics } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import type { GrammarStep } from '../../../core/grammarRecords';
 import { wallClock } from '../../../engine/time/clock';
+import { playersPet } from '../../../figures/playersPet';
 import type { GrammarPrize, GrammarQuestion } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { TimeFormat } from '../../../text/TimeFormat';
-import { lampOfStep } from '../catalogue';
+import { lampOfStep, placeSkin } from '../catalogue';
 import { GrammarResultUpDialog } from './GrammarResultUpDialog';
 import { GrammarTitleViewUI, WIDE } from './GrammarTitleViewUI';
 import { lightUp } from './lampTrack';
@@ -18,6 +19,8 @@ interface AskedSet {
   /** The lesson, or the chapter. */
   id: number;
   name: string;
+  /** Where it stands. */
+  section?: number;
   /** How well the lesson is known so far. */
   known?: GrammarStep;
 }
@@ -30,7 +33,9 @@ const LIMITS = { lesson: 900, practice: 1200 };
 export class GrammarTitleView extends GrammarTitleViewUI {
   /** How the set went, once the server has said so. */
   resultData?: GrammarPrize;
-  private readonly sheet = new QuestionSheet(this.titleSp, WIDE);
+  /** Is glad for each answer; which were right, nobody knows yet. */
+  private readonly pet = this.petBox.addChild(playersPet(1.1));
+  private readonly sheet = new QuestionSheet(this.titleSp, WIDE, () => this.pet.cheer());
   private isHandedIn = false;
   private readonly limit: number;
   private remainTime: number;
@@ -41,9 +46,10 @@ export class GrammarTitleView extends GrammarTitleViewUI {
   ) {
     super();
     this.name = 'GrammarTitleView';
-    const { known, name } = asked;
+    const { known, name, section } = asked;
     this.limit = this.remainTime = known === undefined ? LIMITS.practice : LIMITS.lesson;
     this.title.text = name;
+    this.bg.skin = placeSkin(section);
     this.lampBox.visible = known !== undefined;
     lightUp(this, lampOfStep(known));
     this.sheet.show(questions);

@@ -7,14 +7,15 @@ import { lampTrack } from './lampTrack';
 import { questionPanel } from './questionPanel';
 
 /** Of a card in the timed set. */
-export const WIDE = 1110;
+export const WIDE = 1000;
 
 export class GrammarTitleViewUI extends viewLayout(
   box(
     SCREEN,
-    backdrop('img/grammarTrain/Background.png'),
-    lampTrack(true, { x: 70, y: 260 }),
-    questionPanel(150, WIDE),
+    backdrop('img/grammarTrain/place1.png'),
+    lampTrack({ x: 50, y: 160 }, 0.6),
+    box({ var: 'petBox', x: 122, y: 600 }),
+    questionPanel(256, WIDE),
     box(
       { var: 'topsp' },
       wayBack('语法训练', 'title', 620),

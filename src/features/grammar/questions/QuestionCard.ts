@@ -1,17 +1,25 @@
-import { isRightInSmallLetters } from '../../../core/rules/grammar';
+import { GameData } from '../../../core/GameData';
+import { isRightInSmallLetters, readOut } from '../../../core/rules/grammar';
 import { assign } from '../../../engine/assign';
 import { buildNode } from '../../../engine/layout/build';
 import { type Description, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import type { GameNode } from '../../../engine/node';
 import { EffectUtil } from '../../../figures/EffectUtil';
-import { box } from '../../../kit/panels';
+import { ImgUtil } from '../../../figures/ImgUtil';
+import { button } from '../../../kit/buttons';
+import { box, picture } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import type { GrammarQuestion } from '../../../net/protocol/grammar';
+import { SoundUtil } from '../../../sound/SoundUtil';
+import { sentenceVoice } from '../../../sound/voicePaths';
 
 const LEFT = 84;
 const EDGE = 20;
+const PICTURE = 116;
+/** The horn stands below the number, the picture at the other end. */
+const LOWEST = PICTURE + 2 * EDGE;
 const FRAME = { plain: { lineColor: '#f0cf94', lineWidth: 3 }, open: { lineColor: '#ff7a1a', lineWidth: 7 } };
 const MARKS = { right: '#55b833', wrong: '#f4503f' };
 
@@ -21,14 +29,18 @@ class QuestionCardUI extends viewLayout(
     node('Rect', { var: 'page', radius: 24, fillColor: COLOR.page, ...FRAME.plain }),
     node('Circle', { var: 'badge', x: 44, y: 44, radius: 24, fillColor: '#ff9a1f' }),
     title({ var: 'indexTxt', x: 44, y: 45, size: 26 }),
+    button('img/grammarTrain/horn.png', { var: 'hornBtn', x: 44, y: 108 }),
+    picture('', { var: 'thingImg', y: EDGE, width: PICTURE, height: PICTURE }),
     node('VBox', { var: 'rows', x: LEFT, y: EDGE, space: 14 }),
   ),
 ) {}
 
-/** A question on its card. When it is handed in, the card says what was right, and why. */
+/** A question on its card, with a picture and a voice. When it is handed in, the card says what was right, and why. */
 export abstract class QuestionCard extends QuestionCardUI {
   /** How wide the text of the question may be. */
   protected readonly room: number;
+  private isSolved = false;
+  onFirstAnswer?: () => void;
 
   constructor(
     readonly question: GrammarQuestion,
@@ -39,7 +51,24 @@ export abstract class QuestionCard extends QuestionCardUI {
     this.name = `question${index}`;
     this.indexTxt.text = `${index}`;
     this.page.width = width;
-    this.room = width - LEFT - EDGE;
+    const { Picture } = question;
+    this.room = width - LEFT - EDGE - (Picture ? PICTURE + EDGE : 0);
+    this.thingImg.x = width - EDGE - PICTURE;
+    if (Picture) this.thingImg.skin = ImgUtil.getWordImgUrl(Picture);
+    this.hornBtn.on('click', this.read, this);
+    this.showHorn();
+  }
+
+  private get aloud() {
+    return readOut(this.question, this.isSolved);
+  }
+
+  private showHorn() {
+    this.hornBtn.visible = !!this.aloud;
+  }
+
+  private read() {
+    SoundUtil.playSound(sentenceVoice(this.aloud, GameData.useUS));
   }
 
   /** What the player has answered; empty when nothing was. */
@@ -53,13 +82,17 @@ export abstract class QuestionCard extends QuestionCardUI {
 
   protected answered() {
     assign(this.page, FRAME.plain);
+    this.onFirstAnswer?.();
+    this.onFirstAnswer = undefined;
   }
 
   /** Takes no more answers, and shows which were wrong. */
   protected abstract mark(): boolean;
 
   handIn() {
-    this.answered();
+    assign(this.page, FRAME.plain);
+    this.isSolved = true;
+    this.showHorn();
     const isRight = this.mark();
     this.badge.fillColor = isRight ? MARKS.right : MARKS.wrong;
     if (isRight) return;
@@ -79,7 +112,7 @@ export abstract class QuestionCard extends QuestionCardUI {
 
   /** Makes the card as high as its content. */
   protected fit() {
-    this.page.height = this.rows.height + 2 * EDGE;
+    this.page.height = Math.max(LOWEST, this.rows.height + 2 * EDGE);
   }
 
   private note = (text: string, color: string) =>

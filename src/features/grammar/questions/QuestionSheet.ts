@@ -20,6 +20,7 @@ export class QuestionSheet {
   constructor(
     private readonly page: VBox,
     private readonly width: number,
+    private readonly answered = () => {},
   ) {}
 
   show(questions: readonly GrammarQuestion[]) {
@@ -33,7 +34,9 @@ export class QuestionSheet {
           ),
         );
       const Card = question.Type === 1 ? ChoiceCard : WrittenCard;
-      return this.page.addChild(new Card(question, i + 1, this.width));
+      const card = this.page.addChild(new Card(question, i + 1, this.width));
+      card.onFirstAnswer = this.answered;
+      return card;
     });
   }
 

@@ -4,22 +4,19 @@ import { type Lamp, lampSkin } from '../catalogue';
 
 const APART = 120;
 
-const lamp = <const V extends string>(place: V, level: Lamp, x: number, y: number) =>
-  picture(lampSkin(level, 'b'), { var: place, x, y, ...MIDDLE, gray: true });
+const lamp = <const V extends string>(place: V, level: Lamp, x: number) =>
+  picture(lampSkin(level, 'b'), { var: place, x, ...MIDDLE, gray: true });
 
 /** The three lamps that a lesson can win, one after the other. */
-export const lampTrack = (isUpright: boolean, at: { x: number; y: number }) => {
-  const [x, y] = isUpright ? [0, APART] : [APART, 0];
-  const size = 2 * APART;
+export const lampTrack = (at: { x: number; y: number }, scale = 1) => {
   return box(
-    { var: 'lampBox', ...at },
+    { var: 'lampBox', ...at, scale },
     node('Rect', {
-      ...(isUpright ? { x: -4, width: 8, height: size } : { y: -4, width: size, height: 8 }),
-      ...{ radius: 4, fillColor: '#e0a458' },
+      ...{ y: -4, width: 2 * APART, height: 8, radius: 4, fillColor: '#e0a458' },
     }),
-    lamp('lamp2', 2, 0, 0),
-    lamp('lamp3', 3, x, y),
-    lamp('lamp4', 4, 2 * x, 2 * y),
+    lamp('lamp2', 2, 0),
+    lamp('lamp3', 3, APART),
+    lamp('lamp4', 4, 2 * APART),
   );
 };
 

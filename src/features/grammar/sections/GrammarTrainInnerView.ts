@@ -3,75 +3,81 @@ import { oneOver } from '../../../app/oneOver';
 import { patiently } from '../../../app/patiently';
 import { showTopics } from '../../../app/showHelp';
 import type { GrammarChapter } from '../../../core/grammarRecords';
-import { node } from '../../../engine/layout/description';
-import { viewLayout } from '../../../engine/layout/layout';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
 import { tapHere } from '../../../figures/tapHere';
-import { backdrop, box, SCREEN, SCROLLS } from '../../../kit/panels';
-import { helpCorner, wayBack } from '../../../kit/topBar';
+import { COLOR } from '../../../kit/style';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { isPerfect, leastKnown, sectionName } from '../catalogue';
+import { isPerfect, lampOfScore, lampSkin, leastKnown, placeSkin, sectionName } from '../catalogue';
 import { GrammarLearnView } from '../lesson/GrammarLearnView';
-import { ROW, sheet } from '../parts';
 import { GrammarTitleView } from '../questions/GrammarTitleView';
-import { ChapterBox, type Entry } from './ChapterBox';
+import { type Entry, entriesOf, nextIn } from './entries';
+import { GrammarTrainInnerViewUI } from './GrammarTrainInnerViewUI';
 
 const { grammarTrainService } = PbServiceManager;
-const PANEL = { x: 66, y: 112, width: 1176, height: 552 };
-const COLUMNS = 4;
-const APART = { x: (PANEL.width - ROW.width) / (COLUMNS - 1), y: PANEL.height };
 
-class GrammarTrainInnerViewUI extends viewLayout(
-  box(
-    SCREEN,
-    backdrop('img/grammarTrain/Background.png'),
-    sheet(40, 1220),
-    node('Panel', { var: 'gridPanel', ...PANEL, ...SCROLLS }),
-    box({ var: 'topsp' }, wayBack('语法训练', 'titleTxt', 500), helpCorner('helpBtn')),
-  ),
-) {}
-
-/** The chapters of a section with their lessons. */
+/** The chapters of a section, and the lessons of the one that is open. */
 export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
   private readonly openOne = oneOver(this);
+  private chapter: GrammarChapter;
+  private hand?: GameNode;
 
   constructor(private chapters: GrammarChapter[]) {
     super();
     this.name = 'GrammarTrainInnerView';
-    this.titleTxt.text = sectionName(chapters[0].PId);
+    const [{ PId }] = chapters;
+    this.titleTxt.text = sectionName(PId);
+    this.bg.skin = placeSkin(PId);
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', this.showHelp, this);
+    this.chapterList.onCellTap = (index) => this.choose(this.chapters[index]);
+    this.entryList.onCellTap = (index) => this.openOne(() => this.enter(entriesOf(this.chapter)[index]));
     keepFit(this);
-    this.build();
-  }
-
-  private build() {
-    this.gridPanel.destroyChildren();
-    const boxes = this.chapters.map((chapter, i) => {
-      const made = new ChapterBox(chapter, (entry) => this.openOne(() => this.enter(chapter, entry)));
-      made.x = (i % COLUMNS) * APART.x;
-      made.y = Math.floor(i / COLUMNS) * APART.y;
-      return this.gridPanel.addChild(made);
-    });
     // A player who comes in sees at once where to go on.
-    const chapter = leastKnown(boxes, ({ lamp }) => lamp);
-    if (!chapter?.next) return;
-    // The next chapter begins close by, and the hand doesn't mean that one.
-    tapHere(chapter.next).x -= 36;
-    chapter.toTop();
+    this.chapter = leastKnown(chapters, (chapter) => nextIn(chapter)?.lamp) ?? chapters[0];
+    this.choose(this.chapter);
   }
 
-  private async enter(chapter: GrammarChapter, entry: Entry) {
-    if (entry.kind === 'practice') return this.practise(chapter);
-    const view = new GrammarLearnView(chapter, entry.kind === 'lesson' ? entry.lesson.Id : chapter.Id);
+  private choose(open: GrammarChapter) {
+    this.chapter = open;
+    this.chapterList.show(this.chapters, (stall, { Id, Name, SubFlag, Score }) => {
+      stall.stallImg.skin = `img/grammarTrain/${Id === open.Id ? 'stall_open' : 'stall'}.png`;
+      stall.signImg.skin = `img/grammarTrain/chapter${Id}.png`;
+      stall.titleTxt.text = Name;
+      stall.laterBox.visible = isPerfect(Name);
+      assign(stall.lampImg, { visible: !SubFlag, skin: lampSkin(lampOfScore(Score), 'b') });
+    });
+    this.showEntries();
+  }
+
+  private showEntries() {
+    const entries = entriesOf(this.chapter);
+    this.entryList.show(entries, (cell, { kind, name, icon, lamp }) => {
+      const isPractice = kind === 'practice';
+      // Until the practice is passed, its crown is grey, and coins wait.
+      assign(cell.iconImg, { skin: icon, gray: isPractice && lamp === 1 });
+      cell.coinImg.visible = isPractice && lamp === 1;
+      assign(cell.nameTxt, { text: name, color: isPractice ? COLOR.right : COLOR.dark });
+    });
+    this.hand?.destroy();
+    const next = nextIn(this.chapter);
+    const cell = this.entryList.cellAt(entries.findIndex(({ name }) => name === next?.name));
+    // The list would cut off what reaches over its edge.
+    if (cell) this.hand = assign(tapHere(cell), { x: cell.width - 130 });
+  }
+
+  private async enter({ kind, id }: Entry) {
+    if (kind === 'practice') return this.practise(this.chapter);
+    const view = new GrammarLearnView(this.chapter, id);
     view.closeHandler = () => this.renew();
     view.show();
     return view;
   }
 
-  private async practise({ Id, Name }: GrammarChapter) {
+  private async practise({ Id, Name, PId }: GrammarChapter) {
     const answer = await patiently(this, grammarTrainService.getCompSubs, { CId: Id });
     if (!answer?.Data?.length) return;
-    const view = new GrammarTitleView(answer.Data, { id: Id, name: `${Name}-综合练习` });
+    const view = new GrammarTitleView(answer.Data, { id: Id, name: `${Name}-综合练习`, section: PId });
     view.closeHandler = () => this.renew();
     view.show();
     return view;
@@ -82,7 +88,7 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
     const answer = await grammarTrainService.getCurriculumScores(this, { PId: this.chapters[0].PId });
     if (!answer?.Data?.length) return;
     this.chapters = answer.Data;
-    this.build();
+    this.choose(this.chapters.find(({ Id }) => Id === this.chapter.Id) ?? this.chapters[0]);
   }
 
   private showHelp() {
