@@ -91,16 +91,24 @@ function inLines(text: string) {
   return lines;
 }
 
-/** What a chapter is about, as its first example says and shows it. */
-export function chapterSign(en: string, pictures: string[]) {
-  const size = pictures.length > 1 ? 92 : 112;
+/** What a chapter is about, as its first example shows it. */
+export function chapterSign(pictures: string[]) {
+  const size = pictures.length > 1 ? 92 : 108;
+  return drawing(
+    250,
+    112,
+    ...pictures.map((name, i) => emoji(name, 125 + (i - (pictures.length - 1) / 2) * (size + 8), 56, size)),
+  );
+}
+
+/** The words of that example. */
+export function chapterWords(en: string) {
   const lines = inLines(en);
   return drawing(
     250,
-    190,
-    ...pictures.map((name, i) => emoji(name, 125 + (i - (pictures.length - 1) / 2) * (size + 8), 58, size)),
+    74,
     ...lines.map((line, i) =>
-      letters(line, 125, (lines.length > 1 ? 146 : 160) + 32 * i, 28, { font: 'word', fill: '#1f6fc4' }),
+      letters(line, 125, (lines.length > 1 ? 29 : 44) + 32 * i, 28, { font: 'word', fill: '#1f6fc4' }),
     ),
   );
 }

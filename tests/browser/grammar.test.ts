@@ -11,8 +11,8 @@ const folder = await preparedFor(({ grammar }) => {
 const { page, visit, complaints, close } = await openGame([], { folder });
 afterAll(close);
 
-/** The chapter to go on with lies on top. */
-const NEXT_LESSON = 'gridPanel.children.3.next';
+/** The chapter to go on with is open; its first lesson comes after the preview. */
+const NEXT_LESSON = 'entryList.shownCells.1';
 
 /** What the player does to answer a question rightly: taps an option, or writes into fields. */
 interface Step {

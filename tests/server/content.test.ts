@@ -5,7 +5,10 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { speak } from '../../content/sounds/speaker';
 import { words } from '../../content/words';
 import { voiceAt } from '../../server/content/voices';
+import { grammarLessons } from '../../server/rules/grammar';
 import { readWav } from '../../server/speech/wav';
+import { readOut } from '../../src/core/rules/grammar';
+import { sentenceVoice } from '../../src/sound/voicePaths';
 import { closeAll, freshFolder, serve } from './client';
 
 let url = '';
@@ -45,6 +48,18 @@ test('every word has a voice for its sentence, its parts and its sounds', () => 
   }
   expect(['gl-', 'oo3'].map((card) => voiceAt(`spell/${card}`)?.text)).toEqual(['glass', 'foot']);
   expect(voiceAt(`phonetic/${digest('[ʃ]', 'utf8')}`)?.text).toBe('[[SSS]]');
+});
+
+test('every question of grammar can be heard, before and after it is answered', () => {
+  const heard = grammarLessons
+    .flatMap(({ questions }) => questions)
+    .flatMap((question) => [readOut(question, false), readOut(question, true)])
+    .filter((text) => text);
+  const silent = heard.filter((text) => {
+    const path = sentenceVoice(text, true).replace('/assets/sounds/', '').replace('.wav', '');
+    return voiceAt(path)?.text !== text;
+  });
+  expect([silent, heard.filter((text) => /[_\u4e00-\u9fa5]/.test(text))]).toEqual([[], []]);
 });
 
 test.each([

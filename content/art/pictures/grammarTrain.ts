@@ -2,7 +2,7 @@ import { chapters } from '../../grammar';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, rect } from '../frames';
-import { chapterSign, grammarBay, grammarPlaces } from '../grammarPlaces';
+import { chapterSign, chapterWords, grammarBay, grammarPlaces } from '../grammarPlaces';
 import { letters } from '../lettering';
 import { bush, island } from '../scenery';
 import { soundButton } from '../signs';
@@ -85,9 +85,12 @@ const timer = () =>
   drawing(180, 60, rect([2, 2, 176, 56], 28, '#0a2540', undefined, 0, 0.4), emoji('stopwatch', 34, 29, 42));
 
 const signs = Object.fromEntries(
-  chapters.map(({ id, page }) => {
+  chapters.flatMap(({ id, page }) => {
     const first = page.find((passage) => passage.kind === 'example');
-    return [`chapter${id}.png`, () => chapterSign(first?.en ?? '', first?.pictures ?? ['open-book'])];
+    return [
+      [`chapter${id}.png`, () => chapterSign(first?.pictures ?? ['open-book'])],
+      [`words${id}.png`, () => chapterWords(first?.en ?? '')],
+    ];
   }),
 );
 

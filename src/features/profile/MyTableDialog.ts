@@ -8,6 +8,19 @@ const SCALE = STEP / 36;
 /** Where a bar stands alone, and where the player's stands beside it. */
 const [ALONE, BESIDE] = [39, 18];
 
+/** The lines of the chart stand equally far apart, whatever lies between their numbers: a bar grows from line to line. */
+function heightOf(count: number) {
+  let below = { num: 0, width: 0 };
+  for (const stage of GameData.wordQuantityDataModule) {
+    if (count < stage.num) {
+      const part = (count - below.num) / (stage.num - below.num);
+      return below.width + part * (stage.width - below.width);
+    }
+    below = stage;
+  }
+  return below.width;
+}
+
 /** How many words the player knows, beside what each stage of school asks for. */
 export class MyTableDialog extends MyTableDialogUI {
   constructor(studyNum = 0) {
@@ -23,14 +36,18 @@ export class MyTableDialog extends MyTableDialogUI {
       vocabularyNum.text = `${num}`;
     });
     const next = stages.find(({ num }) => num > studyNum) ?? stages[stages.length - 1];
+    const ahead = next.num - studyNum;
+    this.toldTxt.text =
+      ahead > 0
+        ? `已经学了${studyNum}个词，离${next.grade}的目标还差${ahead}个`
+        : `已经学了${studyNum}个词，达到${next.grade}的目标啦！`;
+    const own = SCALE * heightOf(studyNum);
     this.gradeList.show(stages, (cell, stage) => {
-      const { grade, num, width } = stage;
-      const height = width * SCALE;
-      const own = stage === next ? Math.min(studyNum / num, 1) * height : 0;
-      cell.nameTxt.text = grade;
-      assign(cell.quantityTxt, { x: stage === next ? BESIDE : ALONE, height });
-      cell.currentTxt.height = own;
-      assign(cell.numTxt, { text: stage === next ? `${studyNum}` : '', y: cell.currentTxt.y - own - 20 });
+      const isOwn = stage === next;
+      cell.nameTxt.text = stage.grade;
+      assign(cell.quantityTxt, { x: isOwn ? BESIDE : ALONE, height: SCALE * stage.width });
+      cell.currentTxt.height = isOwn ? own : 0;
+      assign(cell.numTxt, { text: isOwn ? `${studyNum}` : '', y: cell.currentTxt.y - own - 20 });
     });
   }
 }

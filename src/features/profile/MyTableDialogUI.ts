@@ -34,7 +34,7 @@ const column = () =>
     { width: COLUMN, height: 256 },
     node('Rect', { var: 'quantityTxt', ...BAR, x: 18, radius: 10, fillColor: GREEN }),
     node('Rect', { var: 'currentTxt', ...BAR, x: 60, radius: 10, fillColor: ORANGE }),
-    title({ var: 'numTxt', x: 79, size: 26 }),
+    title({ var: 'numTxt', x: 84, size: 22 }),
     label({ var: 'nameTxt', x: COLUMN / 2, y: BAR.y + 20, ...MIDDLE, size: 22, bold: true }),
   );
 
@@ -55,6 +55,7 @@ export class MyTableDialogUI extends layout(
         label({ var: 'vocabularyNum', x: COLUMN / 2, y: 24, ...MIDDLE, size: 24 }),
       ),
     ),
+    label({ var: 'toldTxt', x: LEFT + 4, y: 204, anchorY: 0.5, size: 25, font: FONT.title }),
     ...[0, 1, 2, 3, 4, 5, 6, 7].map((row) =>
       node('Rect', {
         ...{ x: LEFT, y: FOOT - row * STEP, width: 7 * COLUMN, height: 2 },

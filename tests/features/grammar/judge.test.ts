@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isRight, isRightInSmallLetters, judge } from '../../../src/core/rules/grammar';
+import { isRight, isRightInSmallLetters, judge, readOut } from '../../../src/core/rules/grammar';
 
 it.each([
   [1, 'cats', 'cats', true],
@@ -26,4 +26,27 @@ it.each([
 
 it('tells which of the gaps is wrong', () => {
   expect(judge({ Type: 2, Answer: 'watches;clock' }, 'watches;clocks')).toEqual([true, false]);
+});
+
+it.each([
+  [1, 'I ____ nine.', 'am', 'I ... nine.', 'I am nine.'],
+  [
+    1,
+    'I ____ like it, but I ____ afraid.',
+    "don't … am not",
+    'I ... like it, but I ... afraid.',
+    "I don't like it, but I am not afraid.",
+  ],
+  [1, 'Which one is right?', 'on a cold day', 'Which one is right?', 'on a cold day'],
+  [
+    2,
+    'I have ________ (watch) and a ________ .',
+    'watches|two watches;clock',
+    'I have ... and a ... .',
+    'I have watches and a clock .',
+  ],
+  [3, '两只猫', 'Two cats.|Two cats!', '', 'Two cats.'],
+] as const)('reads out a question of type %i: %s', (Type, Name, Answer, before, after) => {
+  const question = { Type, Name, Answer };
+  expect([readOut(question, false), readOut(question, true)]).toEqual([before, after]);
 });

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
+import { GameData } from '../../../src/core/GameData';
 import type { GrammarResultUpDialog } from '../../../src/features/grammar/questions/GrammarResultUpDialog';
 import { GrammarTitleView } from '../../../src/features/grammar/questions/GrammarTitleView';
 import type { GrammarQuestion } from '../../../src/net/protocol/grammar';
@@ -18,6 +19,7 @@ beforeEach(() => {
   line = openLine();
   hearSounds();
   useFiles({});
+  GameData.userInfoModule = { roleId: 102 } as never;
 });
 afterEach(() => leaveGame(line));
 

@@ -114,16 +114,19 @@ it('keeps the old picture when the server refuses, and takes another try', async
 
 it.each([
   [0, '三年级', 0],
-  [180, '四年级', 180 / 350],
-  [620, '六年级', 620 / 700],
+  [180, '四年级', 1 / 2],
+  [625, '六年级', 7 / 8],
   [5000, '高考', 1],
-])('%i words stand in the column of the next stage', (count, grade, share) => {
-  const table = new MyTableDialog(count);
-  table.popup();
-  const [own, ...others] = table.gradeList.shownCells.filter(({ numTxt }) => numTxt.text);
-  expect([own.nameTxt.text, own.numTxt.text, others]).toEqual([grade, `${count}`, []]);
-  expect(own.currentTxt.height).toBeCloseTo(own.quantityTxt.height * share, 1);
-});
+])(
+  '%i words stand in the column of the next stage, as high as the lines beside them say',
+  (count, grade, share) => {
+    const table = new MyTableDialog(count);
+    table.popup();
+    const [own, ...others] = table.gradeList.shownCells.filter(({ numTxt }) => numTxt.text);
+    expect([own.nameTxt.text, own.numTxt.text, others]).toEqual([grade, `${count}`, []]);
+    expect(own.currentTxt.height).toBeCloseTo(own.quantityTxt.height * share, 1);
+  },
+);
 
 const texts = (card: RoleInfoDialog) =>
   [

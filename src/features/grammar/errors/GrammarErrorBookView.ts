@@ -26,7 +26,7 @@ const cell = () =>
   box(
     { ...CELL, mouseEnabled: true },
     picture('img/grammarTrain/chapter.png', { x: 4, y: 8, width: 230, height: 154 }),
-    picture('', { var: 'signImg', x: 108, y: 66, width: 124, height: 94, ...MIDDLE }),
+    picture('', { var: 'signImg', x: 104, y: 66, width: 170, height: 76, ...MIDDLE }),
     laterSign(44, 28),
     title({ var: 'nameTxt', x: 119, y: 134, size: 25 }),
     picture('', { var: 'countImg', x: 206, y: 34, width: 54, height: 54, ...MIDDLE }),
@@ -37,8 +37,8 @@ const cell = () =>
 const block = <const V extends string>(place: V, index: number) =>
   box(
     { x: 62, y: 104 + 190 * index },
-    picture(`img/grammarTrain/section${index + 1}.png`, { width: 154, height: 175 }),
-    title({ text: SECTIONS[index].name, x: 77, y: 147, size: 22 }),
+    picture(`img/grammarTrain/section${index + 1}.png`, { width: 164, height: 172 }),
+    title({ text: SECTIONS[index].name, x: 82, y: 152, size: 23 }),
     list({ var: place, x: 174, y: 4, ...CELL, width: 1008, repeatX: 4, spaceX: 12, ...SCROLLS }, cell()),
   );
 

@@ -43,6 +43,7 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
     this.chapterList.show(this.chapters, (stall, { Id, Name, SubFlag, Score }) => {
       stall.stallImg.skin = `img/grammarTrain/${Id === open.Id ? 'stall_open' : 'stall'}.png`;
       stall.signImg.skin = `img/grammarTrain/chapter${Id}.png`;
+      stall.wordsImg.skin = `img/grammarTrain/words${Id}.png`;
       stall.titleTxt.text = Name;
       stall.laterBox.visible = isPerfect(Name);
       assign(stall.lampImg, { visible: !SubFlag, skin: lampSkin(lampOfScore(Score), 'b') });

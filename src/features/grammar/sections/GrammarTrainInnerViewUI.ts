@@ -19,7 +19,8 @@ const stall = box(
   button(
     'img/grammarTrain/stall.png',
     { var: 'stallImg', x: STALL.width / 2, y: STALL.height / 2 },
-    picture('', { var: 'signImg', x: 20, y: 44 }),
+    picture('', { var: 'signImg', x: 20, y: 46 }),
+    picture('', { var: 'wordsImg', x: 20, y: 160 }),
     picture('', { var: 'lampImg', x: 246, y: 260, width: 72, height: 72, ...MIDDLE }),
     laterSign(50, 66),
     title({ var: 'titleTxt', x: 120, y: 266, size: 34, edge: '#8a4f1d' }),

@@ -24,7 +24,6 @@ export class LetterModeSelectUI extends layout(
   dialogPanel(
     { title: '模式选择', ...SIZE, foot: 30 },
     mode({ name: 'gameMode', skin: 'playGame', text: '游戏练习', x: 550, edge: '#b5600a' }),
-    // The card lies above the other card, over which the hand reaches that points here.
     mode({ name: 'learnMode', skin: 'watch', text: '学习模式', x: 210, edge: '#175bb0' }),
     ...starRow(310, 440, 64),
     label({ text: '请选择需要的模式，最终获得所有星星', x: 380, y: 500, size: 22, ...MIDDLE }),

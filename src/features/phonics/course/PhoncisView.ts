@@ -36,6 +36,8 @@ import { LETTERS, type LessonRow, PhoncisViewUI } from './PhoncisViewUI';
 
 const HEADER = 90;
 const TITLE_WIDTH = 380;
+/** A new lesson begins with its film; a review has none. The row cuts off what reaches over its edge. */
+const HAND = { onFilm: { x: 62, y: 100, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
 const LETTER_LEVEL = 'L1';
 /** The backgrounds: five worlds with five places each. */
 const [WORLDS, PLACES] = [5, 5];
@@ -135,6 +137,7 @@ export class PhoncisView extends PhoncisViewUI {
     if (GameData.isZozezePlat) row.btnLabel.text = '观看';
     showStars(row, starsOf(lesson));
     pointAtNext(row, lesson === this.next);
+    assign(row.hand, isReview(lesson) ? HAND.onGame : HAND.onFilm);
   }
 
   private showVideo(lesson: CourseGame) {

@@ -28,7 +28,7 @@ const ground = (text: string, row: number, { light, full, edge }: typeof VOWEL) 
 const caption = (text: string, from: number, to: number, row: number) =>
   label({
     ...{ text, x: (from + to) / 2, y: TOP + row * ROW, ...MIDDLE },
-    ...{ size: 22, font: FONT.title, color: COLOR.dark, align: 'center' },
+    ...{ size: 28, font: FONT.title, color: COLOR.dark, align: 'center' },
   });
 
 /** The key of a symbol, found by its number. */
