@@ -3,6 +3,7 @@ import { oneOver } from '../../app/oneOver';
 import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { tapHere } from '../../figures/tapHere';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -39,7 +40,9 @@ export class GrammarTrainMainView extends GrammarTrainMainViewUI {
   /** A hand shows beginners the first door. */
   private async welcome() {
     const answer = await grammarTrainService.getCurriculumScores(this, { PId: SECTIONS[0].id });
-    if (answer?.Data?.every(({ Score }) => !Score)) this.hand = tapHere(this.wordsBtn);
+    if (!answer?.Data?.every(({ Score }) => !Score)) return;
+    // Beside the name, and not under the next island.
+    this.hand = assign(tapHere(this.wordsBtn), { x: 300, y: 384 });
   }
 
   private async enter(PId: number) {
