@@ -21,10 +21,14 @@ vi.spyOn(Films.prototype, 'soonNeeded').mockReturnValue();
 
 export const freshFolder = () => mkdtempSync(join(tmpdir(), 'ciyu-'));
 
-/** Tests answer at once. By this clock they take their time, as a child does. */
+const HOURS = 3_600_000;
+
+/** Tests answer at once. By this clock they take their time, as a child does, and no test goes on past midnight. */
 function unhurried() {
   let looks = 0;
-  return () => Date.now() + 5000 * looks++;
+  const isLate = new Date(Date.now() + 8 * HOURS).getUTCHours() >= 20;
+  const back = isLate ? 4 * HOURS : 0;
+  return () => Date.now() - back + 5000 * looks++;
 }
 
 const running: { close(): Promise<void> }[] = [];
