@@ -43,7 +43,7 @@ const MARKS = { '!': 'rule', '*': 'beware' } as const;
 /**
  * Reads a chapter written for people:
  *
- *     chapter 1 名词                            then its page, as below
+ *     chapter 1 名词                            then its page, as below; its first example is also its sign
  *     lesson 1 名词的复数                       then its page:
  *       一个苹果是 an apple，两个苹果呢？         a text
  *       ! 两个或更多，名词后面加 s。             the rule, which stands out
