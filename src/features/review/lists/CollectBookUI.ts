@@ -23,7 +23,7 @@ export const LEARN_AT = { besideIcon: ROW - TAIL, alone: ROW - 112 };
 
 /** The words make room for the letters that lead to them. */
 export const WORDS_AT = {
-  alone: { y: TOP + 6, height: HEIGHT - 30 },
+  alone: { y: TOP + 12, height: HEIGHT - 36 },
   belowLetters: { y: TOP + 70, height: HEIGHT - 94 },
 };
 

@@ -4,6 +4,7 @@ import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import { WordList } from '../../../core/rules/wordList';
 import { serverDay } from '../../../core/serverNow';
+import { screens } from '../../../engine/stack';
 import { MessageManager } from '../../../net/MessageManager';
 import type { ReviewWord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -46,7 +47,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
 
   private addEvents() {
     this.closeBtn.on('click', this.close, this);
-    this.learnBtn.on('click', this.close, this);
+    this.learnBtn.on('click', this.backToLearning, this);
     this.startBtn.on('click', this.start, this);
     this.exportBtn.on('click', this.export, this);
     this.calendarBtn.on('click', () => openScreen('ReviewBook'), this);
@@ -95,6 +96,13 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
   private showsDue(isDue: boolean) {
     this.toolBox.visible = this.dueBox.visible = isDue;
     this.noWordTip.visible = this.learnBtn.visible = !isDue;
+  }
+
+  /** The prize draw may lie between here and there, and it opens from elsewhere, too. */
+  private backToLearning() {
+    screens.find('ReviewMain')?.close();
+    this.close();
+    if (!screens.find('StudyEntryDialog')) openScreen('StudyEntryDialog');
   }
 
   // ---- reviewing
