@@ -54,12 +54,12 @@ export class Card {
     this.invite();
   }
 
-  /** The ways on: one button stands in the middle, two beside each other. */
-  offer({ action = '', hasSources = false } = {}) {
+  /** The ways on: one button stands in the middle, two beside each other. A grey one says what it waits for. */
+  offer({ action = '', hasSources = false, isReady = true } = {}) {
     const { useBtn, useBtnTxt, getBtn } = this.ui;
     const { left, middle, right } = CARD.buttons;
     if (action) useBtnTxt.text = action;
-    assign(useBtn, { visible: !!action, x: hasSources ? right : middle });
+    assign(useBtn, { visible: !!action, gray: !isReady, x: hasSources ? right : middle });
     assign(getBtn, { visible: hasSources, x: action ? left : middle });
   }
 }

@@ -93,7 +93,7 @@ export class Synthesis implements BagTab {
 
   private showChosen() {
     const { ui, kind, chosen, held } = this;
-    this.card.offer({ action: '合成' });
+    this.card.offer({ action: '合成', isReady: !!chosen });
     ui.hechengBox.visible = !!chosen;
     if (!chosen) return;
     const { PropId, PropName, Level, Num } = chosen;
