@@ -16,11 +16,14 @@ export const CHAIN_Y = 74;
 
 const BOX = { width: 392, height: 420 };
 
+/** A child who misses the picture hits its name. */
+const WITH_NAME = { x: -16, y: 0, width: 108, height: 134 };
+
 /** A round sign with its name below, which may take two lines. */
 const sign = <const V extends string>(name: V, skin: string, text: string, y: number) =>
   button(
     skin,
-    { var: name, x: 1250, y },
+    { var: name, x: 1250, y, hitArea: WITH_NAME },
     title({ text, x: 38, y: 76, anchorY: 0, size: 23, leading: -1, align: 'center', edge: '#0b3f6e' }),
   );
 

@@ -84,7 +84,13 @@ export type UnitCell = Cell<MembersOf<ReturnType<typeof unit>>>;
 const sign = <const V extends string>(of: { var: V; name?: string; skin: string; text: string; x: number }) =>
   button(
     of.skin,
-    { var: of.var, name: of.name ?? of.var, x: of.x, y: -106 },
+    {
+      var: of.var,
+      name: of.name ?? of.var,
+      x: of.x,
+      y: -106,
+      hitArea: { x: -16, y: 0, width: 108, height: 130 },
+    },
     title({
       text: of.text,
       x: 38,
