@@ -13,6 +13,7 @@ export class Round {
   /** The first answer to each word: the word itself where it was right. */
   readonly answers: string[] = [];
   private readonly queue: WordQueue;
+  private readonly misses: number[] = [];
   private asked: Asked = { index: 0, isRepeated: false };
 
   constructor(
@@ -70,8 +71,14 @@ export class Round {
     this.answers.push(answer);
   }
 
+  /** How often the word was missed so far. */
+  get timesMissed() {
+    return this.misses[this.index] ?? 0;
+  }
+
   /** The word will come back after a few others. */
   miss() {
-    this.queue.miss(this.asked.index);
+    this.misses[this.index] = this.timesMissed + 1;
+    this.queue.miss(this.index);
   }
 }

@@ -65,6 +65,21 @@ it('lets the right answer of a missed word stand out, and no other', async () =>
   expect(game.answerList.shownCells.map(({ alpha }) => alpha)).toEqual([1, 1, 1]);
 });
 
+it('helps more each time the same word is missed, and tells the server no more than before', async () => {
+  await play(1, 2, lists('cat', 'dog', 'pig'), null, 1);
+  const help: unknown[] = [];
+  for (const right of [true, true, false, false, false, false, true]) {
+    await step(300);
+    const steppedBack = game.answerList.shownCells.filter(({ alpha }) => alpha < 1).length;
+    help.push([steppedBack, game.guideFinger.visible]);
+    expect(game.rightRow?.alpha).toBe(1);
+    await answer(right);
+  }
+  const none = [0, false];
+  expect(help).toEqual([none, none, none, none, [1, false], [0, true], [0, true]]);
+  expect(sent('WordGame.Submit')).toEqual(['cat 0', 'dog 0', 'pig 1']);
+});
+
 it('waits for the reward of the last word, shows it, and goes on with the next mode', async () => {
   await play(1, 2, { ...lists('cat'), score: 3 }, null, 4);
   await answer(true);

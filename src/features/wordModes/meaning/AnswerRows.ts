@@ -12,6 +12,7 @@ const JUDGED = {
   wrong: { row: 'img/wordGame/img_option_wrong.png', mark: 'img/wordGame/img_wrong.png' },
 };
 const FONT_SIZE = 64;
+const STEPPED_BACK = 0.4;
 
 type Pick = (option: MeaningOption, row: number) => void;
 
@@ -56,7 +57,13 @@ export class AnswerRows {
   /** After a miss the other wrong answers step back. */
   leave(right: MeaningOption) {
     for (const [row, cell] of this.list.shownCells.entries())
-      if (this.options[row] !== right && !cell.symbolIcon.skin) cell.alpha = 0.4;
+      if (this.options[row] !== right && !cell.symbolIcon.skin) cell.alpha = STEPPED_BACK;
+  }
+
+  /** Makes the choice easier: one wrong answer steps back. */
+  ease(right: MeaningOption) {
+    const cell = this.list.cellAt(this.options.findIndex((option) => option !== right));
+    if (cell) cell.alpha = STEPPED_BACK;
   }
 
   rowOf(option: MeaningOption) {

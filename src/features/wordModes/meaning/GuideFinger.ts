@@ -4,15 +4,17 @@ import { clock } from '../../../engine/time/clock';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { hop } from '../../../kit/runTime/lightUp';
 
-/** Shows a beginner what to tap. */
+/** Shows what to tap: to a beginner, and to whoever keeps missing a word. */
 export class GuideFinger {
-  constructor(private readonly place: GameNode) {
-    // The hand comes from the side: else it would lie on the next row.
-    place.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18)).rotation = -90;
-  }
+  private hand?: SkeletonBox;
+
+  constructor(private readonly place: GameNode) {}
 
   /** The finger comes once the rows have come in. */
   pointAt(find: () => GameNode | undefined) {
+    this.hand ??= this.place.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18));
+    // It comes from the side: else it would lie on the next row.
+    this.hand.rotation = -90;
     clock.after(200, this.show, this.place, find);
   }
 
@@ -22,6 +24,7 @@ export class GuideFinger {
   }
 
   hide() {
+    clock.cancel(this.show, this.place);
     this.place.visible = false;
   }
 

@@ -31,6 +31,8 @@ import { candidatesOf, meaningOptions } from './meaningOptions';
 import { WordClock } from './WordClock';
 
 const JUDGED_FOR = 1500;
+/** After so many misses of the same word one wrong answer steps back, and then the finger points at the right one. */
+const HELP = { easier: 2, finger: 3 };
 
 /** Shows and speaks English words, one after the other, and asks for their meanings. */
 export class ListenAndPick extends exercise(ListenAndPickUI) {
@@ -42,7 +44,8 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     this.judge(false, '_timeout_', 'timeout'),
   );
   /** The newbie guide leads by the hand: no clock, no wrong answers. */
-  private readonly finger = this.isGuided ? new GuideFinger(this.guideFinger) : undefined;
+  private readonly isLed = this.isGuided;
+  private readonly finger = new GuideFinger(this.guideFinger);
 
   private candidates = candidatesOf([]);
   private right: MeaningOption = { En: '', Cn: '' };
@@ -125,7 +128,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     const { word } = this.conductor;
     DebugManager.addAction(`词意模式开始答题:${word.word}`);
     this.write(word);
-    if (!this.finger) this.wordClock.start();
+    if (!this.isLed) this.wordClock.start();
     this.example.prepare(word);
     super.openWord();
   }
@@ -139,8 +142,15 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     const { right, options } = meaningOptions(word, this.candidates(this.conductor.round.index));
     this.right = right;
     this.rows.show(options);
-    this.finger?.pointAt(() => this.rightRow);
+    this.help();
     if (GameData.IS_AUTO_ANSWER) clock.after(500, this.pick, this, right, options.indexOf(right));
+  }
+
+  /** No word can hold a player for ever. */
+  private help() {
+    const { timesMissed } = this.conductor.round;
+    if (this.isLed || timesMissed >= HELP.finger) this.finger.pointAt(() => this.rightRow);
+    else if (timesMissed >= HELP.easier) this.rows.ease(this.right);
   }
 
   get rightRow() {
@@ -152,8 +162,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   private pick(option: MeaningOption, row: number) {
     const isRight = option === this.right;
     if (!this.isOpen) return;
-    if (this.finger && !isRight) return this.finger.insist();
-    this.finger?.hide();
+    if (this.isLed && !isRight) return this.finger.insist();
     this.rows.judge(row, isRight);
     DebugManager.addAction(isRight ? '词意模式答题正确' : '词意模式答题错误');
     if (!isRight) this.example.show();
@@ -164,6 +173,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   protected judge(isRight: boolean, answer: string, given: string) {
     this.isOpen = false;
     this.wordClock.stop();
+    this.finger.hide();
     this.tell(isRight, given);
     this.conductor.judge(isRight, answer);
     this.respond(isRight);
@@ -217,7 +227,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
 
   /** The newbie guide can't be left half done. */
   protected override get isHeld() {
-    return !!this.finger;
+    return this.isLed;
   }
 
   override close() {
