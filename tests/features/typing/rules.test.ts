@@ -51,8 +51,16 @@ it('counts each press as a step, and leaves a key out after a wrong one', () => 
 
 it('monsters walk at the same pace at any rate of pictures, and end typed or through', () => {
   const ends: Ended[] = [];
-  const march = new March(['dog', 'horse'], 1400, (end) => ends.push(end));
-  const slow = new March(['dog', 'horse'], 1400, () => {});
+  const march = new March(
+    ['dog', 'horse'],
+    () => 1400,
+    (end) => ends.push(end),
+  );
+  const slow = new March(
+    ['dog', 'horse'],
+    () => 1400,
+    () => {},
+  );
   for (let i = 0; i < 600; i++) march.step(1000 / 60);
   for (let i = 0; i < 300; i++) slow.step(1000 / 30);
   expect(march.current?.x).toBeCloseTo(slow.current?.x ?? 0);
@@ -65,6 +73,20 @@ it('monsters walk at the same pace at any rate of pictures, and end typed or thr
     ['ho???', false],
   ]);
   expect([march.current, march.type('h')]).toEqual([undefined, false]);
+});
+
+it('monsters that still wait stay outside when the window becomes wider, and none on the way jumps', () => {
+  let edge = 1400;
+  const march = new March(
+    ['dog', 'horse'],
+    () => edge,
+    () => {},
+  );
+  march.step(1000);
+  const [{ x }, waiting] = march.walkers;
+  edge = 1600;
+  march.step(0);
+  expect([march.walkers[0].x, waiting.x]).toEqual([x, 1600]);
 });
 
 it('puts quick runs at the top of the chart, and wrong ones at its foot', () => {

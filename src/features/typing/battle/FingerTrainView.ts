@@ -68,7 +68,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     const isStarted = await patiently(this, fingerService.fingerStartRequest, fields);
     const { words, times } = GameData.wordGameModule ?? {};
     if (!isStarted || !words?.length) return this.close();
-    const edge = this.fromStage(stage.width, 0).x + OUTSIDE;
+    const edge = () => this.fromStage(stage.width, 0).x + OUTSIDE;
     const march = new March(words, edge, (end) => this.end(end));
     this.march = march;
     this.answers = [];

@@ -4,6 +4,8 @@ import { randomInt } from '../../../engine/random';
 export interface Walker {
   readonly word: string;
   x: number;
+  /** Where it has set out. */
+  from: number;
   readonly y: number;
   /** Letters that are typed already. */
   typed: number;
@@ -42,16 +44,12 @@ export class March {
 
   constructor(
     words: readonly string[],
-    /** Where the monsters come from: outside of what is seen. */
-    private readonly start: number,
+    /** Where the monsters come from: outside of what is seen, also after the window has become wider. */
+    private readonly edge: () => number,
     private readonly ended: (end: Ended) => void,
   ) {
-    this.walkers = words.map((word, i) => ({
-      word,
-      x: start,
-      y: laneOf(i),
-      typed: 0,
-    }));
+    const from = edge();
+    this.walkers = words.map((word, i) => ({ word, from, x: from, y: laneOf(i), typed: 0 }));
     this.all = [...this.walkers];
   }
 
@@ -62,8 +60,12 @@ export class March {
   /** Moves all monsters by so many milliseconds. */
   step(ms: number) {
     this.time += ms / 1000;
-    for (const [i, walker] of this.all.entries())
-      walker.x = this.start - SPEED * Math.max(this.time - i * APART, 0);
+    const edge = this.edge();
+    for (const [i, walker] of this.all.entries()) {
+      const walked = SPEED * (this.time - i * APART);
+      if (walked <= 0) walker.from = edge;
+      walker.x = walker.from - Math.max(walked, 0);
+    }
     const { current } = this;
     if (current && current.x < LINE) this.end(false);
   }
