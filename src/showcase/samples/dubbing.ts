@@ -31,6 +31,17 @@ export const samples = {
     await openDubbing();
     screens.find('PronounceTipsView')?.close();
   },
+  async dubbingMissed() {
+    await openDubbing();
+    screens.find('PronounceTipsView')?.close();
+    new ReviewResultDialog({
+      ...score,
+      SuggestedScore: 0,
+      PronAccuracy: 0,
+      PronFluency: 0,
+      PronCompletion: 0,
+    }).popup();
+  },
   async ReviewResultDialog() {
     await openDubbing();
     screens.find('PronounceTipsView')?.close();

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
+import { PetModule } from '../../../src/core/records/pet';
 import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
 import { screens } from '../../../src/engine/stack';
 import { PronounceTestView } from '../../../src/features/phonics/dubbing/PronounceTestView';
@@ -38,6 +39,7 @@ beforeEach(() => {
   setScreens(standIns('PronouncePreView'));
   tips = [];
   vi.spyOn(Tool, 'tip').mockImplementation((text) => void tips.push(text));
+  GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
   Object.assign(GameData, { SOCEKT_URL: 'wss://game', WEB_PORT: 80, MEMBER_TOKEN: 'me', withEngine: false });
 });
 afterEach(async () => {

@@ -1,4 +1,5 @@
 import { fitDialog } from '../../../app/fit';
+import { playersPet } from '../../../figures/playersPet';
 import { say } from '../../../sound/say';
 import { PronounceTipsViewUI } from './PronounceTipsViewUI';
 
@@ -8,6 +9,7 @@ export class PronounceTipsView extends PronounceTipsViewUI {
     super();
     this.name = 'PronounceTipsView';
     fitDialog(this);
+    this.petBox.addChild(playersPet(0.9));
     this.sureBtn.on('click', this.close, this);
     this.closeBtn.on('click', this.close, this);
     say('sound/aside/langdu/dubbing.wav', this);

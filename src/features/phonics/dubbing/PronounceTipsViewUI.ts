@@ -44,6 +44,7 @@ export class PronounceTipsViewUI extends layout(
       ),
     ),
     ...NOTES.map((text, i) => label({ text, x: i ? 116 : 68, y: 246 + i * 42, size: 24, anchorY: 0.5 })),
+    box({ var: 'petBox', x: 590, y: 400 }),
     pillButton({ var: 'sureBtn', text: '我知道啦', x: 360, y: 478, width: 220 }),
   ),
 ) {}

@@ -14,7 +14,7 @@ import { ChishengManager } from '../../../phone/recording/ChishengManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Reading } from '../../../widgets/speaking/Reading';
-import { askLouder } from '../../../widgets/speaking/speakHere';
+import { askLouder, speakHere } from '../../../widgets/speaking/speakHere';
 import { REASONS } from '../../../widgets/speaking/task';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
 import { FilmClip } from './FilmClip';
@@ -215,7 +215,10 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
 
   private showResult(score: SentenceScore) {
     // The dialog also tells what the finished film brings, so the reward has to be there before.
-    new ReviewResultDialog(score).popup();
+    const result = new ReviewResultDialog(score);
+    // The next step is to record once more.
+    if (!isSpokenWell(score)) result.closeHandler = () => speakHere(this.startRecord);
+    result.popup();
     const scores = this.subList.map((sentence) => this.scoreOf(sentence));
     if (scores.every((each) => each && isSpokenWell(each)))
       PbServiceManager.pronounceService.speechEnd(this, { SbId: this.sbId });

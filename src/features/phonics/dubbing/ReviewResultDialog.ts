@@ -3,6 +3,7 @@ import { isSpokenWell } from '../../../core/rules/spokenWell';
 import type { Pie } from '../../../engine/shapes';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
+import { playersPet } from '../../../figures/playersPet';
 import { MessageManager } from '../../../net/MessageManager';
 import type { SentenceScore } from '../../../net/protocol/dubbing';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -11,7 +12,15 @@ import { ReviewResultDialogUI } from './ReviewResultDialogUI';
 /** How much fractions lose on their way: 0.29 of 100 is 29. */
 const ALMOST = 1e-9;
 
-/** How a sentence was spoken, and the coins when it was the last one of its film. */
+/** What the pet says: how the next try gets better. */
+function adviceFor(score: SentenceScore) {
+  if (isSpokenWell(score)) return '说得真好，\n我听得清清楚楚！';
+  if (!score.SuggestedScore) return '我没有听清楚。\n大声一点，再录一次吧！';
+  if (score.PronCompletion < 1) return '还差一点点！\n把每个词都说出来吧！';
+  return '还差一点点！\n听听原音，再录一次吧！';
+}
+
+/** How a sentence was spoken, what helps next time, and the coins when it was the last one of its film. */
 export class ReviewResultDialog extends ReviewResultDialogUI {
   constructor(score: SentenceScore) {
     super();
@@ -23,6 +32,9 @@ export class ReviewResultDialog extends ReviewResultDialogUI {
     MessageManager.addMessage('Speech_End', this, ({ Awards }) => this.showCoins(Awards));
     this.verdictImg.skin = `img/pronounce/${isDone ? 'well-done' : 'try-again'}.png`;
     SoundUtil.playLocalSound(`sound/${isDone ? 'WellDone' : 'TryAgain'}.wav`);
+    this.tipTxt.text = adviceFor(score);
+    const pet = this.petBox.addChild(playersPet(0.6));
+    if (isDone) pet.cheer();
     this.scoreTxt.text = `${Math.floor(SuggestedScore)}`;
     showRing(this.fullPie, this.fullTxt, 100 * PronCompletion);
     showRing(this.exactPie, this.exactTxt, PronAccuracy);
@@ -31,6 +43,7 @@ export class ReviewResultDialog extends ReviewResultDialogUI {
 
   private showCoins(awards?: string) {
     if (!awards) return;
+    this.tipBox.visible = false;
     this.goldBox.visible = true;
     this.goldNum.text = `金币+${awards.split(',')[0]}`;
     SoundUtil.playLocalSound('sound/getCard.wav');

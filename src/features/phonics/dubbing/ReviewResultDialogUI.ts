@@ -2,6 +2,7 @@ import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
 import { box, dialogPanel, MIDDLE, picture } from '../../../kit/panels';
+import { speechBubble } from '../../../kit/speech';
 import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 
@@ -27,19 +28,21 @@ const ring = <const N extends 'full' | 'exact' | 'fluency'>(name: N, text: strin
 
 export class ReviewResultDialogUI extends layout(
   dialogPanel(
-    { title: '评测结果', width: 620, height: 500, closes: false },
+    { title: '评测结果', width: 620, height: 560, closes: false },
     picture('', { var: 'verdictImg', x: 158, y: 102, scaleX: 0.52, scaleY: 0.52, ...MIDDLE }),
     label({ text: '综合评分：', x: 466, y: 104, size: 28, bold: true, anchorX: 1, anchorY: 0.5 }),
     label({ var: 'scoreTxt', text: '0', x: 516, y: 102, size: 60, ...NUMBER }),
     ring('full', '完整度', 130),
     ring('exact', '准确度', 310),
     ring('fluency', '流利度', 490),
+    box({ var: 'petBox', x: 116, y: 438 }),
+    box({ var: 'tipBox', x: 176, y: 340 }, speechBubble({ textVar: 'tipTxt', width: 384, height: 116 })),
     box(
-      { var: 'goldBox', x: 310, y: 354, visible: false },
+      { var: 'goldBox', x: 368, y: 392, visible: false },
       picture('img/pronounce/组62.png', { sizeGrid: '20,20,20,20', width: 300, height: 60, ...MIDDLE }),
       picture('img/common/金币.png', { x: -84, width: 46, height: 46, ...MIDDLE }),
       label({ var: 'goldNum', text: '金币+0', size: 34, x: 24, ...NUMBER }),
     ),
-    pillButton({ var: 'confirmBtn', text: '确定', x: 310, y: 446 }),
+    pillButton({ var: 'confirmBtn', text: '确定', x: 310, y: 506 }),
   ),
 ) {}
