@@ -1,8 +1,12 @@
 import type { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
+import { clock } from '../../../engine/time/clock';
 import { tapHere } from '../../../figures/tapHere';
 import { keyboard } from '../../../widgets/typing/hearKeys';
+
+/** A player who types nothing for so long may have no keyboard any more. */
+const LOST = 8000;
 
 /** Right of the button that brings the keys the stage ends. */
 const FROM_LEFT = { x: 36, rotation: 90 };
@@ -17,9 +21,13 @@ export class KeyHint {
   update(word: SpelledWord) {
     const { keyBox, keys, showKey } = this.view;
     const isWrong = word.isFull && word.rightCount < word.cells.length;
+    clock.cancel(this.showWay, showKey);
+    if (!keyBox.visible && !word.cells.some(({ typed }) => typed)) clock.after(LOST, this.showWay, showKey);
     if (keyBox.visible) this.pointAt(isWrong ? keys.child('enter') : null);
     else this.pointAt(isWrong || !keyboard.isHeard ? showKey : null);
   }
+
+  private readonly showWay = () => this.pointAt(this.view.showKey);
 
   private pointAt(node?: GameNode | null) {
     if (node === this.at) return;
