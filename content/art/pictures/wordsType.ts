@@ -32,27 +32,31 @@ const record = () =>
     ),
   );
 
-/** Things that words can be about, under the names that classes and units have. */
+/**
+ * Things that words can be about, under the names that classes and units have. A theme has many classes, whose pictures
+ * take turns.
+ */
 const THEMES = {
-  动物: 'tiger-face',
-  食物: 'red-apple',
-  身体: 'hand-with-fingers-splayed',
-  家: 'house',
-  学校: 'backpack',
-  玩乐: 'soccer-ball',
-  出行: 'airplane',
-  天气: 'sun-behind-cloud',
-  动作: 'person-running',
-  颜色和数字: 'rainbow',
-  心情: 'smiling-face-with-hearts',
-  大自然: 'deciduous-tree',
-  工作: 'toolbox',
-  世界: 'globe-showing-asia-australia',
-  想法: 'light-bulb',
-  时间: 'alarm-clock',
-  样子: 'glasses',
-  小词: 'input-latin-letters',
+  动物: ['tiger-face', 'rabbit-face', 'frog', 'penguin'],
+  食物: ['red-apple', 'ice-cream', 'carrot', 'hamburger'],
+  身体: ['hand-with-fingers-splayed', 'eye', 'ear', 'tooth'],
+  家: ['house', 'couch-and-lamp', 'door', 't-shirt'],
+  学校: ['backpack', 'books', 'pencil', 'microscope'],
+  玩乐: ['soccer-ball', 'kite', 'musical-note', 'video-game'],
+  出行: ['airplane', 'automobile', 'sailboat', 'world-map'],
+  天气: ['sun-behind-cloud', 'umbrella-with-rain-drops', 'snowman', 'cloud-with-lightning'],
+  动作: ['person-running', 'person-swimming', 'person-biking', 'person-climbing'],
+  颜色和数字: ['rainbow', 'artist-palette', 'input-numbers', 'balloon'],
+  心情: ['smiling-face-with-hearts', 'grinning-face', 'crying-face', 'sleeping-face'],
+  大自然: ['deciduous-tree', 'sunflower', 'mushroom', 'volcano'],
+  工作: ['toolbox', 'hammer', 'stethoscope', 'fire-engine'],
+  世界: ['globe-showing-asia-australia', 'castle', 'classical-building', 'newspaper'],
+  想法: ['light-bulb', 'thought-balloon', 'magnifying-glass-tilted-left', 'key'],
+  时间: ['alarm-clock', 'calendar', 'hourglass-done', 'watch'],
+  样子: ['glasses', 'magic-wand', 'gem-stone', 'ribbon'],
+  小词: ['input-latin-letters', 'memo', 'speech-balloon', 'open-book'],
 };
+const PEOPLE = [102, 101, 103, 102];
 
 /** Seen through the window, with its cross. */
 const outlook = (x: number, y: number, width: number, height: number) => {
@@ -142,10 +146,11 @@ export const wordsTypeDialog: Pictures = {
   'record.png': record,
   'classroom.jpg': classroom,
   ...Object.fromEntries(
-    Object.entries(THEMES).map(([theme, name]) => [
-      `${theme}.png`,
-      () => drawing(64, 64, emoji(name, 32, 32, 62)),
-    ]),
+    Object.entries(THEMES).flatMap(([theme, names]) =>
+      names.map((name, i) => [`${theme}${i + 1}.png`, () => drawing(64, 64, emoji(name, 32, 32, 62))]),
+    ),
   ),
-  '人物.png': () => drawing(64, 64, kidFace(KIDS[102], 32, 33, 54)),
+  ...Object.fromEntries(
+    PEOPLE.map((kid, i) => [`人物${i + 1}.png`, () => drawing(64, 64, kidFace(KIDS[kid], 32, 33, 54))]),
+  ),
 };

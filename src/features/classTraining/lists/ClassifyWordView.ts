@@ -9,8 +9,8 @@ import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { quietMusic } from '../../../sound/soundSettings';
 import { ClassifyWordViewUI } from './ClassifyWordViewUI';
-import { drawSet } from './drawSet';
 import { ModeChoice } from './ModeChoice';
+import { showSets } from './showSets';
 
 const SOURCE = '线下分类';
 
@@ -36,7 +36,7 @@ export class ClassifyWordView extends ClassifyWordViewUI {
   }
 
   private showClasses(classes: readonly Curriculum[]) {
-    this.typewordList.show(classes, drawSet);
+    showSets(this.typewordList, classes);
     this.typewordList.onCellTap = (index) => this.choice.offer(classes[index]);
   }
 

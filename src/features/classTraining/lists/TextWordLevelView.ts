@@ -5,8 +5,8 @@ import type { TextBookWordGameDataModule } from '../../../core/records/wordBook'
 import { titleOf } from '../../../core/rules/bookNames';
 import type { Curriculum } from '../../../core/textbookRecords';
 import { fitText } from '../../../kit/runTime/fitText';
-import { drawSet } from './drawSet';
 import { ModeChoice } from './ModeChoice';
+import { showSets } from './showSets';
 import { TextWordLevelViewUI } from './TextWordLevelViewUI';
 
 /** The units of a textbook, each to be spelled in two ways. */
@@ -31,7 +31,7 @@ export class TextWordLevelView extends TextWordLevelViewUI {
   }
 
   updateView(units: readonly Curriculum[]) {
-    this.unitList.show(units, drawSet);
+    showSets(this.unitList, units);
     this.unitList.onCellTap = (index) => this.choice.offer(units[index]);
   }
 

@@ -1,5 +1,4 @@
 import { type Description, list, type MembersOf, node } from '../../../engine/layout/description';
-import type { Cell } from '../../../engine/list/list';
 import { button, closeButton, pillButton } from '../../../kit/buttons';
 import { BACKDROP, box, creamPanel, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
@@ -16,7 +15,7 @@ export const GRID_WIDTH = 3 * CELL.width + 2 * GAP;
 const setCell = () =>
   box(
     CELL,
-    picture('img/common/kk.png', { sizeGrid: '24,24,24,24', ...CELL }),
+    picture('img/common/kk.png', { var: 'frameImg', sizeGrid: '24,24,24,24', ...CELL }),
     picture('', { var: 'themeImg', x: 44, y: 49, width: 58, height: 58, ...MIDDLE }),
     label({
       ...{ var: 'nameTxt', x: 82, y: 37, anchorY: 0.5, width: 118, height: 56 },
@@ -24,9 +23,8 @@ const setCell = () =>
     }),
     label({ var: 'countTxt', x: 82, y: 79, anchorY: 0.5, size: 19, color: COLOR.soft }),
     picture('', { var: 'badgeImg', x: 232, y: 48, width: 56, height: 56, ...MIDDLE }),
+    picture('img/common/playicon.png', { var: 'nextImg', x: 232, y: 50, width: 52, height: 52, ...MIDDLE }),
   );
-
-export type SetCell = Cell<MembersOf<ReturnType<typeof setCell>>>;
 
 /** Units or classes, three side by side; so many rows are seen at a time. */
 export const setGrid = <const V extends string>(name: V, x: number, y: number, rows: number) =>
@@ -37,6 +35,8 @@ export const setGrid = <const V extends string>(name: V, x: number, y: number, r
     },
     setCell(),
   );
+
+export type SetList = MembersOf<ReturnType<typeof setGrid<'sets'>>>['sets'];
 
 const CARD = { width: 216, height: 262 };
 
