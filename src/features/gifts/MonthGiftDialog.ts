@@ -78,7 +78,6 @@ export class MonthGiftDialog extends MonthGiftDialogUI {
     cell.itembg.skin = `img/activity/newbiegift/${great || day === LAST ? 'ziRectlight' : 'itembg'}.png`;
     cell.icon.skin = great?.icon ?? icon;
     cell.countTxt.text = great?.text(text) ?? text;
-    if (great) cell.countTxt.fontSize = 42;
   }
 
   private async claim(day: GiftDay, cell?: DayCell) {

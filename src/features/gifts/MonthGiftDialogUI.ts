@@ -24,11 +24,11 @@ export class MonthGiftDialogUI extends layout(
     { title: '首月打卡任务', titleVar: 'nameTxt', width: 1240, height: 606, foot: 28 },
     list(
       { var: 'sixdayList', x: 42, y: 78, repeatX: 6, spaceX: 7, spaceY: 8 },
-      dayCell({ width: 107, height: 91, icon: 56 }),
+      dayCell({ width: 107, height: 91, icon: 46 }),
     ),
     list(
       { var: 'bigItemList', x: 730, y: 78, repeatX: 1, spaceY: 8 },
-      dayCell({ width: 152, height: 91, icon: 56, isNamed: true }),
+      dayCell({ width: 152, height: 91, icon: 46, isNamed: true }),
     ),
     box(
       { var: 'bigItem', x: 900, y: 78 },

@@ -14,8 +14,10 @@ export type GiftDay = Activity['ActDetails'][number];
 export const [LATER, READY, CLAIMED] = [0, 1, 2];
 
 const FOLDER = 'img/activity/newbiegift';
-/** So far above the lower edge the amount ends. */
-const COUNT_ABOVE = 8;
+/** The days of a month are low, those of a week tall. */
+const isLow = (height: number) => height < 100;
+/** Where the amount ends. */
+const footOfCount = (height: number) => height - (isLow(height) ? 14 : 8);
 const MANY_DIAMONDS = 500;
 /** This id stands for the suit of the gods, which is another one for each role. */
 const GOD_SUIT = 8004;
@@ -28,48 +30,47 @@ interface Size {
   isNamed?: boolean;
 }
 
+/** The gift in the middle, its amount or the button below. */
+const tallPlaces = ({ width, height }: Size) => {
+  const [x, stamp, button] = [width / 2, height / 190, 14 + height / 4.5];
+  return {
+    gift: { x, y: height / 2 + 3 },
+    day: 12 + height / 25,
+    count: { x, size: 16 + height / 18 },
+    stamp: { x: width - 45 * stamp, y: 45 * stamp, scale: 0.85 * stamp },
+    button: { x, y: height - 4 - button / 2, width: 74 + height / 4, height: button },
+  };
+};
+
+/** The gift beside its amount, or above its name; the button takes the place of the day. */
+const lowPlaces = ({ width, height, isNamed }: Size) => ({
+  gift: isNamed ? { x: width / 2 + 36, y: height / 2 - 17 } : { x: 27, y: height / 2 + 12 },
+  day: 20,
+  count: { x: isNamed ? width / 2 : width - 33, size: 22 },
+  stamp: { x: width - 13, y: 13, scale: 0.34 },
+  button: { x: isNamed ? 49 : width / 2, y: 21, width: 86, height: 34 },
+});
+
 /** A day with its gift. All of it can be tapped, so its parts take no taps. */
-export const dayCell = ({ width, height, icon, isNamed = false }: Size) => {
-  const [x, y] = [width / 2, height / 2];
-  const stamp = height / 190;
-  const button = 14 + height / 4.5;
+export const dayCell = (size: Size) => {
+  const { width, height, icon } = size;
+  const at = isLow(height) ? lowPlaces(size) : tallPlaces(size);
   return box(
     { width, height, mouseEnabled: true },
     picture(`${FOLDER}/itembg.png`, { var: 'itembg', sizeGrid: '26,26,32,26', width, height }),
-    box({ var: 'aniBox', x, y }),
-    picture('', {
-      var: 'icon',
-      x: x + (isNamed ? 16 : 0),
-      y: y + (isNamed ? -10 : 3),
-      width: icon,
-      height: icon,
-      ...MIDDLE,
-    }),
-    label({ var: 'dayTxt', x: 12, y: 7, size: 12 + height / 25, bold: true, color: COLOR.soft }),
-    title({
-      var: 'countTxt',
-      x,
-      y: height - COUNT_ABOVE,
-      anchorY: 1,
-      size: 16 + height / 18,
-      edge: '#8a4f1d',
-    }),
+    box({ var: 'aniBox', x: width / 2, y: height / 2 }),
+    picture('', { var: 'icon', ...at.gift, width: icon, height: icon, ...MIDDLE }),
+    label({ var: 'dayTxt', x: 12, y: 7, size: at.day, bold: true, color: COLOR.soft }),
+    title({ var: 'countTxt', ...at.count, y: footOfCount(height), anchorY: 1, edge: '#8a4f1d' }),
     picture(`${FOLDER}/selectImg.png`, {
       ...{ var: 'selectImg', x: -6, y: -6, width: width + 12, height: height + 8 },
       ...{ sizeGrid: '32,32,32,32', visible: false },
     }),
-    picture(`${FOLDER}/clearicon.png`, {
-      var: 'clearImg',
-      x: width - 45 * stamp,
-      y: 45 * stamp,
-      scale: 0.85 * stamp,
-      visible: false,
-      ...MIDDLE,
-    }),
+    picture(`${FOLDER}/clearicon.png`, { var: 'clearImg', ...at.stamp, visible: false, ...MIDDLE }),
     picture(`${FOLDER}/tipimg.png`, { var: 'tomorrowFlag', x: width - 40, y: -4, visible: false, ...MIDDLE }),
     pillButton({
-      ...{ var: 'rewardBtn', text: '领取', tone: 'green', x, y: height - 4 - button / 2, visible: false },
-      ...{ width: 74 + height / 4, height: button, size: 18 + height / 20, mouseEnabled: false },
+      ...{ var: 'rewardBtn', text: '领取', tone: 'green', visible: false, mouseEnabled: false },
+      ...{ ...at.button, size: 18 + height / 20 },
     }),
   );
 };
@@ -102,7 +103,8 @@ export function showState(cell: DayCell, { RecFlag }: GiftDay, isNext: boolean, 
   const { rewardBtn, countTxt, height } = cell;
   rewardBtn.visible = isReady && !isPreview;
   // The button would hide the amount.
-  countTxt.y = rewardBtn.visible ? rewardBtn.y - rewardBtn.height / 2 + 2 : height - COUNT_ABOVE;
+  countTxt.y =
+    rewardBtn.visible && !isLow(height) ? rewardBtn.y - rewardBtn.height / 2 + 2 : footOfCount(height);
   shine(cell.aniBox, isReady && !isPreview, cell.height / 200);
 }
 
