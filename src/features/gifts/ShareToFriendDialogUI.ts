@@ -1,3 +1,4 @@
+import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { avatar } from '../../kit/avatar';
 import { closeButton, pillButton } from '../../kit/buttons';
@@ -6,13 +7,16 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
 const SCALE = 1.32;
-const ways = { x: 1090, width: 270, height: 84, size: 34 };
+const CARD = { x: 120, y: 46, width: 500, height: 461, scale: SCALE };
+const ways = { x: 1000, width: 270, height: 84, size: 34 };
 
 export class ShareToFriendDialogUI extends layout(
   box(
     SCREEN,
+    // The page beneath has buttons and texts of its own in these places.
+    node('Rect', { x: -1300, y: -700, width: 3900, height: 2100, fillColor: '#0b3f6e', alpha: 0.85 }),
     box(
-      { var: 'shareImg', x: 236, y: 46, width: 500, height: 461, scale: SCALE },
+      { var: 'shareImg', ...CARD },
       picture('img/sharegift/sharebg.png'),
       picture('img/sharegift/slogon.png', { x: 250, y: 56, ...MIDDLE }),
       box({ var: 'wingBox', x: 118, y: 318 }),
@@ -35,14 +39,14 @@ export class ShareToFriendDialogUI extends layout(
         valign: 'middle',
       }),
     ),
-    closeButton({ x: 236 + 500 * SCALE, y: 50 }),
+    closeButton({ x: CARD.x + CARD.width * SCALE, y: 50 }),
     pillButton({ var: 'toFriendBtn', text: '分享给好友', tone: 'green', y: 250, ...ways }),
     pillButton({ var: 'timelineBtn', text: '分享到朋友圈', tone: 'blue', y: 360, ...ways }),
     pillButton({ var: 'saveImgBtn', text: '保存图片', y: 470, ...ways }),
     label({
-      ...{ var: 'onlyHereTxt', visible: false, x: 1090, y: 560, width: 330, anchorX: 0.5, align: 'center' },
-      text: '手机现在还扫不开这个码。\n请家长用 npm run share\n重新打开游戏，再来分享。',
-      ...{ size: 24, leading: 8, color: '#ffffff' },
+      ...{ var: 'onlyHereTxt', visible: false, x: ways.x, y: 530, width: 360, anchorX: 0.5, align: 'center' },
+      text: '给家长：这个码现在只有这台设备\n能打开。想让手机也能扫，\n请看游戏文件夹里的 README。',
+      ...{ size: 21, leading: 8, color: '#cfe6f5' },
     }),
   ),
 ) {}
