@@ -47,6 +47,6 @@ export const saidAbove = <const T extends string>(textVar: T) =>
     }),
     label({
       ...{ var: textVar, x: 20 - BUBBLE.tail.x, y: 16 - SAID.height, width: SAID.width - 40, height: 116 },
-      ...{ size: 21, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
+      ...{ size: 23, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
     }),
   ] as const;

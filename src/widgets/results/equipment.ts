@@ -17,8 +17,8 @@ const GROWING = 1200;
 const FLIGHT = 600;
 /** The middle of the pet, above its feet. */
 const MIDDLE = -90;
-/** In its equipment it can't dance, but it jumps for joy. */
-const JOY = { every: 1100, height: 34 };
+/** In its equipment it can't dance, but it hops for joy, as high as its bubble allows. */
+const JOY = { every: 1100, height: 14 };
 
 const iconOf = (piece: string) => ImgUtil.getEquipImgUrl_F(GameData.getPetModule().petModelId, piece);
 

@@ -3,6 +3,7 @@ import { titles } from '../../core/rules/titles';
 import { assign } from '../../engine/assign';
 import { randomInt } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
+import { PetSkeleton } from '../../figures/PetSkeleton';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { DataUtil } from '../../text/DataUtil';
 import { showEquipment } from './equipment';
@@ -42,11 +43,12 @@ export function showFight(
   tween(view.processMask, { width: PROGRESS_LENGTH * learnt }, 700, { ease: 'quadOut', delay: 400 });
 }
 
-/** The pet says it above its head. */
+/** The pet says it above its head, and doesn't jump into its own words. */
 export function praise(view: NewResultDialogUI, text: string) {
   view.extraBox.visible = true;
   view.noteBox.visible = false;
   view.petTxt.text = text;
+  for (const pet of view.winPetBox.children) if (pet instanceof PetSkeleton) pet.cheer();
   assign(view.sayBox, { scale: 0 });
   tween(view.sayBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 600 });
 }

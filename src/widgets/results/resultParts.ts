@@ -77,8 +77,7 @@ export const PROGRESS_LENGTH = 228;
 export const fightNotes = () =>
   box(
     { var: 'extraBox', visible: false },
-    // Higher than the pet jumps.
-    box({ var: 'sayBox', x: 128, y: 254 }, ...saidAbove('petTxt')),
+    box({ var: 'sayBox', x: 128, y: 424 }, ...saidAbove('petTxt')),
     box(
       { var: 'noteBox', x: 1002, y: 232 },
       creamPanel({ width: 280, height: 316 }),
