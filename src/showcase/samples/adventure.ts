@@ -55,6 +55,8 @@ export const samples = {
     panel?.tabBtn.emit('click');
   },
   quizPanel: () => unit(1, 3, 4),
+  quizWon: () => unit(1, 4, 4),
+  reviewWon: () => unit(1, 25, 25),
   async islandProgress() {
     const scene = await island(1, 9);
     scene?.detailBtn.emit('click');

@@ -3,8 +3,10 @@ import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { prizeTimes } from '../../core/rules/prize';
+import type { LevelKind } from '../../core/rules/wordMode';
 import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
+import { playersPet } from '../../figures/playersPet';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { fitText } from '../../kit/runTime/fitText';
 import { DebugManager } from '../../net/DebugManager';
@@ -15,12 +17,14 @@ import { type ModeRow, modeRows } from './modeRows';
 import { rewardItems } from './rewardItems';
 import { type BookUnit, type IslandUnit, isOfIsland, type ListedWord, type StudyUnit } from './unit';
 import { WordFace } from './WordFace';
-import { isWon } from './won';
+import { isWon, reviewOf } from './won';
 
 const UNIT_WIDTH = 230;
 
 /** So many have their full size. */
 const ROWS = 6;
+/** Below so many there is room for more. */
+const FEW = 2;
 
 const NOTES = [
   '',
@@ -40,6 +44,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     super();
     this.name = 'LevelDetailPanel';
     this.tabBtn.on('click', this.turn, this);
+    this.againBtn.on('click', () => this.choose(this.rows[0]), this);
     this.meanList.onCellTap = (index, hit) => this.choose(this.rows[index], hit);
     this.showFace(true);
   }
@@ -58,12 +63,12 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     const kind = isOfIsland(unit) ? this.kindOf(unit) : 0;
     this.rows = modeRows(unit, kind);
     this.showName(unit, kind);
-    this.desTxt.visible = kind !== 0;
-    this.desTxt.text = NOTES[kind];
     this.meanList.repeatY = this.rows.length;
     this.meanList.scale = Math.min(ROWS / this.rows.length, 1);
     const { next } = this;
     this.meanList.show(this.rows, (cell, row) => drawMode(cell, row, row === next));
+    this.showNote(kind);
+    this.claimedTag.visible = this.rows.every(({ isPassed }) => isPassed);
     this.showCardBox(isOfIsland(unit));
     if (isOfIsland(unit)) this.showLevel(unit, kind);
     else this.showBook(unit);
@@ -92,6 +97,16 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     fitText(unitTxt, UNIT_WIDTH);
   }
 
+  /** A quiz or review has few rows: below them waits the pet, and who has won plays again. */
+  private showNote(kind: LevelKind) {
+    const { desTxt, petBox, againBtn, rows } = this;
+    againBtn.visible = kind !== 0 && rows.length <= FEW && !this.next;
+    assign(desTxt, { visible: kind !== 0, text: NOTES[kind], y: againBtn.visible ? 462 : 540 });
+    petBox.destroyChildren();
+    petBox.y = desTxt.y - 24;
+    if (kind && rows.length <= FEW) petBox.addChild(playersPet(rows.length === 1 ? 1.1 : 0.8));
+  }
+
   // ---- monster, reward and card
 
   /** Where there is no card, the monster gets its place. */
@@ -110,6 +125,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.monsterNameTxt.text = name;
     this.showMonster(id, figure, 0.9);
     this.showCard(bigId, smallId);
+    this.cardWonImg.visible = reviewOf(unit.levelData.Micros, smallId, kind).done > 0;
     this.getcardTxt.text = kind ? '通关可获得！' : '拼写模式\n通关可获得！';
     const modes = this.rows.length;
     const times = kind ? { all: modes, exp: modes } : { all: prizeTimes(bigId, smallId), exp: 1 };
@@ -155,7 +171,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
 
   // ---- what can be tapped
 
-  private choose({ start, isOpen }: ModeRow, hit: string) {
+  private choose({ start, isOpen }: ModeRow, hit = '') {
     if (hit === 'rankImg') return this.showRanking();
     SoundUtil.playLocalSound('sound/click.wav');
     if (!isOpen) return Tool.tip('请先解锁前置模式');

@@ -91,6 +91,11 @@ const monsterFace = box(
       height: 124,
     }),
     title({ text: '首次通关奖励', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
+    box(
+      { var: 'claimedTag', x: LEFT.x + 256, y: 352 },
+      node('Rect', { width: 96, height: 30, radius: 15, fillColor: '#55b833' }),
+      title({ text: '已领取', x: 48, y: 15, size: 21, edge: '#2f7d19' }),
+    ),
     list({ var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
   ),
   box(
@@ -102,6 +107,7 @@ const monsterFace = box(
       height: 150,
     }),
     picture('', { var: 'cardImg', x: 62, y: 75, width: 98, height: 134, anchorX: 0.5, anchorY: 0.5 }),
+    picture('img/myword/pass.png', { var: 'cardWonImg', x: 104, y: 128, anchorX: 0.5, anchorY: 0.5 }),
     picture('', { var: 'cardTypeImg', x: 238, y: 42, width: 112, height: 52, anchorX: 0.5, anchorY: 0.5 }),
     title({
       var: 'getcardTxt',
@@ -174,7 +180,6 @@ export class LevelDetailPanelUI extends viewLayout(
     label({
       var: 'desTxt',
       x: 585,
-      y: 500,
       anchorX: 0.5,
       width: 320,
       size: 24,
@@ -183,6 +188,11 @@ export class LevelDetailPanelUI extends viewLayout(
       wordWrap: true,
       color: COLOR.soft,
       visible: false,
+    }),
+    box({ var: 'petBox', x: 585 }),
+    pillButton({
+      ...{ var: 'againBtn', text: '再玩一次', tone: 'green' },
+      ...{ x: 585, y: 590, width: 300, height: 76, size: 36 },
     }),
     closeButton({ x: 736, y: 52 }),
   ),

@@ -202,6 +202,21 @@ it.each([
   expect(scene.levelDetailBox.visible).toBe(stays);
 });
 
+it.each([
+  ['that is won has paid, and is played again', '1', true],
+  ['ahead promises its reward, and its rows lead in', '', false],
+])('a quiz %s', async (_, GameModes, isWon) => {
+  setOut(1, 4);
+  const levels = levelsOf(1);
+  levels[3].Micros = [1, 2].map((MicroId) => ({ MicroId, GameModes }));
+  const { panel } = (await choose(1, 4, levels)).chosen;
+  expect([panel.claimedTag.visible, panel.againBtn.visible]).toEqual([isWon, isWon]);
+  if (!isWon) return;
+  tap(panel.againBtn);
+  await step();
+  expect(line.sent()).toMatchObject([{ Path: 'WordGame.WordsCompress' }]);
+});
+
 it('goes on with the mode that a result led to, in the same unit of a quiz', async () => {
   setOut(1, 4);
   const scene = await choose(1, 4);
