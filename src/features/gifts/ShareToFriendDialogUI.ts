@@ -14,7 +14,7 @@ export class ShareToFriendDialogUI extends layout(
   box(
     SCREEN,
     // The page beneath has buttons and texts of its own in these places.
-    node('Rect', { x: -1300, y: -700, width: 3900, height: 2100, fillColor: '#0b3f6e', alpha: 0.85 }),
+    node('Rect', { x: -1300, y: -700, width: 3900, height: 2100, fillColor: '#0b3f6e', alpha: 0.95 }),
     box(
       { var: 'shareImg', ...CARD },
       picture('img/sharegift/sharebg.png'),
