@@ -6,10 +6,10 @@ import { Tool } from './Tool';
 
 const PORT = '8123';
 
-/** The standby server makes these codes on a port of its own; the server of this machine has only one. */
+/** A standby server makes these codes on a port of its own; one server for everything has only one. */
 function codeAddress(accountId: number) {
   const address = new URL('/v1/api/getseceneimg', GameData.STANDBY_URL);
-  if (!['localhost', '127.0.0.1'].includes(address.hostname)) address.port = PORT;
+  if (GameData.STANDBY_URL !== GameData.BASE_URL) address.port = PORT;
   address.searchParams.set('seceneId', String(accountId));
   return address.href;
 }
