@@ -79,8 +79,8 @@ export class Decomposition implements BagTab {
     const { ui, chosen } = this;
     this.card.clear();
     ui.hintBox.visible = false;
-    ui.fenjieBtn.visible = !!chosen;
-    ui.fenjieIcon.visible = ui.tipsSp.visible = !chosen;
+    ui.fenjieBtn.visible = ui.yieldTxt.visible = !!chosen;
+    ui.fenjieIcon.visible = ui.tipsSp.visible = ui.chooseImg.visible = !chosen;
     ui.reduceBtn.gray = ui.addBtn.gray = !chosen;
     if (chosen) this.card.show({ propId: chosen.PropId, level: chosen.Level, total: chosen.PropNum });
     else this.grid.choose(0);

@@ -93,7 +93,11 @@ export const takeApartBox = () =>
       ...{ x: COUNT.x + 42, y: COUNT.y - 28, width: 100, height: 56, color: COLOR.dark, bold: true },
     }),
     button('img/bag/plus.png', { var: 'addBtn', x: COUNT.x + 184, y: COUNT.y }),
-    label({ text: '分解后可获得', x: CARD.buttons.middle, y: 192, ...MIDDLE, size: 22, color: COLOR.soft }),
+    picture('img/bag/choose.png', { var: 'chooseImg', x: CARD.buttons.middle, y: 298, ...MIDDLE }),
+    label({
+      ...{ var: 'yieldTxt', text: '分解后可获得', x: CARD.buttons.middle, y: 192, ...MIDDLE },
+      ...{ size: 22, color: COLOR.soft },
+    }),
     list({ var: 'rewardList', spaceX: 12, spaceY: 8 }, rewardCell()),
     pillButton({
       var: 'fenjieBtn',
