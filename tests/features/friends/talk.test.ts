@@ -77,9 +77,19 @@ it('shows the friend who was tapped last, whatever comes late, and asks once', a
     [false, false],
   ]);
   await tell(said(2, 5));
-  expect(shown(dialog)).toEqual([]);
+  expect([shown(dialog), dialog.silenceBox.visible]).toEqual([[], false]);
   await tell(said(3, 6));
   expect(shown(dialog)).toEqual(['6']);
+});
+
+it('invites to say something only where nothing was said', async () => {
+  const dialog = await open();
+  await tell();
+  expect(dialog.silenceBox.visible).toBe(true);
+  tap(dialog.friendList.shownCells[1]);
+  expect(dialog.silenceBox.visible).toBe(false);
+  await tell(said(3, 6));
+  expect(dialog.silenceBox.visible).toBe(false);
 });
 
 it('sends a sticker once, and takes another one after a refusal', async () => {

@@ -166,13 +166,9 @@ it('asks for the price of the next level when one that was paid before it was op
 
 it("a friend's house is only there to look at", async () => {
   const dialog = await open(1, houseOf(9, space([1, 1, 1], 0, 3255)));
-  const { preArrow, nextArrow, upBtn, lvupBtn, ownedBox, petBox, tabList } = dialog;
-  expect([look(dialog).facts[0], preArrow.visible, nextArrow.visible, upBtn.visible]).toEqual([
-    '主城 1 级',
-    false,
-    false,
-    false,
-  ]);
+  const { preArrow, nextArrow, upBtn, coinsBox, lvupBtn, ownedBox, petBox, tabList } = dialog;
+  expect(look(dialog).facts[0]).toBe('主城 1 级');
+  expect([preArrow, nextArrow, upBtn, coinsBox].filter(({ visible }) => visible)).toEqual([]);
   tap(tabList.shownCells[3]);
   expect([petBox.visible, lvupBtn.visible, ownedBox.visible]).toEqual([true, false, false]);
 });

@@ -59,7 +59,7 @@ export class FriendTalkDialog extends FriendTalkDialogUI {
 
   private select(friend: Friend) {
     if (this.awaited === friend.FriendId) return;
-    if (friend.FriendId !== this.selectFriend.FriendId) this.talkList.show([], () => {});
+    if (friend.FriendId !== this.selectFriend.FriendId) this.clearTalk();
     this.selectFriend = friend;
     friend.UnReadNum = 0;
     TestDis.Emit('hideNoRead', friend);
@@ -79,7 +79,20 @@ export class FriendTalkDialog extends FriendTalkDialogUI {
     if (answer) this.showTalk(inOrder(answer.Data));
   }
 
+  /** Whether anything was said with another friend isn't known yet. */
+  private clearTalk() {
+    this.talkList.show([], () => {});
+    this.showSilence(false);
+  }
+
+  /** The invitation stands in the middle or below, never twice. */
+  private showSilence(isSilent: boolean) {
+    this.silenceBox.visible = isSilent;
+    this.inviteTxt.visible = !isSilent;
+  }
+
   private showTalk(talk: Said[]) {
+    this.showSilence(!talk.length);
     this.talkList.show(talk, (cell, { AccountId, Message, time }) => {
       const isOwn = AccountId === GameData.userInfoModule.accountId;
       const { face, sticker } = SIDES[isOwn ? 'own' : 'friend'];

@@ -2,8 +2,8 @@ import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { avatar } from '../../../kit/avatar';
 import { button } from '../../../kit/buttons';
-import { box, creamPanel, dialogPanel, picture, SCROLLS } from '../../../kit/panels';
-import { COLOR } from '../../../kit/style';
+import { box, creamPanel, dialogPanel, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
+import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 import { newBadge, personGround, ROWS } from '../rows';
 
@@ -43,6 +43,15 @@ const said = box(
   picture('', { var: 'bqIcon', y: 32, width: 128, height: 128 }),
 );
 
+const INVITATION = '选一个表情，说给好友听吧！';
+
+/** In the place of the talk while nothing was said. */
+const silence = box(
+  { var: 'silenceBox', x: TALK.x + TALK.width / 2, y: TALK.y, visible: false },
+  picture('img/friend/1.png', { y: 176, ...MIDDLE, width: 200, height: 200 }),
+  label({ text: INVITATION, y: 322, ...MIDDLE, size: 32, font: FONT.title, color: COLOR.soft }),
+);
+
 const sticker = box(
   { ...STICKER, mouseEnabled: true },
   picture('', {
@@ -63,13 +72,15 @@ export class FriendTalkDialogUI extends layout(
     list({ var: 'friendList', x: 38, y: 76, width: FRIEND.width + 14, height: 510, ...ROWS }, friendRow),
     node('Rect', { x: 330, y: 60, width: 3, height: 538, fillColor: '#f0cf94' }),
     list({ var: 'talkList', ...TALK, repeatX: 1, ...SCROLLS }, said),
+    silence,
     node('Rect', { x: TALK.x, y: BAR_Y - 4, width: TALK.width, height: 3, fillColor: '#f0cf94' }),
     node('Rect', {
       ...{ var: 'hotAreaBox', x: TALK.x, y: TALK.y, width: TALK.width, height: 526 },
       ...{ fillColor: '#fffaf0', alpha: 0.01, mouseEnabled: true, visible: false },
     }),
     label({
-      text: '选一个表情，说给好友听吧！',
+      var: 'inviteTxt',
+      text: INVITATION,
       x: TALK.x + 24,
       y: BAR_Y + 42,
       anchorY: 0.5,

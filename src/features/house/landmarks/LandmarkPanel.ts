@@ -86,11 +86,11 @@ export class LandmarkPanel {
     const areMet = goals.every(({ met }) => met);
     ui.needTxt.text = price === undefined && areMet ? '已达成' : '升级需要';
     assign(ui.lastTxt, { visible: price === undefined, y: goals.length ? 104 : 73 });
-    this.showCoins(goals.length === 1 ? price : undefined);
+    this.showCoins(ui.isSelf && goals.length === 1 ? price : undefined);
     this.offer(isNow ? price : undefined, areMet);
   }
 
-  /** How far the coins go, where there is room for it. */
+  /** How far the player's coins go, where there is room for it and the house is the player's own. */
   private showCoins(price?: number) {
     const { coinsBox, coinsTxt, coinsMask } = this.ui;
     coinsBox.visible = price !== undefined;
