@@ -8,6 +8,9 @@ import { label, title } from '../../../kit/text';
 /** How long the bar of an island or a book is when all is learnt. */
 export const BAR = 335;
 
+/** A child who misses the picture hits its name. */
+const WITH_NAME = { x: -8, y: 0, width: 124, height: 150 };
+
 const TOP = 112;
 const HEIGHT = 560;
 
@@ -117,7 +120,7 @@ export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
       title({ var: names.mode as N['mode'], text: '词译', x: 218, y: -3, size: 22, edge: '#a8211a' }),
     ),
-    button('img/studyEntry/draw.png', { var: names.draw as N['draw'], x: 160, y: 460 }),
+    button('img/studyEntry/draw.png', { var: names.draw as N['draw'], x: 160, y: 460, hitArea: WITH_NAME }),
     label({ text: '抽奖', x: 160, y: 505, anchorX: 0.5, size: 26, font: FONT.title }),
     hint(names.drawTip as N['drawTip'], '可以抽奖啦！', 160, 419, false),
   );
@@ -131,7 +134,7 @@ interface BookNames {
 
 const wordBook = <const V extends string>(name: V, skin: string, text: string, x: number, y: number) =>
   [
-    button(`img/studyEntry/${skin}.png`, { var: name, x, y, width: 108, height: 108 }),
+    button(`img/studyEntry/${skin}.png`, { var: name, x, y, width: 108, height: 108, hitArea: WITH_NAME }),
     label({ text, x, y: y + 62, anchorX: 0.5, size: 26, font: FONT.title }),
   ] as const;
 
