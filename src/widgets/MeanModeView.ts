@@ -68,6 +68,7 @@ export class MeanModeView extends MeanModeViewUI {
     this.answer = options[index < 0 ? randomInt(0, options.length - 1) : index];
     this.isWrong = false;
     this.open = true;
+    this.lateTxt.visible = false;
     this.showWord(this.answer.En);
     this.answerList.show(options, (row, { Cn }, i) => {
       row.optionImg.skin = OPEN;
@@ -78,6 +79,11 @@ export class MeanModeView extends MeanModeViewUI {
     });
     this.countdown.start();
     this.speak();
+  }
+
+  /** Time ran out before the first pick. */
+  get isLate() {
+    return this.countdown.isOver;
   }
 
   /** Ends the question; the next one starts with `setWords`. */
@@ -107,6 +113,7 @@ export class MeanModeView extends MeanModeViewUI {
 
   /** The question stays open, but it will come back. */
   private hurry() {
+    this.lateTxt.visible = true;
     EffectUtil.shake(this.ringBox, true);
     this.speak();
   }

@@ -27,6 +27,10 @@ export class Countdown {
     private readonly timeOver: () => void,
   ) {}
 
+  get isOver() {
+    return this.left <= 0;
+  }
+
   /** Whole seconds. */
   get used() {
     return SECONDS - this.left;
@@ -53,6 +57,8 @@ export class Countdown {
     if (this.left <= HURRY) this.ring.circleImg.skin = 'img/newWordGame/circle2.png';
     if (this.left > 0) return;
     this.stop();
+    // Drawing may lag behind the clock.
+    this.ring.pie.endAngle = TOP + 360;
     this.timeOver();
   };
 

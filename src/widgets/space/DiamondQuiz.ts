@@ -64,7 +64,7 @@ export class DiamondQuiz {
   private readonly answered = (isRight: boolean) => {
     if (!this.isOpen) return;
     this.quiz.answer(!isRight);
-    if (!isRight) Tool.tip('这个单词待会儿再来一次哦~');
+    if (!isRight) Tool.tip(`${this.panel?.isLate ? '答对啦！刚才超时了，' : ''}这个单词待会儿再来一次哦~`);
     if (this.quiz.asked) return this.ask();
     this.leave(() => this.won(this.quiz));
   };

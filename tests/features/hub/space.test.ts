@@ -250,7 +250,7 @@ it('sends a newcomer off to learn first: the diamonds of the first day ask words
   ]);
 });
 
-it('says a word again whose time is over, and still waits for its meaning', async () => {
+it('says a word again whose time is over, still waits for its meaning, and tells why it comes back', async () => {
   const hub = await comeHome();
   await show({ StealInfo: [bubble(5)] });
   server['MySpace.GetStealWords'] = { Data: ['cat', 'dog'].map((Word) => ({ Word, Cn: meaningOf(Word) })) };
@@ -260,6 +260,7 @@ it('says a word again whose time is over, and still waits for its meaning', asyn
   await step(10_000);
   expect(heard.map(({ path }) => path.split('/').pop())).toEqual(['cat.wav']);
   expect((await answer(hub))[0]).toBe('cat');
+  expect(tip.mock.lastCall?.[0]).toContain('答对啦！刚才超时了');
 });
 
 it('shows what was done in the house view, when the player comes back from there', async () => {
