@@ -17,9 +17,9 @@ import { sentenceVoice } from '../../../sound/voicePaths';
 
 const LEFT = 84;
 const EDGE = 20;
-const PICTURE = 116;
+const PICTURE = { width: 232, height: 116 };
 /** The horn stands below the number, the picture at the other end. */
-const LOWEST = PICTURE + 2 * EDGE;
+const LOWEST = PICTURE.height + 2 * EDGE;
 const FRAME = { plain: { lineColor: '#f0cf94', lineWidth: 3 }, open: { lineColor: '#ff7a1a', lineWidth: 7 } };
 const MARKS = { right: '#55b833', wrong: '#f4503f' };
 
@@ -30,7 +30,7 @@ class QuestionCardUI extends viewLayout(
     node('Circle', { var: 'badge', x: 44, y: 44, radius: 24, fillColor: '#ff9a1f' }),
     title({ var: 'indexTxt', x: 44, y: 45, size: 26 }),
     button('img/grammarTrain/horn.png', { var: 'hornBtn', x: 44, y: 108 }),
-    picture('', { var: 'thingImg', y: EDGE, width: PICTURE, height: PICTURE }),
+    picture('', { var: 'thingImg', y: EDGE, ...PICTURE }),
     node('VBox', { var: 'rows', x: LEFT, y: EDGE, space: 14 }),
   ),
 ) {}
@@ -52,8 +52,8 @@ export abstract class QuestionCard extends QuestionCardUI {
     this.indexTxt.text = `${index}`;
     this.page.width = width;
     const { Picture } = question;
-    this.room = width - LEFT - EDGE - (Picture ? PICTURE + EDGE : 0);
-    this.thingImg.x = width - EDGE - PICTURE;
+    this.room = width - LEFT - EDGE - (Picture ? PICTURE.width + EDGE : 0);
+    this.thingImg.x = width - EDGE - PICTURE.width;
     if (Picture) this.thingImg.skin = ImgUtil.getWordImgUrl(Picture);
     this.hornBtn.on('click', this.read, this);
     this.showHorn();

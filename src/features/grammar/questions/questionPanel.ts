@@ -15,7 +15,7 @@ export const questionPanel = (x: number, width: number) =>
       var: 'titlePanel',
       x,
       y: 92,
-      width: width + 20,
+      width,
       height: HEIGHT,
       ...SCROLLS,
     },
