@@ -175,6 +175,9 @@ const PARTS = [
   [emoji('ogre', 28, 25, 46)],
 ];
 
+/** The monsters of the three battles, large. */
+const FOES = ['ghost', 'alien-monster', 'ogre'];
+
 const row = (fill: string, edge: string) => () => page(90, 66, fill, edge, 28);
 
 /** The giant of stone before his cave. */
@@ -187,6 +190,7 @@ export const fingerTrainLevel: Pictures = {
   'row.png': row('#fff3d6', '#e8c284'),
   'row_s.png': row('#ffd873', '#e08a1e'),
   ...Object.fromEntries(PARTS.map((part, i) => [`kind${i + 1}.png`, () => drawing(56, 50, ...part)])),
+  ...Object.fromEntries(FOES.map((foe, i) => [`foe${i + 4}.png`, () => icon(foe, 170)])),
   'lock.png': () => icon('locked', 44),
   'pass.png': () => signButton('tick', 'green', 44),
 };

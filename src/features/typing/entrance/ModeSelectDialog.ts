@@ -68,6 +68,8 @@ export class ModeSelectDialog extends ModeSelectDialogUI {
       star.skin = starSkin(score >= STAR_SCORES[i]);
     this.partIcon.skin = `img/fingerTrainLevel/part${part}.png`;
     this.partIcon.gray = !this.isPassed(part);
+    this.foeImg.visible = TYPING_PARTS[part - 1].kind === 'battle';
+    if (this.foeImg.visible) this.foeImg.skin = `img/fingerTrainLevel/foe${part}.png`;
     const starts = startsOf(part, score);
     this.startList.show(starts, (cell, { text, isOpen, hasStar }) => {
       cell.startTxt.text = text;

@@ -60,6 +60,8 @@ export class ModeSelectDialogUI extends layout(
     star('star3', 758),
     picture('', { var: 'partIcon', x: 828, y: 122, ...MIDDLE, scaleX: 0.52, scaleY: 0.52 }),
     list({ var: 'startList', x: 436, y: 184, repeatX: 1, repeatY: 3, spaceY: 8 }, start()),
+    // A battle begins in one way only, so its monster has room.
+    picture('', { var: 'foeImg', x: 636, y: 368, ...MIDDLE }),
     label({ var: 'myRecordTxt', x: 436, y: 476, size: 22 }),
     label({ var: 'recordTxt', x: 436, y: 510, size: 22, color: COLOR.soft }),
   ),
