@@ -39,7 +39,9 @@ export interface Notices {
   eggShown: News;
   /** Shows the home of this account. */
   changeHouse: number;
+  /** The hub opens the menu of the player's mine, or of their tree. */
   ShowMineGuide: News;
+  ShowTreeMenu: News;
   /** The messages of this friend are being read. */
   hideNoRead: Friend;
 

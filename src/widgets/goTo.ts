@@ -5,6 +5,8 @@ import { GameData } from '../core/GameData';
 import { ModuleEnum as Module } from '../core/PbConst';
 import type { Screen } from '../engine/screen';
 import { screens } from '../engine/stack';
+import { TestDis } from '../net/TestDis';
+import { openWorldMap } from './openWorldMap';
 
 interface Way {
   open: () => Promise<Screen | undefined>;
@@ -14,9 +16,17 @@ interface Way {
   isAbove?: boolean;
 }
 
+/** Pages of the house. */
 const [MINE, TREE] = [2, 3];
 /** A tab of the tasks. */
 const ACHIEVEMENTS = 1;
+
+/** The dialog tells of the landmark; the menu in which the work begins is there when it closes. */
+async function openLandmark(page: number, menu: 'ShowMineGuide' | 'ShowTreeMenu') {
+  if (!GameData.MySpace) return;
+  TestDis.Emit(menu);
+  return openScreen('HouseFunctionShow', page);
+}
 
 /** A player who was led on from the tasks finds them open once, not twice. */
 async function openTasks(...tab: [nr?: number]) {
@@ -28,11 +38,12 @@ async function openTasks(...tab: [nr?: number]) {
 
 /** Where tasks, achievements and things to get lead, by the name of the place. */
 const WAYS = {
-  worldMap: { open: () => openScreen('WorldMap') },
+  worldMap: { open: openWorldMap },
   review: { open: () => openScreen('ReviewMain') },
   tasks: { open: () => openTasks() },
-  mine: { open: () => openScreen('HouseFunctionShow', MINE) },
-  tree: { open: () => openScreen('HouseFunctionShow', TREE) },
+  mine: { open: () => openLandmark(MINE, 'ShowMineGuide') },
+  tree: { open: () => openLandmark(TREE, 'ShowTreeMenu') },
+  city: { open: () => openScreen('HouseFunctionShow'), isAbove: true },
   pet: { open: async () => (GameData.petModuleList ? openScreen('PetInfoDialog') : undefined) },
   shop: { open: () => openScreen('ShopDialog'), module: Module.SYS_MOUDLE_SHOP },
   adventurer: { open: () => openScreen('RiskLevelDialog'), isAbove: true },
@@ -55,11 +66,14 @@ const WAYS = {
 
 export type WayName = keyof typeof WAYS;
 
+let isOnTheWay = false;
+
 /**
- * Leads there. Gives the new screen when the screen that led there is in its way; nothing when the place isn't open
- * yet.
+ * Leads there, one way at a time. Gives the new screen when the screen that led there is in its way; nothing when the
+ * place isn't open yet.
  */
 export async function goTo(name: WayName) {
+  if (isOnTheWay) return;
   const { open, module, isAbove }: Way = WAYS[name];
   const level = module === undefined ? 0 : GameDataController.getModuleUnlockLevel(module);
   if (GameData.accountInfoModule?.level < level) {
@@ -68,7 +82,10 @@ export async function goTo(name: WayName) {
     );
     return;
   }
-  const opened = await open();
+  isOnTheWay = true;
+  const opened = await open().finally(() => {
+    isOnTheWay = false;
+  });
   return isAbove ? undefined : opened;
 }
 

@@ -23,8 +23,6 @@ const TO_LEARN: WayName[] = ['review', 'worldMap'];
 
 /** Tells where a prop is to be had, and leads there. */
 export class GetWayDialog extends GetWayDialogUI {
-  private isLeaving = false;
-
   constructor({ propId }: { propId: number }) {
     super();
     this.name = 'GetWayDialog';
@@ -54,10 +52,8 @@ export class GetWayDialog extends GetWayDialogUI {
 
   private async go(code: string) {
     const way = PLACES[code];
-    if (!way || this.isLeaving) return;
-    this.isLeaving = true;
+    if (!way) return;
     const opened = await goTo(way);
-    this.isLeaving = false;
     if (!opened) return;
     this.close();
     if (TO_LEARN.includes(way)) screens.closeAll(opened);

@@ -21,7 +21,6 @@ import { NOT_IN_EVERY_STORE } from './entries/entryTable';
 import { HubEntries } from './entries/HubEntries';
 import { latch, openOnce } from './entries/latch';
 import { Menu } from './entries/Menu';
-import { openWorldMap } from './entries/worldMap';
 import { HubMap } from './map/HubMap';
 import { NewMainViewUI } from './NewMainViewUI';
 import { FriendNews } from './news/FriendNews';
@@ -80,15 +79,7 @@ export class NewMainScene extends NewMainViewUI {
       (away) => this.makeRoom(away),
     ),
   );
-  private readonly tasks = this.include(
-    new TaskStrip(this, {
-      worldMap: () => openOnce(openWorldMap),
-      mine: () => this.space.leadToMine(),
-      tree: () => this.space.leadToTree(),
-      review: () => openOnce(() => openScreen('ReviewMain')),
-      tasks: () => this.entries.enter('weekBtn'),
-    }),
-  );
+  private readonly tasks = this.include(new TaskStrip(this, () => this.entries.enter('weekBtn')));
 
   constructor() {
     super();

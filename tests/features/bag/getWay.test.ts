@@ -6,7 +6,7 @@ import { GetWayDialog } from '../../../src/features/bag/GetWayDialog';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
 import { openings } from '../../support/standIn';
-import { openBag } from './openBag';
+import { line, openBag } from './openBag';
 
 function open(propId: number) {
   const dialog = new GetWayDialog({ propId });
@@ -55,6 +55,7 @@ it('leads to the shop over the bag, and to the map with nothing left open', asyn
   await step(500);
   expect(dialog.isClose).toBe(false);
   tap(more[1].goBtn);
+  line.answer({ Data: { BigId: 2 } }, 'WordGame.GetCurrentInfo');
   await step(500);
   expect(screens.screens.map((screen) => screen.name)).toEqual(['StandIn']);
   expect(openings.at(-1)).toEqual(['WorldMap']);

@@ -130,6 +130,7 @@ it.each([
   tap(pocket(index));
   await answer(words);
   tap(book.getBtn);
+  if (!says) line.answer({ Data: { BigId: 2 } }, 'WordGame.GetCurrentInfo');
   await step(500);
   expect(tip.mock.calls.flat()).toEqual(says ? [says] : []);
   expect([openings, book.isClose]).toEqual(says ? [[], false] : [[['WorldMap']], true]);

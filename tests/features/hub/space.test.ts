@@ -1,9 +1,11 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../../content/tables/house';
 import { timeText } from '../../../server/rules/day';
+import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
 import { PropEnum } from '../../../src/core/PbConst';
 import { isSpent } from '../../../src/core/rules/isSpent';
+import { Goal } from '../../../src/core/tables/weekTasks';
 import type { GameNode } from '../../../src/engine/node';
 import { PointerEvent } from '../../../src/engine/pointer';
 import { screens } from '../../../src/engine/stack';
@@ -11,11 +13,13 @@ import { wallClock } from '../../../src/engine/time/clock';
 import { MyHouseView } from '../../../src/features/house/view/MyHouseView';
 import type { NewMainScene } from '../../../src/features/hub/NewMainScene';
 import { upgradeOf } from '../../../src/features/hub/space/landmarks';
+import { TaskDialog } from '../../../src/features/tasks/TaskDialog';
 import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { TestDis } from '../../../src/net/TestDis';
 import type { MeanModeView } from '../../../src/widgets/MeanModeView';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
+import { openings, standIns } from '../../support/standIn';
 import { comeHome, leave, NOW } from './home';
 import { sent, server, tell, tip } from './server';
 
@@ -135,6 +139,17 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   const later = timeText(wallClock.now() + 60_000);
   await show({ owner: 7, Mine: { Level: 1, RecNum: 1, AllowedRecTime: later } });
   expect([bars(), hub.mineEndIcon.visible]).toEqual([[true, true, false], false]);
+});
+
+it.each(['the hub', 'the tasks'])('leads from %s to the mine, with its menu behind', async (from) => {
+  setScreens(standIns('HouseFunctionShow'));
+  const task = { Id: Goal.Mining, Curr: 0, Total: 2, Finish: 0, Take: 0 };
+  const hub = await comeHome({ login: { WeekTask: { Tasks: { [Goal.Mining]: task }, Boxs: {} } } });
+  const tasks = new TaskDialog();
+  if (from === 'the tasks') tasks.popup();
+  tap(from === 'the hub' ? hub.doTaskBtn : tasks.taskList.shownCells[0].btn);
+  await step(500);
+  expect([openings, hub.mineMsgBox.visible]).toEqual([[['HouseFunctionShow', 2]], true]);
 });
 
 it('work is grey until its tool is there', async () => {

@@ -75,8 +75,11 @@ it('leads to where a task is done, and closes when the player is there', async (
   await step(50);
   const cell = dialog.taskList.shownCells.find(({ taskTitle }) => taskTitle.text === '抄写模式新通关');
   tap(cell?.btn as never);
+  tap(cell?.btn as never);
+  line.answer({ Data: { BigId: 2 } }, 'WordGame.GetCurrentInfo');
   await step(50);
   expect([openings, dialog.isClose]).toEqual([[['WorldMap']], true]);
+  expect(line.sent('WordGame.GetCurrentInfo')).toHaveLength(1);
 });
 
 it('shows what is in a chest that is closed, and opens one that is ready, once', async () => {
@@ -163,6 +166,7 @@ it('shows the task that waits for its reward, pays it once, and leads on', async
   opened()?.close();
   tap(guide.taskList.shownCells[1]);
   tap(guide.goBtn);
+  line.answer({ Data: { BigId: 2 } }, 'WordGame.GetCurrentInfo');
   await step(500);
   expect([openings.at(-1), guide.isClose]).toEqual([['WorldMap'], true]);
 });

@@ -3,6 +3,7 @@ import { GameData } from '../../../core/GameData';
 import { isChannel } from '../../../core/isChannel';
 import { ModuleEnum } from '../../../core/PbConst';
 import { needTable } from '../../../core/packedTables';
+import { openWorldMap } from '../../../widgets/openWorldMap';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import {
   type Guard,
@@ -13,7 +14,6 @@ import {
   outsideGuide,
   unlocked,
 } from './guards';
-import { openWorldMap } from './worldMap';
 
 export interface Entry {
   /** The guards are asked in this order. */

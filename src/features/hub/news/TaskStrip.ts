@@ -1,6 +1,8 @@
 import { GameData } from '../../../core/GameData';
-import { Goal, type TaskWay, WEEK_TASKS } from '../../../core/tables/weekTasks';
+import { Goal, WEEK_TASKS } from '../../../core/tables/weekTasks';
 import { MessageManager } from '../../../net/MessageManager';
+import { goTo } from '../../../widgets/goTo';
+import { openOnce } from '../entries/latch';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { hasReward, taskToShow } from './weekTasks';
 
@@ -8,9 +10,10 @@ import { hasReward, taskToShow } from './weekTasks';
 export class TaskStrip {
   private task = Goal.Days;
 
+  /** `openTasks` does what a tap on the task button does. */
   constructor(
     private readonly ui: NewMainViewUI,
-    private readonly ways: Record<TaskWay, () => void>,
+    private readonly openTasks: () => void,
   ) {
     ui.doTaskBtn.on('click', this.go, this);
     MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.show);
@@ -31,6 +34,8 @@ export class TaskStrip {
   }
 
   private go() {
-    this.ways[WEEK_TASKS[this.task].leadsTo]();
+    const { leadsTo } = WEEK_TASKS[this.task];
+    if (leadsTo === 'tasks') this.openTasks();
+    else openOnce(() => goTo(leadsTo));
   }
 }

@@ -63,8 +63,8 @@ export class HubSpace {
     this.hear();
     ui.goHomeBtn.on('click', this.goHome, this);
     ui.houseSp.on('click', this.openHouse, this, PAGE.city);
-    ui.mineMsgBtn.on('click', this.openMine, this);
-    ui.treeMsgBtn.on('click', this.openTree, this);
+    ui.mineMsgBtn.on('click', this.openHouse, this, PAGE.mine);
+    ui.treeMsgBtn.on('click', this.openHouse, this, PAGE.tree);
     ui.moChongBox.on('click', this.openHouse, this, PAGE.magicPet);
     ui.petBox.on('click', this.openPet, this);
   }
@@ -82,34 +82,17 @@ export class HubSpace {
     PbServiceManager.houseService.mySpaceInfo(this, { AccountId: accountId });
   }
 
-  /** The dialog tells of the mine; the menu in which the work begins is there when it closes. */
-  leadToMine() {
-    if (this.current) this.mine.guide();
-    this.openMine();
-  }
-
-  leadToTree() {
-    if (this.current) this.menus.show(this.ui.treeMsgBox);
-    this.openTree();
-  }
-
-  openMine() {
-    this.openHouse(PAGE.mine);
-  }
-
-  openTree() {
-    this.openHouse(PAGE.tree);
-  }
-
   private hear() {
-    const { mine, tree, bubbles } = this;
+    const { ui, menus, mine, tree, bubbles } = this;
     TestDis.AddNotice('changeHouse', this, this.visit);
     MessageManager.addMessage('MySpace_Info', this, this.show);
     MessageManager.addMessage('MySpace_HouseUp', this, this.houseRisen);
     MessageManager.addMessage('MySpace_MineUp', this, () => mine.draw());
     MessageManager.addMessage('MySpace_TreeUp', this, () => tree.risen());
     MessageManager.addMessage('MySpace_TreeUp', this, () => bubbles.rise());
-    TestDis.AddNotice('ShowMineGuide', this, () => mine.guide());
+    // Only at home is there work to begin.
+    TestDis.AddNotice('ShowMineGuide', this, () => this.current?.isSelf && mine.guide());
+    TestDis.AddNotice('ShowTreeMenu', this, () => this.current?.isSelf && menus.show(ui.treeMsgBox));
   }
 
   private show(space: House) {

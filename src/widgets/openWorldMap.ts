@@ -1,7 +1,7 @@
-import { openScreen } from '../../../app/openScreen';
-import { patiently } from '../../../app/patiently';
-import { GameData } from '../../../core/GameData';
-import { PbServiceManager } from '../../../service/PbServiceManager';
+import { openScreen } from '../app/openScreen';
+import { patiently } from '../app/patiently';
+import { GameData } from '../core/GameData';
+import { PbServiceManager } from '../service/PbServiceManager';
 
 const FIRST_ISLAND = 1;
 
@@ -11,5 +11,5 @@ export async function openWorldMap() {
   const current = await patiently(mywordService, mywordService.GetCurrentBigId);
   if (!current) return;
   GameData.setBigID = current.Data?.BigId || FIRST_ISLAND;
-  await openScreen('WorldMap');
+  return openScreen('WorldMap');
 }
