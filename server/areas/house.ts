@@ -3,6 +3,7 @@ import { words } from '../../content/words';
 import { areAlike } from '../../content/words/near';
 import { PropEnum } from '../../src/core/PbConst';
 import { choicesFor } from '../../src/core/rules/choices';
+import { type Demands, demandsOf, lackOf, type NextLevel } from '../../src/core/rules/landmarks';
 import { Goal } from '../../src/core/tables/weekTasks';
 import { shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
@@ -43,24 +44,23 @@ function hostOf({ account }: Session, world: World, id: number) {
   return host;
 }
 
-interface NextLevel {
-  NeedCoin: number;
-  NeedHouseLevel?: number;
-  NeedUserLevel?: number;
-}
+/** What a player hears who lacks this for the next level of a landmark. */
+const LACKING: Record<keyof Demands, string> = {
+  houseLevel: '主城等级不足',
+  playerLevel: '玩家等级不足',
+  minings: '升级条件还没有达成',
+  waterings: '升级条件还没有达成',
+  coins: '金币不足！',
+};
 
-/** Which level the player lacks for the next one of a landmark. */
-function lackFor({ player }: Session, { NeedHouseLevel = 0, NeedUserLevel = 0 }: NextLevel) {
-  if (player.houseLevel < NeedHouseLevel) return '主城等级不足';
-  if (player.level < NeedUserLevel) return '玩家等级不足';
-}
+const lackFor = ({ account, player, now }: Session, next: NextLevel) =>
+  lackOf(demandsOf(next, spaceOf(account, now()), player));
 
-/** Pays for the next level of a landmark, when everything else that it asks for is there. */
-function payForLevel(session: Session, next: NextLevel | undefined, missing: boolean) {
+/** Pays for the next level of a landmark, when everything that it asks for is there. */
+function payForLevel(session: Session, next: NextLevel | undefined) {
   if (!next) throw new Refusal('已经是最高等级了');
   const lack = lackFor(session, next);
-  if (lack) throw new Refusal(lack);
-  if (missing) throw new Refusal('升级条件还没有达成');
+  if (lack) throw new Refusal(LACKING[lack]);
   changeMoney(session, -next.NeedCoin);
 }
 
@@ -70,8 +70,8 @@ function refuseFullTree(session: Session, owner: Account) {
   const next = homeLevels.TreeConfigList[level];
   if (!next || watered < next.NeedWaterNum) return;
   if (owner !== session.account) throw new Refusal('这棵钻石树已经长满啦，不用再浇水了~');
-  const canRise = !lackFor(session, next) && session.player.coin >= next.NeedCoin;
-  if (canRise || taskOf(session, Goal.Watering).Finish) throw new Refusal('钻石树已经长满啦，先给它升级吧~');
+  if (!lackFor(session, next) || taskOf(session, Goal.Watering).Finish)
+    throw new Refusal('钻石树已经长满啦，先给它升级吧~');
 }
 
 /** Words that the player has met, on the islands or in a book; fewer while there are no more. */
@@ -183,23 +183,21 @@ export const house = {
 
   'MySpace.HouseUp'(session) {
     const { player } = session;
-    payForLevel(session, homeLevels.HouseConfigList[player.houseLevel], false);
+    payForLevel(session, homeLevels.HouseConfigList[player.houseLevel]);
     player.houseLevel++;
     return { Level: player.houseLevel };
   },
 
   'MySpace.MineUp'(session) {
     const { mine } = session.player.home;
-    const next = homeLevels.MineConfigList[mine.level];
-    payForLevel(session, next, mine.done < next?.NeedRecNum);
+    payForLevel(session, homeLevels.MineConfigList[mine.level]);
     Object.assign(mine, { level: mine.level + 1, done: 0 });
     return { Level: mine.level };
   },
 
   'MySpace.TreeUp'(session) {
     const { tree } = session.player.home;
-    const next = homeLevels.TreeConfigList[tree.level];
-    payForLevel(session, next, tree.watered < next?.NeedWaterNum);
+    payForLevel(session, homeLevels.TreeConfigList[tree.level]);
     Object.assign(tree, { level: tree.level + 1, watered: 0 });
     return { Level: tree.level };
   },

@@ -26,3 +26,39 @@ export const landmarks = {
 };
 
 export type LandmarkName = keyof typeof landmarks;
+
+/** The next level of any landmark, with what it asks for. */
+export interface NextLevel {
+  NeedCoin: number;
+  NeedHouseLevel?: number;
+  NeedUserLevel?: number;
+  NeedRecNum?: number;
+  NeedWaterNum?: number;
+}
+
+/** Something that the next level asks for, and how much of it there is. */
+export interface Demand {
+  has: number;
+  needs: number;
+}
+
+export const isMet = ({ has, needs }: Demand) => has >= needs;
+
+/** What the next level takes. It needs nothing of what isn't its own, so that all of these have to be met. */
+export const demandsOf = (
+  { NeedHouseLevel, NeedUserLevel, NeedRecNum, NeedWaterNum, NeedCoin }: NextLevel,
+  { HouseId, Mine, Tree }: Space,
+  { level, coin }: { level: number; coin: number },
+) => ({
+  houseLevel: { has: HouseId, needs: NeedHouseLevel ?? 0 },
+  playerLevel: { has: level, needs: NeedUserLevel ?? 0 },
+  minings: { has: Mine?.TotalRecNum ?? 0, needs: NeedRecNum ?? 0 },
+  waterings: { has: Tree.TotalWaterNum, needs: NeedWaterNum ?? 0 },
+  coins: { has: coin, needs: NeedCoin },
+});
+
+export type Demands = ReturnType<typeof demandsOf>;
+
+/** The first demand that isn't met. */
+export const lackOf = (demands: Demands) =>
+  (Object.keys(demands) as (keyof Demands)[]).find((name) => !isMet(demands[name]));

@@ -58,13 +58,20 @@ it.each([
   { level: 2, done: 6, house: 2, coins: 200_000, shown: ['6/6', '2/3', 150_000, false] },
   { level: 2, done: 6, house: 3, coins: 149_999, shown: ['6/6', '3/3', 150_000, false] },
   { level: 5, done: 90, house: 4, coins: 900_000, shown: ['--', '4/5', undefined, false] },
-])('a mine of level $level after $done minings, house $house, $coins coins', ({ shown, ...state }) => {
-  const { done, house, price, possible } = upgradeOf(homeLevels.MineConfigList, {
-    ...state,
-    needs: ({ NeedRecNum }) => NeedRecNum,
-  });
-  expect([done.text, house.text, price, possible]).toEqual(shown);
-});
+])(
+  'a mine of level $level after $done minings, house $house, $coins coins',
+  ({ level, done, house, coins, shown }) => {
+    GameData.accountInfoModule = { level: 20 } as never;
+    GameData.userInfoModule = { coin: coins } as never;
+    const space = {
+      HouseId: house,
+      Mine: { Level: level, RecNum: 0, TotalRecNum: done },
+      Tree: { Level: 1, Exp: 0, TotalWaterNum: 0 },
+    };
+    const upgrade = upgradeOf(homeLevels.MineConfigList, level, 'minings', space);
+    expect([upgrade.done.text, upgrade.house.text, upgrade.price, upgrade.possible]).toEqual(shown);
+  },
+);
 
 it('mines, calls at the end, pays once, and can begin again', async () => {
   const hub = await comeHome();

@@ -53,7 +53,7 @@ export class LandmarkPanel {
   private draw(level: number) {
     const { ui, reached, name } = this;
     const { title, name: kind, picture, about } = LANDMARKS[name];
-    const { effects, goals, price } = about(level, reached, ui.mySpace);
+    const { effects, goals, price, isPossible } = about(level, reached, ui.mySpace);
     this.level = level;
     ui.titleTxt.text = title;
     ui.landmarkImg.skin = `${picture}${level}.png`;
@@ -83,11 +83,10 @@ export class LandmarkPanel {
       cell.barBox.visible = part !== undefined;
       cell.barMask.width = GOAL_BAR * (part ?? 0);
     });
-    const areMet = goals.every(({ met }) => met);
-    ui.needTxt.text = price === undefined && areMet ? '已达成' : '升级需要';
+    ui.needTxt.text = price === undefined && goals.every(({ met }) => met) ? '已达成' : '升级需要';
     assign(ui.lastTxt, { visible: price === undefined, y: goals.length ? 104 : 73 });
     this.showCoins(ui.isSelf && goals.length === 1 ? price : undefined);
-    this.offer(isNow ? price : undefined, areMet);
+    this.offer(isNow ? price : undefined, isPossible);
   }
 
   /** How far the player's coins go, where there is room for it and the house is the player's own. */
@@ -101,13 +100,13 @@ export class LandmarkPanel {
   }
 
   /** Only the next level is for sale. Its button is grey while something lacks: the server says what. */
-  private offer(price: number | undefined, areMet: boolean) {
+  private offer(price: number | undefined, isPossible: boolean) {
     const { ui, reached, isRising } = this;
     ui.upBtn.visible = ui.isSelf && reached < HIGHEST_LANDMARK;
     ui.topTxt.visible = reached >= HIGHEST_LANDMARK;
     ui.sceneBox.y = ui.upBtn.visible || ui.topTxt.visible ? 150 : 200;
     ui.upBtn.disabled = isRising || price === undefined;
-    ui.upBtn.gray = !areMet || GameData.userInfoModule.coin < (price ?? 0);
+    ui.upBtn.gray = !isPossible;
     ui.priceBox.visible = price !== undefined;
     ui.upPrice.text = `${price ?? ''}`;
     ui.upTxt.x = price === undefined ? 160 : 76;

@@ -1,5 +1,13 @@
 import { GameData } from '../../../core/GameData';
-import type { LandmarkName } from '../../../core/rules/landmarks';
+import {
+  type Demand,
+  type Demands,
+  demandsOf,
+  isMet,
+  type LandmarkName,
+  lackOf,
+  type NextLevel,
+} from '../../../core/rules/landmarks';
 import type { Space } from '../../../core/serverRecords';
 import type { SpaceLevels } from '../../../core/state/LoadedTables';
 
@@ -10,7 +18,7 @@ export interface Effect {
   later: string;
 }
 
-/** What the next level asks for, and whether it is there. */
+/** A demand of the next level in words, and whether it is met. */
 interface Goal {
   text: string;
   met: boolean;
@@ -28,39 +36,40 @@ interface Landmark<Row> {
   risen: string;
   rows: (levels: SpaceLevels) => readonly Row[];
   effects: readonly [icon: string, text: string, value: (row: Row) => string | number][];
-  /** There is no next row on the last level. */
-  goals: (next: Row | undefined, space: Space) => Goal[];
+  /** On the last level there are no more demands. */
+  goals: (demands?: Demands) => Goal[];
 }
 
-const landmark = <Row extends { NeedCoin: number }>({ rows, effects, goals, ...fixed }: Landmark<Row>) => ({
+const landmark = <Row extends NextLevel>({ rows, effects, goals, ...fixed }: Landmark<Row>) => ({
   ...fixed,
   /** Tells about a level, for a player who has reached another one. */
   about(level: number, reached: number, space: Space) {
     const table = rows(GameData.myspaceData);
     const [now, shown, next]: (Row | undefined)[] = [table[reached - 1], table[level - 1], table[level]];
+    const { accountInfoModule, userInfoModule } = GameData;
+    const player = { level: accountInfoModule.level, coin: userInfoModule.coin };
+    const demands = next && demandsOf(next, space, player);
     return {
       effects: effects.map(([icon, text, value]): Effect => {
         const later = shown && level !== reached ? `${value(shown)}` : '';
         return { icon: `img/${icon}.png`, text: `${text}${now ? value(now) : ''}`, later };
       }),
-      goals: goals(next, space),
+      goals: goals(demands),
       price: next?.NeedCoin,
+      isPossible: !!demands && !lackOf(demands),
     };
   },
 });
 
-const houseGoal = (level: number, { HouseId }: Space): Goal => ({
-  text: `单词主城${level}级`,
-  met: HouseId >= level,
-});
+const houseGoal = (demand: Demand): Goal => ({ text: `单词主城${demand.needs}级`, met: isMet(demand) });
 
-const towards = (text: string, has: number, needs: number): Goal => ({
+const towards = (text: string, demand: Demand): Goal => ({
   text,
-  met: has >= needs,
-  part: Math.min(has / needs, 1),
+  met: isMet(demand),
+  part: Math.min(demand.has / demand.needs, 1),
 });
 
-const counted = (text: string, has: number, needs: number) => towards(`${text}${has}/${needs}`, has, needs);
+const counted = (text: string, demand: Demand) => towards(`${text}${demand.has}/${demand.needs}`, demand);
 
 /** The last level of the house asks for this, and for nothing more. */
 const LAST_PLAYER_LEVEL = 30;
@@ -77,9 +86,10 @@ export const LANDMARKS = {
       ['common/alive', '体力值上限：', ({ StaminaLimit }) => StaminaLimit],
       ['house/paw', '精灵最高形态：', ({ Level }) => Level],
     ],
-    goals(next) {
-      const level = next?.NeedUserLevel ?? LAST_PLAYER_LEVEL;
-      return [towards(`角色等级：${level}`, GameData.accountInfoModule.level, level)];
+    goals(demands) {
+      const last = { has: GameData.accountInfoModule.level, needs: LAST_PLAYER_LEVEL };
+      const level = demands?.playerLevel ?? last;
+      return [towards(`角色等级：${level.needs}`, level)];
     },
   }),
   mine: landmark({
@@ -94,11 +104,8 @@ export const LANDMARKS = {
       ['house/hours', '采矿所需时长：', ({ TrappersMinute }) => `${Math.ceil(TrappersMinute / 60)}小时`],
       ['common/spiritStone', '每次产出矿石:', ({ StoneNum }) => StoneNum],
     ],
-    goals(next, space) {
-      if (!next) return [];
-      const done = space.Mine?.TotalRecNum ?? 0;
-      return [houseGoal(next.NeedHouseLevel, space), counted('采矿次数：', done, next.NeedRecNum)];
-    },
+    goals: (demands) =>
+      demands ? [houseGoal(demands.houseLevel), counted('采矿次数：', demands.minings)] : [],
   }),
   tree: landmark({
     title: '钻石树',
@@ -112,10 +119,7 @@ export const LANDMARKS = {
       ['mainview/can', '帮好友浇水次数:', ({ WeekFriendWaterNum }) => WeekFriendWaterNum],
       ['common/钻石', '每次产出钻石:', ({ Output }) => Output],
     ],
-    goals(next, space) {
-      if (!next) return [];
-      const done = space.Tree.TotalWaterNum;
-      return [houseGoal(next.NeedHouseLevel, space), counted('浇水次数：', done, next.NeedWaterNum)];
-    },
+    goals: (demands) =>
+      demands ? [houseGoal(demands.houseLevel), counted('浇水次数：', demands.waterings)] : [],
   }),
 } satisfies Record<LandmarkName, unknown>;

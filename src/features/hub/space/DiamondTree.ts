@@ -53,7 +53,7 @@ export class DiamondTree {
   private draw() {
     const { ui, shown } = this;
     if (!shown) return;
-    const { Level, TotalWaterNum } = this.tree;
+    const { Level } = this.tree;
     ui.treeLvTxt.text = `钻石树 ${Level} 级`;
     this.canUpgrade = showUpgrade(
       {
@@ -63,13 +63,7 @@ export class DiamondTree {
         done: [ui.waterCountBg, ui.waterCountTxt],
         house: [ui.treeCityBg, ui.treeCityTxt],
       },
-      upgradeOf(GameData.myspaceData?.TreeConfigList, {
-        level: Level,
-        done: TotalWaterNum,
-        needs: ({ NeedWaterNum }) => NeedWaterNum,
-        house: shown.space.HouseId,
-        coins: GameData.userInfoModule.coin,
-      }),
+      upgradeOf(GameData.myspaceData?.TreeConfigList, Level, 'waterings', shown.space),
     );
   }
 

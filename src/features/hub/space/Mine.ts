@@ -67,13 +67,7 @@ export class Mine {
         done: [ui.mineCountBg, ui.mineCountTxt],
         house: [ui.mineCityBg, ui.minCityTxt],
       },
-      upgradeOf(GameData.myspaceData?.MineConfigList, {
-        level: mine.Level,
-        done: mine.TotalRecNum ?? 0,
-        needs: ({ NeedRecNum }) => NeedRecNum,
-        house: shown.space.HouseId,
-        coins: GameData.userInfoModule.coin,
-      }),
+      upgradeOf(GameData.myspaceData?.MineConfigList, mine.Level, 'minings', shown.space),
     );
   }
 
