@@ -99,7 +99,6 @@ export const map = box(
         { var: 'mineTimeGroup', x: 180, y: 238 },
         picture('img/mainview/chip.png', {
           var: 'mineTimeBg',
-          name: 'mine',
           mouseEnabled: true,
           sizeGrid: '20,28,20,28',
           anchorX: 0.5,
@@ -108,7 +107,6 @@ export const map = box(
         title({ var: 'mineTimeTxt', x: 0, y: 20, size: 21, edge: '#0a3a5e' }),
         picture('img/mainview/mineend.png', {
           var: 'mineEndIcon',
-          name: 'mine',
           mouseEnabled: true,
           x: -70,
           y: END_SIGN_Y,

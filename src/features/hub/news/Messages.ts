@@ -1,9 +1,9 @@
+import { closeElsewhere } from '../../../app/closeElsewhere';
 import { UpdateDialg } from '../../../app/dialogs/UpdateDialg';
 import { GameData } from '../../../core/GameData';
 import type { SystemNotice } from '../../../core/gameRecords';
 import { serverNow } from '../../../core/serverNow';
 import { assign } from '../../../engine/assign';
-import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
@@ -54,8 +54,7 @@ export class Messages {
     ui.msgArrow.on('click', this.fold, this);
     ui.msgTab.on('click', this.showTab, this, true);
     ui.updateTab.on('click', this.showTab, this, false);
-    for (const own of [ui.msgBox, ui.hornSp]) own.on('click', (event) => event.stop(), ui);
-    stage.on('click', () => this.putAway(), ui);
+    closeElsewhere(ui, 'click', [ui.msgBox, ui.hornSp], () => this.putAway());
     this.showTab(true);
   }
 
@@ -124,9 +123,8 @@ export class Messages {
     } else new UpdateDialg(1, { Content: pictureOf(message) }).popup();
   }
 
-  /** A tap on anything else puts the box away, and still counts there. */
   private putAway() {
-    if (this.shown && !screens.cover(this.ui)) this.fold();
+    if (this.shown) this.fold();
   }
 
   private fold() {

@@ -1,21 +1,16 @@
+import { closeElsewhere } from '../../../app/closeElsewhere';
 import { openScreen } from '../../../app/openScreen';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { PropEnum } from '../../../core/PbConst';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
-import type { PointerEvent } from '../../../engine/pointer';
-import { screens } from '../../../engine/stack';
-import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { openOnce } from '../entries/latch';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import type { Upgrade } from './landmarks';
-
-/** Taps on these landmarks open and close a menu themselves. */
-const OWN_TAPS = ['mine', 'tree'];
 
 const COUNTER = {
   met: { skin: 'img/mainview/redrec.png', color: '#ff5400' },
@@ -27,7 +22,8 @@ const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 /** The menus of mine and tree. They share one place with the task strip and the way home, so only one of them is seen. */
 export class SpaceMenus {
   constructor(private readonly ui: NewMainViewUI) {
-    stage.on('up', this.released, ui);
+    // Taps on the landmarks open and close a menu themselves.
+    closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.isOpen && this.show());
     MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', ui, this.countTools, this);
     for (const { id: propId, more } of this.tools)
       more.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
@@ -67,12 +63,9 @@ export class SpaceMenus {
     }
   }
 
-  /** Any release but on mine and tree closes both; the tap itself still counts. */
-  private readonly released = ({ target }: PointerEvent) => {
-    const { mineMsgBox, treeMsgBox } = this.ui;
-    const isOpen = mineMsgBox.visible || treeMsgBox.visible;
-    if (isOpen && !OWN_TAPS.includes(target.name) && !screens.cover(this.ui)) this.show();
-  };
+  private get isOpen() {
+    return this.ui.mineMsgBox.visible || this.ui.treeMsgBox.visible;
+  }
 }
 
 function spring(menu: GameNode) {
