@@ -1,5 +1,6 @@
+import { LevelType } from '../../src/core/rules/levelType';
 import type { LevelModes, LevelPlace, WordCard } from '../../src/core/state/LoadedTables';
-import { islandWords, LevelType, levelCount, levelType } from '../words/levels';
+import { islandWords, levelCount, levelType } from '../words/levels';
 import { monsterOf } from './monsters';
 import { keyedBy, rows } from './rows';
 

@@ -1,11 +1,6 @@
+import { LevelType } from '../../src/core/rules/levelType';
 import { islandUnits } from '.';
 import { type Group, groups, type Word } from './Word';
-
-export enum LevelType {
-  Ordinary = 0,
-  UnitQuiz = 1,
-  FinalReview = 2,
-}
 
 /** Islands 1 to 6: how many levels they have, and how often a level is a quiz over those before it. */
 const islands = [

@@ -1,5 +1,6 @@
-import { LevelType, levelType } from '../../content/words/levels';
+import { levelType } from '../../content/words/levels';
 import { DEEP_SEA } from '../../src/core/rules/islandProgress';
+import { LevelType } from '../../src/core/rules/levelType';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/adventure';
 import { isPassed, type Run } from '../rules/run';

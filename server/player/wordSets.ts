@@ -1,6 +1,7 @@
-import { islandWords, LevelType, levelType, levelUnits } from '../../content/words/levels';
+import { islandWords, levelType, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { isMistakeLevel } from '../../src/core/rules/islandProgress';
+import { LevelType } from '../../src/core/rules/levelType';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
 import { isFinished, type Run } from '../rules/run';

@@ -1,5 +1,6 @@
-import { LevelType, levelType } from '../../content/words/levels';
+import { levelType } from '../../content/words/levels';
 import { DEEP_SEA, reachOn, travelOn } from '../../src/core/rules/islandProgress';
+import { LevelType } from '../../src/core/rules/levelType';
 import { isModeOpen, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { Passes, Place } from './progress';
 import { unitKey } from './unitNames';

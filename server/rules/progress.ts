@@ -1,11 +1,5 @@
-import {
-  islandWords,
-  LevelType,
-  levelCount,
-  levelTheme,
-  levelType,
-  levelUnits,
-} from '../../content/words/levels';
+import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
+import { LevelType } from '../../src/core/rules/levelType';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
 import { unitKey, wordsOf } from './unitNames';

@@ -1,6 +1,7 @@
 import { islandUnits } from '../../content/words';
-import { LevelType, levelType, levelUnits } from '../../content/words/levels';
+import { levelType, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
+import { LevelType } from '../../src/core/rules/levelType';
 
 /**
  * The name under which a unit of an island is kept. Lessons grow and move, so the name comes from the unit's first

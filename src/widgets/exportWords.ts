@@ -4,6 +4,7 @@ import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { nameOf } from '../core/rules/bookNames';
 import { lastLevelOf } from '../core/rules/islandProgress';
+import { LevelType } from '../core/rules/levelType';
 import { MOST_PRINTED, type WordList } from '../core/rules/wordList';
 import type { LightWord } from '../core/wordRecords';
 import type { Screen } from '../engine/screen';
@@ -49,10 +50,10 @@ export function exportUnit(unit: StudyUnit, words: readonly ListedWord[]) {
     const address = addressOf(unit);
     return preview(words, `${nameOf(address)} ${unit.unit}`, { ...address, isTotal: false });
   }
-  const { bigId: BigId, smallId: SmallId, MicroId } = unit;
+  const { bigId: BigId, smallId: SmallId, MicroId, levelData } = unit;
   const island = GameDataController.getIslandName(BigId);
-  const kind = GameDataController.getGameModesModule(BigId, SmallId)?.Type;
-  if (kind === 2) return preview(words, `${island}`, { BigId, SmallId, MicroId: 1 });
-  if (kind === 1) return preview(words, `${island} ${SmallId}`, { BigId, SmallId });
+  const { SmallType } = levelData;
+  if (SmallType === LevelType.FinalReview) return preview(words, `${island}`, { BigId, SmallId, MicroId: 1 });
+  if (SmallType === LevelType.UnitQuiz) return preview(words, `${island} ${SmallId}`, { BigId, SmallId });
   return preview(words, `${island} ${SmallId}-${MicroId}`, { BigId, SmallId, MicroId });
 }

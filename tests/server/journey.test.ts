@@ -56,10 +56,10 @@ test('who takes up what each level offers comes through the first two islands, a
       (await client.ask('WordGame.BigStatus', { BigId })).Data;
     const levels = await status();
     for (const levelData of levels) {
-      const { SmallId, SmallType, Micros } = levelData;
+      const { SmallId, Micros } = levelData;
       for (const part of Micros) {
         const next = () =>
-          modeRows({ bigId: BigId, smallId: SmallId, levelData, ...part }, SmallType).find(
+          modeRows({ bigId: BigId, smallId: SmallId, levelData, ...part }).find(
             ({ isOpen, isPassed }) => isOpen && !isPassed,
           );
         for (let row = next(); row; row = next()) {

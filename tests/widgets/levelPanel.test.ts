@@ -30,18 +30,23 @@ describe('the rows of a unit', () => {
     const ranked = (unit: Parameters<typeof modeRows>[0]) =>
       titles(modeRows(unit).filter(({ hasRanking }) => hasRanking));
     expect(ranked({ ...textbook, GameModes: '0,7,3,1,2' })).toBe('');
-    expect(ranked({ ...unitOf(level()), MicroId: 1, GameModes: '0,7,3,1,2' })).toBe('听写');
+    expect(ranked({ ...unitOf({ ...level(), SmallType: 0 }), MicroId: 1, GameModes: '0,7,3,1,2' })).toBe(
+      '听写',
+    );
   });
 
   it('are the units of a quiz, or only the first where they are merged', () => {
     const quiz = level('1', '7');
-    const rows = modeRows(unitOf(quiz), 1);
+    const rows = modeRows(unitOf(quiz));
     expect(rows.map(({ title, isPassed }) => [title, isPassed])).toEqual([
       ['第1关', true],
       ['第2关', false],
     ]);
-    expect(modeRows(unitOf(quiz), 2)[1]).toMatchObject({ isPassed: true, start: { mode: 7, MicroId: 2 } });
-    expect(titles(modeRows(unitOf({ ...quiz, Merge: 1 }), 1))).toBe('第1关');
+    expect(modeRows(unitOf({ ...quiz, SmallType: 2 }))[1]).toMatchObject({
+      isPassed: true,
+      start: { mode: 7, MicroId: 2 },
+    });
+    expect(titles(modeRows(unitOf({ ...quiz, Merge: 1 })))).toBe('第1关');
   });
 });
 

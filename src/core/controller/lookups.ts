@@ -11,14 +11,18 @@ const first = <Row, Key extends keyof Row>(rows: Row[] | undefined, key: Key, va
 const member = <Row>(rows: Record<string, Row> | undefined, key: string | number) =>
   rows && Object.hasOwn(rows, key) ? rows[key] : undefined;
 
+const levelModes = (island: number | string, level: number | string) =>
+  GameData.gameModesData?.find(({ BigId, SmallId }) => same(BigId, island) && same(SmallId, level));
+
 /** Rows of the game's tables by what screens know of them. */
 export const lookups = {
   getPropDataModule: (propId: number | string) => first(GameData.propDataList, 'propId', propId),
   getPropModule: (propId: number | string) => first(GameData.propModuleList, 'propId', propId),
   getCoordsDataModule: (island: number | string, level: number | string) =>
     GameData.coordsData?.find(({ bigId, smallId }) => same(bigId, island) && same(smallId, level)),
-  getGameModesModule: (island: number | string, level: number | string) =>
-    GameData.gameModesData?.find(({ BigId, SmallId }) => same(BigId, island) && same(SmallId, level)),
+  getGameModesModule: levelModes,
+  /** Nothing for the levels of books, and for what is no level. */
+  levelTypeOf: (island: number | string, level: number | string) => levelModes(island, level)?.Type,
   /** Pets stand here too, as "model_stage". */
   getMonsterNameModule: (id: number | string) => first(GameData.monsterNameList, 'id', id),
   getAlphabetDataModule: (keyCode: number) => first(GameData.alphabetDataModule, 'keyCode', keyCode),

@@ -1,5 +1,6 @@
 import { GameData } from '../GameData';
 import { DEEP_SEA } from '../rules/islandProgress';
+import { LevelType } from '../rules/levelType';
 import type { Passed } from '../state/Adventure';
 import { lookups } from './lookups';
 
@@ -23,7 +24,7 @@ function record(passes: Passed[], island: Id, level: Id) {
 const isBossLevel = (island: Id, level: Id) =>
   Number(island) >= DEEP_SEA
     ? Number(level) % 6 === 0
-    : lookups.getGameModesModule(island, level)?.Type === 1;
+    : lookups.levelTypeOf(island, level) === LevelType.UnitQuiz;
 
 /** Which levels were passed in this run, by word mode. */
 export const passes = {

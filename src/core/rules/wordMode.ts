@@ -1,4 +1,5 @@
 import { Goal } from '../tables/weekTasks';
+import { LevelType } from './levelType';
 
 /** The word modes by the numbers under which they are asked for, answered and kept; in the order of the ladder. */
 export enum WordMode {
@@ -13,9 +14,6 @@ export enum WordMode {
 /** From the first rung to the last. */
 export const LADDER = Object.values(WordMode).filter((mode) => typeof mode === 'number');
 
-/** An ordinary level, the quiz of the levels before it, or the island's final review. */
-export type LevelKind = 0 | 1 | 2;
-
 interface ModeFacts {
   /** In two characters, for lists and buttons. */
   title: string;
@@ -28,7 +26,7 @@ interface ModeFacts {
   /** Where its result leads, the main way first. */
   next: readonly WordMode[];
   /** The levels whose units are closed by it. A review ends with that. */
-  closes: readonly LevelKind[];
+  closes: readonly LevelType[];
   /** The server hears of each answer. The other modes are reported as a whole, at their end. */
   isJudged: boolean;
   /** Without enough right answers it isn't passed. */
@@ -45,6 +43,8 @@ interface ModeFacts {
   stars: 1 | 2 | 3;
 }
 
+const EVERY_LEVEL = [LevelType.Ordinary, LevelType.UnitQuiz, LevelType.FinalReview];
+
 /** All that client and server know of a word mode. What is drawn and opened stands with the drawings and screens. */
 export const wordModes: Record<WordMode, ModeFacts> = {
   [WordMode.Study]: {
@@ -55,7 +55,7 @@ export const wordModes: Record<WordMode, ModeFacts> = {
   },
   [WordMode.Meaning]: {
     ...{ title: '词译', name: '词意模式', tip: '请选择匹配的中文释义' },
-    ...{ openedBy: WordMode.Study, next: [WordMode.Copy], closes: [2] },
+    ...{ openedBy: WordMode.Study, next: [WordMode.Copy], closes: [LevelType.FinalReview] },
     ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Meaning },
     ...{ hasStar: true, isScored: false, stars: 2 },
   },
@@ -67,7 +67,7 @@ export const wordModes: Record<WordMode, ModeFacts> = {
   },
   [WordMode.Compose]: {
     ...{ title: '拼写', name: '组合模式', tip: '请按顺序点击分块完成单词拼写' },
-    ...{ openedBy: WordMode.Copy, next: [WordMode.Dictation, WordMode.Reading], closes: [0, 1, 2] },
+    ...{ openedBy: WordMode.Copy, next: [WordMode.Dictation, WordMode.Reading], closes: EVERY_LEVEL },
     ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Compose },
     ...{ hasStar: true, isScored: true, stars: 3 },
   },
@@ -95,7 +95,7 @@ export const passedModes = (kept = ''): WordMode[] =>
     .filter((mode) => mode.trim())
     .map(Number);
 
-export const isUnitClosed = (passed: readonly WordMode[], kind: LevelKind) =>
+export const isUnitClosed = (passed: readonly WordMode[], kind: LevelType) =>
   LADDER.some((mode) => wordModes[mode].closes.includes(kind) && passed.includes(mode));
 
 export function isModeOpen(mode: WordMode, passed: readonly WordMode[]) {

@@ -1,5 +1,5 @@
 import type { CourseGame } from '../courseRecords';
-import type { LevelKind } from '../rules/wordMode';
+import type { LevelType } from '../rules/levelType';
 
 type ByWord<T> = Record<string, T>;
 
@@ -18,7 +18,7 @@ export interface LevelPlace {
 export interface LevelModes {
   BigId: number;
   SmallId: number;
-  Type: LevelKind;
+  Type: LevelType;
   GameModes: string;
 }
 

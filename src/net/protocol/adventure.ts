@@ -1,4 +1,5 @@
 import type { Reward } from '../../core/reward';
+import type { LevelType } from '../../core/rules/levelType';
 import type { LevelWord, WordChunks } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
 import { int, op, optional, quiet, read, reply, text } from './schema';
@@ -11,8 +12,7 @@ export interface LevelPart {
 
 export interface LevelStatus {
   SmallId: number;
-  /** 0 an ordinary level, 1 a unit's quiz, 2 the island's final review. */
-  SmallType: 0 | 1 | 2;
+  SmallType: LevelType;
   /** 1: the parts of the level are played as one. */
   Merge: 0 | 1;
   Micros: LevelPart[];

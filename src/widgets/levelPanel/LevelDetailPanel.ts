@@ -2,8 +2,8 @@ import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
+import { LevelType } from '../../core/rules/levelType';
 import { prizeTimes } from '../../core/rules/prize';
-import type { LevelKind } from '../../core/rules/wordMode';
 import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
@@ -26,11 +26,15 @@ const ROWS = 6;
 /** Below so many there is room for more. */
 const FEW = 2;
 
-const NOTES = [
-  '',
-  '单元小测会对前面单元关卡所有单词做测试回顾',
-  '复习关卡会从岛屿总词库\n随机抽取部分做复习测试',
-];
+/** What is asked in a level that teaches nothing new, and how its card is won. */
+const TEXTS: Record<LevelType, { note: string; card: string }> = {
+  [LevelType.Ordinary]: { note: '', card: '拼写模式\n通关可获得！' },
+  [LevelType.UnitQuiz]: { note: '单元小测会对前面单元关卡所有单词做测试回顾', card: '通关可获得！' },
+  [LevelType.FinalReview]: {
+    note: '复习关卡会从岛屿总词库\n随机抽取部分做复习测试',
+    card: '通关可获得！',
+  },
+};
 
 /** Shows one unit of an island or a textbook, and the word modes in which it can be played. */
 export class LevelDetailPanel extends LevelDetailPanelUI {
@@ -60,17 +64,13 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   setData(unit: StudyUnit) {
     this.data = unit;
     if (!Tool.guideDialog) this.showFace(true);
-    const kind = isOfIsland(unit) ? this.kindOf(unit) : 0;
-    this.rows = modeRows(unit, kind);
-    this.showName(unit, kind);
+    this.rows = modeRows(unit);
     this.meanList.repeatY = this.rows.length;
     this.meanList.scale = Math.min(ROWS / this.rows.length, 1);
     const { next } = this;
     this.meanList.show(this.rows, (cell, row) => drawMode(cell, row, row === next));
-    this.showNote(kind);
     this.claimedTag.visible = this.rows.every(({ isPassed }) => isPassed);
-    this.showCardBox(isOfIsland(unit));
-    if (isOfIsland(unit)) this.showLevel(unit, kind);
+    if (isOfIsland(unit)) this.showLevel(unit);
     else this.showBook(unit);
   }
 
@@ -85,26 +85,50 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.wordFace.show(words);
   }
 
-  private kindOf({ bigId, smallId }: IslandUnit) {
-    return GameDataController.getGameModesModule(bigId, smallId)?.Type ?? 0;
+  private showLevel(unit: IslandUnit) {
+    const { bigId, smallId, MicroId, levelData } = unit;
+    const { SmallType, Micros } = levelData;
+    const { note, card } = TEXTS[SmallType];
+    this.showName(MicroId ? `${smallId}-${MicroId}` : `${smallId}`);
+    this.showNote(note);
+    const { id, name, figure } = levelMonster(bigId, smallId);
+    this.monsterNameTxt.text = name;
+    this.showMonster(id, figure, 0.9);
+    this.showCardBox(true);
+    this.showCard(bigId, smallId);
+    this.cardWonImg.visible = reviewOf(Micros, smallId, SmallType).done > 0;
+    this.getcardTxt.text = card;
+    // Each unit of a quiz pays.
+    const units = MicroId ? 1 : this.rows.length;
+    const times = { all: units * prizeTimes(bigId, smallId), exp: units };
+    this.showReward(GameData.displayAward?.WordGameAwards[SmallType], times);
   }
 
-  private showName(unit: StudyUnit, kind: number) {
-    const { unitTxt } = this;
-    const level = isOfIsland(unit) && (kind ? `${unit.smallId}` : `${unit.smallId}-${unit.MicroId}`);
-    unitTxt.text = isOfIsland(unit) ? `${level}` : unit.unit;
+  private showBook({ unit, monsterId }: BookUnit) {
+    this.showName(unit);
+    this.showNote('');
+    this.showCardBox(false);
+    this.showReward(GameData.displayAward?.ClassificationAwards, { all: 1, exp: 1 });
+    const id = monsterId && GameDataController.transformBookMonsterId(monsterId);
+    const names: Record<number, string | undefined> = GameData.monsterIdToName;
+    this.monsterNameTxt.text = (id && names[id]) || '';
+    this.showMonster('', id ? `newspine/mybook/${id}.sk` : '', 0.4);
+  }
+
+  private showName(name: string) {
+    this.unitTxt.text = name;
     // Texts are written at twice their size.
-    fitText(unitTxt, UNIT_WIDTH);
+    fitText(this.unitTxt, UNIT_WIDTH);
   }
 
   /** A quiz or review has few rows: below them waits the pet, and who has won plays again. */
-  private showNote(kind: LevelKind) {
+  private showNote(note: string) {
     const { desTxt, petBox, againBtn, rows } = this;
-    againBtn.visible = kind !== 0 && rows.length <= FEW && !this.next;
-    assign(desTxt, { visible: kind !== 0, text: NOTES[kind], y: againBtn.visible ? 462 : 540 });
+    againBtn.visible = !!note && rows.length <= FEW && !this.next;
+    assign(desTxt, { visible: !!note, text: note, y: againBtn.visible ? 462 : 540 });
     petBox.destroyChildren();
     petBox.y = desTxt.y - 24;
-    if (kind && rows.length <= FEW) petBox.addChild(playersPet(rows.length === 1 ? 1.1 : 0.8));
+    if (note && rows.length <= FEW) petBox.addChild(playersPet(rows.length === 1 ? 1.1 : 0.8));
   }
 
   // ---- monster, reward and card
@@ -117,27 +141,6 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     rewardBox.y = room;
     bossTypeImg.height = MONSTER.height + room;
     assign(monsterPlace, { y: MONSTER.foot + room * 0.85, scale: visible ? 1 : 1.5 });
-  }
-
-  private showLevel(unit: IslandUnit, kind: 0 | 1 | 2) {
-    const { bigId, smallId } = unit;
-    const { id, name, figure } = levelMonster(bigId, smallId);
-    this.monsterNameTxt.text = name;
-    this.showMonster(id, figure, 0.9);
-    this.showCard(bigId, smallId);
-    this.cardWonImg.visible = reviewOf(unit.levelData.Micros, smallId, kind).done > 0;
-    this.getcardTxt.text = kind ? '通关可获得！' : '拼写模式\n通关可获得！';
-    const modes = this.rows.length;
-    const times = kind ? { all: modes, exp: modes } : { all: prizeTimes(bigId, smallId), exp: 1 };
-    this.showReward(GameData.displayAward?.WordGameAwards[kind], times);
-  }
-
-  private showBook({ monsterId }: BookUnit) {
-    this.showReward(GameData.displayAward?.ClassificationAwards, { all: 1, exp: 1 });
-    const id = monsterId && GameDataController.transformBookMonsterId(monsterId);
-    const names: Record<number, string | undefined> = GameData.monsterIdToName;
-    this.monsterNameTxt.text = (id && names[id]) || '';
-    this.showMonster('', id ? `newspine/mybook/${id}.sk` : '', 0.4);
   }
 
   private showMonster(id: string, figure: string | undefined, scale: number) {

@@ -1,14 +1,14 @@
+import { LevelType } from '../../core/rules/levelType';
 import { hasStar } from '../../core/rules/stars';
 import {
   isModeOpen,
   isUnitClosed,
   LADDER,
-  type LevelKind,
   passedModes,
   WordMode,
   wordModes,
 } from '../../core/rules/wordMode';
-import type { LevelPart } from '../../net/protocol/adventure';
+import type { LevelPart, LevelStatus } from '../../net/protocol/adventure';
 import { isOfIsland, type StudyUnit } from './unit';
 
 /** One way to study: a mode of the unit, or one unit of a quiz or final review. */
@@ -25,8 +25,8 @@ export interface ModeRow {
   hasRanking: boolean;
 }
 
-export function modeRows(unit: StudyUnit, kind: LevelKind = 0): ModeRow[] {
-  if (isOfIsland(unit) && kind) return reviewRows(unit.levelData, kind);
+export function modeRows(unit: StudyUnit): ModeRow[] {
+  if (isOfIsland(unit) && unit.levelData.SmallType) return reviewRows(unit.levelData);
   const passed = passedModes(unit.GameModes);
   return LADDER.map((mode) => {
     const isPassed = passed.includes(mode);
@@ -42,11 +42,11 @@ export function modeRows(unit: StudyUnit, kind: LevelKind = 0): ModeRow[] {
   });
 }
 
-function reviewRows({ Micros, Merge }: { Micros: readonly LevelPart[]; Merge: number }, kind: LevelKind) {
+function reviewRows({ SmallType, Micros, Merge }: LevelStatus) {
   const units = Merge === 1 ? Micros.slice(0, 1) : Micros;
-  const mode = kind === 1 ? WordMode.Compose : WordMode.Meaning;
+  const mode = SmallType === LevelType.UnitQuiz ? WordMode.Compose : WordMode.Meaning;
   return units.map((unit) => {
-    const isPassed = isUnitClosed(passedModes(unit.GameModes), kind);
+    const isPassed = isUnitClosed(passedModes(unit.GameModes), SmallType);
     const title = `第${unit.MicroId}关`;
     return { title, start: { ...unit, mode }, isOpen: true, isPassed, hasStar: false, hasRanking: false };
   });

@@ -1,4 +1,5 @@
-import { isUnitClosed, type LevelKind, passedModes } from '../../core/rules/wordMode';
+import type { LevelType } from '../../core/rules/levelType';
+import { isUnitClosed, passedModes } from '../../core/rules/wordMode';
 import type { LevelPart } from '../../net/protocol/adventure';
 import type { IslandUnit } from './unit';
 
@@ -6,7 +7,7 @@ import type { IslandUnit } from './unit';
 const EASY_LEVELS = 8;
 
 /** How many units of a quiz or final review are passed, and whether that beats it. */
-export function reviewOf(units: readonly LevelPart[], level: number, kind: LevelKind) {
+export function reviewOf(units: readonly LevelPart[], level: number, kind: LevelType) {
   const done = units.filter(({ GameModes }) => isUnitClosed(passedModes(GameModes), kind)).length;
   return { done, isWon: done >= (level <= EASY_LEVELS ? 1 : units.length) };
 }

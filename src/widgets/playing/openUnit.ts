@@ -2,6 +2,7 @@ import { type ArgumentsOf, openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { groundOf } from '../../core/rules/arena';
+import { LevelType } from '../../core/rules/levelType';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { SOURCE_CODE, startOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
 import { type TaughtWord, wordSets } from '../../core/rules/wordSets';
@@ -73,7 +74,7 @@ function composing(asked: Played): ArgumentsOf<'ReviewWordView'> {
 /** Opens the screen of a mode with a unit; `name` tells the player which one. */
 export async function openUnit(mode: WordMode, unit: PlayedUnit, name: string) {
   const asked = played(unit);
-  const isQuiz = GameDataController.getGameModesModule(asked.island, asked.level)?.Type === 1;
+  const isQuiz = GameDataController.levelTypeOf(asked.island, asked.level) === LevelType.UnitQuiz;
   const { open } = isQuiz && mode === WordMode.Compose ? quiz : unitScreens[mode];
   const screen = await open(asked);
   screen?.setSourceTxt?.(name);

@@ -4,6 +4,7 @@ import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { levelTitle } from '../../core/rules/levelTitle';
+import { LevelType } from '../../core/rules/levelType';
 import { passedModes, WordMode, wordModes } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
 import { MessageManager } from '../../net/MessageManager';
@@ -34,7 +35,7 @@ const openings: Partial<Record<WordMode, Open>> = {
     return set && openScreen('NewComposeWordView', island, level, monster, set, ALL_UNITS);
   },
   [WordMode.Dictation](island, level, monster) {
-    const isGuarded = GameDataController.getGameModesModule(island, level)?.Type === 2;
+    const isGuarded = GameDataController.levelTypeOf(island, level) === LevelType.FinalReview;
     const name = isGuarded ? 'WordBossGameView' : 'WordGameView';
     return openScreen(name, WordMode.Dictation, island, level, monster);
   },

@@ -3,6 +3,7 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { DEEP_SEA, isDeepSea } from '../../core/rules/islandProgress';
+import { LevelType } from '../../core/rules/levelType';
 import { hasStar } from '../../core/rules/stars';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { closesUnit, type Ended, waysOn } from '../../core/rules/wordPlay/chain';
@@ -128,8 +129,8 @@ export class MywordResult extends MywordResultUI {
     const { mode, result } = this;
     const { bigId = -1, smallId = -1, CostTime = 0 } = result;
     if (mode !== WordMode.Dictation || this.isLost || bigId === -1 || smallId === -1) return;
-    const level = GameDataController.getGameModesModule(bigId, smallId);
-    if (!level || level.Type === 2) return;
+    const type = GameDataController.levelTypeOf(bigId, smallId);
+    if (type === undefined || type === LevelType.FinalReview) return;
     this.timeBox.visible = true;
     this.timeTxt.text = DataUtil.getTimingTime(CostTime / 1000);
   }

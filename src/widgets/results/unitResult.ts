@@ -44,7 +44,7 @@ interface Ended {
  */
 export async function showUnitResult(screen: PlayedMode, { source, mode, stars, result }: Ended) {
   const { code: bigId, level: smallId } = source;
-  const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
+  const modeType = GameDataController.levelTypeOf(bigId, smallId);
   const microId = source.kind === 'unit' ? source.unit : undefined;
   const dialog = await openScreen('MywordResult', { star: starsWon(mode, stars) }, mode, {
     ...result,

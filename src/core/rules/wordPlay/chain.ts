@@ -1,13 +1,15 @@
-import { type LevelKind, type WordMode, wordModes } from '../wordMode';
+import { LevelType } from '../levelType';
+import { type WordMode, wordModes } from '../wordMode';
 
 export interface Ended {
   PassFlag?: number;
-  modeType?: LevelKind;
+  modeType?: LevelType;
   /** A level outside of the chain. */
   specialLvl?: boolean;
 }
 
-const kindOf = ({ modeType, specialLvl }: Ended): LevelKind => modeType ?? (specialLvl ? 1 : 0);
+const kindOf = ({ modeType, specialLvl }: Ended): LevelType =>
+  modeType ?? (specialLvl ? LevelType.UnitQuiz : LevelType.Ordinary);
 
 /** Whether a pass in this mode wins its unit. */
 export const closesUnit = (mode: WordMode, ended: Ended) => wordModes[mode].closes.includes(kindOf(ended));
@@ -19,6 +21,6 @@ export const closesUnit = (mode: WordMode, ended: Ended) => wordModes[mode].clos
 export function waysOn(mode: WordMode, ended: Ended): readonly WordMode[] {
   const { canBeLost, next } = wordModes[mode];
   const isLost = canBeLost && ended.PassFlag !== 1;
-  const endsReview = kindOf(ended) !== 0 && closesUnit(mode, ended);
+  const endsReview = kindOf(ended) !== LevelType.Ordinary && closesUnit(mode, ended);
   return isLost || endsReview ? [mode] : next;
 }

@@ -3,7 +3,8 @@ import { openScreen } from '../../../app/openScreen';
 import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
-import { type LevelKind, WordMode } from '../../../core/rules/wordMode';
+import { LevelType } from '../../../core/rules/levelType';
+import { WordMode } from '../../../core/rules/wordMode';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { placeOfCard } from '../../../widgets/levelModes/LevelModelDialogUI';
@@ -12,7 +13,11 @@ import { playLevel } from '../../../widgets/playing/playLevel';
 import type { ModeScreen } from '../../../widgets/playing/playModes';
 import { ClassicStep, guideTo, isBefore } from './classicGuide';
 
-const HELP = ['关卡选择', '错题关卡说明', '紫色boss关卡'];
+const HELP: Record<LevelType, string> = {
+  [LevelType.Ordinary]: '关卡选择',
+  [LevelType.UnitQuiz]: '错题关卡说明',
+  [LevelType.FinalReview]: '紫色boss关卡',
+};
 
 /** How a level of the older maps is played. A level that closes a group of levels, or the island, is only spelled. */
 export class LevelModelDialog extends LevelModesDialog {
@@ -21,7 +26,7 @@ export class LevelModelDialog extends LevelModesDialog {
   private guidedStudy?: ModeScreen;
 
   constructor(
-    private readonly kind: LevelKind,
+    private readonly kind: LevelType,
     bigId: number,
     smallId: number,
     /** Whether a level that is only spelled may be played. */

@@ -7,6 +7,7 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import { GameData } from '../../../core/GameData';
 import { progress } from '../../../core/progress';
 import { reachOn } from '../../../core/rules/islandProgress';
+import { LevelType } from '../../../core/rules/levelType';
 import type { LevelModes } from '../../../core/state/LoadedTables';
 import { isTestAccount } from '../../../core/testAccount';
 import { MessageManager } from '../../../net/MessageManager';
@@ -67,7 +68,7 @@ export class SmallLevelView extends SmallLevelViewUI {
     Tool.closeGuide();
     const { bigId } = this;
     const { monsterID = '' } = GameDataController.getCoordsDataModule(bigId, SmallId) ?? {};
-    const isOpen = Type !== 1 || this.isGroupWon(SmallId);
+    const isOpen = Type !== LevelType.UnitQuiz || this.isGroupWon(SmallId);
     this.openOne(() => openScreen('LevelModelDialog', Type, bigId, SmallId, isOpen, monsterID));
   }
 

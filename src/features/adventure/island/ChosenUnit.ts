@@ -3,6 +3,7 @@ import { oneOver } from '../../../app/oneOver';
 import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
+import { LevelType } from '../../../core/rules/levelType';
 import { scoreOf } from '../../../core/rules/stars';
 import { passedModes, WordMode } from '../../../core/rules/wordMode';
 import { storage } from '../../../core/storage';
@@ -59,10 +60,10 @@ export class ChosenUnit {
     this.setWords([]);
     const { wordGameService, mywordService } = PbServiceManager;
     const { smallId: SmallId, MicroId = 1 } = unit;
+    const { SmallType } = unit.levelData;
     const BigId = this.island;
-    const kind = GameDataController.getGameModesModule(BigId, SmallId)?.Type ?? 0;
-    const words = { BigId, SmallId, MicroId, GameMode: WordMode.Study, Merge: kind ? 1 : 0 };
-    const answer = await (kind === 2
+    const words = { BigId, SmallId, MicroId, GameMode: WordMode.Study, Merge: SmallType ? 1 : 0 };
+    const answer = await (SmallType === LevelType.FinalReview
       ? mywordService.GetBigWords(this.scene, { BigId })
       : wordGameService.Words(this.scene, words));
     if (answer && unit === this.unit) this.setWords(listed(answer.Data));

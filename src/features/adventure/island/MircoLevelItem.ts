@@ -1,4 +1,4 @@
-import type { LevelKind } from '../../../core/rules/wordMode';
+import type { LevelType } from '../../../core/rules/levelType';
 import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
@@ -20,7 +20,7 @@ export class MircoLevelItem extends MicroLevelItemUI {
     readonly bigId: number,
     readonly smallId: number,
     readonly data: LevelPart | readonly LevelPart[],
-    kind: LevelKind,
+    kind: LevelType,
   ) {
     super();
     this.act = 'MicroId' in data ? unitState(data) : reviewState(data, smallId, kind);

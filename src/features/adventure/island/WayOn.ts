@@ -30,7 +30,7 @@ export class WayOn {
 
   /** The highest level that may be played. */
   get reach() {
-    const isReview = (level: number) => !!GameDataController.getGameModesModule(this.island, level)?.Type;
+    const isReview = (level: number) => !!GameDataController.levelTypeOf(this.island, level);
     return reachOn(this.island, progress.place, isReview);
   }
 

@@ -1,3 +1,4 @@
+import { LevelType } from '../../../core/rules/levelType';
 import type { LevelStatus } from '../../../net/protocol/adventure';
 
 type Offset = readonly [x: number, y: number];
@@ -43,7 +44,11 @@ export const FLOORS: Record<string, Floor> = {
   bigboss: floor(1067, 700, [310, 171], {}),
 };
 
-const REVIEWS = [undefined, 'boss', 'bigboss'];
+const REVIEWS: Record<LevelType, string | undefined> = {
+  [LevelType.Ordinary]: undefined,
+  [LevelType.UnitQuiz]: 'boss',
+  [LevelType.FinalReview]: 'bigboss',
+};
 
 /** The ground of a level beside one that lies already: ordinary ones alternate. */
 export function floorBeside(island: number, { SmallType }: LevelStatus, neighbour?: string) {

@@ -1,5 +1,6 @@
+import type { LevelType } from '../../../core/rules/levelType';
 import { lightsOf } from '../../../core/rules/stars';
-import { type LevelKind, passedModes } from '../../../core/rules/wordMode';
+import { passedModes } from '../../../core/rules/wordMode';
 import type { LevelPart } from '../../../net/protocol/adventure';
 import { reviewOf } from '../../../widgets/levelPanel/won';
 
@@ -12,7 +13,7 @@ const STATES: readonly TileState[] = [0, 1, 2, 4, 5];
 export const unitState = ({ GameModes }: LevelPart): TileState => STATES[lightsOf(passedModes(GameModes))];
 
 /** A quiz or final review has one tile for all its units. */
-export function reviewState(units: readonly LevelPart[], level: number, kind: LevelKind): TileState {
+export function reviewState(units: readonly LevelPart[], level: number, kind: LevelType): TileState {
   const { done, isWon } = reviewOf(units, level, kind);
   return isWon ? 5 : STATES[Math.min(done, 2)];
 }

@@ -3,6 +3,7 @@ import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
 import type { PetModule } from '../../../core/records/pet';
 import { ARENAS, arenaOf } from '../../../core/rules/arena';
+import { LevelType } from '../../../core/rules/levelType';
 import { SOURCE_CODE } from '../../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../../engine/node';
 import { Duel } from './Duel';
@@ -14,8 +15,6 @@ import { PowerStones } from './PowerStones';
 type Done = () => void;
 
 const { textbook: TEXTBOOK, reviewSet: REVIEW_SET } = SOURCE_CODE;
-/** The last level of an island, which its guardian keeps. */
-const LAST_LEVEL = 2;
 
 const nothing = () => {};
 
@@ -31,14 +30,14 @@ export class WordModeBaseView extends FrameBoard {
   isReview = false;
   reviewMode?: number;
   /** The type of the level, when it has one. */
-  modeType?: number;
+  modeType?: LevelType;
   petModule?: PetModule;
 
   private backCall?: Done;
   private readonly stones = new PowerStones(this);
   private readonly moves = new Moves(this);
   private readonly duel = new Duel(this, this.stones, () =>
-    this.isMyWord ? 'book' : this.modeType === LAST_LEVEL ? 'guardian' : 'island',
+    this.isMyWord ? 'book' : this.modeType === LevelType.FinalReview ? 'guardian' : 'island',
   );
 
   constructor() {
@@ -60,8 +59,7 @@ export class WordModeBaseView extends FrameBoard {
     this.isReview = this.bigId === REVIEW_SET;
     if (this.isReview) this.reviewMode = level;
     this.petModule = GameData.petModuleList && GameData.getPetModule();
-    this.modeType =
-      level === undefined ? undefined : GameDataController.getGameModesModule(source, level)?.Type;
+    this.modeType = level === undefined ? undefined : GameDataController.levelTypeOf(source, level);
     this.bg.skin = arenaOf(this.bigId);
     if (this.bigId >= ARENAS && !this.isMyWord && !this.isReview) this.hideMode();
   }
