@@ -1,28 +1,9 @@
+import { themeNames } from '../../src/core/tables/wordThemes';
 import type { Piece } from '../art/things';
 
-export const groups = [
-  'animals',
-  'food',
-  'body',
-  'home',
-  'school',
-  'play',
-  'travel',
-  'weather',
-  'people',
-  'doing',
-  'colours and numbers',
-  'feelings',
-  'nature',
-  'work',
-  'world',
-  'mind',
-  'time',
-  'qualities',
-  'little words',
-] as const;
+export type Group = keyof typeof themeNames;
 
-export type Group = (typeof groups)[number];
+export const groups = Object.keys(themeNames) as Group[];
 
 /** Letters of a word that make one sound together. */
 export interface Sound {

@@ -1,6 +1,7 @@
 import { LevelType } from '../../src/core/rules/levelType';
+import { themeNames } from '../../src/core/tables/wordThemes';
 import { islandUnits } from '.';
-import { type Group, groups, type Word } from './Word';
+import { groups, type Word } from './Word';
 
 /** Islands 1 to 6: how many levels they have, and how often a level is a quiz over those before it. */
 const islands = [
@@ -96,28 +97,6 @@ function planThemes(book: number, levels: number): Word[][] {
 }
 
 const themeWords = (island: number, level: number): Word[] => themes.get(island)?.[level - 1] ?? [];
-
-export const themeNames: Record<Group, string> = {
-  animals: '动物',
-  food: '食物',
-  body: '身体',
-  home: '家',
-  school: '学校',
-  play: '玩乐',
-  travel: '出行',
-  weather: '天气',
-  people: '人物',
-  doing: '动作',
-  'colours and numbers': '颜色和数字',
-  feelings: '心情',
-  nature: '大自然',
-  work: '工作',
-  world: '世界',
-  mind: '想法',
-  time: '时间',
-  qualities: '样子',
-  'little words': '小词',
-};
 
 /** What the words of a level in the deep sea are about, as its screen says it. */
 export function levelTheme(island: number, level: number): string | undefined {

@@ -1,21 +1,31 @@
 import type { Task } from '../../content/grammar/read';
 import { type Group, type Word, words } from '../../content/words';
 
-/** What can be seen and pointed at, then what somebody does, and how something is. */
-const THINGS: Group[] = [
-  'animals',
-  'food',
-  'body',
-  'home',
-  'school',
-  'play',
-  'travel',
-  'weather',
-  'people',
-  'nature',
-];
-const HOW: Group[] = ['colours and numbers', 'qualities', 'time'];
-const DOINGS: Group[] = ['doing', 'feelings', 'work'];
+/**
+ * Whose picture is taken first: what can be seen and pointed at, then what somebody does, and how something is. With 0 it
+ * would tell nothing of a sentence.
+ */
+const TURNS: Record<Group, 0 | 1 | 2 | 3> = {
+  animals: 1,
+  food: 1,
+  body: 1,
+  home: 1,
+  school: 1,
+  play: 1,
+  travel: 1,
+  weather: 1,
+  people: 1,
+  doing: 2,
+  'colours and numbers': 3,
+  feelings: 2,
+  nature: 1,
+  work: 2,
+  world: 0,
+  mind: 0,
+  time: 3,
+  qualities: 3,
+  'little words': 0,
+};
 
 const byForm = new Map(
   words.flatMap((word) =>
@@ -29,12 +39,8 @@ const wordAt = (form: string) => byForm.get(form) ?? byForm.get(form.replace(/s$
 export function picturedWord({ kind, text, answers }: Task) {
   const asked = kind !== 'translate' && text.includes('__') ? text : '';
   const sentence = [asked, ...answers.map(([first]) => first)].join(' ');
-  const shown = (sentence.toLowerCase().match(/[a-z]+/g) ?? [])
+  return (sentence.toLowerCase().match(/[a-z]+/g) ?? [])
     .map(wordAt)
-    .filter((word): word is Word => !!word?.picture.length);
-  const plainest = (groups: Group[]) =>
-    shown
-      .filter(({ group }) => groups.includes(group))
-      .sort((a, b) => a.picture.length - b.picture.length)[0];
-  return (plainest(THINGS) ?? plainest(DOINGS) ?? plainest(HOW))?.word;
+    .filter((word): word is Word => !!word?.picture.length && TURNS[word.group] > 0)
+    .sort((a, b) => TURNS[a.group] - TURNS[b.group] || a.picture.length - b.picture.length)[0]?.word;
 }

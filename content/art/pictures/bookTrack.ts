@@ -1,5 +1,5 @@
+import { themeNames } from '../../../src/core/tables/wordThemes';
 import { CHESTS, chestFront } from '../../skeletons/things/chest';
-import { themeNames } from '../../words/levels';
 import type { Group } from '../../words/Word';
 import { type Drawing, drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';

@@ -1,3 +1,5 @@
+import { themeNames } from '../../../src/core/tables/wordThemes';
+import type { Group } from '../../words/Word';
 import { define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { rect } from '../frames';
@@ -32,29 +34,26 @@ const record = () =>
     ),
   );
 
-/**
- * Things that words can be about, under the names that classes and units have. A theme has many classes, whose pictures
- * take turns.
- */
-const THEMES = {
-  动物: ['tiger-face', 'rabbit-face', 'frog', 'penguin'],
-  食物: ['red-apple', 'ice-cream', 'carrot', 'hamburger'],
-  身体: ['hand-with-fingers-splayed', 'eye', 'ear', 'tooth'],
-  家: ['house', 'couch-and-lamp', 'door', 't-shirt'],
-  学校: ['backpack', 'books', 'pencil', 'microscope'],
-  玩乐: ['soccer-ball', 'kite', 'musical-note', 'video-game'],
-  出行: ['airplane', 'automobile', 'sailboat', 'world-map'],
-  天气: ['sun-behind-cloud', 'umbrella-with-rain-drops', 'snowman', 'cloud-with-lightning'],
-  动作: ['person-running', 'person-swimming', 'person-biking', 'person-climbing'],
-  颜色和数字: ['rainbow', 'artist-palette', 'input-numbers', 'balloon'],
-  心情: ['smiling-face-with-hearts', 'grinning-face', 'crying-face', 'sleeping-face'],
-  大自然: ['deciduous-tree', 'sunflower', 'mushroom', 'volcano'],
-  工作: ['toolbox', 'hammer', 'stethoscope', 'fire-engine'],
-  世界: ['globe-showing-asia-australia', 'castle', 'classical-building', 'newspaper'],
-  想法: ['light-bulb', 'thought-balloon', 'magnifying-glass-tilted-left', 'key'],
-  时间: ['alarm-clock', 'calendar', 'hourglass-done', 'watch'],
-  样子: ['glasses', 'magic-wand', 'gem-stone', 'ribbon'],
-  小词: ['input-latin-letters', 'memo', 'speech-balloon', 'open-book'],
+/** Things that words can be about. A theme has many classes, whose pictures take turns. */
+const THEMES: Record<Exclude<Group, 'people'>, readonly [string, string, string, string]> = {
+  animals: ['tiger-face', 'rabbit-face', 'frog', 'penguin'],
+  food: ['red-apple', 'ice-cream', 'carrot', 'hamburger'],
+  body: ['hand-with-fingers-splayed', 'eye', 'ear', 'tooth'],
+  home: ['house', 'couch-and-lamp', 'door', 't-shirt'],
+  school: ['backpack', 'books', 'pencil', 'microscope'],
+  play: ['soccer-ball', 'kite', 'musical-note', 'video-game'],
+  travel: ['airplane', 'automobile', 'sailboat', 'world-map'],
+  weather: ['sun-behind-cloud', 'umbrella-with-rain-drops', 'snowman', 'cloud-with-lightning'],
+  doing: ['person-running', 'person-swimming', 'person-biking', 'person-climbing'],
+  'colours and numbers': ['rainbow', 'artist-palette', 'input-numbers', 'balloon'],
+  feelings: ['smiling-face-with-hearts', 'grinning-face', 'crying-face', 'sleeping-face'],
+  nature: ['deciduous-tree', 'sunflower', 'mushroom', 'volcano'],
+  work: ['toolbox', 'hammer', 'stethoscope', 'fire-engine'],
+  world: ['globe-showing-asia-australia', 'castle', 'classical-building', 'newspaper'],
+  mind: ['light-bulb', 'thought-balloon', 'magnifying-glass-tilted-left', 'key'],
+  time: ['alarm-clock', 'calendar', 'hourglass-done', 'watch'],
+  qualities: ['glasses', 'magic-wand', 'gem-stone', 'ribbon'],
+  'little words': ['input-latin-letters', 'memo', 'speech-balloon', 'open-book'],
 };
 const PEOPLE = [102, 101, 103, 102];
 
@@ -147,10 +146,16 @@ export const wordsTypeDialog: Pictures = {
   'classroom.jpg': classroom,
   ...Object.fromEntries(
     Object.entries(THEMES).flatMap(([theme, names]) =>
-      names.map((name, i) => [`${theme}${i + 1}.png`, () => drawing(64, 64, emoji(name, 32, 32, 62))]),
+      names.map((name, i) => [
+        `${themeNames[theme as Group]}${i + 1}.png`,
+        () => drawing(64, 64, emoji(name, 32, 32, 62)),
+      ]),
     ),
   ),
   ...Object.fromEntries(
-    PEOPLE.map((kid, i) => [`人物${i + 1}.png`, () => drawing(64, 64, kidFace(KIDS[kid], 32, 33, 54))]),
+    PEOPLE.map((kid, i) => [
+      `${themeNames.people}${i + 1}.png`,
+      () => drawing(64, 64, kidFace(KIDS[kid], 32, 33, 54)),
+    ]),
   ),
 };

@@ -1,4 +1,4 @@
-import { themeNames } from '../levels';
+import { themeNames } from '../../../src/core/tables/wordThemes';
 import { groups, type Word } from '../Word';
 import { bookUnits } from './units';
 

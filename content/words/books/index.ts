@@ -1,4 +1,4 @@
-import { themeNames } from '../levels';
+import { themeNames } from '../../../src/core/tables/wordThemes';
 import type { Word } from '../Word';
 import { bookUnits, byTheme } from './units';
 

@@ -1,3 +1,4 @@
+import { themeNames } from '../../../core/tables/wordThemes';
 import type { Curriculum } from '../../../core/textbookRecords';
 import type { SetList } from './listParts';
 
@@ -7,16 +8,15 @@ const badge = (name: string) => `img/wordsTypeDialog/${name}.png`;
 const badgeOf = ({ PassFlag1, PassFlag2, PassFlag7 }: Curriculum) =>
   (PassFlag2 && badge('f1')) || (PassFlag1 && badge('d1')) || (PassFlag7 && badge('c1')) || '';
 
-/** Themes that have a picture. "动物 2" is about animals, and so is "Unit 3 动物". */
-const THEMES =
-  /动物|食物|身体|家|学校|玩乐|出行|天气|人物|动作|颜色和数字|心情|大自然|工作|世界|想法|时间|样子|小词/;
+/** The theme in a name. "动物 2" is about animals, and so is "Unit 3 动物". */
+const THEMES = new RegExp(Object.values(themeNames).join('|'));
 
 /** Each theme has as many pictures, for its classes to take turns. */
 const PICTURES = 4;
 
 /** "动物 2" has the second picture of animals. */
 function themeOf(name: string) {
-  const [theme = '小词'] = name.match(THEMES) ?? [];
+  const [theme = themeNames['little words']] = name.match(THEMES) ?? [];
   const nr = Number(name.match(/ (\d+)$/)?.[1] ?? 1);
   return `img/wordsTypeDialog/${theme}${((nr - 1) % PICTURES) + 1}.png`;
 }

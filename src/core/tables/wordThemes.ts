@@ -1,0 +1,22 @@
+/** What words are about: the name of each theme in the word lists, and as the player reads it. */
+export const themeNames = {
+  animals: '动物',
+  food: '食物',
+  body: '身体',
+  home: '家',
+  school: '学校',
+  play: '玩乐',
+  travel: '出行',
+  weather: '天气',
+  people: '人物',
+  doing: '动作',
+  'colours and numbers': '颜色和数字',
+  feelings: '心情',
+  nature: '大自然',
+  work: '工作',
+  world: '世界',
+  mind: '想法',
+  time: '时间',
+  qualities: '样子',
+  'little words': '小词',
+};
