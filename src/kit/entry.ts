@@ -2,13 +2,19 @@ import type { Description } from '../engine/layout/description';
 import { button } from './buttons';
 import { title } from './text';
 
+/**
+ * Where a round picture and the name below it take taps: a child who misses the one may hit the other. `beside`: how far
+ * a name stands out, at most half of what lies between neighbours.
+ */
+export const withName = (picture: number, name: number, beside = 12) => ({
+  x: -beside,
+  y: 0,
+  width: picture + 2 * beside,
+  height: picture + name,
+});
+
 /** How large the round ways to other screens are. */
 export const ENTRY = 88;
-
-/**
- * Picture and name together: a child who misses the picture may hit the name. Neighbours stand at least this far apart.
- */
-const HIT_AREA = { x: -12, y: 0, width: ENTRY + 24, height: ENTRY + 20 };
 
 /** A round picture of the hub with its name below; badges sit on its upper right. */
 export const entry = <const V extends string, const B extends readonly Description[]>(
@@ -20,7 +26,20 @@ export const entry = <const V extends string, const B extends readonly Descripti
 ) =>
   button(
     `img/mainview/${picture}.png`,
-    { var: name, width: ENTRY, height: ENTRY, hitArea: HIT_AREA, ...at },
+    { var: name, width: ENTRY, height: ENTRY, hitArea: withName(ENTRY, 20), ...at },
     title({ text: caption, x: ENTRY / 2, y: ENTRY + 4, size: 22, edge: '#8a4f1d' }),
     ...badges,
+  );
+
+const SIGN = 76;
+
+/** A smaller round way over land and sea; its name may take two lines. */
+export const sign = <const V extends string>(
+  name: V,
+  { skin, text, edge, ...at }: { skin: string; text: string; edge: string; x: number; y: number },
+) =>
+  button(
+    skin,
+    { var: name, hitArea: withName(SIGN, 54, 16), ...at },
+    title({ text, x: SIGN / 2, y: SIGN - 2, anchorY: 0, size: 23, leading: -1, align: 'center', edge }),
   );

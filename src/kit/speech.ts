@@ -1,3 +1,5 @@
+import type { Image } from '../engine/image';
+import type { Props } from '../engine/layout/description';
 import { box, picture } from './panels';
 import { label } from './text';
 
@@ -12,16 +14,24 @@ export const BUBBLE = {
   tail: { x: 108, height: 28 },
 };
 
+/** A bubble to put words and pictures on, its speaker at the left. */
+export const bubbleBeside = <const V extends string | undefined = undefined>(props: Props<Image, V>) =>
+  picture<V>(BUBBLE.beside.skin, { sizeGrid: BUBBLE.beside.sizeGrid, ...props } as Props<Image, V>);
+
+/** A bubble to put words and pictures on, its speaker below: the tail points to 0. */
+export const bubbleAbove = <const V extends string | undefined = undefined>(
+  props: Props<Image, V> & { height: number },
+) =>
+  picture<V>(BUBBLE.above.skin, {
+    ...{ sizeGrid: BUBBLE.above.sizeGrid, x: -BUBBLE.tail.x, y: -props.height },
+    ...props,
+  } as Props<Image, V>);
+
 /** What somebody at the left says. `msgBg` is the bubble: mirrored, it belongs to somebody at the right. */
 export const speechBubble = <const T extends string>(of: { textVar: T; width: number; height: number }) =>
   box(
     {},
-    picture(BUBBLE.beside.skin, {
-      var: 'msgBg',
-      sizeGrid: BUBBLE.beside.sizeGrid,
-      width: of.width,
-      height: of.height,
-    }),
+    bubbleBeside({ var: 'msgBg', width: of.width, height: of.height }),
     label({
       var: of.textVar,
       x: TAIL + 22,
@@ -41,10 +51,7 @@ const SAID = { width: 280, height: 176 };
 /** What somebody below says. The tail points to 0. */
 export const saidAbove = <const T extends string>(textVar: T) =>
   [
-    picture(BUBBLE.above.skin, {
-      ...{ x: -BUBBLE.tail.x, y: -SAID.height, sizeGrid: BUBBLE.above.sizeGrid },
-      ...SAID,
-    }),
+    bubbleAbove(SAID),
     label({
       ...{ var: textVar, x: 20 - BUBBLE.tail.x, y: 16 - SAID.height, width: SAID.width - 40, height: 116 },
       ...{ size: 23, leading: 5, align: 'center', valign: 'middle', wordWrap: true },

@@ -1,6 +1,7 @@
 import { type Description, list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, closeButton, pillButton } from '../../kit/buttons';
+import { withName } from '../../kit/entry';
 import { box, creamPanel, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { rewardCell } from '../../kit/rewards';
 import { COLOR } from '../../kit/style';
@@ -72,7 +73,11 @@ const strangers = box(
 );
 
 const cardButton = <const V extends string>(named: V, skin: string, text: string, x: number, y: number) =>
-  button(skin, { var: named, x, y }, label({ text, x: 44, y: 86, anchorX: 0.5, size: 20 }));
+  button(
+    skin,
+    { var: named, x, y, hitArea: withName(88, 26) },
+    label({ text, x: 44, y: 86, anchorX: 0.5, size: 20 }),
+  );
 
 const card = box(
   { var: 'roleInfoBox' },

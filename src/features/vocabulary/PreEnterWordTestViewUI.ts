@@ -1,7 +1,7 @@
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
-import { BUBBLE } from '../../kit/speech';
+import { bubbleBeside } from '../../kit/speech';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { helpCorner, wayBack } from '../../kit/topBar';
@@ -46,7 +46,7 @@ export class PreEnterWordTestViewUI extends layout(
     title({ text: '五分钟测试你的词汇量', x: 940, y: 158, size: 50 }),
     picture('img/entrance/blocks.png', { x: 1086, y: 478 }),
     box({ var: 'petBox', x: 716, y: 424 }),
-    picture(BUBBLE.beside.skin, { ...SPEECH, sizeGrid: BUBBLE.beside.sizeGrid, width: 462, height: 196 }),
+    bubbleBeside({ ...SPEECH, width: 462, height: 196 }),
     label({ text: '测试分为两步：', x: SAID, y: 236, size: 26, bold: true }),
     label({ text: 'Step1-选择适合你的出题范围', x: SAID, y: 286, size: 25 }),
     label({ text: 'Step2-测试你是否认识这些词汇', x: SAID, y: 334, size: 25 }),

@@ -1,4 +1,5 @@
 import { WordMode } from '../../../core/rules/wordMode';
+import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { tween } from '../../../engine/time/tween';
 import type { IslandProgress, Progress } from '../../../net/protocol/adventure';
@@ -67,8 +68,10 @@ export class ProgressBox {
     return this.edge + (this.isShown ? -this.scene.detialBox.width : 5);
   }
 
-  fit(edge: number) {
+  fit(edge: number, bottom: number) {
     this.edge = edge;
-    this.scene.detialBox.x = this.place;
+    const { detialBox } = this.scene;
+    // Over the signs: half of them would look out from under it.
+    assign(detialBox, { x: this.place, y: bottom - detialBox.height - 4 });
   }
 }

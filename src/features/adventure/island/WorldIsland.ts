@@ -14,7 +14,6 @@ import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { tapFromBelow } from '../../../figures/tapHere';
-import { MessageManager } from '../../../net/MessageManager';
 import type { LevelStatus } from '../../../net/protocol/adventure';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { islandMusic } from '../../../sound/musicPaths';
@@ -23,11 +22,13 @@ import { exportIsland } from '../../../widgets/exportWords';
 import { showGuide } from '../../../widgets/guide/showGuide';
 import { PANEL } from '../../../widgets/levelPanel/LevelDetailPanelUI';
 import { isWon } from '../../../widgets/levelPanel/won';
+import { showMoney } from '../../../widgets/showMoney';
 import { wordLists } from '../../../widgets/wordLists';
 import { ChosenUnit } from './ChosenUnit';
 import { LevelChain } from './LevelChain';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
+import { Signs } from './Signs';
 import { WayOn } from './WayOn';
 import { CHAIN_Y, WorldIslandUI } from './WorldIslandUI';
 import type { WorldIslandView } from './WorldIslandView';
@@ -42,6 +43,7 @@ export class WorldIsland extends WorldIslandUI {
   private readonly isGuide = GameData.guideStep < GuideStep.Level;
   readonly chain: LevelChain;
   private readonly progressBox = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
+  private readonly signs = new Signs(this);
   readonly chosen: ChosenUnit;
   private readonly backHand = assign(tapFromBelow(this.returnBtn), { visible: false });
 
@@ -63,7 +65,7 @@ export class WorldIsland extends WorldIslandUI {
     if (isTestAccount()) this.skipTo(1);
     else this.onSkipCurrent();
     this.updateProcess();
-    this.coinDiamondRender();
+    showMoney({ eneryTxt: this.aliveTxt, goldTxt: this.coinTxt, stoneTxt: this.diamondTxt }, this);
     this.mapNameTxt.text = GameDataController.getIslandName(this.bigid) ?? '';
     this.totalWordTxt.text = `(${GameData.islandWordNum?.[this.bigid - 1] ?? 0}词)`;
     SoundUtil.playMusic(islandMusic(this.bigid));
@@ -92,34 +94,14 @@ export class WorldIsland extends WorldIslandUI {
     this.totalExportBtn.on('click', this.onTotalExport, this);
     this.lookWordBtn.on('click', this.onLookWord, this);
     this.chosen.panel.closeBtn.on('click', this.onCloseUnitPanel, this);
-    MessageManager.addMessage('Account_StaminaChange', this, this.onStaminaChange);
-    MessageManager.addMessage('COIN_DIAMOND_RESPONSE_MSG', this, this.coinDiamondRender);
   }
 
   private onResize() {
     fitScreen(this);
     const { x: edge, y: bottom } = this.fromStage(stage.width, stage.height);
     this.levelDetailBox.x = edge;
-    this.progressBox.fit(edge);
-    for (const sign of [this.detailBtn, this.skipBtn]) sign.x = edge - 62;
-    for (const sign of [this.totalExportBtn, this.lookWordBtn]) sign.x = this.detailBtn.x - 110;
-    this.totalWordBox.x = this.totalExportBtn.x - 157;
-    for (const sign of [this.detailBtn, this.totalExportBtn, this.totalWordBox]) sign.y = bottom - 250;
-    for (const sign of [this.skipBtn, this.lookWordBtn]) sign.y = bottom - 106;
-    // Over the signs: half of them would look out from under it.
-    this.detialBox.y = bottom - this.detialBox.height - 4;
-  }
-
-  private coinDiamondRender() {
-    const { coin, diamond } = GameData.userInfoModule;
-    this.coinTxt.text = `${coin}`;
-    this.diamondTxt.text = `${diamond}`;
-    this.onStaminaChange();
-  }
-
-  private onStaminaChange() {
-    const { Stamina, StaminaLimit } = GameData.StaminaRecovery;
-    this.aliveTxt.text = `${Stamina}/${StaminaLimit}`;
+    this.progressBox.fit(edge, bottom);
+    this.signs.fit(edge, bottom);
   }
 
   // ---- levels
@@ -220,7 +202,7 @@ export class WorldIsland extends WorldIslandUI {
     const middle = (left + edge - PANEL.width) / 2;
     tween(islandBox, { x: middle - at.x, y: 370 - at.y }, 2 * SLIDE, { ease: 'cubicOut' });
     this.progressBox.hide();
-    this.showSigns(false);
+    this.signs.show(false);
   }
 
   private onCloseUnitPanel() {
@@ -231,19 +213,13 @@ export class WorldIsland extends WorldIslandUI {
     this.markAll();
     this.leadOn(played);
     tween(this.islandBox, { x: 0, y: CHAIN_Y }, 2 * SLIDE, { ease: 'cubicOut' });
-    this.showSigns(true);
+    this.signs.show(true);
   }
 
   /** A player who has won a level sees the one that calls now, be it the next or one that was left out. */
   private leadOn(played: number) {
     const { next } = this.way;
     if (next && next.level !== played) this.chain.glideTo(next.level);
-  }
-
-  private showSigns(visible: boolean) {
-    const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordBox } = this;
-    for (const sign of [detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordBox])
-      sign.visible = visible;
   }
 
   // ---- word modes
@@ -281,8 +257,6 @@ export class WorldIsland extends WorldIslandUI {
     const answer = await PbServiceManager.wordGameService.Process(this, { BigId: this.bigid });
     if (answer) this.progressBox.update(answer.Data);
   }
-
-  // ---- word lists
 
   private onTotalExport() {
     if (!this.isGuide) exportIsland(this, this.bigid);

@@ -3,6 +3,7 @@ import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { amount } from '../../../kit/amounts';
 import { button, pillButton } from '../../../kit/buttons';
+import { sign } from '../../../kit/entry';
 import { backdrop, box, creamPanel, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { title } from '../../../kit/text';
@@ -16,22 +17,16 @@ export const CHAIN_Y = 74;
 
 const BOX = { width: 392, height: 420 };
 
-/** A child who misses the picture hits its name. */
-const WITH_NAME = { x: -16, y: 0, width: 108, height: 134 };
+const SEA = '#0b3f6e';
 
-/** A round sign with its name below, which may take two lines. */
-const sign = <const V extends string>(name: V, skin: string, text: string, y: number) =>
-  button(
-    skin,
-    { var: name, x: 1250, y, hitArea: WITH_NAME },
-    title({ text, x: 38, y: 76, anchorY: 0, size: 23, leading: -1, align: 'center', edge: '#0b3f6e' }),
-  );
+const islandSign = <const V extends string>(name: V, picture: string, text: string, y: number) =>
+  sign(name, { skin: `img/worldMap/${picture}.png`, text, edge: SEA, x: 1250, y });
 
 /** How many words the island teaches; its end lies behind the sign that puts them on paper. */
 const wordCount = box(
   { var: 'totalWordBox', y: 470 },
-  node('Rect', { x: -16, y: -21, width: 173, height: 42, radius: 21, fillColor: '#0b3f6e', alpha: 0.62 }),
-  title({ var: 'totalWordTxt', text: '(0词)', x: 52, size: 27, edge: '#0b3f6e' }),
+  node('Rect', { x: -16, y: -21, width: 173, height: 42, radius: 21, fillColor: SEA, alpha: 0.62 }),
+  title({ var: 'totalWordTxt', text: '(0词)', x: 52, size: 27, edge: SEA }),
 );
 
 /** "复  [=====   ] 12/49  前往": how far a kind of study is, and the way to where it goes on. */
@@ -71,16 +66,16 @@ export class WorldIslandUI extends layout(
     backdrop('img/worldMap/sea1.jpg'),
     box({ var: 'islandBox', y: CHAIN_Y, mouseThrough: true }),
     wordCount,
-    sign('totalExportBtn', 'img/worldMap/export.png', '导出\n岛屿词表', 470),
-    sign('lookWordBtn', 'img/worldMap/words.png', '查看\n岛屿词表', 600),
-    sign('detailBtn', 'img/worldMap/progress.png', '闯关详情', 470),
-    sign('skipBtn', 'img/worldMap/here.png', '我的位置', 600),
+    islandSign('totalExportBtn', 'export', '导出\n岛屿词表', 470),
+    islandSign('lookWordBtn', 'words', '查看\n岛屿词表', 600),
+    islandSign('detailBtn', 'progress', '闯关详情', 470),
+    islandSign('skipBtn', 'here', '我的位置', 600),
     box(
       { var: 'topSp', mouseThrough: true },
       box(
         { var: 'top_left', mouseThrough: true },
         button('img/common/返回.png', { var: 'returnBtn', x: 52, y: 46 }),
-        title({ var: 'mapNameTxt', text: '魔法森林', x: 102, y: 44, size: 40, anchorX: 0, edge: '#0b3f6e' }),
+        title({ var: 'mapNameTxt', text: '魔法森林', x: 102, y: 44, size: 40, anchorX: 0, edge: SEA }),
         button('img/common/问题.png', { var: 'explainBtn', x: 420, y: 44, visible: false }),
       ),
       box(

@@ -1,7 +1,7 @@
 import type { TimelineDescription } from '../../../engine/layout/description';
 import { lockSign, redDot } from '../../../kit/badges';
 import { button } from '../../../kit/buttons';
-import { ENTRY, entry } from '../../../kit/entry';
+import { ENTRY, entry, withName } from '../../../kit/entry';
 import { box, creamPanel, picture } from '../../../kit/panels';
 import { title } from '../../../kit/text';
 import { taskStrip } from './tasks';
@@ -105,8 +105,7 @@ export const menu = box(
       var: 'menuBtn',
       width: 68,
       height: 68,
-      // The area that can be tapped, with the name below.
-      hitArea: { x: 0, y: 0, width: 68, height: 92 },
+      hitArea: withName(68, 24),
       anchorX: 0.5,
       anchorY: 0.5,
       mouseEnabled: true,

@@ -1,6 +1,6 @@
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
-import { BUBBLE } from '../../../kit/speech';
+import { bubbleAbove } from '../../../kit/speech';
 import { title } from '../../../kit/text';
 
 /** The note, its tail included, which points to 0; its bar is the way from the first level to the one that opens. */
@@ -11,8 +11,8 @@ export const lockNote = box(
   { var: 'lockNote', visible: false },
   box(
     { var: 'lockBody', y: -NOTE.height },
-    picture(BUBBLE.above.skin, {
-      ...{ var: 'lockBubble', sizeGrid: BUBBLE.above.sizeGrid, x: NOTE.width / 2, anchorX: 0.5 },
+    bubbleAbove({
+      ...{ var: 'lockBubble', x: NOTE.width / 2, y: 0, anchorX: 0.5 },
       ...{ width: NOTE.width, height: NOTE.height },
     }),
     picture('img/mainview/lock.png', { x: 56, y: 52, width: 60, height: 60, ...MIDDLE }),

@@ -2,7 +2,7 @@ import { list, type MembersOf } from '../../../engine/layout/description';
 import type { Cell } from '../../../engine/list/list';
 import { button, pillButton } from '../../../kit/buttons';
 import { box, creamPanel, picture, SCROLLS } from '../../../kit/panels';
-import { BUBBLE } from '../../../kit/speech';
+import { bubbleBeside } from '../../../kit/speech';
 import { label, title } from '../../../kit/text';
 
 const tab = <const V extends string>(name: V, caption: string, x: number) =>
@@ -55,10 +55,7 @@ export const messageBox = box(
   box(
     { var: 'tellerBox', visible: false },
     box({ var: 'tellerPet', x: 72, y: 122 }),
-    picture(BUBBLE.beside.skin, {
-      ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 110 },
-      ...{ width: 204, height: 116 },
-    }),
+    bubbleBeside({ x: 110, width: 204, height: 116 }),
     label({
       ...{ var: 'tellerTxt', x: 146, y: 12, width: 154, height: 82 },
       ...{ size: 21, leading: 5, align: 'center', valign: 'middle', wordWrap: true },

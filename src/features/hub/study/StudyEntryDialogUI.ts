@@ -1,6 +1,7 @@
 import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
+import { withName } from '../../../kit/entry';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
@@ -135,7 +136,12 @@ const textbook = box(
       height: 267,
       mouseEnabled: true,
     }),
-    button('img/studyEntry/unitTraining.png', { var: 'unitTrainingBtn', x: 76, y: 112 }),
+    button('img/studyEntry/unitTraining.png', {
+      var: 'unitTrainingBtn',
+      x: 76,
+      y: 112,
+      hitArea: withName(76, 30),
+    }),
     label({ text: '单元练习', x: 76, y: 150, anchorX: 0.5, size: 22, font: FONT.title }),
     label({ text: '换词书', x: 476, y: 150, anchorX: 0.5, size: 22, font: FONT.title }),
     label({ var: 'noSelectTxt', text: '暂未选择教材', x: 274, y: 304, anchorX: 0.5, size: 28, bold: true }),

@@ -1,5 +1,6 @@
 import { type Description, node } from '../../../engine/layout/description';
 import { button } from '../../../kit/buttons';
+import { withName } from '../../../kit/entry';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
 import { COLOR, FONT } from '../../../kit/style';
@@ -8,8 +9,7 @@ import { label, title } from '../../../kit/text';
 /** How long the bar of an island or a book is when all is learnt. */
 export const BAR = 335;
 
-/** A child who misses the picture hits its name. */
-const WITH_NAME = { x: -8, y: 0, width: 124, height: 150 };
+const WITH_NAME = withName(108, 42, 8);
 
 const TOP = 112;
 const HEIGHT = 560;
@@ -61,7 +61,12 @@ export const studyPanel = <const N extends StudyNames, const C extends readonly 
     picture(`img/studyEntry/${look.ground}.png`, { x: 24, y: 62, width: 500, height: 296 }),
     heading(look.title, 274, names.title as N['title']),
     ...scene,
-    button(`img/studyEntry/${look.change}.png`, { var: names.change as N['change'], x: 476, y: 112 }),
+    button(`img/studyEntry/${look.change}.png`, {
+      var: names.change as N['change'],
+      x: 476,
+      y: 112,
+      hitArea: withName(76, 30),
+    }),
     box(
       { var: names.processBox as N['processBox'], x: (548 - BAR) / 2, y: 370 },
       progressBar({

@@ -2,7 +2,7 @@ import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton, quietButton } from '../../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
-import { BUBBLE } from '../../../kit/speech';
+import { bubbleBeside } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
@@ -58,10 +58,7 @@ const side = box(
   { x: SIDE.x, y: TOP },
   label({ var: 'needReviewTxt', x: CENTER, y: 38, ...MIDDLE, size: 25, bold: true }),
   picture('img/review/owl.png', { x: 66, y: 124, ...MIDDLE }),
-  picture(BUBBLE.beside.skin, {
-    ...{ sizeGrid: BUBBLE.beside.sizeGrid, x: 118, y: 66 },
-    ...{ width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 },
-  }),
+  bubbleBeside({ x: 118, y: 66, width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 }),
   label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 100, ...MIDDLE, size: 26, bold: true }),
   ...wordTools({ x: 16, y: 184, width: 124, across: 2 }),
   label({ var: 'modeDesTxt', x: CENTER, y: 330, ...MIDDLE, size: 20, color: COLOR.soft }),

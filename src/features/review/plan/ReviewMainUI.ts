@@ -2,8 +2,9 @@ import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { purseWith } from '../../../kit/amounts';
 import { button } from '../../../kit/buttons';
+import { withName } from '../../../kit/entry';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
-import { BUBBLE } from '../../../kit/speech';
+import { bubbleAbove } from '../../../kit/speech';
 import { TONE, type Tone } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
@@ -111,7 +112,7 @@ export class ReviewMainUI extends layout(
     draw({ button: 'drawBtn10', cost: 'costTxt10' }, 100, '10连抽', 'orange', 820),
     button(
       'img/review/prizes.png',
-      { var: 'rewardShow', x: 920, y: 210 },
+      { var: 'rewardShow', x: 920, y: 210, hitArea: withName(92, 26) },
       title({ text: '奖励预览', x: 46, y: 104, size: 22 }),
     ),
     node('Rect', {
@@ -145,9 +146,7 @@ export class ReviewMainUI extends layout(
     ),
     box(
       { var: 'ticketTip', x: 590, y: 302 },
-      picture(BUBBLE.above.skin, {
-        ...{ sizeGrid: BUBBLE.above.sizeGrid, x: -BUBBLE.tail.x, y: -146, width: 380, height: 146 },
-      }),
+      bubbleAbove({ width: 380, height: 146 }),
       picture('img/review/book_review.png', { x: 14, y: -110, ...MIDDLE, width: 52, height: 52 }),
       picture('img/dialog/next.png', { x: 82, y: -110, ...MIDDLE, width: 36, height: 36 }),
       picture(TICKET, { x: 150, y: -110, ...MIDDLE, width: 52, height: 52 }),

@@ -2,7 +2,7 @@ import { list, type MembersOf, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
 import { purse } from '../../../kit/amounts';
-import { button } from '../../../kit/buttons';
+import { sign } from '../../../kit/entry';
 import { backdrop, box, creamPanel, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { title } from '../../../kit/text';
@@ -80,29 +80,6 @@ const unit = () =>
 
 export type UnitCell = Cell<MembersOf<ReturnType<typeof unit>>>;
 
-/** A round sign with what it does below. */
-const sign = <const V extends string>(of: { var: V; name?: string; skin: string; text: string; x: number }) =>
-  button(
-    of.skin,
-    {
-      var: of.var,
-      name: of.name ?? of.var,
-      x: of.x,
-      y: -106,
-      hitArea: { x: -16, y: 0, width: 108, height: 130 },
-    },
-    title({
-      text: of.text,
-      x: 38,
-      y: 72,
-      anchorY: 0,
-      size: 22,
-      leading: -1,
-      align: 'center',
-      edge: '#2f6d1c',
-    }),
-  );
-
 const track = box(
   { var: 'trackBox' },
   creamPanel({
@@ -141,17 +118,13 @@ const track = box(
   title({ var: 'totalWordTxt', text: '(0词)', x: 1206, y: LINE.y, size: 28 }),
 );
 
+const OVER_GRASS = { y: -106, edge: '#2f6d1c' };
+
 /** In the lower right corner: the words of the book, to look at and to put on paper. */
 const words = box(
   { var: 'wordsBox', mouseThrough: true },
-  sign({ var: 'lookWordBtn', skin: 'img/myword/words.png', text: '查看\n整书词表', x: -174 }),
-  sign({
-    var: 'totalExportBtn',
-    name: 'total',
-    skin: 'img/myword/export.png',
-    text: '导出\n整书词表',
-    x: -62,
-  }),
+  sign('lookWordBtn', { skin: 'img/myword/words.png', text: '查看\n整书词表', x: -174, ...OVER_GRASS }),
+  sign('totalExportBtn', { skin: 'img/myword/export.png', text: '导出\n整书词表', x: -62, ...OVER_GRASS }),
 );
 
 const floor = box(

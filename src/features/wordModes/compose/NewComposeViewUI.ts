@@ -1,8 +1,9 @@
 import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
+import { withName } from '../../../kit/entry';
 import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
-import { BUBBLE } from '../../../kit/speech';
+import { BUBBLE, bubbleAbove } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
 import { newCard } from './newCardUI';
@@ -98,16 +99,13 @@ export class NewComposeViewUI extends layout({
       picture('', { var: 'resultImg', ...MIDDLE }),
       button(
         'img/wordGame/img_reset.png',
-        { var: 'resetBtn', x: 858, y: TRAY.y + 76 },
+        { var: 'resetBtn', x: 858, y: TRAY.y + 76, hitArea: withName(64, 26) },
         title({ text: '重新选择', x: 32, y: 76, size: 22 }),
       ),
     ),
     box(
       { var: 'missedBox', x: 202, y: 378, visible: false },
-      picture(BUBBLE.above.skin, {
-        ...{ x: -BUBBLE.tail.x, y: -154, sizeGrid: BUBBLE.above.sizeGrid },
-        ...{ width: REMINDER.width, height: 154 },
-      }),
+      bubbleAbove({ width: REMINDER.width, height: 154 }),
       label({
         ...{ var: 'missedTxt', x: REMINDER.width / 2 - BUBBLE.tail.x, y: -110, ...MIDDLE },
         ...{ size: 40, bold: true, font: FONT.word, color: COMPOSE.right },
