@@ -35,12 +35,22 @@ const byForm = new Map(
 
 const wordAt = (form: string) => byForm.get(form) ?? byForm.get(form.replace(/s$/, ''));
 
-/** The word whose picture goes with a sentence: what it tells about. The fewer things its picture has, the plainer. */
-export function picturedWord({ kind, text, answers }: Task) {
-  const asked = kind !== 'translate' && text.includes('__') ? text : '';
-  const sentence = [asked, ...answers.map(([first]) => first)].join(' ');
-  return (sentence.toLowerCase().match(/[a-z]+/g) ?? [])
+/** What sentences say with these is another thing than their picture shows: to watch a film, first in line, Miss Li. */
+const OTHERWISE_MEANT = ['watch', 'line', 'miss'];
+
+const wordsIn = (sentence: string) =>
+  (sentence.toLowerCase().match(/[a-z]+/g) ?? [])
     .map(wordAt)
-    .filter((word): word is Word => !!word?.picture.length && TURNS[word.group] > 0)
+    .filter((word): word is Word => !!word?.picture.length && !OTHERWISE_MEANT.includes(word.word));
+
+/** The word whose picture goes with a sentence: what it tells about. The fewer things its picture has, the plainer. */
+export function picturedWord({ kind, text, options, answers }: Task) {
+  const asked = kind !== 'translate' && text.includes('__') ? wordsIn(text) : [];
+  // The picture doesn't tell which option is right: it shows what all of them are about.
+  const [first = [], ...others] = options.map(wordsIn);
+  const common = first.filter((word) => others.every((option) => option.includes(word)));
+  const answered = kind === 'choice' ? common : answers.flatMap(([first]) => wordsIn(first));
+  return [...asked, ...answered]
+    .filter(({ group }) => TURNS[group] > 0)
     .sort((a, b) => TURNS[a.group] - TURNS[b.group] || a.picture.length - b.picture.length)[0]?.word;
 }

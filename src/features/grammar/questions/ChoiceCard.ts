@@ -1,3 +1,4 @@
+import { assign } from '../../../engine/assign';
 import { buildNode } from '../../../engine/layout/build';
 import type { MembersOf } from '../../../engine/layout/description';
 import type { GameNode } from '../../../engine/node';
@@ -10,8 +11,8 @@ import { QuestionCard } from './QuestionCard';
 
 const GAP = 16;
 const HEIGHT = 64;
-/** Longer options stand two in a row. */
-const SHORT = 10;
+/** Where the text of an option begins, and what is left free after it. */
+const TEXT = { x: 58, end: 18 };
 const LOOKS = {
   open: { skin: 'img/grammarTrain/option.png', color: COLOR.dark },
   picked: { skin: 'img/grammarTrain/option_chosen.png', color: COLOR.dark },
@@ -19,12 +20,12 @@ const LOOKS = {
   wrong: { skin: 'img/grammarTrain/option_wrong.png', color: '#c92a1c' },
 };
 
-const option = (letter: string, text: string, width: number) =>
+const option = (letter: string, text: string) =>
   button(
     LOOKS.open.skin,
-    { width, height: HEIGHT, sizeGrid: '28,28,34,28' },
+    { height: HEIGHT, sizeGrid: '28,28,34,28' },
     label({ text: letter, x: 24, y: 28, anchorY: 0.5, size: 26, font: FONT.title, color: COLOR.soft }),
-    label({ var: 'optionTxt', text, x: 58, y: 28, anchorY: 0.5, size: 28, font: FONT.word }),
+    label({ var: 'optionTxt', text, x: TEXT.x, y: 28, anchorY: 0.5, size: 28, font: FONT.word }),
   );
 
 type Option = GameNode & { skin: string } & MembersOf<ReturnType<typeof option>>;
@@ -43,18 +44,27 @@ export class ChoiceCard extends QuestionCard {
     this.showOptions([Opt1, Opt2, Opt3, Opt4].filter((text) => !!text) as string[]);
   }
 
+  /** As many in a row as their texts leave room for. */
   private showOptions(texts: string[]) {
-    const inARow = texts.some(({ length }) => length > SHORT) ? 2 : 4;
-    const width = (this.room - (inARow - 1) * GAP) / inARow;
-    const height = Math.ceil(texts.length / inARow) * (HEIGHT + GAP) - GAP;
-    const group = this.append(box({ width: this.room, height }));
+    const group = this.append(box({ width: this.room }));
     for (const [i, text] of texts.entries()) {
-      const made = buildNode(option('ABCD'[i], text, width), this.name) as Option;
-      made.x = (i % inARow) * (width + GAP) + width / 2;
-      made.y = Math.floor(i / inARow) * (HEIGHT + GAP) + HEIGHT / 2;
+      const made = buildNode(option('ABCD'[i], text), this.name) as Option;
       made.on('click', this.pick, this, text);
       this.options.set(text, group.addChild(made));
     }
+    const all = [...this.options.values()];
+    const needed = Math.max(
+      ...all.map(({ optionTxt }) => TEXT.x + optionTxt.width * optionTxt.scaleX + TEXT.end),
+    );
+    const widthOf = (inARow: number) => (this.room - (inARow - 1) * GAP) / inARow;
+    const inARow = [texts.length, 2].find((count) => widthOf(count) >= needed) ?? 1;
+    const width = widthOf(inARow);
+    for (const [i, made] of all.entries()) {
+      const x = (i % inARow) * (width + GAP) + width / 2;
+      assign(made, { width, x, y: Math.floor(i / inARow) * (HEIGHT + GAP) + HEIGHT / 2 });
+    }
+    group.height = Math.ceil(texts.length / inARow) * (HEIGHT + GAP) - GAP;
+    this.fit();
   }
 
   private pick(text: string) {
