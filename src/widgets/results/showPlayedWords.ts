@@ -4,7 +4,7 @@ import type { PlayedWord } from '../../service/SetOutcome';
 import type { MywordResultUI } from './MywordResultUI';
 import { WORD_ROOM } from './resultParts';
 
-/** A unit that was won before pays nothing: then the words themselves are what the player takes along. */
+/** Where a pass pays nothing, as in a unit of a textbook that was won before, the player takes along the words. */
 export function showPlayedWords(view: MywordResultUI, words: readonly PlayedWord[]) {
   const missed = words.filter(({ isRight }) => !isRight).length;
   view.wordsBox.visible = true;

@@ -83,7 +83,8 @@ export class LandmarkPanel {
       cell.barBox.visible = part !== undefined;
       cell.barMask.width = GOAL_BAR * (part ?? 0);
     });
-    ui.needTxt.text = price === undefined && goals.every(({ met }) => met) ? '已达成' : '升级需要';
+    const isDone = isNow && price === undefined && goals.every(({ met }) => met);
+    ui.needTxt.text = isDone ? '已达成' : '升级需要';
     assign(ui.lastTxt, { visible: price === undefined, y: goals.length ? 104 : 73 });
     this.showCoins(ui.isSelf && goals.length === 1 ? price : undefined);
     this.offer(isNow ? price : undefined, isPossible);

@@ -95,6 +95,7 @@ export class Messages {
     const lines = Array.from({ length: Math.max(LEAST, messages.length) }, (_, i) => messages.at(i));
     msgList.onCellTap = (index) => this.open(lines[index]);
     msgList.show(lines, showLine);
+    msgList.scrollValue = 0;
     this.tell(ofEvents ? SAYS.events : SAYS.notices, messages.length);
     msgTabFocus.visible = ofEvents;
     updateTabFocus.visible = !ofEvents;

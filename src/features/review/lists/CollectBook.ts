@@ -14,6 +14,7 @@ import { collect } from '../../../widgets/collection';
 import { exportPicked } from '../../../widgets/exportWords';
 import { openWordDetail } from '../../../widgets/openWordDetail';
 import { openWords } from '../../../widgets/playing/openWords';
+import { backToLearning } from '../backToLearning';
 import { CollectBookUI, LEARN_AT, WORDS_AT } from './CollectBookUI';
 import { type Groups, type ListPage, listPage, type Order, type Shown } from './listPages';
 import { WordTable } from './WordTable';
@@ -69,8 +70,7 @@ export class CollectBook extends CollectBookUI {
   private addEvents() {
     this.closeBtn.on('click', this.close, this);
     for (const [i, tab] of this.tabs.entries()) tab.on('click', this.choose, this, i);
-    // New words wait where the player came from.
-    this.learnBtn.on('click', this.close, this);
+    this.learnBtn.on('click', () => backToLearning(this), this);
     this.exportBtn.on('click', this.export, this);
     this.meanBtn.on('click', this.practise, this, WordMode.Meaning);
     this.spellBtn.on('click', this.practise, this, WordMode.Dictation);

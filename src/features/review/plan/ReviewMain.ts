@@ -1,6 +1,7 @@
 import { keepFit } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
 import { showHelp } from '../../../app/showHelp';
+import { stayWhile } from '../../../app/stayWhile';
 import { Tool } from '../../../app/Tool';
 import { traceVisit } from '../../../app/traceVisit';
 import { GameData } from '../../../core/GameData';
@@ -14,6 +15,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { say } from '../../../sound/say';
 import type { Plan } from '../../../widgets/reviewWords';
+import type { Prize } from '../../../widgets/rewards/rewardCells';
 import { showCoins } from '../../../widgets/showMoney';
 import { wordLists } from '../../../widgets/wordLists';
 import { encourage } from '../encourage';
@@ -38,6 +40,8 @@ export class ReviewMain extends ReviewMainUI {
   );
   private readonly chests = new Chests(this);
   private isRaffleing = false;
+  /** What a draw has brought, as long as the machine keeps it a secret. */
+  private prizes?: Prize;
   /** The plan in which something waits; that of the islands first. */
   private duePlan: Plan = 0;
 
@@ -129,14 +133,21 @@ export class ReviewMain extends ReviewMainUI {
     if (this.isRaffleing) return;
     this.isRaffleing = true;
     const { accountService } = PbServiceManager;
-    const answer = await accountService.Raffle(this, { RaffleNum: cost });
+    const answer = await stayWhile(button, accountService.Raffle(this, { RaffleNum: cost }));
     if (answer?.Data) {
       accountService.RaffleInfo(this);
       this.showRaffle();
+      this.prizes = answer.Data;
       await this.playMachine();
-      if (!GameData.inBattle) openScreen('RewardDialog', answer.Data);
+      this.showPrizes();
     }
     this.isRaffleing = false;
+  }
+
+  private showPrizes() {
+    const { prizes } = this;
+    this.prizes = undefined;
+    if (prizes && !GameData.inBattle) openScreen('RewardDialog', prizes);
   }
 
   /** The machine stirs its balls; one falls out, rocks, and opens. */
@@ -151,6 +162,8 @@ export class ReviewMain extends ReviewMainUI {
   override close() {
     if (this.isClose) return;
     super.close();
+    // Who doesn't wait for the machine sees them all the same.
+    this.showPrizes();
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }
 }

@@ -4,13 +4,13 @@ import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import { WordList } from '../../../core/rules/wordList';
 import { serverDay } from '../../../core/serverNow';
-import { screens } from '../../../engine/stack';
 import { MessageManager } from '../../../net/MessageManager';
 import type { ReviewWord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { exportPicked } from '../../../widgets/exportWords';
 import { PLANS, type Plan, type ReviewMode, reviewMode, reviewWords } from '../../../widgets/reviewWords';
+import { backToLearning } from '../backToLearning';
 import { grouped } from '../lists/grouped';
 import { type Group, WordTable } from '../lists/WordTable';
 import { ReviewPreviewViewUI } from './ReviewPreviewViewUI';
@@ -47,7 +47,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
 
   private addEvents() {
     this.closeBtn.on('click', this.close, this);
-    this.learnBtn.on('click', this.backToLearning, this);
+    this.learnBtn.on('click', () => backToLearning(this), this);
     this.startBtn.on('click', this.start, this);
     this.exportBtn.on('click', this.export, this);
     this.calendarBtn.on('click', () => openScreen('ReviewBook'), this);
@@ -99,12 +99,6 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
   }
 
   /** The prize draw may lie between here and there, and it opens from elsewhere, too. */
-  private backToLearning() {
-    screens.find('ReviewMain')?.close();
-    this.close();
-    if (!screens.find('StudyEntryDialog')) openScreen('StudyEntryDialog');
-  }
-
   // ---- reviewing
 
   private chooseMode(mode: ReviewMode) {
