@@ -1,14 +1,15 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import type { SectionId } from '../../src/core/tables/grammarSections';
 import { type Chapter, type Lesson, readChapter } from './read';
 
 /** The three sections, by the folder of their chapters. Files are in teaching order. */
-const SECTIONS = { words: 1000, sentences: 1001, tenses: 1002 };
+const SECTIONS = { words: 1000, sentences: 1001, tenses: 1002 } satisfies Record<string, SectionId>;
 const lessons = new URL('./lessons/', import.meta.url);
 
 /** Ids are made of the numbers in the files: chapter 3 of section 1002 is 100203, its lesson 2 is 1002032. */
 interface Placed {
   id: number;
-  section: number;
+  section: SectionId;
 }
 interface PlacedChapter extends Omit<Chapter, 'lessons'>, Placed {
   lessons: (Lesson & { id: number })[];

@@ -57,7 +57,7 @@ export const grammar = {
     const { steps, practised } = player.grammar;
     const Data = chapters
       .filter(({ section }) => section === PId)
-      .map(({ id, name }) => {
+      .map(({ id, section, name }) => {
         const lessons = lessonsOf(id);
         const ChildNodes = lessons.map((lesson) => ({
           ...{ Id: lesson.id, PId: id, Name: lesson.name, SubFlag: 0, VideoUrl: '' },
@@ -67,7 +67,7 @@ export const grammar = {
           ChildNodes.reduce((sum, { Difficulty }) => sum + Difficulty, 0) / (lessons.length || 1),
         );
         const CompStatus = practised.includes(id) ? 1 : 0;
-        return { Id: id, PId, Name: name, SubFlag: 0, VideoUrl: '', Score, CompStatus, ChildNodes };
+        return { Id: id, PId: section, Name: name, SubFlag: 0, VideoUrl: '', Score, CompStatus, ChildNodes };
       });
     return { Data };
   },

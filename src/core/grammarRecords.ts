@@ -1,3 +1,5 @@
+import type { SectionId } from './tables/grammarSections';
+
 /** How well a lesson is known: the hardest question set that was passed. */
 export type GrammarStep = 0 | 25 | 50 | 100;
 
@@ -11,7 +13,8 @@ export interface GrammarLesson {
   VideoUrl: string;
 }
 
-export interface GrammarChapter extends Omit<GrammarLesson, 'Difficulty'> {
+export interface GrammarChapter extends Omit<GrammarLesson, 'PId' | 'Difficulty'> {
+  PId: SectionId;
   /** 0 to 100. */
   Score: number;
   /** 0 until the practice over the whole chapter is passed. */

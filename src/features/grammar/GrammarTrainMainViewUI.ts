@@ -1,4 +1,5 @@
 import { grammarSets } from '../../core/rules/grammar';
+import { SECTIONS } from '../../core/tables/grammarSections';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
@@ -6,7 +7,7 @@ import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { purseAndHelp, wayBack } from '../../kit/topBar';
-import { type Lamp, lampSkin, SECTIONS } from './catalogue';
+import { type Lamp, lampSkin } from './catalogue';
 
 const section = <const V extends string>(place: V, index: number) =>
   button(

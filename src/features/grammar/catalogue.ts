@@ -1,17 +1,12 @@
 import type { GrammarLesson, GrammarStep } from '../../core/grammarRecords';
+import { SECTIONS, type SectionId } from '../../core/tables/grammarSections';
 
-/** The sections of the grammar course, in the order of their buttons. */
-export const SECTIONS = [
-  { id: 1000, name: '词汇广场' },
-  { id: 1001, name: '句型看台' },
-  { id: 1002, name: '时态大厅' },
-] as const;
+const indexOf = (id: SectionId) => SECTIONS.findIndex((section) => section.id === id);
 
-export const sectionName = (id: number) => SECTIONS.find((section) => section.id === id)?.name ?? '';
+export const sectionName = (id: SectionId) => SECTIONS[indexOf(id)].name;
 
 /** The ground on which a section stands. */
-export const placeSkin = (id?: number) =>
-  `img/grammarTrain/place${SECTIONS.findIndex((section) => section.id === id) + 1 || 1}.png`;
+export const placeSkin = (id: SectionId) => `img/grammarTrain/place${indexOf(id) + 1}.png`;
 
 /** Of all chapters the hardest one: it comes up in junior school. */
 export const isPerfect = (name: string) => name === '现在完成时';

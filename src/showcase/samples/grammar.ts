@@ -15,9 +15,9 @@ async function section(PId: number) {
 }
 
 async function practice() {
-  const [{ Id, Name }] = await section(1000);
+  const [{ Id, Name, PId }] = await section(1000);
   const answer = await grammarTrainService.getCompSubs(grammarTrainService, { CId: Id });
-  const set = new GrammarTitleView(answer?.Data ?? [], { id: Id, name: Name });
+  const set = new GrammarTitleView(answer?.Data ?? [], { id: Id, name: Name, section: PId });
   set.show();
   return set;
 }

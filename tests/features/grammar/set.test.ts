@@ -45,7 +45,7 @@ const cards = (set: GrammarTitleView) =>
 const sent = () => line.sent().find(({ Path }) => `${Path}`.startsWith('Grammar.'));
 
 it('hands in what was picked and written, in the order in which it is shown', async () => {
-  const set = new GrammarTitleView(QUESTIONS, { id: 7, name: '名词', known: 0 });
+  const set = new GrammarTitleView(QUESTIONS, { id: 7, name: '名词', section: 1000, known: 0 });
   set.show();
   await step(100);
   const [choice, gaps] = cards(set);
@@ -79,7 +79,7 @@ it('hands in what was picked and written, in the order in which it is shown', as
 });
 
 it('hands in by itself when the time is over', async () => {
-  new GrammarTitleView(QUESTIONS, { id: 7, name: '名词-综合练习' }).show();
+  new GrammarTitleView(QUESTIONS, { id: 7, name: '名词-综合练习', section: 1000 }).show();
   await step(1_199_000);
   expect(sent()).toBeUndefined();
   await step(1_100);
@@ -87,7 +87,7 @@ it('hands in by itself when the time is over', async () => {
 });
 
 it('leaves a lamp that was won before, however the set ends', async () => {
-  const set = new GrammarTitleView(QUESTIONS, { id: 7, name: '名词', known: 100 });
+  const set = new GrammarTitleView(QUESTIONS, { id: 7, name: '名词', section: 1000, known: 100 });
   set.show();
   await step(900_100);
   line.answer(

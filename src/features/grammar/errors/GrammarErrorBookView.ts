@@ -2,6 +2,7 @@ import { keepFit } from '../../../app/fit';
 import { oneOver } from '../../../app/oneOver';
 import { patiently } from '../../../app/patiently';
 import { showTopics } from '../../../app/showHelp';
+import { SECTIONS } from '../../../core/tables/grammarSections';
 import { assign } from '../../../engine/assign';
 import { list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
@@ -12,7 +13,7 @@ import { label, title } from '../../../kit/text';
 import { helpCorner, wayBack } from '../../../kit/topBar';
 import type { GrammarErrors } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { isPerfect, SECTIONS } from '../catalogue';
+import { isPerfect } from '../catalogue';
 import { laterSign, sheet } from '../parts';
 import { GrammarErrorDetailView } from './GrammarErrorDetailView';
 

@@ -3,6 +3,7 @@ import { lockWhile } from '../../../app/lockWhile';
 import { showTopics } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import type { GrammarStep } from '../../../core/grammarRecords';
+import type { SectionId } from '../../../core/tables/grammarSections';
 import { wallClock } from '../../../engine/time/clock';
 import { playersPet } from '../../../figures/playersPet';
 import type { GrammarPrize, GrammarQuestion } from '../../../net/protocol/grammar';
@@ -20,7 +21,7 @@ interface AskedSet {
   id: number;
   name: string;
   /** Where it stands. */
-  section?: number;
+  section: SectionId;
   /** How well the lesson is known so far. */
   known?: GrammarStep;
 }

@@ -11,7 +11,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import { isPerfect, lampOfScore, lampSkin, leastKnown, placeSkin, sectionName } from '../catalogue';
 import { GrammarLearnView } from '../lesson/GrammarLearnView';
 import { GrammarTitleView } from '../questions/GrammarTitleView';
-import { type Entry, entriesOf, nextIn } from './entries';
+import { type Entry, entriesOf, nextOf } from './entries';
 import { GrammarTrainInnerViewUI } from './GrammarTrainInnerViewUI';
 
 const { grammarTrainService } = PbServiceManager;
@@ -20,6 +20,7 @@ const { grammarTrainService } = PbServiceManager;
 export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
   private readonly openOne = oneOver(this);
   private chapter: GrammarChapter;
+  private entries: Entry[] = [];
   private hand?: GameNode;
 
   constructor(private chapters: GrammarChapter[]) {
@@ -31,10 +32,10 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', this.showHelp, this);
     this.chapterList.onCellTap = (index) => this.choose(this.chapters[index]);
-    this.entryList.onCellTap = (index) => this.openOne(() => this.enter(entriesOf(this.chapter)[index]));
+    this.entryList.onCellTap = (index) => this.openOne(() => this.enter(this.entries[index]));
     keepFit(this);
     // A player who comes in sees at once where to go on.
-    this.chapter = leastKnown(chapters, (chapter) => nextIn(chapter)?.lamp) ?? chapters[0];
+    this.chapter = leastKnown(chapters, (chapter) => nextOf(entriesOf(chapter))?.lamp) ?? chapters[0];
     this.choose(this.chapter);
   }
 
@@ -53,6 +54,7 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
 
   private showEntries() {
     const entries = entriesOf(this.chapter);
+    this.entries = entries;
     this.entryList.show(entries, (cell, { kind, name, icon, lamp }) => {
       const isPractice = kind === 'practice';
       // Until the practice is passed, its crown is grey, and coins wait.
@@ -61,8 +63,8 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       assign(cell.nameTxt, { text: name, color: isPractice ? COLOR.right : COLOR.dark });
     });
     this.hand?.destroy();
-    const next = nextIn(this.chapter);
-    const cell = this.entryList.cellAt(entries.findIndex(({ name }) => name === next?.name));
+    const next = nextOf(entries);
+    const cell = next && this.entryList.cellAt(entries.indexOf(next));
     // The list would cut off what reaches over its edge.
     if (cell) this.hand = assign(tapHere(cell), { x: cell.width - 130 });
   }

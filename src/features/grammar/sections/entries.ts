@@ -32,4 +32,4 @@ export function entriesOf({ Id, Name, SubFlag, CompStatus, ChildNodes }: Grammar
 }
 
 /** What comes next in a chapter, until all is known. */
-export const nextIn = (chapter: GrammarChapter) => leastKnown(entriesOf(chapter), ({ lamp }) => lamp);
+export const nextOf = (entries: readonly Entry[]) => leastKnown(entries, ({ lamp }) => lamp);
