@@ -22,15 +22,15 @@ interface Order {
   account: Account;
   list: PaperList;
   words: WordList;
+  /** When it would be made if nobody else had ordered anything. */
+  due: number;
 }
-
-const lengthOf = ({ words }: Order) => words.words.length;
 
 const fileOf = ({ key }: PaperList) => `${key}.pdf`;
 
 /**
- * Makes word lists into files, one after the other while others play, and keeps the last ones of each player. The
- * shortest that waits comes next: who wants a page waits for nobody's books.
+ * Makes word lists into files, one after the other while others play, and keeps the last ones of each player. Who wants
+ * a page waits for nobody's books, and a book waits for the pages of others only as long as it takes itself.
  */
 export class PaperLists {
   private readonly folder: string;
@@ -61,10 +61,11 @@ export class PaperLists {
       time: this.now(),
     };
     player.paper = [list, ...player.paper].slice(0, KEPT);
-    this.orders.push({ account, list, words });
-    this.last = this.next(() => this.makeShortest());
+    const due = performance.now() + (1000 * words.words.length) / WORDS_A_SECOND;
+    this.orders.push({ account, list, words, due });
+    this.last = this.next(() => this.makeNext());
     // Who waits gives up then, so all counts that may come first.
-    const wordsAhead = this.orders.reduce((sum, order) => sum + lengthOf(order), 0);
+    const wordsAhead = this.orders.reduce((sum, order) => sum + order.words.words.length, 0);
     return { Id: list.id, PredictTime: 1 + Math.ceil(wordsAhead / WORDS_A_SECOND) };
   }
 
@@ -94,8 +95,8 @@ export class PaperLists {
   /** Done once nothing is being made any more. */
   settle = () => this.last;
 
-  private async makeShortest() {
-    const order = this.orders.reduce((one, other) => (lengthOf(other) < lengthOf(one) ? other : one));
+  private async makeNext() {
+    const order = this.orders.reduce((one, other) => (other.due < one.due ? other : one));
     const { account, list, words } = order;
     try {
       // The player is told for good that the file is there.

@@ -190,6 +190,27 @@ test('who wants a page waits for the list that is being made, and for no other l
   expect((await made(second)).Status).toBe(READY);
 });
 
+test('a longer list is made although others order one page after another', async () => {
+  const server = await serve();
+  await post(`${server.url}/ope/api/accountregister`, { AccountName: 'third', LoginPwd: 'secret' });
+  const [child, ...others] = await Promise.all(
+    ['player', 'demo', 'third'].map(async (name) => (await Client.play(server, name)).client),
+  );
+  const order = (client: Client, count: number) =>
+    client.ask('Memo.ExportMemoTable', picked(words.slice(0, count), COPYING));
+  let pages = 0;
+  let isMade = false;
+  // They don't even wait until the last page is there.
+  const crowd = others.map(async (client) => {
+    while (!isMade && pages < 100) if ((await order(client, 1)).Code === 200) pages++;
+  });
+  await order(child, 200);
+  expect((await made(child)).Status).toBe(READY);
+  isMade = true;
+  await Promise.all(crowd);
+  expect(pages).toBeLessThan(100);
+});
+
 test('a file outlives the server; one that was being made when it died has failed', async () => {
   const server = await serve();
   const { client } = await Client.play(server, 'player');
