@@ -81,7 +81,13 @@ const routesOf = ({
       sendJson(response, { Code: 200, data: Buffer.from(code).toString('base64'), url: page.href });
     },
   ],
-  [/^\/check_in$/, (_request, response) => sendJson(response, checkIn(maintenance))],
+  [
+    /^\/check_in$/,
+    (request, response) => {
+      response.setHeader('Set-Cookie', deviceOf(request).cookie);
+      sendJson(response, checkIn(maintenance));
+    },
+  ],
   [/^\/api\/timezone\/Asia\/Shanghai$/, (_request, response) => sendJson(response, shanghaiTime(now()))],
   [
     /^\/(?:rc_)?act_record\/(?:user_act)?$/,
@@ -101,9 +107,9 @@ const routesOf = ({
     async (request, response, name) => {
       const body = await readJson(request);
       const place = placeOf(request);
-      const { device, cookie } = deviceOf(request);
+      const { device, isKnown, cookie } = deviceOf(request);
       const isAtHome = reach !== 'web' && isHere(place);
-      const visitor = { site: siteOf(request, sites), place, device, isAtHome };
+      const visitor = { site: siteOf(request, sites), place, device, isKnown, isAtHome };
       const answer = await orFailed(name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       response.setHeader('Set-Cookie', cookie);

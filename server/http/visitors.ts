@@ -50,10 +50,15 @@ export function placeOf({ headers, socket: { remoteAddress = '' } }: IncomingMes
 }
 
 /**
- * The name that a browser was given when it first asked for a login, and brings along by itself. It opens nothing: it
+ * The name that a browser was given when it first looked at the game, and brings along by itself. It opens nothing: it
  * only tells one child's device from that of a classmate.
  */
 export function deviceOf({ headers: { cookie = '' } }: IncomingMessage) {
-  const device = /(?:^|; )device=([\da-f-]{36})(?:;|$)/.exec(cookie)?.[1] ?? randomUUID();
-  return { device, cookie: `device=${device}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Strict` };
+  const known = /(?:^|; )device=([\da-f-]{36})(?:;|$)/.exec(cookie)?.[1];
+  const device = known ?? randomUUID();
+  return {
+    device,
+    isKnown: !!known,
+    cookie: `device=${device}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Strict`,
+  };
 }

@@ -13,6 +13,8 @@ export interface Visitor {
   place: string;
   /** The name of their browser, which tells it from others at the same place. */
   device: string;
+  /** Whether they brought that name along, as every browser does after the first look at the game. */
+  isKnown: boolean;
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
 }
@@ -64,12 +66,13 @@ export class LoginApi {
     },
 
     accountregister: async (body, visitor) => {
-      const { place, isAtHome } = visitor;
+      const { place, device, isKnown, isAtHome } = visitor;
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
       const fault = accountFault(name) ?? passwordFault(password);
       if (fault) return refused(fault);
       if (this.accounts.byName(name)) return refused(TAKEN);
-      if (!isAtHome) this.newcomers.letIn(place);
+      // A script that is somebody else each time waits as one.
+      if (!isAtHome) this.newcomers.letIn(place, isKnown ? device : '');
       const invitedBy = this.inviterIn(body);
       const account = await this.accounts.add({ name, password, invitedBy, place });
       return account ? this.enter(account, visitor) : refused(TAKEN);

@@ -1,26 +1,42 @@
 import { Refusal } from '../socket/Refusal';
 
-/** A whole class comes at once, with some who try twice. */
-const AT_ONCE = 60;
 /** So long after each newcomer there is room for another one. */
 const PAUSE_MS = 10_000;
+/** A whole class of 60 comes at once, with some who try twice. */
+const AHEAD_MS = 60 * PAUSE_MS;
+/** Who would have to wait longer is kept no place. */
+const LONGEST_MS = 10 * 60_000;
 
-/** How many accounts are opened from one place: nobody fills the server with players who aren't there. */
+interface Door {
+  /** When all who came would have come one after the other, with those who were told to wait. */
+  until: number;
+  /** When each device that was told to wait is let in. */
+  promised: Map<string, number>;
+}
+
+/**
+ * How many accounts are opened from one place: nobody fills the server with players who aren't there. Each device is
+ * kept one place at a time, so one that asks without a pause only takes turns with the others.
+ */
 export class Newcomers {
-  /** For each place, when all who came from there would have come one after the other. */
-  private readonly until = new Map<string, number>();
+  private readonly doors = new Map<string, Door>();
 
   constructor(private readonly now: () => number) {}
 
-  letIn(place: string) {
+  letIn(place: string, device: string) {
     const now = this.now();
-    const latest = now + AT_ONCE * PAUSE_MS;
-    const known = this.until.get(place) ?? now;
     // A clock that was ahead tells nothing.
-    const until = (known > latest ? now : Math.max(known, now)) + PAUSE_MS;
-    if (until > latest)
-      throw new Refusal(`刚刚有很多人在这里注册，请${Math.ceil((until - latest) / 1000)}秒后再试`, 503);
-    this.until.set(place, until);
-    for (const [other, end] of this.until) if (end <= now) this.until.delete(other);
+    for (const [other, { until }] of this.doors)
+      if (until <= now || until > now + AHEAD_MS + LONGEST_MS) this.doors.delete(other);
+    const door = this.doors.get(place) ?? { until: now, promised: new Map() };
+    this.doors.set(place, door);
+    const time = door.promised.get(device) ?? door.until + PAUSE_MS - AHEAD_MS;
+    if (!door.promised.has(device) && time <= now + LONGEST_MS) {
+      door.until += PAUSE_MS;
+      door.promised.set(device, time);
+    }
+    if (time > now)
+      throw new Refusal(`刚刚有很多人在这里注册，请${Math.ceil((time - now) / 1000)}秒后再试`, 503);
+    door.promised.delete(device);
   }
 }

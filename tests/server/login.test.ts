@@ -131,7 +131,7 @@ test('a class registers within minutes from one place; who goes on without end w
     let refused = 0;
     for (let i = 0; i < count; i++, now += pause)
       try {
-        newcomers.letIn(place);
+        newcomers.letIn(place, '');
       } catch {
         refused++;
       }
@@ -142,6 +142,31 @@ test('a class registers within minutes from one place; who goes on without end w
   expect([come(1, 'home'), come(3600, 'school', 1000) <= 360]).toEqual([1, true]);
   now -= 86_400_000;
   expect(come(40, 'school')).toBe(40);
+});
+
+test('who is told to wait is let in after that time, also beside one who asks without a pause', () => {
+  let now = Date.now();
+  const newcomers = new Newcomers(() => now);
+  /** The seconds to wait, or 0. */
+  const ask = (device: string) => {
+    try {
+      newcomers.letIn('school', device);
+      return 0;
+    } catch (error) {
+      return Number(/(\d+)秒/.exec(`${error}`)?.[1]);
+    }
+  };
+  while (!ask('greedy'));
+  const waits = Array.from({ length: 40 }, (_, i) => ask(`child${i}`));
+  expect(Math.max(...waits)).toBeLessThanOrEqual(410);
+  const begun = now;
+  let greedy = 0;
+  for (; now <= begun + 410_000; now += 500) {
+    if (!ask('greedy')) greedy++;
+    for (const [i, wait] of waits.entries())
+      if (now === begun + wait * 1000) expect(ask(`child${i}`), `child ${i}`).toBe(0);
+  }
+  expect(greedy).toBeLessThan(5);
 });
 
 test('a connection on which nobody logs in is closed after a while', async () => {
