@@ -9,7 +9,7 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { pay } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
-import { countStudy, hadTime, quickest } from './pace';
+import { endSet, quickest } from './pace';
 import { takeAnswer } from './takeAnswer';
 import { advance } from './week';
 
@@ -71,9 +71,10 @@ export function answerInBook(session: Session, place: BookPlace, word: string, r
 function closeSet(session: Session, place: BookPlace, set: BookSet): SetProgress {
   const { book, unit, mode } = place;
   const isOpen = isModeOpen(mode, passedIn(session.player.shelf, book, unit));
-  const isReal = isOpen && hadTime(session, quickest(set.words.length), set.startedAt);
-  const passed = isReal && (mode === WordMode.Study || isPassed(set));
-  const costTime = countStudy(session, session.now() - set.startedAt);
+  const { startedAt, words } = set;
+  const time = session.now() - startedAt;
+  const { isReal, costTime } = endSet(session, { needed: quickest(words.length), time, startedAt });
+  const passed = isOpen && isReal && (mode === WordMode.Study || isPassed(set));
   keep(session, place, begin(session, place));
   return {
     Data: passed ? keepPass(session, place) : {},

@@ -9,7 +9,7 @@ import type { Session } from '../socket/Session';
 import { changeMoney } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
 import { today } from './limits';
-import { countStudy } from './pace';
+import { countStudy, quickest, takeTime } from './pace';
 import { takeAnswer } from './takeAnswer';
 
 const isOf =
@@ -97,12 +97,13 @@ const MOST_COINS = 20;
 /** So many games of a day pay. */
 const MOST_PAID = 10;
 
-/** A coin for each right word, once a day for each game. */
+/** A coin for each right word, once a day for each game, when there was time for so many words. */
 function payWords(session: Session, { id }: DrillWords, mode: TrainingMode, known: number) {
   const day = today(session);
   const { classes = [] } = day;
   const game = 10 * id + mode;
   if (!known || classes.includes(game) || classes.length >= MOST_PAID) return 0;
+  if (!takeTime(session, quickest(known))) return 0;
   day.classes = [...classes, game];
   const coins = Math.min(known, MOST_COINS);
   changeMoney(session, coins);

@@ -8,7 +8,7 @@ import { unitKey } from '../rules/unitNames';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
 import type { Player } from './Player';
-import { countStudy, hadTime, quickest } from './pace';
+import { endSet, quickest } from './pace';
 import { advance } from './week';
 
 interface Played {
@@ -32,14 +32,13 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const all = levelUnits(island, level);
   const units = unit ? [unit] : all.map((_, i) => i + 1);
   const words = units.flatMap((each) => all[each - 1] ?? []).length;
-  const isReal =
-    isOffered(player, [island, level], units, mode) && hadTime(session, quickest(words), startedAt);
-  const passed = played.passed && isReal;
-  const costTime = countStudy(session, played.costTime);
+  const needed = quickest(words);
+  const { isReal, costTime } = endSet(session, { needed, time: played.costTime, startedAt });
+  const passed = played.passed && isReal && isOffered(player, [island, level], units, mode);
   const { times, best } = recordOf(player, island, level, unit, mode);
   if (passed) {
     for (const each of units) keepPass(session, unitKey(island, level, each), mode);
-    const isTimed = costTime >= quickest(words);
+    const isTimed = costTime >= needed;
     const shortest = isTimed ? Math.min(best || costTime, costTime) : best;
     player.records[recordKey(island, level, unit, mode)] = { times: times + 1, best: shortest };
   }

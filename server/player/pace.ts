@@ -15,8 +15,8 @@ const lastStudy = ({ studiedUntil, createTime }: Player) => studiedUntil ?? crea
 export const quickest = (words: number) => words * QUICKEST_WORD;
 
 /**
- * Takes so many milliseconds for something that was played. Nobody can have played it when they aren't there: no moment
- * counts for two. A clock that was set back in between tells nothing.
+ * Takes so many milliseconds for something that was played. When they aren't there, nobody can have played it, and it pays
+ * nothing: no moment counts for two. A clock that was set back in between tells nothing.
  */
 export function takeTime({ player, now }: Session, needed: number) {
   const at = now();
@@ -30,20 +30,7 @@ export function takeTime({ player, now }: Session, needed: number) {
 export const hasPassed = ({ now }: Session, since: number, needed: number) =>
   since > now() || now() - since >= needed;
 
-/**
- * Whether so many milliseconds were there for a set since the last one, or since this one began: it may have been left
- * half done. Sets that were begun together take as long as one after the other. Ask before the set is counted as study.
- */
-export function hadTime(session: Session, needed: number, startedAt?: number) {
-  const isEnough = (since: number) => hasPassed(session, since, needed);
-  const isPossible = isEnough(lastStudy(session.player)) || (startedAt !== undefined && isEnough(startedAt));
-  return isPossible && takeTime(session, needed);
-}
-
-/**
- * Ends a set, and gives what counts of the time that it took. Today grows by that, but never by more than has passed
- * since the last set.
- */
+/** Gives what counts of the time that a set took. Today grows by that, but never by more than has passed since the last set. */
 export function countStudy({ player, now }: Session, time: number) {
   const day = dayOf(now());
   const counted = Math.min(Math.max(time, 0), LONGEST_MS);
@@ -51,4 +38,19 @@ export function countStudy({ player, now }: Session, time: number) {
   player.studiedUntil = now();
   player.studied[day] = (player.studied[day] ?? 0) + Math.min(counted, passed);
   return counted;
+}
+
+/**
+ * Counts a set as study, and tells whether it is real: whether what it needs was there since the last set, or since this
+ * one began, as it may have been left half done. Sets that were begun together take as long as one after the other.
+ */
+export function endSet(
+  session: Session,
+  { needed, time, startedAt }: { needed: number; time: number; startedAt?: number },
+) {
+  const isEnough = (since: number) => hasPassed(session, since, needed);
+  const isPossible = isEnough(lastStudy(session.player)) || (startedAt !== undefined && isEnough(startedAt));
+  const isReal = isPossible && takeTime(session, needed);
+  // Comes last: from now on, this set is the last one.
+  return { isReal, costTime: countStudy(session, time) };
 }

@@ -137,12 +137,15 @@ test('many ever slower games keep the best of all and the latest ones', () => {
   ]);
 });
 
-test('picked meanings pay a coin for each right word once a day, and made-up classes nothing', async () => {
-  const { client } = await Client.play(await serve(), 'player');
+test('picked meanings pay a coin for each right word once a day; nothing comes for made-up classes, or too soon', async () => {
+  let now = Date.now();
+  const { client } = await Client.play(await serve({ now: () => now }), 'player');
   const handIn = (ScId: number, Answer = [texts[0], '狗', '_timeout_', texts[0], texts[2]]) =>
     client.ask('WordTGame.Submit', { ScId, GameMode: MEANING, UseTime: 0, Answer });
   // Who knew nothing can still earn them.
   expect((await handIn(1, ['狗'])).Coin).toBe(0);
+  expect((await handIn(1)).Coin).toBe(0);
+  now += 1000;
   expect([(await handIn(1)).Coin, (await handIn(1)).Coin]).toEqual([2, 0]);
   expect((await handIn(999)).Code).toBe(500);
   expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([2]);
