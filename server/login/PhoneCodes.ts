@@ -18,7 +18,9 @@ export class PhoneCodes {
   /** False when the last code is too young. Whoever asks has tries of their own, which strangers can't use up. */
   send(phone: string, place: string) {
     const last = this.sent.get(phone);
-    if (last && last.until - VALID_MS + PAUSE_MS > this.now()) {
+    const age = last ? this.now() - last.until + VALID_MS : PAUSE_MS;
+    // A clock that was set back in between tells nothing.
+    if (last && age >= 0 && age < PAUSE_MS) {
       // It may be a stranger who was first to ask.
       if (!last.tries.knowsMany) last.tries.know(place);
       return false;

@@ -9,22 +9,25 @@ const MOST_KNOWN = 10;
 
 class Count {
   private wrong = 0;
-  private until = 0;
+  private since = 0;
+  private wait = 0;
   private last: Promise<unknown> = Promise.resolve();
 
   /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
   take(isRight: () => boolean | Promise<boolean>, now: () => number) {
     const judged = this.last.then(async () => {
-      const seconds = Math.ceil((this.until - now()) / 1000);
-      if (seconds > 0) throw new Refusal(`为了保护账号，请${seconds}秒后再试`, 400);
+      const waited = now() - this.since;
+      const seconds = Math.ceil((this.wait - waited) / 1000);
+      // A clock that was set back in between tells nothing.
+      if (waited >= 0 && seconds > 0) throw new Refusal(`为了保护账号，请${seconds}秒后再试`, 400);
       if (await isRight()) {
         this.wrong = 0;
         return true;
       }
-      if (now() - this.until > FORGIVEN_MS) this.wrong = 0;
+      if (waited > FORGIVEN_MS) this.wrong = 0;
       this.wrong++;
-      const wait = this.wrong > FREE ? 1000 * 2 ** (this.wrong - FREE - 1) : 0;
-      this.until = now() + Math.min(wait, LONGEST_MS);
+      this.since = now();
+      this.wait = this.wrong > FREE ? Math.min(1000 * 2 ** (this.wrong - FREE - 1), LONGEST_MS) : 0;
       return false;
     });
     this.last = judged.catch(() => {});

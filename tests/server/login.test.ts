@@ -76,6 +76,20 @@ test('two wrong passwords cost no time; each further one doubles the wait, and k
   expect(await enter('secret', 'a')).toBe(200);
 });
 
+test('a clock that is set back keeps nobody out, and opens no way to guess on', async () => {
+  let now = Date.now();
+  const { url } = await serve({ now: () => now });
+  const enter = async (password: string) => (await logIn(url, 'player', password)).Code;
+  for (let i = 0; i < 3; i++) await enter('wrong');
+  expect(await enter('secret')).toBe(400);
+  await codeFor(url, '13800138000');
+  now -= 3_600_000;
+  expect(await codeFor(url, '13800138000')).toMatch(/^\d{6}$/);
+  expect([await enter('wrong'), await enter('secret')]).toEqual([400, 400]);
+  now -= 3_600_000;
+  expect(await enter('secret')).toBe(200);
+});
+
 test('a classmate who guesses keeps no child out of the device on which it was before', async () => {
   const now = Date.now();
   const { url } = await serve({ now: () => now });
