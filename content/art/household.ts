@@ -1,4 +1,5 @@
 import { fade, line, tag } from './drawing';
+import { emoji } from './emoji';
 import { boxed, shape } from './objects';
 
 const METAL = ['#f4f8fc', '#a9b8cc'];
@@ -69,4 +70,34 @@ export const household = boxed({
       1,
       '#7f5222',
     ),
+  globe: () =>
+    shape('M-8 15 Q-7 11.4 0 11.4 Q7 11.4 8 15 Z', ['#e0a868', '#a8692f'], '#6b3f16') +
+    line('M0 9 V12', 2.6, '#a8692f') +
+    emoji('globe-showing-asia-australia', 0, -3, 22, { turn: 20 }) +
+    line('M5.6 -15.2 A13.4 13.4 0 0 1 -4.6 9.6', 2.2, '#b57f12') +
+    line('M5.6 -15.2 A13.4 13.4 0 0 1 -4.6 9.6', 1.2, '#ffd24d'),
+  jelly: () =>
+    tag('ellipse', {
+      cy: 10.4,
+      rx: 16,
+      ry: 4,
+      fill: fade(['#ffffff', '#c9d6e6']),
+      stroke: '#8fa3bf',
+      'stroke-width': 0.7,
+    }) +
+    shape(
+      'M-12 9.4 Q-11 -2 -8 -8 Q-6.6 -12 -3.6 -10.4 Q0 -13.4 3.6 -10.4 Q6.6 -12 8 -8 Q11 -2 12 9.4 Q9 12.4 6 10.8 Q3 13 0 11.4 Q-3 13 -6 10.8 Q-9 12.4 -12 9.4 Z',
+      ['#ff9ab0', '#f0305f'],
+      '#b5174a',
+    ) +
+    line('M-3.4 -7 Q-5.4 0 -5.8 7.6 M3.4 -7 Q5.4 0 5.8 7.6', 1, '#d81f55') +
+    line('M-7.4 -3.4 Q-8.6 0 -9 3.4', 1.8, '#fff'),
+  handle: () =>
+    box(-13, -16, 26, 32, 2, ['#d9935a', '#b56f3a'], '#7f4a20') +
+    box(-8, -12, 8, 24, 3, ['#ffe680', '#f0a92e'], '#8f5a12') +
+    tag('circle', { cx: -4, cy: 5, r: 1.5, fill: '#5f3814' }) +
+    line('M-4 5.6 V8', 1.4, '#5f3814') +
+    line('M-4 -5 H8.6', 5.2, '#8f5a12') +
+    line('M-4 -5 H8.6', 4, '#ffc93d') +
+    line('M-3 -6 H8', 1, '#fff3b8'),
 });

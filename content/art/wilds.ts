@@ -1,4 +1,4 @@
-import { line, tag } from './drawing';
+import { fade, line, tag } from './drawing';
 import { emoji } from './emoji';
 import { boxed, shape } from './objects';
 
@@ -15,6 +15,27 @@ export const wilds = boxed({
     shape('M-16 -13 H3 Q7 -12 4 -9 H-16 Z', ['#a6e667', '#5fb944'], '#3b8a2c') +
     line('M-11 -4 L-7 0 M-4 -4 L-1 2 M-10 5 L-5 8', 0.9, DARK_ROCK) +
     line('M6 11 q2 -2 4 0 t4 0', 1, '#fff'),
+  /** The sea comes in between two arms of land. */
+  bay: () =>
+    tag('rect', { x: -16, y: -10, width: 32, height: 22, rx: 2, fill: fade(['#8fe0f7', '#2f92d8']) }) +
+    shape(
+      'M-16 -5 Q-10 -6 -8 -2 Q-9 7 0 7 Q9 7 8 -2 Q10 -6 16 -5 V12 H-16 Z',
+      ['#fff0c0', '#f5cf85'],
+      '#d9a85a',
+    ) +
+    shape(
+      'M-16 -4 Q-11 -4 -10 0 Q-10 9 0 9 Q10 9 10 0 Q11 -4 16 -4 V13 H-16 Z',
+      ['#a6e667', '#4fa83f'],
+      '#2f7d29',
+    ) +
+    line(
+      'M-13 -7.6 q1.4 -1.6 2.8 0 t2.8 0 M7 -7.6 q1.4 -1.6 2.8 0 t2.8 0 M-3 5 q1.4 -1.6 2.8 0 t2.8 0',
+      0.9,
+      '#fff',
+    ) +
+    emoji('sailboat', 0, -3, 11) +
+    emoji('palm-tree', -13, 1, 10) +
+    emoji('palm-tree', 13, 2, 10),
   valley: () =>
     shape('M-16 -12 L-10 -14 L2 10 H-16 Z', ['#8fd65a', '#4a9a3c'], '#2f7d29') +
     shape('M16 -12 L10 -14 L-2 10 H16 Z', ['#a6e667', '#5fb944'], '#2f7d29') +

@@ -55,7 +55,7 @@ const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, names: strin
     [
       'fish|tropical-fish|blowfish|whale|spouting-whale|shark|dolphin|octopus|squid|jellyfish|seal|crab|starfish|coral',
       'boat|ship|passenger-ship|ferry|sailboat|motor-boat|speedboat|canoe|ring-buoy|anchor',
-      'sea|island|beach|swim|desert-island|person-swimming|person-surfing|person-rowing-boat',
+      'sea|island|beach|swim|seagull|desert-island|person-swimming|person-surfing|person-rowing-boat',
     ].join('|'),
   ],
   [
