@@ -168,6 +168,20 @@ const inWords = choosing.flatMap((question) => [
   ...partners(question),
 ]);
 
+const withPictures = choosing.filter(({ Title }) => Title.includes('图片'));
+
+it('never lets words stand against each other that have the same picture', () => {
+  const look = (item: string) => JSON.stringify(known.get(item)?.picture);
+  const twins = withPictures.flatMap((question) =>
+    rivals(question).flatMap(([right, wrong]) =>
+      wrong
+        .filter((item) => look(item) === look(right))
+        .map((item) => `${question.name}: ${right} and ${item}`),
+    ),
+  );
+  expect(twins).toEqual([]);
+});
+
 it('has a voice for all that is said, and a picture for all that is shown', () => {
   const filled = questions.flatMap(({ Title, answers }) => {
     const gap = gapOf(Title);
@@ -175,10 +189,7 @@ it('has a voice for all that is said, and a picture for all that is shown', () =
   });
   const spoken = [...inWords, ...filled].filter((item) => !letterOf(item) && !item.includes('|'));
   expect([...new Set(spoken)].filter((item) => !isSaid(item))).toEqual([]);
-  const shown = choosing
-    .filter(({ Title }) => Title.includes('图片'))
-    .flatMap(rivals)
-    .flat(2);
+  const shown = withPictures.flatMap(rivals).flat(2);
   const isDrawn = (item: string) =>
     !!known.get(item)?.picture.length && !!pictureAt(`smallgame/imgs/words/${item}.png`);
   expect([...new Set(shown)].filter((item) => !isDrawn(item))).toEqual([]);
