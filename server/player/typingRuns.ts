@@ -12,8 +12,10 @@ import type { Session } from '../socket/Session';
 import { pay } from './gains';
 import { quickest, takeTime } from './pace';
 
-/** Nobody presses a key sooner after the last one. */
+/** Nobody presses a key of a word sooner after the last one. */
 const QUICKEST_KEY = 60;
+/** In a practice a key only shows once the last one is pressed, and has to be found. */
+const QUICKEST_FIND = 150;
 /** Coins for each percent by which a battle goes better than ever before. */
 const COINS = 5;
 /** The cards that come with the first pass of each practice. */
@@ -45,8 +47,8 @@ export const recordName = (part: number, practice: number) =>
   practice === PRACTICES.length - 1 ? `${part}` : `${part}-${practice + 1}`;
 
 /** Keeps the time of a run without a mistake, if fingers can be that quick. */
-function keepTime({ best }: Typing, record: string, time: number, keys: number) {
-  if (time >= QUICKEST_KEY * keys) best[record] = Math.min(best[record] ?? time, time);
+function keepTime({ best }: Typing, record: string, time: number, least: number) {
+  if (time >= least) best[record] = Math.min(best[record] ?? time, time);
 }
 
 /** Gives the cards that come with it. */
@@ -55,12 +57,15 @@ export function endPractice(session: Session, typed: Typed) {
   const { part, practice, time } = typed;
   if ((typing.scores[part] ?? 0) < (PRACTICES[practice]?.from ?? PASSED))
     throw new Refusal('这一关还没有解锁');
-  const score = judge(typed);
+  // Its time begins with the first key.
+  const least = QUICKEST_FIND * (typed.words.split(',').length - 1);
+  const right = judge(typed);
+  const score = right && takeTime(session, least) ? right : 0;
   const isFirst = score === PASSED && !isPartPassed(typing, part);
   if (score) {
     const key = `${part}-${practice + 1}`;
     typing.passes[key] = (typing.passes[key] ?? 0) + 1;
-    keepTime(typing, recordName(part, practice), time, typed.words.split(',').length);
+    keepTime(typing, recordName(part, practice), time, least);
   }
   typing.scores[part] = Math.max(typing.scores[part] ?? 0, score);
   return isFirst ? [CARDS[part - 1]] : [];
@@ -76,7 +81,12 @@ export function endBattle(session: Session, part: number) {
   const right = battle.answers.filter((answer, i) => isTyped && answer === battle.words[i]).length;
   const score = strengthLeft(battle.words.length, battle.words.length - right);
   if (right === battle.words.length)
-    keepTime(typing, `${part}`, session.now() - battle.startedAt, battle.words.join('').length);
+    keepTime(
+      typing,
+      `${part}`,
+      session.now() - battle.startedAt,
+      QUICKEST_KEY * battle.words.join('').length,
+    );
   const before = typing.scores[part] ?? 0;
   const Coin = COINS * Math.max(score - before, 0);
   typing.scores[part] = Math.max(before, score);

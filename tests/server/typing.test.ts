@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { newTyping } from '../../server/rules/typing';
 import { Client, closeAll, serve, serveWith } from './client';
 
 afterEach(closeAll);
@@ -41,6 +42,28 @@ test('a practice opens the longer one, the next part, and the battle; what was n
   expect(
     (await client.ask('Finger.Start', { GameMode: '4', BigId: 1, SmallId: 1, Difficulty: 4 })).Code,
   ).not.toBe(200);
+});
+
+test('a practice that there was no time for passes nothing, and a time that no hand can reach is no record', async () => {
+  let now = Date.now();
+  const { client } = await Client.play(
+    await serveWith(
+      { player: { takenUntil: now, typing: { ...newTyping(), scores: { 1: 75 } } } },
+      { now: () => now },
+    ),
+    'player',
+  );
+  const Words = [...LETTERS].join();
+  const practise = async (CostTime: number) => {
+    const fields = { Difficulty: 1, Score: 100, Words, Answer: Words, CostTime, SmallId: 3 };
+    const { CardNames, CostTimeRank } = await client.ask('Finger.ResultUp', fields);
+    return [CardNames.length, CostTimeRank.MinTime];
+  };
+  expect(await practise(5000)).toEqual([0, 0]);
+  now += 5000;
+  expect(await practise(720)).toEqual([1, 0]);
+  now += 5000;
+  expect(await practise(5000)).toEqual([0, 5000]);
 });
 
 test('a battle is judged word by word, and pays for what is better than before', async () => {
