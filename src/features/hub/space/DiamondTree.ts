@@ -1,10 +1,12 @@
 import { lockWhile } from '../../../app/lockWhile';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
+import { partOf } from '../../../engine/layout/named';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { Shown } from '../../../widgets/space/Shown';
 import { Watering } from '../../../widgets/space/Watering';
+import { TREE } from '../layout/spaceMenus';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { upgradeOf } from './landmarks';
 import { type SpaceMenus, showUpgrade } from './SpaceMenus';
@@ -56,13 +58,7 @@ export class DiamondTree {
     const { Level } = this.tree;
     ui.treeLvTxt.text = `钻石树 ${Level} 级`;
     this.canUpgrade = showUpgrade(
-      {
-        button: ui.treeUpBtn,
-        price: ui.treeUpNeed,
-        priceTxt: ui.treeupPrice,
-        done: [ui.waterCountBg, ui.waterCountTxt],
-        house: [ui.treeCityBg, ui.treeCityTxt],
-      },
+      partOf(ui, TREE),
       upgradeOf(GameData.myspaceData?.TreeConfigList, Level, 'waterings', shown.space),
     );
   }

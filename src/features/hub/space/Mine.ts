@@ -1,6 +1,7 @@
 import { lockWhile } from '../../../app/lockWhile';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
+import { partOf } from '../../../engine/layout/named';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
@@ -9,6 +10,7 @@ import { RewardDialog } from '../../../widgets/rewards/RewardDialog';
 import { MINING, Mining } from '../../../widgets/space/Mining';
 import type { Shown } from '../../../widgets/space/Shown';
 import { END_SIGN_Y } from '../layout/map';
+import { MINE } from '../layout/spaceMenus';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { upgradeOf } from './landmarks';
 import { type SpaceMenus, showUpgrade } from './SpaceMenus';
@@ -60,13 +62,7 @@ export class Mine {
     ui.mineImg.skin = `img/mainview/mine${mine.Level}.png`;
     ui.mineLvTxt.text = `魂石山 ${mine.Level} 级`;
     this.canUpgrade = showUpgrade(
-      {
-        button: ui.mineUpBtn,
-        price: ui.mineUpPrice,
-        priceTxt: ui.mineUpNeed,
-        done: [ui.mineCountBg, ui.mineCountTxt],
-        house: [ui.mineCityBg, ui.minCityTxt],
-      },
+      partOf(ui, MINE),
       upgradeOf(GameData.myspaceData?.MineConfigList, mine.Level, 'minings', shown.space),
     );
   }

@@ -4,11 +4,13 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import { GameData } from '../../../core/GameData';
 import { PropEnum } from '../../../core/PbConst';
 import { assign } from '../../../engine/assign';
+import { partOf } from '../../../engine/layout/named';
 import type { GameNode } from '../../../engine/node';
 import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { openOnce } from '../entries/latch';
+import { type LandmarkMenu, MINE, TREE } from '../layout/spaceMenus';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import type { Upgrade } from './landmarks';
 
@@ -25,8 +27,8 @@ export class SpaceMenus {
     // Taps on the landmarks open and close a menu themselves.
     closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.isOpen && this.show());
     MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', ui, this.countTools, this);
-    for (const { id: propId, more } of this.tools)
-      more.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
+    for (const { id: propId, moreTools } of this.tools)
+      moreTools.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
   }
 
   toggle(menu: GameNode) {
@@ -47,19 +49,18 @@ export class SpaceMenus {
   }
 
   private get tools() {
-    const { waterBtn, cansTxt, moreCansBtn, mineCollectBtn, picksTxt, morePicksBtn } = this.ui;
     return [
-      { id: PropEnum.WateringCan, work: waterBtn, count: cansTxt, more: moreCansBtn },
-      { id: PropEnum.Hoe, work: mineCollectBtn, count: picksTxt, more: morePicksBtn },
+      { id: PropEnum.WateringCan, ...partOf(this.ui, TREE) },
+      { id: PropEnum.Hoe, ...partOf(this.ui, MINE) },
     ];
   }
 
   /** Work for which the tool is missing is grey, and shows the way to more. */
   private countTools() {
-    for (const { id, work, count, more } of this.tools) {
+    for (const { id, work, tools, moreTools } of this.tools) {
       const left = GameDataController.getPropCountById(id);
-      count.text = `x${left}`;
-      work.gray = more.visible = !left;
+      tools.text = `x${left}`;
+      work.gray = moreTools.visible = !left;
     }
   }
 
@@ -73,26 +74,16 @@ function spring(menu: GameNode) {
   tween(menu, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });
 }
 
-interface UpgradeControls {
-  button: { skin: string };
-  price: GameNode;
-  priceTxt: { text: string };
-  /** Picture and text of the work that was done, and of the house. */
-  done: [{ skin: string }, { text: string; color: string }];
-  house: [{ skin: string }, { text: string; color: string }];
-}
-
 /** Shows what the next level takes, and says whether it can be had. */
-export function showUpgrade({ button, price, priceTxt, ...counters }: UpgradeControls, upgrade: Upgrade) {
+export function showUpgrade(menu: LandmarkMenu, upgrade: Upgrade) {
   for (const name of ['done', 'house'] as const) {
-    const [back, label] = counters[name];
     const { text, met } = upgrade[name];
     const { skin, color } = met ? COUNTER.met : COUNTER.unmet;
-    back.skin = skin;
-    assign(label, { text, color });
+    menu[`${name}Bg`].skin = skin;
+    assign(menu[`${name}Txt`], { text, color });
   }
-  price.visible = upgrade.price !== undefined;
-  priceTxt.text = String(upgrade.price ?? '');
-  button.skin = upgrade.possible ? POSSIBLE : IMPOSSIBLE;
+  menu.price.visible = upgrade.price !== undefined;
+  menu.priceTxt.text = String(upgrade.price ?? '');
+  menu.upgrade.skin = upgrade.possible ? POSSIBLE : IMPOSSIBLE;
   return upgrade.possible;
 }

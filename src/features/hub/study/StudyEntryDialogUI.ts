@@ -1,5 +1,6 @@
 import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
+import { named } from '../../../engine/layout/named';
 import { button } from '../../../kit/buttons';
 import { withName } from '../../../kit/entry';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
@@ -68,7 +69,20 @@ const [ISLAND, GO, GO_TO_BOOK] = [1, 2, 3];
 const adventure = box(
   { var: 'adventureBox' },
   ...arrows,
-  studyPanel(
+  named(
+    studyPanel(
+      { title: '', ground: 'sea', change: 'map', go: 'challageBtn', compId: GO },
+      picture('img/studyEntry/area1.png', {
+        var: 'islandImg',
+        compId: ISLAND,
+        x: 274,
+        y: 218,
+        ...MIDDLE,
+        width: 350,
+        height: 280,
+        mouseEnabled: true,
+      }),
+    ),
     {
       panel: 'dmxGoImg',
       title: 'islandTxt',
@@ -78,36 +92,52 @@ const adventure = box(
       process: 'dmxProcessTxt',
       go: 'dmxBtn',
     },
-    { title: '', ground: 'sea', change: 'map', go: 'challageBtn', compId: GO },
-    picture('img/studyEntry/area1.png', {
-      var: 'islandImg',
-      compId: ISLAND,
-      x: 274,
-      y: 218,
-      ...MIDDLE,
-      width: 350,
-      height: 280,
-      mouseEnabled: true,
-    }),
   ),
-  reviewPanel(
-    {
-      count: 'jrDmxReviewTxt',
-      done: 'dmxComIcon',
-      review: 'dmxfxBtn',
-      mode: 'modeTxt',
-      drawTip: 'dmxFxBox',
-      draw: 'lotBtn',
-    },
-    0,
-  ),
-  bookPanel({ words: 'dmxZbBtn', review: 'dmxFxBookBtn', errors: 'dmxCcBtn', collection: 'dmxscBtn' }),
+  named(reviewPanel(0), {
+    count: 'jrDmxReviewTxt',
+    done: 'dmxComIcon',
+    review: 'dmxfxBtn',
+    mode: 'modeTxt',
+    drawTip: 'dmxFxBox',
+    draw: 'lotBtn',
+  }),
+  named(bookPanel, { words: 'dmxZbBtn', review: 'dmxFxBookBtn', errors: 'dmxCcBtn', collection: 'dmxscBtn' }),
 );
 
 const textbook = box(
   { var: 'bookBox' },
   ...arrows,
-  studyPanel(
+  named(
+    studyPanel(
+      { title: '请选择教材', ground: 'desk', change: 'books', go: 'addBookBtn', compId: GO_TO_BOOK },
+      picture('img/studyEntry/cover.png', {
+        var: 'emptyImg',
+        x: 274,
+        y: 188,
+        ...MIDDLE,
+        width: 160,
+        height: 206,
+        mouseEnabled: true,
+      }),
+      picture('', {
+        var: 'bookcoverImg',
+        x: 274,
+        y: 212,
+        ...MIDDLE,
+        width: 200,
+        height: 267,
+        mouseEnabled: true,
+      }),
+      button('img/studyEntry/unitTraining.png', {
+        var: 'unitTrainingBtn',
+        x: 76,
+        y: 112,
+        hitArea: withName(76, 30),
+      }),
+      label({ text: '单元练习', x: 76, y: 150, anchorX: 0.5, size: 22, font: FONT.title }),
+      label({ text: '换词书', x: 476, y: 150, anchorX: 0.5, size: 22, font: FONT.title }),
+      label({ var: 'noSelectTxt', text: '暂未选择教材', x: 274, y: 304, anchorX: 0.5, size: 28, bold: true }),
+    ),
     {
       panel: 'jcGoImg',
       title: 'jcTxt',
@@ -117,48 +147,17 @@ const textbook = box(
       process: 'jcProcessTxt',
       go: 'jcBtn',
     },
-    { title: '请选择教材', ground: 'desk', change: 'books', go: 'addBookBtn', compId: GO_TO_BOOK },
-    picture('img/studyEntry/cover.png', {
-      var: 'emptyImg',
-      x: 274,
-      y: 188,
-      ...MIDDLE,
-      width: 160,
-      height: 206,
-      mouseEnabled: true,
-    }),
-    picture('', {
-      var: 'bookcoverImg',
-      x: 274,
-      y: 212,
-      ...MIDDLE,
-      width: 200,
-      height: 267,
-      mouseEnabled: true,
-    }),
-    button('img/studyEntry/unitTraining.png', {
-      var: 'unitTrainingBtn',
-      x: 76,
-      y: 112,
-      hitArea: withName(76, 30),
-    }),
-    label({ text: '单元练习', x: 76, y: 150, anchorX: 0.5, size: 22, font: FONT.title }),
-    label({ text: '换词书', x: 476, y: 150, anchorX: 0.5, size: 22, font: FONT.title }),
-    label({ var: 'noSelectTxt', text: '暂未选择教材', x: 274, y: 304, anchorX: 0.5, size: 28, bold: true }),
   ),
   hint('jcxzTip', '点击这里，进入选择教材~', 298, 532),
-  reviewPanel(
-    {
-      count: 'jrJcReviewTxt',
-      done: 'jcComIcon',
-      review: 'ncFxBtn',
-      mode: 'jcModeTxt',
-      drawTip: 'jcLotTIp',
-      draw: 'jcLotBtn',
-    },
-    1,
-  ),
-  bookPanel({ words: 'jcZbBtn', review: 'jcFxBookBtn', errors: 'jcCcBtn', collection: 'jcScBtn' }),
+  named(reviewPanel(1), {
+    count: 'jrJcReviewTxt',
+    done: 'jcComIcon',
+    review: 'ncFxBtn',
+    mode: 'jcModeTxt',
+    drawTip: 'jcLotTIp',
+    draw: 'jcLotBtn',
+  }),
+  named(bookPanel, { words: 'jcZbBtn', review: 'jcFxBookBtn', errors: 'jcCcBtn', collection: 'jcScBtn' }),
 );
 
 const CARD = { width: 288, height: 192 };

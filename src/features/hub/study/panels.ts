@@ -36,74 +36,54 @@ export const hint = <const V extends string>(name: V, text: string, x: number, y
 };
 
 /** The leading button breathes, so that nobody has to look for it. The layout's timeline moves its holder. */
-const leading = <const V extends string>(name: V, skin: string, compId: number) =>
-  box({ compId, x: 274, y: 472 }, button(skin, { var: name }));
-
-interface StudyNames {
-  panel: string;
-  title: string;
-  change: string;
-  processBox: string;
-  processMask: string;
-  process: string;
-  go: string;
-}
+const leading = (skin: string, compId: number) =>
+  box({ compId, x: 274, y: 472 }, button(skin, { var: 'go' }));
 
 /** The way on, as large as it can be: what is learnt now, how far it is, and one button. */
-export const studyPanel = <const N extends StudyNames, const C extends readonly Description[]>(
-  names: N,
+export const studyPanel = <const C extends readonly Description[]>(
   look: { title: string; ground: string; change: string; go: string; compId: number },
   ...scene: C
 ) =>
   node(
     'Image',
-    { var: names.panel as N['panel'], skin: 'img/studyEntry/panel.png', ...frame(548), x: 24, y: TOP },
+    { var: 'panel', skin: 'img/studyEntry/panel.png', ...frame(548), x: 24, y: TOP },
     picture(`img/studyEntry/${look.ground}.png`, { x: 24, y: 62, width: 500, height: 296 }),
-    heading(look.title, 274, names.title as N['title']),
+    heading(look.title, 274, 'title'),
     ...scene,
     button(`img/studyEntry/${look.change}.png`, {
-      var: names.change as N['change'],
+      var: 'change',
       x: 476,
       y: 112,
       hitArea: withName(76, 30),
     }),
     box(
-      { var: names.processBox as N['processBox'], x: (548 - BAR) / 2, y: 370 },
+      { var: 'processBox', x: (548 - BAR) / 2, y: 370 },
       progressBar({
-        maskVar: names.processMask as N['processMask'],
+        maskVar: 'processMask',
         width: BAR,
         height: 34,
         fill: '#6cc644',
       }),
       title({
-        var: names.process as N['process'],
+        var: 'process',
         x: BAR / 2,
         y: 17,
         size: 24,
         edge: '#4a6b2c',
       }),
     ),
-    leading(names.go as N['go'], `img/studyEntry/${look.go}.png`, look.compId),
+    leading(`img/studyEntry/${look.go}.png`, look.compId),
   );
 
-interface ReviewNames {
-  count: string;
-  done: string;
-  review: string;
-  mode: string;
-  drawTip: string;
-  draw: string;
-}
-
 /** What has to be reviewed today, and the prize draw that reviewing earns. `source` names the kind of words. */
-export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1) =>
+export const reviewPanel = (source: 0 | 1) =>
   node(
     'Image',
     { skin: 'img/studyEntry/panel.png', ...frame(320), x: 624, y: TOP },
     heading('今日复习', 160),
     picture('img/studyEntry/review.png', { x: 160, y: 146, ...MIDDLE }),
     label({
-      var: names.count as N['count'],
+      var: 'count',
       x: 160,
       y: 218,
       anchorX: 0.5,
@@ -111,7 +91,7 @@ export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1
       bold: true,
     }),
     picture('img/studyEntry/done.png', {
-      var: names.done as N['done'],
+      var: 'done',
       x: 160,
       y: 160,
       ...MIDDLE,
@@ -121,21 +101,14 @@ export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1
     }),
     button(
       'img/studyEntry/reviewBtn.png',
-      { var: names.review as N['review'], name: String(source), x: 160, y: 308 },
+      { var: 'review', name: String(source), x: 160, y: 308 },
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
-      title({ var: names.mode as N['mode'], text: '词译', x: 218, y: -3, size: 22, edge: '#a8211a' }),
+      title({ var: 'mode', text: '词译', x: 218, y: -3, size: 22, edge: '#a8211a' }),
     ),
-    button('img/studyEntry/draw.png', { var: names.draw as N['draw'], x: 160, y: 460, hitArea: WITH_NAME }),
+    button('img/studyEntry/draw.png', { var: 'draw', x: 160, y: 460, hitArea: WITH_NAME }),
     label({ text: '抽奖', x: 160, y: 505, anchorX: 0.5, size: 26, font: FONT.title }),
-    hint(names.drawTip as N['drawTip'], '可以抽奖啦！', 160, 419, false),
+    hint('drawTip', '可以抽奖啦！', 160, 419, false),
   );
-
-interface BookNames {
-  words: string;
-  review: string;
-  errors: string;
-  collection: string;
-}
 
 const wordBook = <const V extends string>(name: V, skin: string, text: string, x: number, y: number) =>
   [
@@ -144,18 +117,17 @@ const wordBook = <const V extends string>(name: V, skin: string, text: string, x
   ] as const;
 
 /** The lists of words, each a book of its own. */
-export const bookPanel = <const N extends BookNames>(names: N) =>
-  node(
-    'Image',
-    { skin: 'img/studyEntry/panel.png', ...frame(280), x: 996, y: TOP },
-    heading('单词本', 140),
-    ...wordBook(names.words as N['words'], 'wordlist', '单词表', 76, 190),
-    ...wordBook(names.review as N['review'], 'reviewbook', '复习本', 204, 190),
-    ...wordBook(names.errors as N['errors'], 'errorbook', '错词本', 76, 388),
-    ...wordBook(names.collection as N['collection'], 'collection', '收藏本', 204, 388),
-    picture('img/studyEntry/ribbon.png', { sizeGrid: '14,14,14,14', x: 122, y: 96, width: 150, height: 36 }),
-    title({ text: '可选复习模式', x: 197, y: 113, size: 21, edge: '#a8211a' }),
-  );
+export const bookPanel = node(
+  'Image',
+  { skin: 'img/studyEntry/panel.png', ...frame(280), x: 996, y: TOP },
+  heading('单词本', 140),
+  ...wordBook('words', 'wordlist', '单词表', 76, 190),
+  ...wordBook('review', 'reviewbook', '复习本', 204, 190),
+  ...wordBook('errors', 'errorbook', '错词本', 76, 388),
+  ...wordBook('collection', 'collection', '收藏本', 204, 388),
+  picture('img/studyEntry/ribbon.png', { sizeGrid: '14,14,14,14', x: 122, y: 96, width: 150, height: 36 }),
+  title({ text: '可选复习模式', x: 197, y: 113, size: 21, edge: '#a8211a' }),
+);
 
 /** From one panel to the next. */
 export const arrows = [598, 970].map((x) =>
