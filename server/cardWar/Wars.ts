@@ -140,7 +140,7 @@ export class Wars {
           const side = sideOf(war, session.account.id);
           // A player who goes away before the war begins has neither won nor lost.
           if (!battle.isOpen) return [side, NOTHING];
-          const fought = { round: war.round, known: side.answered.right };
+          const fought = { round: war.round, known: side.answered.right, opponent: war.other(side).id };
           return [side, reward(session, kind, side === winner, fought)];
         }),
       );

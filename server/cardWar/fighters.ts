@@ -6,7 +6,7 @@ import type { Player } from '../player/Player';
 import { takeTime } from '../player/pace';
 import { powerOf } from '../rules/power';
 import type { Session } from '../socket/Session';
-import { PAID_WARS, PRIZES, WAR } from './settings';
+import { PAID_WARS, PRIZES, WAR, WINS_OVER_ONE } from './settings';
 
 /** Training against the robot, or a match against another player. */
 export type Kind = 'training' | 'match';
@@ -33,22 +33,26 @@ export const NOTHING = { Awards: { Score: 0, Coin: 0 }, Upgrade: 0 };
 
 /**
  * What a war changes for a player: their score, with it the rank, and their purse. A war that ends in its first round
- * brings nothing, and so does one that came too soon after others: two friends could give up by turns. Who gives up loses
- * points all the same, as the game warns.
+ * brings nothing, and so does one that came too soon after others: two friends could give up by turns. They could do so
+ * slowly, too, so only the first victories of a day over the same player bring points. Who gives up loses points all the
+ * same, as the game warns.
  */
 export function reward(
   session: Session,
   kind: Kind,
   isWon: boolean,
-  { round, known }: Record<'round' | 'known', number>,
+  { round, known, opponent }: Record<'round' | 'known' | 'opponent', number>,
 ) {
   const { player } = session;
   const { won, lost } = PRIZES[kind];
   const isFought = round > 1 && takeTime(session, WAR.quickest);
-  const score = isWon ? (isFought ? won.score : 0) : lost.score;
   const earned = isWon ? won.coins : lost.coinsAWord * known;
   const day = today(session);
-  const { paidWars = 0 } = day;
+  const { paidWars = 0, beaten = [] } = day;
+  const winsBefore = kind === 'match' ? beaten.filter((id) => id === opponent).length : 0;
+  const scoreWon = isFought && winsBefore < WINS_OVER_ONE ? won.score : 0;
+  const score = isWon ? scoreWon : lost.score;
+  if (isWon && scoreWon && kind === 'match') day.beaten = [...beaten, opponent];
   const coins = isFought && paidWars < PAID_WARS ? earned : 0;
   const before = scoreOf(player);
   const after = Math.max(before + score, 0);

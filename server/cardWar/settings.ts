@@ -33,6 +33,8 @@ export const PRIZES = {
 
 /** So many wars of a day bring coins: two friends could win by turns for ever. */
 export const PAID_WARS = 10;
+/** So many victories of a day over the same player bring points, for the same reason. */
+export const WINS_OVER_ONE = 10;
 
 /**
  * How the robot plays. It begins as somebody who `knows` so many words, and is soon about as good as its opponent: the

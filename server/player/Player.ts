@@ -153,8 +153,8 @@ export interface Player {
   takenUntil?: number;
   /**
    * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of the
-   * class training that have paid, `paidWars` counts the card wars that have paid, `replays` the lessons that were
-   * played again and paid.
+   * class training that have paid, `paidWars` counts the card wars that have paid, `beaten` names the opponent of each
+   * one that brought points, `replays` counts the lessons that were played again and paid.
    */
   today: {
     day: string;
@@ -164,6 +164,7 @@ export interface Player {
     reviewedInBooks?: number;
     classes?: number[];
     paidWars?: number;
+    beaten?: number[];
     replays?: number;
   };
   renamed: { month: string; times: number };

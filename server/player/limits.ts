@@ -12,6 +12,7 @@ export const today = ({ player, now }: Session) =>
     reviewedInBooks: 0,
     classes: [],
     paidWars: 0,
+    beaten: [],
     replays: 0,
   });
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { costOf, deckOf } from '../../../server/cardWar/cards';
 import { reward } from '../../../server/cardWar/fighters';
 import { Robot } from '../../../server/cardWar/Robot';
-import { PAID_WARS, PRIZES, WAR } from '../../../server/cardWar/settings';
+import { PAID_WARS, PRIZES, WAR, WINS_OVER_ONE } from '../../../server/cardWar/settings';
 import { type Hear, newSide, type Side, War } from '../../../server/cardWar/War';
 import { newPlayer } from '../../../server/player/Player';
 import { DAY_MS } from '../../../server/rules/day';
@@ -117,7 +117,7 @@ it('a shield cancels the magic card that is played against its holder', () => {
   expect(war.phase).toBe('play');
 });
 
-it('two friends who win by turns are paid for so many wars a day', () => {
+it('two friends who win by turns are paid for so many wars a day, and rise by as many', () => {
   let now = 0;
   const account = { player: newPlayer('', now) } as Session['account'];
   const session = new Session(
@@ -126,12 +126,15 @@ it('two friends who win by turns are paid for so many wars a day', () => {
     () => now,
     '',
   );
-  const win = () => {
+  const win = (opponent = 1) => {
     now += WAR.quickest;
-    return reward(session, 'match', true, { round: 2, known: 0 }).Awards.Coin;
+    return reward(session, 'match', true, { round: 2, known: 0, opponent }).Awards;
   };
-  const { coins } = PRIZES.match.won;
-  expect(Array.from({ length: PAID_WARS + 1 }, win)).toEqual([...Array(PAID_WARS).fill(coins), 0]);
+  const { coins, score } = PRIZES.match.won;
+  const awards = Array.from({ length: PAID_WARS + 1 }, () => win());
+  expect(awards.map(({ Coin }) => Coin)).toEqual([...Array(PAID_WARS).fill(coins), 0]);
+  expect(awards.map(({ Score }) => Score)).toEqual([...Array(WINS_OVER_ONE).fill(score), 0]);
+  expect(win(2)).toEqual({ Score: score, Coin: 0 });
   now += DAY_MS;
-  expect(win()).toBe(coins);
+  expect(win()).toEqual({ Score: score, Coin: coins });
 });
