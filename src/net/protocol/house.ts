@@ -45,7 +45,7 @@ export const house = {
     reply<{ Data: { UpExp: number; LevelUpState: number; TotalWaterNum: number } }>(),
   ),
 
-  Mining: spend('MySpace.Mining', {}, reply<{ Data: MineTime }>()),
+  Mining: spend('MySpace.Mining', {}, grantedAnswer<{ Data: MineTime }>()),
   recMineAwards: op(
     'MySpace.RecMineAwards',
     {},

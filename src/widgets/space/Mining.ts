@@ -25,6 +25,12 @@ const A_WEEK = 2;
 /** What the level of a mine gives. */
 export const mineRow = ({ Level }: Mine) => GameData.myspaceData?.MineConfigList[Level - 1];
 
+/** Until the running work ends; 0 when it is over, none when it wasn't begun. */
+export const secondsLeft = ({ AllowedRecTime }: Mine) =>
+  AllowedRecTime
+    ? Math.max(Math.round(TimeFormat.getSeconds(AllowedRecTime) - serverNow() / 1000), 0)
+    : undefined;
+
 /** What the sign at the mine says. */
 function textOf(mine: Mine, left: number | undefined, isSelf: boolean) {
   if (left === undefined)
@@ -52,9 +58,7 @@ export class Mining {
   }
 
   get left() {
-    const { mine } = this;
-    if (!mine?.AllowedRecTime) return undefined;
-    return Math.max(Math.round(TimeFormat.getSeconds(mine.AllowedRecTime) - serverNow() / 1000), 0);
+    return this.mine && secondsLeft(this.mine);
   }
 
   show(shown: Shown) {

@@ -2,6 +2,7 @@ import { GameData } from '../../../core/GameData';
 import { Goal, WEEK_TASKS } from '../../../core/tables/weekTasks';
 import { MessageManager } from '../../../net/MessageManager';
 import { goTo } from '../../../widgets/goTo';
+import { secondsLeft } from '../../../widgets/space/Mining';
 import { openOnce } from '../entries/latch';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { hasReward, taskToShow } from './weekTasks';
@@ -21,12 +22,13 @@ export class TaskStrip {
     MessageManager.addMessage('ACCOUNT_BOX_REWARD_RESPONSE_MSG', this, this.show);
     MessageManager.addMessage('ACCOUNT_TASK_UPDATE_NOTIFY_MSG', this, this.show);
     MessageManager.addMessage('ACCOUNT_WEEK_TASK_RESPONSE_MSG', this, this.show);
+    MessageManager.addMessage('MySpace_Mining', this, this.show);
   }
 
   show() {
-    const { weekTask } = GameData;
+    const { weekTask, MySpace } = GameData;
     if (!weekTask) return;
-    this.task = taskToShow(weekTask);
+    this.task = taskToShow(weekTask, !!MySpace?.Mine && !!secondsLeft(MySpace.Mine));
     const { title, goal } = WEEK_TASKS[this.task];
     this.ui.taskTitleTxt.text = title;
     this.ui.taskMsgTxt.text = goal;

@@ -47,7 +47,8 @@ export class Mine {
     if (!guideMineBox.children.length)
       guideMineBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', FINGER_SCALE));
     this.menus.show(mineMsgBox);
-    guideMineBox.visible = true;
+    // Who works there already can't be sent again.
+    guideMineBox.visible = !this.mining.left;
   }
 
   private get mine() {
@@ -60,6 +61,7 @@ export class Mine {
     ui.mineArea.visible = !!mine;
     if (!mine || !shown) return;
     ui.mineImg.skin = `img/mainview/mine${mine.Level}.png`;
+    ui.mineCollectBtn.disabled = !shown.isSelf;
     ui.mineLvTxt.text = `魂石山 ${mine.Level} 级`;
     this.canUpgrade = showUpgrade(
       partOf(ui, MINE),
