@@ -100,7 +100,7 @@ export const friends = {
     if (isFull(other) && !isIslander(other)) throw new Refusal('对方的好友已经满了');
     if (isIslander(other) || account.player.requests.some(({ from }) => from === other.id))
       return accept(session, other, world);
-    if (!askFor(other, account, accounts)) throw new Refusal('已经申请过了，等对方同意吧');
+    askFor(other, account, accounts);
     accounts.keep(other);
     online.tell(other, 'MyFriend.Apply', {});
     return { Msg: '申请已发送，等对方同意吧' };

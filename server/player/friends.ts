@@ -1,4 +1,5 @@
 import type { Account, Accounts } from '../Accounts';
+import { Refusal } from '../socket/Refusal';
 
 export interface FriendRequest {
   from: number;
@@ -25,15 +26,17 @@ const MOST_SAID = 60;
 export const areFriends = ({ player }: Account, { id }: Account) => player.friends.includes(id);
 
 /**
- * False when this player has asked before. In a full list, those who were ignored or are gone give way, then the last
- * one: a crowd of strangers pushes out no friend who was there before them.
+ * Puts a request on the list of another player. In a full list, those who were ignored or are gone give way, but nobody
+ * who waits for an answer: who was told that the request is there can rely on it.
  */
 export function askFor({ player: { requests } }: Account, { id }: Account, accounts: Accounts) {
-  if (requests.some(({ from }) => from === id)) return false;
-  const isOver = ({ from, isIgnored }: FriendRequest) => isIgnored || !accounts.byId(from);
-  if (requests.length >= MOST_REQUESTS) requests.splice(Math.max(requests.findLastIndex(isOver), 0), 1);
+  if (requests.some(({ from }) => from === id)) throw new Refusal('已经申请过了，等对方同意吧');
+  if (requests.length >= MOST_REQUESTS) {
+    const over = requests.findLastIndex(({ from, isIgnored }) => isIgnored || !accounts.byId(from));
+    if (over < 0) throw new Refusal('对方还有很多申请没有看，过几天再试试吧');
+    requests.splice(over, 1);
+  }
   requests.unshift({ from: id });
-  return true;
 }
 
 const without = (requests: FriendRequest[], id: number) => requests.filter(({ from }) => from !== id);

@@ -48,19 +48,20 @@ test('a friendship is asked for once, accepted by the other, and ended for both'
   expect([await friendsOf(demo), await friendsOf(player)]).toEqual([[], []]);
 });
 
-test('a crowd of strangers pushes no friend off a list of requests; who was ignored or is gone makes room', () => {
+test('a crowd of strangers pushes nobody off a list of requests; who was ignored or is gone makes room', () => {
   const child = { player: newPlayer('', 0) } as Account;
   const { requests } = child.player;
   const gone = new Set<number>();
   const accounts = { byId: (id) => (gone.has(id) ? undefined : child) } as Accounts;
   const ask = (id: number) => askFor(child, { id } as Account, accounts);
   const asking = (...ids: number[]) => ids.filter((id) => requests.some(({ from }) => from === id));
-  for (let id = 1; id <= 100; id++) ask(id);
-  expect([requests.length, asking(1, 49, 50, 99, 100)]).toEqual([50, [1, 49, 100]]);
+  for (let id = 1; id <= 50; id++) ask(id);
+  expect(() => ask(51)).toThrow('很多申请');
+  expect([requests.length, asking(1, 49, 50, 51)]).toEqual([50, [1, 49, 50]]);
   requests[requests.length - 1].isIgnored = true;
   gone.add(2);
-  for (const id of [101, 102]) ask(id);
-  expect([requests.length, asking(1, 2, 3, 100, 101, 102)]).toEqual([50, [3, 100, 101, 102]]);
+  for (const id of [52, 53]) ask(id);
+  expect([requests.length, asking(1, 2, 3, 50, 52, 53)]).toEqual([50, [3, 50, 52, 53]]);
 });
 
 test('who has asked for a friendship and left is called to the letter that tells of the yes', async () => {
