@@ -1,4 +1,13 @@
-import { contacts, honest, insults, officials, rudeLetters, rudeWords } from '../../content/texts/unfitNames';
+import {
+  contacts,
+  honest,
+  insults,
+  offices,
+  officials,
+  readAs,
+  rudeLetters,
+  rudeWords,
+} from '../../content/texts/unfitNames';
 
 /** Digits of every script, and as Chinese writes them. */
 const NUMBERS = /[\p{N}零一二三四五六七八九幺壹贰叁肆伍陆柒捌玖]/gu;
@@ -22,16 +31,17 @@ const stretched = (words: string[]) => words.map((word) => word.replace(/./g, '$
 const HONEST = new RegExp(honest.join('|'), 'g');
 const INSULT = new RegExp(alone(insults));
 const CONTACT = new RegExp(contacts.join('|'));
-const OFFICIAL = new RegExp(officials.join('|'));
+const OFFICIAL = new RegExp(`${officials.join('|')}|^(?:${offices.join('|')})\\d*$`);
 const RUDE = new RegExp([...stretched(rudeLetters), alone(stretched(rudeWords))].join('|'));
 
 /** The text alone, without what is honest. */
 const textOf = (name: string) => name.replace(SIGNS, '').replace(HONEST, ' ');
 
+const lettersOf = (name: string) => name.replace(/[013$]/g, (sign) => LOOKALIKES[sign]);
+
 function isRude(name: string) {
   const words = name.replace(GAPS, '');
-  const read = words.replace(/[013$]/g, (sign) => LOOKALIKES[sign]);
-  return RUDE.test(words) || RUDE.test(read) || INSULT.test(textOf(name));
+  return RUDE.test(words) || RUDE.test(lettersOf(words)) || INSULT.test(textOf(name));
 }
 
 /** Tells what is wrong with a name. Children read it, and it must be no way to reach the player elsewhere. */
@@ -39,9 +49,13 @@ export function playerNameFault(name: string) {
   if (!name.trim() || name.length > 12) return '名称需要1-12个字';
   if (HIDDEN.test(name)) return '名称里有不能显示的字符';
   if (!READABLE.test(name)) return '名称里至少要有一个文字或数字';
-  const plain = name.normalize('NFKC').toLowerCase();
+  const plain = name
+    .normalize('NFKC')
+    .toLowerCase()
+    .replace(/./gu, (sign) => readAs[sign] ?? sign);
   if (ADDRESS.test(name) || (name.match(NUMBERS) ?? []).length > 4 || CONTACT.test(textOf(plain)))
     return '为了安全，名称里不能有电话、账号或网址哦~';
-  if (OFFICIAL.test(textOf(plain))) return '这个名称会让别人以为你是工作人员，换一个吧~';
+  if (OFFICIAL.test(textOf(plain)) || OFFICIAL.test(textOf(lettersOf(plain))))
+    return '这个名称会让别人以为你是工作人员，换一个吧~';
   if (isRude(plain)) return '这个名称会让别人不舒服，换一个吧~';
 }
