@@ -107,6 +107,7 @@ export class RoleView extends RoleViewUI {
 
   private showCurrent() {
     this.okLabel.text = '选择角色';
+    this.priceBox.visible = true;
     const role = GameData.userInfoModule.roleId as RoleId;
     if (!ROLES.includes(role) || role === this.selectRoleId) return;
     this.turnTo(role, 0);

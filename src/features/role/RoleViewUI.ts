@@ -1,7 +1,8 @@
+import { prices } from '../../core/tables/prices';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { BACKDROP, backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { BACKDROP, backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 
 export type RoleId = 101 | 102 | 103;
@@ -18,6 +19,8 @@ const FEET = 145;
 
 /** The area on which a role can be tapped: itself, its pet and the islet. */
 const AREA = { x: -200, y: -270, width: 400, height: 500 };
+
+const EDGE = '#0a3a5e';
 
 const islet = ({ x, y, scaleX }: (typeof ROLE_PLACES)[0]) =>
   picture('img/role/islet.png', {
@@ -37,6 +40,14 @@ const role = <const R extends string, const P extends string>(
     box({ name: 'aniBox', x: -80, y: FEET }),
     box({ var: petBox, ...petPlace }),
   );
+
+/** Beside the button that pays: what another role costs, and what else it changes. */
+const priceBox = box(
+  { var: 'priceBox', x: 806, y: 634, visible: false },
+  picture('img/common/金币.png', { x: 20, width: 40, height: 40, ...MIDDLE }),
+  title({ text: `${prices.role.coins}`, x: 48, size: 32, anchorX: 0, edge: EDGE }),
+  title({ text: '宠物和衣服也会一起变', y: 40, size: 28, anchorX: 0, edge: EDGE }),
+);
 
 export class RoleViewUI extends viewLayout(
   box(
@@ -60,6 +71,7 @@ export class RoleViewUI extends viewLayout(
       height: 76,
       size: 36,
     }),
+    priceBox,
     button('img/common/返回.png', { var: 'returnBtn', x: 1240, y: 56 }),
     box(
       { var: 'showPetBox', visible: false, mouseEnabled: true, width: 1300, height: 700 },

@@ -124,9 +124,10 @@ it('greets the pet when only the answer was lost, and says so when there is no c
 it('changes the role of an account to the one in front, and stays when that is refused', async () => {
   GameData.userInfoModule.roleId = 102;
   const view = show(10_001);
-  expect([fromLeft(view), view.okLabel.text, view.returnBtn.visible]).toEqual([
+  expect([fromLeft(view), view.okLabel.text, view.returnBtn.visible, view.priceBox.visible]).toEqual([
     [101, 102, 103],
     '选择角色',
+    true,
     true,
   ]);
   tap(view.okBtn);
