@@ -113,6 +113,14 @@ it('a tree grows with each can, and a refused one leaves the next free', async (
   expect(line.sent('MySpace.Water')).toHaveLength(4);
 });
 
+it('a tree on its last level counts no more, also when it is watered', async () => {
+  const view = await visit({ Tree: { Level: 5, Exp: 0, TotalWaterNum: 0 } });
+  tap(view.waterBtn);
+  line.answer({ Data: { UpExp: 10, LevelUpState: 0, TotalWaterNum: 1 } }, 'MySpace.Water');
+  await step(5000);
+  expect([view.expTxt.text, view.fullTxt.visible]).toEqual(['已满级', false]);
+});
+
 it('who lacks the tool is led to the house, and reads in the end where it comes from', async () => {
   GameData.propModuleList = [];
   GameData.PropInfo = props;

@@ -40,11 +40,12 @@ export class HouseTree {
     if (!this.shown) return;
     const { Level, Exp } = this.shown.space.Tree;
     const need = TREE_GROWTH[Level - 1];
+    const isGrown = Level === HIGHEST_LANDMARK;
     const { ui } = this;
     ui.tree.skin = `img/house/tree_${Level}.png`;
-    ui.expTxt.text = `${Math.min(Exp, need)}/${need}`;
+    ui.expTxt.text = isGrown ? '已满级' : `${Math.min(Exp, need)}/${need}`;
     ui.fullTxt.visible = Exp >= need && this.shown.isSelf;
-    ui.processMask.width = Math.min(1, Exp / need) * BAR;
+    ui.processMask.width = isGrown ? BAR : Math.min(1, Exp / need) * BAR;
   }
 
   private grow({ UpExp, LevelUpState }: DataOf<'MySpace.Water'>) {
