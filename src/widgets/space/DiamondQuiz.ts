@@ -29,7 +29,6 @@ export class DiamondQuiz {
     const scale = designScale();
     const [width, height] = [stage.width / scale, stage.height / scale];
     for (const cover of [ui.operateMask, ui.operateShade]) assign(cover, { width, height });
-    assign(ui.operateTip, { x: width / 2, y: height - 44 });
     assign(ui.closeOperateBtn, { x: width - 60, y: 60 });
   }
 
@@ -45,9 +44,17 @@ export class DiamondQuiz {
 
   private comeDown() {
     Tool.hiedLoading();
-    this.panel ??= this.ui.addChild(assign(new MeanModeView('house', this.answered), { y: AWAY }));
+    this.panel ??= this.buildPanel();
     this.ask();
     tween(this.panel, { y: 0 }, SLIDE_MS, { ease: 'backOut' });
+  }
+
+  /** Beside its progress stands why to go on: below the panel, other texts shine through. */
+  private buildPanel() {
+    const panel = this.ui.addChild(assign(new MeanModeView('house', this.answered), { y: AWAY }));
+    panel.processTxt.x = 116;
+    panel.addChild(assign(this.ui.operateTip, { x: 672, y: 583, visible: true }));
+    return panel;
   }
 
   private ask() {
