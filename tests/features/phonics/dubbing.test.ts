@@ -7,6 +7,7 @@ import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
 import { screens } from '../../../src/engine/stack';
 import { PronounceTestView } from '../../../src/features/phonics/dubbing/PronounceTestView';
 import { PronunciationEvaluationView } from '../../../src/features/phonics/dubbing/PronunciationEvaluationView';
+import type { ReviewResultDialog } from '../../../src/features/phonics/dubbing/ReviewResultDialog';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { setShell } from '../../../src/net/shell';
@@ -134,6 +135,21 @@ test('a score goes to the sentence that was said, and the last one ends the film
   line.answer({ Awards: '20,0' });
   const result = screens.find('ReviewResultDialog') as unknown as Record<string, { text: string }>;
   expect([result.fullTxt.text, result.scoreTxt.text, result.goldNum.text]).toEqual(['29', '85', '金币+20']);
+});
+
+test('a missed sentence is recorded again with one tap', async () => {
+  const view = await openFilm();
+  tap(view.startRecord);
+  await step(1500);
+  speak();
+  tap(view.startRecord);
+  await step(100);
+  uploads.answer({ Code: 200, Data: score(7, 0, 'where') });
+  await step(1000);
+  const result = screens.find('ReviewResultDialog') as ReviewResultDialog;
+  tap(result.againBtn);
+  await step(1000);
+  expect([view.startTxt.text, result.isClose]).toEqual(['完成录音', true]);
 });
 
 test.each([

@@ -218,6 +218,11 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     const result = new ReviewResultDialog(score);
     // The next step is to record once more.
     if (!isSpokenWell(score)) result.closeHandler = () => speakHere(this.startRecord);
+    const again = () => {
+      result.closeHandler = () => this.record();
+      result.close();
+    };
+    result.againBtn.on('click', again, this);
     result.popup();
     const scores = this.subList.map((sentence) => this.scoreOf(sentence));
     if (scores.every((each) => each && isSpokenWell(each)))

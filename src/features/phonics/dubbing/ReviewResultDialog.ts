@@ -1,9 +1,11 @@
 import { fitDialog } from '../../../app/fit';
 import { isSpokenWell } from '../../../core/rules/spokenWell';
+import { assign } from '../../../engine/assign';
 import type { Pie } from '../../../engine/shapes';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
+import { TONE } from '../../../kit/style';
 import { MessageManager } from '../../../net/MessageManager';
 import type { SentenceScore } from '../../../net/protocol/dubbing';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -39,6 +41,23 @@ export class ReviewResultDialog extends ReviewResultDialogUI {
     showRing(this.fullPie, this.fullTxt, 100 * PronCompletion);
     showRing(this.exactPie, this.exactTxt, PronAccuracy);
     showRing(this.fluencyPie, this.fluencyTxt, 100 * PronFluency);
+    if (!isDone) this.inviteAgain();
+    if (!SuggestedScore) this.encourage();
+  }
+
+  /** The way to the next try stands out. */
+  private inviteAgain() {
+    const { confirmBtn, confirmTxt, againBtn } = this;
+    againBtn.visible = true;
+    assign(confirmBtn, { x: 184, skin: TONE.blue.skin });
+    confirmTxt.strokeColor = TONE.blue.edge;
+  }
+
+  /** Empty rings would only say it once more: the pet speaks up in their place. */
+  private encourage() {
+    this.ringsBox.visible = false;
+    assign(this.petBox, { x: 138, y: 424, scale: 1.9 });
+    assign(this.tipBox, { x: 204, y: 200 });
   }
 
   private showCoins(awards?: string) {

@@ -32,9 +32,12 @@ export class ReviewResultDialogUI extends layout(
     picture('', { var: 'verdictImg', x: 158, y: 102, scaleX: 0.52, scaleY: 0.52, ...MIDDLE }),
     label({ text: '综合评分：', x: 466, y: 104, size: 28, bold: true, anchorX: 1, anchorY: 0.5 }),
     label({ var: 'scoreTxt', text: '0', x: 516, y: 102, size: 60, ...NUMBER }),
-    ring('full', '完整度', 130),
-    ring('exact', '准确度', 310),
-    ring('fluency', '流利度', 490),
+    box(
+      { var: 'ringsBox' },
+      ring('full', '完整度', 130),
+      ring('exact', '准确度', 310),
+      ring('fluency', '流利度', 490),
+    ),
     box({ var: 'petBox', x: 116, y: 438 }),
     box({ var: 'tipBox', x: 176, y: 340 }, speechBubble({ textVar: 'tipTxt', width: 384, height: 116 })),
     box(
@@ -43,6 +46,7 @@ export class ReviewResultDialogUI extends layout(
       picture('img/common/金币.png', { x: -84, width: 46, height: 46, ...MIDDLE }),
       label({ var: 'goldNum', text: '金币+0', size: 34, x: 24, ...NUMBER }),
     ),
-    pillButton({ var: 'confirmBtn', text: '确定', x: 310, y: 506 }),
+    pillButton({ var: 'confirmBtn', textVar: 'confirmTxt', text: '确定', x: 310, y: 506 }),
+    pillButton({ var: 'againBtn', text: '再录一次', x: 426, y: 506, width: 220, visible: false }),
   ),
 ) {}
