@@ -102,7 +102,7 @@ const ERROR_NUM = ['GAME_ERROR_NUM_RESPONSE_MSG', undefined];
 const frame = (from: object) => expect.objectContaining(from);
 
 test.each([
-  ['reply', () => houseService.Mining(owner), [], [tip]],
+  ['reply', () => houseService.recMineAwards(owner), [], [tip]],
   ['quiet', () => gameService.SysNoticeList(owner), [], []],
   [
     'dataEvent',
