@@ -6,7 +6,15 @@ import { errorsOf, handIn, openDrill, spell } from '../player/drillSets';
 import type { Player } from '../player/Player';
 import { faceOf } from '../player/tell';
 import { timeText } from '../rules/day';
-import { classes, type DrillWords, fastestSince, findDrill, newDrill, unitsOfBook } from '../rules/drills';
+import {
+  classes,
+  type DrillWords,
+  fastestSince,
+  findDrill,
+  newDrill,
+  pictured,
+  unitsOfBook,
+} from '../rules/drills';
 import { rightOnes } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -29,6 +37,7 @@ function standing(player: Player, drill: DrillWords): Curriculum {
   return {
     Id: drill.id,
     Name: drill.name,
+    Picture: pictured(drill).word,
     LastTotal: drill.words.length,
     LastRight1: right[TrainingMode.Common] ?? 0,
     LastRight2: right[TrainingMode.Pass] ?? 0,

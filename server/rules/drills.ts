@@ -35,6 +35,13 @@ export const unitsOfBook = (id: number) => ofBooks.get(id);
 export const findDrill = (id: number) =>
   id < FIRST_OF_BOOKS ? classes[id - 1] : ofBooks.get(Math.floor(id / FIRST_OF_BOOKS))?.[id % FIRST_OF_BOOKS];
 
+/** One drawing, and no text: that is seen best in little room. */
+const showsOneThing = ({ picture }: Word) => picture.length === 1 && !picture[0][0].startsWith('"');
+
+/** The word whose drawing stands for all. */
+export const pictured = ({ words }: DrillWords): Word =>
+  words.find(showsOneThing) ?? words.find(({ picture }) => picture.length) ?? words[0];
+
 /** How a player has done in one of these trainings. */
 export interface Drill {
   /** Games of spelling that were played to their end. */

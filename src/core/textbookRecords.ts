@@ -11,6 +11,8 @@ export interface Named {
 export interface Curriculum extends Named {
   SbId?: number;
   SgId?: number;
+  /** The word whose drawing stands for all. */
+  Picture: string;
   LastTotal: number;
   LastRight1: number;
   LastRight2: number;

@@ -23,6 +23,8 @@ export const ImgUtil = {
   getAvatarUrl: (id: Id) => remote('imgs/icon/avatar', id),
   /** The picture that shows what a word means; not every word has one. */
   getWordImgUrl: (word: string) => `${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`,
+  /** The same without a scene behind it, for little room. A word that has none is written there in Chinese. */
+  getWordDrawingUrl: (word: string) => remote('smallgame/imgs/words', word),
   /** The spelling parts of a word. */
   getWordSplitUrl: (word: string) => remote('imgs/wordSplit', word),
   /** The code to scan for the people who help players. */

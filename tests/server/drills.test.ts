@@ -87,6 +87,7 @@ test('a unit of a book is found through its grade and spelled, too', async () =>
   const books = await list('WordBook.List', { SgId: grade.Id });
   const units = await list('WordCurriculum.List', { SbId: books[1].Id });
   expect([grade.Name, books.length, units.length]).toEqual(['一年级上', editions.length, books[1].num]);
+  expect(new Set(units.map(({ Picture }: { Picture: string }) => Picture)).size).toBe(units.length);
   const ScId = units[1].Id;
   const { Word } = (await client.ask('WordGame.Title', { ScId, GameMode: PASS })).Data;
   const typed = { ScId, Word: Word.split('|')[0], UseTime: 1, Mode: 'C' };

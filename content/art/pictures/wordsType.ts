@@ -1,9 +1,6 @@
-import { themeNames } from '../../../src/core/tables/wordThemes';
-import type { Group } from '../../words/Word';
 import { define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { rect } from '../frames';
-import { KIDS, kidFace } from '../kids';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { cloud } from '../scenery';
@@ -33,29 +30,6 @@ const record = () =>
       letters('新纪录', 56, 36, 25, { edge: '#a8211a', line: 5 }),
     ),
   );
-
-/** Things that words can be about. A theme has many classes, whose pictures take turns. */
-const THEMES: Record<Exclude<Group, 'people'>, readonly [string, string, string, string]> = {
-  animals: ['tiger-face', 'rabbit-face', 'frog', 'penguin'],
-  food: ['red-apple', 'ice-cream', 'carrot', 'hamburger'],
-  body: ['hand-with-fingers-splayed', 'eye', 'ear', 'tooth'],
-  home: ['house', 'couch-and-lamp', 'door', 't-shirt'],
-  school: ['backpack', 'books', 'pencil', 'microscope'],
-  play: ['soccer-ball', 'kite', 'musical-note', 'video-game'],
-  travel: ['airplane', 'automobile', 'sailboat', 'world-map'],
-  weather: ['sun-behind-cloud', 'umbrella-with-rain-drops', 'snowman', 'cloud-with-lightning'],
-  doing: ['person-running', 'person-swimming', 'person-biking', 'person-climbing'],
-  'colours and numbers': ['rainbow', 'artist-palette', 'input-numbers', 'balloon'],
-  feelings: ['smiling-face-with-hearts', 'grinning-face', 'crying-face', 'sleeping-face'],
-  nature: ['deciduous-tree', 'sunflower', 'mushroom', 'volcano'],
-  work: ['toolbox', 'hammer', 'stethoscope', 'fire-engine'],
-  world: ['globe-showing-asia-australia', 'castle', 'classical-building', 'newspaper'],
-  mind: ['light-bulb', 'thought-balloon', 'magnifying-glass-tilted-left', 'key'],
-  time: ['alarm-clock', 'calendar', 'hourglass-done', 'watch'],
-  qualities: ['glasses', 'magic-wand', 'gem-stone', 'ribbon'],
-  'little words': ['input-latin-letters', 'memo', 'speech-balloon', 'open-book'],
-};
-const PEOPLE = [102, 101, 103, 102];
 
 /** Seen through the window, with its cross. */
 const outlook = (x: number, y: number, width: number, height: number) => {
@@ -144,18 +118,4 @@ export const wordsTypeDialog: Pictures = {
   'f1.png': () => rosette('orange', 'crown'),
   'record.png': record,
   'classroom.jpg': classroom,
-  ...Object.fromEntries(
-    Object.entries(THEMES).flatMap(([theme, names]) =>
-      names.map((name, i) => [
-        `${themeNames[theme as Group]}${i + 1}.png`,
-        () => drawing(64, 64, emoji(name, 32, 32, 62)),
-      ]),
-    ),
-  ),
-  ...Object.fromEntries(
-    PEOPLE.map((kid, i) => [
-      `${themeNames.people}${i + 1}.png`,
-      () => drawing(64, 64, kidFace(KIDS[kid], 32, 33, 54)),
-    ]),
-  ),
 };

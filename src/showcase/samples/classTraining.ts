@@ -28,19 +28,19 @@ async function spell(typed: string, LastIndex = 0, act?: (screen: NonNullable<Ga
 }
 type Game = Awaited<ReturnType<typeof openScreen<'BookWordView'>>>;
 
-const NAMES = [
-  'Unit 1 问候',
-  'Unit 2 数字',
-  'Unit 3 动物',
-  'Unit 4 颜色',
-  'Unit 5 家人',
-  'Unit 6 身体和五官',
+const UNITS = [
+  ['Unit 1 问候', 'hello'],
+  ['Unit 2 数字', 'five'],
+  ['Unit 3 动物', 'tiger'],
+  ['Unit 4 颜色', 'red'],
+  ['Unit 5 家人', 'mother'],
+  ['Unit 6 身体和五官', 'eye'],
 ];
 
 /** Units that were passed in every way, and not at all. */
-const units = NAMES.map(
-  (Name, i): Curriculum => ({
-    ...{ Id: i + 1, SbId: 1, Name, LastTotal: 8 + i, LastRight1: 0, LastRight2: 0, LastRight7: 0 },
+const units = UNITS.map(
+  ([Name, Picture], i): Curriculum => ({
+    ...{ Id: i + 1, SbId: 1, Name, Picture, LastTotal: 8 + i, LastRight1: 0, LastRight2: 0, LastRight7: 0 },
     ...{ PassFlag1: i < 3 ? 1 : 0, PassFlag2: i < 2 ? 1 : 0, PassFlag7: 0 },
   }),
 );

@@ -16,7 +16,7 @@ const setCell = () =>
   box(
     CELL,
     picture('img/common/kk.png', { var: 'frameImg', sizeGrid: '24,24,24,24', ...CELL }),
-    picture('', { var: 'themeImg', x: 44, y: 49, width: 58, height: 58, ...MIDDLE }),
+    picture('', { var: 'wordImg', x: 44, y: 49, width: 64, height: 64, ...MIDDLE }),
     label({
       ...{ var: 'nameTxt', x: 82, y: 37, anchorY: 0.5, width: 118, height: 56 },
       ...{ size: 22, bold: true, wordWrap: true, valign: 'middle', leading: 0 },

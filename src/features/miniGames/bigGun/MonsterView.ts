@@ -7,7 +7,6 @@ import { box, MIDDLE, picture } from '../../../kit/panels';
 import { fitText } from '../../../kit/runTime/fitText';
 import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import { wordPicture } from '../record/media';
 import { FOLDER } from './BigGunGameUI';
 
 const FIRST = 101;
@@ -53,7 +52,7 @@ export class MonsterView extends MonsterViewUI {
     this.isGone = this.isWalking = false;
     ImgUtil.getMonsterImg(monsterImg, WALKERS[randomInt(0, WALKERS.length - 1)]);
     boardImg.skin = `${FOLDER}/${pictured ? 'pictureBg' : 'wordBg'}.png`;
-    wordImg.skin = pictured ? wordPicture(word) : '';
+    wordImg.skin = pictured ? ImgUtil.getWordDrawingUrl(word) : '';
     wordTxt.text = pictured ? '' : word;
     fitText(wordTxt, ROOM);
     this.wordSp.visible = true;

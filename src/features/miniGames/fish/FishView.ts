@@ -2,12 +2,12 @@ import { assign } from '../../../engine/assign';
 import { viewLayout } from '../../../engine/layout/layout';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
+import { ImgUtil } from '../../../figures/ImgUtil';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { fitText } from '../../../kit/runTime/fitText';
 import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import { wordPicture } from '../record/media';
 import { FOLDER } from './FishGameUI';
 
 const WIDTH = 112;
@@ -57,7 +57,7 @@ export class FishView extends FishViewUI {
     this.fishImg.skin = `${FOLDER}/fish${nr}.png`;
     this.wordBox.visible = !pictured;
     this.imgBox.visible = pictured;
-    if (pictured) this.wordImg.skin = wordPicture(word);
+    if (pictured) this.wordImg.skin = ImgUtil.getWordDrawingUrl(word);
     this.wordTxt.text = word;
     fitText(this.wordTxt, TEXT_WIDTH);
     // No two fish swing together.

@@ -1,11 +1,11 @@
 import { assign } from '../../../engine/assign';
 import { viewLayout } from '../../../engine/layout/layout';
 import { tween } from '../../../engine/time/tween';
+import { ImgUtil } from '../../../figures/ImgUtil';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { fitText } from '../../../kit/runTime/fitText';
 import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import { wordPicture } from '../record/media';
 
 const WIDTH = 100;
 /** The scale of a cell that isn't asked, and of one that is. */
@@ -47,7 +47,7 @@ export class GridView extends GridViewUI {
   ask(word: string, pictured: boolean, delay: number) {
     const { wordTxt, wordImg, size } = this;
     this.word = word;
-    wordImg.skin = pictured ? wordPicture(word) : '';
+    wordImg.skin = pictured ? ImgUtil.getWordDrawingUrl(word) : '';
     wordTxt.text = pictured ? '' : word;
     fitText(wordTxt, WIDTH);
     assign(this as GridView, { alpha: 1, scale: size * SMALL });

@@ -20,6 +20,3 @@ export function itemSound(item: string, voice: LetterVoice): string {
   const letter = letterOf(item);
   return letter ? letterSound(letter, voice) : wordSound(item);
 }
-
-export const wordPicture = (word: string): string =>
-  `${GameData.ASSETS_URL}/assets/smallgame/imgs/words/${word}.png`;

@@ -1,6 +1,7 @@
 import type { Question, Title } from '../../../core/courseRecords';
+import { ImgUtil } from '../../../figures/ImgUtil';
 import { commaList } from './lists';
-import { itemSound, type LetterVoice, letterSound, wordPicture, wordSound } from './media';
+import { itemSound, type LetterVoice, letterSound, wordSound } from './media';
 import { beside, wrongAnswers } from './pools';
 import { threeChoices } from './threeChoices';
 import { namedIn, shownAndSaid } from './titles';
@@ -20,7 +21,7 @@ const WITH_PICTURES: Title[] = ['听音选单词/图片', '听音选图片/单�
 
 /** The pictures that choices of this question may be. */
 export const picturesOf = ({ Title, Option }: Question): string[] =>
-  WITH_PICTURES.includes(Title) ? commaList(Option).map(wordPicture) : [];
+  WITH_PICTURES.includes(Title) ? commaList(Option).map(ImgUtil.getWordDrawingUrl) : [];
 
 /** Asks one of the answers to a question, as the n-th of its stage. */
 export function rowOf(question: Question, right: string, n: number, voice: LetterVoice): Row {
