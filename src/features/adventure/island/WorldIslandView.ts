@@ -1,4 +1,5 @@
 import { GameDataController } from '../../../core/controller/GameDataController';
+import { LevelType } from '../../../core/rules/levelType';
 import { isTestAccount } from '../../../core/testAccount';
 import { assign } from '../../../engine/assign';
 import { ImgUtil } from '../../../figures/ImgUtil';
@@ -8,7 +9,11 @@ import { FLOORS, TILE_PLACES } from './floors';
 import { MircoLevelItem } from './MircoLevelItem';
 import { WorldIslandViewUI } from './WorldIslandViewUI';
 
-const REVIEW_NAMES = ['', '单元小测', '总复习模式'];
+const TYPE_NAMES: Record<LevelType, string> = {
+  [LevelType.Ordinary]: '',
+  [LevelType.UnitQuiz]: '单元小测',
+  [LevelType.FinalReview]: '总复习模式',
+};
 /** Where the pole of a level's number stands in the ground. */
 const GRASS = 275;
 
@@ -33,8 +38,8 @@ export class WorldIslandView extends WorldIslandViewUI {
     this.smallIdTxt.text = `${status.SmallId}`;
     for (const sign of [this.smallIdTxt, this.numberImg]) assign(sign, { x, y });
     assign(this.poleImg, { x: x - 4, y, height: GRASS - y });
-    assign(this.typeTxt, { x: x - 52, y: y - 20, text: REVIEW_NAMES[status.SmallType] });
-    this.typeTxt.visible = status.SmallType !== 0;
+    assign(this.typeTxt, { x: x - 52, y: y - 20, text: TYPE_NAMES[status.SmallType] });
+    this.typeTxt.visible = status.SmallType !== LevelType.Ordinary;
     this.showMonster(monsterId);
     this.updateView();
   }
