@@ -71,7 +71,7 @@ it('wins a star every 500 metres, and goes on for fun until the fuel is used up'
   run().powerRemain = 10;
   const { dialog, stars } = await result();
   expect(stars).toBe(3);
-  dialog?.leftBtn.emit('click', {} as never);
+  dialog?.middleBtn.emit('click', {} as never);
   await seconds(0.1);
   expect([game.levelTxt.text, game.distanceTxt.text, game.star1.skin]).toEqual([
     '1/3',

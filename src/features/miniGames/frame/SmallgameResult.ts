@@ -5,7 +5,7 @@ import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { NOT_SAVED, SETTLING } from '../../../widgets/playing/settling';
 import { praise } from '../../../widgets/results/fightNotes';
-import { GameResult, type Way } from '../../../widgets/results/GameResult';
+import { GameResult } from '../../../widgets/results/GameResult';
 import { type GamePrize, showOutcome, starsOf } from '../../../widgets/results/summary';
 
 /** Ends a mini game, and brings the stars to the server. Their prize is shown when the server has told all of it. */
@@ -16,10 +16,7 @@ export class SmallgameResult extends GameResult {
   constructor(lesson: CourseGame, stars: number, CostTime: number) {
     super();
     this.name = 'SmallgameResult';
-    const again: Way = ['再来一次', () => this.choose('again')];
-    const back: Way = ['返回', this.close];
-    // With all stars won, the way to the next game stands out.
-    this.offer(stars === 3 ? { left: again, middle: back } : { middle: again, right: back });
+    this.offer({ middle: ['再来一次', () => this.choose('again')], right: ['返回', this.close] });
     if (stars < 1) this.showLoss('再接再厉！\n再试一次，\n星星就是你的啦！');
     else this.celebrate(lesson, stars as 1 | 2 | 3, CostTime);
   }
