@@ -14,16 +14,16 @@ function codeAddress(accountId: number) {
   return address.href;
 }
 
-/** `got` hears the code by which a parent subscribes to the weekly study report, where the server has one. */
-function askForCode(got: (code: string) => void, failed?: () => void) {
-  const answered = (text: string) => {
-    const { Code, Data } = read(text) ?? {};
-    if (Number(Code) === 200 && Data) got(Data);
+/** `answered` hears the code by which a parent subscribes to the weekly study report; none where no reports are sent. */
+function askForCode(answered: (code?: string) => void, failed: () => void) {
+  const read = (text: string) => {
+    const { Code, Data } = parsed(text) ?? {};
+    answered(Number(Code) === 200 ? Data : undefined);
   };
-  PbHttp.request(codeAddress(GameData.accountInfoModule.accountId), 'get', '', answered, failed);
+  PbHttp.request(codeAddress(GameData.accountInfoModule.accountId), 'get', '', read, failed);
 }
 
-function read(text: string): { Code?: number; Data?: string } | undefined {
+function parsed(text: string): { Code?: number; Data?: string } | undefined {
   try {
     return JSON.parse(text);
   } catch {
@@ -33,16 +33,27 @@ function read(text: string): { Code?: number; Data?: string } | undefined {
 
 export function openReportCode() {
   askForCode(
-    (code) => openScreen('ReportCodeDialog', code),
+    (code) => code && openScreen('ReportCodeDialog', code),
     () => Tool.tip('订阅请求失败，请重试'),
   );
 }
 
-/** Not every server sends reports: the button is seen only where there is something to subscribe to, or a subscription. */
+/** Whether a server sends reports, as soon as it has told. */
+const sending = new Map<string, boolean>();
+
+/** The button goes where no reports are sent: there is nothing to subscribe to. A subscription stays in sight. */
 export function offerReports(button: GameNode) {
-  button.visible = !!GameData.ParentId;
-  if (button.visible || !GameData.accountInfoModule) return;
-  askForCode(() => {
-    button.visible = true;
-  });
+  const show = (isOffered: boolean) => {
+    button.visible = isOffered || !!GameData.ParentId;
+  };
+  const server = GameData.STANDBY_URL;
+  show(!!sending.get(server));
+  if (sending.has(server) || !GameData.accountInfoModule) return;
+  askForCode(
+    (code) => {
+      sending.set(server, !!code);
+      show(!!code);
+    },
+    () => show(true),
+  );
 }

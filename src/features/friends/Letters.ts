@@ -2,6 +2,7 @@ import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
 import type { RewardList } from '../../kit/rewards';
+import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
 import type { Mail } from '../../net/protocol/mail';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -17,7 +18,13 @@ const IN_A_ROW = 3;
 /** How many signs of a letter can be read in its row. */
 const START = 13;
 
-const startOf = (text: string) => (text.length > START ? `${text.slice(0, START)}…` : text);
+/** Between the picture and the gifts. */
+const NAME = 126;
+
+function startOf(text: string) {
+  const line = text.replace(/\s+/g, ' ');
+  return line.length > START ? `${line.slice(0, START)}…` : line;
+}
 
 /** Letters from the system, and what lies in them. */
 export class Letters {
@@ -44,6 +51,7 @@ export class Letters {
     ui.noLettersBox.visible = !letters.length;
     ui.emailList.show(letters, (cell, letter) => {
       cell.realName.text = letter.FromName;
+      fitText(cell.realName, NAME);
       cell.stateTxt.text = letter.createtime;
       cell.startTxt.text = startOf(letter.Content);
       cell.giftList.alpha = letter.RecFlag === 1 ? 0.4 : 1;

@@ -97,7 +97,7 @@ export const letterRow = () =>
     { ...ROW, mouseEnabled: true },
     picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...ROW }),
     picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
-    name(230),
+    label({ var: 'realName', x: 102, y: 30, anchorY: 0.5, size: 25, bold: true }),
     label({ var: 'islandTxt', text: '系统消息', x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
     label({ var: 'startTxt', x: 196, y: 62, anchorY: 0.5, size: 20 }),
     list(

@@ -39,7 +39,7 @@ export const STEPS: Record<number, Step> = {
   20: { leadsTo: 'classes', brings: () => [coins] },
   21: { leadsTo: 'worldBoss', brings: () => [diamonds] },
   22: { leadsTo: 'cardWar', brings: () => [] },
-  23: { leadsTo: 'pet', brings: () => [ImgUtil.getEquipImgUrl(101, 101)] },
+  23: { leadsTo: 'pet', brings: () => [ImgUtil.getEquipImgUrl_F(101, 101)] },
   24: { leadsTo: 'cardWar', brings: () => [coins, diamonds] },
   25: { leadsTo: 'grammar', brings: () => [] },
 };
