@@ -9,7 +9,7 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { pay } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
-import { endSet, quickest } from './pace';
+import { endSet, quickestIn } from './pace';
 import { takeAnswer } from './takeAnswer';
 import { advance } from './week';
 
@@ -73,7 +73,11 @@ function closeSet(session: Session, place: BookPlace, set: BookSet): SetProgress
   const isOpen = isModeOpen(mode, passedIn(session.player.shelf, book, unit));
   const { startedAt, words } = set;
   const time = session.now() - startedAt;
-  const { isReal, costTime } = endSet(session, { needed: quickest(words.length), time, startedAt });
+  const { isReal, costTime } = endSet(session, {
+    needed: quickestIn(place.mode, words.length),
+    time,
+    startedAt,
+  });
   const passed = isOpen && isReal && (mode === WordMode.Study || isPassed(set));
   keep(session, place, begin(session, place));
   return {

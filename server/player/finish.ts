@@ -8,7 +8,7 @@ import { unitKey } from '../rules/unitNames';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
 import type { Player } from './Player';
-import { endSet, quickest } from './pace';
+import { endSet, quickest, quickestIn } from './pace';
 import { advance } from './week';
 
 interface Played {
@@ -32,7 +32,8 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const all = levelUnits(island, level);
   const units = unit ? [unit] : all.map((_, i) => i + 1);
   const words = units.flatMap((each) => all[each - 1] ?? []).length;
-  const needed = quickest(words);
+  // Who tries the game out plays fewer words than the level has.
+  const needed = unit ? quickestIn(mode, words) : quickest(words);
   const { isReal, costTime } = endSet(session, { needed, time: played.costTime, startedAt });
   const passed = played.passed && isReal && isOffered(player, [island, level], units, mode);
   const { times, best } = recordOf(player, island, level, unit, mode);

@@ -1,3 +1,4 @@
+import { type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { dayOf } from '../rules/day';
 import type { Session } from '../socket/Session';
 import type { Player } from './Player';
@@ -13,6 +14,13 @@ const MOST_SAVED = 5 * 60_000;
 const lastStudy = ({ studiedUntil, createTime }: Player) => studiedUntil ?? createTime;
 
 export const quickest = (words: number) => words * QUICKEST_WORD;
+
+/** A player who goes on with a half-played set has been spared the pause at which they left. */
+const OF_THE_PAUSES = 0.8;
+
+/** The same for a unit in one mode: some show each answer for a while before the next word comes. */
+export const quickestIn = (mode: WordMode, words: number) =>
+  Math.max(quickest(words), OF_THE_PAUSES * wordModes[mode].pause * (words - 1));
 
 /**
  * Takes so many milliseconds for something that was played. When they aren't there, nobody can have played it, and it pays

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { levelAwards } from '../../content/tables/rewards';
 import { islandWords } from '../../content/words/levels';
+import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { Client, closeAll, type Frame, knows, serve, serveWith, unpacked } from './client';
 
 afterEach(closeAll);
@@ -310,4 +311,17 @@ test('only what was open, and can have been played, is passed and paid; and each
     [500, 2],
     [334, 3],
   ]);
+});
+
+test('a unit is not copied sooner than the game shows its words', async () => {
+  let now = Date.UTC(2025, 2, 3, 4);
+  const reader = knows([WordMode.Study, WordMode.Meaning]);
+  const { client } = await Client.play(await serveWith({ player: reader }, { now: () => now }), 'player');
+  const copy = async (ms: number) => {
+    now += ms;
+    const set = { BigId: 1, SmallId: 1, MicroId: 1, GameMode: WordMode.Copy, CostTime: ms };
+    return (await client.ask('WordGame.ResultUp', set)).PassedNum;
+  };
+  const { pause } = wordModes[WordMode.Copy];
+  expect([await copy(2 * pause), await copy(4 * pause)]).toEqual([0, 1]);
 });

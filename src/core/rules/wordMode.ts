@@ -41,6 +41,8 @@ interface ModeFacts {
   isScored: boolean;
   /** What its result is worth at least. */
   stars: 1 | 2 | 3;
+  /** Each answer is looked at for at least so many milliseconds before the next word comes, whatever the settings are. */
+  pause: number;
 }
 
 const EVERY_LEVEL = [LevelType.Ordinary, LevelType.UnitQuiz, LevelType.FinalReview];
@@ -51,37 +53,37 @@ export const wordModes: Record<WordMode, ModeFacts> = {
     ...{ title: '导学', name: '单词导学', tip: '请浏览以下信息完成学习' },
     ...{ openedBy: undefined, next: [WordMode.Meaning], closes: [] },
     ...{ isJudged: false, canBeLost: false, isSpoken: false, weekTask: undefined },
-    ...{ hasStar: true, isScored: true, stars: 1 },
+    ...{ hasStar: true, isScored: true, stars: 1, pause: 0 },
   },
   [WordMode.Meaning]: {
     ...{ title: '词译', name: '词意模式', tip: '请选择匹配的中文释义' },
     ...{ openedBy: WordMode.Study, next: [WordMode.Copy], closes: [LevelType.FinalReview] },
     ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Meaning },
-    ...{ hasStar: true, isScored: false, stars: 2 },
+    ...{ hasStar: true, isScored: false, stars: 2, pause: 1500 },
   },
   [WordMode.Copy]: {
     ...{ title: '抄写', name: '抄写模式', tip: '请抄写一遍单词' },
     ...{ openedBy: WordMode.Meaning, next: [WordMode.Compose], closes: [] },
     ...{ isJudged: false, canBeLost: false, isSpoken: false, weekTask: Goal.Copy },
-    ...{ hasStar: false, isScored: false, stars: 2 },
+    ...{ hasStar: false, isScored: false, stars: 2, pause: 2000 },
   },
   [WordMode.Compose]: {
     ...{ title: '拼写', name: '组合模式', tip: '请按顺序点击分块完成单词拼写' },
     ...{ openedBy: WordMode.Copy, next: [WordMode.Dictation, WordMode.Reading], closes: EVERY_LEVEL },
     ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Compose },
-    ...{ hasStar: true, isScored: true, stars: 3 },
+    ...{ hasStar: true, isScored: true, stars: 3, pause: 0 },
   },
   [WordMode.Reading]: {
     ...{ title: '朗读', name: '朗读模式', tip: '点击麦克风完成单词朗读' },
     ...{ openedBy: WordMode.Compose, next: [], closes: [] },
     ...{ isJudged: true, canBeLost: false, isSpoken: true, weekTask: Goal.Reading },
-    ...{ hasStar: false, isScored: false, stars: 2 },
+    ...{ hasStar: false, isScored: false, stars: 2, pause: 0 },
   },
   [WordMode.Dictation]: {
     ...{ title: '听写', name: '听写模式', tip: '请完成单词听写' },
     ...{ openedBy: WordMode.Compose, next: [], closes: [] },
     ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Dictation },
-    ...{ hasStar: false, isScored: true, stars: 2 },
+    ...{ hasStar: false, isScored: true, stars: 2, pause: 0 },
   },
 };
 

@@ -1,6 +1,6 @@
 import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
-import { WordMode } from '../../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { CopiedWord } from '../../../core/rules/wordPlay/CopiedWord';
 import { sourceOf, startOf, type WordSource } from '../../../core/rules/wordPlay/sources';
 import {
@@ -26,8 +26,6 @@ import { WordRow } from '../typing/WordRow';
 import { arrange, writeMeaning } from '../typing/writeMeaning';
 import { CopyEnding } from './CopyEnding';
 import { CopyModeViewUI, SPLIT } from './CopyModeViewUI';
-
-const DONE_FOR = 2000;
 
 /** Shows one word after the other in grey; the player types it letter by letter. Wrong letters don't count. */
 export class CopyModeView extends exercise(CopyModeViewUI) {
@@ -174,7 +172,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
     this.row.cheer();
     burst(this, this.wordScrollView);
     this.praise.give();
-    clock.after(DONE_FOR, this.goOn, this);
+    clock.after(wordModes[WordMode.Copy].pause, this.goOn, this);
   }
 
   private goOn() {

@@ -2,7 +2,7 @@ import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
 import type { LevelWords } from '../../../core/gameRecords';
 import { GuideStep } from '../../../core/guideStep';
-import { WordMode } from '../../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { sourceOf, startOf } from '../../../core/rules/wordPlay/sources';
 import {
   type MeaningWords,
@@ -30,7 +30,6 @@ import { ListenAndPickUI } from './ListenAndPickUI';
 import { candidatesOf, meaningOptions } from './meaningOptions';
 import { WordClock } from './WordClock';
 
-const JUDGED_FOR = 1500;
 /** After so many misses of the same word one wrong answer steps back, and then the finger points at the right one. */
 const HELP = { easier: 2, finger: 3 };
 
@@ -182,7 +181,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   protected respond(isRight: boolean) {
     if (isRight) this.cheer();
     else this.comfort();
-    clock.after(JUDGED_FOR, this.goOn, this);
+    clock.after(wordModes[WordMode.Meaning].pause, this.goOn, this);
   }
 
   private cheer() {
