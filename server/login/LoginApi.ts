@@ -71,7 +71,7 @@ export class LoginApi {
       const fault = accountFault(name) ?? passwordFault(password);
       if (fault) return refused(fault);
       if (this.accounts.byName(name)) return refused(TAKEN);
-      // A script that is somebody else each time waits as one.
+      // All who don't bring the name that their browser was given wait as one.
       if (!isAtHome) this.newcomers.letIn(place, isKnown ? device : '');
       const invitedBy = this.inviterIn(body);
       const account = await this.accounts.add({ name, password, invitedBy, place });

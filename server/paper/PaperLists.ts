@@ -64,7 +64,7 @@ export class PaperLists {
     const due = performance.now() + (1000 * words.words.length) / WORDS_A_SECOND;
     this.orders.push({ account, list, words, due });
     this.last = this.next(() => this.makeNext());
-    // Who waits gives up then, so all counts that may come first.
+    // Who waits gives up then, so all that was ordered before counts, too.
     const wordsAhead = this.orders.reduce((sum, order) => sum + order.words.words.length, 0);
     return { Id: list.id, PredictTime: 1 + Math.ceil(wordsAhead / WORDS_A_SECOND) };
   }

@@ -14,11 +14,16 @@ function codeAddress(accountId: number) {
   return address.href;
 }
 
+/** The server has no reports. */
+const NONE = 501;
+
 /** `answered` hears the code by which a parent subscribes to the weekly study report; none where no reports are sent. */
 function askForCode(answered: (code?: string) => void, failed: () => void) {
   const read = (text: string) => {
     const { Code, Data } = parsed(text) ?? {};
-    answered(Number(Code) === 200 ? Data : undefined);
+    if (Number(Code) === 200 && Data) answered(Data);
+    else if (Number(Code) === NONE) answered();
+    else failed();
   };
   PbHttp.request(codeAddress(GameData.accountInfoModule.accountId), 'get', '', read, failed);
 }
@@ -32,10 +37,8 @@ function parsed(text: string): { Code?: number; Data?: string } | undefined {
 }
 
 export function openReportCode() {
-  askForCode(
-    (code) => code && openScreen('ReportCodeDialog', code),
-    () => Tool.tip('订阅请求失败，请重试'),
-  );
+  const failed = () => Tool.tip('订阅请求失败，请重试');
+  askForCode((code) => (code ? openScreen('ReportCodeDialog', code) : failed()), failed);
 }
 
 /** Whether a server sends reports, as soon as it has told. */

@@ -29,7 +29,6 @@ export const ImgUtil = {
   getWordSplitUrl: (word: string) => remote('imgs/wordSplit', word),
   /** The code to scan for the people who help players. */
   getServiceCodeUrl: () => remote('imgs/kefu', 'kfCode'),
-  getEquipImgUrl: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}`),
   getEquipImgUrl_F: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}_f`),
   getMonsterImgUrl: (id: Id) => packed('monster', id),
 

@@ -40,10 +40,6 @@ it.each([
   expect([taskToShow(tasks), hasReward(tasks)]).toEqual([shown, reward]);
 });
 
-it('offers no mining while the mine is at work', () => {
-  expect(taskToShow(week([task(1), task(8), task(9)]), true)).toBe(9);
-});
-
 const NOW = Date.parse('2026-12-21T10:00:00Z');
 const event = { accountid: 3, RealName: '小红', EventType: 2, CreateTime: '2026-12-21 09:07:00' } as const;
 const notice = (day: string) => ({ Title: '新活动', CreateTime: `2026-12-${day} 08:00:00`, Content: '' });

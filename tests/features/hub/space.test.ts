@@ -159,6 +159,14 @@ it.each(['the hub', 'the tasks'])('leads from %s to the mine, with its menu behi
   expect([openings, hub.mineMsgBox.visible]).toEqual([[['HouseFunctionShow', 2]], true]);
 });
 
+it('offers no mining while the mine is at work', async () => {
+  const tasks = [Goal.Mining, Goal.Watering].map((Id) => [Id, { Id, Curr: 0, Total: 2, Finish: 0, Take: 0 }]);
+  const hub = await comeHome({ login: { WeekTask: { Tasks: Object.fromEntries(tasks), Boxs: {} } } });
+  const offered = [hub.taskTitleTxt.text];
+  await show({ owner: 7, Mine: { Level: 1, RecNum: 1, AllowedRecTime: timeText(wallClock.now() + 60_000) } });
+  expect([...offered, hub.taskTitleTxt.text]).toEqual(['本周采矿次数', '本周浇树次数']);
+});
+
 it('work is grey until its tool is there', async () => {
   const hub = await comeHome();
   click(hub.treeArea);

@@ -22,6 +22,8 @@ export class TaskStrip {
     MessageManager.addMessage('ACCOUNT_BOX_REWARD_RESPONSE_MSG', this, this.show);
     MessageManager.addMessage('ACCOUNT_TASK_UPDATE_NOTIFY_MSG', this, this.show);
     MessageManager.addMessage('ACCOUNT_WEEK_TASK_RESPONSE_MSG', this, this.show);
+    // A mine at work is no task.
+    MessageManager.addMessage('MySpace_Info', this, this.show);
     MessageManager.addMessage('MySpace_Mining', this, this.show);
   }
 

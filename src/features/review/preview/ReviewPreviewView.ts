@@ -98,7 +98,6 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     this.noWordTip.visible = this.learnBtn.visible = !isDue;
   }
 
-  /** The prize draw may lie between here and there, and it opens from elsewhere, too. */
   // ---- reviewing
 
   private chooseMode(mode: ReviewMode) {
