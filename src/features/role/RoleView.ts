@@ -42,6 +42,7 @@ export class RoleView extends RoleViewUI {
   selectRoleId: RoleId = 103;
   private isTweening = false;
   /** A first role is being asked for, from the question to the server's answer. */
+  private isConfirming = false;
   private isReqesting = false;
   private readonly figures = new Map<RoleId, SkeletonBox>();
   private readonly pets = new Map<RoleId, PetSkeleton>();
@@ -117,7 +118,7 @@ export class RoleView extends RoleViewUI {
   // ---- choosing
 
   private choose(role: RoleId) {
-    if (this.isTweening || role === this.selectRoleId) return;
+    if (this.isTweening || this.isConfirming || role === this.selectRoleId) return;
     this.isTweening = true;
     this.finger?.destroy();
     SoundUtil.playLocalSound('sound/changeRole.wav');
@@ -146,11 +147,20 @@ export class RoleView extends RoleViewUI {
 
   // ---- asking the server
 
+  /** Until the server is asked, the role that was confirmed stays in front. */
   private confirm() {
+    if (this.isConfirming) return;
+    this.isConfirming = true;
     PbSocket.ensureConnected(
-      () => clock.after(AFTER_CONNECTING, this.isFirst ? this.askToCreate : this.change, this),
+      () => clock.after(AFTER_CONNECTING, this.confirmed, this),
       () => this.refused('网络连接异常，请检查网络后重试'),
     );
+  }
+
+  private confirmed() {
+    this.isConfirming = false;
+    if (this.isFirst) this.askToCreate();
+    else this.change();
   }
 
   private askToCreate() {
@@ -172,7 +182,7 @@ export class RoleView extends RoleViewUI {
   }
 
   private refused(reason: string) {
-    this.isReqesting = false;
+    this.isConfirming = this.isReqesting = false;
     Tool.tip(reason);
   }
 

@@ -16,8 +16,8 @@ import { CardGameResultUI } from './CardGameResultUI';
 
 const SCALE = 0.62;
 const COMFORT = '没关系，去闯关补充卡牌，提升自己的实力吧！';
-/** A war that ends in its first round changes no score: friends could give up by turns. */
-const UNFOUGHT = '对手提前离开了，这一局不计分。再来一局吧！';
+/** A war that ends in its first round changes no score, nor does one victory after another over the same player. */
+const UNSCORED = '这一局不计分哦。换个对手，再来一局吧！';
 /** Without rewards, the score has the panel to itself. */
 const ALONE = { x: -116, y: 8, scale: 1.15 };
 const MIDDLE = 650;
@@ -58,7 +58,7 @@ export class CardGameResult extends CardGameResultUI {
   private wordsOfPet(isWon: boolean, change: number, upgrade: number) {
     if (!isWon) return COMFORT;
     if (upgrade === 1) return `恭喜你，升到${this.danTxt.text}啦！`;
-    return change ? '' : UNFOUGHT;
+    return change ? '' : UNSCORED;
   }
 
   private showChange(change: number) {
