@@ -1,7 +1,7 @@
 import type { Reward } from '../../src/core/reward';
 import { addExp, pay } from '../player/gains';
 import { today } from '../player/limits';
-import { endSet } from '../player/pace';
+import { countStudy, takeTime } from '../player/pace';
 import {
   gameOf,
   hasAllStars,
@@ -45,7 +45,8 @@ export const miniGames = {
     if (!isLesson(CourseId, GameName)) throw new Refusal('没有这节课');
     const { stars } = session.player.course;
     const before = stars[CourseId] ?? 0;
-    const { isReal } = endSet(session, { needed: QUICKEST_LESSON, time: CostTime });
+    const isReal = takeTime(session, QUICKEST_LESSON);
+    countStudy(session, CostTime);
     const { Exp = 0, ...prize } = isReal ? lessonPrize(session, before, Star) : {};
     if (isReal) stars[CourseId] = Math.max(before, Star);
     pay(session, prize);

@@ -36,6 +36,16 @@ test('the best stars of a lesson stay, and only new ones pay, together what a un
   expect((await client.ask('Account.Info')).StudyUpCourse).toBe(1);
 });
 
+test('lessons that were won while the line was lost all count, as far as there was time for them', async () => {
+  let now = Date.now();
+  const { client } = await Client.play(await serve({ now: () => now }), 'player');
+  now += 11_000;
+  const stars = [];
+  for (const { Id: CourseId } of ofGame.slice(0, 3))
+    stars.push((await client.ask('CourseGame.Submit', { ...lesson, CourseId, Star: 3 })).Data.Coin > 0);
+  expect(stars).toEqual([true, true, false]);
+});
+
 test('only so many replays of a day pay, and new stars always do', async () => {
   const { client } = await Client.play(
     await serveWith({ player: { course: { stars: { 1: 3 }, medals: [] } } }),
