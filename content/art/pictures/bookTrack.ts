@@ -36,7 +36,7 @@ const themes = Object.entries(THEMES).map(([group, name]): [string, () => Drawin
 ]);
 
 /** The children that players can be. */
-const people = () => drawing(100, 100, kid(KIDS[102], 30, 97, 90), kid(KIDS[101], 70, 97, 90));
+const people = () => drawing(100, 100, kid(KIDS[102], 33, 97, 76), kid(KIDS[101], 73, 97, 76));
 
 const ROCK = 'M9 36 Q14 96 48 126 Q76 152 105 153 Q134 152 162 126 Q196 96 201 36 Z';
 

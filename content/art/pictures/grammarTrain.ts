@@ -49,7 +49,7 @@ const section = (draw: () => string) => () =>
   drawing(
     400,
     420,
-    group({ x: 200, y: 268, scale: 1.28 }, island(0, 0, 300)),
+    group({ x: 200, y: 268, scale: 1.28 }, island(0, 0, 258)),
     group({ x: 200 - 1.28 * 176, y: 268 - 1.28 * 236, scale: 1.28 }, draw()),
     rect([50, 336, 300, 74], 24, fade(['#e2a05c', '#c47a3a']), '#8a4f1d', 5),
     rect([72, 346, 256, 8], 4, '#fff', undefined, 0, 0.25),
