@@ -8,18 +8,16 @@ import type { WordDetailViewUI } from './WordDetailViewUI';
 
 /** Leads new players through their first words: a finger on the next button, then the step about more. */
 export class DetailGuide {
+  /** It leads from word to word: nothing but the next button works. */
+  isInGuide = false;
   private fingerSpn?: SkeletonBox;
-  /** While the guide leads, the ways aside are grey and dead. */
+  /** Ways aside, grey and dead. */
   private locked: GameNode[] = [];
 
   constructor(
     private readonly ui: WordDetailViewUI,
     private readonly otherTabs: () => GameNode[],
   ) {}
-
-  get isInGuide() {
-    return this.locked.length > 0;
-  }
 
   /** Begins at the end of each word, as long as the step hasn't come. */
   begin() {
@@ -35,18 +33,24 @@ export class DetailGuide {
     if (this.isInGuide && this.fingerSpn) this.fingerSpn.visible = true;
   }
 
-  /** The next button was pressed: all other buttons work again. */
+  /** The next button was pressed: all other buttons work again, after the step about more. */
   goOn() {
+    this.isInGuide = false;
     if (this.fingerSpn) this.fingerSpn.visible = false;
     this.lock([]);
     if (GameData.guideStep >= GuideStep.MoreOfWord) return;
-    showGuide(this.ui.moreImg, GuideStep.MoreOfWord, { mask: 3, beside: this.ui });
+    const { moreImg, preBtn, nextBtn } = this.ui;
+    const guide = showGuide(moreImg, GuideStep.MoreOfWord, { mask: 3, beside: this.ui });
+    if (!guide) return;
+    this.lock([...this.otherTabs(), preBtn, nextBtn]);
+    guide.closeHandler = () => this.lock([]);
   }
 
   private lead() {
     const { nextBtn, btnBox, preBtn, sortBtn, moreImg } = this.ui;
     // A page of its own has no next word to lead to.
     if (!btnBox.visible) return;
+    this.isInGuide = true;
     this.lock([...this.otherTabs(), preBtn, sortBtn, moreImg]);
     this.fingerSpn ??= tapHere(nextBtn);
     this.fingerSpn.visible = true;

@@ -151,12 +151,12 @@ it('lets new players go on only, and shows it, until the guide has come to the o
   const dead = () =>
     [spellTab1, spellTab2, spellTab3, sortBtn, moreImg, nextBtn].map(({ disabled }) => disabled);
   expect(dead()).toEqual([false, true, true, true, true, false]);
+  // The step about more covers all other ways, and they look like it.
   tap(nextBtn);
-  expect(dead()).not.toContain(true);
+  expect(dead()).toEqual([false, true, true, false, false, true]);
   // Who has looked at more is led to the next word once again, and not kept longer.
-  GameData.guideStep = 7;
   page.shorOrHideMore();
-  expect(dead()).toContain(true);
+  expect(dead()).toEqual([false, true, true, true, true, false]);
   await step(1100);
   tap(nextBtn);
   expect(dead()).not.toContain(true);
