@@ -189,6 +189,8 @@ it('leads a beginner by the hand', async () => {
   await play(1, 1, lists('cat', 'dog', 'pig'), null, 1);
   await step(25_000);
   pick(false);
+  await step(100);
+  expect(game.rightRow?.scaleX).toBeGreaterThan(1);
   tap(game._baseView.closeBtn);
   expect([sent('WordGame.Submit'), game._baseView.timeTxt.text, game.isClose]).toEqual([[], '20', false]);
   expect(game.guideFinger.visible).toBe(true);

@@ -54,6 +54,12 @@ export class AnswerRows {
     EffectUtil.shake(cell, true);
   }
 
+  /** The tap was felt, but doesn't count. */
+  refuse(row: number) {
+    const cell = this.list.cellAt(row);
+    if (cell) EffectUtil.shake(cell, true);
+  }
+
   /** After a miss the other wrong answers step back. */
   leave(right: MeaningOption) {
     for (const [row, cell] of this.list.shownCells.entries())

@@ -161,11 +161,18 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   private pick(option: MeaningOption, row: number) {
     const isRight = option === this.right;
     if (!this.isOpen) return;
-    if (this.isLed && !isRight) return this.finger.insist();
+    if (this.isLed && !isRight) return this.lead(row);
     this.rows.judge(row, isRight);
     DebugManager.addAction(isRight ? '词意模式答题正确' : '词意模式答题错误');
     if (!isRight) this.example.show();
     this.judge(isRight, isRight ? this.conductor.word.word : option.Cn, option.En);
+  }
+
+  /** A wrong answer doesn't count yet: the word is heard again, and the right answer calls. */
+  private lead(row: number) {
+    this.rows.refuse(row);
+    this.finger.insist();
+    teach(this.conductor.word.word, this.rightRow);
   }
 
   /** `answer` is kept for the list of answers, `given` goes to the statistics. */
