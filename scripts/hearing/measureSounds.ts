@@ -8,6 +8,7 @@ import { PHONES, phonesOf } from '../../server/speech/sounds';
 import { type Sound, writeWav } from '../../server/speech/wav';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';
+import { plainNoises } from './noises';
 import { ownVoice } from './ownVoice';
 import { read } from './speakers';
 
@@ -27,7 +28,11 @@ let judged = 0;
 
 async function judge(kind: string, voice: Sound, symbol: string) {
   const speed = random() < CHILDREN ? 1.15 + 0.15 * random() : 1;
-  const file = writeWav(recorded(voice, speed, random));
+  await take(kind, recorded(voice, speed, random), symbol);
+}
+
+async function take(kind: string, sound: Sound, symbol: string) {
+  const file = writeWav(sound);
   const start = process.cpuUsage().user;
   const score = (await scoreSound(file, symbol)) ?? 0;
   milliseconds += (process.cpuUsage().user - start) / 1000;
@@ -57,6 +62,9 @@ for (const [title, speakers] of Object.entries(SPEAKERS))
     for (const voice of read(speaker, words))
       for (let times = 0; times < 6; times++) await judge(`${title}: a whole word`, voice, anyOf(symbols));
   }
+
+for (const [name, noise] of Object.entries(plainNoises(chance(1))))
+  for (const symbol of symbols) await take(`no voice: ${name}`, noise, symbol);
 
 for (const [kind, scores] of tally) {
   const share = (least: number) =>

@@ -37,6 +37,7 @@ export function plainNoises(random: () => number): Record<string, Sound> {
     hum: room((at) => tone(50, at) + 0.5 * tone(100, at) + 0.3 * tone(150, at)),
     'a hum that is switched on': room((at) => tone(120, at) + tone(240, at), 1, 1.6),
     'a beep': room((at) => tone(880, at), 1, 1.4),
+    'an alarm': room((at) => (at % 0.3 < 0.03 ? Math.sign(tone(400, at)) : 0)),
     'a siren': room((at) => Math.sin(2 * Math.PI * (600 * at - 60 * Math.cos(6 * at)))),
     'a click': room(() => 1, 1, 1.002),
     clapping: room((at) => rush() * beats(at, 0.45, 0.02)),

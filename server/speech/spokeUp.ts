@@ -1,7 +1,8 @@
 import { isVowel } from '../../content/words/phonetics';
+import { isBeeping } from './beeping';
 import { levels } from './loudness';
 import { bands, HOP, spectrum } from './spectrum';
-import { soundPart } from './spoken';
+import { isTone, soundPart } from './spoken';
 import { isVoiced } from './voiced';
 import type { Sound } from './wav';
 
@@ -28,12 +29,14 @@ export function spokeUp(sound: Sound, symbols: string) {
   const limit = Math.min(Math.max(OVER_NOISE * noise, FAINTEST), SPOKEN);
   const spoken = heard.filter((level) => level >= limit);
   if (!spoken.length) return 0;
+  const frames = bands(spectrum(sound));
+  if (isTone(frames) || isBeeping(sound)) return 0;
   const isSinging = isSung(symbols);
   const length = Math.min((spoken.length * HOP) / (isSinging ? SHORTEST_SUNG : SHORTEST), 1);
   const hasVoice = () => isVoiced(sound, [0, heard.length]);
   if (length === 1 && isSinging && !hasVoice()) return NO_VOICE;
   // The hiss of a room is like a breathed sound, but it never begins.
-  if (!isSinging && !soundPart(bands(spectrum(sound))) && !hasVoice()) return 0;
+  if (!isSinging && !soundPart(frames) && !hasVoice()) return 0;
   const loudness = spoken.reduce((sum, level) => sum + level, 0) / spoken.length / LOUD_ENOUGH;
   return Math.round(length * (60 + 40 * Math.min(loudness, 1)));
 }

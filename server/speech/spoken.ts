@@ -23,6 +23,8 @@ const MARGIN = frames(0.08);
 /** In natural logarithms of the power. */
 const FAINTEST = 0.8;
 const FEWEST_BANDS = 2.5;
+/** An "m" that is hummed with a high voice is nearly a tone. */
+const FEWEST_HUMMED = 2.1;
 
 /** Where somebody speaks in a recording, given the power of its bands: the first frame, and the one after the last. */
 export function spokenPart(bands: Float32Array[], { spoken, rest }: Extent): [number, number] | undefined {
@@ -34,7 +36,12 @@ export function spokenPart(bands: Float32Array[], { spoken, rest }: Extent): [nu
     limit *= 1.3;
     part = loudestPart(over, limit, frames(rest));
   }
-  if (!part || part.to - part.from < SHORTEST_WORD || isTone(bands.slice(part.from, part.to))) return;
+  if (
+    !part ||
+    part.to - part.from < SHORTEST_WORD ||
+    spreadOf(bands.slice(part.from, part.to)) < FEWEST_BANDS
+  )
+    return;
   return [Math.max(part.from - MARGIN, 0), Math.min(part.to + MARGIN, bands.length)];
 }
 
@@ -86,13 +93,17 @@ const quietest = (bands: Float32Array[], share: number) =>
     return sorted[Math.floor(sorted.length * share)];
   });
 
+/** Whether a single sound is the beep of a device or a whistle. It may sound on from the first moment to the last. */
+export const isTone = (bands: Float32Array[]) =>
+  spreadOf(bands.slice(...(soundPart(bands) ?? []))) < FEWEST_HUMMED;
+
 /** A beep or a whistle fills few bands, and a voice many: counted by how evenly the power is spread. */
-function isTone(bands: Float32Array[]) {
+function spreadOf(bands: Float32Array[]) {
   const frames = bands.map((frame) => ({ frame, power: frame.reduce((sum, value) => sum + value) }));
   const loudest = frames.toSorted((a, b) => b.power - a.power).slice(0, Math.ceil(frames.length / 3));
   const spread = loudest.reduce((sum, { frame, power }) => {
     const evenness = frame.reduce((all, value) => all - (value / power) * Math.log(value / power), 0);
     return sum + Math.exp(evenness);
   }, 0);
-  return spread / loudest.length < FEWEST_BANDS;
+  return spread / loudest.length;
 }

@@ -64,6 +64,11 @@ test('neither noise nor silence is a sound', () => {
     ['the hiss of a room', 'p'],
     ['a click', 'p'],
     ['one clap', 'æ'],
+    ['a beep', 'æ'],
+    ['a beep', 'b'],
+    ['a siren', 'iː'],
+    ['an alarm', 'm'],
+    ['an alarm', 'p'],
     ['white noise', 'm'],
     ['breath into the microphone', 'iː'],
   ])
