@@ -33,8 +33,10 @@ const PLACEHOLDER = 'img/wordGame/img_placeholder.png';
 const CLICK_LOCK = 1000;
 const MORE = 'img/wordDetail/more.png';
 const LESS = 'img/wordDetail/hidePanel.png';
-/** The pet stands above a whole word; beside one in pieces it has less room. */
-const PET_AT = { whole: { x: 426, y: 296, scale: 1.65 }, pieces: { x: 158, y: 618, scale: 1 } };
+/** Without its picture above it, a whole word stands in the middle of the page. */
+const SPELLING_AT = { below: 86, middle: -20 };
+/** Never above the word, where it would look like the word's picture. Sounds and buttons leave it only a corner. */
+const PET_AT = { meadow: { x: 426, y: 610, scale: 1.5 }, corner: { x: 158, y: 618, scale: 1 } };
 
 /**
  * Everything about one word. It stands in a dialog of its own, or in guided study, which shows one word after the
@@ -126,7 +128,9 @@ export class WordDetailView extends WordDetailViewUI {
   private placeFigures() {
     this.wordImgBg.visible = !this.isShowMore;
     this.pet.visible = this.isShowMore;
-    assign(this.petBox, this.spelling.tab === Tab.whole ? PET_AT.whole : PET_AT.pieces);
+    const isWhole = this.spelling.tab === Tab.whole;
+    this.spellBox.y = isWhole && this.isShowMore ? SPELLING_AT.middle : SPELLING_AT.below;
+    assign(this.petBox, isWhole && !this.btnBox.visible ? PET_AT.meadow : PET_AT.corner);
   }
 
   private onSpellChange(index: number) {
