@@ -7,8 +7,14 @@ import { title } from '../../../kit/text';
 const WIDTH = 776;
 const HEIGHT = 172;
 
-/** How much the player has of something that the next level asks for. The colours tell whether that is enough. */
-const counter = <const B extends string, const T extends string>(back: B, text: T, icon: string, x: number) =>
+/** How much the player has of something that the next level asks for. Colours and a tick tell when that is enough. */
+const counter = <const B extends string, const T extends string, const D extends string>(
+  back: B,
+  text: T,
+  tick: D,
+  icon: string,
+  x: number,
+) =>
   box(
     { x, y: 20 },
     picture('img/mainview/grayrec.png', {
@@ -20,6 +26,7 @@ const counter = <const B extends string, const T extends string>(back: B, text: 
     }),
     picture(icon, { x: 16, y: 18, width: 42, height: 42, ...MIDDLE }),
     title({ var: text, x: 78, y: 18, size: 24, stroke: 0 }),
+    picture('img/common/checkbox_s.png', { var: tick, x: 122, y: 2, width: 28, height: 28, ...MIDDLE }),
   );
 
 /** The menu of a landmark that grows: the work there with the tools that are left, and what its next level asks for. */
@@ -36,8 +43,8 @@ const menu = <const C extends readonly Description[]>(work: string, tool: string
     },
     creamPanel({ width: WIDTH, height: HEIGHT }),
     title({ var: 'title', x: 34, y: 40, size: 32, anchorX: 0 }),
-    counter('doneBg', 'doneTxt', tool, 330),
-    counter('houseBg', 'houseTxt', 'img/mainview/house.png', 468),
+    counter('doneBg', 'doneTxt', 'doneTick', tool, 330),
+    counter('houseBg', 'houseTxt', 'houseTick', 'img/mainview/house.png', 468),
     box(
       { var: 'price', x: 606, y: 20 },
       picture('img/mainview/chip.png', { sizeGrid: '18,24,18,24', x: 14, width: 140, height: 38 }),
@@ -76,8 +83,10 @@ export const TREE = {
   title: 'treeLvTxt',
   doneBg: 'waterCountBg',
   doneTxt: 'waterCountTxt',
+  doneTick: 'waterCountTick',
   houseBg: 'treeCityBg',
   houseTxt: 'treeCityTxt',
+  houseTick: 'treeCityTick',
   price: 'treeUpNeed',
   priceTxt: 'treeupPrice',
   about: 'treeMsgBtn',
@@ -92,8 +101,10 @@ export const MINE = {
   title: 'mineLvTxt',
   doneBg: 'mineCountBg',
   doneTxt: 'mineCountTxt',
+  doneTick: 'mineCountTick',
   houseBg: 'mineCityBg',
   houseTxt: 'minCityTxt',
+  houseTick: 'mineCityTick',
   price: 'mineUpPrice',
   priceTxt: 'mineUpNeed',
   about: 'mineMsgBtn',

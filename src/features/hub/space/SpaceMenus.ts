@@ -81,6 +81,7 @@ export function showUpgrade(menu: LandmarkMenu, upgrade: Upgrade) {
     const { skin, color } = met ? COUNTER.met : COUNTER.unmet;
     menu[`${name}Bg`].skin = skin;
     assign(menu[`${name}Txt`], { text, color });
+    menu[`${name}Tick`].visible = met;
   }
   menu.price.visible = upgrade.price !== undefined;
   menu.priceTxt.text = String(upgrade.price ?? '');
