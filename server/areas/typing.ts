@@ -35,7 +35,7 @@ export const typing = {
       const [Difficulty, SmallId] = key.split('-').map(Number);
       return { Difficulty, SmallId, PassNum };
     });
-    return { Data, PassNums };
+    return { Data, PassNums, IsRewarded: typing.isRewarded };
   },
 
   async 'Finger.PassSumTime'({ player }, { Difficulty }, { accounts }) {

@@ -87,5 +87,6 @@ test('a battle is judged word by word, and pays for what is better than before',
   expect(await fight(0, 40_000)).toMatchObject({ Pass: 1, Coin: 0 });
   expect(await fastest()).toEqual({ MinTime: 40_000 });
   expect((await client.ask('Finger.RecAwards')).Data).toEqual({ Coin: 5000, Diamond: 100 });
+  expect((await client.ask('Finger.PrizeList', { GameMode: '4' })).IsRewarded).toBe(true);
   expect((await client.ask('Finger.RecAwards')).Code).not.toBe(200);
 });

@@ -32,6 +32,8 @@ export const typing = {
     grantedAnswer<{
       Data: { difficulty: number; score: number }[];
       PassNums: { Difficulty: number; SmallId: number; PassNum: number }[];
+      /** The treasure was taken. */
+      IsRewarded?: boolean;
     }>(),
     'FINGER_PRIZELIST_RESPONSE_MSG',
   ),

@@ -109,6 +109,14 @@ it('the last part makes the giant whole, and nothing more is asked of the player
   await step(8000);
   expect([entrance.medalIcon.gray, entrance.rewardBox.gray]).toEqual([false, false]);
   expect(screens.find('ModeSelectDialog')).toBeUndefined();
+  const hand = entrance.rewardBox.children.at(-1);
+  expect(hand?.visible).toBe(true);
+  entrance.rewardBox.emit('click', {} as never);
+  await step(100);
+  line.answer({ Data: { Coin: 5000 } }, 'Finger.RecAwards');
+  await step(500);
+  expect(hand?.visible).toBe(false);
+  screens.find('RewardDialog')?.close();
   entrance.close();
   expect(trail(2)).toEqual(['关闭指法训练', '打开指法训练']);
 });

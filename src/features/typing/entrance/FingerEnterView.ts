@@ -40,6 +40,8 @@ const TEXTS = {
   thanks: '谢谢你的帮助',
 };
 const FLIES = 900;
+/** Where the chest stands free of the giant's arm. */
+const FREE = { x: 936, y: 440 };
 
 /** The entrance to typing. Each part that is passed brings a piece of the giant back, and all of them a treasure. */
 export class FingerEnterView extends FingerEnterViewUI {
@@ -47,6 +49,7 @@ export class FingerEnterView extends FingerEnterViewUI {
   private readonly pieces = [this.part1, this.part2, this.part3, this.part4, this.part5, this.part6];
   private readonly gems = this.pieces.map((_, i) => this.gemBox.child(`gem${i + 1}`) as GameNode);
   private readonly hand = tapHere(this.handBox);
+  private readonly chestHand = assign(tapHere(this.rewardBox), { visible: false });
 
   constructor() {
     super();
@@ -85,6 +88,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     this.talkTxt.text = isDone ? (isNew ? TEXTS.rewards : TEXTS.thanks) : TEXTS.asks;
     this.rewardBox.gray = this.medalIcon.gray = !isDone;
     this.hand.visible = !isDone;
+    if (isDone) this.bringChest(isNew, !answer.IsRewarded);
     if (isDone && isNew) this.celebrate();
     return isNew;
   }
@@ -98,6 +102,19 @@ export class FingerEnterView extends FingerEnterViewUI {
       SoundUtil.playLocalSound('sound/new/succ.wav');
     };
     tween(piece, PLACES[index].belongs, FLIES, { ease: 'backOut', delay: 400, done: land });
+  }
+
+  /** Once the giant stands, the chest comes out from behind him, and calls until it was opened. */
+  private bringChest(isNew: boolean, isFull: boolean) {
+    this.rewardBox.zOrder = 1;
+    const call = () => {
+      this.chestHand.visible = isFull;
+    };
+    tween(this.rewardBox, FREE, isNew ? 700 : 0, {
+      ease: 'backOut',
+      delay: isNew ? 2 * FLIES : 0,
+      done: call,
+    });
   }
 
   /** The gems of the whole giant greet one after the other, and the medal last. */
@@ -144,6 +161,7 @@ export class FingerEnterView extends FingerEnterViewUI {
   private async openChest() {
     if (!this.isWhole(TYPING_PARTS.length)) return Tool.tip(TEXTS.asks);
     const answer = await lockWhile(this.rewardBox, fingerService.recAwards(this));
+    if (answer) this.chestHand.visible = false;
     if (answer?.Code === 200) new RewardDialog(answer.Data).popup();
     else if (answer?.Msg) Tool.tip(answer.Msg);
   }
