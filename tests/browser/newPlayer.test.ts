@@ -24,6 +24,7 @@ test('the guide leads through the first words to their rewards, and home; then t
   await follow(page, '获得了好多奖励');
   await page.waitForFunction(() => !screens.find('WorldIsland') && !screens.find('ListenAndPick'));
   await page.waitForFunction(() => Number(screens.find('MainView')?.coinLabel.text) > 500);
+  expect(await page.evaluate(() => screens.find('MainView')?.levelTxt.text)).toBe('5');
 
   await follow(page, '我会变得更强大');
   await follow(page, '继续学习能够获得材料');
