@@ -5,19 +5,26 @@ import type { Sound } from './wav';
 /** A part of the loudest moment. What is softer is an echo. */
 const LOUD = 0.1;
 /** In seconds. Only "p" and its like are as short. */
-const SHORTEST_SAID = 0.08;
-/** Nobody says a sound more often in one recording. */
-const MOST_SAID = 6;
+const SHORT = 0.08;
+/** A player may say a sound again and again, but keeps no time like a clock. */
+const FEWEST = 5;
+const STEADY = 0.02;
 
-/** Whether all that sounds is over at once and comes again and again, as from an alarm or a knock. */
+/** Whether there are only short beeps or knocks at a steady pace, as from an alarm. */
 export function isBeeping(sound: Sound) {
   const heard = levels(sound, HOP);
   const limit = LOUD * Math.max(...heard);
-  const lengths = [0];
-  for (const level of heard) {
-    if (level >= limit) lengths[lengths.length - 1]++;
-    else if (lengths.at(-1)) lengths.push(0);
+  const beeps: { from: number; to: number }[] = [];
+  for (const [at, level] of heard.entries()) {
+    if (level < limit) continue;
+    const last = beeps.at(-1);
+    if (last?.to === at) last.to++;
+    else beeps.push({ from: at, to: at + 1 });
   }
-  const beeps = lengths.filter((length) => length);
-  return beeps.length > MOST_SAID && Math.max(...beeps) * HOP <= SHORTEST_SAID;
+  const pauses = beeps.slice(1).map(({ from }, i) => from - beeps[i].from);
+  return (
+    beeps.length >= FEWEST &&
+    beeps.every(({ from, to }) => (to - from) * HOP <= SHORT) &&
+    (Math.max(...pauses) - Math.min(...pauses)) * HOP <= STEADY
+  );
 }
