@@ -72,7 +72,7 @@ test('a lesson is failed, mended in the error book, and passed', async () => {
   await click(page, 'GrammarErrorDetailView', 'submitBtn');
   await shows(page, 'GrammarResultDialog', 'scheduleTxt', '100%');
   await click(page, 'GrammarResultDialog', 'continueBtn');
-  await click(page, 'GrammarErrorDetailView', 'closeBtn');
+  await click(page, 'GrammarErrorDetailView', 'backBtn');
   await page.waitForFunction(() => {
     const book = screens.find('GrammarErrorBookView') as unknown as GrammarErrorBookView;
     return book?.wordsList.shownCells[0].countTxt.text === '0';

@@ -1,6 +1,7 @@
 import type { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
 import { screens } from '../../engine/stack';
 import { GrammarErrorBookView } from '../../features/grammar/errors/GrammarErrorBookView';
+import { GrammarErrorDetailView } from '../../features/grammar/errors/GrammarErrorDetailView';
 import { GrammarResultUpDialog } from '../../features/grammar/questions/GrammarResultUpDialog';
 import { GrammarTitleView } from '../../features/grammar/questions/GrammarTitleView';
 import { GrammarTrainInnerView } from '../../features/grammar/sections/GrammarTrainInnerView';
@@ -47,5 +48,12 @@ export const samples: Record<string, Sample> = {
   async grammarErrorsNone() {
     const answer = await grammarTrainService.getCurriculumRecordErrs(grammarTrainService);
     new GrammarErrorBookView(answer?.Data ?? []).show();
+  },
+  grammarErrorsMended: () => {
+    const chapter = { Id: 1, PId: 1000, Name: '名词' };
+    new GrammarErrorDetailView(chapter, {
+      Data: [],
+      CurriumList: [{ Id: 2, PId: 1, Name: '可数名词' }],
+    }).show();
   },
 };

@@ -4,9 +4,9 @@ import { patiently } from '../../../app/patiently';
 import { showTopics } from '../../../app/showHelp';
 import { list } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
-import { backdrop, box, MIDDLE, SCREEN } from '../../../kit/panels';
-import { COLOR } from '../../../kit/style';
-import { label } from '../../../kit/text';
+import { pillButton } from '../../../kit/buttons';
+import { backdrop, box, column, MIDDLE, picture, SCREEN } from '../../../kit/panels';
+import { title } from '../../../kit/text';
 import { helpCorner, wayBack } from '../../../kit/topBar';
 import type { GrammarErrors, GrammarQuestion } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -24,15 +24,21 @@ class GrammarErrorDetailViewUI extends viewLayout(
     backdrop('img/grammarTrain/Background.png'),
     list({ var: 'grammarList', x: 33, y: 110, repeatX: 1, repeatY: 7, spaceY: 8 }, rowOf()),
     questionPanel(326, NARROW),
-    label({
-      var: 'emptyTxt',
-      text: '全部答对啦，真棒！',
-      x: 790,
-      y: 350,
-      size: 34,
-      color: COLOR.right,
-      ...MIDDLE,
-    }),
+    box(
+      { var: 'emptyBox', x: 326, visible: false },
+      column({ x: 0, width: NARROW }),
+      picture('img/review/reviewTip.png', { x: NARROW / 2, y: 298, ...MIDDLE }),
+      title({ text: '全部答对啦，真棒！', x: NARROW / 2, y: 484, size: 36 }),
+      pillButton({
+        var: 'backBtn',
+        text: '回错题本',
+        x: NARROW / 2,
+        y: 584,
+        width: 270,
+        height: 80,
+        size: 38,
+      }),
+    ),
     box({ var: 'topsp' }, wayBack('语法错题本', 'titleTxt', 700), helpCorner('helpBtn')),
   ),
 ) {}
@@ -54,7 +60,7 @@ export class GrammarErrorDetailView extends GrammarErrorDetailViewUI {
     super();
     this.name = 'GrammarErrorDetailView';
     this.titleTxt.text = `语法错题本-${chapter.Name}`;
-    this.closeBtn.on('click', this.close, this);
+    for (const button of [this.closeBtn, this.backBtn]) button.on('click', this.close, this);
     this.helpBtn.on('click', () => showTopics('语法训练错题练习'), this);
     this.submitBtn.on('click', this.submit, this);
     const choices = [undefined, ...CurriumList];
@@ -71,7 +77,7 @@ export class GrammarErrorDetailView extends GrammarErrorDetailViewUI {
     this.isMarked = false;
     this.submitTxt.text = '提交';
     this.submitBtn.visible = questions.length > 0;
-    this.emptyTxt.visible = !questions.length;
+    this.emptyBox.visible = !questions.length;
     this.titlePanel.scrollTo(0, 0);
   }
 
