@@ -12,7 +12,7 @@ export class VocabularyTestResult extends VocabularyTestResultUI {
   constructor({ EstimateNum: estimate }: { EstimateNum: number }) {
     super();
     this.name = 'VocabularyTestResult';
-    this.closeBtn.on('click', this.close, this);
+    for (const button of [this.closeBtn, this.doneBtn]) button.on('click', this.close, this);
     keepFit(this);
     this.wordCountTxt.text = `${estimate}`;
     this.resultTxt.text = judgementOf(estimate);

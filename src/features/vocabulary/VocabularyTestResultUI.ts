@@ -1,5 +1,6 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
+import { pillButton } from '../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, SCREEN } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
@@ -56,22 +57,23 @@ export class VocabularyTestResultUI extends layout(
     box(
       { x: LEFT.x, y: TOP },
       label({
-        ...{ text: '亲爱的词屿同学，你的词汇量大约是', x: 40, y: 50, width: LEFT.width - 80 },
+        ...{ text: '亲爱的词屿同学，你的词汇量大约是', x: 40, y: 36, width: LEFT.width - 80 },
         ...{ size: 28, bold: true, align: 'center', wordWrap: true, leading: 8 },
       }),
       label({
-        ...{ var: 'wordCountTxt', x: LEFT.width / 2, y: 204, ...MIDDLE },
-        ...{ size: 110, font: FONT.title, color: '#e5641a' },
+        ...{ var: 'wordCountTxt', x: LEFT.width / 2, y: 170, ...MIDDLE },
+        ...{ size: 100, font: FONT.title, color: '#e5641a' },
       }),
       label({
-        ...{ var: 'resultTxt', x: 40, y: 286, width: LEFT.width - 80, height: 130 },
+        ...{ var: 'resultTxt', x: 40, y: 232, width: LEFT.width - 80, height: 110 },
         ...{ size: 25, align: 'center', wordWrap: true, leading: 8 },
       }),
-      progressBar({ maskVar: 'aimMask', x: (LEFT.width - AIM) / 2, y: 442, width: AIM, fill: '#f8b757' }),
+      progressBar({ maskVar: 'aimMask', x: (LEFT.width - AIM) / 2, y: 358, width: AIM, fill: '#f8b757' }),
       label({
-        ...{ var: 'aimTxt', x: LEFT.width / 2, y: 518, ...MIDDLE },
+        ...{ var: 'aimTxt', x: LEFT.width / 2, y: 432, ...MIDDLE },
         ...{ size: 25, font: FONT.title, color: '#3f901f', align: 'center', leading: 10 },
       }),
+      pillButton({ var: 'doneBtn', text: '完成', x: LEFT.width / 2, y: 526, width: 240 }),
     ),
     box(
       { x: RIGHT.x, y: TOP },

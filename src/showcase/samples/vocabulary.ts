@@ -23,6 +23,7 @@ export const samples = {
     if (screen) clock.after(300, () => screen.optionList.onCellTap?.(1, ''), screen);
   },
   VocabularyTestResult: () => openScreen('VocabularyTestResult', { EstimateNum: 620 }),
+  vocabularyMuch: () => openScreen('VocabularyTestResult', { EstimateNum: 1200 }),
   vocabularyNone: () => openScreen('VocabularyTestResult', { EstimateNum: 0 }),
   ExamRecordDialog: () =>
     new ExamRecordDialog([record(3, 22, 1850), record(1, 39, 560), record(2, 30, 980)]).popup(),
