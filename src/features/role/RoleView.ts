@@ -41,8 +41,8 @@ export class RoleView extends RoleViewUI {
   /** The role in front. */
   selectRoleId: RoleId = 103;
   private isTweening = false;
-  /** A first role is being asked for, from the question to the server's answer. */
   private isConfirming = false;
+  /** A first role is being asked for, from the question to the server's answer. */
   private isReqesting = false;
   private readonly figures = new Map<RoleId, SkeletonBox>();
   private readonly pets = new Map<RoleId, PetSkeleton>();
