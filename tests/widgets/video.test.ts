@@ -159,6 +159,14 @@ it('hides its controls at a tap on the picture, never at one on a button', async
   expect([player.controlBox.visible, player.topSp.visible]).toEqual([true, false]);
 });
 
+it('a film that always fills the stage begins without bars, but with a way back', async () => {
+  const player = await open(new CustomVideo(650, 300, true, true, '', true));
+  const bars = () => [player.topSp, player.topbg, player.controlBox].map(({ visible }) => visible);
+  expect([player.isfullscreen, bars()]).toEqual([true, [true, false, false]]);
+  tap({ x: 100, y: 200 });
+  expect(bars()).toEqual([true, true, true]);
+});
+
 it('fills the stage above all dialogs, and returns to where it was', async () => {
   stage.resize(2400, 1080);
   const dialog = new Dialog();

@@ -28,11 +28,11 @@ async function openAt(seconds: number, ...args: ConstructorParameters<typeof Vid
 
 export const samples = {
   video: () => openAt(4, FILM, null, '字母歌曲'),
-  videoFull: () => openAt(11, FILM, false, '字母歌曲', true),
-  videoBare: async () => {
-    const { videoElement } = await openAt(6, FILM, false, '字母歌曲', true);
+  videoFull: async () => {
+    const { videoElement } = await openAt(11, FILM, false, '字母歌曲', true);
     videoElement.emit('click', new PointerEvent(videoElement, 0, 0, 0));
   },
+  videoBare: () => openAt(6, FILM, false, '字母歌曲', true),
   videoPaused: async () => (await openAt(8, FILM)).videoElement.playOrPause(),
   videoAsk: async () => {
     const dialog = await openAt(5, FILM, { Coin: 100 }, '字母歌曲');

@@ -160,7 +160,8 @@ export class CustomVideo extends CustomVideoUI {
 
   private ready() {
     this.tell('');
-    this.showControls(true);
+    // A film that always fills the screen begins with its title, where a bar would lie.
+    this.showControls(!this.isForce);
     if (this.isHeld) this.playBox.visible = true;
     else if (this.autoPlay) this.play();
   }
