@@ -10,11 +10,13 @@ import type { Session } from '../socket/Session';
 import type { Reading } from '../speech/scoreReading';
 import { pay } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
-import { countStudy } from './pace';
+import { endSet } from './pace';
 import { readAloud } from './readAloud';
 import { takeAnswer } from './takeAnswer';
 
 const PRIZE: Reward = { Coin: 100 };
+/** From one word to the next: the game shows its score for longer, then says the new word and listens. */
+const QUICKEST_READING = 1500;
 
 /** The words of a group as the player left them, or from the first one on. */
 export function openGroup({ player, now }: Session, { letters, words }: LetterGroup): GroupSet {
@@ -50,12 +52,14 @@ export function readGroup(
   return readAloud(session, word, Score, { PhoneScore, SoundFile }, reading);
 }
 
-/** The first pass pays, and stays whatever comes later. */
+/** The first pass pays, and stays whatever comes later. What nobody can have read that fast is no pass. */
 function closeGroup(session: Session, set: GroupSet): SetProgress {
   const { groups } = session.player;
   groups.sets = groups.sets.filter((each) => each !== set);
-  countStudy(session, session.now() - set.startedAt);
-  const passed = isPassed(set);
+  const { startedAt, words } = set;
+  const needed = QUICKEST_READING * (words.length - 1);
+  const { isReal } = endSet(session, { needed, time: session.now() - startedAt, startedAt });
+  const passed = isReal && isPassed(set);
   const isPaid = passed && !groups.passed.includes(set.letters);
   if (isPaid) {
     groups.passed.push(set.letters);

@@ -56,3 +56,22 @@ test('the words of a letter group are read one by one, and the group is passed a
   expect((await readAll()).at(-1)).toMatchObject({ PassFlag: 1, Prize: { Coin: 0 } });
   expect(client.pushed('Money.Change')).toHaveLength(1);
 });
+
+test('a group that is read faster than the game asks for it is neither passed nor paid', async () => {
+  let now = Date.now();
+  const server = await serve({ now: () => now });
+  const { client, MemberToken } = await Client.play(server, 'player');
+  now += 60_000;
+  const { List } = (await client.ask('PhonicsKids.Group', { Level: '2' })).Data;
+  const readAll = async (Id: number, pause: number) => {
+    let last: Frame = {};
+    for (const { Word } of (await client.ask('PhonicsKids.GroupWord', { Id })).Data.SubJson) {
+      now += pause;
+      last = await upload(server.url, 'phonics/group', await spoken(Word), { MemberToken, Id, Word: '' });
+    }
+    return [last.PassFlag, last.Prize];
+  };
+  expect(await readAll(List[0].Id, 2000)).toEqual([1, { Coin: 100 }]);
+  expect(await readAll(List[1].Id, 500)).toEqual([2, { Coin: 0 }]);
+  expect(await readAll(List[1].Id, 2000)).toEqual([1, { Coin: 100 }]);
+});
