@@ -32,7 +32,7 @@ const owner = {};
 /** By the server's clock each set takes as long, with cuts and without, and all are played on one day. */
 let now = Date.parse('2026-03-03T12:00+08:00');
 const takeTime = () => {
-  now += 10_000;
+  now += 20_000;
 };
 
 /** The modes before a level is composed. */
