@@ -108,11 +108,18 @@ export class RoleView extends RoleViewUI {
 
   private showCurrent() {
     this.okLabel.text = '选择角色';
-    this.priceBox.visible = true;
+    this.showPrice();
     const role = GameData.userInfoModule.roleId as RoleId;
     if (!ROLES.includes(role) || role === this.selectRoleId) return;
     this.turnTo(role, 0);
     this.greet();
+  }
+
+  /** Only another role is for sale. */
+  private showPrice() {
+    if (this.isFirst) return;
+    this.priceBox.visible = this.selectRoleId !== GameData.userInfoModule.roleId;
+    this.okBtn.gray = !this.priceBox.visible;
   }
 
   // ---- choosing
@@ -128,6 +135,7 @@ export class RoleView extends RoleViewUI {
 
   private turnTo(role: RoleId, ms: number) {
     this.selectRoleId = role;
+    this.showPrice();
     ringAround(role).forEach((each, place) => {
       const node = this[`role${each}`];
       if (ms) tween(node, ROLE_PLACES[place], ms, { ease: 'quadOut' });

@@ -18,17 +18,35 @@ const COUNTER = {
   met: { skin: 'img/mainview/redrec.png', color: '#ff5400' },
   unmet: { skin: 'img/mainview/grayrec.png', color: '#ffffff' },
 };
+/** So far a menu reaches into the island. */
+const ROOM = 110;
 const POSSIBLE = 'img/mainview/mineupBtn.png';
 const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 
 /** The menus of mine and tree. They share one place with the task strip and the way home, so only one of them is seen. */
 export class SpaceMenus {
+  private raisedFrom?: number;
+
   constructor(private readonly ui: NewMainViewUI) {
     // Taps on the landmarks open and close a menu themselves.
     closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.isOpen && this.show());
     MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', ui, this.countTools, this);
     for (const { id: propId, moreTools } of this.tools)
       moreTools.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
+  }
+
+  /** The island stands above the menu, and comes back, unless it was moved by hand meanwhile. */
+  private makeRoom(isOpen: boolean) {
+    const { moveBox } = this.ui;
+    const from = this.raisedFrom;
+    if (isOpen && from === undefined) {
+      this.raisedFrom = moveBox.y;
+      tween(moveBox, { y: moveBox.y - ROOM }, 260, { ease: 'quadOut' });
+    } else if (!isOpen && from !== undefined) {
+      this.raisedFrom = undefined;
+      if (moveBox.y >= from - ROOM && moveBox.y <= from)
+        tween(moveBox, { y: from }, 260, { ease: 'quadOut' });
+    }
   }
 
   toggle(menu: GameNode) {
@@ -43,6 +61,7 @@ export class SpaceMenus {
     if (menu !== mineMsgBox) guideMineBox.visible = false;
     houseBtn.visible = !menu;
     taskSp.visible = !menu && !GameData.isZozezePlat;
+    this.makeRoom(!!menu);
     if (!menu) return;
     this.countTools();
     spring(menu);

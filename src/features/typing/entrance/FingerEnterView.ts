@@ -41,7 +41,7 @@ const TEXTS = {
 };
 const FLIES = 900;
 /** Where the chest stands free of the giant's arm. */
-const FREE = { x: 936, y: 440 };
+const FREE = { x: 980, y: 440 };
 
 /** The entrance to typing. Each part that is passed brings a piece of the giant back, and all of them a treasure. */
 export class FingerEnterView extends FingerEnterViewUI {
@@ -87,7 +87,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     const isDone = this.isWhole(TYPING_PARTS.length);
     this.talkTxt.text = isDone ? (isNew ? TEXTS.rewards : TEXTS.thanks) : TEXTS.asks;
     this.rewardBox.gray = this.medalIcon.gray = !isDone;
-    this.hand.visible = !isDone;
+    this.hand.visible = this.aimTxt.visible = !isDone;
     if (isDone) this.bringChest(isNew, !answer.IsRewarded);
     if (isDone && isNew) this.celebrate();
     return isNew;

@@ -50,7 +50,7 @@ export class FingerEnterViewUI extends viewLayout(
       ...[1, 2, 3, 4, 5, 6].map(gem),
       picture(`${FOLDER}/medal.png`, { var: 'medalIcon', x: 201 + MEDAL / 2, y: 31, ...MIDDLE, gray: true }),
     ),
-    title({ text: '帮助凯夫收集四肢 获取最终奖励', x: 650, y: 604, size: 22 }),
+    title({ var: 'aimTxt', text: '帮助凯夫收集四肢 获取最终奖励', x: 650, y: 604, size: 22 }),
     box({ var: 'topsp' }, wayBack('指法训练', undefined, 260), purseAndHelp('helpBtn')),
   ),
 ) {}
