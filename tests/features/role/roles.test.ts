@@ -128,7 +128,7 @@ it('changes the role of an account to the one in front, and stays when that is r
     [101, 102, 103],
     '选择角色',
     true,
-    true,
+    false,
   ]);
   tap(view.okBtn);
   await step(400);
@@ -136,8 +136,10 @@ it('changes the role of an account to the one in front, and stays when that is r
 
   // Right after the tap, with the ring still turning: what the player sees coming is what is paid for.
   pick(view, 103);
+  expect(view.priceBox.visible).toBe(true);
   tap(view.okBtn);
   tap(view.okBtn);
+  pick(view, 101);
   await step(400);
   const request = { Path: 'Account.ChangeRole', AccountId: 10_001, RoleId: 103 };
   expect(line.sent()).toEqual([request]);
