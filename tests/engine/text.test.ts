@@ -42,10 +42,10 @@ it('cuts off what is too long for its place, and only that', () => {
 });
 
 it.each([
-  ['Chinese anywhere', '我喜欢这个蛋糕', 4, ['我喜欢这', '个蛋糕']],
+  ['Chinese between words', '我喜欢这个蛋糕', 4, ['我喜欢', '这个蛋糕']],
   ['English between words', 'I like this cake', 6, ['I like', 'this', 'cake']],
   ['a word longer than a line', 'kindergarten', 5, ['kinde', 'rgart', 'en']],
-  ['marks stay with what they close', '你好吗？很好。', 3, ['你好', '吗？很', '好。']],
+  ['marks stay with what they close', '你好吗？很好。', 3, ['你好', '吗？', '很好。']],
   ['mixed', '我有an apple', 4, ['我有an', 'appl', 'e']],
   ['one sign wide: downward', '世界', 1, ['世', '界']],
   ['own breaks', 'a\n\nb', 9, ['a', '', 'b']],
@@ -68,7 +68,7 @@ it('reads only its little markup: names of players stay text', () => {
 it('wraps runs of different sizes in one text', () => {
   const rich = Object.assign(new RichText(), { fontSize: 20, width: 100 });
   rich.runs = [{ text: '你好' }, { text: '世界', fontSize: 40, color: '#ff0000' }];
-  expect([rich.textWidth, rich.height]).toEqual([expect.closeTo(80, 0), 100]);
+  expect([rich.textWidth, rich.height]).toEqual([expect.closeTo(80, 0), 75]);
   rich.width = 200;
   expect([rich.textWidth, rich.height]).toEqual([expect.closeTo(120, 0), 50]);
 });

@@ -51,6 +51,8 @@ const frame = (light: string, edge: string): Drawing => ({
 /** The island lies wholly in the sea, wherever it is moved to. */
 const HORIZON = 56;
 
+const RING = { cx: 210, cy: 95, rx: 180, ry: 72, fill: 'none' };
+
 export const mainview: Pictures = {
   'sky.jpg': () => ({
     ...drawing(1300, 700, skyAndSea(1300, 700, HORIZON)),
@@ -127,6 +129,20 @@ export const mainview: Pictures = {
   'grayrec.png': () => page(48, 34, '#a4acb8', '#7f8794', 15),
   'mineupBtn.png': () => pill('green', 110, 66),
   'waterupBtn.png': () => pill('grey', 110, 66),
+  'ring.png': () =>
+    drawing(
+      420,
+      190,
+      tag('ellipse', {
+        cx: 210,
+        cy: 95,
+        rx: 208,
+        ry: 93,
+        fill: glow(['#fff6a0/1', '#ffec70/0.9', '#ffe25c/0']),
+      }),
+      tag('ellipse', { ...RING, stroke: '#f07818', 'stroke-width': 20 }),
+      tag('ellipse', { ...RING, stroke: '#ffffff', 'stroke-width': 10 }),
+    ),
   'mineend.png': () => drawing(72, 72, emoji('speech-balloon', 36, 36, 70), emoji('sparkles', 36, 33, 34)),
   'txt_online.png': () => titleText('在线奖励', 24, 'orange'),
   'skip.png': () =>

@@ -1,11 +1,17 @@
-// Chinese and Japanese signs stand alone: a line may break before and after each of them.
-const PIECE = /[⺀-鿿豈-﫿＀-￯　-〿]|\s+|[^\s⺀-鿿豈-﫿＀-￯]+/gu;
+const PIECE = /[⺀-鿿豈-﫿＀-￯　-〿]+|\s+|[^\s⺀-鿿豈-﫿＀-￯]+/gu;
+const CHINESE = /^[⺀-鿿豈-﫿＀-￯　-〿]/u;
 /** Never first in a line. */
 const CLOSING = /^[，。！？、；：”’）》】…,.!?;:)]+$/u;
 
+/** Older browsers know no Chinese words. There a line may break at every sign. */
+const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+
+const wordsOf = (chinese: string) =>
+  words ? Array.from(words.segment(chinese), ({ segment }) => segment) : [...chinese];
+
 /**
- * Breaks text into lines: Chinese anywhere, English between words, a word that is longer than a line between
- * letters. Closing marks stay with what they close.
+ * Breaks text into lines between words, English and Chinese, and a word that is longer than a line between letters.
+ * Closing marks stay with what they close.
  */
 export function wrapText(text: string, maxWidth: number, widthOf: (text: string) => number): string[] {
   return text.split('\n').flatMap((paragraph) => wrapParagraph(paragraph, maxWidth, widthOf));
@@ -33,7 +39,8 @@ function wrapParagraph(paragraph: string, maxWidth: number, widthOf: (text: stri
 /** What must stay together. */
 export function piecesOf(text: string): string[] {
   const pieces: string[] = [];
-  for (const piece of text.match(PIECE) ?? []) {
+  const parts = (text.match(PIECE) ?? []).flatMap((part) => (CHINESE.test(part) ? wordsOf(part) : part));
+  for (const piece of parts) {
     if (pieces.length && CLOSING.test(piece)) pieces[pieces.length - 1] += piece;
     else pieces.push(piece);
   }

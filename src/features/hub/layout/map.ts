@@ -45,8 +45,15 @@ const building = <const V extends string, const C extends readonly Description[]
     lock(width / 2 + caption.length * 13 + 22, height - 34),
   );
 
+/** The ring around a landmark whose menu is open. */
+const ring = <const V extends string>(name: V, x: number, y: number, size = 1) =>
+  picture('img/mainview/ring.png', {
+    ...{ var: name, x, y, scaleX: size, scaleY: size },
+    ...{ anchorX: 0.5, anchorY: 0.5, visible: false },
+  });
+
 /** The place of the sign over the roof of the mine, from the text at its foot. */
-export const END_SIGN_Y = -256;
+export const END_SIGN_Y = -274;
 
 /** The player's island in its sea. It is larger than the stage, and moved by hand. */
 export const map = box(
@@ -86,17 +93,19 @@ export const map = box(
     building('bosscageArea', 'bossCage', 'img/mainview/bosscage.png', [220, 220], '大魔王的牢笼'),
     box(
       { var: 'treeArea', ...standing('diamondTree', 210, 210) },
+      ring('treeRing', 105, 196, 0.7),
       box({ var: 'treeAniBox', x: 105, y: 206 }),
       board('地标钻石树', 105, 186),
       box({ var: 'kattleBox', x: 180, y: 60, visible: false }),
     ),
     box(
       { var: 'mineArea', ...standing('mine', 320, 240) },
+      ring('mineRing', 160, 200),
       picture('img/mainview/mine1.png', { var: 'mineImg' }),
       box({ var: 'aniBox2', x: 200, y: 232 }),
       board('地标矿山', 150, 206),
       box(
-        { var: 'mineTimeGroup', x: 180, y: 238 },
+        { var: 'mineTimeGroup', x: 150, y: 256 },
         picture('img/mainview/chip.png', {
           var: 'mineTimeBg',
           mouseEnabled: true,
@@ -108,7 +117,7 @@ export const map = box(
         picture('img/mainview/mineend.png', {
           var: 'mineEndIcon',
           mouseEnabled: true,
-          x: -70,
+          x: -40,
           y: END_SIGN_Y,
           anchorX: 0.5,
           anchorY: 0.5,

@@ -2,7 +2,8 @@ import type { Description, MembersOf } from '../../../engine/layout/description'
 import { named } from '../../../engine/layout/named';
 import { button, pillButton } from '../../../kit/buttons';
 import { box, creamPanel, MIDDLE, picture } from '../../../kit/panels';
-import { title } from '../../../kit/text';
+import { FONT } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
 
 const WIDTH = 776;
 const HEIGHT = 172;
@@ -42,7 +43,8 @@ const menu = <const C extends readonly Description[]>(work: string, tool: string
       mouseEnabled: true,
     },
     creamPanel({ width: WIDTH, height: HEIGHT }),
-    title({ var: 'title', x: 34, y: 40, size: 32, anchorX: 0 }),
+    picture('', { var: 'portrait', x: 66, y: 66, scaleX: 0.44, scaleY: 0.44, anchorX: 0.5, anchorY: 1 }),
+    label({ var: 'title', x: 138, y: 40, size: 31, font: FONT.title, anchorY: 0.5 }),
     counter('doneBg', 'doneTxt', 'doneTick', tool, 330),
     counter('houseBg', 'houseTxt', 'houseTick', 'img/mainview/house.png', 468),
     box(
@@ -56,8 +58,8 @@ const menu = <const C extends readonly Description[]>(work: string, tool: string
       'img/dialog/greenbtn.png',
       { var: 'work', sizeGrid: '30,36,36,36', x: 356, y: 112, width: 388, height: 66 },
       picture(tool, { x: 38, y: 29, width: 46, height: 46, ...MIDDLE }),
-      title({ var: 'tools', x: 80, y: 30, size: 28, edge: '#2f7d19' }),
-      title({ text: work, x: 256, y: 29, size: 26, edge: '#2f7d19' }),
+      title({ var: 'tools', x: 88, y: 30, size: 28, edge: '#2f7d19' }),
+      title({ text: work, x: 250, y: 29, size: 26, stroke: 3, edge: '#2f7d19' }),
     ),
     // Leads to where the tool is to be had.
     button('img/common/add.png', {
@@ -80,6 +82,7 @@ export type LandmarkMenu = MembersOf<ReturnType<typeof menu<[]>>>;
 
 export const TREE = {
   menu: 'treeMsgBox',
+  portrait: 'treePortrait',
   title: 'treeLvTxt',
   doneBg: 'waterCountBg',
   doneTxt: 'waterCountTxt',
@@ -98,6 +101,7 @@ export const TREE = {
 
 export const MINE = {
   menu: 'mineMsgBox',
+  portrait: 'minePortrait',
   title: 'mineLvTxt',
   doneBg: 'mineCountBg',
   doneTxt: 'mineCountTxt',

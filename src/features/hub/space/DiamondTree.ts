@@ -56,6 +56,7 @@ export class DiamondTree {
     const { ui, shown } = this;
     if (!shown) return;
     const { Level } = this.tree;
+    ui.treePortrait.skin = `img/mainview/tree_${Level}.png`;
     ui.treeLvTxt.text = `钻石树 ${Level} 级`;
     this.canUpgrade = showUpgrade(
       partOf(ui, TREE),

@@ -60,7 +60,7 @@ export class Mine {
     const { ui, mine, shown } = this;
     ui.mineArea.visible = !!mine;
     if (!mine || !shown) return;
-    ui.mineImg.skin = `img/mainview/mine${mine.Level}.png`;
+    ui.mineImg.skin = ui.minePortrait.skin = `img/mainview/mine${mine.Level}.png`;
     ui.mineCollectBtn.disabled = !shown.isSelf;
     ui.mineLvTxt.text = `魂石山 ${mine.Level} 级`;
     this.canUpgrade = showUpgrade(

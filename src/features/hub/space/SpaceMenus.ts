@@ -56,15 +56,20 @@ export class SpaceMenus {
 
   /** Without a menu the other parts are back. */
   show(menu?: GameNode) {
-    const { mineMsgBox, treeMsgBox, taskSp, houseBtn, guideMineBox } = this.ui;
-    for (const one of [mineMsgBox, treeMsgBox]) one.visible = one === menu;
+    const { mineMsgBox, treeMsgBox, mineArea, treeArea, mineRing, treeRing } = this.ui;
+    const { taskSp, houseBtn, guideMineBox, studyTip } = this.ui;
+    mineMsgBox.visible = mineRing.visible = menu === mineMsgBox;
+    treeMsgBox.visible = treeRing.visible = menu === treeMsgBox;
     if (menu !== mineMsgBox) guideMineBox.visible = false;
     houseBtn.visible = !menu;
+    // Half of it would look out from under the menu.
+    studyTip.alpha = menu ? 0 : 1;
     taskSp.visible = !menu && !GameData.isZozezePlat;
     this.makeRoom(!!menu);
     if (!menu) return;
     this.countTools();
     spring(menu);
+    spring(menu === mineMsgBox ? mineArea : treeArea);
   }
 
   private get tools() {
@@ -88,9 +93,9 @@ export class SpaceMenus {
   }
 }
 
-function spring(menu: GameNode) {
-  menu.scale = 0.9;
-  tween(menu, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });
+function spring(node: GameNode) {
+  node.scale = 0.9;
+  tween(node, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });
 }
 
 /** Shows what the next level takes, and says whether it can be had. */

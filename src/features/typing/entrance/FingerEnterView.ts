@@ -22,17 +22,18 @@ import { showMoney } from '../../../widgets/showMoney';
 import { keyboard } from '../../../widgets/typing/hearKeys';
 import { FingerEnterViewUI } from './FingerEnterViewUI';
 import { ModeSelectDialog, type Scores } from './ModeSelectDialog';
+import { pieceSkin } from './pieceSkin';
 
 const { fingerService } = PbServiceManager;
 
-/** Where each piece lies, and where it belongs. Arms, fists, legs. */
+/** Where each piece lies in the grass, and where it belongs. Arms, fists, legs. */
 const PLACES = [
-  { lies: { x: 170, y: 330, rotation: -40 }, belongs: { x: 476, y: 330, rotation: 0 } },
-  { lies: { x: 1130, y: 430, rotation: 35 }, belongs: { x: 824, y: 330, rotation: 0 } },
-  { lies: { x: 120, y: 560, rotation: 20 }, belongs: { x: 446, y: 444, rotation: 0 } },
-  { lies: { x: 1190, y: 586, rotation: -25 }, belongs: { x: 854, y: 444, rotation: 0 } },
-  { lies: { x: 320, y: 616, rotation: 70 }, belongs: { x: 582, y: 530, rotation: 0 } },
-  { lies: { x: 985, y: 610, rotation: -70 }, belongs: { x: 718, y: 530, rotation: 0 } },
+  { lies: { x: 92, y: 596, rotation: -28 }, belongs: { x: 426, y: 330, rotation: 0 } },
+  { lies: { x: 1204, y: 596, rotation: 24 }, belongs: { x: 774, y: 330, rotation: 0 } },
+  { lies: { x: 336, y: 612, rotation: 14 }, belongs: { x: 396, y: 440, rotation: 0 } },
+  { lies: { x: 964, y: 612, rotation: -18 }, belongs: { x: 804, y: 440, rotation: 0 } },
+  { lies: { x: 214, y: 634, rotation: -10 }, belongs: { x: 532, y: 522, rotation: 0 } },
+  { lies: { x: 1084, y: 636, rotation: 12 }, belongs: { x: 668, y: 522, rotation: 0 } },
 ];
 const TEXTS = {
   asks: '洞里有宝藏，可惜被我的身体挡住了！！',
@@ -40,8 +41,8 @@ const TEXTS = {
   thanks: '谢谢你的帮助',
 };
 const FLIES = 900;
-/** Where the chest stands free of the giant's arm. */
-const FREE = { x: 980, y: 440 };
+/** Before the cave, free of the giant. */
+const FREE = { x: 980, y: 500 };
 
 /** The entrance to typing. Each part that is passed brings a piece of the giant back, and all of them a treasure. */
 export class FingerEnterView extends FingerEnterViewUI {
@@ -62,7 +63,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     this.helpBtn.on('click', () => showHelp('指法练习'), this);
     this.enterBtn.on('click', this.choose, this);
     this.rewardBox.on('click', this.openChest, this);
-    for (const [i, piece] of this.pieces.entries()) assign(piece, { ...PLACES[i].lies, gray: true });
+    for (const [i, piece] of this.pieces.entries()) assign(piece, PLACES[i].lies);
     this.renew();
   }
 
@@ -80,14 +81,15 @@ export class FingerEnterView extends FingerEnterViewUI {
     );
     for (const [i, piece] of this.pieces.entries()) {
       if (!this.isWhole(i + 1)) continue;
-      piece.gray = this.gems[i].gray = false;
+      piece.skin = pieceSkin(i + 1, true);
+      this.gems[i].gray = false;
       if (before && (before[i + 1] ?? 0) < PASSED) this.flyHome(i);
       else if (!before) assign(piece, PLACES[i].belongs);
     }
     const isDone = this.isWhole(TYPING_PARTS.length);
     this.talkTxt.text = isDone ? (isNew ? TEXTS.rewards : TEXTS.thanks) : TEXTS.asks;
-    this.rewardBox.gray = this.medalIcon.gray = !isDone;
-    this.hand.visible = this.aimTxt.visible = !isDone;
+    this.medalIcon.gray = !isDone;
+    this.hand.visible = !isDone;
     if (isDone) this.bringChest(isNew, !answer.IsRewarded);
     if (isDone && isNew) this.celebrate();
     return isNew;

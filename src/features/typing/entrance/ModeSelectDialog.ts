@@ -3,6 +3,7 @@ import { PASSED, PRACTICES, STAR_SCORES, TYPING_PARTS, type TypingPart } from '.
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { DataUtil } from '../../../text/DataUtil';
 import { ModeSelectDialogUI } from './ModeSelectDialogUI';
+import { pieceSkin } from './pieceSkin';
 
 /** By part, from 1. */
 export type Scores = Record<number, number>;
@@ -66,8 +67,7 @@ export class ModeSelectDialog extends ModeSelectDialogUI {
     const score = this.scores[part] ?? 0;
     for (const [i, star] of [this.star1, this.star2, this.star3].entries())
       star.skin = starSkin(score >= STAR_SCORES[i]);
-    this.partIcon.skin = `img/fingerTrainLevel/part${part}.png`;
-    this.partIcon.gray = !this.isPassed(part);
+    this.partIcon.skin = pieceSkin(part, this.isPassed(part));
     this.foeImg.visible = TYPING_PARTS[part - 1].kind === 'battle';
     if (this.foeImg.visible) this.foeImg.skin = `img/fingerTrainLevel/foe${part}.png`;
     const starts = startsOf(part, score);
