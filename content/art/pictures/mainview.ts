@@ -129,7 +129,7 @@ export const mainview: Pictures = {
   'grayrec.png': () => page(48, 34, '#a4acb8', '#7f8794', 15),
   'mineupBtn.png': () => pill('green', 110, 66),
   'waterupBtn.png': () => pill('grey', 110, 66),
-  'ring.png': () =>
+  'menuRing.png': () =>
     drawing(
       420,
       190,

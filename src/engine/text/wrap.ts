@@ -1,5 +1,7 @@
 const PIECE = /[⺀-鿿豈-﫿＀-￯　-〿]+|\s+|[^\s⺀-鿿豈-﫿＀-￯]+/gu;
 const CHINESE = /^[⺀-鿿豈-﫿＀-￯　-〿]/u;
+/** Never last in a line. */
+const OPENING = /[“‘（《【]$/u;
 /** Never first in a line. */
 const CLOSING = /^[，。！？、；：”’）》】…,.!?;:)]+$/u;
 
@@ -41,7 +43,8 @@ export function piecesOf(text: string): string[] {
   const pieces: string[] = [];
   const parts = (text.match(PIECE) ?? []).flatMap((part) => (CHINESE.test(part) ? wordsOf(part) : part));
   for (const piece of parts) {
-    if (pieces.length && CLOSING.test(piece)) pieces[pieces.length - 1] += piece;
+    const last = pieces.at(-1);
+    if (last && (CLOSING.test(piece) || OPENING.test(last))) pieces[pieces.length - 1] += piece;
     else pieces.push(piece);
   }
   return pieces;
@@ -50,5 +53,6 @@ export function piecesOf(text: string): string[] {
 function lettersThatFit(word: string, maxWidth: number, widthOf: (text: string) => number) {
   let count = 1;
   while (count < word.length - 1 && widthOf(word.slice(0, count + 1)) <= maxWidth) count++;
+  while (count > 1 && CLOSING.test(word.slice(count))) count--;
   return count;
 }

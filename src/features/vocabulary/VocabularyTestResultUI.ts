@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { BELOW_BAR, backdrop, box, column, MIDDLE, SCREEN } from '../../kit/panels';
+import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -31,7 +31,7 @@ const stageColumn = box(
     { var: 'gapBox', x: 4 },
     ...[0, 10].map((y) => node('Line', { y, toX: 42, toY: -12, lineColor: '#ffe7b8', lineWidth: 5 })),
   ),
-  label({ var: 'moreTxt', x: 25, ...MIDDLE, size: 20, bold: true, color: '#5d8a1c' }),
+  picture('img/common/star.png', { var: 'reachedImg', x: 25, width: 40, height: 40, ...MIDDLE }),
   title({ var: 'numTxt', x: 63, y: -16, size: 22 }),
   label({ var: 'nameTxt', x: COLUMN / 2, y: 20, ...MIDDLE, size: 21, bold: true }),
   label({ var: 'needTxt', x: COLUMN / 2, y: 48, ...MIDDLE, size: 21, color: COLOR.soft }),
@@ -57,21 +57,22 @@ export class VocabularyTestResultUI extends layout(
     box(
       { x: LEFT.x, y: TOP },
       label({
-        ...{ text: '亲爱的词屿同学，你的词汇量大约是', x: 40, y: 36, width: LEFT.width - 80 },
-        ...{ size: 28, bold: true, align: 'center', wordWrap: true, leading: 8 },
+        ...{ text: '亲爱的词屿同学，你的词汇量大约是', x: LEFT.width / 2, y: 28, width: 270, anchorX: 0.5 },
+        ...{ size: 28, bold: true, align: 'center', wordWrap: true, leading: 6 },
       }),
       label({
-        ...{ var: 'wordCountTxt', x: LEFT.width / 2, y: 170, ...MIDDLE },
-        ...{ size: 100, font: FONT.title, color: '#e5641a' },
+        ...{ var: 'wordCountTxt', x: 142, y: 192, ...MIDDLE },
+        ...{ size: 96, font: FONT.title, color: '#e5641a' },
       }),
+      box({ var: 'petBox', x: 326, y: 272 }),
       label({
-        ...{ var: 'resultTxt', x: 40, y: 232, width: LEFT.width - 80, height: 110 },
-        ...{ size: 25, align: 'center', wordWrap: true, leading: 8 },
+        ...{ var: 'aimTxt', x: LEFT.width / 2, y: 324, ...MIDDLE },
+        ...{ size: 26, font: FONT.title, color: '#3f901f', align: 'center', leading: 8 },
       }),
-      progressBar({ maskVar: 'aimMask', x: (LEFT.width - AIM) / 2, y: 358, width: AIM, fill: '#f8b757' }),
+      progressBar({ maskVar: 'aimMask', x: (LEFT.width - AIM) / 2, y: 378, width: AIM, fill: '#f8b757' }),
       label({
-        ...{ var: 'aimTxt', x: LEFT.width / 2, y: 432, ...MIDDLE },
-        ...{ size: 25, font: FONT.title, color: '#3f901f', align: 'center', leading: 10 },
+        ...{ var: 'resultTxt', x: LEFT.width / 2, y: 410, width: 252, height: 84 },
+        ...{ anchorX: 0.5, size: 21, color: COLOR.soft, align: 'center', valign: 'middle', wordWrap: true },
       }),
       pillButton({ var: 'doneBtn', text: '完成', x: LEFT.width / 2, y: 526, width: 240 }),
     ),

@@ -47,7 +47,7 @@ const building = <const V extends string, const C extends readonly Description[]
 
 /** The ring around a landmark whose menu is open. */
 const ring = <const V extends string>(name: V, x: number, y: number, size = 1) =>
-  picture('img/mainview/ring.png', {
+  picture('img/mainview/menuRing.png', {
     ...{ var: name, x, y, scaleX: size, scaleY: size },
     ...{ anchorX: 0.5, anchorY: 0.5, visible: false },
   });
@@ -55,80 +55,84 @@ const ring = <const V extends string>(name: V, x: number, y: number, size = 1) =
 /** The place of the sign over the roof of the mine, from the text at its foot. */
 export const END_SIGN_Y = -274;
 
-/** The player's island in its sea. It is larger than the stage, and moved by hand. */
+/** Larger than the stage, and moved by hand. */
+const island = box(
+  { var: 'moveBox', x: 705, y: 122, width: 2510, height: 1951, pivotX: 1255, pivotY: 192 },
+  picture('img/mainview/surf.png', {
+    var: 'surf',
+    x: 1255,
+    y: 905,
+    width: 2510,
+    height: 1951,
+    anchorX: 0.5,
+    anchorY: 905 / 1951,
+  }),
+  box({ var: 'seaLife' }),
+  picture('img/mainview/island.png', { x: HOMELAND.x, y: HOMELAND.y }),
+  box({ var: 'aniBox3', x: 720, y: 884 }),
+  box({ var: 'landLife' }),
+  box({ var: 'volcanoBox', x: HOME_SPOTS.volcano[0] - 110, y: HOME_SPOTS.volcano[1] - 105 }),
+  box(
+    { var: 'houseSp', ...standing('house', 300, 260) },
+    picture('img/mainview/house1.png', { var: 'houseImg' }),
+    board('地标主城', 150, 226),
+  ),
+  building(
+    'wordsAdventureSprite',
+    'adventure',
+    'img/mainview/adventure.png',
+    [330, 300],
+    '单词大冒险',
+    box({ var: 'aniBox1', x: 165, y: 196 }),
+  ),
+  building('grammarMallSprite', 'grammar', 'img/mainview/grammar.png', [290, 260], '语法训练'),
+  building('bosscageArea', 'bossCage', 'img/mainview/bosscage.png', [220, 220], '大魔王的牢笼'),
+  box(
+    { var: 'treeArea', ...standing('diamondTree', 210, 210) },
+    ring('treeRing', 105, 196, 0.7),
+    box({ var: 'treeAniBox', x: 105, y: 206 }),
+    board('地标钻石树', 105, 186),
+    box({ var: 'kattleBox', x: 180, y: 60, visible: false }),
+  ),
+  box(
+    { var: 'mineArea', ...standing('mine', 320, 240) },
+    ring('mineRing', 160, 200),
+    picture('img/mainview/mine1.png', { var: 'mineImg' }),
+    box({ var: 'aniBox2', x: 200, y: 232 }),
+    board('地标矿山', 150, 206),
+    box(
+      { var: 'mineTimeGroup', x: 150, y: 256 },
+      picture('img/mainview/chip.png', {
+        var: 'mineTimeBg',
+        mouseEnabled: true,
+        sizeGrid: '20,28,20,28',
+        anchorX: 0.5,
+        height: 42,
+      }),
+      title({ var: 'mineTimeTxt', x: 0, y: 20, size: 21, edge: '#0a3a5e' }),
+      picture('img/mainview/mineend.png', {
+        var: 'mineEndIcon',
+        mouseEnabled: true,
+        x: -40,
+        y: END_SIGN_Y,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        visible: false,
+      }),
+    ),
+  ),
+  building('cardWarImg', 'cardWar', 'img/mainview/cardwar.png', [290, 260], '词牌大作战'),
+  ...residentBoxes(HOME_SPOTS),
+  bubbleBox(HOME_SPOTS.diamondTree[0]),
+  box({ var: 'fishAniBox', x: 1575, y: -100 }),
+  box({ var: 'airLife' }),
+);
+
+/** The player's island in its sea. */
 export const map = box(
   {},
   picture('img/mainview/sky.jpg', { var: 'sky', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 }),
   picture('img/mainview/sun.png', { var: 'sun', x: 1010, anchorX: 0.5, anchorY: 0.5 }),
-  box(
-    { var: 'moveBox', x: 705, y: 122, width: 2510, height: 1951, pivotX: 1255, pivotY: 192 },
-    picture('img/mainview/surf.png', {
-      var: 'surf',
-      x: 1255,
-      y: 905,
-      width: 2510,
-      height: 1951,
-      anchorX: 0.5,
-      anchorY: 905 / 1951,
-    }),
-    box({ var: 'seaLife' }),
-    picture('img/mainview/island.png', { x: HOMELAND.x, y: HOMELAND.y }),
-    box({ var: 'aniBox3', x: 720, y: 884 }),
-    box({ var: 'landLife' }),
-    box({ var: 'volcanoBox', x: HOME_SPOTS.volcano[0] - 110, y: HOME_SPOTS.volcano[1] - 105 }),
-    box(
-      { var: 'houseSp', ...standing('house', 300, 260) },
-      picture('img/mainview/house1.png', { var: 'houseImg' }),
-      board('地标主城', 150, 226),
-    ),
-    building(
-      'wordsAdventureSprite',
-      'adventure',
-      'img/mainview/adventure.png',
-      [330, 300],
-      '单词大冒险',
-      box({ var: 'aniBox1', x: 165, y: 196 }),
-    ),
-    building('grammarMallSprite', 'grammar', 'img/mainview/grammar.png', [290, 260], '语法训练'),
-    building('bosscageArea', 'bossCage', 'img/mainview/bosscage.png', [220, 220], '大魔王的牢笼'),
-    box(
-      { var: 'treeArea', ...standing('diamondTree', 210, 210) },
-      ring('treeRing', 105, 196, 0.7),
-      box({ var: 'treeAniBox', x: 105, y: 206 }),
-      board('地标钻石树', 105, 186),
-      box({ var: 'kattleBox', x: 180, y: 60, visible: false }),
-    ),
-    box(
-      { var: 'mineArea', ...standing('mine', 320, 240) },
-      ring('mineRing', 160, 200),
-      picture('img/mainview/mine1.png', { var: 'mineImg' }),
-      box({ var: 'aniBox2', x: 200, y: 232 }),
-      board('地标矿山', 150, 206),
-      box(
-        { var: 'mineTimeGroup', x: 150, y: 256 },
-        picture('img/mainview/chip.png', {
-          var: 'mineTimeBg',
-          mouseEnabled: true,
-          sizeGrid: '20,28,20,28',
-          anchorX: 0.5,
-          height: 42,
-        }),
-        title({ var: 'mineTimeTxt', x: 0, y: 20, size: 21, edge: '#0a3a5e' }),
-        picture('img/mainview/mineend.png', {
-          var: 'mineEndIcon',
-          mouseEnabled: true,
-          x: -40,
-          y: END_SIGN_Y,
-          anchorX: 0.5,
-          anchorY: 0.5,
-          visible: false,
-        }),
-      ),
-    ),
-    building('cardWarImg', 'cardWar', 'img/mainview/cardwar.png', [290, 260], '词牌大作战'),
-    ...residentBoxes(HOME_SPOTS),
-    bubbleBox(HOME_SPOTS.diamondTree[0]),
-    box({ var: 'fishAniBox', x: 1575, y: -100 }),
-    box({ var: 'airLife' }),
-  ),
+  // An open menu lifts the island from wherever the player has moved it.
+  box({ var: 'liftBox' }, island),
 );

@@ -11,7 +11,7 @@ function duck(this: GameNode) {
 }
 
 function rise(this: GameNode) {
-  if (this.scaleY !== 1) tween(this, { scaleX: 1, scaleY: 1 }, 420, { ease: 'elasticOut' });
+  tween(this, { scaleX: 1, scaleY: 1 }, 420, { ease: 'elasticOut' });
 }
 
 /** The node ducks under the finger and springs back, so that the touch is felt before anything opens. */

@@ -1,4 +1,5 @@
 import { closeElsewhere } from '../../../app/closeElsewhere';
+import { designScale } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
@@ -6,6 +7,7 @@ import { PropEnum } from '../../../core/PbConst';
 import { assign } from '../../../engine/assign';
 import { partOf } from '../../../engine/layout/named';
 import type { GameNode } from '../../../engine/node';
+import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -20,13 +22,13 @@ const COUNTER = {
 };
 /** So far a menu reaches into the island. */
 const ROOM = 110;
+/** From the edge of the window to the middle of a landmark with its ring. */
+const MARGIN = 214;
 const POSSIBLE = 'img/mainview/mineupBtn.png';
 const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 
 /** The menus of mine and tree. They share one place with the task strip and the way home, so only one of them is seen. */
 export class SpaceMenus {
-  private raisedFrom?: number;
-
   constructor(private readonly ui: NewMainViewUI) {
     // Taps on the landmarks open and close a menu themselves.
     closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.isOpen && this.show());
@@ -35,18 +37,13 @@ export class SpaceMenus {
       moreTools.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
   }
 
-  /** The island stands above the menu, and comes back, unless it was moved by hand meanwhile. */
-  private makeRoom(isOpen: boolean) {
-    const { moveBox } = this.ui;
-    const from = this.raisedFrom;
-    if (isOpen && from === undefined) {
-      this.raisedFrom = moveBox.y;
-      tween(moveBox, { y: moveBox.y - ROOM }, 260, { ease: 'quadOut' });
-    } else if (!isOpen && from !== undefined) {
-      this.raisedFrom = undefined;
-      if (moveBox.y >= from - ROOM && moveBox.y <= from)
-        tween(moveBox, { y: from }, 260, { ease: 'quadOut' });
-    }
+  /** The island makes room for the menu, and shows the whole landmark. */
+  private lift(landmark?: GameNode) {
+    const { liftBox } = this.ui;
+    const edge = 650 - stage.width / designScale() / 2;
+    const missing = landmark ? edge + MARGIN - landmark.pointIn(liftBox, landmark.width / 2, 0).x : 0;
+    const place = { x: Math.max(0, missing), y: landmark ? -ROOM : 0 };
+    tween(liftBox, place, 260, { ease: 'quadOut' });
   }
 
   toggle(menu: GameNode) {
@@ -65,11 +62,10 @@ export class SpaceMenus {
     // Half of it would look out from under the menu.
     studyTip.alpha = menu ? 0 : 1;
     taskSp.visible = !menu && !GameData.isZozezePlat;
-    this.makeRoom(!!menu);
+    this.lift(menu && (menu === mineMsgBox ? mineArea : treeArea));
     if (!menu) return;
     this.countTools();
     spring(menu);
-    spring(menu === mineMsgBox ? mineArea : treeArea);
   }
 
   private get tools() {
@@ -93,9 +89,9 @@ export class SpaceMenus {
   }
 }
 
-function spring(node: GameNode) {
-  node.scale = 0.9;
-  tween(node, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });
+function spring(menu: GameNode) {
+  menu.scale = 0.9;
+  tween(menu, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });
 }
 
 /** Shows what the next level takes, and says whether it can be had. */

@@ -13,6 +13,7 @@ import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
+import { EffectUtil } from '../../../figures/EffectUtil';
 import { tapHere } from '../../../figures/tapHere';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -160,8 +161,13 @@ export class FingerEnterView extends FingerEnterViewUI {
       clock.after(isNew ? 2 * FLIES : 0, this.openParts, this);
   }
 
+  /** The bubble says already what is missing. */
+  private refuse() {
+    for (const each of [this.rewardBox, this.talkBox]) EffectUtil.shake(each, true);
+  }
+
   private async openChest() {
-    if (!this.isWhole(TYPING_PARTS.length)) return Tool.tip(TEXTS.asks);
+    if (!this.isWhole(TYPING_PARTS.length)) return this.refuse();
     const answer = await lockWhile(this.rewardBox, fingerService.recAwards(this));
     if (answer) this.chestHand.visible = false;
     if (answer?.Code === 200) new RewardDialog(answer.Data).popup();
