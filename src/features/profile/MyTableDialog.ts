@@ -1,5 +1,6 @@
 import { fitDialog } from '../../app/fit';
 import { GameData } from '../../core/GameData';
+import { heightOf, stageAhead } from '../../core/rules/schoolStages';
 import { assign } from '../../engine/assign';
 import { MyTableDialogUI, STEP } from './MyTableDialogUI';
 
@@ -7,19 +8,6 @@ import { MyTableDialogUI, STEP } from './MyTableDialogUI';
 const SCALE = STEP / 36;
 /** Where a bar stands alone, and where the player's stands beside it. */
 const [ALONE, BESIDE] = [39, 18];
-
-/** The lines of the chart stand equally far apart, whatever lies between their numbers: a bar grows from line to line. */
-function heightOf(count: number) {
-  let below = { num: 0, width: 0 };
-  for (const stage of GameData.wordQuantityDataModule) {
-    if (count < stage.num) {
-      const part = (count - below.num) / (stage.num - below.num);
-      return below.width + part * (stage.width - below.width);
-    }
-    below = stage;
-  }
-  return below.width;
-}
 
 /** How many words the player knows, beside what each stage of school asks for. */
 export class MyTableDialog extends MyTableDialogUI {
@@ -35,7 +23,7 @@ export class MyTableDialog extends MyTableDialogUI {
     this.vocabularyList.show(stages, ({ vocabularyNum }, { num }) => {
       vocabularyNum.text = `${num}`;
     });
-    const next = stages.find(({ num }) => num > studyNum) ?? stages[stages.length - 1];
+    const next = stageAhead(studyNum);
     const ahead = next.num - studyNum;
     this.toldTxt.text =
       ahead > 0

@@ -19,22 +19,22 @@ const TOP = BELOW_BAR.y;
 const COLUMN = 88;
 const CHART = { x: 112, foot: 496 };
 
-const bar = <const V extends string>(name: V, x: number, fillColor: string) =>
-  node('Rect', { var: name, x, anchorY: 1, width: 34, height: 0, radius: 6, fillColor });
+const bar = <const V extends string>(name: V, x: number, skin: string) =>
+  picture(skin, { var: name, x, anchorY: 1, width: 36, height: 0, sizeGrid: '18,16,10,16' });
 
 /** A stage of school: the words that it asks for, and beside them those that the player knows. */
 const stageColumn = box(
   { width: COLUMN, height: 68 },
-  bar('quantityTxt', 8, '#a2bf54'),
-  bar('currentTxt', 46, '#f8b757'),
+  bar('quantityTxt', 6, 'img/entrance/barGreen.png'),
+  bar('currentTxt', 46, 'img/entrance/barOrange.png'),
   box(
     { var: 'gapBox', x: 4 },
     ...[0, 10].map((y) => node('Line', { y, toX: 42, toY: -12, lineColor: '#ffe7b8', lineWidth: 5 })),
   ),
-  picture('img/common/star.png', { var: 'reachedImg', x: 25, width: 40, height: 40, ...MIDDLE }),
-  title({ var: 'numTxt', x: 63, y: -16, size: 22 }),
+  picture('', { var: 'markImg', x: 25, width: 40, height: 40, ...MIDDLE }),
+  title({ var: 'numTxt', x: 70, y: -16, size: 22 }),
   label({ var: 'nameTxt', x: COLUMN / 2, y: 20, ...MIDDLE, size: 21, bold: true }),
-  label({ var: 'needTxt', x: COLUMN / 2, y: 48, ...MIDDLE, size: 21, color: COLOR.soft }),
+  label({ var: 'needTxt', x: COLUMN / 2, y: 48, ...MIDDLE, size: 20, color: COLOR.soft }),
 );
 
 const legend = (text: string, fillColor: string, x: number) => [
@@ -64,22 +64,22 @@ export class VocabularyTestResultUI extends layout(
         ...{ var: 'wordCountTxt', x: 142, y: 192, ...MIDDLE },
         ...{ size: 96, font: FONT.title, color: '#e5641a' },
       }),
-      box({ var: 'petBox', x: 326, y: 272 }),
+      box({ var: 'petBox', x: 326, y: 274 }),
       label({
         ...{ var: 'aimTxt', x: LEFT.width / 2, y: 324, ...MIDDLE },
         ...{ size: 26, font: FONT.title, color: '#3f901f', align: 'center', leading: 8 },
       }),
-      progressBar({ maskVar: 'aimMask', x: (LEFT.width - AIM) / 2, y: 378, width: AIM, fill: '#f8b757' }),
+      progressBar({ maskVar: 'aimMask', x: (LEFT.width - AIM) / 2, y: 378, width: AIM, fill: '#ff9a1f' }),
       label({
-        ...{ var: 'resultTxt', x: LEFT.width / 2, y: 410, width: 252, height: 84 },
-        ...{ anchorX: 0.5, size: 21, color: COLOR.soft, align: 'center', valign: 'middle', wordWrap: true },
+        ...{ var: 'resultTxt', x: LEFT.width / 2, y: 414, width: 382, height: 78 },
+        ...{ anchorX: 0.5, size: 22, color: COLOR.soft, align: 'center', valign: 'middle', wordWrap: true },
       }),
       pillButton({ var: 'doneBtn', text: '完成', x: LEFT.width / 2, y: 526, width: 240 }),
     ),
     box(
       { x: RIGHT.x, y: TOP },
-      ...legend('小学词汇量要求', '#a2bf54', 150),
-      ...legend('当前词汇量', '#f8b757', 480),
+      ...legend('小学词汇量要求', '#7bcf4f', 150),
+      ...legend('当前词汇量', '#ff9a1f', 480),
       list(
         { var: 'numList', x: 20, y: CHART.foot - 18 - 255 * TALL, repeatX: 1, spaceY: 36 * (TALL - 1) },
         axisMark,

@@ -2,10 +2,11 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
+import { heightOf, stageAhead } from '../../../src/core/rules/schoolStages';
 import { screens } from '../../../src/engine/stack';
 import { PreEnterWordTestView } from '../../../src/features/vocabulary/PreEnterWordTestView';
 import { askedWords, optionsFor } from '../../../src/features/vocabulary/questions';
-import { judgementOf, standing } from '../../../src/features/vocabulary/stages';
+import { judgementOf } from '../../../src/features/vocabulary/stages';
 import { VocabularyTestView } from '../../../src/features/vocabulary/VocabularyTestView';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
@@ -125,15 +126,13 @@ it('judges an estimate, and places it among the stages of school', () => {
   const limits = [179, 180, 799, 800, 1899, 1900].map(judgementOf);
   expect(new Set(limits).size).toBe(4);
   expect([limits[1] === limits[2], limits[3] === limits[4]]).toEqual([true, true]);
-  const places = [0, 100, 180, 4000, 5000].map((words) => {
-    const { index, height } = standing(words, GameData.wordQuantityDataModule);
-    return [index, Math.round(height * 100) / 100];
-  });
+  const places = [0, 90, 180, 1200, 4000, 5000].map((words) => [stageAhead(words).grade, heightOf(words)]);
   expect(places).toEqual([
-    [0, 0],
-    [0, 20],
-    [1, 37.03],
-    [6, 255],
-    [6, 255],
+    ['三年级', 0],
+    ['三年级', 18],
+    ['四年级', 36],
+    ['中考', expect.closeTo(193, 0)],
+    ['高考', 255],
+    ['高考', 255],
   ]);
 });

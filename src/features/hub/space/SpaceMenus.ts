@@ -20,10 +20,9 @@ const COUNTER = {
   met: { skin: 'img/mainview/redrec.png', color: '#ff5400' },
   unmet: { skin: 'img/mainview/grayrec.png', color: '#ffffff' },
 };
-/** So far a menu reaches into the island. */
-const ROOM = 110;
-/** From the edge of the window to the middle of a landmark with its ring. */
-const MARGIN = 214;
+/** Room that a landmark takes beside its middle, with its ring, and below its foot, with its signs. */
+const BESIDE = 214;
+const BELOW = 90;
 const POSSIBLE = 'img/mainview/mineupBtn.png';
 const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 
@@ -37,12 +36,17 @@ export class SpaceMenus {
       moreTools.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
   }
 
-  /** The island makes room for the menu, and shows the whole landmark. */
-  private lift(landmark?: GameNode) {
-    const { liftBox } = this.ui;
-    const edge = 650 - stage.width / designScale() / 2;
-    const missing = landmark ? edge + MARGIN - landmark.pointIn(liftBox, landmark.width / 2, 0).x : 0;
-    const place = { x: Math.max(0, missing), y: landmark ? -ROOM : 0 };
+  /** The island makes room for the menu, as far as it must for the whole landmark to be seen. */
+  private lift(menu?: GameNode) {
+    const { liftBox, mineMsgBox, mineArea, treeArea } = this.ui;
+    const place = { x: 0, y: 0 };
+    if (menu) {
+      const landmark = menu === mineMsgBox ? mineArea : treeArea;
+      const foot = landmark.pointIn(liftBox, landmark.width / 2, landmark.height);
+      const edge = 650 - stage.width / designScale() / 2;
+      place.x = Math.max(0, edge + BESIDE - foot.x);
+      place.y = Math.min(0, menu.y - BELOW - foot.y);
+    }
     tween(liftBox, place, 260, { ease: 'quadOut' });
   }
 
@@ -53,7 +57,7 @@ export class SpaceMenus {
 
   /** Without a menu the other parts are back. */
   show(menu?: GameNode) {
-    const { mineMsgBox, treeMsgBox, mineArea, treeArea, mineRing, treeRing } = this.ui;
+    const { mineMsgBox, treeMsgBox, mineRing, treeRing } = this.ui;
     const { taskSp, houseBtn, guideMineBox, studyTip } = this.ui;
     mineMsgBox.visible = mineRing.visible = menu === mineMsgBox;
     treeMsgBox.visible = treeRing.visible = menu === treeMsgBox;
@@ -62,7 +66,7 @@ export class SpaceMenus {
     // Half of it would look out from under the menu.
     studyTip.alpha = menu ? 0 : 1;
     taskSp.visible = !menu && !GameData.isZozezePlat;
-    this.lift(menu && (menu === mineMsgBox ? mineArea : treeArea));
+    this.lift(menu);
     if (!menu) return;
     this.countTools();
     spring(menu);

@@ -29,12 +29,12 @@ const { fingerService } = PbServiceManager;
 
 /** Where each piece lies in the grass, and where it belongs. Arms, fists, legs. */
 const PLACES = [
-  { lies: { x: 92, y: 596, rotation: -28 }, belongs: { x: 426, y: 330, rotation: 0 } },
-  { lies: { x: 1204, y: 596, rotation: 24 }, belongs: { x: 774, y: 330, rotation: 0 } },
-  { lies: { x: 336, y: 612, rotation: 14 }, belongs: { x: 396, y: 440, rotation: 0 } },
-  { lies: { x: 964, y: 612, rotation: -18 }, belongs: { x: 804, y: 440, rotation: 0 } },
-  { lies: { x: 214, y: 634, rotation: -10 }, belongs: { x: 532, y: 522, rotation: 0 } },
-  { lies: { x: 1084, y: 636, rotation: 12 }, belongs: { x: 668, y: 522, rotation: 0 } },
+  { lies: { x: 92, y: 596, rotation: -28 }, belongs: { x: 444, y: 330, rotation: 0 } },
+  { lies: { x: 1204, y: 596, rotation: 24 }, belongs: { x: 756, y: 330, rotation: 0 } },
+  { lies: { x: 336, y: 612, rotation: 14 }, belongs: { x: 414, y: 440, rotation: 0 } },
+  { lies: { x: 964, y: 612, rotation: -18 }, belongs: { x: 786, y: 440, rotation: 0 } },
+  { lies: { x: 214, y: 622, rotation: -10 }, belongs: { x: 532, y: 522, rotation: 0 } },
+  { lies: { x: 1084, y: 622, rotation: 12 }, belongs: { x: 668, y: 522, rotation: 0 } },
 ];
 const TEXTS = {
   asks: '洞里有宝藏，可惜被我的身体挡住了！！',
@@ -161,9 +161,10 @@ export class FingerEnterView extends FingerEnterViewUI {
       clock.after(isNew ? 2 * FLIES : 0, this.openParts, this);
   }
 
-  /** The bubble says already what is missing. */
+  /** The bubble says already what is missing, and the pieces in the grass show themselves. */
   private refuse() {
-    for (const each of [this.rewardBox, this.talkBox]) EffectUtil.shake(each, true);
+    const missing = this.pieces.filter((_, i) => !this.isWhole(i + 1));
+    for (const each of [this.rewardBox, this.talkBox, ...missing]) EffectUtil.shake(each, true);
   }
 
   private async openChest() {
