@@ -8,8 +8,18 @@ const CLOSING = /^[，。！？、；：”’）》】…,.!?;:)]+$/u;
 /** Older browsers know no Chinese words. There a line may break at every sign. */
 const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
 
-const wordsOf = (chinese: string) =>
-  words ? Array.from(words.segment(chinese), ({ segment }) => segment) : [...chinese];
+/** Words of the game that no browser knows. */
+const OWN = new Set(['卡牌', '词汇量', '词屿', '魂石', '加密']);
+
+function wordsOf(chinese: string) {
+  if (!words) return [...chinese];
+  const found: string[] = [];
+  for (const { segment } of words.segment(chinese)) {
+    if (OWN.has(found.at(-1) + segment)) found[found.length - 1] += segment;
+    else found.push(segment);
+  }
+  return found;
+}
 
 /**
  * Breaks text into lines between words, English and Chinese, and a word that is longer than a line between letters.

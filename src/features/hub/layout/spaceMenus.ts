@@ -1,4 +1,4 @@
-import type { Description, MembersOf } from '../../../engine/layout/description';
+import { type Description, type MembersOf, node } from '../../../engine/layout/description';
 import { named } from '../../../engine/layout/named';
 import { button, pillButton } from '../../../kit/buttons';
 import { box, creamPanel, MIDDLE, picture } from '../../../kit/panels';
@@ -14,24 +14,34 @@ const counter = <const B extends string, const T extends string, const D extends
   text: T,
   tick: D,
   icon: string,
-  x: number,
+  { x, width }: { x: number; width: number },
 ) =>
   box(
-    { x, y: 20 },
+    { x, y: 14 },
     picture('img/mainview/grayrec.png', {
       var: back,
       sizeGrid: '15,18,17,18',
-      x: 18,
-      width: 106,
-      height: 38,
+      x: 14,
+      width,
+      height: 36,
     }),
-    picture(icon, { x: 16, y: 18, width: 42, height: 42, ...MIDDLE }),
-    title({ var: text, x: 78, y: 18, size: 24, stroke: 0 }),
-    picture('img/common/checkbox_s.png', { var: tick, x: 122, y: 2, width: 28, height: 28, ...MIDDLE }),
+    picture(icon, { x: 13, y: 17, width: 36, height: 36, ...MIDDLE }),
+    title({ var: text, x: 23 + width / 2, y: 17, size: 21, stroke: 0 }),
+    picture('img/common/checkbox_s.png', {
+      var: tick,
+      x: 12 + width,
+      y: 1,
+      width: 22,
+      height: 22,
+      ...MIDDLE,
+    }),
   );
 
 /** The menu of a landmark that grows: the work there with the tools that are left, and what its next level asks for. */
-const menu = <const C extends readonly Description[]>(work: string, tool: string, ...more: C) =>
+const menu = <const C extends readonly Description[]>(
+  { work, tool, portrait }: { work: string; tool: string; portrait: number },
+  ...more: C
+) =>
   box(
     {
       var: 'menu',
@@ -43,37 +53,49 @@ const menu = <const C extends readonly Description[]>(work: string, tool: string
       mouseEnabled: true,
     },
     creamPanel({ width: WIDTH, height: HEIGHT }),
-    picture('', { var: 'portrait', x: 66, y: 66, scaleX: 0.44, scaleY: 0.44, anchorX: 0.5, anchorY: 1 }),
-    label({ var: 'title', x: 138, y: 40, size: 31, font: FONT.title, anchorY: 0.5 }),
-    counter('doneBg', 'doneTxt', 'doneTick', tool, 330),
-    counter('houseBg', 'houseTxt', 'houseTick', 'img/mainview/house.png', 468),
-    box(
-      { var: 'price', x: 606, y: 20 },
-      picture('img/mainview/chip.png', { sizeGrid: '18,24,18,24', x: 14, width: 140, height: 38 }),
-      picture('img/common/金币.png', { x: 18, y: 18, width: 42, height: 42, ...MIDDLE }),
-      title({ var: 'priceTxt', x: 92, y: 18, size: 24, edge: '#0a3a5e' }),
-    ),
-    pillButton({ var: 'about', text: '信息', tone: 'blue', x: 92, y: 112, width: 120 }),
+    picture('', {
+      var: 'portrait',
+      x: 68,
+      y: 68,
+      scaleX: portrait,
+      scaleY: portrait,
+      anchorX: 0.5,
+      anchorY: 1,
+    }),
+    label({ var: 'title', x: 134, y: 42, size: 31, font: FONT.title, anchorY: 0.5 }),
+    picture(tool, { x: 338, y: 42, width: 40, height: 40, ...MIDDLE }),
+    label({ var: 'tools', x: 360, y: 42, size: 26, font: FONT.title, anchorY: 0.5 }),
+    pillButton({ var: 'about', text: '信息', tone: 'blue', x: 70, y: 114, width: 104 }),
     button(
       'img/dialog/greenbtn.png',
-      { var: 'work', sizeGrid: '30,36,36,36', x: 356, y: 112, width: 388, height: 66 },
-      picture(tool, { x: 38, y: 29, width: 46, height: 46, ...MIDDLE }),
-      title({ var: 'tools', x: 88, y: 30, size: 28, edge: '#2f7d19' }),
-      title({ text: work, x: 250, y: 29, size: 26, stroke: 3, edge: '#2f7d19' }),
+      { var: 'work', sizeGrid: '30,36,36,36', x: 267, y: 114, width: 276, height: 66 },
+      title({ text: work, x: 138, y: 29, size: 28, stroke: 3, edge: '#2f7d19' }),
     ),
     // Leads to where the tool is to be had.
     button('img/common/add.png', {
       var: 'moreTools',
       hitArea: { x: -10, y: -10, width: 64, height: 64 },
-      x: 286,
-      y: 108,
+      x: 400,
+      y: 80,
       width: 44,
       height: 44,
     }),
-    button(
-      'img/mainview/waterupBtn.png',
-      { var: 'upgrade', sizeGrid: '30,36,36,36', x: 658, y: 112, width: 192, height: 66 },
-      title({ text: '升级', x: 96, y: 29, size: 30, edge: '#3d5a2a' }),
+    box(
+      { x: 416, y: 12 },
+      node('Rect', { width: 346, height: 142, radius: 26, fillColor: '#f8cf8c' }),
+      counter('doneBg', 'doneTxt', 'doneTick', tool, { x: 4, width: 92 }),
+      counter('houseBg', 'houseTxt', 'houseTick', 'img/mainview/house.png', { x: 124, width: 72 }),
+      box(
+        { var: 'price', x: 224, y: 14 },
+        picture('img/mainview/chip.png', { sizeGrid: '18,24,18,24', x: 14, width: 102, height: 36 }),
+        picture('img/common/金币.png', { x: 15, y: 17, width: 34, height: 34, ...MIDDLE }),
+        title({ var: 'priceTxt', x: 76, y: 17, size: 20, edge: '#0a3a5e' }),
+      ),
+      button(
+        'img/mainview/waterupBtn.png',
+        { var: 'upgrade', sizeGrid: '30,36,36,36', x: 173, y: 102, width: 320, height: 66 },
+        title({ text: '升级', x: 160, y: 29, size: 30, edge: '#7a4a1c' }),
+      ),
     ),
     ...more,
   );
@@ -118,11 +140,11 @@ export const MINE = {
   upgrade: 'mineUpBtn',
 } as const;
 
-const pointer = box({ var: 'guideMineBox', x: 372, y: 112, visible: false });
+const pointer = box({ var: 'guideMineBox', x: 290, y: 114, visible: false });
 
 /** The menus that open above the bottom bar for the mine and the tree. */
 export const spaceMenus = box(
   {},
-  named(menu('浇水(消耗水壶*1)', 'img/mainview/can.png'), TREE),
-  named(menu('采集(消耗镐子*1)', 'img/mainview/pick.png', pointer), MINE),
+  named(menu({ work: '浇水(消耗水壶*1)', tool: 'img/mainview/can.png', portrait: 0.5 }), TREE),
+  named(menu({ work: '采集(消耗镐子*1)', tool: 'img/mainview/pick.png', portrait: 0.42 }, pointer), MINE),
 );

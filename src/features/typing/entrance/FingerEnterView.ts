@@ -13,7 +13,6 @@ import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import { EffectUtil } from '../../../figures/EffectUtil';
 import { tapHere } from '../../../figures/tapHere';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -42,6 +41,8 @@ const TEXTS = {
   thanks: '谢谢你的帮助',
 };
 const FLIES = 900;
+/** Where the chest looks out from behind the giant, as he is and once his arm is back. */
+const BEHIND = { body: 758, arm: 848 };
 /** Before the cave, free of the giant. */
 const FREE = { x: 980, y: 500 };
 
@@ -92,6 +93,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     this.medalIcon.gray = !isDone;
     this.hand.visible = !isDone;
     if (isDone) this.bringChest(isNew, !answer.IsRewarded);
+    else this.rewardBox.x = this.isWhole(2) ? BEHIND.arm : BEHIND.body;
     if (isDone && isNew) this.celebrate();
     return isNew;
   }
@@ -164,7 +166,7 @@ export class FingerEnterView extends FingerEnterViewUI {
   /** The bubble says already what is missing, and the pieces in the grass show themselves. */
   private refuse() {
     const missing = this.pieces.filter((_, i) => !this.isWhole(i + 1));
-    for (const each of [this.rewardBox, this.talkBox, ...missing]) EffectUtil.shake(each, true);
+    for (const each of [this.rewardBox, this.talkBox, ...missing]) swell(each);
   }
 
   private async openChest() {
@@ -174,4 +176,9 @@ export class FingerEnterView extends FingerEnterViewUI {
     if (answer?.Code === 200) new RewardDialog(answer.Data).popup();
     else if (answer?.Msg) Tool.tip(answer.Msg);
   }
+}
+
+function swell(node: GameNode) {
+  node.scale = 1.16;
+  tween(node, { scaleX: 1, scaleY: 1 }, 500, { ease: 'bounceOut' });
 }

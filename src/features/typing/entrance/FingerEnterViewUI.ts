@@ -24,7 +24,7 @@ export class FingerEnterViewUI extends viewLayout(
   box(
     SCREEN,
     backdrop(`${FOLDER}/bg.jpg`),
-    button(`${FOLDER}/chest.png`, { var: 'rewardBox', x: 848, y: 424 }),
+    button(`${FOLDER}/chest.png`, { var: 'rewardBox', x: 758, y: 424 }),
     piece('part1', 1),
     piece('part2', 2),
     piece('part5', 5),
