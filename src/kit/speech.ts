@@ -46,7 +46,7 @@ export const speechBubble = <const T extends string>(of: { textVar: T; width: nu
     }),
   );
 
-const SAID = { width: 280, height: 176 };
+const SAID = { width: 292, height: 176 };
 
 /** What somebody below says. The tail points to 0. */
 export const saidAbove = <const T extends string>(textVar: T) =>
@@ -54,6 +54,6 @@ export const saidAbove = <const T extends string>(textVar: T) =>
     bubbleAbove(SAID),
     label({
       ...{ var: textVar, x: 20 - BUBBLE.tail.x, y: 16 - SAID.height, width: SAID.width - 40, height: 116 },
-      ...{ size: 23, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
+      ...{ size: 22, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
     }),
   ] as const;

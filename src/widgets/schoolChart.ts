@@ -13,7 +13,7 @@ const STAGES = 7;
 const FAR = 1000;
 const YET_TO_COME = 0.45;
 const STAR = 'img/common/star.png';
-const FLAG = 'img/entrance/flag.png';
+const FLAG = 'img/common/flag.png';
 
 const bar = <const V extends string>(name: V, x: number, skin: string) =>
   picture(skin, { var: name, x, anchorY: 1, width: 36, height: 0, sizeGrid: '18,16,10,16' });
@@ -24,8 +24,8 @@ const stageColumn = (width: number) =>
     { width, height: 68 },
     box(
       { x: width / 2 - 44 },
-      bar('quantityTxt', 6, 'img/entrance/barGreen.png'),
-      bar('currentTxt', 46, 'img/entrance/barOrange.png'),
+      bar('quantityTxt', 6, 'img/common/chartGreen.png'),
+      bar('currentTxt', 46, 'img/common/chartOrange.png'),
       box(
         { var: 'gapBox', x: 3 },
         ...[0, 10].map((y) => node('Line', { y, toX: 42, toY: -12, lineColor: '#ffe7b8', lineWidth: 5 })),
@@ -71,8 +71,8 @@ export const schoolChart = ({ x, foot, column, step, legendAt }: Place) =>
     list({ var: 'gradeList', y: 2, repeatY: 1 }, stageColumn(column)),
     box(
       { x: (STAGES * column) / 2, y: legendAt - foot },
-      ...legend('小学词汇量要求', 'img/entrance/barGreen.png', -250),
-      ...legend('当前词汇量', 'img/entrance/barOrange.png', 60),
+      ...legend('小学词汇量要求', 'img/common/chartGreen.png', -250),
+      ...legend('当前词汇量', 'img/common/chartOrange.png', 60),
     ),
   );
 

@@ -28,6 +28,15 @@ const TILES = [
   ['#ffe9d6', '#ffb07a', '#dd6a2f'],
 ];
 
+/** A bar of a chart, stretched upwards. */
+const chartBar = (full: string[], edge: string) =>
+  drawing(
+    36,
+    60,
+    rect([2, 2, 32, 56], 10, fade(full, 'right'), edge, 3),
+    rect([8, 8, 5, 44], 2.5, '#fff', undefined, 0, 0.55),
+  );
+
 export const tickBox = (chosen: boolean) =>
   drawing(
     44,
@@ -43,28 +52,6 @@ export const tickBox = (chosen: boolean) =>
   );
 
 const row = (fill: string, edge: string) => page(64, 64, fill, edge, 18);
-
-const _speaker = (on: boolean) =>
-  drawing(
-    60,
-    60,
-    tag('path', {
-      d: 'M10 22 h10 l14 -12 v40 l-14 -12 h-10 Z',
-      fill: '#fff',
-      stroke: '#b5600a',
-      'stroke-width': 3,
-      'stroke-linejoin': 'round',
-    }),
-    on
-      ? tag('path', {
-          d: 'M41 21 q6 9 0 18 M47 14 q11 16 0 32',
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 4,
-          'stroke-linecap': 'round',
-        })
-      : sign('cross', 48, 30, 30, '#ff6a5c', 18),
-  );
 
 /** A backdrop for full screens: quiet, warm and light, so that panels stand out. */
 const backdrop = (top: string, bottom: string) => ({
@@ -112,6 +99,9 @@ export const common: Pictures = {
   'cityicon.png': () => icon('castle', 60),
   'jiguangcaokongqi.png': () => icon('ticket', 60),
   'spellBox.png': () => icon('wrapped-gift', 96),
+  'chartGreen.png': () => chartBar(['#b4ee78', '#7bcf4f', '#55a838'], '#3f7f22'),
+  'chartOrange.png': () => chartBar(['#ffd07a', '#ff9a1f', '#e57a10'], '#b5600a'),
+  'flag.png': () => icon('triangular-flag', 44),
   'star.png': () => icon('star', 48),
   'star_g.png': () => icon('star', 48, { colour: 0, light: 1.05, opacity: 0.7 }),
   'heart.png': () => icon('red-heart', 48),

@@ -1,6 +1,6 @@
 import { define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { pill, rect } from '../frames';
+import { pill } from '../frames';
 import { letters } from '../lettering';
 import { cloud } from '../scenery';
 import { icon } from '../signs';
@@ -97,15 +97,6 @@ const ground = () => {
   };
 };
 
-/** A bar of a chart, stretched upwards. */
-const bar = (full: string[], edge: string) =>
-  drawing(
-    36,
-    60,
-    rect([2, 2, 32, 56], 10, fade(full, 'right'), edge, 3),
-    rect([8, 8, 5, 44], 2.5, '#fff', undefined, 0, 0.55),
-  );
-
 /** What the vocabulary test shows. */
 export const entrance: Pictures = {
   'bg.png': ground,
@@ -114,9 +105,6 @@ export const entrance: Pictures = {
   'level2.png': disc(['#7fd0ff', '#2f92f2'], '#175bb0', 'parrot'),
   'level3.png': disc(['#ff9d86', '#ee5a45'], '#a83223', 'owl'),
   'blocks.png': blocks,
-  'barGreen.png': () => bar(['#b4ee78', '#7bcf4f', '#55a838'], '#3f7f22'),
-  'barOrange.png': () => bar(['#ffd07a', '#ff9a1f', '#e57a10'], '#b5600a'),
-  'flag.png': () => icon('triangular-flag', 44),
   'clock.png': () => icon('alarm-clock', 52),
   'item_n.png': () => pill('orange'),
   'item_s.png': () => pill('green'),

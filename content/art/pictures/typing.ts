@@ -2,7 +2,8 @@ import { both, hills } from '../backdrops';
 import { drawing, fade, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, path, rect } from '../frames';
-import { cloud, island, sun } from '../scenery';
+import { boulder } from '../rocks';
+import { bush, cloud, island, scatter, sun, tree } from '../scenery';
 import { icon, signButton } from '../signs';
 import { giantBody, giantGem, giantPiece } from '../stoneGiant';
 import { treasureCave } from '../treasureCave';
@@ -70,18 +71,50 @@ const view = () =>
     island(620, 250, 200),
   );
 
-/** A valley through which monsters come. */
+/** A road with sunny edges. */
+const road = (y: number) =>
+  path(
+    `M0 ${y} Q340 ${y - 26} 680 ${y + 4} T1300 ${y - 8} V${y + 84} Q960 ${y + 106} 620 ${y + 80} T0 ${y + 92} Z`,
+    fade(['#fbe6b4', '#eec98a', '#d9a865']),
+    '#c99454',
+    4,
+  );
+
+const FLOWERS = ['#ff8fb8', '#ffffff', '#ffd84a', '#b98aff'];
+
+const flowers = () =>
+  [...scatter(26, 11)]
+    .map(([across, down, kind], i) => {
+      const y = [404, 438, 660, 236][i % 4] + 24 * down;
+      return group(
+        { x: 1300 * across, y },
+        tag('circle', { r: 6, fill: FLOWERS[Math.floor(kind * FLOWERS.length)] }),
+        tag('circle', { r: 2.4, fill: '#ffb02e' }),
+      );
+    })
+    .join('');
+
+/** A valley with two roads, on which monsters come. */
 const valley = () => ({
   ...drawing(
     1300,
     700,
-    rect([0, 0, 1300, 700], 0, fade(['#ffb98a', '#ffe0b0', '#fff6d8'])),
-    sun(980, 130, 50),
-    cloud(300, 150, 220, 0.8),
-    cloud(700, 100, 160, 0.7),
-    hills([330, 400], ['#d9b3e6', '#c39ad9']),
-    path('M0 430 Q400 380 800 430 T1300 420 V700 H0 Z', fade(['#a8dc7c', '#6fbf55'])),
-    path('M0 520 Q500 470 1300 510 V640 Q600 600 0 650 Z', fade(['#f2d59a', '#dcb06a'])),
+    rect([0, 0, 1300, 700], 0, fade(['#6fcaf7', '#c6efff'])),
+    sun(1010, 96, 40),
+    cloud(330, 96, 200),
+    cloud(760, 70, 150, 0.85),
+    hills([150, 104, 168, 120, 176, 110], ['#b9a8e6', '#a3c8e8']),
+    hills([204, 182, 210, 190, 204], ['#8fdc82', '#6cc35a']),
+    path('M0 226 Q330 206 660 230 T1300 220 V700 H0 Z', fade(['#b6ee7c', '#86d45c', '#5fb945'])),
+    ...[70, 250, 470, 690, 880, 1120, 1250].map((x, i) => tree(x, 242 + (i % 3) * 5, 84 + (i % 2) * 22)),
+    road(276),
+    ...[520, 830, 1160].map((x, i) => bush(x, 446 - (i % 2) * 14, 100)),
+    boulder(670, 452, 64),
+    boulder(1010, 440, 50),
+    road(506),
+    flowers(),
+    bush(960, 690, 130),
+    tree(1240, 694, 120),
   ),
   scale: 1 as const,
   quality: 82,

@@ -8,18 +8,17 @@ const CLOSING = /^[，。！？、；：”’）》】…,.!?;:)]+$/u;
 /** Older browsers know no Chinese words. There a line may break at every sign. */
 const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
 
-/** Words of the game that no browser knows. */
-const OWN = new Set(['卡牌', '词汇量', '词屿', '魂石', '加密']);
+/** Words of the game that browsers don't know. */
+const OWN = /(单词大冒险|词汇量|学习者|第一步|卡牌|词屿|魂石|加密)/;
 
-function wordsOf(chinese: string) {
-  if (!words) return [...chinese];
-  const found: string[] = [];
-  for (const { segment } of words.segment(chinese)) {
-    if (OWN.has(found.at(-1) + segment)) found[found.length - 1] += segment;
-    else found.push(segment);
-  }
-  return found;
-}
+const wordsOf = (chinese: string) =>
+  words
+    ? chinese
+        .split(OWN)
+        .flatMap((part) =>
+          OWN.test(part) ? part : Array.from(words.segment(part), ({ segment }) => segment),
+        )
+    : [...chinese];
 
 /**
  * Breaks text into lines between words, English and Chinese, and a word that is longer than a line between letters.

@@ -44,6 +44,7 @@ const role = <const R extends string, const P extends string>(
 /** Beside the button that pays: what another role costs, and what else it changes. */
 const priceBox = box(
   { var: 'priceBox', x: 806, y: 634, visible: false },
+  node('Rect', { x: -12, y: -32, width: 346, height: 98, radius: 30, fillColor: EDGE, alpha: 0.45 }),
   picture('img/common/金币.png', { x: 20, width: 40, height: 40, ...MIDDLE }),
   title({ text: `${prices.role.coins}`, x: 48, size: 32, anchorX: 0, edge: EDGE }),
   title({ text: '宠物和衣服也会一起变', y: 40, size: 28, anchorX: 0, edge: EDGE }),
@@ -72,7 +73,10 @@ export class RoleViewUI extends viewLayout(
       size: 36,
     }),
     priceBox,
-    button('img/common/返回.png', { var: 'returnBtn', x: 1240, y: 56 }),
+    box(
+      { var: 'topsp' },
+      box({ var: 'top_left' }, button('img/common/返回.png', { var: 'returnBtn', x: 52, y: 42 })),
+    ),
     box(
       { var: 'showPetBox', visible: false, mouseEnabled: true, width: 1300, height: 700 },
       node('Rect', { var: 'selectBg', ...BACKDROP, fillColor: '#0a2540', alpha: 0.72 }),

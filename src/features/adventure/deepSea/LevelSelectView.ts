@@ -94,7 +94,7 @@ export class LevelSelectView extends LevelSelectViewUI {
     spellingStar.skin = starOf(spells);
     for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;
     lockImg.visible = !isOpen;
-    cell.alpha = isOpen ? 1 : 0.75;
+    themeTxt.alpha = isOpen ? 1 : 0.6;
   }
 
   private choose(item: LevelItem) {
