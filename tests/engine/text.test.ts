@@ -45,7 +45,7 @@ it.each([
   ['Chinese between words', '我喜欢这个蛋糕', 4, ['我喜欢', '这个蛋糕']],
   ['English between words', 'I like this cake', 6, ['I like', 'this', 'cake']],
   ['a word longer than a line', 'kindergarten', 5, ['kinde', 'rgart', 'en']],
-  ['marks stay with what they close', '你好吗？很好。', 3, ['你好', '吗？', '很好。']],
+  ['marks stay with what they close', '你好吗？很好。', 4, ['你好吗？', '很好。']],
   ['opening marks too', '请选《三年级》', 4, ['请选', '《三年', '级》']],
   ['no mark alone', '学习！', 2, ['学', '习！']],
   ['mixed', '我有an apple', 4, ['我有an', 'appl', 'e']],

@@ -82,22 +82,24 @@ it('shows the film of the newest address alone, and none after its end', async (
   expect([films.length, tips]).toEqual([0, []]);
 });
 
-it('the pet keeps a child company who waits for long, until the first picture or a fault', async () => {
+it('the pet keeps a child company who waits for long, until the first picture; after a fault the film can be asked for again', async () => {
   const player = stage.addChild(new CustomVideo(1300, 600));
-  const seen = () => [player.waitingBox.children.length, player.loadingTxt.text];
+  const seen = () => [player.waitingBox.children.length, player.loadingTxt.text, player.againBtn.visible];
   for (const [address, after] of [
-    [SIGNED, ''],
-    ['https://films.test/missing.mp4', '视频加载错误，请重试'],
-  ]) {
+    [SIGNED, [0, '', false]],
+    ['https://films.test/missing.mp4', [1, '视频加载错误，请重试', true]],
+  ] as const) {
     player.setUrl(COURSE);
     await step(300);
-    expect(seen()).toEqual([0, '视频加载中...']);
+    expect(seen()).toEqual([0, '视频加载中...', false]);
     await step(5000);
-    expect(seen()).toEqual([1, '马上就来…']);
+    expect(seen()).toEqual([1, '马上就来…', false]);
     sign(address);
     await step(100);
-    expect(seen()).toEqual([0, after]);
+    expect(seen()).toEqual(after);
   }
+  tap(player.againBtn);
+  expect(seen()).toEqual([0, '视频加载中...', false]);
 });
 
 it('begins where it was asked to while its address was on the way', async () => {

@@ -5,18 +5,18 @@ import { box, dialogPanel } from '../../kit/panels';
 import { positionBar } from '../../kit/positionBar';
 import { styledText, title } from '../../kit/text';
 
-const WIDTH = 680;
+const WIDTH = 728;
 
 export class FunctionShowDialogUI extends layout(
   dialogPanel(
     { title: 'How To Play', titleVar: 'titleTxt', width: 860, height: 560, foot: 26 },
     node(
       'Panel',
-      { var: 'mainPanel', x: 56, y: 80, width: WIDTH, height: 434 },
+      { var: 'mainPanel', x: 46, y: 80, width: WIDTH, height: 434 },
       node('VBox', { var: 'textBox', space: 14 }),
       node('VBox', { var: 'imgBox', scaleX: 0.75, scaleY: 0.75, space: 20 }),
     ),
-    positionBar({ x: 780, y: 120 }),
+    positionBar({ x: 788, y: 120 }),
     box({ var: 'petBox', x: -64, y: 566 }),
   ),
 ) {}

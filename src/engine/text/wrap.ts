@@ -1,24 +1,33 @@
 const PIECE = /[⺀-鿿豈-﫿＀-￯　-〿]+|\s+|[^\s⺀-鿿豈-﫿＀-￯]+/gu;
 const CHINESE = /^[⺀-鿿豈-﫿＀-￯　-〿]/u;
+const HAN = /^\p{Script=Han}$/u;
 /** Never last in a line. */
 const OPENING = /[“‘（《【]$/u;
-/** Never first in a line. */
-const CLOSING = /^[，。！？、；：”’）》】…,.!?;:)]+$/u;
+/** Never first in a line: marks, and the signs that end a question or a call. */
+const CLOSING = /^[，。！？、；：”’）》】…,.!?;:)了吗吧呢啦呀哦]+$/u;
 
 /** Older browsers know no Chinese words. There a line may break at every sign. */
 const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
 
 /** Words of the game that browsers don't know. */
-const OWN = /(单词大冒险|词汇量|学习者|第一步|卡牌|词屿|魂石|加密)/;
+const OWN = /(单词大冒险|词牌大作战|词汇量|学习者|第一步|麦克风|加密)/;
 
-const wordsOf = (chinese: string) =>
-  words
-    ? chinese
-        .split(OWN)
-        .flatMap((part) =>
-          OWN.test(part) ? part : Array.from(words.segment(part), ({ segment }) => segment),
-        )
-    : [...chinese];
+function wordsOf(chinese: string) {
+  if (!words) return [...chinese];
+  const found: string[] = [];
+  let lone = false;
+  for (const part of chinese.split(OWN)) {
+    const pieces = OWN.test(part) ? [part] : Array.from(words.segment(part), ({ segment }) => segment);
+    for (const piece of pieces) {
+      // A browser that doesn't know a word like 卡牌 gives its signs one by one.
+      const joins: boolean = lone && HAN.test(piece);
+      if (joins) found[found.length - 1] += piece;
+      else found.push(piece);
+      lone = !joins && HAN.test(piece);
+    }
+  }
+  return found;
+}
 
 /**
  * Breaks text into lines between words, English and Chinese, and a word that is longer than a line between letters.

@@ -24,6 +24,8 @@ const DANGER = '危险区域！\n需要通过第6个岛屿（水底城）才能�
 
 /** The height of the flag's middle: higher up it would leave the screen. */
 const HIGHEST_FLAG = 54;
+/** From the middle of an island to the roofs, as a part of its height. */
+const FLAG_UP = 0.36;
 
 /** The map to travel by (1), or from which the island to study is only chosen (2). */
 type Kind = 1 | 2;
@@ -117,7 +119,7 @@ export class WorldMap extends WorldMapUI {
       ease: 'sineInOut' as const,
     });
     this.breathing = sequence([breathe(1.03), breathe(1)], { times: 0, owner: this });
-    assign(this.posImg, { x: island.x, y: Math.max(island.y - island.height / 2, HIGHEST_FLAG) });
+    assign(this.posImg, { x: island.x, y: Math.max(island.y - FLAG_UP * island.height, HIGHEST_FLAG) });
     this.pointOn();
   }
 

@@ -69,6 +69,7 @@ const strangers = box(
     { var: 'recommendBox', y: 112 },
     label({ text: '推荐好友', x: 8, size: 24, bold: true }),
     list({ var: 'recommendList', y: 38, width: ROW.width + 16, height: 366, ...ROWS }, strangerRow()),
+    empty('nobodyBox', '暂时没有推荐的好友，输入ID找一找吧', 8),
   ),
 );
 

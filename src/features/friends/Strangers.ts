@@ -28,7 +28,9 @@ export class Strangers {
   async ask() {
     this.showFound();
     const answer = await friendService.RecommendList(this.ui);
-    if (answer) this.showIn(this.ui.recommendList, answer.Data);
+    if (!answer) return;
+    this.showIn(this.ui.recommendList, answer.Data);
+    this.ui.nobodyBox.visible = !answer.Data.length;
   }
 
   private async search() {

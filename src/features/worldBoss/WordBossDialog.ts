@@ -35,6 +35,11 @@ const TELL: Record<Hindrance, () => void> = {
   locked: () => Tool.tip('请先打败前面的BOSS！'),
 };
 
+const NOBODY = {
+  here: '还没有人上榜，快来挑战吧！',
+  yet: '打败前面的大魔王，就轮到它啦！',
+};
+
 /** The nine bosses that all players fight together, and the fight with one of them. */
 export class WordBossDialog extends WordBossDialogUI {
   selectBoss = 1;
@@ -150,6 +155,8 @@ export class WordBossDialog extends WordBossDialogUI {
     this.showTries();
     this.chest.show(Game);
     this.rankList.show(RankList, drawRank);
+    this.emptyTxt.visible = !RankList.length;
+    this.emptyTxt.text = this.startBtn.gray ? NOBODY.yet : NOBODY.here;
     showRewardRow(this.rewardList, rewardItems(JoinAwards), RANKS.width / 2);
   }
 

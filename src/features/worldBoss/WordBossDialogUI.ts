@@ -73,6 +73,10 @@ const ranks = creamPanel(
     },
     rankRow(),
   ),
+  label({
+    ...{ var: 'emptyTxt', x: RANKS.width / 2, y: 186, ...MIDDLE, width: 270 },
+    ...{ size: 24, color: COLOR.soft, align: 'center', wordWrap: true, leading: 8, visible: false },
+  }),
   picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', x: 16, y: 304, width: 322, height: 124 }),
   label({ text: '参与奖励:', x: 34, y: 312, size: 20, bold: true }),
   list({ var: 'rewardList', y: 344, scaleX: 0.6, scaleY: 0.6, repeatY: 1, spaceX: 8 }, rewardCell()),

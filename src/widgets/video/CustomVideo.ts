@@ -8,6 +8,7 @@ import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { Video } from '../../engine/video';
+import { playersPet } from '../../figures/playersPet';
 import { hasNativeShell } from '../../phone/bridge';
 import { CustomVideoUI } from './CustomVideoUI';
 import { filmAddress } from './signedAddress';
@@ -75,6 +76,7 @@ export class CustomVideo extends CustomVideoUI {
     this.playBox.on('click', this.play, this);
     this.fullscreenBtn.on('click', this.onFullScreen, this);
     this.backBtn.on('click', this.onExitFullScreen, this);
+    this.againBtn.on('click', () => this.setUrl(this.key), this);
     this.tryOther.on('click', this.tryOtherPlay, this);
     letWind(this);
     stage.on('resize', this.fillStage, this);
@@ -180,6 +182,8 @@ export class CustomVideo extends CustomVideoUI {
   private failed() {
     this.showPlaying(false);
     this.tell(FAILED);
+    this.waitingBox.addChild(playersPet());
+    this.againBtn.visible = true;
   }
 
   // ---- controls
@@ -188,6 +192,7 @@ export class CustomVideo extends CustomVideoUI {
   private tell(text: string) {
     clock.cancel(this.keepCompany, this);
     this.waitingBox.destroyChildren();
+    this.againBtn.visible = false;
     this.loadingTxt.text = text;
   }
 

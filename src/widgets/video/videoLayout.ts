@@ -27,7 +27,9 @@ export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
   player.tryOther.x = width - 30;
   for (const middle of [player.loadingTxt, player.playBox]) assign(middle, { x: width / 2, y: height / 2 });
   // The waiting pet stands on the text.
-  assign(player.waitingBox, { x: width / 2, y: height / 2 - 26, scale: Math.min(height / 500, 1) });
+  const size = Math.min(height / 500, 1);
+  assign(player.waitingBox, { x: width / 2, y: height / 2 - 26, scale: size });
+  assign(player.againBtn, { x: width / 2, y: height / 2 + 40 + 44 * size, scale: size });
 }
 
 function layOutBar(player: CustomVideoUI, width: number) {

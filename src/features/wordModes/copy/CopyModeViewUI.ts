@@ -3,8 +3,8 @@ import { picture } from '../../../kit/panels';
 import { keyBox } from '../../../widgets/typing/keyBox';
 import { typingScreen, wordBox } from '../typing/typingScreen';
 
-/** The place of the picture that shows how a word is put together: beside the word's own picture, or below it. */
-export const SPLIT = { beside: { x: 378, y: 340, scale: 1 }, below: { x: 351, y: 262, scale: 0.63 } };
+/** The place of the picture that shows how a word is put together: under its meaning, or over its picture. */
+export const SPLIT = { beside: { x: 378, y: 340 }, below: { x: 352, y: 133 } };
 
 /** A word to copy, its meaning, and a keyboard to type it on. */
 export class CopyModeViewUI extends layout(
