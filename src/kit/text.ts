@@ -1,7 +1,10 @@
 import { type Description, node, type Own, type Props } from '../engine/layout/description';
 import type { Label } from '../engine/text/label';
 import type { RichText } from '../engine/text/richText';
+import { keepWhole } from '../engine/text/wrap';
 import { COLOR, FONT } from './style';
+
+keepWhole('单词大冒险', '词牌大作战', '词汇量', '学习者', '第一步', '麦克风', '加密');
 
 type LabelProps<V> = Omit<Props<Label, V>, 'fontSize' | 'scaleX' | 'scaleY'> & {
   /** As it is seen; the label itself is written at twice the size and halved. */

@@ -84,7 +84,7 @@ it('shows the film of the newest address alone, and none after its end', async (
 
 it('the pet keeps a child company who waits for long, until the first picture; after a fault the film can be asked for again', async () => {
   const player = stage.addChild(new CustomVideo(1300, 600));
-  const seen = () => [player.waitingBox.children.length, player.loadingTxt.text, player.againBtn.visible];
+  const seen = () => [player.waitingBox.children.length, player.loadingTxt.text, player.againBox.visible];
   for (const [address, after] of [
     [SIGNED, [0, '', false]],
     ['https://films.test/missing.mp4', [1, '视频加载错误，请重试', true]],

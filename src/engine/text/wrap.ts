@@ -9,21 +9,25 @@ const CLOSING = /^[，。！？、；：”’）》】…,.!?;:)了吗吧呢啦
 /** Older browsers know no Chinese words. There a line may break at every sign. */
 const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
 
-/** Words of the game that browsers don't know. */
-const OWN = /(单词大冒险|词牌大作战|词汇量|学习者|第一步|麦克风|加密)/;
+let own = /(?!)/;
+
+/** Words that browsers don't know. */
+export function keepWhole(...names: string[]) {
+  own = new RegExp(`(${names.join('|')})`);
+}
 
 function wordsOf(chinese: string) {
   if (!words) return [...chinese];
   const found: string[] = [];
   let lone = false;
-  for (const part of chinese.split(OWN)) {
-    const pieces = OWN.test(part) ? [part] : Array.from(words.segment(part), ({ segment }) => segment);
+  for (const part of chinese.split(own)) {
+    const pieces = own.test(part) ? [part] : Array.from(words.segment(part), ({ segment }) => segment);
     for (const piece of pieces) {
       // A browser that doesn't know a word like 卡牌 gives its signs one by one.
       const joins: boolean = lone && HAN.test(piece);
       if (joins) found[found.length - 1] += piece;
       else found.push(piece);
-      lone = !joins && HAN.test(piece);
+      lone = !joins && HAN.test(piece) && !CLOSING.test(piece);
     }
   }
   return found;

@@ -52,6 +52,8 @@ export class CustomVideo extends CustomVideoUI {
 
   private readonly video = this.videoBox.addChild(new Video());
   private key = '';
+  /** The last second that was seen. */
+  private reached = 0;
   private controlsShown = false;
   /** Paused, maybe before it could play. */
   private isHeld = false;
@@ -76,7 +78,7 @@ export class CustomVideo extends CustomVideoUI {
     this.playBox.on('click', this.play, this);
     this.fullscreenBtn.on('click', this.onFullScreen, this);
     this.backBtn.on('click', this.onExitFullScreen, this);
-    this.againBtn.on('click', () => this.setUrl(this.key), this);
+    this.againBtn.on('click', this.tryAgain, this);
     this.tryOther.on('click', this.tryOtherPlay, this);
     letWind(this);
     stage.on('resize', this.fillStage, this);
@@ -92,6 +94,7 @@ export class CustomVideo extends CustomVideoUI {
   /** Shows another film: an object key of the content server, or a whole address there. */
   async setUrl(key: string) {
     this.key = key;
+    this.reached = 0;
     this.isHeld = this.playBox.visible = false;
     this.open('');
     this.tell('视频加载中...');
@@ -183,7 +186,15 @@ export class CustomVideo extends CustomVideoUI {
     this.showPlaying(false);
     this.tell(FAILED);
     this.waitingBox.addChild(playersPet());
-    this.againBtn.visible = true;
+    this.againBox.visible = true;
+    this.showControls(false);
+  }
+
+  /** From where the film stood when it broke off. */
+  private tryAgain() {
+    const { reached } = this;
+    this.setUrl(this.key);
+    this.currentTime = reached;
   }
 
   // ---- controls
@@ -192,7 +203,7 @@ export class CustomVideo extends CustomVideoUI {
   private tell(text: string) {
     clock.cancel(this.keepCompany, this);
     this.waitingBox.destroyChildren();
-    this.againBtn.visible = false;
+    this.againBox.visible = false;
     this.loadingTxt.text = text;
   }
 
@@ -210,6 +221,7 @@ export class CustomVideo extends CustomVideoUI {
   }
 
   private showTime() {
+    if (this.isPlaying) this.reached = this.currentTime;
     if (!this.isDraging) drawTime(this);
   }
 

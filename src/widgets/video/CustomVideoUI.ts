@@ -17,7 +17,10 @@ export class CustomVideoUI extends viewLayout(
     box({ var: 'videoBox' }),
     box({ var: 'waitingBox' }),
     title({ var: 'loadingTxt', text: '视频加载中...', size: 40, edge: '#0a2540' }),
-    pillButton({ var: 'againBtn', text: '重试', x: 0, y: 0, width: 200 }),
+    box(
+      { var: 'againBox', visible: false },
+      pillButton({ var: 'againBtn', text: '重试', x: 0, y: 0, width: 200 }),
+    ),
     box(
       { var: 'controlBox', name: 'controlBox', y: 708, width: 1300, height: 103, anchorY: 1 },
       node('Rect', { var: 'controlbg', y: 9, width: 1300, height: 94, ...SHADE }),

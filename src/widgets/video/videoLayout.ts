@@ -29,7 +29,7 @@ export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
   // The waiting pet stands on the text.
   const size = Math.min(height / 500, 1);
   assign(player.waitingBox, { x: width / 2, y: height / 2 - 26, scale: size });
-  assign(player.againBtn, { x: width / 2, y: height / 2 + 40 + 44 * size, scale: size });
+  assign(player.againBox, { x: width / 2, y: height / 2 + 36 + 44 * size, scale: Math.max(size, 0.7) });
 }
 
 function layOutBar(player: CustomVideoUI, width: number) {

@@ -74,6 +74,7 @@ export class HubSpace {
     const { ui } = this;
     const bottom = 350 + stage.height / designScale() / 2;
     for (const menu of [ui.mineMsgBox, ui.treeMsgBox]) menu.y = bottom - MENU_ABOVE_EDGE;
+    this.menus.fit();
     this.bubbles.fit();
   }
 

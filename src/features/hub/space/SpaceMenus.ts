@@ -20,34 +20,53 @@ const COUNTER = {
   met: { skin: 'img/mainview/redrec.png', color: '#ff5400' },
   unmet: { skin: 'img/mainview/grayrec.png', color: '#ffffff' },
 };
-/** Room that a landmark takes beside its middle, with its ring, and below its foot, with its signs. */
+/** Room that a landmark takes around its foot: with its ring, its signs, and the bars at the top. */
 const BESIDE = 214;
 const BELOW = 90;
+const ABOVE = 330;
+/** A finger that only taps moves the island so little. */
+const A_TAP = 12;
 const POSSIBLE = 'img/mainview/mineupBtn.png';
 const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 
 /** The menus of mine and tree. They share one place with the task strip and the way home, so only one of them is seen. */
 export class SpaceMenus {
+  private movedFrom = { x: 0, y: 0 };
+
   constructor(private readonly ui: NewMainViewUI) {
     // Taps on the landmarks open and close a menu themselves.
-    closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.isOpen && this.show());
+    closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.opened && this.show());
     MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', ui, this.countTools, this);
     for (const { id: propId, moreTools } of this.tools)
       moreTools.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
   }
 
+  /** The window has another shape. */
+  fit() {
+    if (this.opened) this.lift(this.opened);
+  }
+
   /** The island makes room for the menu, as far as it must for the whole landmark to be seen. */
-  private lift(menu?: GameNode) {
-    const { liftBox, mineMsgBox, mineArea, treeArea } = this.ui;
-    const place = { x: 0, y: 0 };
-    if (menu) {
-      const landmark = menu === mineMsgBox ? mineArea : treeArea;
-      const foot = landmark.pointIn(liftBox, landmark.width / 2, landmark.height);
-      const edge = 650 - stage.width / designScale() / 2;
-      place.x = Math.max(0, edge + BESIDE - foot.x);
-      place.y = Math.min(0, menu.y - BELOW - foot.y);
+  private lift(menu: GameNode) {
+    const { liftBox, moveBox, mineMsgBox, mineArea, treeArea } = this.ui;
+    const landmark = menu === mineMsgBox ? mineArea : treeArea;
+    const foot = landmark.pointIn(liftBox, landmark.width / 2, landmark.height);
+    const [across, up] = [stage.width, stage.height].map((length) => length / designScale() / 2);
+    const x = missing(foot.x, 650 - across + BESIDE, 650 + across - BESIDE);
+    const y = missing(foot.y, 350 - up + ABOVE, menu.y - BELOW);
+    this.movedFrom = { x: moveBox.x, y: moveBox.y };
+    tween(liftBox, { x, y }, 260, { ease: 'quadOut' });
+  }
+
+  /** An island that was dragged meanwhile stays where it is seen. */
+  private putDown() {
+    const { liftBox, moveBox } = this.ui;
+    const { x, y } = this.movedFrom;
+    if (Math.hypot(moveBox.x - x, moveBox.y - y) > A_TAP) {
+      assign(moveBox, { x: moveBox.x + liftBox.x, y: moveBox.y + liftBox.y });
+      assign(liftBox, { x: 0, y: 0 });
     }
-    tween(liftBox, place, 260, { ease: 'quadOut' });
+    tween(liftBox, { x: 0, y: 0 }, 260, { ease: 'quadOut' });
   }
 
   toggle(menu: GameNode) {
@@ -66,8 +85,8 @@ export class SpaceMenus {
     // Half of it would look out from under the menu.
     studyTip.alpha = menu ? 0 : 1;
     taskSp.visible = !menu && !GameData.isZozezePlat;
+    if (!menu) return this.putDown();
     this.lift(menu);
-    if (!menu) return;
     this.countTools();
     spring(menu);
   }
@@ -88,10 +107,13 @@ export class SpaceMenus {
     }
   }
 
-  private get isOpen() {
-    return this.ui.mineMsgBox.visible || this.ui.treeMsgBox.visible;
+  private get opened() {
+    return [this.ui.mineMsgBox, this.ui.treeMsgBox].find(({ visible }) => visible);
   }
 }
+
+/** How far something is from its place between two edges. */
+const missing = (at: number, least: number, most: number) => Math.min(Math.max(at, least), most) - at;
 
 function spring(menu: GameNode) {
   menu.scale = 0.9;
