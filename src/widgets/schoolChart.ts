@@ -12,6 +12,8 @@ const STAGES = 7;
 /** A step of so many words is far higher than it is drawn: its bar shows a gap. */
 const FAR = 1000;
 const YET_TO_COME = 0.45;
+/** Where a bar stands in its column: in the middle, or beside the player's own. */
+const [ALONE, BESIDE] = [26, 6];
 const STAR = 'img/common/star.png';
 const FLAG = 'img/common/flag.png';
 
@@ -27,8 +29,10 @@ const stageColumn = (width: number) =>
       bar('quantityTxt', 6, 'img/common/chartGreen.png'),
       bar('currentTxt', 46, 'img/common/chartOrange.png'),
       box(
-        { var: 'gapBox', x: 3 },
-        ...[0, 10].map((y) => node('Line', { y, toX: 42, toY: -12, lineColor: '#ffe7b8', lineWidth: 5 })),
+        { var: 'gapBox' },
+        ...[0, 10].map((y) =>
+          node('Line', { x: 3, y, toX: 30, toY: -9, lineColor: '#fff3d6', lineWidth: 5 }),
+        ),
       ),
       picture('', { var: 'markImg', x: 24, width: 40, height: 40, ...MIDDLE }),
       label({ var: 'numTxt', x: 68, ...MIDDLE, size: 23, bold: true, color: '#c2500c' }),
@@ -91,10 +95,16 @@ export function showStages(
     const isNext = stage === next;
     const isReached = stage.num <= words;
     const top = -scale * stage.width;
+    const x = isNext ? BESIDE : ALONE;
     cell.nameTxt.text = nameOf(stage);
-    assign(cell.quantityTxt, { height: -top, alpha: isReached || isNext ? 1 : YET_TO_COME });
-    assign(cell.markImg, { skin: isReached ? STAR : FLAG, visible: isReached || isNext, y: top - 22 });
-    assign(cell.gapBox, { visible: stage.num - (stages[i - 1]?.num ?? 0) > FAR, y: top + 18 * scale });
+    assign(cell.quantityTxt, { x, height: -top, alpha: isReached || isNext ? 1 : YET_TO_COME });
+    assign(cell.markImg, {
+      skin: isReached ? STAR : FLAG,
+      visible: isReached || isNext,
+      x: x + 18,
+      y: top - 22,
+    });
+    assign(cell.gapBox, { visible: stage.num - (stages[i - 1]?.num ?? 0) > FAR, x, y: top + 18 * scale });
     cell.currentTxt.height = isNext ? own : 0;
     assign(cell.numTxt, { text: isNext ? `${words}` : '', y: -own - 16 });
   });

@@ -125,7 +125,7 @@ export const mainview: Pictures = {
         'stroke-linecap': 'round',
       }),
     ),
-  'redrec.png': () => page(48, 34, '#fff0c4', '#ff9a1f', 15),
+  'redrec.png': () => page(48, 34, '#e4fbd0', '#6cc748', 15),
   'grayrec.png': () => page(48, 34, '#a4acb8', '#7f8794', 15),
   'mineupBtn.png': () => pill('orange', 110, 66),
   'waterupBtn.png': () => pill('grey', 110, 66),

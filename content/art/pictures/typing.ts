@@ -85,7 +85,7 @@ const FLOWERS = ['#ff8fb8', '#ffffff', '#ffd84a', '#b98aff'];
 const flowers = () =>
   [...scatter(26, 11)]
     .map(([across, down, kind], i) => {
-      const y = [404, 438, 660, 236][i % 4] + 24 * down;
+      const y = [366, 560, 630, 214][i % 4] + 24 * down;
       return group(
         { x: 1300 * across, y },
         tag('circle', { r: 6, fill: FLOWERS[Math.floor(kind * FLOWERS.length)] }),
@@ -103,15 +103,15 @@ const valley = () => ({
     sun(1010, 96, 40),
     cloud(330, 96, 200),
     cloud(760, 70, 150, 0.85),
-    hills([150, 104, 168, 120, 176, 110], ['#b9a8e6', '#a3c8e8']),
-    hills([204, 182, 210, 190, 204], ['#8fdc82', '#6cc35a']),
-    path('M0 226 Q330 206 660 230 T1300 220 V700 H0 Z', fade(['#b6ee7c', '#86d45c', '#5fb945'])),
-    ...[70, 250, 470, 690, 880, 1120, 1250].map((x, i) => tree(x, 242 + (i % 3) * 5, 84 + (i % 2) * 22)),
-    road(276),
-    ...[520, 830, 1160].map((x, i) => bush(x, 446 - (i % 2) * 14, 100)),
-    boulder(670, 452, 64),
-    boulder(1010, 440, 50),
-    road(506),
+    hills([140, 94, 154, 110, 160, 100], ['#b9a8e6', '#a3c8e8']),
+    hills([188, 166, 194, 174, 188], ['#8fdc82', '#6cc35a']),
+    path('M0 208 Q330 190 660 212 T1300 202 V700 H0 Z', fade(['#b6ee7c', '#86d45c', '#5fb945'])),
+    ...[70, 250, 470, 690, 880, 1120, 1250].map((x, i) => tree(x, 222 + (i % 3) * 4, 84 + (i % 2) * 22)),
+    road(250),
+    ...[520, 830, 1160].map((x, i) => bush(x, 402 - (i % 2) * 8, 76)),
+    boulder(670, 398, 50),
+    boulder(1010, 394, 42),
+    road(426),
     flowers(),
     bush(960, 690, 130),
     tree(1240, 694, 120),

@@ -186,7 +186,7 @@ export class CustomVideo extends CustomVideoUI {
     this.showPlaying(false);
     this.tell(FAILED);
     this.waitingBox.addChild(playersPet());
-    this.againBox.visible = true;
+    this.curtainImg.visible = this.againBox.visible = true;
     this.showControls(false);
   }
 
@@ -203,7 +203,7 @@ export class CustomVideo extends CustomVideoUI {
   private tell(text: string) {
     clock.cancel(this.keepCompany, this);
     this.waitingBox.destroyChildren();
-    this.againBox.visible = false;
+    this.curtainImg.visible = this.againBox.visible = false;
     this.loadingTxt.text = text;
   }
 

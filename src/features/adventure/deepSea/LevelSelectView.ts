@@ -28,6 +28,8 @@ const starOf = (isWon: boolean) => `img/newWordGame/星星${isWon ? '亮' : '灰
 
 /** The levels of a word book in the deep sea, each to be played in two modes. */
 export class LevelSelectView extends LevelSelectViewUI {
+  /** Where the player goes on. */
+  private newest?: number;
   private chosen?: LevelItem;
   private readonly openOne = oneOver(this);
 
@@ -67,6 +69,7 @@ export class LevelSelectView extends LevelSelectViewUI {
 
   private showLevels() {
     const items = levelItems(this.book, this.levels);
+    this.newest = items.findLast(({ isOpen }) => isOpen)?.level;
     this.levelList.show(items, (cell, item) => this.showLevel(cell, item));
     this.levelList.onCellTap = (index) =>
       items[index].isOpen ? this.choose(items[index]) : Tool.alert('请先通关前置关卡');
@@ -83,7 +86,7 @@ export class LevelSelectView extends LevelSelectViewUI {
 
   private showLevel(cell: LevelCell, item: LevelItem) {
     const { level, theme, isOpen, asksMistakes, knowsMeanings, spells } = item;
-    const { bg, levelTxt, themeTxt, lockImg, meaningStar, spellingStar } = cell;
+    const { bg, levelTxt, themeTxt, lockImg, flagImg, meaningStar, spellingStar } = cell;
     bg.skin = `img/newWordGame/${asksMistakes ? '错题关' : '关卡'}背景.png`;
     levelTxt.text = `${level}`;
     themeTxt.text = theme;
@@ -93,7 +96,8 @@ export class LevelSelectView extends LevelSelectViewUI {
     meaningStar.skin = starOf(knowsMeanings);
     spellingStar.skin = starOf(spells);
     for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;
-    lockImg.visible = !isOpen;
+    lockImg.visible = bg.gray = !isOpen;
+    flagImg.visible = level === this.newest;
     themeTxt.alpha = isOpen ? 1 : 0.6;
   }
 

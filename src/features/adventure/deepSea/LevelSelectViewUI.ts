@@ -25,6 +25,7 @@ const levelCell = () =>
     picture('img/newWordGame/关卡背景.png', { var: 'bg' }),
     // The title font writes a zero like an empty box.
     title({ var: 'levelTxt', x: 56, y: 42, size: 40, font: FONT.word, bold: true, edge: '#17599f' }),
+    picture('img/common/flag.png', { var: 'flagImg', x: 92, y: 26, width: 42, height: 42, ...MIDDLE }),
     picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 41, ...MIDDLE }),
     label({ var: 'themeTxt', x: 56, y: 94, ...MIDDLE, size: 28, bold: true }),
     star('meaningStar', { x: 40, y: 127, size: 30 }),

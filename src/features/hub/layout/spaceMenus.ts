@@ -83,18 +83,18 @@ const menu = <const C extends readonly Description[]>(
     box(
       { x: 416, y: 12 },
       node('Rect', { width: 346, height: 142, radius: 26, fillColor: '#f8cf8c' }),
-      counter('doneBg', 'doneTxt', 'doneTick', tool, { x: 4, width: 92 }),
-      counter('houseBg', 'houseTxt', 'houseTick', 'img/mainview/house.png', { x: 124, width: 72 }),
-      box(
-        { var: 'price', x: 224, y: 14 },
-        picture('img/mainview/chip.png', { sizeGrid: '18,24,18,24', x: 14, width: 102, height: 36 }),
-        picture('img/common/金币.png', { x: 15, y: 17, width: 34, height: 34, ...MIDDLE }),
-        title({ var: 'priceTxt', x: 76, y: 17, size: 20, edge: '#0a3a5e' }),
-      ),
+      counter('doneBg', 'doneTxt', 'doneTick', tool, { x: 22, width: 118 }),
+      counter('houseBg', 'houseTxt', 'houseTick', 'img/mainview/house.png', { x: 188, width: 118 }),
       button(
         'img/mainview/waterupBtn.png',
         { var: 'upgrade', sizeGrid: '30,36,36,36', x: 173, y: 102, width: 320, height: 66 },
-        title({ text: '升级', x: 160, y: 29, size: 30, edge: '#7a4a1c' }),
+        title({ text: '升级', x: 78, y: 29, size: 30, edge: '#7a4a1c' }),
+        box(
+          { var: 'price', x: 148, y: 11 },
+          picture('img/mainview/chip.png', { sizeGrid: '18,24,18,24', x: 14, width: 138, height: 38 }),
+          picture('img/common/金币.png', { x: 16, y: 18, width: 42, height: 42, ...MIDDLE }),
+          title({ var: 'priceTxt', x: 90, y: 18, size: 25, edge: '#0a3a5e' }),
+        ),
       ),
     ),
     ...more,
@@ -146,5 +146,5 @@ const pointer = box({ var: 'guideMineBox', x: 290, y: 114, visible: false });
 export const spaceMenus = box(
   {},
   named(menu({ work: '浇水(消耗水壶*1)', tool: 'img/mainview/can.png', portrait: 0.5 }), TREE),
-  named(menu({ work: '采集(消耗镐子*1)', tool: 'img/mainview/pick.png', portrait: 0.42 }, pointer), MINE),
+  named(menu({ work: '采集(消耗镐子*1)', tool: 'img/mainview/pick.png', portrait: 0.38 }, pointer), MINE),
 );

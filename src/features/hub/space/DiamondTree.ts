@@ -58,10 +58,9 @@ export class DiamondTree {
     const { Level } = this.tree;
     ui.treePortrait.skin = `img/mainview/tree_${Level}.png`;
     ui.treeLvTxt.text = `钻石树 ${Level} 级`;
-    this.canUpgrade = showUpgrade(
-      partOf(ui, TREE),
-      upgradeOf(GameData.myspaceData?.TreeConfigList, Level, 'waterings', shown.space),
-    );
+    const upgrade = upgradeOf(GameData.myspaceData?.TreeConfigList, Level, 'waterings', shown.space);
+    this.canUpgrade = showUpgrade(partOf(ui, TREE), upgrade);
+    this.menus.offer(ui.waterBtn, !upgrade.done.met);
   }
 
   private tapped() {

@@ -63,6 +63,7 @@ export class Mine {
     ui.mineImg.skin = ui.minePortrait.skin = `img/mainview/mine${mine.Level}.png`;
     ui.mineCollectBtn.disabled = !shown.isSelf;
     ui.mineLvTxt.text = `魂石山 ${mine.Level} 级`;
+    this.menus.offer(ui.mineCollectBtn, !this.mining.left);
     this.canUpgrade = showUpgrade(
       partOf(ui, MINE),
       upgradeOf(GameData.myspaceData?.MineConfigList, mine.Level, 'minings', shown.space),

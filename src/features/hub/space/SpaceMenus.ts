@@ -17,7 +17,7 @@ import type { NewMainViewUI } from '../NewMainViewUI';
 import type { Upgrade } from './landmarks';
 
 const COUNTER = {
-  met: { skin: 'img/mainview/redrec.png', color: '#ff5400' },
+  met: { skin: 'img/mainview/redrec.png', color: '#2f7d19' },
   unmet: { skin: 'img/mainview/grayrec.png', color: '#ffffff' },
 };
 /** Room that a landmark takes around its foot: with its ring, its signs, and the bars at the top. */
@@ -31,6 +31,8 @@ const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 
 /** The menus of mine and tree. They share one place with the task strip and the way home, so only one of them is seen. */
 export class SpaceMenus {
+  /** Work that would bring nothing now. */
+  private readonly needless = new Set<GameNode>();
   private movedFrom = { x: 0, y: 0 };
 
   constructor(private readonly ui: NewMainViewUI) {
@@ -91,6 +93,13 @@ export class SpaceMenus {
     spring(menu);
   }
 
+  /** Whether work would bring something now; else its button is grey. */
+  offer(work: GameNode, isUseful: boolean) {
+    if (isUseful) this.needless.delete(work);
+    else this.needless.add(work);
+    this.countTools();
+  }
+
   private get tools() {
     return [
       { id: PropEnum.WateringCan, ...partOf(this.ui, TREE) },
@@ -103,7 +112,8 @@ export class SpaceMenus {
     for (const { id, work, tools, moreTools } of this.tools) {
       const left = GameDataController.getPropCountById(id);
       tools.text = `x${left}`;
-      work.gray = moreTools.visible = !left;
+      moreTools.visible = !left;
+      work.gray = !left || this.needless.has(work);
     }
   }
 

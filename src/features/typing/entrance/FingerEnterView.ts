@@ -179,6 +179,6 @@ export class FingerEnterView extends FingerEnterViewUI {
 }
 
 function swell(node: GameNode) {
-  node.scale = 1.16;
-  tween(node, { scaleX: 1, scaleY: 1 }, 500, { ease: 'bounceOut' });
+  const back = () => tween(node, { scaleX: 1, scaleY: 1 }, 700, { ease: 'elasticOut' });
+  tween(node, { scaleX: 1.25, scaleY: 1.25 }, 160, { ease: 'quadOut', done: back });
 }
