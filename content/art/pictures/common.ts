@@ -1,4 +1,4 @@
-import { drawing, fade, group, type Pictures, tag } from '../drawing';
+import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { letters } from '../lettering';
@@ -37,23 +37,24 @@ const chartBar = (full: string[], edge: string) =>
     rect([8, 8, 5, 44], 2.5, '#fff', undefined, 0, 0.55),
   );
 
-const FOLDS = [0, 30, 60, 90];
-
-/** The curtain of a cinema, open in the middle. */
-const curtain = () => {
-  const side = FOLDS.map((x) =>
-    rect([x, 0, 31, 260], 0, fade(['#8e1f3c', '#e5486a', '#a82a4a'], 'right')),
-  ).join('');
-  return drawing(
-    400,
-    260,
-    rect([0, 0, 400, 260], 0, fade(['#3a2a66', '#1c2a55'])),
-    side,
-    group({ x: 400, scaleX: -1 }, side),
-    rect([0, 0, 400, 44], 0, fade(['#a82a4a', '#ef6a86'])),
-    rect([0, 44, 400, 9], 0, '#ffd76a'),
+/** A small stage in a beam of light. Who stands on it has the feet 30 above its lower edge. */
+const spotlight = () =>
+  drawing(
+    420,
+    330,
+    tag('path', { d: 'M170 0 H250 L400 290 H20 Z', fill: fade(['#fff3b0/0', '#fff3b0/0.35']) }),
+    tag('ellipse', { cx: 210, cy: 304, rx: 190, ry: 26, fill: '#7a3b86' }),
+    tag('ellipse', {
+      cx: 210,
+      cy: 294,
+      rx: 190,
+      ry: 26,
+      fill: fade(['#ffe9a0', '#ffb85c']),
+      stroke: '#fff3d0',
+      'stroke-width': 4,
+    }),
+    ...[60, 120, 300, 360].map((x, i) => emoji('star', x, 120 + (i % 2) * 60, 34)),
   );
-};
 
 export const tickBox = (chosen: boolean) =>
   drawing(
@@ -120,7 +121,7 @@ export const common: Pictures = {
   'chartGreen.png': () => chartBar(['#b4ee78', '#7bcf4f', '#55a838'], '#3f7f22'),
   'chartOrange.png': () => chartBar(['#ffd07a', '#ff9a1f', '#e57a10'], '#b5600a'),
   'flag.png': () => icon('triangular-flag', 44),
-  'curtain.png': curtain,
+  'spotlight.png': spotlight,
   'star.png': () => icon('star', 48),
   'star_g.png': () => icon('star', 48, { colour: 0, light: 1.05, opacity: 0.7 }),
   'heart.png': () => icon('red-heart', 48),

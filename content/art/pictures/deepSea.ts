@@ -74,6 +74,8 @@ export const deepSeaLevels: Pictures = {
   'Background.png': trench,
   '关卡背景.png': () => card('#ffffff', '#8fd0f4', '#2b6fb4', fade(['#7fd6ff', '#3f97ec'])),
   '错题关背景.png': () => card('#fff4e6', '#ffbe7a', '#b4561c', fade(['#ffc46a', '#f5803a'])),
+  '未开放背景.png': () => card('#3a86cf', '#62a9e6', '#1a4f8c', fade(['#5fa8e8', '#2f74c0'])),
+  '当前关背景.png': () => card('#fffbe0', '#ffd84a', '#e07a10', fade(['#ffe27a', '#ffab1f'])),
   'lock.png': () => icon('locked', 48),
   '星星亮.png': () => icon('star', 44),
   '星星灰.png': () => icon('star', 44, { colour: 0, light: 1.05, opacity: 0.7 }),

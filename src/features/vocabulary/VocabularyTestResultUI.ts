@@ -2,7 +2,7 @@ import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, SCREEN } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
-import { COLOR, FONT } from '../../kit/style';
+import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { schoolChart } from '../../widgets/schoolChart';
@@ -42,7 +42,7 @@ export class VocabularyTestResultUI extends layout(
       progressBar({ maskVar: 'aimMask', x: (LEFT.width - AIM) / 2, y: 378, width: AIM, fill: '#ff9a1f' }),
       label({
         ...{ var: 'resultTxt', x: LEFT.width / 2, y: 414, width: 382, height: 78 },
-        ...{ anchorX: 0.5, size: 22, color: COLOR.soft, align: 'center', valign: 'middle', wordWrap: true },
+        ...{ anchorX: 0.5, size: 22, align: 'center', valign: 'middle', wordWrap: true },
       }),
       pillButton({ var: 'doneBtn', text: '完成', x: LEFT.width / 2, y: 526, width: 240 }),
     ),

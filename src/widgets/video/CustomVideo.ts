@@ -8,14 +8,13 @@ import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { Video } from '../../engine/video';
-import { playersPet } from '../../figures/playersPet';
 import { hasNativeShell } from '../../phone/bridge';
 import { CustomVideoUI } from './CustomVideoUI';
 import { filmAddress } from './signedAddress';
 import { drawTime, letWind } from './timeBar';
 import { fitFilm, layOutPlayer } from './videoLayout';
 import { WebVideoDialog } from './WebVideoDialog';
-import { waitingPet } from './waitingPet';
+import { onStage, waitingPet } from './waitingPet';
 
 declare module '../../engine/events' {
   interface NodeEvents {
@@ -185,8 +184,8 @@ export class CustomVideo extends CustomVideoUI {
   private failed() {
     this.showPlaying(false);
     this.tell(FAILED);
-    this.waitingBox.addChild(playersPet());
-    this.curtainImg.visible = this.againBox.visible = true;
+    this.waitingBox.addChild(onStage());
+    this.againBox.visible = true;
     this.showControls(false);
   }
 
@@ -203,7 +202,7 @@ export class CustomVideo extends CustomVideoUI {
   private tell(text: string) {
     clock.cancel(this.keepCompany, this);
     this.waitingBox.destroyChildren();
-    this.curtainImg.visible = this.againBox.visible = false;
+    this.againBox.visible = false;
     this.loadingTxt.text = text;
   }
 

@@ -15,7 +15,6 @@ export class CustomVideoUI extends viewLayout(
     { width: 1300, height: 700 },
     node('Rect', { var: 'videoBg', width: 1300, height: 700, fillColor: '#0a2540' }),
     box({ var: 'videoBox' }),
-    picture('img/common/curtain.png', { var: 'curtainImg', visible: false, sizeGrid: '70,130,20,130' }),
     box({ var: 'waitingBox' }),
     title({ var: 'loadingTxt', text: '视频加载中...', size: 40, edge: '#0a2540' }),
     box(

@@ -19,7 +19,7 @@ interface Look {
 export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
   const { width, height } = player;
   const scale = barScale(width, fullScreen);
-  for (const back of [player.videoBg, player.curtainImg]) assign(back, { width, height });
+  assign(player.videoBg, { width, height });
   layOutBar(player, width / scale);
   assign(player.controlBox, { y: height, scale });
 
@@ -28,7 +28,7 @@ export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
   for (const middle of [player.loadingTxt, player.playBox]) assign(middle, { x: width / 2, y: height / 2 });
   // The waiting pet stands on the text.
   const size = Math.min(height / 500, 1);
-  assign(player.waitingBox, { x: width / 2, y: height / 2 - 36, scale: size });
+  assign(player.waitingBox, { x: width / 2, y: height / 2 - 62, scale: size });
   assign(player.againBox, { x: width / 2, y: height / 2 + 36 + 44 * size, scale: Math.max(size, 0.7) });
 }
 

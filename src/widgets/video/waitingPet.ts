@@ -1,4 +1,6 @@
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
+import { Image } from '../../engine/image';
 import { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
 import { playersPet } from '../../figures/playersPet';
@@ -18,5 +20,14 @@ export function waitingPet() {
   pet.x = -WAY;
   pet.run();
   runTo(WAY);
+  return place;
+}
+
+/** The pet stands in the light when there is no film. */
+export function onStage() {
+  const place = new GameNode();
+  const stage = place.addChild(new Image());
+  assign(stage, { skin: 'img/common/spotlight.png', anchorX: 0.5, anchorY: 1, y: 30 });
+  place.addChild(playersPet());
   return place;
 }

@@ -10,6 +10,7 @@ import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { fitText } from '../../../kit/runTime/fitText';
+import { COLOR } from '../../../kit/style';
 import { MessageManager } from '../../../net/MessageManager';
 import type { LevelStatus } from '../../../net/protocol/adventure';
 import { TestDis } from '../../../net/TestDis';
@@ -87,7 +88,9 @@ export class LevelSelectView extends LevelSelectViewUI {
   private showLevel(cell: LevelCell, item: LevelItem) {
     const { level, theme, isOpen, asksMistakes, knowsMeanings, spells } = item;
     const { bg, levelTxt, themeTxt, lockImg, flagImg, meaningStar, spellingStar } = cell;
-    bg.skin = `img/newWordGame/${asksMistakes ? '错题关' : '关卡'}背景.png`;
+    const isNewest = level === this.newest;
+    const look = !isOpen ? '未开放' : isNewest ? '当前关' : asksMistakes ? '错题关' : '关卡';
+    bg.skin = `img/newWordGame/${look}背景.png`;
     levelTxt.text = `${level}`;
     themeTxt.text = theme;
     fitText(themeTxt, 96);
@@ -96,9 +99,9 @@ export class LevelSelectView extends LevelSelectViewUI {
     meaningStar.skin = starOf(knowsMeanings);
     spellingStar.skin = starOf(spells);
     for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;
-    lockImg.visible = bg.gray = !isOpen;
-    flagImg.visible = level === this.newest;
-    themeTxt.alpha = isOpen ? 1 : 0.6;
+    lockImg.visible = !isOpen;
+    flagImg.visible = isNewest;
+    themeTxt.color = isOpen ? COLOR.dark : COLOR.white;
   }
 
   private choose(item: LevelItem) {
