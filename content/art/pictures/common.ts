@@ -1,4 +1,4 @@
-import { drawing, fade, type Pictures, tag } from '../drawing';
+import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { letters } from '../lettering';
@@ -37,24 +37,35 @@ const chartBar = (full: string[], edge: string) =>
     rect([8, 8, 5, 44], 2.5, '#fff', undefined, 0, 0.55),
   );
 
-/** A small stage in a beam of light. Who stands on it has the feet 30 above its lower edge. */
-const spotlight = () =>
-  drawing(
-    420,
-    330,
-    tag('path', { d: 'M170 0 H250 L400 290 H20 Z', fill: fade(['#fff3b0/0', '#fff3b0/0.35']) }),
-    tag('ellipse', { cx: 210, cy: 304, rx: 190, ry: 26, fill: '#7a3b86' }),
-    tag('ellipse', {
-      cx: 210,
-      cy: 294,
-      rx: 190,
-      ry: 26,
-      fill: fade(['#ffe9a0', '#ffb85c']),
-      stroke: '#fff3d0',
-      'stroke-width': 4,
-    }),
-    ...[60, 120, 300, 360].map((x, i) => emoji('star', x, 120 + (i % 2) * 60, 34)),
+const FOLDS = [0, 22, 44, 66];
+const SCALLOPS = [0, 1, 2, 3, 4, 5, 6, 7];
+
+/** A small theatre without a play. Who stands in it has the feet 36 above its lower edge. */
+const theatre = () => {
+  const curtain = group(
+    { x: 34, y: 40 },
+    ...FOLDS.map((x) => rect([x, 0, 23, 238], 0, fade(['#9c2446', '#ef6a86', '#b02c50'], 'right'))),
   );
+  return drawing(
+    560,
+    330,
+    rect([22, 30, 516, 262], 18, fade(['#4a3a8c', '#8a5fb8', '#e59a9a']), '#a8612a', 12),
+    tag('ellipse', { cx: 280, cy: 200, rx: 170, ry: 130, fill: glow(['#fff3b0/0.75', '#fff3b0/0']) }),
+    curtain,
+    group({ x: 560, scaleX: -1 }, curtain),
+    rect([6, 272, 548, 50], 14, fade(['#f2b565', '#c07a35']), '#8a4f1d', 5),
+    ...SCALLOPS.map((i) =>
+      tag('path', {
+        d: `M${8 + i * 68} 12 h68 v44 q-34 34 -68 0 Z`,
+        fill: i % 2 ? '#fff0cf' : '#ef5a6a',
+        stroke: '#a8612a',
+        'stroke-width': 4,
+        'stroke-linejoin': 'round',
+      }),
+    ),
+    rect([2, 4, 556, 20], 10, '#ffc45c', '#a8612a', 4),
+  );
+};
 
 export const tickBox = (chosen: boolean) =>
   drawing(
@@ -121,7 +132,7 @@ export const common: Pictures = {
   'chartGreen.png': () => chartBar(['#b4ee78', '#7bcf4f', '#55a838'], '#3f7f22'),
   'chartOrange.png': () => chartBar(['#ffd07a', '#ff9a1f', '#e57a10'], '#b5600a'),
   'flag.png': () => icon('triangular-flag', 44),
-  'spotlight.png': spotlight,
+  'theatre.png': theatre,
   'star.png': () => icon('star', 48),
   'star_g.png': () => icon('star', 48, { colour: 0, light: 1.05, opacity: 0.7 }),
   'heart.png': () => icon('red-heart', 48),

@@ -25,11 +25,13 @@ export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
 
   player.topSp.width = player.topbg.width = width;
   player.tryOther.x = width - 30;
-  for (const middle of [player.loadingTxt, player.playBox]) assign(middle, { x: width / 2, y: height / 2 });
-  // The waiting pet stands on the text.
-  const size = Math.min(height / 500, 1);
-  assign(player.waitingBox, { x: width / 2, y: height / 2 - 62, scale: size });
-  assign(player.againBox, { x: width / 2, y: height / 2 + 36 + 44 * size, scale: Math.max(size, 0.7) });
+  assign(player.playBox, { x: width / 2, y: height / 2 });
+  // The pet stands over the text, and the button lies below.
+  const text = 0.66 * height;
+  const size = Math.min(height / 560, 1);
+  assign(player.loadingTxt, { x: width / 2, y: text });
+  assign(player.waitingBox, { x: width / 2, y: text - 32 - 36 * size, scale: size });
+  assign(player.againBox, { x: width / 2, y: text + 32 + 44 * size, scale: Math.max(size, 0.7) });
 }
 
 function layOutBar(player: CustomVideoUI, width: number) {

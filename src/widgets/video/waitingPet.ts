@@ -23,11 +23,11 @@ export function waitingPet() {
   return place;
 }
 
-/** The pet stands in the light when there is no film. */
+/** When there is no film, the pet stands in an empty theatre. */
 export function onStage() {
   const place = new GameNode();
-  const stage = place.addChild(new Image());
-  assign(stage, { skin: 'img/common/spotlight.png', anchorX: 0.5, anchorY: 1, y: 30 });
+  const theatre = place.addChild(new Image());
+  assign(theatre, { skin: 'img/common/theatre.png', anchorX: 0.5, anchorY: 1, y: 36 });
   place.addChild(playersPet());
   return place;
 }
