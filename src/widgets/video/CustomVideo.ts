@@ -232,7 +232,8 @@ export class CustomVideo extends CustomVideoUI {
   /** The way back from the full screen is always there. */
   private showControls(shown: boolean) {
     this.controlsShown = shown;
-    this.controlBox.visible = shown && this.withControl;
+    // Without a film there is nothing to control.
+    this.controlBox.visible = shown && this.withControl && !this.againBox.visible;
     this.topSp.visible = this.isfullscreen;
     for (const part of [this.topbg, this.titleTxt, this.tryOther]) part.visible = shown;
     this.clearSoon();
