@@ -14,7 +14,9 @@ import { markedSentence } from './markedSentence';
 import { WordDetailPanelUI } from './WordDetailPanelUI';
 import { rootsOf, speechOf } from './wordRecord';
 
-const SHOWN = 128;
+/** How far the sheet slides up, and where the pet stands on it: one with little to tell leaves the word in sight. */
+const SHOWN = { much: { y: 128, pet: 540 }, little: { y: 300, pet: 380 } };
+const FEW = { rows: 2, letters: 80 };
 const HIDDEN = 1300;
 const SLIDE = 200;
 
@@ -35,6 +37,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
   private readonly pages = [this.box1, this.box2, this.box3, this.box4, this.box5];
   /** How many rows there are on each page. */
   private filled: number[] = [];
+  private reach = SHOWN.much;
 
   constructor() {
     super();
@@ -69,6 +72,9 @@ export class WordDetailPanel extends WordDetailPanelUI {
       cell.itemTxt.text = text;
     });
     this.filled = [Sentences, meanings, Similars, Ancillary, roots].map(({ length }) => length);
+    const most = Math.max(...[Sentences, meanings, Similars, roots].map(({ length }) => length));
+    this.reach = most > FEW.rows || Ancillary.length > FEW.letters ? SHOWN.much : SHOWN.little;
+    this.petBox.y = this.reach.pet;
     this.changeTab(this.chosen);
   }
 
@@ -90,7 +96,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
     this.changeTab(tab);
     this.visible = true;
     this.detailBox.y = HIDDEN;
-    tween(this.detailBox, { y: SHOWN }, SLIDE, { ease: 'quadOut' });
+    tween(this.detailBox, { y: this.reach.y }, SLIDE, { ease: 'quadOut' });
   }
 
   hide() {
