@@ -49,6 +49,12 @@ const handle = (mark: 'on' | 'back') => () => {
   );
 };
 
+/** A star that waits to be lit. */
+const emptyStar = () => {
+  const star = 'M32 9 L39 24 L56 26 L44 38 L47 54 L32 46 L17 54 L20 38 L8 26 L25 24 Z';
+  return drawing(64, 64, path(star, 'none', '#b5600a', 9), path(star, '#fff3d6', '#ffc02e', 5));
+};
+
 const badge = (tone: Tone) => () => {
   const [light, full, foot] = TONES[tone];
   return panel(64, 44, { fill: fade([light, full]), edge: foot, radius: 16, line: 2, depth: 0 });
@@ -61,7 +67,7 @@ export const wordCard: Pictures = {
   'Background.png': hills(['#79cffb', '#c9f0ff', '#fff3d6'], ['#a5e58a', '#7fd069'], 0.7),
   'background_wrong.png': hills(['#ff9d7a', '#ffc79a', '#ffe9c4'], ['#d9c67a', '#bfa860'], 0.45),
   'star_wrong.png': () => icon('star', 64),
-  'common icon_star_red.png': () => icon('star', 64, { colour: 0, light: 1.1, opacity: 0.75 }),
+  'common icon_star_red.png': emptyStar,
   'minirect_g.png': badge('green'),
   'minirect_r.png': badge('red'),
   'minirect_b.png': badge('blue'),
@@ -73,7 +79,7 @@ export const wordCard: Pictures = {
 /** The sheet that tells more of the word. */
 export const wordSheet: Pictures = {
   'detailBg.png': () => page(120, 120, '#fffaf0', '#f0b75f', 40),
-  'tabBtn.png': () => tab('#e9a24a', '#c57d33'),
+  'tabBtn.png': () => tab(fade(['#ffc765', '#f39a2c']), '#c57d33'),
   'tabBtn_s.png': () => tab('#fffaf0', '#f0b75f'),
   'arrowBtn.png': () => signButton('down', 'orange', 72),
   'sound_normal.png': () => soundButton('blue', 60),

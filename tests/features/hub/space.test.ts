@@ -176,6 +176,19 @@ it('work is grey until its tool is there', async () => {
   expect(shown()).toEqual([false, false, 'x2']);
 });
 
+it.each([
+  { whose: 'their own', owner: 7, coin: 900_000, grey: true },
+  { whose: 'their own', owner: 7, coin: 0, grey: false },
+  { whose: "a friend's", owner: 9, coin: 0, grey: true },
+])('watering $whose full tree with $coin coins: grey $grey', async ({ owner, coin, grey }) => {
+  const hub = await comeHome();
+  tell('Prop.Change', { ChangeProps: [{ PropID: PropEnum.WateringCan, Total: 2, Change: 2 }] });
+  GameData.myspaceData = homeLevels;
+  GameData.userInfoModule.coin = coin;
+  await show({ owner, HouseId: 5, Tree: { Level: 1, Exp: 0, TotalWaterNum: 500 } });
+  expect(hub.waterBtn.gray).toBe(grey);
+});
+
 it('a tree that grows while it is watered can be watered again', async () => {
   const hub = await comeHome();
   server['MySpace.Water'] = { Data: { TotalWaterNum: 5 } };

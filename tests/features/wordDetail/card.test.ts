@@ -7,6 +7,7 @@ import { GameConfig } from '../../../src/features/start/GameConfig';
 import { coloredParts, coloredSymbol } from '../../../src/features/wordDetail/panel/coloredWord';
 import { markedSentence } from '../../../src/features/wordDetail/panel/markedSentence';
 import { WordSearchView } from '../../../src/features/wordDetail/panel/WordSearchView';
+import { partsIn } from '../../../src/features/wordDetail/panel/wordRecord';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -40,6 +41,15 @@ it.each([
   expect(runs.map((run) => (run.color === '#FF0000' ? `<${run.text}>` : run.text)).join('')).toBe(
     `${text}\n译文`,
   );
+});
+
+it.each([
+  ['foot（脚）+ ball（球）', ['foot: 脚', 'ball: 球']],
+  ['un（不）+ fortunate（幸运的）+ ly（……地）', ['un: 不', 'fortunate: 幸运的', 'ly: ……地']],
+  ['port 搬运', []],
+  ['re（再）\nport（搬运）', []],
+])('takes "%s" apart', (text, parts) => {
+  expect(partsIn(text).map(({ part, meaning }) => `${part}: ${meaning}`)).toEqual(parts);
 });
 
 it('colours letters by their sounds across the parts of a word, and plain symbols stay whole', () => {

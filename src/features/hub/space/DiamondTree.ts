@@ -60,7 +60,7 @@ export class DiamondTree {
     ui.treeLvTxt.text = `钻石树 ${Level} 级`;
     const upgrade = upgradeOf(GameData.myspaceData?.TreeConfigList, Level, 'waterings', shown.space);
     this.canUpgrade = showUpgrade(partOf(ui, TREE), upgrade);
-    this.menus.offer(ui.waterBtn, !upgrade.done.met);
+    this.menus.offer(ui.waterBtn, !upgrade.done.met || (shown.isSelf && !upgrade.possible));
   }
 
   private tapped() {

@@ -1,4 +1,5 @@
 import { GameData } from '../../../core/GameData';
+import { assign } from '../../../engine/assign';
 import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { randomInt } from '../../../engine/random';
@@ -10,6 +11,7 @@ import { styledText } from '../../../kit/text';
 import type { Walker } from './March';
 
 const COLOURS = { typed: '#ff3b1f', open: '#3a2a1a' };
+const CHOSEN = { fillColor: '#e6f6ff', lineColor: '#2f92f2', lineWidth: 7 };
 
 class FingerTrainMonsterUI extends viewLayout(
   box(
@@ -18,6 +20,7 @@ class FingerTrainMonsterUI extends viewLayout(
     box(
       { var: 'contentImg', y: 100 },
       node('Rect', {
+        var: 'plate',
         ...{ x: -105, y: -32, width: 210, height: 64, radius: 32 },
         ...{ fillColor: '#fffaf0', lineColor: '#c57d33', lineWidth: 4 },
       }),
@@ -59,8 +62,9 @@ export class FingerTrainMonster extends FingerTrainMonsterUI {
     ].filter(({ text }) => text);
   }
 
-  /** Makes the monster larger whose word is being typed. */
+  /** Makes the monster larger whose word is being typed, and lights its plate. */
   choose() {
+    assign(this.plate, CHOSEN);
     tween(this, { scaleX: 1.2, scaleY: 1.2 }, 250, { ease: 'backOut' });
   }
 

@@ -2,6 +2,7 @@ import { GameData } from '../../../core/GameData';
 import type { WordDetail } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
+import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
@@ -10,13 +11,16 @@ import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { sentenceVoice } from '../../../sound/voicePaths';
 import { collect, isCollected } from '../../../widgets/collection';
+import { WordPicture } from '../../../widgets/playing/WordPicture';
 import { markedSentence } from './markedSentence';
-import { WordDetailPanelUI } from './WordDetailPanelUI';
-import { rootsOf, speechOf } from './wordRecord';
+import { ROOM, SENTENCE, WordDetailPanelUI } from './WordDetailPanelUI';
+import { partsIn, rootsOf, speechOf } from './wordRecord';
 
-/** How far the sheet slides up, and where the pet stands on it: one with little to tell leaves the word in sight. */
-const SHOWN = { much: { y: 128, pet: 540 }, little: { y: 300, pet: 380 } };
-const FEW = { rows: 2, letters: 80 };
+const SHOWN = 128;
+/** Letters of a sentence that would need a third line if it were written large. */
+const LONG = 45;
+/** From this level on, a pet would reach into the word above it. */
+const TALL = 4;
 const HIDDEN = 1300;
 const SLIDE = 200;
 
@@ -29,6 +33,13 @@ const BADGES: Record<string, string> = {
   后缀: 'img/myword/minirect_b.png',
 };
 
+/** The parts of a word beside each other. */
+const BLOCKS = [
+  { fillColor: '#e4f8cd', lineColor: '#55b833' },
+  { fillColor: '#dcf0ff', lineColor: '#2f92f2' },
+  { fillColor: '#ffe9d6', lineColor: '#ff9a1f' },
+];
+
 /** A sheet that slides up over the screen of a word and tells more of it. */
 export class WordDetailPanel extends WordDetailPanelUI {
   private word = '';
@@ -37,7 +48,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
   private readonly pages = [this.box1, this.box2, this.box3, this.box4, this.box5];
   /** How many rows there are on each page. */
   private filled: number[] = [];
-  private reach = SHOWN.much;
+  private readonly picture = new WordPicture(this.wordImg);
 
   constructor() {
     super();
@@ -47,7 +58,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
     });
     this.hideBtn.on('click', this.hide, this);
     this.collectBtn.on('click', () => collect(this.word), this);
-    this.petBox.addChild(playersPet()).scale = 0.8;
+    this.petBox.addChild(playersPet()).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.75;
     MessageManager.addMessage('NewWord_List', this, this.showStar);
     assign(this.bg, { width: 2 * stage.width, height: 2 * stage.height });
   }
@@ -55,7 +66,8 @@ export class WordDetailPanel extends WordDetailPanelUI {
   setData(record: WordDetail) {
     const { Word, Sentences = [], Similars = [], Ancillary = '' } = record;
     const [meanings, roots] = [speechOf(record), rootsOf(record)];
-    this.word = Word;
+    this.word = this.wordTxt.text = Word;
+    this.picture.show(Word);
     this.showStar();
     this.showSentences(Sentences);
     this.speechList.show(meanings, (cell, { sp, tr }) => {
@@ -66,26 +78,38 @@ export class WordDetailPanel extends WordDetailPanelUI {
       cell.cnTxt.text = similar.Cn;
     });
     this.prefixTxt.text = Ancillary;
-    this.rootList.show(roots, (cell, { kind, text }) => {
-      cell.rootBg.skin = BADGES[kind];
-      cell.rootTxt.text = kind;
-      cell.itemTxt.text = text;
-    });
+    this.showRoots(roots);
     this.filled = [Sentences, meanings, Similars, Ancillary, roots].map(({ length }) => length);
-    const most = Math.max(...[Sentences, meanings, Similars, roots].map(({ length }) => length));
-    this.reach = most > FEW.rows || Ancillary.length > FEW.letters ? SHOWN.much : SHOWN.little;
-    this.petBox.y = this.reach.pet;
+    for (const rows of [this.sentenceList, this.speechList, this.similarList, this.rootList]) fit(rows);
     this.changeTab(this.chosen);
   }
 
   private showSentences(sentences: NonNullable<WordDetail['Sentences']>) {
     this.sentenceList.show(sentences, (cell, sentence) => {
-      cell.sentenceTxt.runs = markedSentence(this.word, sentence, 25, 20);
+      const runs = markedSentence(this.word, sentence, 25, 20);
+      const scale = sentence.En.length > LONG ? 1.5 : 1.9;
+      assign(cell.sentenceTxt, { runs, scale, width: SENTENCE / scale });
     });
     this.sentenceList.onCellTap = (index, part) => {
       const { En } = sentences[index];
       if (part === 'soundImg' && En) SoundUtil.playSound(sentenceVoice(En, GameData.useUS));
     };
+  }
+
+  private showRoots(roots: ReturnType<typeof rootsOf>) {
+    this.rootList.show(roots, (cell, { kind, text }) => {
+      cell.rootBg.skin = BADGES[kind];
+      cell.rootTxt.text = kind;
+      const parts = partsIn(text);
+      cell.itemTxt.text = parts.length ? '' : text;
+      cell.partList.show(parts, (block, { part, meaning }, i) => {
+        assign(block.partBg, BLOCKS[i % BLOCKS.length]);
+        block.partTxt.text = part;
+        block.meaningTxt.text = meaning;
+        block.plusTxt.visible = i > 0;
+      });
+      cell.partList.autoSize();
+    });
   }
 
   // ---- the sheet
@@ -96,7 +120,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
     this.changeTab(tab);
     this.visible = true;
     this.detailBox.y = HIDDEN;
-    tween(this.detailBox, { y: this.reach.y }, SLIDE, { ease: 'quadOut' });
+    tween(this.detailBox, { y: SHOWN }, SLIDE, { ease: 'quadOut' });
   }
 
   hide() {
@@ -120,6 +144,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
       const { skin, color } = isChosen ? CHOSEN : OTHER;
       (tab.child('bg') as Image).skin = skin;
       (tab.child('tabTxt') as Label).color = color;
+      tab.gray = !isChosen && !this.filled[i];
       this.pages[i].visible = isChosen;
     });
   }
@@ -127,4 +152,10 @@ export class WordDetailPanel extends WordDetailPanelUI {
   private showStar() {
     this.collectBtn.skin = `img/myword/${isCollected(this.word) ? 'star_wrong' : 'common icon_star_red'}.png`;
   }
+}
+
+/** Rows stand in the middle of the room, and scroll where it is too small. */
+function fit(rows: GameNode) {
+  rows.autoSize('height');
+  rows.height = Math.min(rows.height, ROOM.height);
 }

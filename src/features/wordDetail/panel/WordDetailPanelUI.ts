@@ -2,59 +2,74 @@ import { list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
 import { box, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
+import { bubbleBeside } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
 
 /** The sheet reaches below the design: on a narrow stage there is room. */
 const SHEET = { width: 1300, height: 900 };
 const TAB = { width: 190, height: 68 };
-const LEFT = 60;
-const TOP = 130;
-const ROOM = { width: 1180, height: 430 };
+const LEFT = 56;
+/** Where the word is seen; its pet stands below and tells of it. */
+const PICTURE = { width: 340, height: 170 };
+const FRAME = { sizeGrid: '30,30,30,30', width: PICTURE.width + 24, height: PICTURE.height + 24 };
+const TELLER = { x: LEFT + 182, y: 556 };
+const SAID = { x: 424, y: 122, width: 828, height: 434 };
+/** Room in the bubble. */
+export const ROOM = { x: 476, y: 142, width: 752, height: 384 };
+/** How wide a sentence is written. */
+export const SENTENCE = 640;
+const MIDDLE_Y = ROOM.y + ROOM.height / 2;
 
 const tab = <const V extends string>(name: V, index: number, text: string) =>
   box(
-    { var: name, name: `${index}`, x: LEFT + (index - 1) * (TAB.width + 12), y: 44, ...TAB },
+    { var: name, name: `${index}`, x: LEFT + (index - 1) * (TAB.width + 8), y: 44, ...TAB },
     picture('img/newWordGame/tabBtn.png', { name: 'bg', sizeGrid: '30,30,10,30', ...TAB }),
     label({ name: 'tabTxt', text, x: TAB.width / 2, y: 34, ...MIDDLE, size: 30, font: FONT.title }),
   );
 
-const rows = { x: LEFT, y: TOP, ...ROOM, repeatX: 1, spaceY: 10, ...SCROLLS };
-
-/** The ground on which a row stands. */
-const ground = (height: number) =>
-  node('Rect', { width: ROOM.width - 16, height, radius: 22, fillColor: '#fff0cc' });
+const rows = { ...ROOM, y: MIDDLE_Y, anchorY: 0.5, repeatX: 1, spaceY: 10, ...SCROLLS };
 
 const sentence = () =>
   box(
-    { width: ROOM.width, height: 116 },
-    ground(116),
-    button('img/newWordGame/sound_normal.png', { var: 'soundImg', x: 56, y: 58 }),
-    styledText({ var: 'sentenceTxt', x: 110, y: 18, width: 900, leading: 5, scaleX: 1.2, scaleY: 1.2 }),
+    { width: ROOM.width, height: 187 },
+    button('img/newWordGame/sound_normal.png', { var: 'soundImg', x: 44, y: 93, width: 84, height: 84 }),
+    styledText({ var: 'sentenceTxt', x: 112, y: 93, anchorY: 0.5, leading: 5 }),
   );
 
 const meaning = () =>
   box(
-    { width: ROOM.width, height: 76 },
-    ground(76),
-    label({ var: 'speechTxt', x: 28, y: 38, anchorY: 0.5, size: 34 }),
+    { width: ROOM.width, height: 120 },
+    label({ var: 'speechTxt', x: 30, y: 60, anchorY: 0.5, width: ROOM.width - 60, size: 44, wordWrap: true }),
   );
 
 const similar = () =>
   box(
-    { width: ROOM.width, height: 108 },
-    ground(108),
-    label({ var: 'enTxt', x: 28, y: 12, size: 34, bold: true, font: FONT.word }),
-    label({ var: 'cnTxt', x: 28, y: 60, size: 26, color: COLOR.soft }),
+    { width: ROOM.width, height: 120 },
+    label({ var: 'enTxt', x: 30, y: 6, size: 46, bold: true, font: FONT.word }),
+    label({ var: 'cnTxt', x: 30, y: 70, size: 34, color: COLOR.soft }),
+  );
+
+const PART = { width: 216, height: 150 };
+const PLUS = 44;
+
+/** A part that words are made of, and what it means. */
+const part = () =>
+  box(
+    PART,
+    node('Rect', { var: 'partBg', ...PART, radius: 22, lineWidth: 3 }),
+    label({ var: 'partTxt', x: PART.width / 2, y: 54, ...MIDDLE, size: 42, bold: true, font: FONT.word }),
+    label({ var: 'meaningTxt', x: PART.width / 2, y: 110, ...MIDDLE, size: 34 }),
+    label({ var: 'plusTxt', text: '+', x: -PLUS / 2, y: PART.height / 2, ...MIDDLE, size: 44, bold: true }),
   );
 
 const root = () =>
   box(
-    { width: ROOM.width, height: 116 },
-    ground(116),
-    picture('', { var: 'rootBg', sizeGrid: '18,18,18,18', x: 22, y: 33, width: 96, height: 50 }),
-    title({ var: 'rootTxt', x: 70, y: 58, size: 26, edge: COLOR.dark }),
-    label({ var: 'itemTxt', x: 144, y: 58, anchorY: 0.5, size: 30, leading: 4 }),
+    { width: ROOM.width, height: 220 },
+    picture('', { var: 'rootBg', sizeGrid: '18,18,18,18', x: ROOM.width / 2 - 45, width: 90, height: 44 }),
+    title({ var: 'rootTxt', x: ROOM.width / 2, y: 22, size: 26, edge: COLOR.dark }),
+    label({ var: 'itemTxt', x: ROOM.width / 2, y: 132, ...MIDDLE, size: 40, leading: 4 }),
+    list({ var: 'partList', x: ROOM.width / 2, y: 62, anchorX: 0.5, repeatY: 1, spaceX: PLUS }, part()),
   );
 
 /** A word's record on five pages. The foot of the sheet is the foot of the screen that it slides up over. */
@@ -67,7 +82,7 @@ export class WordDetailPanelUI extends viewLayout(
       y: 350,
       ...MIDDLE,
       fillColor: '#0a2540',
-      alpha: 0.62,
+      alpha: 0.72,
       mouseEnabled: true,
     }),
     box(
@@ -83,30 +98,26 @@ export class WordDetailPanelUI extends viewLayout(
         ...SHEET,
         mouseEnabled: true,
       }),
+      picture('img/dialog/innerbg.png', { ...FRAME, x: LEFT, y: 126 }),
+      picture('', { var: 'wordImg', x: LEFT + 12, y: 138, ...PICTURE }),
+      label({ var: 'wordTxt', x: TELLER.x, y: 346, ...MIDDLE, size: 40, bold: true, font: FONT.word }),
+      box({ var: 'petBox', ...TELLER }),
+      bubbleBeside(SAID),
       box({ var: 'box1' }, list({ var: 'sentenceList', ...rows }, sentence())),
       box({ var: 'box2' }, list({ var: 'speechList', ...rows }, meaning())),
       box({ var: 'box3' }, list({ var: 'similarList', ...rows }, similar())),
       box(
         { var: 'box4' },
-        label({
-          var: 'prefixTxt',
-          x: LEFT + 8,
-          y: TOP + 4,
-          width: ROOM.width,
-          size: 30,
-          leading: 8,
-          wordWrap: true,
-        }),
+        label({ var: 'prefixTxt', ...ROOM, size: 44, leading: 14, valign: 'middle', wordWrap: true }),
       ),
       box({ var: 'box5' }, list({ var: 'rootList', ...rows, spaceY: 8 }, root())),
-      box({ var: 'petBox', x: 1160, y: 540 }),
       label({
         var: 'emptyTxt',
         text: '这个词还没有这部分内容哦',
-        x: 650,
-        y: 300,
+        x: ROOM.x + ROOM.width / 2,
+        y: MIDDLE_Y,
         ...MIDDLE,
-        size: 30,
+        size: 40,
         color: COLOR.soft,
       }),
       button('img/myword/common icon_star_red.png', { var: 'collectBtn', x: 1130, y: 66 }),

@@ -29,3 +29,11 @@ export function rootsOf({ Structure }: Pick<WordDetail, 'Structure'>) {
     parts ? [{ kind, text: parts.map(({ Name }) => Name).join('\n') }] : [],
   );
 }
+
+const PART = /^([^（+]+)（([^）]+)）$/;
+
+/** The parts in a text such as "foot（脚）+ ball（球）"; none where it is written in another way. */
+export function partsIn(text: string) {
+  const found = text.split(/\s*\+\s*/).map((part) => PART.exec(part));
+  return found.every((part) => part !== null) ? found.map(([, part, meaning]) => ({ part, meaning })) : [];
+}
