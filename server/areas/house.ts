@@ -3,7 +3,7 @@ import { words } from '../../content/words';
 import { areAlike } from '../../content/words/near';
 import { PropEnum } from '../../src/core/PbConst';
 import { choicesFor } from '../../src/core/rules/choices';
-import { type Demands, demandsOf, lackOf, type NextLevel } from '../../src/core/rules/landmarks';
+import { type Demands, demandsOf, lackOf, type NextLevel, takesWater } from '../../src/core/rules/landmarks';
 import { Goal } from '../../src/core/tables/weekTasks';
 import { shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
@@ -64,14 +64,14 @@ function payForLevel(session: Session, next: NextLevel | undefined) {
   changeMoney(session, -next.NeedCoin);
 }
 
-/** A full tree wastes water. A player who can't let theirs rise yet may still do the task of the week with it. */
 function refuseFullTree(session: Session, owner: Account) {
   const { level, watered } = owner.player.home.tree;
   const next = homeLevels.TreeConfigList[level];
-  if (!next || watered < next.NeedWaterNum) return;
-  if (owner !== session.account) throw new Refusal('这棵钻石树已经长满啦，不用再浇水了~');
-  if (!lackFor(session, next) || taskOf(session, Goal.Watering).Finish)
-    throw new Refusal('钻石树已经长满啦，先给它升级吧~');
+  const isOwn = owner === session.account;
+  const isFull = !!next && watered >= next.NeedWaterNum;
+  const isTaskDone = !!taskOf(session, Goal.Watering).Finish;
+  if (takesWater({ isFull, isOwn, canRise: !!next && !lackFor(session, next), isTaskDone })) return;
+  throw new Refusal(isOwn ? '钻石树已经长满啦，先给它升级吧~' : '这棵钻石树已经长满啦，不用再浇水了~');
 }
 
 /** Words that the player has met, on the islands or in a book; fewer while there are no more. */

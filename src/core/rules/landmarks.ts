@@ -62,3 +62,11 @@ export type Demands = ReturnType<typeof demandsOf>;
 /** The first demand that isn't met. */
 export const lackOf = (demands: Demands) =>
   (Object.keys(demands) as (keyof Demands)[]).find((name) => !isMet(demands[name]));
+
+/** A full tree wastes water. Who can't let theirs rise yet may still do the task of the week with it. */
+export const takesWater = (tree: {
+  isFull: boolean;
+  isOwn: boolean;
+  canRise: boolean;
+  isTaskDone: boolean;
+}) => !tree.isFull || (tree.isOwn && !tree.canRise && !tree.isTaskDone);

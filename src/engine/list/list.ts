@@ -43,8 +43,7 @@ export class List<Parts = unknown> extends withProps(GRID) {
     this.items = items;
     this.draw = draw;
     for (const index of [...this.cells.keys()]) this.putAway(index);
-    this.arrange();
-    this.scroller?.refresh();
+    this.sized();
   }
 
   get length() {

@@ -177,11 +177,13 @@ it('work is grey until its tool is there', async () => {
 });
 
 it.each([
-  { whose: 'their own', owner: 7, coin: 900_000, grey: true },
-  { whose: 'their own', owner: 7, coin: 0, grey: false },
-  { whose: "a friend's", owner: 9, coin: 0, grey: true },
-])('watering $whose full tree with $coin coins: grey $grey', async ({ owner, coin, grey }) => {
-  const hub = await comeHome();
+  { whose: 'their own', owner: 7, coin: 900_000, done: 0, grey: true },
+  { whose: 'their own', owner: 7, coin: 0, done: 0, grey: false },
+  { whose: 'their own', owner: 7, coin: 0, done: 1, grey: true },
+  { whose: "a friend's", owner: 9, coin: 0, done: 0, grey: true },
+])('water for $whose full tree, coins $coin, task $done: grey $grey', async ({ owner, coin, done, grey }) => {
+  const Tasks = { [Goal.Watering]: { Id: Goal.Watering, Curr: 0, Total: 2, Finish: done, Take: 0 } };
+  const hub = await comeHome({ login: { WeekTask: { Tasks, Boxs: {} } } });
   tell('Prop.Change', { ChangeProps: [{ PropID: PropEnum.WateringCan, Total: 2, Change: 2 }] });
   GameData.myspaceData = homeLevels;
   GameData.userInfoModule.coin = coin;

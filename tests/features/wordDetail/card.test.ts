@@ -81,6 +81,16 @@ it('lights the star of the sheet only when its own word was taken into the colle
   expect(isLit()).toBe(true);
 });
 
+it.each(['sofa', 'family', 'consequence', 'look up'])(
+  'writes the sentences of "%s" into their rows',
+  (word) => {
+    openLine();
+    const { sheet } = new WordSearchView(wordPage(word)).card;
+    for (const { sentenceTxt, height } of sheet.sentenceList.shownCells)
+      expect(sentenceTxt.textHeight * sentenceTxt.scaleY).toBeLessThanOrEqual(height);
+  },
+);
+
 it('says the part that is tapped, and a word of one part as a whole', async () => {
   openLine();
   const heard = hearSounds();

@@ -1,6 +1,8 @@
 import { lockWhile } from '../../../app/lockWhile';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
+import { takesWater } from '../../../core/rules/landmarks';
+import { Goal } from '../../../core/tables/weekTasks';
 import { partOf } from '../../../engine/layout/named';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -60,7 +62,9 @@ export class DiamondTree {
     ui.treeLvTxt.text = `钻石树 ${Level} 级`;
     const upgrade = upgradeOf(GameData.myspaceData?.TreeConfigList, Level, 'waterings', shown.space);
     this.canUpgrade = showUpgrade(partOf(ui, TREE), upgrade);
-    this.menus.offer(ui.waterBtn, !upgrade.done.met || (shown.isSelf && !upgrade.possible));
+    const isTaskDone = !!GameData.weekTask?.Tasks[Goal.Watering]?.Finish;
+    const { done, possible: canRise } = upgrade;
+    this.menus.offer(ui.waterBtn, takesWater({ isFull: done.met, isOwn: shown.isSelf, canRise, isTaskDone }));
   }
 
   private tapped() {

@@ -1,24 +1,26 @@
+import { keepCovered } from '../../../app/fit';
 import { GameData } from '../../../core/GameData';
 import type { WordDetail } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
-import type { GameNode } from '../../../engine/node';
+import type { Cell, List } from '../../../engine/list/list';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
+import { fitText } from '../../../kit/runTime/fitText';
 import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { sentenceVoice } from '../../../sound/voicePaths';
 import { collect, isCollected } from '../../../widgets/collection';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
 import { markedSentence } from './markedSentence';
-import { ROOM, SENTENCE, WordDetailPanelUI } from './WordDetailPanelUI';
+import { PART, ROOM, SENTENCE, WordDetailPanelUI } from './WordDetailPanelUI';
 import { partsIn, rootsOf, speechOf } from './wordRecord';
 
 const SHOWN = 128;
-/** Letters of a sentence that would need a third line if it were written large. */
-const LONG = 45;
+/** One sentence is written in the first scale in which it fits its row, several in the last. */
+const SCALES = [1.9, 1.7, 1.5];
 /** From this level on, a pet would reach into the word above it. */
 const TALL = 4;
 const HIDDEN = 1300;
@@ -44,51 +46,55 @@ const BLOCKS = [
 export class WordDetailPanel extends WordDetailPanelUI {
   private word = '';
   private chosen = 1;
-  private readonly tabs = [this.tab1, this.tab2, this.tab3, this.tab4, this.tab5];
-  private readonly pages = [this.box1, this.box2, this.box3, this.box4, this.box5];
-  /** How many rows there are on each page. */
-  private filled: number[] = [];
+  private readonly pages = [
+    { tab: this.tab1, box: this.box1, isEmpty: () => !this.sentenceList.length },
+    { tab: this.tab2, box: this.box2, isEmpty: () => !this.speechList.length },
+    { tab: this.tab3, box: this.box3, isEmpty: () => !this.similarList.length },
+    { tab: this.tab4, box: this.box4, isEmpty: () => !this.prefixTxt.text },
+    { tab: this.tab5, box: this.box5, isEmpty: () => !this.rootList.length },
+  ];
   private readonly picture = new WordPicture(this.wordImg);
 
   constructor() {
     super();
     this.name = 'WordDetailPanel';
-    this.tabs.forEach((tab, i) => {
+    this.pages.forEach(({ tab }, i) => {
       tab.on('click', this.turnTo, this, i + 1);
     });
     this.hideBtn.on('click', this.hide, this);
     this.collectBtn.on('click', () => collect(this.word), this);
     this.petBox.addChild(playersPet()).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.75;
     MessageManager.addMessage('NewWord_List', this, this.showStar);
-    assign(this.bg, { width: 2 * stage.width, height: 2 * stage.height });
+    keepCovered(this.bg);
+    // Sentences are measured anew.
+    stage.on('fonts', this.sentenceList.refresh, this.sentenceList);
   }
 
   setData(record: WordDetail) {
-    const { Word, Sentences = [], Similars = [], Ancillary = '' } = record;
-    const [meanings, roots] = [speechOf(record), rootsOf(record)];
+    const { Word, Sentences, Similars, Ancillary } = record;
     this.word = this.wordTxt.text = Word;
     this.picture.show(Word);
     this.showStar();
-    this.showSentences(Sentences);
-    this.speechList.show(meanings, (cell, { sp, tr }) => {
+    this.showSentences(Sentences ?? []);
+    fill(this.speechList, speechOf(record), (cell, { sp, tr }) => {
       cell.speechTxt.text = `${sp} ${tr}`;
     });
-    this.similarList.show(Similars, (cell, similar) => {
+    fill(this.similarList, Similars ?? [], (cell, similar) => {
       cell.enTxt.text = similar.Word;
       cell.cnTxt.text = similar.Cn;
     });
-    this.prefixTxt.text = Ancillary;
-    this.showRoots(roots);
-    this.filled = [Sentences, meanings, Similars, Ancillary, roots].map(({ length }) => length);
-    for (const rows of [this.sentenceList, this.speechList, this.similarList, this.rootList]) fit(rows);
+    this.prefixTxt.text = Ancillary ?? '';
+    this.showRoots(record);
     this.changeTab(this.chosen);
   }
 
   private showSentences(sentences: NonNullable<WordDetail['Sentences']>) {
-    this.sentenceList.show(sentences, (cell, sentence) => {
+    fill(this.sentenceList, sentences, (cell, sentence) => {
       const runs = markedSentence(this.word, sentence, 25, 20);
-      const scale = sentence.En.length > LONG ? 1.5 : 1.9;
-      assign(cell.sentenceTxt, { runs, scale, width: SENTENCE / scale });
+      for (const scale of sentences.length > 1 ? SCALES.slice(-1) : SCALES) {
+        assign(cell.sentenceTxt, { runs, scale, width: SENTENCE / scale });
+        if (cell.sentenceTxt.textHeight * scale <= cell.height) break;
+      }
     });
     this.sentenceList.onCellTap = (index, part) => {
       const { En } = sentences[index];
@@ -96,8 +102,8 @@ export class WordDetailPanel extends WordDetailPanelUI {
     };
   }
 
-  private showRoots(roots: ReturnType<typeof rootsOf>) {
-    this.rootList.show(roots, (cell, { kind, text }) => {
+  private showRoots(record: WordDetail) {
+    fill(this.rootList, rootsOf(record), (cell, { kind, text }) => {
       cell.rootBg.skin = BADGES[kind];
       cell.rootTxt.text = kind;
       const parts = partsIn(text);
@@ -105,10 +111,11 @@ export class WordDetailPanel extends WordDetailPanelUI {
       cell.partList.show(parts, (block, { part, meaning }, i) => {
         assign(block.partBg, BLOCKS[i % BLOCKS.length]);
         block.partTxt.text = part;
+        fitText(block.partTxt, PART.width - 20);
         block.meaningTxt.text = meaning;
         block.plusTxt.visible = i > 0;
       });
-      cell.partList.autoSize();
+      cell.partList.scale = Math.min(1, ROOM.width / cell.partList.width);
     });
   }
 
@@ -138,14 +145,14 @@ export class WordDetailPanel extends WordDetailPanelUI {
 
   private changeTab(chosen: number) {
     this.chosen = chosen;
-    this.emptyTxt.visible = !this.filled[chosen - 1];
-    this.tabs.forEach((tab, i) => {
+    this.emptyTxt.visible = this.pages[chosen - 1].isEmpty();
+    this.pages.forEach(({ tab, box, isEmpty }, i) => {
       const isChosen = i + 1 === chosen;
       const { skin, color } = isChosen ? CHOSEN : OTHER;
       (tab.child('bg') as Image).skin = skin;
       (tab.child('tabTxt') as Label).color = color;
-      tab.gray = !isChosen && !this.filled[i];
-      this.pages[i].visible = isChosen;
+      tab.gray = !isChosen && isEmpty();
+      box.visible = isChosen;
     });
   }
 
@@ -155,7 +162,8 @@ export class WordDetailPanel extends WordDetailPanelUI {
 }
 
 /** Rows stand in the middle of the room, and scroll where it is too small. */
-function fit(rows: GameNode) {
+function fill<Parts, Item>(rows: List<Parts>, items: Item[], draw: (cell: Cell<Parts>, item: Item) => void) {
+  rows.show(items, draw);
   rows.autoSize('height');
   rows.height = Math.min(rows.height, ROOM.height);
 }

@@ -5,21 +5,22 @@ import { box, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
 import { bubbleBeside } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
+import { framedPicture } from './cardParts';
 
 /** The sheet reaches below the design: on a narrow stage there is room. */
 const SHEET = { width: 1300, height: 900 };
 const TAB = { width: 190, height: 68 };
 const LEFT = 56;
-/** Where the word is seen; its pet stands below and tells of it. */
 const PICTURE = { width: 340, height: 170 };
-const FRAME = { sizeGrid: '30,30,30,30', width: PICTURE.width + 24, height: PICTURE.height + 24 };
-const TELLER = { x: LEFT + 182, y: 556 };
+/** The middle of the word, and of the pet below it that tells of it. */
+const TELLER = LEFT + PICTURE.width / 2 + 12;
 const SAID = { x: 424, y: 122, width: 828, height: 434 };
 /** Room in the bubble. */
-export const ROOM = { x: 476, y: 142, width: 752, height: 384 };
-/** How wide a sentence is written. */
-export const SENTENCE = 640;
+export const ROOM = { x: SAID.x + 52, y: SAID.y + 16, width: SAID.width - 76, height: SAID.height - 40 };
 const MIDDLE_Y = ROOM.y + ROOM.height / 2;
+const SENTENCE_X = 112;
+/** How wide a sentence is written. */
+export const SENTENCE = ROOM.width - SENTENCE_X;
 
 const tab = <const V extends string>(name: V, index: number, text: string) =>
   box(
@@ -32,9 +33,9 @@ const rows = { ...ROOM, y: MIDDLE_Y, anchorY: 0.5, repeatX: 1, spaceY: 10, ...SC
 
 const sentence = () =>
   box(
-    { width: ROOM.width, height: 187 },
-    button('img/newWordGame/sound_normal.png', { var: 'soundImg', x: 44, y: 93, width: 84, height: 84 }),
-    styledText({ var: 'sentenceTxt', x: 112, y: 93, anchorY: 0.5, leading: 5 }),
+    { width: ROOM.width, height: 192 },
+    button('img/newWordGame/sound_normal.png', { var: 'soundImg', x: 44, y: 96, width: 84, height: 84 }),
+    styledText({ var: 'sentenceTxt', x: SENTENCE_X, y: 96, anchorY: 0.5, leading: 5 }),
   );
 
 const meaning = () =>
@@ -50,7 +51,7 @@ const similar = () =>
     label({ var: 'cnTxt', x: 30, y: 70, size: 34, color: COLOR.soft }),
   );
 
-const PART = { width: 216, height: 150 };
+export const PART = { width: 216, height: 150 };
 const PLUS = 44;
 
 /** A part that words are made of, and what it means. */
@@ -98,10 +99,9 @@ export class WordDetailPanelUI extends viewLayout(
         ...SHEET,
         mouseEnabled: true,
       }),
-      picture('img/dialog/innerbg.png', { ...FRAME, x: LEFT, y: 126 }),
-      picture('', { var: 'wordImg', x: LEFT + 12, y: 138, ...PICTURE }),
-      label({ var: 'wordTxt', x: TELLER.x, y: 346, ...MIDDLE, size: 40, bold: true, font: FONT.word }),
-      box({ var: 'petBox', ...TELLER }),
+      framedPicture({ x: LEFT, y: 126 }, PICTURE),
+      label({ var: 'wordTxt', x: TELLER, y: 346, ...MIDDLE, size: 40, bold: true, font: FONT.word }),
+      box({ var: 'petBox', x: TELLER, y: 556 }),
       bubbleBeside(SAID),
       box({ var: 'box1' }, list({ var: 'sentenceList', ...rows }, sentence())),
       box({ var: 'box2' }, list({ var: 'speechList', ...rows }, meaning())),

@@ -1,4 +1,5 @@
-import { type MembersOf, node } from '../../../engine/layout/description';
+import { type MembersOf, node, type Props } from '../../../engine/layout/description';
+import type { GameNode } from '../../../engine/node';
 import { button, pillButton } from '../../../kit/buttons';
 import { box, creamPanel, picture } from '../../../kit/panels';
 import { label, styledText } from '../../../kit/text';
@@ -10,7 +11,17 @@ const INNER = { sizeGrid: '30,30,30,30' };
 
 /** Where the frame of the picture stands while it is out. */
 export const PICTURE_X = 820;
-const PICTURE = { width: 380, height: 190 };
+
+/** The picture of the word (`wordImg`) in its frame. */
+export const framedPicture = <const V extends string | undefined = undefined>(
+  props: Props<GameNode, V>,
+  { width, height }: { width: number; height: number },
+) =>
+  box(
+    props,
+    picture('img/dialog/innerbg.png', { ...INNER, width: width + 24, height: height + 24 }),
+    picture('', { var: 'wordImg', x: 12, y: 12, width, height }),
+  );
 
 /** Letters of the example, and of what it means. */
 export const EXAMPLE = { size: 24, meaning: 19 };
@@ -29,11 +40,7 @@ const parts = box(
   button('img/newWordGame/sound_normal.png', { var: 'sencenSoundBtn', x: LEFT + 32, y: 466 }),
   styledText({ var: 'sentenceTxt', x: LEFT + 84, y: 424, width: 600, leading: 6, scaleX: 1.4, scaleY: 1.4 }),
   pillButton({ var: 'moreBtn', text: '查看更多>', x: 1136, y: 469, width: 186, size: 26 }),
-  box(
-    { var: 'imgBox', x: PICTURE_X, y: 138 },
-    picture('img/dialog/innerbg.png', { ...INNER, width: PICTURE.width + 24, height: PICTURE.height + 24 }),
-    picture('', { var: 'wordImg', x: 12, y: 12, ...PICTURE }),
-  ),
+  framedPicture({ var: 'imgBox', x: PICTURE_X, y: 138 }, { width: 380, height: 190 }),
   button('img/newWordGame/showImg_h.png', { var: 'wordImgBtn', x: 1300, y: 246, anchorX: 1 }),
 );
 

@@ -12,7 +12,12 @@ export interface Example {
 /**
  * The sentence with its word marked, and below it what it means. Other words that hold the same letters aren't marked.
  */
-export function markedSentence(word: string, { En, Cn }: Example, size: number, meaningSize: number): Run[] {
+export function markedSentence(
+  word: string,
+  { En = '', Cn }: Partial<Example>,
+  size: number,
+  meaningSize: number,
+): Run[] {
   const begins = En.toLowerCase().startsWith(word.toLowerCase());
   const found = findInSentence(En, begins ? word : ` ${word}`);
   const { before, word: marked, after } = found ?? { before: En, word: '', after: '' };
