@@ -75,6 +75,15 @@ it('wraps runs of different sizes in one text', () => {
   expect([rich.textWidth, rich.height]).toEqual([expect.closeTo(120, 0), 50]);
 });
 
+it('leaves a full stop with the marked word before it', () => {
+  const rich = Object.assign(new RichText(), { fontSize: 20 });
+  const runs = [{ text: 'A big ' }, { text: 'banana', color: '#ff0000' }, { text: '.' }];
+  const widthOf = (...shown: typeof runs) => Object.assign(rich, { runs: shown }).textWidth;
+  const [all, first, last] = [widthOf(...runs), widthOf(runs[0]), widthOf(runs[1], runs[2])];
+  Object.assign(rich, { width: all - 1, runs });
+  expect([rich.textWidth, rich.textHeight]).toEqual([expect.closeTo(Math.max(first, last)), 50]);
+});
+
 it('closes a row up over hidden children, and follows their sizes', () => {
   const row = Object.assign(new HBox(), { space: 10 });
   const [a, b, c] = ['一', '二二', '三'].map((text) => row.addChild(label({ text })));

@@ -52,7 +52,7 @@ const handle = (mark: 'on' | 'back') => () => {
 /** A star that waits to be lit. */
 const emptyStar = () => {
   const star = 'M32 9 L39 24 L56 26 L44 38 L47 54 L32 46 L17 54 L20 38 L8 26 L25 24 Z';
-  return drawing(64, 64, path(star, 'none', '#b5600a', 9), path(star, '#fff3d6', '#ffc02e', 5));
+  return drawing(64, 64, path(star, '#ffffff33', '#ffffff', 5));
 };
 
 const badge = (tone: Tone) => () => {
@@ -76,11 +76,25 @@ export const wordCard: Pictures = {
   'itembg_w.png': () => option('#ffe0d8', '#f4503f'),
 };
 
+/** The ground of the sheet, on which the pet stands. */
+const meadow = () =>
+  drawing(
+    1294,
+    130,
+    path('M0 58 Q180 4 420 46 T900 30 T1294 44 V130 H0 Z', '#cdeea6'),
+    path('M0 84 Q210 44 460 80 T960 70 T1294 84 V130 H0 Z', '#aedd7c'),
+    emoji('tulip', 50, 70, 40),
+    emoji('herb', 96, 100, 26),
+    emoji('sunflower', 382, 76, 46),
+    emoji('mushroom', 340, 106, 24),
+  );
+
 /** The sheet that tells more of the word. */
 export const wordSheet: Pictures = {
-  'detailBg.png': () => page(120, 120, '#fffaf0', '#f0b75f', 40),
+  'detailBg.png': () => page(120, 120, '#ffe7b8', '#c57d33', 40),
+  'meadow.png': meadow,
   'tabBtn.png': () => tab(fade(['#ffc765', '#f39a2c']), '#c57d33'),
-  'tabBtn_s.png': () => tab('#fffaf0', '#f0b75f'),
+  'tabBtn_s.png': () => tab('#ffe7b8', '#c57d33'),
   'arrowBtn.png': () => signButton('down', 'orange', 72),
   'sound_normal.png': () => soundButton('blue', 60),
   'showImg.png': handle('back'),

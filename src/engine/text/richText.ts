@@ -1,10 +1,10 @@
 import { Container, Graphics } from 'pixi.js';
 import { withProps } from '../props';
+import { clustersOf, paragraphsOf, widthOf } from './clusters';
 import { type Align, baselineOf, drawText, LINE_HEIGHT, newText, PART } from './drawing';
 import { LateText } from './lateText';
 import { parseMarkup } from './markup';
-import { type TextLook, textWidth } from './measure';
-import { piecesOf } from './wrap';
+import type { TextLook } from './measure';
 
 /** A piece of text in a look of its own; properties that it leaves out follow the node. */
 export interface Run {
@@ -102,19 +102,16 @@ export class RichText extends withProps(RICH, LateText) {
       line = { pieces: [], width: 0, fontSize: 0 };
       lines.push(line);
     };
-    for (const run of this.parts) {
-      const look = this.lookOf(run);
-      run.text.split('\n').forEach((paragraph, row) => {
-        if (row) next();
-        line.fontSize ||= look.fontSize;
-        for (const text of piecesOf(paragraph)) {
-          const width = textWidth(text, look);
-          if (line.width && line.width + width > limit) next();
-          if (!line.width && !text.trim() && lines.length > 1) continue;
-          append(line, { text, look, x: line.width, width });
-        }
-      });
-    }
+    const runs = this.parts.map((run) => ({ text: run.text, look: this.lookOf(run) }));
+    paragraphsOf(runs).forEach((paragraph, row) => {
+      if (row) next();
+      line.fontSize = paragraph[0]?.look.fontSize ?? 0;
+      for (const cluster of clustersOf(paragraph, limit)) {
+        if (line.width && line.width + widthOf(cluster) > limit) next();
+        for (const part of cluster)
+          if (line.width || part.text.trim() || lines.length === 1) append(line, { ...part, x: line.width });
+      }
+    });
     return this.parts.length ? lines : [];
   }
 

@@ -1,9 +1,7 @@
 import { keepCovered } from '../../../app/fit';
 import { GameData } from '../../../core/GameData';
 import type { WordDetail } from '../../../core/wordRecords';
-import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
-import type { Cell, List } from '../../../engine/list/list';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
@@ -11,36 +9,21 @@ import { playersPet } from '../../../figures/playersPet';
 import { fitText } from '../../../kit/runTime/fitText';
 import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { sentenceVoice } from '../../../sound/voicePaths';
 import { collect, isCollected } from '../../../widgets/collection';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
-import { markedSentence } from './markedSentence';
-import { PART, ROOM, SENTENCE, WordDetailPanelUI } from './WordDetailPanelUI';
-import { partsIn, rootsOf, speechOf } from './wordRecord';
+import { fillPages, sayWord } from './fillPages';
+import { WordDetailPanelUI } from './WordDetailPanelUI';
 
 const SHOWN = 128;
-/** One sentence is written in the first scale in which it fits its row, several in the last. */
-const SCALES = [1.9, 1.7, 1.5];
 /** From this level on, a pet would reach into the word above it. */
 const TALL = 4;
+/** Room for the word beside its sound. */
+const WIDEST = 300;
 const HIDDEN = 1300;
 const SLIDE = 200;
 
 const CHOSEN = { skin: 'img/newWordGame/tabBtn_s.png', color: '#452114' };
 const OTHER = { skin: 'img/newWordGame/tabBtn.png', color: '#ffffff' };
-
-const BADGES: Record<string, string> = {
-  词根: 'img/myword/minirect_g.png',
-  前缀: 'img/myword/minirect_r.png',
-  后缀: 'img/myword/minirect_b.png',
-};
-
-/** The parts of a word beside each other. */
-const BLOCKS = [
-  { fillColor: '#e4f8cd', lineColor: '#55b833' },
-  { fillColor: '#dcf0ff', lineColor: '#2f92f2' },
-  { fillColor: '#ffe9d6', lineColor: '#ff9a1f' },
-];
 
 /** A sheet that slides up over the screen of a word and tells more of it. */
 export class WordDetailPanel extends WordDetailPanelUI {
@@ -62,6 +45,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
       tab.on('click', this.turnTo, this, i + 1);
     });
     this.hideBtn.on('click', this.hide, this);
+    this.wordSoundBtn.on('click', () => sayWord(this.word), this);
     this.collectBtn.on('click', () => collect(this.word), this);
     this.petBox.addChild(playersPet()).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.75;
     MessageManager.addMessage('NewWord_List', this, this.showStar);
@@ -71,52 +55,13 @@ export class WordDetailPanel extends WordDetailPanelUI {
   }
 
   setData(record: WordDetail) {
-    const { Word, Sentences, Similars, Ancillary } = record;
+    const { Word } = record;
     this.word = this.wordTxt.text = Word;
+    fitText(this.wordTxt, WIDEST);
     this.picture.show(Word);
     this.showStar();
-    this.showSentences(Sentences ?? []);
-    fill(this.speechList, speechOf(record), (cell, { sp, tr }) => {
-      cell.speechTxt.text = `${sp} ${tr}`;
-    });
-    fill(this.similarList, Similars ?? [], (cell, similar) => {
-      cell.enTxt.text = similar.Word;
-      cell.cnTxt.text = similar.Cn;
-    });
-    this.prefixTxt.text = Ancillary ?? '';
-    this.showRoots(record);
+    fillPages(this, record);
     this.changeTab(this.chosen);
-  }
-
-  private showSentences(sentences: NonNullable<WordDetail['Sentences']>) {
-    fill(this.sentenceList, sentences, (cell, sentence) => {
-      const runs = markedSentence(this.word, sentence, 25, 20);
-      for (const scale of sentences.length > 1 ? SCALES.slice(-1) : SCALES) {
-        assign(cell.sentenceTxt, { runs, scale, width: SENTENCE / scale });
-        if (cell.sentenceTxt.textHeight * scale <= cell.height) break;
-      }
-    });
-    this.sentenceList.onCellTap = (index, part) => {
-      const { En } = sentences[index];
-      if (part === 'soundImg' && En) SoundUtil.playSound(sentenceVoice(En, GameData.useUS));
-    };
-  }
-
-  private showRoots(record: WordDetail) {
-    fill(this.rootList, rootsOf(record), (cell, { kind, text }) => {
-      cell.rootBg.skin = BADGES[kind];
-      cell.rootTxt.text = kind;
-      const parts = partsIn(text);
-      cell.itemTxt.text = parts.length ? '' : text;
-      cell.partList.show(parts, (block, { part, meaning }, i) => {
-        assign(block.partBg, BLOCKS[i % BLOCKS.length]);
-        block.partTxt.text = part;
-        fitText(block.partTxt, PART.width - 20);
-        block.meaningTxt.text = meaning;
-        block.plusTxt.visible = i > 0;
-      });
-      cell.partList.scale = Math.min(1, ROOM.width / cell.partList.width);
-    });
   }
 
   // ---- the sheet
@@ -151,7 +96,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
       const { skin, color } = isChosen ? CHOSEN : OTHER;
       (tab.child('bg') as Image).skin = skin;
       (tab.child('tabTxt') as Label).color = color;
-      tab.gray = !isChosen && isEmpty();
+      tab.visible = isChosen || !isEmpty();
       box.visible = isChosen;
     });
   }
@@ -159,11 +104,4 @@ export class WordDetailPanel extends WordDetailPanelUI {
   private showStar() {
     this.collectBtn.skin = `img/myword/${isCollected(this.word) ? 'star_wrong' : 'common icon_star_red'}.png`;
   }
-}
-
-/** Rows stand in the middle of the room, and scroll where it is too small. */
-function fill<Parts, Item>(rows: List<Parts>, items: Item[], draw: (cell: Cell<Parts>, item: Item) => void) {
-  rows.show(items, draw);
-  rows.autoSize('height');
-  rows.height = Math.min(rows.height, ROOM.height);
 }
