@@ -6,6 +6,7 @@ import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { coloredParts, coloredSymbol } from '../../../src/features/wordDetail/panel/coloredWord';
 import { markedSentence } from '../../../src/features/wordDetail/panel/markedSentence';
+import { ALIKE, tipRuns } from '../../../src/features/wordDetail/panel/memoryTip';
 import { WordSearchView } from '../../../src/features/wordDetail/panel/WordSearchView';
 import { partsIn } from '../../../src/features/wordDetail/panel/wordRecord';
 import { openLine } from '../../service/line';
@@ -50,6 +51,11 @@ it.each([
   ['re（再）\nport（搬运）', []],
 ])('takes "%s" apart', (text, parts) => {
   expect(partsIn(text).map(({ part, meaning }) => `${part}: ${meaning}`)).toEqual(parts);
+});
+
+it('marks what sounds alike in a memory tip', () => {
+  const marked = tipRuns('“巴士”照着 bus stop 的读音来。').filter(({ color }) => color === ALIKE);
+  expect(marked.map(({ text }) => text)).toEqual(['“巴士”', 'bus stop']);
 });
 
 it('colours letters by their sounds across the parts of a word, and plain symbols stay whole', () => {

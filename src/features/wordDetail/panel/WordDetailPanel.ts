@@ -9,9 +9,10 @@ import { playersPet } from '../../../figures/playersPet';
 import { fitText } from '../../../kit/runTime/fitText';
 import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { wordVoice } from '../../../sound/voicePaths';
 import { collect, isCollected } from '../../../widgets/collection';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
-import { fillPages, sayWord } from './fillPages';
+import { fillPages } from './fillPages';
 import { WordDetailPanelUI } from './WordDetailPanelUI';
 
 const SHOWN = 128;
@@ -27,15 +28,16 @@ const OTHER = { skin: 'img/newWordGame/tabBtn.png', color: '#ffffff' };
 
 /** A sheet that slides up over the screen of a word and tells more of it. */
 export class WordDetailPanel extends WordDetailPanelUI {
-  private word = '';
+  private record?: WordDetail;
   private chosen = 1;
   private readonly pages = [
     { tab: this.tab1, box: this.box1, isEmpty: () => !this.sentenceList.length },
     { tab: this.tab2, box: this.box2, isEmpty: () => !this.speechList.length },
     { tab: this.tab3, box: this.box3, isEmpty: () => !this.similarList.length },
-    { tab: this.tab4, box: this.box4, isEmpty: () => !this.prefixTxt.text },
+    { tab: this.tab4, box: this.box4, isEmpty: () => !this.prefixTxt.runs.length },
     { tab: this.tab5, box: this.box5, isEmpty: () => !this.rootList.length },
   ];
+  private readonly pet = playersPet();
   private readonly picture = new WordPicture(this.wordImg);
 
   constructor() {
@@ -45,23 +47,38 @@ export class WordDetailPanel extends WordDetailPanelUI {
       tab.on('click', this.turnTo, this, i + 1);
     });
     this.hideBtn.on('click', this.hide, this);
-    this.wordSoundBtn.on('click', () => sayWord(this.word), this);
+    for (const button of [this.wordSoundBtn, this.tipSoundBtn])
+      button.on('click', () => this.say(wordVoice(this.word, GameData.useUS)), this);
     this.collectBtn.on('click', () => collect(this.word), this);
-    this.petBox.addChild(playersPet()).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.75;
+    this.petBox.addChild(this.pet).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.75;
     MessageManager.addMessage('NewWord_List', this, this.showStar);
     keepCovered(this.bg);
-    // Sentences are measured anew.
-    stage.on('fonts', this.sentenceList.refresh, this.sentenceList);
+    stage.on('fonts', this.write, this);
   }
 
   setData(record: WordDetail) {
-    const { Word } = record;
-    this.word = this.wordTxt.text = Word;
-    fitText(this.wordTxt, WIDEST);
-    this.picture.show(Word);
+    this.record = record;
+    this.picture.show(this.word);
     this.showStar();
-    fillPages(this, record);
+    this.write();
     this.changeTab(this.chosen);
+  }
+
+  /** How large the texts are depends on the fonts that are there. */
+  private write() {
+    if (!this.record) return;
+    this.wordTxt.text = this.word;
+    fitText(this.wordTxt, WIDEST);
+    fillPages(this, this.record, (path) => this.say(path));
+  }
+
+  private get word() {
+    return this.record?.Word ?? '';
+  }
+
+  private say(path: string) {
+    SoundUtil.playSound(path);
+    this.pet.cheer();
   }
 
   // ---- the sheet

@@ -32,7 +32,7 @@ export class WordDetailPanelUI extends viewLayout(
       y: 350,
       ...MIDDLE,
       fillColor: '#0a2540',
-      alpha: 0.78,
+      alpha: 0.86,
       mouseEnabled: true,
     }),
     box(
