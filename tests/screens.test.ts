@@ -40,7 +40,7 @@ beforeAll(async () => {
   const server = await serve();
   const groups = ['ch', 'gl-', 'a', 'n', 'ar', 'oo'].map((letters) => `phonics/group/${letters}`);
   const videos = ['videos/course/3', 'videos/eyeDefend', 'videos/dubbing/cake'];
-  const films = [...videos, 'phonics/symbol/26', 'phonics/letter/a', ...groups];
+  const films = [...videos, 'phonics/symbol/26', 'phonics/letter/a', 'phonics/letter/b', ...groups];
   useFilms(Object.fromEntries(films.map((name) => [`${server.url}/assets/${name}.mp4`, {}])));
   await startGame(server.url, 'demo', wait);
   await PbServiceManager.accountService.accountInfoRequest();

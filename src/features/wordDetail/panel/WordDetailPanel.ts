@@ -19,7 +19,7 @@ const SHOWN = 128;
 /** From this level on, a pet would reach into the word above it. */
 const TALL = 4;
 /** Room for the word beside its sound. */
-const WIDEST = 300;
+const WIDEST = 290;
 const HIDDEN = 1300;
 const SLIDE = 200;
 
@@ -47,8 +47,8 @@ export class WordDetailPanel extends WordDetailPanelUI {
       tab.on('click', this.turnTo, this, i + 1);
     });
     this.hideBtn.on('click', this.hide, this);
-    for (const button of [this.wordSoundBtn, this.tipSoundBtn])
-      button.on('click', () => this.say(wordVoice(this.word, GameData.useUS)), this);
+    for (const part of [this.wordBox, this.tipBox])
+      part.on('click', () => this.say(wordVoice(this.word, GameData.useUS)), this);
     this.collectBtn.on('click', () => collect(this.word), this);
     this.petBox.addChild(this.pet).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.75;
     MessageManager.addMessage('NewWord_List', this, this.showStar);
@@ -114,7 +114,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
       (tab.child('bg') as Image).skin = skin;
       (tab.child('tabTxt') as Label).color = color;
       tab.visible = isChosen || !isEmpty();
-      box.visible = isChosen;
+      box.visible = isChosen && !isEmpty();
     });
   }
 

@@ -54,12 +54,15 @@ export class WordDetailPanelUI extends viewLayout(
       }),
       picture('img/newWordGame/meadow.png', { x: 3, y: 446 }),
       node('Rect', { x: 3, y: 575, width: 1294, height: 420, fillColor: '#aedd7c' }),
-      framedPicture({ x: LEFT, y: 126 }, PICTURE),
-      node(
-        'HBox',
-        { x: TELLER, y: 350, ...MIDDLE, space: 10, centers: true },
-        button('img/newWordGame/sound_normal.png', { var: 'wordSoundBtn', width: 48, height: 48 }),
-        label({ var: 'wordTxt', size: 40, bold: true, font: FONT.word }),
+      box(
+        { var: 'wordBox', x: LEFT, y: 126, width: PICTURE.width + 24, height: 256 },
+        framedPicture({}, PICTURE),
+        node(
+          'HBox',
+          { x: PICTURE.width / 2 + 12, y: 226, ...MIDDLE, space: 10, centers: true },
+          button('img/newWordGame/sound_normal.png', { width: 60, height: 60 }),
+          label({ var: 'wordTxt', size: 40, bold: true, font: FONT.word }),
+        ),
       ),
       box({ var: 'petBox', x: TELLER, y: 556 }),
       sheetPages,

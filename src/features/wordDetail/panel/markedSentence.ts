@@ -10,7 +10,8 @@ export interface Example {
 }
 
 /**
- * The sentence with its word marked, and below it what it means. Other words that hold the same letters aren't marked.
+ * The sentence with its word marked, and below it what it means. Other words that hold the same letters aren't marked;
+ * of a phrase that the sentence takes apart, as in "look it up", each word is.
  */
 export function markedSentence(
   word: string,
@@ -18,13 +19,18 @@ export function markedSentence(
   size: number,
   meaningSize: number,
 ): Run[] {
-  const begins = En.toLowerCase().startsWith(word.toLowerCase());
-  const found = findInSentence(En, begins ? word : ` ${word}`);
-  const { before, word: marked, after } = found ?? { before: En, word: '', after: '' };
+  const pieces = mark(En, [word]) ?? mark(En, word.split(' ')) ?? [{ text: En, color: PLAIN }];
   return [
-    { text: before, color: PLAIN, fontSize: size },
-    { text: marked, color: TAUGHT, fontSize: size },
-    { text: after, color: PLAIN, fontSize: size },
+    ...pieces.map((piece) => ({ ...piece, fontSize: size })),
     { text: `\n${Cn}`, color: PLAIN, fontSize: meaningSize },
   ].filter(({ text }) => text);
+}
+
+/** Marks these words one after another; nothing when one of them is missing. */
+function mark(text: string, [word, ...others]: string[]): Run[] | undefined {
+  if (!word) return [{ text, color: PLAIN }];
+  const begins = text.toLowerCase().startsWith(word.toLowerCase());
+  const found = findInSentence(text, begins ? word : ` ${word}`);
+  const rest = found && mark(found.after, others);
+  return rest && [{ text: found.before, color: PLAIN }, { text: found.word, color: TAUGHT }, ...rest];
 }

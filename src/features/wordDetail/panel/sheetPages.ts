@@ -9,35 +9,29 @@ import { ALIKE } from './memoryTip';
 const SAID = { x: 424, y: 122, width: 828, height: 434 };
 /** Room in the bubble. */
 export const ROOM = { x: SAID.x + 44, y: SAID.y + 16, width: SAID.width - 68, height: SAID.height - 40 };
-const SENTENCE_X = 104;
-/** How wide a sentence is written. */
-export const SENTENCE = ROOM.width - SENTENCE_X - 10;
-
 const CENTRE = { x: ROOM.x + ROOM.width / 2, y: ROOM.y + ROOM.height / 2, ...MIDDLE };
 const rows = { ...ROOM, y: CENTRE.y, anchorY: 0.5, repeatX: 1, spaceY: 10, ...SCROLLS };
 
+/** A coloured ground. */
+const tile = (size: { width: number; height: number }) =>
+  node('Rect', {
+    var: 'tile',
+    x: 2,
+    y: 2,
+    width: size.width - 4,
+    height: size.height - 4,
+    radius: 24,
+    lineWidth: 3,
+  });
+
+const SENTENCE = { width: ROOM.width, height: 192 };
+
 const sentence = () =>
   box(
-    { width: ROOM.width, height: 192 },
-    button('img/newWordGame/sound_normal.png', { var: 'soundImg', x: 44, y: 96, width: 84, height: 84 }),
-    styledText({ var: 'sentenceTxt', x: SENTENCE_X, y: 96, anchorY: 0.5, leading: 5 }),
-  );
-
-export const TILE = { width: 460, height: 114 };
-
-const meaning = () =>
-  box(
-    { width: TILE.width, height: 118 },
-    node('Rect', {
-      var: 'tile',
-      x: 2,
-      y: 2,
-      width: TILE.width - 4,
-      height: TILE.height,
-      radius: 26,
-      lineWidth: 3,
-    }),
-    styledText({ var: 'speechTxt', x: TILE.width / 2, y: 59, ...MIDDLE }),
+    SENTENCE,
+    tile(SENTENCE),
+    button('img/newWordGame/sound_normal.png', { var: 'soundImg', width: 84, height: 84 }),
+    styledText({ var: 'sentenceTxt', anchorY: 0.5, leading: 5 }),
   );
 
 const SIGN = 52;
@@ -46,15 +40,7 @@ const SIGN = 52;
 const card = (sign: string, size: { width: number; height: number }) =>
   box(
     size,
-    node('Rect', {
-      var: 'tile',
-      x: 2,
-      y: 2,
-      width: size.width - 4,
-      height: size.height - 4,
-      radius: 24,
-      lineWidth: 3,
-    }),
+    tile(size),
     label({ var: 'enTxt', x: size.width / 2, y: 60, ...MIDDLE, size: 46, bold: true, font: FONT.word }),
     label({ var: 'cnTxt', x: size.width / 2, y: 122, ...MIDDLE, size: 38 }),
     label({ var: 'signTxt', text: sign, x: -SIGN / 2, y: size.height / 2, ...MIDDLE, size: 48, bold: true }),
@@ -62,10 +48,11 @@ const card = (sign: string, size: { width: number; height: number }) =>
 
 export const WORD = { width: 310, height: 240 };
 
-const similar = () =>
+/** A word that can be heard. */
+const wordCard = (sign: string) =>
   box(
     WORD,
-    card('≈', WORD),
+    card(sign, WORD),
     button('img/newWordGame/sound_normal.png', {
       var: 'soundImg',
       x: WORD.width / 2,
@@ -73,6 +60,15 @@ const similar = () =>
       width: 72,
       height: 72,
     }),
+  );
+
+export const MEANING = { width: 350, height: 118 };
+
+const meaning = () =>
+  box(
+    MEANING,
+    tile(MEANING),
+    styledText({ var: 'speechTxt', x: MEANING.width / 2, ...MIDDLE, align: 'center' }),
   );
 
 export const PART = { width: 230, height: 166 };
@@ -87,7 +83,12 @@ const root = () =>
     ),
     picture('', { var: 'rootBg', sizeGrid: '18,18,18,18', x: ROOM.width / 2 - 45, width: 90, height: 44 }),
     title({ var: 'rootTxt', x: ROOM.width / 2, y: 22, size: 26, edge: COLOR.dark }),
-    label({ var: 'wholeTxt', x: ROOM.width / 2, y: 232, ...MIDDLE, size: 46, bold: true, font: FONT.word }),
+    node(
+      'HBox',
+      { var: 'wholeBox', x: ROOM.width / 2, y: 232, ...MIDDLE, space: 14, centers: true },
+      button('img/newWordGame/sound_normal.png', { var: 'soundImg', width: 64, height: 64 }),
+      styledText({ var: 'wholeTxt', fontSize: 50, bold: true, font: FONT.word }),
+    ),
   );
 
 /** What the pet tells of the word: one of five pages at a time. */
@@ -95,27 +96,39 @@ export const sheetPages = box(
   {},
   bubbleBeside(SAID),
   box({ var: 'box1' }, list({ var: 'sentenceList', ...rows }, sentence())),
-  box({ var: 'box2' }, list({ var: 'speechList', ...rows, ...CENTRE, width: TILE.width }, meaning())),
+  box(
+    { var: 'box2' },
+    list({ var: 'meantList', x: ROOM.x + 14, y: CENTRE.y, anchorY: 0.5 }, wordCard('')),
+    label({
+      text: '=',
+      x: ROOM.x + 14 + WORD.width + SIGN / 2,
+      y: CENTRE.y,
+      ...MIDDLE,
+      size: 48,
+      bold: true,
+    }),
+    list({ var: 'speechList', ...rows, x: ROOM.x + 14 + WORD.width + SIGN, width: MEANING.width }, meaning()),
+  ),
   box(
     { var: 'box3' },
     list(
       { var: 'similarList', ...rows, ...CENTRE, width: 2 * WORD.width + SIGN, repeatX: 2, spaceX: SIGN },
-      similar(),
+      wordCard('≈'),
     ),
   ),
   box(
     { var: 'box4' },
     node(
       'HBox',
-      { x: CENTRE.x, y: ROOM.y + 84, ...MIDDLE, space: 20, centers: true },
-      button('img/newWordGame/sound_normal.png', { var: 'tipSoundBtn', width: 84, height: 84 }),
+      { var: 'tipBox', x: CENTRE.x, y: ROOM.y + 100, ...MIDDLE, space: 20, centers: true },
+      button('img/newWordGame/sound_normal.png', { width: 84, height: 84 }),
       label({ var: 'tipWordTxt', size: 72, bold: true, font: FONT.word, color: ALIKE }),
     ),
     styledText({
       var: 'prefixTxt',
       x: CENTRE.x,
       anchorX: 0.5,
-      y: ROOM.y + 176,
+      y: ROOM.y + 196,
       fontSize: 44,
       leading: 12,
       align: 'center',

@@ -37,3 +37,22 @@ export function partsIn(text: string) {
   const found = text.split(/\s*\+\s*/).map((part) => PART.exec(part));
   return found.every((part) => part !== null) ? found.map(([, part, meaning]) => ({ part, meaning })) : [];
 }
+
+interface Letters {
+  text: string;
+  /** The part that they stand for, counted from 0. */
+  part?: number;
+}
+
+/** The letters of a word by its parts, one after another; what changed between them belongs to none. */
+export function lettersOf(word: string, parts: readonly { part: string }[]): Letters[] {
+  let at = 0;
+  const letters = parts.flatMap(({ part }, index): Letters[] => {
+    const start = word.indexOf(part, at);
+    if (start < 0) return [];
+    const between = word.slice(at, start);
+    at = start + part.length;
+    return [{ text: between }, { text: part, part: index }];
+  });
+  return [...letters, { text: word.slice(at) }].filter(({ text }) => text);
+}
