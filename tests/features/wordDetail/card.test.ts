@@ -7,8 +7,9 @@ import { GameConfig } from '../../../src/features/start/GameConfig';
 import { coloredParts, coloredSymbol } from '../../../src/features/wordDetail/panel/coloredWord';
 import { markedSentence } from '../../../src/features/wordDetail/panel/markedSentence';
 import { ALIKE, tipRuns } from '../../../src/features/wordDetail/panel/memoryTip';
+import { ONE_OF_SENTENCES, ONLY_SENTENCE } from '../../../src/features/wordDetail/panel/sheetPages';
 import { WordSearchView } from '../../../src/features/wordDetail/panel/WordSearchView';
-import { partsIn } from '../../../src/features/wordDetail/panel/wordRecord';
+import { lettersOf, partsIn } from '../../../src/features/wordDetail/panel/wordRecord';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -37,6 +38,8 @@ it.each([
   ['cat', 'Cats are soft.', '<Cats> are soft.'],
   ['cat', 'I see a cat', 'I see a< cat>'],
   ['ear', 'I hear you.', 'I hear you.'],
+  ['look up', 'Look it up.', '<Look> it< up>.'],
+  ['put on', 'I put it in the spoon.', 'I put it in the spoon.'],
 ])('marks "%s" in "%s" only where a word begins with it', (word, En, text) => {
   const runs = markedSentence(word, { En, Cn: '译文' }, 25, 20);
   expect(runs.map((run) => (run.color === '#FF0000' ? `<${run.text}>` : run.text)).join('')).toBe(
@@ -45,12 +48,16 @@ it.each([
 });
 
 it.each([
-  ['foot（脚）+ ball（球）', ['foot: 脚', 'ball: 球']],
-  ['un（不）+ fortunate（幸运的）+ ly（……地）', ['un: 不', 'fortunate: 幸运的', 'ly: ……地']],
-  ['port 搬运', []],
-  ['re（再）\nport（搬运）', []],
-])('takes "%s" apart', (text, parts) => {
-  expect(partsIn(text).map(({ part, meaning }) => `${part}: ${meaning}`)).toEqual(parts);
+  ['football', ['foot（脚）+ ball（球）'], 'foot=脚|ball=球'],
+  ['unfortunately', ['un（不）+ fortunate（幸运的）+ ly（……地）'], 'un=不|fortunate=幸运的|ly=……地'],
+  ['happiness', ['happy（高兴的）', 'ness（名词）'], 'happi|ness=名词'],
+  ['report', ['re 再', 'port（搬运）'], 'report'],
+])('colours the letters of "%s" by its parts %s', (word, names, colored) => {
+  const parts = partsIn(names);
+  const letters = lettersOf(word, parts).map(({ text, part }) =>
+    part === undefined ? text : `${text}=${parts[part].meaning}`,
+  );
+  expect(letters.join('|')).toBe(colored);
 });
 
 it('marks what sounds alike in a memory tip', () => {
@@ -87,15 +94,28 @@ it('lights the star of the sheet only when its own word was taken into the colle
   expect(isLit()).toBe(true);
 });
 
-it.each(['sofa', 'family', 'consequence', 'look up'])(
-  'writes the sentences of "%s" into their rows',
-  (word) => {
-    openLine();
-    const { sheet } = new WordSearchView(wordPage(word)).card;
-    for (const { sentenceTxt, height } of sheet.sentenceList.shownCells)
-      expect(sentenceTxt.textHeight * sentenceTxt.scaleY).toBeLessThanOrEqual(height);
-  },
-);
+it.each([
+  { word: 'sofa', room: ONLY_SENTENCE.room },
+  { word: 'family', room: ONLY_SENTENCE.room },
+  { word: 'consequence', room: ONLY_SENTENCE.room },
+  { word: 'look up', room: ONE_OF_SENTENCES.room },
+])('writes the sentences of "$word" into their room, also after another word', ({ word, room }) => {
+  openLine();
+  const { sheet } = new WordSearchView(wordPage('put on')).card;
+  const sizes = () =>
+    sheet.sentenceList.shownCells.map(({ sentenceTxt, height }) => {
+      const { scaleY, textHeight, textWidth, y } = sentenceTxt;
+      expect(textHeight * scaleY).toBeLessThanOrEqual(room.height);
+      expect(textWidth * scaleY).toBeLessThanOrEqual(room.width);
+      return { scaleY, y, height };
+    });
+  sheet.setData(wordPage(word) as never);
+  const refilled = sizes();
+  expect(refilled).toHaveLength(wordPage(word).Sentences.length);
+  sheet.setData(wordPage('sofa') as never);
+  sheet.setData(wordPage(word) as never);
+  expect(sizes()).toEqual(refilled);
+});
 
 it('says the part that is tapped, and a word of one part as a whole', async () => {
   openLine();

@@ -11,6 +11,7 @@ import { WordPicture } from '../../../widgets/playing/WordPicture';
 import { type CardParts, EXAMPLE, PICTURE_X } from './cardParts';
 import { markedSentence } from './markedSentence';
 import { WordDetailPanel } from './WordDetailPanel';
+import { sentencesOf } from './wordRecord';
 
 type CardScreen = Screen & CardParts & { bg: Image };
 
@@ -38,7 +39,7 @@ export class WordCard {
   /** Without a record, nothing is known of the word yet. */
   showRecord(record?: WordDetail) {
     const { sentenceTxt, sencenSoundBtn } = this.ui;
-    const example = record?.Sentences?.[0];
+    const [example] = record ? sentencesOf(record) : [];
     this.sentence = example?.En;
     sencenSoundBtn.visible = !!example;
     sentenceTxt.runs =

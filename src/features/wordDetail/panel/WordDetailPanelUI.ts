@@ -4,7 +4,7 @@ import { button } from '../../../kit/buttons';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import { framedPicture } from './cardParts';
+import { framedPicture, soundButton } from './cardParts';
 import { sheetPages } from './sheetPages';
 
 /** The sheet reaches below the design: on a narrow stage there is room. */
@@ -12,7 +12,7 @@ const SHEET = { width: 1300, height: 900 };
 const TAB = { width: 190, height: 68 };
 const LEFT = 56;
 const PICTURE = { width: 340, height: 170 };
-/** The middle of the word, and of the pet below it that tells of it. */
+/** The middle of the pet that tells of the word, and of the word above it. */
 const TELLER = LEFT + PICTURE.width / 2 + 12;
 
 const tab = <const V extends string>(name: V, index: number, text: string) =>
@@ -60,7 +60,7 @@ export class WordDetailPanelUI extends viewLayout(
         node(
           'HBox',
           { x: PICTURE.width / 2 + 12, y: 226, ...MIDDLE, space: 10, centers: true },
-          button('img/newWordGame/sound_normal.png', { width: 60, height: 60 }),
+          soundButton(60),
           label({ var: 'wordTxt', size: 40, bold: true, font: FONT.word }),
         ),
       ),

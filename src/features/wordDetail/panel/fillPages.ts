@@ -4,30 +4,24 @@ import { assign } from '../../../engine/assign';
 import type { Cell, List } from '../../../engine/list/list';
 import type { Rect } from '../../../engine/shapes';
 import type { Label } from '../../../engine/text/label';
-import type { RichText } from '../../../engine/text/richText';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
 import { sentenceVoice, wordVoice } from '../../../sound/voicePaths';
 import { markedSentence } from './markedSentence';
 import { tipRuns } from './memoryTip';
-import { MEANING, PART, ROOM, type SheetPages, WORD } from './sheetPages';
-import { lettersOf, partsIn, rootsOf, speechOf } from './wordRecord';
-
-/** How high a sentence is, where its voice and text stand in it, and its scales: the first in which the text fits. */
-const ALONE = {
-  height: 360,
-  sound: { x: ROOM.width / 2, y: 78 },
-  text: { x: ROOM.width / 2, y: 238, anchorX: 0.5, align: 'center' },
-  room: { width: ROOM.width - 70, height: 230 },
-  scales: [2.5, 2.2, 1.9, 1.7],
-} as const;
-const BELOW_OTHERS = {
-  height: 192,
-  sound: { x: 62, y: 96 },
-  text: { x: 120, y: 96, anchorX: 0, align: 'left' },
-  room: { width: ROOM.width - 140, height: 180 },
-  scales: [1.5, 1.3],
-} as const;
+import {
+  MEANING,
+  ONE_OF_SENTENCES,
+  ONLY_ROOT,
+  ONLY_SENTENCE,
+  PART,
+  ROOM,
+  ROOT,
+  type SheetPages,
+  WORD,
+} from './sheetPages';
+import { lettersOf, partsIn, rootsOf, sentencesOf, speechOf } from './wordRecord';
+import { writeInto } from './writeInto';
 
 const BADGES: Record<string, string> = {
   词根: 'img/myword/minirect_g.png',
@@ -35,13 +29,13 @@ const BADGES: Record<string, string> = {
   后缀: 'img/myword/minirect_b.png',
 };
 
-/** Things of one kind beside or below each other, and what is written in their colours. */
-const TILES = [
-  { fillColor: '#e4f8cd', lineColor: '#55b833' },
-  { fillColor: '#dcf0ff', lineColor: '#2f92f2' },
-  { fillColor: '#ffe9d6', lineColor: '#ff9a1f' },
+/** Things of one kind beside or below each other: their ground, its edge, and words in their colour. */
+const TONES = [
+  { ground: '#e4f8cd', edge: '#55b833', ink: '#3f8f22' },
+  { ground: '#dcf0ff', edge: '#2f92f2', ink: '#1c6fc4' },
+  { ground: '#ffe9d6', edge: '#ff9a1f', ink: '#cf6a0c' },
 ];
-const INKS = ['#3f8f22', '#1c6fc4', '#cf6a0c'];
+const toneOf = (index: number) => TONES[index % TONES.length];
 
 type Say = (path: string) => void;
 
@@ -62,33 +56,19 @@ export function fillPages(pages: SheetPages, record: WordDetail, say: Say) {
   pages.rootList.onCellTap = () => sayWord(Word);
 }
 
-function fillSentences(rows: SheetPages['sentenceList'], { Word, Sentences }: WordDetail, say: Say) {
-  const sentences = Sentences ?? [];
-  const { height, sound, text, room, scales } = sentences.length === 1 ? ALONE : BELOW_OTHERS;
+function fillSentences(rows: SheetPages['sentenceList'], record: WordDetail, say: Say) {
+  const sentences = sentencesOf(record);
+  const { height, sound, text, room, largest } = sentences.length === 1 ? ONLY_SENTENCE : ONE_OF_SENTENCES;
   fill(rows, sentences, height, (cell, sentence, i) => {
-    const { tile, soundImg, sentenceTxt } = cell;
-    cell.height = height;
-    paint(tile, i + 1, height);
-    assign(soundImg, sound);
-    const runs = markedSentence(Word, sentence, 25, 20);
-    for (const scale of scales) {
-      assign(sentenceTxt, { ...text, runs, scale, width: room.width / scale });
-      if (sentenceTxt.textHeight * scale <= room.height) break;
-    }
-    balance(sentenceTxt);
+    paint(cell.tile, i + 1, height);
+    assign(cell.soundImg, sound);
+    assign(cell.sentenceTxt, text);
+    writeInto(cell.sentenceTxt, markedSentence(record.Word, sentence, 25, 20), room, largest);
   });
   rows.onCellTap = (index) => {
     const { En } = sentences[index];
     if (En) say(sentenceVoice(En, GameData.useUS));
   };
-}
-
-/** Lines of like length, instead of a last one with a single word. */
-function balance(text: RichText) {
-  const { textHeight, width } = text;
-  let narrower = width;
-  while (narrower > width / 2 && text.textHeight === textHeight) text.width = narrower -= 10;
-  text.width = narrower + 10;
 }
 
 /** A lone meaning is as high as the word beside it. */
@@ -102,8 +82,8 @@ function fillMeanings(rows: SheetPages['speechList'], record: WordDetail) {
       { text: `${sp}${isAlone ? '\n' : ' '}`, color: COLOR.soft, fontSize: 34 },
       { text: tr, fontSize: isAlone ? 68 : 48 },
     ];
-    assign(speechTxt, { runs, y: height / 2, scale: 1 });
-    speechTxt.scale = Math.min(1, (MEANING.width - 30) / speechTxt.textWidth);
+    speechTxt.y = height / 2;
+    writeInto(speechTxt, runs, { width: MEANING.width - 30, height: height - 16 });
   });
 }
 
@@ -123,23 +103,28 @@ function fillTip({ tipWordTxt, prefixTxt }: SheetPages, word: string, tip: strin
   const [, alike] = /“([^”]*)”/.exec(tip) ?? [];
   tipWordTxt.text = alike ? `${word} ≈ ${alike}` : word;
   fitText(tipWordTxt, ROOM.width - 140);
-  assign(prefixTxt, { runs: tipRuns(tip), width: ROOM.width - 60 });
-  balance(prefixTxt);
+  writeInto(prefixTxt, tipRuns(tip), { width: ROOM.width - 60, height: 180 });
 }
 
 function fillRoots(rows: SheetPages['rootList'], { Word, Cn, ...record }: WordDetail) {
-  fill(rows, rootsOf(record), 0, (cell, { kind, text }) => {
+  const roots = rootsOf(record);
+  fill(rows, roots, roots.length === 1 ? ONLY_ROOT : ROOT.height, (cell, { kind, names }) => {
     cell.rootBg.skin = BADGES[kind];
     cell.rootTxt.text = kind;
-    // So is the page called.
-    cell.rootBg.visible = cell.rootTxt.visible = kind !== '词根';
-    const parts = partsIn(text);
-    cell.itemTxt.text = parts.length ? '' : text;
+    // The page itself is called 词根.
+    cell.rootBg.visible = cell.rootTxt.visible = roots.length > 1 || kind !== '词根';
+    const parts = partsIn(names);
+    const plain = parts.length ? '' : names.join('\n');
+    writeInto(cell.itemTxt, [{ text: plain }], { width: ROOM.width - 40, height: 140 });
     cell.partList.show(parts, (part, { part: en, meaning: cn }, i) => fillCard(part, { en, cn }, i, PART));
     cell.partList.scale = Math.min(1, (ROOM.width - 30) / cell.partList.width);
-    cell.wholeBox.visible = parts.length > 1;
-    const letters = lettersOf(Word, parts).map(({ text, part }) => ({ text, color: ink(part) }));
+    cell.wholeBox.visible = roots.length === 1 && parts.length > 1;
+    const letters = lettersOf(Word, parts).map(({ text, part }) => ({
+      text,
+      color: part === undefined ? COLOR.dark : toneOf(part).ink,
+    }));
     cell.wholeTxt.runs = [...letters, { text: ` ${Cn}`, fontSize: 44 }];
+    cell.wholeTxt.scale = Math.min(1, (ROOM.width - 110) / cell.wholeTxt.textWidth);
   });
 }
 
@@ -152,25 +137,28 @@ function fillCard(
   { width, height }: { width: number; height: number },
 ) {
   paint(tile, index, height);
-  assign(enTxt, { text: en, color: ink(index) });
+  assign(enTxt, { text: en, color: toneOf(index).ink });
   cnTxt.text = cn;
   for (const text of [enTxt, cnTxt]) fitText(text, width - 24);
   signTxt.visible = index > 0;
 }
 
-const ink = (index?: number) => (index === undefined ? COLOR.dark : INKS[index % INKS.length]);
+function paint(tile: Rect, index: number, height: number) {
+  const { ground: fillColor, edge: lineColor } = toneOf(index);
+  assign(tile, { fillColor, lineColor, height: height - 4 });
+}
 
-const paint = (tile: Rect, index: number, height: number) =>
-  assign(tile, { ...TILES[index % TILES.length], height: height - 4 });
-
-/** Rows stand in the middle of the room, and scroll where it is too small. A lone one may have a height of its own. */
+/** Rows stand in the middle of the room, and scroll where it is too small. A lone one may be higher than others. */
 function fill<Parts, Item>(
   rows: List<Parts>,
   items: readonly Item[],
-  lone: number,
+  height: number,
   draw: (cell: Cell<Parts>, item: Item, index: number) => void,
 ) {
-  rows.show(items, draw);
+  rows.show(items, (cell, item, index) => {
+    cell.height = height;
+    draw(cell, item, index);
+  });
   rows.autoSize('height');
-  rows.height = items.length === 1 && lone ? lone : Math.min(rows.height, ROOM.height);
+  rows.height = Math.min(items.length === 1 ? height : rows.height, ROOM.height);
 }

@@ -13,12 +13,7 @@ export interface Example {
  * The sentence with its word marked, and below it what it means. Other words that hold the same letters aren't marked;
  * of a phrase that the sentence takes apart, as in "look it up", each word is.
  */
-export function markedSentence(
-  word: string,
-  { En = '', Cn }: Partial<Example>,
-  size: number,
-  meaningSize: number,
-): Run[] {
+export function markedSentence(word: string, { En, Cn }: Example, size: number, meaningSize: number): Run[] {
   const pieces = mark(En, [word]) ?? mark(En, word.split(' ')) ?? [{ text: En, color: PLAIN }];
   return [
     ...pieces.map((piece) => ({ ...piece, fontSize: size })),

@@ -1,7 +1,7 @@
 import type { Run } from '../../../engine/text/richText';
 import { COLOR } from '../../../kit/style';
 
-/** Of what sounds alike. */
+/** The colour of words that sound alike. */
 export const ALIKE = '#e0561f';
 
 /** A memory tip with what sounds alike marked: English words, and Chinese ones in quotes. */

@@ -1,9 +1,9 @@
 import { list, type MembersOf, node } from '../../../engine/layout/description';
-import { button } from '../../../kit/buttons';
 import { box, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
 import { bubbleBeside } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
+import { soundButton } from './cardParts';
 import { ALIKE } from './memoryTip';
 
 const SAID = { x: 424, y: 122, width: 828, height: 434 };
@@ -26,11 +26,27 @@ const tile = (size: { width: number; height: number }) =>
 
 const SENTENCE = { width: ROOM.width, height: 192 };
 
+/** How high a sentence is, where its voice and its text stand in it, how much room the text has and how large it may be. */
+export const ONLY_SENTENCE = {
+  height: 360,
+  sound: { x: ROOM.width / 2, y: 78 },
+  text: { x: ROOM.width / 2, y: 238, anchorX: 0.5, align: 'center' },
+  room: { width: ROOM.width - 70, height: 220 },
+  largest: 2.2,
+} as const;
+export const ONE_OF_SENTENCES = {
+  height: SENTENCE.height,
+  sound: { x: 62, y: 96 },
+  text: { x: 120, y: 96, anchorX: 0, align: 'left' },
+  room: { width: ROOM.width - 140, height: 172 },
+  largest: 1.5,
+} as const;
+
 const sentence = () =>
   box(
     SENTENCE,
     tile(SENTENCE),
-    button('img/newWordGame/sound_normal.png', { var: 'soundImg', width: 84, height: 84 }),
+    soundButton(84, { var: 'soundImg' }),
     styledText({ var: 'sentenceTxt', anchorY: 0.5, leading: 5 }),
   );
 
@@ -50,17 +66,7 @@ export const WORD = { width: 310, height: 240 };
 
 /** A word that can be heard. */
 const wordCard = (sign: string) =>
-  box(
-    WORD,
-    card(sign, WORD),
-    button('img/newWordGame/sound_normal.png', {
-      var: 'soundImg',
-      x: WORD.width / 2,
-      y: 190,
-      width: 72,
-      height: 72,
-    }),
-  );
+  box(WORD, card(sign, WORD), soundButton(72, { var: 'soundImg', x: WORD.width / 2, y: 190 }));
 
 export const MEANING = { width: 350, height: 118 };
 
@@ -73,10 +79,14 @@ const meaning = () =>
 
 export const PART = { width: 230, height: 166 };
 
+export const ROOT = { width: ROOM.width, height: 192 };
+/** With the whole word below its parts. */
+export const ONLY_ROOT = 270;
+
 const root = () =>
   box(
-    { width: ROOM.width, height: 270 },
-    label({ var: 'itemTxt', x: ROOM.width / 2, y: 107, ...MIDDLE, size: 40, leading: 4 }),
+    ROOT,
+    styledText({ var: 'itemTxt', x: ROOM.width / 2, y: 116, ...MIDDLE, fontSize: 44, align: 'center' }),
     list(
       { var: 'partList', x: ROOM.width / 2, y: 20, anchorX: 0.5, repeatY: 1, spaceX: SIGN },
       card('+', PART),
@@ -86,7 +96,7 @@ const root = () =>
     node(
       'HBox',
       { var: 'wholeBox', x: ROOM.width / 2, y: 232, ...MIDDLE, space: 14, centers: true },
-      button('img/newWordGame/sound_normal.png', { var: 'soundImg', width: 64, height: 64 }),
+      soundButton(64),
       styledText({ var: 'wholeTxt', fontSize: 50, bold: true, font: FONT.word }),
     ),
   );
@@ -121,7 +131,7 @@ export const sheetPages = box(
     node(
       'HBox',
       { var: 'tipBox', x: CENTRE.x, y: ROOM.y + 100, ...MIDDLE, space: 20, centers: true },
-      button('img/newWordGame/sound_normal.png', { width: 84, height: 84 }),
+      soundButton(84),
       label({ var: 'tipWordTxt', size: 72, bold: true, font: FONT.word, color: ALIKE }),
     ),
     styledText({

@@ -9,12 +9,15 @@ interface Meaning {
 /** The meanings by part of speech; none where the server has written no list. */
 export function speechOf({ Speech }: Pick<WordDetail, 'Speech'>): Meaning[] {
   try {
-    const list = JSON.parse(Speech || '[]');
-    return Array.isArray(list) ? list : [];
+    const list: Partial<Meaning>[] = JSON.parse(Speech || '[]');
+    return list.map(({ sp, tr }) => ({ sp: sp ?? '', tr: tr ?? '' }));
   } catch {
     return [];
   }
 }
+
+export const sentencesOf = ({ Sentences }: Pick<WordDetail, 'Sentences'>) =>
+  (Sentences ?? []).map(({ En, Cn }) => ({ En: En ?? '', Cn: Cn ?? '' }));
 
 /** What the word is made of, one row for each kind of part that the record lists. */
 export function rootsOf({ Structure }: Pick<WordDetail, 'Structure'>) {
@@ -26,15 +29,15 @@ export function rootsOf({ Structure }: Pick<WordDetail, 'Structure'>) {
   ];
   if (!kinds.some(({ parts }) => parts?.length)) return [];
   return kinds.flatMap(({ kind, parts }) =>
-    parts ? [{ kind, text: parts.map(({ Name }) => Name).join('\n') }] : [],
+    parts ? [{ kind, names: parts.map(({ Name }) => Name ?? '') }] : [],
   );
 }
 
 const PART = /^([^（+]+)（([^）]+)）$/;
 
-/** The parts in a text such as "foot（脚）+ ball（球）"; none where it is written in another way. */
-export function partsIn(text: string) {
-  const found = text.split(/\s*\+\s*/).map((part) => PART.exec(part));
+/** The parts in names such as "foot（脚）+ ball（球）"; none where one is written in another way. */
+export function partsIn(names: readonly string[]) {
+  const found = names.flatMap((name) => name.split(/\s*\+\s*/)).map((part) => PART.exec(part));
   return found.every((part) => part !== null) ? found.map(([, part, meaning]) => ({ part, meaning })) : [];
 }
 
