@@ -27,13 +27,14 @@ const hills =
     quality: 80,
   });
 
-/** The upper end of a tab; its foot runs into the sheet. */
-const tab = (fill: string, edge: string): Drawing =>
+/** The upper end of a tab. That of the open page runs into the sheet; the others stand behind its edge. */
+const tab = (fill: string, edge: string, isOpen = false): Drawing =>
   drawing(
     80,
     64,
     path('M3 64 V26 Q3 3 26 3 H54 Q77 3 77 26 V64', fill),
     path('M3 64 V26 Q3 3 26 3 H54 Q77 3 77 26 V64', 'none', edge, 4),
+    isOpen ? '' : path('M0 62.5 H80', 'none', edge, 3),
   );
 
 /** A handle at the right edge of the stage, which pulls the picture in or out. */
@@ -89,12 +90,21 @@ const meadow = () =>
     emoji('mushroom', 340, 106, 24),
   );
 
+/** What is told of the word stands on cards in the colours of its parts. */
+const card = (tone: Tone, fill: string[]) => () => {
+  const [, edge, foot] = TONES[tone];
+  return panel(90, 96, { fill: fade(fill), edge, foot, radius: 26, line: 3, depth: 6 });
+};
+
 /** The sheet that tells more of the word. */
 export const wordSheet: Pictures = {
   'detailBg.png': () => page(120, 120, '#ffe7b8', '#c57d33', 40),
   'meadow.png': meadow,
   'tabBtn.png': () => tab(fade(['#ffc765', '#f39a2c']), '#c57d33'),
-  'tabBtn_s.png': () => tab('#ffe7b8', '#c57d33'),
+  'tabBtn_s.png': () => tab('#ffe7b8', '#c57d33', true),
+  'card0.png': card('green', ['#f0fbe0', '#d6f2b6']),
+  'card1.png': card('blue', ['#eef8ff', '#cfe9ff']),
+  'card2.png': card('orange', ['#fff6e6', '#ffe0bd']),
   'arrowBtn.png': () => signButton('down', 'orange', 72),
   'sound_normal.png': () => soundButton('blue', 60),
   'showImg.png': handle('back'),

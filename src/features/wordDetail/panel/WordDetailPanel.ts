@@ -4,7 +4,7 @@ import type { WordDetail } from '../../../core/wordRecords';
 import type { Image } from '../../../engine/image';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
-import { tween } from '../../../engine/time/tween';
+import { stopTweens, tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
 import { fitText } from '../../../kit/runTime/fitText';
 import { MessageManager } from '../../../net/MessageManager';
@@ -30,6 +30,7 @@ const OTHER = { skin: 'img/newWordGame/tabBtn.png', color: '#ffffff' };
 export class WordDetailPanel extends WordDetailPanelUI {
   private record?: WordDetail;
   private chosen = 1;
+  private spoken = '';
   private readonly pages = [
     { tab: this.tab1, box: this.box1, isEmpty: () => !this.sentenceList.length },
     { tab: this.tab2, box: this.box2, isEmpty: () => !this.speechList.length },
@@ -37,7 +38,6 @@ export class WordDetailPanel extends WordDetailPanelUI {
     { tab: this.tab4, box: this.box4, isEmpty: () => !this.prefixTxt.runs.length },
     { tab: this.tab5, box: this.box5, isEmpty: () => !this.rootList.length },
   ];
-  private readonly pet = playersPet();
   private readonly picture = new WordPicture(this.wordImg);
 
   constructor() {
@@ -47,10 +47,10 @@ export class WordDetailPanel extends WordDetailPanelUI {
       tab.on('click', this.turnTo, this, i + 1);
     });
     this.hideBtn.on('click', this.hide, this);
-    for (const part of [this.wordBox, this.tipBox])
-      part.on('click', () => this.say(wordVoice(this.word, GameData.useUS)), this);
+    this.wordBox.on('click', () => this.say(wordVoice(this.word, GameData.useUS)), this);
+    this.petBox.on('click', this.nod, this);
     this.collectBtn.on('click', () => collect(this.word), this);
-    this.petBox.addChild(this.pet).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.75;
+    this.petBox.addChild(playersPet()).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.75;
     MessageManager.addMessage('NewWord_List', this, this.showStar);
     keepCovered(this.bg);
     stage.on('fonts', this.write, this);
@@ -76,9 +76,19 @@ export class WordDetailPanel extends WordDetailPanelUI {
     return this.record?.Word ?? '';
   }
 
+  /** A new voice cuts the last one short. */
   private say(path: string) {
+    SoundUtil.stopSound(this.spoken);
+    this.spoken = path;
     SoundUtil.playSound(path);
-    this.pet.cheer();
+    this.nod();
+  }
+
+  private nod() {
+    const { petBox } = this;
+    stopTweens(petBox);
+    const done = () => tween(petBox, { scaleY: 1 }, 400, { ease: 'backOut' });
+    tween(petBox, { scaleY: 0.88 }, 100, { done });
   }
 
   // ---- the sheet

@@ -9,7 +9,7 @@ import { sheetPages } from './sheetPages';
 
 /** The sheet reaches below the design: on a narrow stage there is room. */
 const SHEET = { width: 1300, height: 900 };
-const TAB = { width: 190, height: 68 };
+const TAB = { width: 190, height: 65 };
 const LEFT = 56;
 const PICTURE = { width: 340, height: 170 };
 /** The middle of the pet that tells of the word, and of the word above it. */
@@ -37,6 +37,12 @@ export class WordDetailPanelUI extends viewLayout(
     }),
     box(
       { var: 'detailBox', y: 1300 },
+      picture('img/newWordGame/detailBg.png', {
+        sizeGrid: '50,50,50,50',
+        y: 106,
+        ...SHEET,
+        mouseEnabled: true,
+      }),
       node(
         'HBox',
         { x: LEFT, y: 44, space: 8 },
@@ -46,12 +52,6 @@ export class WordDetailPanelUI extends viewLayout(
         tab('tab4', 4, '助记'),
         tab('tab5', 5, '词根'),
       ),
-      picture('img/newWordGame/detailBg.png', {
-        sizeGrid: '50,50,50,50',
-        y: 106,
-        ...SHEET,
-        mouseEnabled: true,
-      }),
       picture('img/newWordGame/meadow.png', { x: 3, y: 446 }),
       node('Rect', { x: 3, y: 575, width: 1294, height: 420, fillColor: '#aedd7c' }),
       box(

@@ -1,8 +1,8 @@
 import { GameData } from '../../../core/GameData';
 import type { WordDetail } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
+import type { Image } from '../../../engine/image';
 import type { Cell, List } from '../../../engine/list/list';
-import type { Rect } from '../../../engine/shapes';
 import type { Label } from '../../../engine/text/label';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
@@ -23,37 +23,36 @@ import {
 import { lettersOf, partsIn, rootsOf, sentencesOf, speechOf } from './wordRecord';
 import { writeInto } from './writeInto';
 
+/** Below the badge of its kind, and the height of the whole word below its parts. */
+const TOP = 20;
+const WHOLE = 96;
+
 const BADGES: Record<string, string> = {
   词根: 'img/myword/minirect_g.png',
   前缀: 'img/myword/minirect_r.png',
   后缀: 'img/myword/minirect_b.png',
 };
 
-/** Things of one kind beside or below each other: their ground, its edge, and words in their colour. */
-const TONES = [
-  { ground: '#e4f8cd', edge: '#55b833', ink: '#3f8f22' },
-  { ground: '#dcf0ff', edge: '#2f92f2', ink: '#1c6fc4' },
-  { ground: '#ffe9d6', edge: '#ff9a1f', ink: '#cf6a0c' },
-];
-const toneOf = (index: number) => TONES[index % TONES.length];
+/** Words on the cards, which follow each other in these colours. */
+const INKS = ['#3f8f22', '#1c6fc4', '#cf6a0c'];
+const inkOf = (index: number) => INKS[index % INKS.length];
 
 type Say = (path: string) => void;
 
 /** Fills the pages of the sheet with all that the record tells. */
 export function fillPages(pages: SheetPages, record: WordDetail, say: Say) {
   const sayWord = (word: string) => say(wordVoice(word, GameData.useUS));
-  const { Word } = record;
+  const { Word, Similars, Symbol: british, SymbolUs } = record;
+  const itself = [{ Word, Cn: (GameData.useUS ? SymbolUs : british) ?? '' }];
   fillSentences(pages.sentenceList, record, say);
-  fillWords(
-    pages.meantList,
-    [{ Word, Cn: (GameData.useUS ? record.SymbolUs : record.Symbol) ?? '' }],
-    sayWord,
-  );
-  fillMeanings(pages.speechList, record);
-  fillWords(pages.similarList, record.Similars?.length ? [record, ...record.Similars] : [], sayWord);
+  fillWords(pages.meantList, itself, sayWord);
+  fillMeanings(pages.speechList, speechOf(record));
+  fillWords(pages.similarList, Similars?.length ? [record, ...Similars] : [], sayWord);
+  fillWords(pages.tipList, itself, sayWord);
   fillTip(pages, Word, record.Ancillary ?? '');
   fillRoots(pages.rootList, record);
-  pages.rootList.onCellTap = () => sayWord(Word);
+  for (const list of [pages.speechList, pages.alikeList, pages.rootList])
+    list.onCellTap = () => sayWord(Word);
 }
 
 function fillSentences(rows: SheetPages['sentenceList'], record: WordDetail, say: Say) {
@@ -72,8 +71,7 @@ function fillSentences(rows: SheetPages['sentenceList'], record: WordDetail, say
 }
 
 /** A lone meaning is as high as the word beside it. */
-function fillMeanings(rows: SheetPages['speechList'], record: WordDetail) {
-  const meanings = speechOf(record);
+function fillMeanings(rows: SheetPages['speechList'], meanings: { sp: string; tr: string }[]) {
   const isAlone = meanings.length === 1;
   const height = isAlone ? WORD.height : MEANING.height;
   fill(rows, meanings, height, ({ tile, speechTxt }, { sp, tr }, i) => {
@@ -99,36 +97,40 @@ function fillWords(
   cards.onCellTap = (index) => say(words[index].Word);
 }
 
-function fillTip({ tipWordTxt, prefixTxt }: SheetPages, word: string, tip: string) {
-  const [, alike] = /“([^”]*)”/.exec(tip) ?? [];
-  tipWordTxt.text = alike ? `${word} ≈ ${alike}` : word;
-  fitText(tipWordTxt, ROOM.width - 140);
-  writeInto(prefixTxt, tipRuns(tip), { width: ROOM.width - 60, height: 180 });
+/** What sounds like the word is quoted last: “马克杯”的“马克”. */
+function fillTip({ alikeList, prefixTxt }: SheetPages, word: string, tip: string) {
+  const alike = [...tip.matchAll(/“([^”]*)”/g)].at(-1)?.[1] ?? word;
+  fillMeanings(alikeList, [{ sp: '听起来像', tr: alike }]);
+  writeInto(prefixTxt, tipRuns(tip), { width: ROOM.width - 40, height: 120 });
 }
 
 function fillRoots(rows: SheetPages['rootList'], { Word, Cn, ...record }: WordDetail) {
   const roots = rootsOf(record);
-  fill(rows, roots, roots.length === 1 ? ONLY_ROOT : ROOT.height, (cell, { kind, names }) => {
+  const isAlone = roots.length === 1;
+  fill(rows, roots, isAlone ? ONLY_ROOT : ROOT.height, (cell, { kind, names }) => {
     cell.rootBg.skin = BADGES[kind];
     cell.rootTxt.text = kind;
     // The page itself is called 词根.
-    cell.rootBg.visible = cell.rootTxt.visible = roots.length > 1 || kind !== '词根';
+    cell.rootBg.visible = cell.rootTxt.visible = !isAlone || kind !== '词根';
     const parts = partsIn(names);
     const plain = parts.length ? '' : names.join('\n');
     writeInto(cell.itemTxt, [{ text: plain }], { width: ROOM.width - 40, height: 140 });
     cell.partList.show(parts, (part, { part: en, meaning: cn }, i) => fillCard(part, { en, cn }, i, PART));
-    cell.partList.scale = Math.min(1, (ROOM.width - 30) / cell.partList.width);
-    cell.wholeBox.visible = roots.length === 1 && parts.length > 1;
+    const scale = Math.min(isAlone ? 1.3 : 1, (ROOM.width - 30) / cell.partList.width);
+    const y = isAlone ? (ONLY_ROOT - PART.height * scale - WHOLE) / 2 : TOP;
+    assign(cell.partList, { scale, y });
+    cell.wholeBox.y = y + PART.height * scale + WHOLE / 2;
+    cell.wholeBox.visible = isAlone && parts.length > 1;
     const letters = lettersOf(Word, parts).map(({ text, part }) => ({
       text,
-      color: part === undefined ? COLOR.dark : toneOf(part).ink,
+      color: part === undefined ? COLOR.dark : inkOf(part),
     }));
     cell.wholeTxt.runs = [...letters, { text: ` ${Cn}`, fontSize: 44 }];
     cell.wholeTxt.scale = Math.min(1, (ROOM.width - 110) / cell.wholeTxt.textWidth);
   });
 }
 
-type Card = Cell<Record<'enTxt' | 'cnTxt' | 'signTxt', Label> & { tile: Rect }>;
+type Card = Cell<Record<'enTxt' | 'cnTxt' | 'signTxt', Label> & { tile: Image }>;
 
 function fillCard(
   { tile, enTxt, cnTxt, signTxt }: Card,
@@ -137,16 +139,14 @@ function fillCard(
   { width, height }: { width: number; height: number },
 ) {
   paint(tile, index, height);
-  assign(enTxt, { text: en, color: toneOf(index).ink });
+  assign(enTxt, { text: en, color: inkOf(index) });
   cnTxt.text = cn;
-  for (const text of [enTxt, cnTxt]) fitText(text, width - 24);
+  for (const text of [enTxt, cnTxt]) fitText(text, width - 36);
   signTxt.visible = index > 0;
 }
 
-function paint(tile: Rect, index: number, height: number) {
-  const { ground: fillColor, edge: lineColor } = toneOf(index);
-  assign(tile, { fillColor, lineColor, height: height - 4 });
-}
+const paint = (tile: Image, index: number, height: number) =>
+  assign(tile, { skin: `img/newWordGame/card${index % INKS.length}.png`, height });
 
 /** Rows stand in the middle of the room, and scroll where it is too small. A lone one may be higher than others. */
 function fill<Parts, Item>(

@@ -4,7 +4,6 @@ import { bubbleBeside } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
 import { soundButton } from './cardParts';
-import { ALIKE } from './memoryTip';
 
 const SAID = { x: 424, y: 122, width: 828, height: 434 };
 /** Room in the bubble. */
@@ -12,27 +11,19 @@ export const ROOM = { x: SAID.x + 44, y: SAID.y + 16, width: SAID.width - 68, he
 const CENTRE = { x: ROOM.x + ROOM.width / 2, y: ROOM.y + ROOM.height / 2, ...MIDDLE };
 const rows = { ...ROOM, y: CENTRE.y, anchorY: 0.5, repeatX: 1, spaceY: 10, ...SCROLLS };
 
-/** A coloured ground. */
+/** A coloured card. */
 const tile = (size: { width: number; height: number }) =>
-  node('Rect', {
-    var: 'tile',
-    x: 2,
-    y: 2,
-    width: size.width - 4,
-    height: size.height - 4,
-    radius: 24,
-    lineWidth: 3,
-  });
+  picture('', { var: 'tile', sizeGrid: '30,30,36,30', ...size });
 
 const SENTENCE = { width: ROOM.width, height: 192 };
 
 /** How high a sentence is, where its voice and its text stand in it, how much room the text has and how large it may be. */
 export const ONLY_SENTENCE = {
   height: 360,
-  sound: { x: ROOM.width / 2, y: 78 },
-  text: { x: ROOM.width / 2, y: 238, anchorX: 0.5, align: 'center' },
+  sound: { x: ROOM.width / 2, y: 88 },
+  text: { x: ROOM.width / 2, y: 234, anchorX: 0.5, align: 'center' },
   room: { width: ROOM.width - 70, height: 220 },
-  largest: 2.2,
+  largest: 1.9,
 } as const;
 export const ONE_OF_SENTENCES = {
   height: SENTENCE.height,
@@ -81,7 +72,7 @@ export const PART = { width: 230, height: 166 };
 
 export const ROOT = { width: ROOM.width, height: 192 };
 /** With the whole word below its parts. */
-export const ONLY_ROOT = 270;
+export const ONLY_ROOT = 330;
 
 const root = () =>
   box(
@@ -101,6 +92,17 @@ const root = () =>
     ),
   );
 
+const WORD_X = ROOM.x + (ROOM.width - WORD.width - SIGN - MEANING.width) / 2;
+
+/** The word, and a sign between it and what stands beside it. */
+const besideWord = <const V extends string>(name: V, sign: string, y: number) =>
+  [
+    list({ var: name, x: WORD_X, y, anchorY: 0.5 }, wordCard('')),
+    label({ text: sign, x: WORD_X + WORD.width + SIGN / 2, y, ...MIDDLE, size: 48, bold: true }),
+  ] as const;
+
+const besides = { ...rows, x: WORD_X + WORD.width + SIGN, width: MEANING.width };
+
 /** What the pet tells of the word: one of five pages at a time. */
 export const sheetPages = box(
   {},
@@ -108,16 +110,8 @@ export const sheetPages = box(
   box({ var: 'box1' }, list({ var: 'sentenceList', ...rows }, sentence())),
   box(
     { var: 'box2' },
-    list({ var: 'meantList', x: ROOM.x + 14, y: CENTRE.y, anchorY: 0.5 }, wordCard('')),
-    label({
-      text: '=',
-      x: ROOM.x + 14 + WORD.width + SIGN / 2,
-      y: CENTRE.y,
-      ...MIDDLE,
-      size: 48,
-      bold: true,
-    }),
-    list({ var: 'speechList', ...rows, x: ROOM.x + 14 + WORD.width + SIGN, width: MEANING.width }, meaning()),
+    ...besideWord('meantList', '=', CENTRE.y),
+    list({ var: 'speechList', ...besides, y: CENTRE.y }, meaning()),
   ),
   box(
     { var: 'box3' },
@@ -128,19 +122,15 @@ export const sheetPages = box(
   ),
   box(
     { var: 'box4' },
-    node(
-      'HBox',
-      { var: 'tipBox', x: CENTRE.x, y: ROOM.y + 100, ...MIDDLE, space: 20, centers: true },
-      soundButton(84),
-      label({ var: 'tipWordTxt', size: 72, bold: true, font: FONT.word, color: ALIKE }),
-    ),
+    ...besideWord('tipList', '♪', ROOM.y + WORD.height / 2),
+    list({ var: 'alikeList', ...besides, y: ROOM.y + WORD.height / 2 }, meaning()),
     styledText({
       var: 'prefixTxt',
       x: CENTRE.x,
-      anchorX: 0.5,
-      y: ROOM.y + 196,
-      fontSize: 44,
-      leading: 12,
+      y: ROOM.y + 320,
+      ...MIDDLE,
+      fontSize: 40,
+      leading: 8,
       align: 'center',
     }),
   ),
