@@ -50,7 +50,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
     this.wordBox.on('click', () => this.say(wordVoice(this.word, GameData.useUS)), this);
     this.petBox.on('click', this.nod, this);
     this.collectBtn.on('click', () => collect(this.word), this);
-    this.petBox.addChild(playersPet()).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.75;
+    this.petBox.addChild(playersPet()).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.7;
     MessageManager.addMessage('NewWord_List', this, this.showStar);
     keepCovered(this.bg);
     stage.on('fonts', this.write, this);

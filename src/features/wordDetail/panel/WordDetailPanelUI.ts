@@ -4,7 +4,7 @@ import { button } from '../../../kit/buttons';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import { framedPicture, soundButton } from './cardParts';
+import { framedPicture, SPEAKER } from './cardParts';
 import { sheetPages } from './sheetPages';
 
 /** The sheet reaches below the design: on a narrow stage there is room. */
@@ -60,7 +60,8 @@ export class WordDetailPanelUI extends viewLayout(
         node(
           'HBox',
           { x: PICTURE.width / 2 + 12, y: 226, ...MIDDLE, space: 10, centers: true },
-          soundButton(60),
+          // It grows under the finger, and the word stays.
+          box({ width: 60, height: 60 }, button(SPEAKER, { x: 30, y: 30, width: 60, height: 60 })),
           label({ var: 'wordTxt', size: 40, bold: true, font: FONT.word }),
         ),
       ),

@@ -2,7 +2,6 @@ import { type MembersOf, node, type Props } from '../../../engine/layout/descrip
 import type { GameNode } from '../../../engine/node';
 import { button, pillButton } from '../../../kit/buttons';
 import { box, creamPanel, picture } from '../../../kit/panels';
-import type { ButtonRunTime } from '../../../kit/runTime/ButtonRunTime';
 import { label, styledText } from '../../../kit/text';
 
 const CARD = { x: 30, y: 96, width: 1240 };
@@ -24,15 +23,7 @@ export const framedPicture = <const V extends string | undefined = undefined>(
     picture('', { var: 'wordImg', x: 12, y: 12, width, height }),
   );
 
-/** Says what stands beside it. */
-export const soundButton = <const V extends string | undefined = undefined>(
-  size: number,
-  props: Props<ButtonRunTime, V> = {},
-) =>
-  button('img/newWordGame/sound_normal.png', { width: size, height: size, ...props } as Props<
-    ButtonRunTime,
-    V
-  >);
+export const SPEAKER = 'img/newWordGame/sound_normal.png';
 
 /** Letters of the example, and of what it means. */
 export const EXAMPLE = { size: 24, meaning: 19 };
@@ -48,7 +39,7 @@ const parts = box(
     pillButton({ var: 'meansBtn', text: '释义', tone: 'blue', width: 110, height: 60, size: 26 }),
   ),
   picture('img/dialog/innerbg.png', { ...INNER, x: 54, y: 398, width: CARD.width - 48, height: 142 }),
-  soundButton(60, { var: 'sencenSoundBtn', x: LEFT + 32, y: 466 }),
+  button(SPEAKER, { var: 'sencenSoundBtn', x: LEFT + 32, y: 466 }),
   styledText({ var: 'sentenceTxt', x: LEFT + 84, y: 424, width: 600, leading: 6, scaleX: 1.4, scaleY: 1.4 }),
   pillButton({ var: 'moreBtn', text: '查看更多>', x: 1136, y: 469, width: 186, size: 26 }),
   framedPicture({ var: 'imgBox', x: PICTURE_X, y: 138 }, { width: 380, height: 190 }),

@@ -1,9 +1,12 @@
+import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
+import { spokenSymbol } from '../../../core/rules/wordPlay/wordSet';
 import type { WordDetail } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
 import type { Cell, List } from '../../../engine/list/list';
 import type { Label } from '../../../engine/text/label';
+import { ImgUtil } from '../../../figures/ImgUtil';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
 import { sentenceVoice, wordVoice } from '../../../sound/voicePaths';
@@ -18,6 +21,7 @@ import {
   ROOM,
   ROOT,
   type SheetPages,
+  SIMILAR,
   WORD,
 } from './sheetPages';
 import { lettersOf, partsIn, rootsOf, sentencesOf, speechOf } from './wordRecord';
@@ -37,22 +41,24 @@ const BADGES: Record<string, string> = {
 const INKS = ['#3f8f22', '#1c6fc4', '#cf6a0c'];
 const inkOf = (index: number) => INKS[index % INKS.length];
 
+type Meant = Pick<WordDetail, 'Word' | 'Cn'>;
 type Say = (path: string) => void;
 
 /** Fills the pages of the sheet with all that the record tells. */
 export function fillPages(pages: SheetPages, record: WordDetail, say: Say) {
   const sayWord = (word: string) => say(wordVoice(word, GameData.useUS));
-  const { Word, Similars, Symbol: british, SymbolUs } = record;
-  const itself = [{ Word, Cn: (GameData.useUS ? SymbolUs : british) ?? '' }];
+  const { Word, Similars, Symbol: symbol, SymbolUs: symbolUs } = record;
+  const itself = { Word, Cn: spokenSymbol({ symbol, symbolUs }, GameData.useUS) };
   fillSentences(pages.sentenceList, record, say);
-  fillWords(pages.meantList, itself, sayWord);
   fillMeanings(pages.speechList, speechOf(record));
-  fillWords(pages.similarList, Similars?.length ? [record, ...Similars] : [], sayWord);
-  fillWords(pages.tipList, itself, sayWord);
-  fillTip(pages, Word, record.Ancillary ?? '');
-  fillRoots(pages.rootList, record);
-  for (const list of [pages.speechList, pages.alikeList, pages.rootList])
+  fillSimilars(pages.similarList, Similars?.length ? [record, ...Similars] : [], sayWord);
+  for (const list of [pages.meantList, pages.tipList]) {
+    list.show([itself], (cell) => fillCard(cell, itself, 0, WORD));
     list.onCellTap = () => sayWord(Word);
+  }
+  fillTip(pages, Word, record.Ancillary ?? '');
+  fillRoots(pages.rootList, record, sayWord);
+  for (const list of [pages.speechList, pages.alikeList]) list.onCellTap = () => sayWord(Word);
 }
 
 function fillSentences(rows: SheetPages['sentenceList'], record: WordDetail, say: Say) {
@@ -85,13 +91,15 @@ function fillMeanings(rows: SheetPages['speechList'], meanings: { sp: string; tr
   });
 }
 
-function fillWords(
+/** The word itself comes first. */
+function fillSimilars(
   cards: SheetPages['similarList'],
-  words: Pick<WordDetail, 'Word' | 'Cn'>[],
+  words: readonly Meant[],
   say: (word: string) => void,
 ) {
-  fill(cards, words, WORD.height, (cell, { Word, Cn }, i) => {
-    fillCard(cell, { en: Word, cn: Cn }, i, WORD);
+  fill(cards, words, SIMILAR.height, (cell, word, i) => {
+    fillCard(cell, word, i, SIMILAR);
+    cell.wordImg.skin = ImgUtil.getWordDrawingUrl(word.Word);
     cell.signTxt.visible = i === 1;
   });
   cards.onCellTap = (index) => say(words[index].Word);
@@ -104,7 +112,11 @@ function fillTip({ alikeList, prefixTxt }: SheetPages, word: string, tip: string
   writeInto(prefixTxt, tipRuns(tip), { width: ROOM.width - 40, height: 120 });
 }
 
-function fillRoots(rows: SheetPages['rootList'], { Word, Cn, ...record }: WordDetail) {
+function fillRoots(
+  rows: SheetPages['rootList'],
+  { Word, Cn, ...record }: WordDetail,
+  say: (word: string) => void,
+) {
   const roots = rootsOf(record);
   const isAlone = roots.length === 1;
   fill(rows, roots, isAlone ? ONLY_ROOT : ROOT.height, (cell, { kind, names }) => {
@@ -115,7 +127,12 @@ function fillRoots(rows: SheetPages['rootList'], { Word, Cn, ...record }: WordDe
     const parts = partsIn(names);
     const plain = parts.length ? '' : names.join('\n');
     writeInto(cell.itemTxt, [{ text: plain }], { width: ROOM.width - 40, height: 140 });
-    cell.partList.show(parts, (part, { part: en, meaning: cn }, i) => fillCard(part, { en, cn }, i, PART));
+    cell.partList.show(parts, (part, { part: Word, meaning: Cn }, i) =>
+      fillCard(part, { Word, Cn }, i, PART),
+    );
+    // Only whole words have a voice.
+    cell.partList.onCellTap = (i) =>
+      GameDataController.getSplitColorData(parts[i].part) && say(parts[i].part);
     const scale = Math.min(isAlone ? 1.3 : 1, (ROOM.width - 30) / cell.partList.width);
     const y = isAlone ? (ONLY_ROOT - PART.height * scale - WHOLE) / 2 : TOP;
     assign(cell.partList, { scale, y });
@@ -128,25 +145,26 @@ function fillRoots(rows: SheetPages['rootList'], { Word, Cn, ...record }: WordDe
     cell.wholeTxt.runs = [...letters, { text: ` ${Cn}`, fontSize: 44 }];
     cell.wholeTxt.scale = Math.min(1, (ROOM.width - 110) / cell.wholeTxt.textWidth);
   });
+  rows.onCellTap = (_, part) => part === 'wholeBox' && say(Word);
 }
 
 type Card = Cell<Record<'enTxt' | 'cnTxt' | 'signTxt', Label> & { tile: Image }>;
 
 function fillCard(
   { tile, enTxt, cnTxt, signTxt }: Card,
-  { en, cn }: { en: string; cn: string },
+  { Word, Cn }: Meant,
   index: number,
   { width, height }: { width: number; height: number },
 ) {
   paint(tile, index, height);
-  assign(enTxt, { text: en, color: inkOf(index) });
-  cnTxt.text = cn;
+  assign(enTxt, { text: Word, color: inkOf(index) });
+  cnTxt.text = Cn;
   for (const text of [enTxt, cnTxt]) fitText(text, width - 36);
   signTxt.visible = index > 0;
 }
 
 const paint = (tile: Image, index: number, height: number) =>
-  assign(tile, { skin: `img/newWordGame/card${index % INKS.length}.png`, height });
+  assign(tile, { skin: `img/newWordGame/card${index % INKS.length}.png`, height, y: height / 2 });
 
 /** Rows stand in the middle of the room, and scroll where it is too small. A lone one may be higher than others. */
 function fill<Parts, Item>(

@@ -10,10 +10,14 @@ export function writeInto(
   { width, height }: { width: number; height: number },
   largest = 1,
 ) {
+  const write = (scale: number) => assign(text, { runs, scale, width: width / scale });
+  const fits = (scale: number) => text.textHeight * scale <= height && text.textWidth <= text.width;
   let scale = largest;
-  const write = () => assign(text, { runs, scale, width: width / scale });
-  const fits = () => text.textHeight * scale <= height && text.textWidth <= text.width;
-  for (write(); !fits() && scale > SMALLEST; write()) scale *= 0.9;
+  for (write(scale); !fits(scale) && scale > SMALLEST; write(scale)) scale *= 0.95;
+  // A little smaller is better than one more line.
+  const { textHeight } = text;
+  const smaller = [0.95, 0.9, 0.85, 0.8].map((part) => scale * part);
+  write(smaller.find((each) => write(each).textHeight < textHeight) ?? scale);
   balance(text);
 }
 
