@@ -1,7 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { wordPage } from '../../../content/words/records';
 import { GameData } from '../../../src/core/GameData';
+import type { WordDetail } from '../../../src/core/wordRecords';
+import type { GameNode } from '../../../src/engine/node';
 import { stage } from '../../../src/engine/stage';
+import { Label } from '../../../src/engine/text/label';
+import { RichText } from '../../../src/engine/text/richText';
 import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { coloredParts, coloredSymbol } from '../../../src/features/wordDetail/panel/coloredWord';
@@ -9,7 +13,7 @@ import { markedSentence } from '../../../src/features/wordDetail/panel/markedSen
 import { ALIKE, tipRuns } from '../../../src/features/wordDetail/panel/memoryTip';
 import { ONE_OF_SENTENCES, ONLY_SENTENCE } from '../../../src/features/wordDetail/panel/sheetPages';
 import { WordSearchView } from '../../../src/features/wordDetail/panel/WordSearchView';
-import { lettersOf, partsIn } from '../../../src/features/wordDetail/panel/wordRecord';
+import { partsIn, partsOfLetters } from '../../../src/features/wordDetail/panel/wordRecord';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -48,16 +52,18 @@ it.each([
 });
 
 it.each([
-  ['football', ['foot（脚）+ ball（球）'], 'foot=脚|ball=球'],
-  ['unfortunately', ['un（不）+ fortunate（幸运的）+ ly（……地）'], 'un=不|fortunate=幸运的|ly=……地'],
-  ['happiness', ['happy（高兴的）', 'ness（名词）'], 'happi|ness=名词'],
-  ['report', ['re 再', 'port（搬运）'], 'report'],
-])('colours the letters of "%s" by its parts %s', (word, names, colored) => {
-  const parts = partsIn(names);
-  const letters = lettersOf(word, parts).map(({ text, part }) =>
-    part === undefined ? text : `${text}=${parts[part].meaning}`,
-  );
-  expect(letters.join('|')).toBe(colored);
+  ['football', ['foot（脚）+ ball（球）'], '00001111'],
+  ['unfortunately', ['un（不）+ fortunate（幸运的）+ ly（……地）'], '0011111111122'],
+  ['happiness', ['happy（高兴的）', 'ness（名词）'], '-----1111'],
+  ['driver', ['drive（开车）+ er（人）'], '000011'],
+  ['Sunday', ['sun（太阳）+ day（日子）'], '000111'],
+  ['report', ['re 再', 'port（搬运）'], '------'],
+])('gives the letters of "%s" to its parts %s', (word, names, owners) => {
+  expect(
+    partsOfLetters(word, partsIn(names))
+      .map((part) => part ?? '-')
+      .join(''),
+  ).toBe(owners);
 });
 
 it('marks what sounds alike in a memory tip', () => {
@@ -109,11 +115,11 @@ it.each([
       expect(textWidth * scaleY).toBeLessThanOrEqual(room.width);
       return { scaleY, y, height };
     });
-  sheet.setData(wordPage(word) as never);
+  sheet.setData(wordPage(word));
   const refilled = sizes();
   expect(refilled).toHaveLength(wordPage(word).Sentences.length);
-  sheet.setData(wordPage('sofa') as never);
-  sheet.setData(wordPage(word) as never);
+  sheet.setData(wordPage('sofa'));
+  sheet.setData(wordPage(word));
   expect(sizes()).toEqual(refilled);
 });
 
@@ -133,4 +139,20 @@ it('says the part that is tapped, and a word of one part as a whole', async () =
     card.close();
     await step(500);
   }
+});
+
+it('fills the sheet from a record that lacks almost everything', () => {
+  openLine();
+  const { sheet } = new WordSearchView(wordPage('vitamin')).card;
+  const Structure = { Prefixs: [{ Name: 'un（不）' }], Suffix: [{ Name: 'er 人' }] };
+  sheet.setData({ Word: 'new', Sentences: [{}], Speech: '[{}]', Structure } as WordDetail);
+  const texts = (node: GameNode): string[] => [
+    ...(node instanceof Label
+      ? [node.text]
+      : node instanceof RichText
+        ? node.runs.map(({ text }) => text)
+        : []),
+    ...node.children.filter(({ visible }) => visible).flatMap(texts),
+  ];
+  expect(texts(sheet).join(' ')).not.toMatch(/undefined|vitamin|null/);
 });

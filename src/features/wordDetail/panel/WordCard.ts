@@ -38,7 +38,8 @@ export class WordCard {
 
   /** Without a record, nothing is known of the word yet. */
   showRecord(record?: WordDetail) {
-    const { sentenceTxt, sencenSoundBtn } = this.ui;
+    const { sentenceTxt, sencenSoundBtn, meansBtn, moreBtn } = this.ui;
+    meansBtn.visible = moreBtn.visible = !!record?.Word;
     const [example] = record ? sentencesOf(record) : [];
     this.sentence = example?.En;
     sencenSoundBtn.visible = !!example;

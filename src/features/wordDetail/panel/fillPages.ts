@@ -1,45 +1,47 @@
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
+import { needTable } from '../../../core/packedTables';
 import { spokenSymbol } from '../../../core/rules/wordPlay/wordSet';
 import type { WordDetail } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
 import type { Cell, List } from '../../../engine/list/list';
 import type { Label } from '../../../engine/text/label';
+import type { Run } from '../../../engine/text/richText';
 import { ImgUtil } from '../../../figures/ImgUtil';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
 import { sentenceVoice, wordVoice } from '../../../sound/voicePaths';
 import { markedSentence } from './markedSentence';
-import { tipRuns } from './memoryTip';
+import { soundsLike, tipRuns } from './memoryTip';
 import {
   MEANING,
+  ONE_OF_ROOTS,
   ONE_OF_SENTENCES,
   ONLY_ROOT,
   ONLY_SENTENCE,
   PART,
   ROOM,
-  ROOT,
   type SheetPages,
   SIMILAR,
   WORD,
 } from './sheetPages';
-import { lettersOf, partsIn, rootsOf, sentencesOf, speechOf } from './wordRecord';
+import { partsIn, partsOfLetters, type RootKind, rootsOf, sentencesOf, speechOf } from './wordRecord';
 import { writeInto } from './writeInto';
 
-/** Below the badge of its kind, and the height of the whole word below its parts. */
-const TOP = 20;
-const WHOLE = 96;
-
-const BADGES: Record<string, string> = {
+const BADGES: Record<RootKind, string> = {
   词根: 'img/myword/minirect_g.png',
   前缀: 'img/myword/minirect_r.png',
   后缀: 'img/myword/minirect_b.png',
 };
 
-/** Words on the cards, which follow each other in these colours. */
-const INKS = ['#3f8f22', '#1c6fc4', '#cf6a0c'];
-const inkOf = (index: number) => INKS[index % INKS.length];
+/** Cards follow each other in these colours. */
+const CARDS = [
+  { skin: 'img/newWordGame/card0.png', ink: '#3f8f22' },
+  { skin: 'img/newWordGame/card1.png', ink: '#1c6fc4' },
+  { skin: 'img/newWordGame/card2.png', ink: '#cf6a0c' },
+];
+const cardAt = (index: number) => CARDS[index % CARDS.length];
 
 type Meant = Pick<WordDetail, 'Word' | 'Cn'>;
 type Say = (path: string) => void;
@@ -56,7 +58,7 @@ export function fillPages(pages: SheetPages, record: WordDetail, say: Say) {
     list.show([itself], (cell) => fillCard(cell, itself, 0, WORD));
     list.onCellTap = () => sayWord(Word);
   }
-  fillTip(pages, Word, record.Ancillary ?? '');
+  fillTip(pages, record.Ancillary ?? '');
   fillRoots(pages.rootList, record, sayWord);
   for (const list of [pages.speechList, pages.alikeList]) list.onCellTap = () => sayWord(Word);
 }
@@ -105,47 +107,52 @@ function fillSimilars(
   cards.onCellTap = (index) => say(words[index].Word);
 }
 
-/** What sounds like the word is quoted last: “马克杯”的“马克”. */
-function fillTip({ alikeList, prefixTxt }: SheetPages, word: string, tip: string) {
-  const alike = [...tip.matchAll(/“([^”]*)”/g)].at(-1)?.[1] ?? word;
-  fillMeanings(alikeList, [{ sp: '听起来像', tr: alike }]);
+function fillTip({ alikeBox, alikeList, prefixTxt }: SheetPages, tip: string) {
+  const alike = soundsLike(tip);
+  alikeBox.visible = !!alike;
+  fillMeanings(alikeList, alike ? [{ sp: '听起来像', tr: alike }] : []);
+  prefixTxt.y = alike ? 308 : ROOM.height / 2;
   writeInto(prefixTxt, tipRuns(tip), { width: ROOM.width - 40, height: 120 });
 }
 
-function fillRoots(
-  rows: SheetPages['rootList'],
-  { Word, Cn, ...record }: WordDetail,
-  say: (word: string) => void,
-) {
+function fillRoots(rows: SheetPages['rootList'], record: WordDetail, say: (word: string) => void) {
   const roots = rootsOf(record);
   const isAlone = roots.length === 1;
-  fill(rows, roots, isAlone ? ONLY_ROOT : ROOT.height, (cell, { kind, names }) => {
-    cell.rootBg.skin = BADGES[kind];
-    cell.rootTxt.text = kind;
+  const { height, largest } = isAlone ? ONLY_ROOT : ONE_OF_ROOTS;
+  fill(rows, roots, height, (cell, { kind, names }) => {
+    const { partBox, itemTxt, partList, wholeBox, wholeTxt, rootBg, rootTxt } = cell;
+    partBox.y = height / 2;
     // The page itself is called 词根.
-    cell.rootBg.visible = cell.rootTxt.visible = !isAlone || kind !== '词根';
+    rootBg.visible = rootTxt.visible = !isAlone || kind !== '词根';
+    rootBg.skin = BADGES[kind];
+    rootTxt.text = kind;
     const parts = partsIn(names);
-    const plain = parts.length ? '' : names.join('\n');
-    writeInto(cell.itemTxt, [{ text: plain }], { width: ROOM.width - 40, height: 140 });
-    cell.partList.show(parts, (part, { part: Word, meaning: Cn }, i) =>
-      fillCard(part, { Word, Cn }, i, PART),
-    );
-    // Only whole words have a voice.
-    cell.partList.onCellTap = (i) =>
-      GameDataController.getSplitColorData(parts[i].part) && say(parts[i].part);
-    const scale = Math.min(isAlone ? 1.3 : 1, (ROOM.width - 30) / cell.partList.width);
-    const y = isAlone ? (ONLY_ROOT - PART.height * scale - WHOLE) / 2 : TOP;
-    assign(cell.partList, { scale, y });
-    cell.wholeBox.y = y + PART.height * scale + WHOLE / 2;
-    cell.wholeBox.visible = isAlone && parts.length > 1;
-    const letters = lettersOf(Word, parts).map(({ text, part }) => ({
-      text,
-      color: part === undefined ? COLOR.dark : inkOf(part),
-    }));
-    cell.wholeTxt.runs = [...letters, { text: ` ${Cn}`, fontSize: 44 }];
-    cell.wholeTxt.scale = Math.min(1, (ROOM.width - 110) / cell.wholeTxt.textWidth);
+    itemTxt.visible = !parts.length;
+    writeInto(itemTxt, [{ text: names.join('\n') }], { width: ROOM.width - 40, height: 140 });
+    partList.visible = !!parts.length;
+    partList.show(parts, (card, { part: Word, meaning: Cn }, i) => fillCard(card, { Word, Cn }, i, PART));
+    partList.onCellTap = (i) => sayIfWord(parts[i].part, say);
+    partList.scale = Math.min(largest, (ROOM.width - 30) / partList.width);
+    wholeBox.visible = isAlone && parts.length > 1;
+    wholeTxt.runs = wholeWord(record, parts);
+    wholeTxt.scale = Math.min(1, (ROOM.width - 110) / wholeTxt.textWidth);
   });
-  rows.onCellTap = (_, part) => part === 'wholeBox' && say(Word);
+  rows.onCellTap = (_, part) => part === 'wholeBox' && say(record.Word);
+}
+
+/** The word with its letters in the colours of their parts, and its meaning. */
+function wholeWord({ Word, Cn }: WordDetail, parts: readonly { part: string }[]): Run[] {
+  const letters = partsOfLetters(Word, parts).map((part, i) => ({
+    text: Word[i],
+    color: part === undefined ? COLOR.dark : cardAt(part).ink,
+  }));
+  return [...letters, { text: ` ${Cn ?? ''}`, fontSize: 44 }];
+}
+
+/** Only whole words have a voice; the table of their sounds knows them. */
+async function sayIfWord(text: string, say: (word: string) => void) {
+  await needTable('SplitColorData');
+  if (GameDataController.getSplitColorData(text)) say(text);
 }
 
 type Card = Cell<Record<'enTxt' | 'cnTxt' | 'signTxt', Label> & { tile: Image }>;
@@ -157,14 +164,14 @@ function fillCard(
   { width, height }: { width: number; height: number },
 ) {
   paint(tile, index, height);
-  assign(enTxt, { text: Word, color: inkOf(index) });
+  assign(enTxt, { text: Word, color: cardAt(index).ink });
   cnTxt.text = Cn;
   for (const text of [enTxt, cnTxt]) fitText(text, width - 36);
   signTxt.visible = index > 0;
 }
 
 const paint = (tile: Image, index: number, height: number) =>
-  assign(tile, { skin: `img/newWordGame/card${index % INKS.length}.png`, height, y: height / 2 });
+  assign(tile, { skin: cardAt(index).skin, height, y: height / 2 });
 
 /** Rows stand in the middle of the room, and scroll where it is too small. A lone one may be higher than others. */
 function fill<Parts, Item>(

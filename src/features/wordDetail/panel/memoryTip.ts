@@ -10,3 +10,6 @@ export const tipRuns = (tip: string): Run[] =>
     .split(/(“[^”]*”|[A-Za-z]+(?:[ '-][A-Za-z]+)*)/)
     .map((text, i) => ({ text, color: i % 2 ? ALIKE : COLOR.dark }))
     .filter(({ text }) => text);
+
+/** What the word sounds like is quoted last: “马克杯”的“马克”. */
+export const soundsLike = (tip: string) => [...tip.matchAll(/“([^”]*)”/g)].at(-1)?.[1];

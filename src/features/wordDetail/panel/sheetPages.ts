@@ -87,26 +87,28 @@ const meaning = () =>
 
 export const PART = { width: 230, height: 166 };
 
-export const ROOT = { width: ROOM.width, height: 192 };
-/** With the whole word below its parts. */
-export const ONLY_ROOT = 330;
+const ROOT = { width: ROOM.width, height: 192 };
+/** How high a row of parts is, and how large they may be. A lone one has the whole word below. */
+export const ONLY_ROOT = { height: ROOM.height, largest: 1.3 };
+export const ONE_OF_ROOTS = { height: ROOT.height, largest: 1 };
 
 const root = () =>
   box(
     ROOT,
-    styledText({ var: 'itemTxt', x: ROOM.width / 2, y: 116, ...MIDDLE, fontSize: 44, align: 'center' }),
-    list(
-      { var: 'partList', x: ROOM.width / 2, y: 20, anchorX: 0.5, repeatY: 1, spaceX: SIGN },
-      card('+', PART, 58),
+    node(
+      'VBox',
+      { var: 'partBox', x: ROOM.width / 2, ...MIDDLE, space: 24, centers: true },
+      styledText({ var: 'itemTxt', fontSize: 44, align: 'center' }),
+      list({ var: 'partList', repeatY: 1, spaceX: SIGN }, card('+', PART, 58)),
+      node(
+        'HBox',
+        { var: 'wholeBox', mouseEnabled: true, space: 14, centers: true },
+        voice(72),
+        styledText({ var: 'wholeTxt', fontSize: 58, bold: true, font: FONT.word }),
+      ),
     ),
     picture('', { var: 'rootBg', sizeGrid: '18,18,18,18', x: ROOM.width / 2 - 45, width: 90, height: 44 }),
     title({ var: 'rootTxt', x: ROOM.width / 2, y: 22, size: 26, edge: COLOR.dark }),
-    node(
-      'HBox',
-      { var: 'wholeBox', mouseEnabled: true, x: ROOM.width / 2, y: 232, ...MIDDLE, space: 14, centers: true },
-      voice(72),
-      styledText({ var: 'wholeTxt', fontSize: 58, bold: true, font: FONT.word }),
-    ),
   );
 
 const PAIR = WORD.width + SIGN + MEANING.width;
@@ -141,7 +143,7 @@ export const sheetPages = box(
   ),
   box(
     { var: 'box4', x: CENTRE.x, y: ROOM.y },
-    box({ y: 124, scale: 0.9 }, ...pair('tipList', '♪', 'alikeList')),
+    box({ var: 'alikeBox', y: 124, scale: 0.9 }, ...pair('tipList', '♪', 'alikeList')),
     styledText({ var: 'prefixTxt', y: 308, ...MIDDLE, fontSize: 40, leading: 8, align: 'center' }),
   ),
   box({ var: 'box5' }, list({ var: 'rootList', ...rows, spaceY: 8 }, root())),

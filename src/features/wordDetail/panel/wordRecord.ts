@@ -19,18 +19,17 @@ export function speechOf({ Speech }: Pick<WordDetail, 'Speech'>): Meaning[] {
 export const sentencesOf = ({ Sentences }: Pick<WordDetail, 'Sentences'>) =>
   (Sentences ?? []).map(({ En, Cn }) => ({ En: En ?? '', Cn: Cn ?? '' }));
 
+const KINDS = { 词根: 'Roots', 前缀: 'Prefixs', 后缀: 'Suffix' } as const;
+export type RootKind = keyof typeof KINDS;
+
 /** What the word is made of, one row for each kind of part that the record lists. */
 export function rootsOf({ Structure }: Pick<WordDetail, 'Structure'>) {
-  const { Roots, Prefixs, Suffix } = Structure ?? {};
-  const kinds = [
-    { kind: '词根', parts: Roots },
-    { kind: '前缀', parts: Prefixs },
-    { kind: '后缀', parts: Suffix },
-  ];
-  if (!kinds.some(({ parts }) => parts?.length)) return [];
-  return kinds.flatMap(({ kind, parts }) =>
-    parts ? [{ kind, names: parts.map(({ Name }) => Name ?? '') }] : [],
-  );
+  const kinds = Object.keys(KINDS) as RootKind[];
+  if (!kinds.some((kind) => Structure?.[KINDS[kind]]?.length)) return [];
+  return kinds.flatMap((kind) => {
+    const parts = Structure?.[KINDS[kind]];
+    return parts ? [{ kind, names: parts.map(({ Name }) => Name ?? '') }] : [];
+  });
 }
 
 const PART = /^([^（+]+)（([^）]+)）$/;
@@ -41,21 +40,18 @@ export function partsIn(names: readonly string[]) {
   return found.every((part) => part !== null) ? found.map(([, part, meaning]) => ({ part, meaning })) : [];
 }
 
-interface Letters {
-  text: string;
-  /** The part that they stand for, counted from 0. */
-  part?: number;
-}
-
-/** The letters of a word by its parts, one after another; what changed between them belongs to none. */
-export function lettersOf(word: string, parts: readonly { part: string }[]): Letters[] {
-  let at = 0;
-  const letters = parts.flatMap(({ part }, index): Letters[] => {
-    const start = word.indexOf(part, at);
-    if (start < 0) return [];
-    const between = word.slice(at, start);
-    at = start + part.length;
-    return [{ text: between }, { text: part, part: index }];
+/** Which part each letter of a word belongs to. Of a letter that two parts share, as in "driver", it is the later one. */
+export function partsOfLetters(word: string, parts: readonly { part: string }[]) {
+  const owners = Array<number | undefined>(word.length).fill(undefined);
+  const text = word.toLowerCase();
+  let end = 0;
+  parts.forEach(({ part }, index) => {
+    const own = part.toLowerCase();
+    const after = text.indexOf(own, end);
+    const start = after < 0 ? text.lastIndexOf(own, end) : after;
+    if (start < 0) return;
+    end = start + own.length;
+    owners.fill(index, start, end);
   });
-  return [...letters, { text: word.slice(at) }].filter(({ text }) => text);
+  return owners;
 }

@@ -16,7 +16,7 @@ export function writeInto(
   for (write(scale); !fits(scale) && scale > SMALLEST; write(scale)) scale *= 0.95;
   // A little smaller is better than one more line.
   const { textHeight } = text;
-  const smaller = [0.95, 0.9, 0.85, 0.8].map((part) => scale * part);
+  const smaller = [0.95, 0.9, 0.85].map((part) => scale * part);
   write(smaller.find((each) => write(each).textHeight < textHeight) ?? scale);
   balance(text);
 }
