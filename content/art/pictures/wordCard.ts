@@ -53,7 +53,7 @@ const handle = (mark: 'on' | 'back') => () => {
 /** A star that waits to be lit. */
 const emptyStar = () => {
   const star = 'M32 9 L39 24 L56 26 L44 38 L47 54 L32 46 L17 54 L20 38 L8 26 L25 24 Z';
-  return drawing(64, 64, path(star, '#ffffff33', '#ffffff', 5));
+  return drawing(64, 64, path(star, '#ffffff66', '#ffffff', 6));
 };
 
 const badge = (tone: Tone) => () => {

@@ -54,7 +54,7 @@ it.each([
 it.each([
   ['football', ['foot（脚）+ ball（球）'], '00001111'],
   ['unfortunately', ['un（不）+ fortunate（幸运的）+ ly（……地）'], '0011111111122'],
-  ['happiness', ['happy（高兴的）', 'ness（名词）'], '-----1111'],
+  ['happiness', ['happy（高兴的）', 'ness（名词）'], '000001111'],
   ['driver', ['drive（开车）+ er（人）'], '000011'],
   ['Sunday', ['sun（太阳）+ day（日子）'], '000111'],
   ['report', ['re 再', 'port（搬运）'], '------'],

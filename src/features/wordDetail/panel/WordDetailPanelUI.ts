@@ -54,6 +54,7 @@ export class WordDetailPanelUI extends viewLayout(
       ),
       picture('img/newWordGame/meadow.png', { x: 3, y: 446 }),
       node('Rect', { x: 3, y: 575, width: 1294, height: 420, fillColor: '#aedd7c' }),
+      picture('img/newWordGame/meadow.png', { x: 3, y: 590 }),
       box(
         { var: 'wordBox', x: LEFT, y: 126, width: PICTURE.width + 24, height: 256 },
         framedPicture({}, PICTURE),

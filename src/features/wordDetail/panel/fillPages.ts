@@ -86,7 +86,7 @@ function fillMeanings(rows: SheetPages['speechList'], meanings: { sp: string; tr
     paint(tile, i + 1, height);
     const runs = [
       { text: `${sp}${isAlone ? '\n' : ' '}`, color: COLOR.soft, fontSize: 34 },
-      { text: tr, fontSize: isAlone ? 68 : 48 },
+      { text: tr, fontSize: isAlone ? 80 : 48 },
     ];
     speechTxt.y = height / 2;
     writeInto(speechTxt, runs, { width: MEANING.width - 30, height: height - 16 });
@@ -101,7 +101,7 @@ function fillSimilars(
 ) {
   fill(cards, words, SIMILAR.height, (cell, word, i) => {
     fillCard(cell, word, i, SIMILAR);
-    cell.wordImg.skin = ImgUtil.getWordDrawingUrl(word.Word);
+    cell.wordImg.skin = ImgUtil.getWordImgUrl(word.Word);
     cell.signTxt.visible = i === 1;
   });
   cards.onCellTap = (index) => say(words[index].Word);
@@ -131,7 +131,7 @@ function fillRoots(rows: SheetPages['rootList'], record: WordDetail, say: (word:
     writeInto(itemTxt, [{ text: names.join('\n') }], { width: ROOM.width - 40, height: 140 });
     partList.visible = !!parts.length;
     partList.show(parts, (card, { part: Word, meaning: Cn }, i) => fillCard(card, { Word, Cn }, i, PART));
-    partList.onCellTap = (i) => sayIfWord(parts[i].part, say);
+    partList.onCellTap = (i) => sayPart(parts[i].part, record.Word, say);
     partList.scale = Math.min(largest, (ROOM.width - 30) / partList.width);
     wholeBox.visible = isAlone && parts.length > 1;
     wholeTxt.runs = wholeWord(record, parts);
@@ -149,10 +149,10 @@ function wholeWord({ Word, Cn }: WordDetail, parts: readonly { part: string }[])
   return [...letters, { text: ` ${Cn ?? ''}`, fontSize: 44 }];
 }
 
-/** Only whole words have a voice; the table of their sounds knows them. */
-async function sayIfWord(text: string, say: (word: string) => void) {
+/** A part that is a word itself has a voice, as the table of sounds knows; for others the whole word is said. */
+async function sayPart(part: string, word: string, say: (word: string) => void) {
   await needTable('SplitColorData');
-  if (GameDataController.getSplitColorData(text)) say(text);
+  say(GameDataController.getSplitColorData(part) ? part : word);
 }
 
 type Card = Cell<Record<'enTxt' | 'cnTxt' | 'signTxt', Label> & { tile: Image }>;

@@ -5,6 +5,7 @@ import { bubbleBeside } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
 import { SPEAKER } from './cardParts';
+import { ALIKE } from './memoryTip';
 
 const SAID = { x: 424, y: 122, width: 828, height: 434 };
 /** Room in the bubble. */
@@ -34,9 +35,9 @@ const SENTENCE = { width: ROOM.width, height: 192 };
 /** How high a sentence is, where its voice and its text stand in it, how much room the text has and how large it may be. */
 export const ONLY_SENTENCE = {
   height: 360,
-  sound: { x: ROOM.width / 2, y: 90 },
-  text: { x: ROOM.width / 2, y: 228, anchorX: 0.5, align: 'center' },
-  room: { width: ROOM.width - 70, height: 220 },
+  sound: { x: ROOM.width / 2, y: 70 },
+  text: { x: ROOM.width / 2, y: 230, anchorX: 0.5, align: 'center' },
+  room: { width: ROOM.width - 70, height: 204 },
   largest: 2.3,
 } as const;
 export const ONE_OF_SENTENCES = {
@@ -65,8 +66,8 @@ const card = <const C extends readonly Description[]>(sign: string, size: Size, 
     label({ var: 'signTxt', text: sign, x: -SIGN / 2, y: size.height / 2, ...MIDDLE, size: 56, bold: true }),
   );
 
-export const WORD = { width: 310, height: 240 };
-const itself = () => card('', WORD, 60, voice(72, { x: WORD.width / 2, y: 186 }));
+export const WORD = { width: 310, height: 280 };
+const itself = () => card('', WORD, 74, voice(84, { x: WORD.width / 2, y: 212 }));
 
 export const SIMILAR = { width: 320, height: 364 };
 const similar = () =>
@@ -74,7 +75,7 @@ const similar = () =>
     '≈',
     SIMILAR,
     196,
-    picture('', { var: 'wordImg', x: SIMILAR.width / 2, y: 90, ...MIDDLE, width: 140, height: 140 }),
+    picture('', { var: 'wordImg', x: SIMILAR.width / 2, y: 88, ...MIDDLE, width: 280, height: 140 }),
     voice(68, { x: SIMILAR.width / 2, y: 312 }),
   );
 
@@ -121,9 +122,9 @@ const pair = <const W extends string, const B extends string>(word: W, sign: str
       text: sign,
       x: WORD.width + SIGN / 2 - PAIR / 2,
       ...MIDDLE,
-      size: 64,
+      size: 60,
       bold: true,
-      color: COLOR.soft,
+      color: ALIKE,
     }),
     list({ var: beside, ...rows, x: PAIR / 2 - MEANING.width, y: 0, width: MEANING.width }, meaning()),
   ] as const;
@@ -143,7 +144,7 @@ export const sheetPages = box(
   ),
   box(
     { var: 'box4', x: CENTRE.x, y: ROOM.y },
-    box({ var: 'alikeBox', y: 124, scale: 0.9 }, ...pair('tipList', '♪', 'alikeList')),
+    box({ var: 'alikeBox', y: 124, scale: 0.82 }, ...pair('tipList', '♪', 'alikeList')),
     styledText({ var: 'prefixTxt', y: 308, ...MIDDLE, fontSize: 40, leading: 8, align: 'center' }),
   ),
   box({ var: 'box5' }, list({ var: 'rootList', ...rows, spaceY: 8 }, root())),

@@ -40,18 +40,31 @@ export function partsIn(names: readonly string[]) {
   return found.every((part) => part !== null) ? found.map(([, part, meaning]) => ({ part, meaning })) : [];
 }
 
-/** Which part each letter of a word belongs to. Of a letter that two parts share, as in "driver", it is the later one. */
+/**
+ * Which part each letter of a word belongs to. Of a letter that two parts share, as in "driver", it is the later one;
+ * what changed where they meet, as in "happiness", goes with the one before.
+ */
 export function partsOfLetters(word: string, parts: readonly { part: string }[]) {
   const owners = Array<number | undefined>(word.length).fill(undefined);
   const text = word.toLowerCase();
   let end = 0;
   parts.forEach(({ part }, index) => {
-    const own = part.toLowerCase();
+    const own = beginningIn(text, part.toLowerCase());
     const after = text.indexOf(own, end);
     const start = after < 0 ? text.lastIndexOf(own, end) : after;
-    if (start < 0) return;
+    if (!own || start < 0) return;
     end = start + own.length;
     owners.fill(index, start, end);
   });
+  owners.forEach((owner, i) => {
+    owners[i] = owner ?? owners[i - 1];
+  });
   return owners;
+}
+
+/** As much of a part as the word has. */
+function beginningIn(word: string, part: string) {
+  let length = part.length;
+  while (length > 1 && !word.includes(part.slice(0, length))) length--;
+  return length > 1 || part.length === 1 ? part.slice(0, length) : '';
 }
