@@ -54,13 +54,11 @@ export function fillPages(pages: SheetPages, record: WordDetail, say: Say) {
   fillSentences(pages.sentenceList, record, say);
   fillMeanings(pages.speechList, speechOf(record));
   fillSimilars(pages.similarList, Similars?.length ? [record, ...Similars] : [], sayWord);
-  for (const list of [pages.meantList, pages.tipList]) {
-    list.show([itself], (cell) => fillCard(cell, itself, 0, WORD));
-    list.onCellTap = () => sayWord(Word);
-  }
   fillTip(pages, record.Ancillary ?? '');
   fillRoots(pages.rootList, record, sayWord);
-  for (const list of [pages.speechList, pages.alikeList]) list.onCellTap = () => sayWord(Word);
+  const { meantList, speechList, tipList, alikeList } = pages;
+  for (const list of [meantList, tipList]) list.show([itself], (cell) => fillCard(cell, itself, 0, WORD));
+  for (const list of [meantList, speechList, tipList, alikeList]) list.onCellTap = () => sayWord(Word);
 }
 
 function fillSentences(rows: SheetPages['sentenceList'], record: WordDetail, say: Say) {
