@@ -54,7 +54,8 @@ export class WordDetailPanelUI extends viewLayout(
       ),
       picture('img/newWordGame/meadow.png', { x: 3, y: 446 }),
       node('Rect', { x: 3, y: 575, width: 1294, height: 420, fillColor: '#aedd7c' }),
-      picture('img/newWordGame/meadow.png', { x: 3, y: 590 }),
+      // Seen only on a narrow stage.
+      picture('img/newWordGame/meadow.png', { x: 1297, y: 572, scaleX: -1 }),
       box(
         { var: 'wordBox', x: LEFT, y: 126, width: PICTURE.width + 24, height: 256 },
         framedPicture({}, PICTURE),
