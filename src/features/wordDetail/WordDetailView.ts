@@ -8,11 +8,10 @@ import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
-import { MessageManager } from '../../net/MessageManager';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { collect, isCollected } from '../../widgets/collection';
+import { collect, followCollection, isCollected } from '../../widgets/collection';
 import { ContentColumn } from './column/ContentColumn';
 import { SortPanel } from './column/SortPanel';
 import { DetailGuide } from './DetailGuide';
@@ -75,7 +74,7 @@ export class WordDetailView extends WordDetailViewUI {
     this.collectBtn.on('click', () => collect(this.word), this);
     this.nextBtn.on('click', this.onNext, this);
     this.preBtn.on('click', this.onPrevious, this);
-    MessageManager.addMessage('NewWord_List', this, this.showStar);
+    followCollection(this, this.showStar);
   }
 
   /** False until all boxes of the word are there. */

@@ -2,7 +2,7 @@ import type { LightWord } from '../../core/wordRecords';
 import type { List } from '../../engine/list/list';
 import type { GameNode } from '../../engine/node';
 import { MessageManager } from '../../net/MessageManager';
-import { collect, isCollected } from '../collection';
+import { collect, followCollection, isCollected } from '../collection';
 import { openWordDetail } from '../openWordDetail';
 import { drawWord, sayWord } from './drawWord';
 import type { WordRow } from './wordRow';
@@ -22,5 +22,5 @@ export function showWords(list: List<WordRow & { learnTxt: GameNode }>, words: r
   };
   // The list may have shown other words before.
   MessageManager.removeMessage('NewWord_List', list);
-  MessageManager.addMessage('NewWord_List', list, list.refresh);
+  followCollection(list, list.refresh);
 }

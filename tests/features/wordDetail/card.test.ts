@@ -90,6 +90,10 @@ it('lights the star of the sheet only when its own word was taken into the colle
   sheet.show(1);
   await step(500);
   const isLit = () => sheet.collectBtn.skin.includes('star_wrong');
+  // What was collected before the login is told to the first star.
+  line.answer({ Data: [{ Word: 'banana' }] }, 'NewWord.ListCompress');
+  expect(isLit()).toBe(true);
+  line.answer({ Data: [] }, 'NewWord.ListCompress');
   tap(sheet.collectBtn);
   line.answer({ Code: 500, Msg: '' }, 'NewWord.Add');
   line.answer({ Data: [{ Word: 'apple' }] }, 'NewWord.ListCompress');

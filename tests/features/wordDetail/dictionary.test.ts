@@ -72,5 +72,5 @@ it('searches what is typed with Enter, and nothing for an empty line', async () 
   dialog.wordInput.write('dog');
   dialog.wordInput.focus = true;
   key(13);
-  expect(line.sent()).toEqual([{ Path: 'Classification.Word', Word: 'dog' }]);
+  expect(line.sent('Classification.Word')).toEqual([{ Path: 'Classification.Word', Word: 'dog' }]);
 });

@@ -2,8 +2,7 @@ import { keepFit } from '../../../app/fit';
 import type { KeyEvent } from '../../../engine/keys';
 import { stage } from '../../../engine/stage';
 import { fitText } from '../../../kit/runTime/fitText';
-import { MessageManager } from '../../../net/MessageManager';
-import { collect, isCollected } from '../../../widgets/collection';
+import { collect, followCollection, isCollected } from '../../../widgets/collection';
 import { openWordDetail } from '../../../widgets/openWordDetail';
 import { SearchDialogUI } from './SearchDialogUI';
 import { SearchHistory } from './searchHistory';
@@ -22,7 +21,7 @@ export class SearchDialog extends SearchDialogUI {
     this.searchBtn.on('click', this.searchTyped, this);
     stage.on('keydown', this.onKey, this);
     this.clearAllBox.on('click', this.clearAll, this);
-    MessageManager.addMessage('NewWord_List', this, () => this.historyList.refresh());
+    followCollection(this, () => this.historyList.refresh());
     keepFit(this);
     this.showHistory();
   }

@@ -1,5 +1,6 @@
 import { keepCovered } from '../../../app/fit';
 import { GameData } from '../../../core/GameData';
+import { needTable } from '../../../core/packedTables';
 import type { WordDetail } from '../../../core/wordRecords';
 import type { Image } from '../../../engine/image';
 import { stage } from '../../../engine/stage';
@@ -7,10 +8,9 @@ import type { Label } from '../../../engine/text/label';
 import { stopTweens, tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
 import { fitText } from '../../../kit/runTime/fitText';
-import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wordVoice } from '../../../sound/voicePaths';
-import { collect, isCollected } from '../../../widgets/collection';
+import { collect, followCollection, isCollected } from '../../../widgets/collection';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
 import { fillPages } from './fillPages';
 import { WordDetailPanelUI } from './WordDetailPanelUI';
@@ -51,7 +51,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
     this.petBox.on('click', this.nod, this);
     this.collectBtn.on('click', () => collect(this.word), this);
     this.petBox.addChild(playersPet()).scale = GameData.getPetModule().petLevel < TALL ? 0.95 : 0.7;
-    MessageManager.addMessage('NewWord_List', this, this.showStar);
+    followCollection(this, this.showStar);
     keepCovered(this.bg);
     stage.on('fonts', this.write, this);
   }
@@ -97,6 +97,8 @@ export class WordDetailPanel extends WordDetailPanelUI {
   override show(tab = 1) {
     SoundUtil.playLocalSound('sound/moreShow.wav');
     this.changeTab(tab);
+    // By it, parts of the word know whether they have a voice.
+    needTable('SplitColorData');
     this.visible = true;
     this.detailBox.y = HIDDEN;
     tween(this.detailBox, { y: SHOWN }, SLIDE, { ease: 'quadOut' });

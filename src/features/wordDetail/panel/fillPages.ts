@@ -1,6 +1,5 @@
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
-import { needTable } from '../../../core/packedTables';
 import { spokenSymbol } from '../../../core/rules/wordPlay/wordSet';
 import type { WordDetail } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
@@ -129,7 +128,7 @@ function fillRoots(rows: SheetPages['rootList'], record: WordDetail, say: (word:
     writeInto(itemTxt, [{ text: names.join('\n') }], { width: ROOM.width - 40, height: 140 });
     partList.visible = !!parts.length;
     partList.show(parts, (card, { part: Word, meaning: Cn }, i) => fillCard(card, { Word, Cn }, i, PART));
-    partList.onCellTap = (i) => sayPart(parts[i].part, record.Word, say);
+    partList.onCellTap = (i) => say(voiceOf(parts[i].part, record.Word));
     partList.scale = Math.min(largest, (ROOM.width - 30) / partList.width);
     wholeBox.visible = isAlone && parts.length > 1;
     wholeTxt.runs = wholeWord(record, parts);
@@ -148,10 +147,7 @@ function wholeWord({ Word, Cn }: WordDetail, parts: readonly { part: string }[])
 }
 
 /** A part that is a word itself has a voice, as the table of sounds knows; for others the whole word is said. */
-async function sayPart(part: string, word: string, say: (word: string) => void) {
-  await needTable('SplitColorData');
-  say(GameDataController.getSplitColorData(part) ? part : word);
-}
+const voiceOf = (part: string, word: string) => (GameDataController.getSplitColorData(part) ? part : word);
 
 type Card = Cell<Record<'enTxt' | 'cnTxt' | 'signTxt', Label> & { tile: Image }>;
 
