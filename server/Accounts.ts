@@ -5,9 +5,16 @@ import { LESSONS, upToDate } from './player/upToDate';
 import { Survey } from './Survey';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
+import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
 import { readLater } from './store/parts';
 import type { Store } from './store/Store';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
+
+/** A device that stays logged in has the token; here lies its print. */
+interface LoginToken {
+  print: string;
+  usedAt: number;
+}
 
 export interface Account {
   id: number;
@@ -16,8 +23,8 @@ export interface Account {
   /** Salt and hash; none for an account that was opened by phone. */
   password?: string;
   phone: string;
-  /** Prints of the tokens that log in by themselves, newest first. */
-  loginTokens: string[];
+  /** What opens the account without a password, the last one used first. */
+  loginTokens: LoginToken[];
   /** Print of the token that opens the game connection. */
   memberToken?: string;
   /** What the player was told since the last login, as long as their client may not have heard it. */
@@ -30,13 +37,14 @@ export interface Account {
 /** The owner of the phone needs no password: such an account may never have had one. */
 export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
 
-export const isOpenedBy = async ({ password }: Account, tried: string, place?: string) =>
-  !!password && isPassword(tried, password, place);
-
 /** The numbers below belong to those who are there from the start. */
 const FIRST_ID = 10_003;
 /** Devices that stay logged in. */
 const DEVICES = 5;
+/** So long a device may lie unused: players come back after the summer, also when they were away before it. */
+const KNOWN_FOR_MS = 120 * 24 * 3_600_000;
+/** Older servers kept prints alone. They count as if they had been used at this time. */
+const UNDATED = Date.UTC(2026, 11, 26);
 
 /** A change that can't be kept is taken back, and the caller who asked for it hears that it failed. */
 async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
@@ -48,6 +56,9 @@ async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
     throw new Refusal(UNKEPT);
   }
 }
+
+const dated = (token: LoginToken | string) =>
+  typeof token === 'string' ? { print: token, usedAt: UNDATED } : token;
 
 /** Every account of this server, in memory and on the disk. */
 export class Accounts {
@@ -61,6 +72,7 @@ export class Accounts {
     private readonly now: () => number,
   ) {
     this.all = store.load('accounts');
+    for (const account of this.all.values()) account.loginTokens = account.loginTokens.map(dated);
     // Older servers kept accounts and their players in one.
     const old = this.list().filter(({ player }) => player);
     if (old.length) this.takeOver(old);
@@ -159,9 +171,14 @@ export class Accounts {
     return this.find((account) => account.name.toLowerCase() === wanted);
   }
 
-  byLoginToken(token: string) {
+  async byLoginToken(token: string) {
     const print = printOf(token);
-    return this.find(({ loginTokens }) => loginTokens.includes(print));
+    const find = ({ loginTokens }: Account) => loginTokens.find((known) => known.print === print);
+    const account = this.find((each) => !!find(each));
+    if (!account) return;
+    await this.takeNewPassword(account);
+    const known = find(account);
+    return known && this.now() - known.usedAt < KNOWN_FOR_MS ? account : undefined;
   }
 
   byMemberToken(token: string) {
@@ -172,23 +189,51 @@ export class Accounts {
   /** What players log in with: the account's name, or the phone that is bound to it. */
   byLogin = (name: string) => this.byName(name) ?? this.byPhone(name);
 
+  async isOpenedBy(account: Account, tried: string, place?: string) {
+    await this.takeNewPassword(account);
+    return !!account.password && isPassword(tried, account.password, place);
+  }
+
+  /** Whoever runs the server may have given the account a new password meanwhile. All devices have to log in anew. */
+  private async takeNewPassword(account: Account) {
+    const given = this.store.left<NewPassword>(NEW_PASSWORDS, account.id);
+    if (!given) return;
+    if (given.hash !== account.password)
+      await this.change(account, { password: given.hash, loginTokens: [] });
+    this.store.remove(NEW_PASSWORDS, account.id).catch(() => {});
+  }
+
   /** Other devices have to log in anew. */
   async setPassword(account: Account, password: string) {
+    await this.takeNewPassword(account);
     const hash = await hashPassword(password);
     await this.change(account, { password: hash, loginTokens: account.loginTokens.slice(0, 1) });
   }
 
-  /** New tokens for one device. The member token of the device before ends its connection. */
-  async logIn(account: Account) {
-    const [LoginToken, MemberToken] = [newToken(), newToken()];
+  /**
+   * Tokens for one device. One that came with its own keeps it: it may never hear of another. The member token of the
+   * device before ends its connection.
+   */
+  async logIn(account: Account, LoginToken = newToken()) {
+    const MemberToken = newToken();
+    const own = { print: printOf(LoginToken), usedAt: this.now() };
+    const others = account.loginTokens.filter(({ print }) => print !== own.print);
     await this.change(account, {
-      loginTokens: [printOf(LoginToken), ...account.loginTokens].slice(0, DEVICES),
+      loginTokens: [own, ...others].slice(0, DEVICES),
       memberToken: printOf(MemberToken),
       unheard: [],
     });
     if (account.player.startsOver) startOver(account.player);
     account.player.waitingSince = this.now();
     return { LoginToken, MemberToken };
+  }
+
+  /** The player has logged out on the device with this token. */
+  async logOut(token: string) {
+    const account = await this.byLoginToken(token);
+    const print = printOf(token);
+    if (!account) return;
+    await this.change(account, { loginTokens: account.loginTokens.filter((known) => known.print !== print) });
   }
 
   /** For good. A game that is still open changes nothing any more. */

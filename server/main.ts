@@ -15,7 +15,7 @@ import { mayAct, type Reach, siteOf } from './http/visitors';
 import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
-import { addFirst, KNOWN_PASSWORD } from './player/firstAccounts';
+import { addFirst } from './player/firstAccounts';
 import { isIslander } from './player/islanders';
 import { dataFolder, listen, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
@@ -54,14 +54,14 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
     folder = dataFolder,
     cache = resolve(root, '.cache'),
     reach = 'machine',
-    password = process.env.CIYU_PASSWORD || (reach === 'web' ? undefined : KNOWN_PASSWORD),
+    password = process.env.CIYU_PASSWORD,
     sites = sitesIn(process.env.CIYU_SITES),
     maintenance = {},
     now = Date.now,
   } = options;
   const store = new Store(folder);
   const accounts = new Accounts(store, now);
-  await addFirst(accounts, now(), password);
+  await addFirst(accounts, now(), reach, password);
   const codes = new PhoneCodes(now);
   const papers = new PaperLists(folder, accounts, now);
   const films = new Films(cache);

@@ -1,4 +1,4 @@
-import { isOpenedBy, isOpenedByPhone } from '../Accounts';
+import { isOpenedByPhone } from '../Accounts';
 import { reportLine } from '../http/status';
 import { LOGGED_IN, WRONG_CODE } from '../login/PhoneCodes';
 import { mayStartOver } from '../player/newcomers';
@@ -19,7 +19,7 @@ export const startOver = {
     if (account.phone && account.phone !== Mobile) throw new Refusal('手机号与账号绑定的不一致');
     if (isOpenedByPhone(account)) {
       if (!(await codes.confirm(account.phone, LoginPwd, LOGGED_IN))) throw new Refusal(WRONG_CODE);
-    } else if (accounts.byLogin(AccountName) !== account || !(await isOpenedBy(account, LoginPwd)))
+    } else if (accounts.byLogin(AccountName) !== account || !(await accounts.isOpenedBy(account, LoginPwd)))
       throw new Refusal('账号或密码错误');
     console.log(`Account ${account.id} was deleted: ${reportLine({ msg: Remark })}`);
     await accounts.remove(account);

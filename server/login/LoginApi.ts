@@ -1,5 +1,5 @@
 import { accountFault, passwordFault, phoneFault } from '../../src/core/rules/accountRules';
-import { type Account, type Accounts, isOpenedBy } from '../Accounts';
+import type { Account, Accounts } from '../Accounts';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
 import { Newcomers } from './Newcomers';
@@ -58,7 +58,7 @@ export class LoginApi {
       const { device, place } = visitor;
       const password = text(body.LoginPwd);
       const account = this.accounts.byLogin(text(body.AccountName));
-      const isOwner = () => !!account && isOpenedBy(account, password, place);
+      const isOwner = () => !!account && this.accounts.isOpenedBy(account, password, place);
       if (!account || !(await this.triesOf(account).take([device, place], isOwner)))
         return refused('账号或密码错误');
       const isOpenToAll = isFirst(account) && password === KNOWN_PASSWORD;
@@ -78,9 +78,15 @@ export class LoginApi {
       return account ? this.enter(account, visitor) : refused(TAKEN);
     },
 
-    tokenlogin: (body, visitor) => {
-      const account = this.accounts.byLoginToken(text(body.LoginToken));
-      return account ? this.enter(account, visitor) : refused('登录状态已过期，请重新登录！');
+    tokenlogin: async (body, visitor) => {
+      const token = text(body.LoginToken);
+      const account = await this.accounts.byLoginToken(token);
+      return account ? this.enter(account, visitor, token) : refused('登录状态已过期，请重新登录！');
+    },
+
+    logout: async (body) => {
+      await this.accounts.logOut(text(body.LoginToken));
+      return { Code: 200 };
     },
 
     sendsms: (body, { place }) => {
@@ -103,7 +109,7 @@ export class LoginApi {
 
     bind_phone: async (body, { place }) => {
       const phone = text(body.Phone);
-      const account = this.accounts.byLoginToken(text(body.Authorization));
+      const account = await this.accounts.byLoginToken(text(body.Authorization));
       if (!account) return refused('登录状态已过期，请重新登录！');
       if (account.phone) return refused('只能绑定1次手机号，后续不能换绑哦~');
       if (!(await this.codes.confirm(phone, text(body.Code), place))) return refused(WRONG_CODE);
@@ -129,13 +135,13 @@ export class LoginApi {
     return tries;
   }
 
-  private async enter(account: Account, { site, place, device }: Visitor): Promise<Answer> {
+  private async enter(account: Account, { site, place, device }: Visitor, token?: string): Promise<Answer> {
     this.triesOf(account).know(place, device);
     const { protocol, hostname, port } = new URL(site.replace('http', 'ws'));
     const portNumber = Number(port) || (protocol === 'wss:' ? 443 : 80);
     return {
       Code: 200,
-      ...(await this.accounts.logIn(account)),
+      ...(await this.accounts.logIn(account, token)),
       WebSocketAddr: `${protocol}//${hostname}`,
       WebSocketPort: portNumber,
       WebSocketUrl: `${protocol}//${hostname}:${portNumber}`,

@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import { mkdir, open as openFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
@@ -84,6 +84,12 @@ export class Database {
     await this.texts.close();
     if (isLast) await markClosed(this.path);
   }
+}
+
+/** For commands that run beside the server: they open what is there, and begin nothing. */
+export function openKept(folder: string) {
+  if (existsSync(join(folder, 'records'))) return new Database(folder);
+  throw new Trouble(`${folder} holds no accounts. Where they are elsewhere, CIYU_DATA names their folder`);
 }
 
 function openIn(path: string): RootDatabase<string> {

@@ -2,10 +2,11 @@ import { join } from 'node:path';
 import { setImmediate, setTimeout } from 'node:timers/promises';
 import { Trouble } from '../settings';
 import { Database } from './Database';
+import type { NEW_PASSWORDS } from './newPasswords';
 import { readOldFiles } from './oldFiles';
 import { changesOf, type Parts, recordOf } from './parts';
 
-type Kind = 'accounts' | 'players' | 'numbers' | 'worldBoss';
+type Kind = 'accounts' | 'players' | 'numbers' | 'worldBoss' | typeof NEW_PASSWORDS;
 
 /** Before a full disk is tried again. */
 const PAUSE_MS = 3000;
@@ -62,6 +63,11 @@ export class Store {
     });
     kept.record = record;
     return record;
+  }
+
+  /** A record that another process may have written since the last look. */
+  left<T extends object>(kind: Kind, id: number): T | undefined {
+    return this.database.partsOf(kind, id).length ? this.read(kind, id) : undefined;
   }
 
   /**

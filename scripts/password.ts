@@ -1,0 +1,15 @@
+import { randomInt } from 'node:crypto';
+import { dataFolder, giveUp, Trouble } from '../server/settings';
+import { givePassword } from '../server/store/newPasswords';
+
+/** For a player who has forgotten theirs, and has no phone to get in with. Others play on. */
+async function renew(name?: string) {
+  if (!name) throw new Trouble('Name the account: npm run password -- NAME');
+  const password = `${randomInt(1_000_000)}`.padStart(6, '0');
+  await givePassword(dataFolder, name, password);
+  console.log(
+    `${name} now logs in with the password ${password}. The old one, and one tap, open nothing any more.`,
+  );
+}
+
+await renew(process.argv[2]).catch(giveUp);

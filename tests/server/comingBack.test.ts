@@ -1,0 +1,71 @@
+import { execFile } from 'node:child_process';
+import { promisify } from 'node:util';
+import { afterEach, expect, test, vi } from 'vitest';
+import { closeAll, freshFolder, logIn, post, serve } from './client';
+
+afterEach(closeAll);
+
+const DAY = 24 * 3_600_000;
+
+/** What a device does with the token that it was given. */
+const device = (url: string, LoginToken: string) => {
+  const ask = (name: string) => post(`${url}/ope/api/${name}`, { LoginToken });
+  return { comeBack: async () => (await ask('tokenlogin')).Code === 200, logOut: () => ask('logout') };
+};
+
+test('a device is known as long as it is used, over the summer too, and until its player logs out there', async () => {
+  let now = Date.now();
+  const { url } = await serve({ now: () => now });
+  const [home, school, lost] = await Promise.all(
+    ['home', 'school', 'lost'].map(async () => device(url, (await logIn(url, 'player')).LoginToken)),
+  );
+  // Who comes back often takes the place of no other device.
+  for (let day = 0; day < 10; day++) expect(await home.comeBack()).toBe(true);
+  for (let summer = 0; summer < 2; summer++) {
+    now += 80 * DAY;
+    expect([await home.comeBack(), await school.comeBack()]).toEqual([true, true]);
+  }
+  expect(await lost.comeBack()).toBe(false);
+  await school.logOut();
+  expect([await school.comeBack(), await home.comeBack()]).toEqual([false, true]);
+});
+
+const run = promisify(execFile);
+const renew = async (folder: string, name: string) => {
+  const env = { ...process.env, CIYU_DATA: folder };
+  const told = await run(process.execPath, ['--import', 'tsx', 'scripts/password.ts', name], { env });
+  return /\d{6}/.exec(told.stdout)?.[0] ?? '';
+};
+
+test('whoever runs the server gives an account a new password, while others play and while nobody does', async () => {
+  const { url, folder } = await serve();
+  const { LoginToken } = await logIn(url, 'player');
+  const given = await renew(folder, 'Player');
+  expect(await device(url, LoginToken).comeBack()).toBe(false);
+  expect((await logIn(url, 'player', 'secret')).Code).toBe(400);
+  const back = await logIn(url, 'player', given);
+  expect([back.Code, await device(url, back.LoginToken).comeBack()]).toEqual([200, true]);
+  await closeAll();
+
+  const later = await renew(folder, 'player');
+  const again = await serve({ folder, password: undefined });
+  expect((await logIn(again.url, 'player', given)).Code).toBe(400);
+  expect((await logIn(again.url, 'player', later)).Code).toBe(200);
+  await expect(renew(folder, 'nobody')).rejects.toThrow('Nobody');
+  await expect(renew(freshFolder(), 'player')).rejects.toThrow('holds no accounts');
+});
+
+test('the first accounts get the password that is named, also when others were there before', async () => {
+  const { url, folder } = await serve({ reach: 'web', password: undefined });
+  await post(`${url}/ope/api/accountregister`, { AccountName: 'player', LoginPwd: 'own' });
+  await closeAll();
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  for (const password of ['first', 'second']) {
+    const server = await serve({ folder, reach: 'web', password });
+    expect((await logIn(server.url, 'demo', password)).Code).toBe(200);
+    expect((await logIn(server.url, 'player', 'own')).Code).toBe(200);
+    expect(warn).toHaveBeenCalledWith(expect.stringContaining('"player"'));
+    await closeAll();
+  }
+  warn.mockRestore();
+});
