@@ -11,7 +11,7 @@ it.each([
   [7, 38, 8, 0],
   [10, 48, 10, 48],
   [0, 0, 0, 0],
-])('who has done level %2$i of island %1$i is on island %3$i', (island, level, next, start) => {
+])('who has done island %i up to level %i is on island %i', (island, level, next, start) => {
   expect(travelOn({ island, level })).toEqual({ island: next, level: start });
 });
 

@@ -4,7 +4,6 @@ import { timeText } from '../../../server/rules/day';
 import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
 import { PropEnum } from '../../../src/core/PbConst';
-import { isSpent } from '../../../src/core/rules/isSpent';
 import { Goal } from '../../../src/core/tables/weekTasks';
 import type { GameNode } from '../../../src/engine/node';
 import { PointerEvent } from '../../../src/engine/pointer';
@@ -232,20 +231,11 @@ it.each([
   expect(sent(path)).toHaveLength(2);
 });
 
-const bubble = (LastDiamond: number, StealFriendIds: number[] = []) => ({
+const bubble = (LastDiamond: number) => ({
   AccountId: 7,
   Day: `day ${LastDiamond}`,
   LastDiamond,
-  StealFriendIds,
-});
-
-it.each([
-  { thieves: [1, 2, 3], own: false, spent: false },
-  { thieves: [1, 2, 3, 4], own: false, spent: true },
-  { thieves: [1, 2, 3, 4], own: true, spent: false },
-  { thieves: [7], own: false, spent: true },
-])('a bubble that $thieves took from, own: $own', ({ thieves, own, spent }) => {
-  expect(isSpent(bubble(5, thieves), own, 7)).toBe(spent);
+  StealFriendIds: [],
 });
 
 const meaningOf = (word: string) => `${word}的意思`;

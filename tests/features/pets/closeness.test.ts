@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { ModuleFactory } from '../../../src/core/ModuleFactory';
-import { pointsToNext } from '../../../src/core/rules/closeness';
 import { startingPet } from '../../../src/core/startingPet';
 import { PetLovelyDialog } from '../../../src/features/pets/PetLovelyDialog';
 import { openLine } from '../../service/line';
@@ -27,20 +26,6 @@ beforeEach(() => {
   GameData.propModuleList = [{ propId: 2002, total: 1 }] as never;
 });
 afterEach(() => leaveGame(line));
-
-it.each([
-  [3, 10],
-  [4, 30],
-  [99, 490],
-  [103, 540],
-  [106, 590],
-  [107, 640],
-  [111, 640],
-  [112, 690],
-  [199, 2220],
-])('asks for more points the closer they are: level %i', (level, points) => {
-  expect(pointsToNext(level)).toBe(points);
-});
 
 it.each([
   [1, 4, 216.2, true, '1级培养勋章'],

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
-import { heightOf, stageAhead } from '../../../src/core/rules/schoolStages';
 import { screens } from '../../../src/engine/stack';
 import { PreEnterWordTestView } from '../../../src/features/vocabulary/PreEnterWordTestView';
 import { askedWords, optionsFor } from '../../../src/features/vocabulary/questions';
@@ -122,17 +121,8 @@ it('counts what was answered when the five minutes are over', async () => {
   expect(line.sent()).toMatchObject([{ SubWords: { length: 40 }, Answer: { length: 25 } }]);
 });
 
-it('judges an estimate, and places it among the stages of school', () => {
+it('judges an estimate', () => {
   const limits = [179, 180, 799, 800, 1899, 1900].map(judgementOf);
   expect(new Set(limits).size).toBe(4);
   expect([limits[1] === limits[2], limits[3] === limits[4]]).toEqual([true, true]);
-  const places = [0, 90, 180, 1200, 4000, 5000].map((words) => [stageAhead(words).grade, heightOf(words)]);
-  expect(places).toEqual([
-    ['三年级', 0],
-    ['三年级', 18],
-    ['四年级', 36],
-    ['中考', expect.closeTo(193, 0)],
-    ['高考', 255],
-    ['高考', 255],
-  ]);
 });

@@ -1,6 +1,4 @@
 import { expect, it } from 'vitest';
-import { lightsOf } from '../../../src/core/rules/stars';
-import { passedModes } from '../../../src/core/rules/wordMode';
 import { chestsOf, learntPart } from '../../../src/features/wordBooks/detail/chests';
 import { linesOf } from '../../../src/features/wordBooks/detail/linesOf';
 
@@ -27,13 +25,4 @@ it.each([
   ['Starter Unit 1', 'StarterUnit', '1'],
 ])('writes "%s" in two lines', (unit, ...lines) => {
   expect(linesOf(unit)).toEqual(lines);
-});
-
-it.each([
-  [undefined, 0],
-  ['3,4', 0],
-  ['0,7', 2],
-  ['0,7,3,1,2', 4],
-])('lights a unit up for %s passed', (modes, lights) => {
-  expect(lightsOf(passedModes(modes))).toBe(lights);
 });

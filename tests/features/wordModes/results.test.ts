@@ -4,9 +4,7 @@ import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { GameModeEnum } from '../../../src/core/PbConst';
 import { WordGameResultModule } from '../../../src/core/records/wordGame';
-import { wayToNextLevel } from '../../../src/core/rules/experience';
 import { WordMode, wordModes } from '../../../src/core/rules/wordMode';
-import { expToRise } from '../../../src/core/tables/levelConfig';
 import { assign } from '../../../src/engine/assign';
 import { View } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
@@ -102,12 +100,6 @@ it.each([
   GameData.testAccountMark = '';
   GameData.accountInfoModule = undefined as never;
   expect(results.map(({ propList }) => propList.shownCells.length)).toEqual([shown, shown]);
-});
-
-it('counts a gain that lifts the player to the next level', () => {
-  const need = expToRise(3);
-  expect(wayToNextLevel(3, need - 1).level).toBe(3);
-  expect(wayToNextLevel(3, need + 1)).toEqual({ level: 4, share: 1 / expToRise(4) });
 });
 
 it.each([

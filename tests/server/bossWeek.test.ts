@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
-import { words } from '../../../content/words';
-import { newPlayer } from '../../../server/player/Player';
-import type { Place } from '../../../server/rules/progress';
-import { Store } from '../../../server/store/Store';
-import { questionFor } from '../../../server/worldBoss/question';
-import { BOSS } from '../../../server/worldBoss/settings';
-import { WorldBoss } from '../../../server/worldBoss/WorldBoss';
-import { TRIES } from '../../../src/core/rules/worldBoss';
-import { freshFolder } from '../../server/client';
-import { chance } from '../../support/chance';
+import { words } from '../../content/words';
+import { newPlayer } from '../../server/player/Player';
+import type { Place } from '../../server/rules/progress';
+import { Store } from '../../server/store/Store';
+import { questionFor } from '../../server/worldBoss/question';
+import { BOSS } from '../../server/worldBoss/settings';
+import { WorldBoss } from '../../server/worldBoss/WorldBoss';
+import { TRIES } from '../../src/core/rules/worldBoss';
+import { chance } from '../support/chance';
+import { freshFolder } from './client';
 
 const DAY = 86_400_000;
 const MONDAY = Date.parse('2025-03-03T00:00+08:00');

@@ -11,7 +11,7 @@ test.each([
   [100, 90, 10],
   [1, 50, 0],
   [30, 0, 30],
-])('%i at %i %% off is %i', (price, discount, left) => {
+])('%i reduced by %i per cent is %i', (price, discount, left) => {
   expect(discounted(price, discount)).toBe(left);
 });
 

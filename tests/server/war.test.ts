@@ -1,15 +1,15 @@
 import { beforeEach, expect, it } from 'vitest';
-import { costOf, deckOf } from '../../../server/cardWar/cards';
-import { reward } from '../../../server/cardWar/fighters';
-import { Robot } from '../../../server/cardWar/Robot';
-import { PAID_WARS, PRIZES, WAR, WINS_OVER_ONE } from '../../../server/cardWar/settings';
-import { type Hear, newSide, type Side, War } from '../../../server/cardWar/War';
-import { newPlayer } from '../../../server/player/Player';
-import { DAY_MS } from '../../../server/rules/day';
-import { Refusal } from '../../../server/socket/Refusal';
-import { Session } from '../../../server/socket/Session';
-import { EffectType } from '../../../src/core/rules/cardWar';
-import { chance } from '../../support/chance';
+import { costOf, deckOf } from '../../server/cardWar/cards';
+import { reward } from '../../server/cardWar/fighters';
+import { Robot } from '../../server/cardWar/Robot';
+import { PAID_WARS, PRIZES, WAR, WINS_OVER_ONE } from '../../server/cardWar/settings';
+import { type Hear, newSide, type Side, War } from '../../server/cardWar/War';
+import { newPlayer } from '../../server/player/Player';
+import { DAY_MS } from '../../server/rules/day';
+import { Refusal } from '../../server/socket/Refusal';
+import { Session } from '../../server/socket/Session';
+import { EffectType } from '../../src/core/rules/cardWar';
+import { chance } from '../support/chance';
 
 function newWar(random: () => number, hear: Hear = () => {}) {
   const sides = [1, 2].map((id) => newSide(id, deckOf([], random), hear)) as [Side, Side];
