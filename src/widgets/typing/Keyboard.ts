@@ -3,9 +3,11 @@ import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
 import type { Keys } from './hearKeys';
+import { pulse } from './pulse';
 
-const NORMAL = 'img/wordGame/img_key.png';
-const WANTED = 'img/wordGame/img_key_wanted.png';
+/** How a key looks, and one that calls for a finger. */
+export const NORMAL = 'img/wordGame/img_key.png';
+export const WANTED = 'img/wordGame/img_key_wanted.png';
 const DEPTH = 6;
 
 /** Keys that do something else than to write their name. */
@@ -68,7 +70,7 @@ export class Keyboard {
     this.wanted = (switchesCase && this.keys.child(CAPS)) || this.keys.child(small);
     if (!this.wanted) return;
     this.dress(this.wanted, WANTED);
-    this.pulse(this.wanted);
+    this.stopPulse = pulse(this.wanted);
   }
 
   private isOn(key: GameNode) {
@@ -76,15 +78,6 @@ export class Keyboard {
   }
 
   private dress(key: GameNode, skin: string) {
-    key.scale = 1;
     (key.children[0].children[0] as Image).skin = skin;
-  }
-
-  private pulse(key: GameNode) {
-    const again = () => {
-      key.scale = 1;
-      this.pulse(key);
-    };
-    this.stopPulse = tween(key, { scaleX: 0.9, scaleY: 0.9 }, 200, { delay: 250, done: again });
   }
 }

@@ -69,7 +69,7 @@ const CELL = { width: 84, height: 70 };
 const letterCell = () =>
   box(
     { ...CELL, anchorX: 0.5, anchorY: 0.5 },
-    picture('img/wordGame/img_key.png', { sizeGrid: '22,22,26,22', ...CELL }),
+    picture('img/wordGame/img_key.png', { var: 'cap', sizeGrid: '22,22,26,22', ...CELL }),
     picture('img/wordGame/img_key_wrong.png', {
       var: 'bg2',
       sizeGrid: '22,22,26,22',

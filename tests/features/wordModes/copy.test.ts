@@ -48,6 +48,7 @@ async function copy(...words: string[]) {
   }
 }
 const typed = () => game.putWordTxtBox.text;
+const lettersLeft = () => game.wordKeyList.shownCells.filter(({ visible }) => visible);
 const tapKey = (letter: string) => {
   const found = game.keys.child(letter);
   if (found) tap(found);
@@ -62,11 +63,31 @@ it('takes the right letters from every keyboard, and passes over the wrong ones'
   TestDis.Emit('ios_keyinput', 'r');
   expect(typed()).toBe('ho');
   tap(game.switchBtn);
-  const cells = game.wordKeyList.shownCells;
-  tap(cells[1]);
-  expect([typed(), cells[1].bg2.visible]).toEqual(['ho', true]);
-  tap(cells[0]);
-  expect([typed(), game.wordKeyList.length, storage.getItem('useKeyboardType')]).toEqual(['hor', 2, '1']);
+  const [next, other] = lettersLeft();
+  tap(other);
+  expect([typed(), other.bg2.visible]).toEqual(['ho', true]);
+  tap(next);
+  expect([typed(), lettersLeft().length, storage.getItem('useKeyboardType')]).toEqual(['hor', 2, '1']);
+});
+
+it('offers letters that keep their places, and the next one glows', async () => {
+  storage.setItem('useKeyboardType', '1');
+  await play(1, 2, null, set('please'), 1);
+  const places = lettersLeft().map((cell) => [cell, cell.charTxt.text, cell.toStage(0, 0)] as const);
+  for (const [cell, letter, place] of places) {
+    const glowing = lettersLeft().filter(({ cap }) => cap.skin.includes('wanted'));
+    expect([glowing, cell.charTxt.text, cell.toStage(0, 0)]).toEqual([[cell], letter, place]);
+    tap(cell);
+  }
+  expect([typed(), lettersLeft()]).toEqual(['please', []]);
+});
+
+it('keeps its keyboard when a tap meets the other one on its way in', async () => {
+  await play(1, 2, null, set('horse', 'cat'), 1);
+  await copy('horse');
+  game._baseView.hideMainUIByAni(game.mainUI, undefined, false);
+  tap(game.switchBtn);
+  expect(storage.getItem('useKeyboardType')).not.toBe('1');
 });
 
 it.each([
@@ -84,7 +105,7 @@ it('shows which part of a phrase is left in the list of letters', async () => {
   await play(1, 2, null, set('ice cream'), 1);
   expect([game.wordsIdxTxt.text, game.wordsIdxTxt.visible]).toEqual(['(1/2)', true]);
   write('ice');
-  expect([game.wordsIdxTxt.text, game.wordKeyList.length, typed()]).toEqual(['(2/2)', 5, 'ice ']);
+  expect([game.wordsIdxTxt.text, lettersLeft().length, typed()]).toEqual(['(2/2)', 5, 'ice ']);
 });
 
 it('has room on the book for the letters of long words', async () => {
@@ -93,7 +114,7 @@ it('has room on the book for the letters of long words', async () => {
   const { wordKeyList, wordScrollView, _baseView } = game;
   expect(wordKeyList.toStage(0, 0).y).toBeGreaterThanOrEqual(wordScrollView.toStage(0, 84).y);
   expect(wordKeyList.toStage(0, wordKeyList.height).y).toBeLessThan(_baseView.plBook.toStage(0, 530).y);
-  for (let left = 16; left; left--) tap(wordKeyList.shownCells[0]);
+  for (let left = 16; left; left--) tap(lettersLeft()[0]);
   expect(typed()).toBe('misunderstanding');
 });
 

@@ -95,14 +95,15 @@ it('is written with the keys on the screen, whose capitals end with the word', a
 it('is written with the letters of the word alone, in any order', async () => {
   storage.setItem('useKeyboardType', '1');
   await playUnit(null, 'cat', 'a');
+  const left = () => game.wordKeyList.shownCells.filter(({ visible }) => visible);
   const take = (letter: string) => {
-    const cells = game.wordKeyList.shownCells;
+    const cells = left();
     tap(cells.find(({ charTxt }) => charTxt.text === letter) ?? cells[0]);
   };
   take('t');
-  expect([row()[0], game.wordKeyList.length]).toEqual(['t', 2]);
+  expect([row()[0], left().length]).toEqual(['t', 2]);
   tap(game.delBtn);
-  expect([row()[0], game.wordKeyList.length]).toEqual(['', 3]);
+  expect([row()[0], left().length]).toEqual(['', 3]);
   for (const letter of 'cat') take(letter);
   await step(DONE);
   expect(game._baseView.processTxt.text).toBe('1/2');

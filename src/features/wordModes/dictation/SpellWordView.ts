@@ -67,8 +67,6 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   private dictated = new DictatedWord('');
   /** The word was wrong before. */
   private isMissed = false;
-  /** The letters that are offered, in an order that says nothing. */
-  private letters: string[] = [];
   private readonly explained = new Set<Step>();
   private last = { letter: '', at: 0 };
   private enterOpensAt = 0;
@@ -162,8 +160,8 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     const { dictated, row, keyboards } = this;
     row.show(dictated.shown, dictated.written, !dictated.isShown && !dictated.isDone);
     const { letters, ...part } = dictated.left;
-    this.letters = dictated.isFresh ? shuffle(letters) : inOrder(this.letters, letters);
-    keyboards.offer({ ...part, letters: this.letters }, dictated.isShown ? dictated.expected : '');
+    // In an order that says nothing.
+    keyboards.offer({ ...part, letters: shuffle(letters) }, dictated.isShown ? dictated.expected : '');
   }
 
   // ---- writing
@@ -271,11 +269,4 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     DebugManager.addAction('全拼模式结束,显示结果');
     super.end();
   }
-}
-
-/** These letters, each as far as it can where it was before. */
-function inOrder(before: readonly string[], letters: readonly string[]) {
-  const rest = [...letters];
-  const kept = before.filter((letter) => rest.includes(letter) && rest.splice(rest.indexOf(letter), 1));
-  return [...kept, ...rest];
 }

@@ -21,6 +21,11 @@ export class Moves {
 
   constructor(private readonly frame: InstanceType<typeof WordModeBaseViewUI>) {}
 
+  /** The content slides, so that a tap may meet what nobody aimed at. */
+  get isContentMoving() {
+    return this.isAppearing || this.content.busy;
+  }
+
   /** Pet and monster come from both sides, then the book drops between them. */
   enter(content: GameNode, done?: Done) {
     this.appear([content, this.frame.plBook], { y: -ABOVE }, () => this.showFromAbove(content, done));

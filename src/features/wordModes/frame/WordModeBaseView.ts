@@ -159,6 +159,10 @@ export class WordModeBaseView extends FrameBoard {
     return this.moves.isAppearing;
   }
 
+  get isContentMoving() {
+    return this.moves.isContentMoving;
+  }
+
   showAni(content: GameNode, done?: Done) {
     this.moves.enter(content, done);
   }

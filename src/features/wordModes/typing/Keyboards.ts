@@ -42,12 +42,13 @@ export class Keyboards {
   /** Another word than the last one is typed. */
   begin() {
     this.whole.setCapitals(false);
+    this.letters.begin();
   }
 
   /** Offers the letters that are left to type; some exercises also point at the key that comes next. */
   offer(part: Part, next = '') {
     this.whole.pointAt(next);
-    this.letters.show(part);
+    this.letters.show(part, next);
   }
 
   /** The letter came from a real keyboard. */
@@ -55,7 +56,9 @@ export class Keyboards {
     this.whole.press(letter);
   }
 
+  /** A tap that meets the button on its way in was none for it. */
   private change() {
+    if (this.screen._baseView.isContentMoving) return;
     storage.setItem(CHOICE, this.isWhole ? '1' : '0');
     this.use(this.isWhole);
   }
