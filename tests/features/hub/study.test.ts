@@ -4,6 +4,7 @@ import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { storage } from '../../../src/core/storage';
 import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
+import { isSeen } from '../../../src/engine/place';
 import { screens } from '../../../src/engine/stack';
 import { stage } from '../../../src/engine/stage';
 import { StudyEntryDialog } from '../../../src/features/hub/study/StudyEntryDialog';
@@ -70,7 +71,8 @@ const pointsAtMap = ({ changeIslandBtn }: StudyEntryDialog) =>
 
 it.each([
   [15, '2', undefined, 0, false],
-  [2026, '2', undefined, 2, true],
+  [2026, '2', undefined, 0, true],
+  [2026, '2', 2, 2, true],
   [2026, '2', 0, 0, true],
   [2026, null, undefined, 0, true],
   [2026, '1', undefined, 1, false],
@@ -121,10 +123,27 @@ it('calls for the review once its help has closed', async () => {
   expect(calls()[0]).toBe(true);
 });
 
-const nothingIsDue = () => {
-  const today = { GameStudy: 13, GameNeed: 0, ClassificationStudy: 0, ClassificationNeed: 4 };
+const due = (GameNeed: number, ClassificationNeed: number, tickets = 0) => {
+  const today = { GameStudy: 13, GameNeed, ClassificationStudy: 0, ClassificationNeed };
   server['Memo.TodayProgress'] = { Data: today };
+  GameData.userInfoModule = { accountId: 7, roleId: 101, extend: { RaffleNum: tickets } } as never;
 };
+const nothingIsDue = () => due(0, 4);
+
+it.each([
+  ['the review, before its prize', 0, [14, 0, 10], 'dmxfxBtn'],
+  ['the prize, when all is reviewed', 0, [0, 0, 10], 'lotBtn'],
+  ['the islands, from the games', 2, [0, 0, 10], 'tab0'],
+  ['the tab where words are due', 2, [0, 3, 0], 'tab1'],
+  ['the tab where words are due, from the other one', 1, [14, 0, 0], 'tab0'],
+] as const)('calls to %s', async (_, tab, [words, ofBook, tickets], called) => {
+  due(words, ofBook, tickets);
+  const entry = await open(tab);
+  const ways = ['dmxfxBtn', 'lotBtn', 'tab0', 'tab1', 'changeIslandBtn'] as const;
+  const hasHand = (way: (typeof ways)[number]) =>
+    entry[way].children.some((part) => part instanceof SkeletonBox && isSeen(part.display));
+  expect(ways.filter(hasHand)).toEqual([called]);
+});
 
 it('the way on leads to the island that is learnt, also after a refusal, opens it once, and comes back from it', async () => {
   learns(3);

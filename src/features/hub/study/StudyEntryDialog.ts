@@ -9,7 +9,7 @@ import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
-import { tapHere } from '../../../figures/tapHere';
+import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { ReviewProgress } from '../../../net/protocol/bookRecords';
 import { TestDis } from '../../../net/TestDis';
@@ -26,7 +26,7 @@ import { startReview } from './review';
 import { StudyEntryDialogUI } from './StudyEntryDialogUI';
 import { isReviewed, reviewText } from './studyProgress';
 
-const [ADVENTURE, TEXTBOOK] = [0, 1];
+const [ADVENTURE, TEXTBOOK, OTHER] = [0, 1, 2];
 const DRAW_FROM = 10;
 /** Once in each run. */
 let isReviewTold = false;
@@ -39,6 +39,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly book = new BookPanel(this);
   private readonly guide = new EntryGuide(this, () => this.showHelp());
   private readonly reviewHands = [tapHere(this.dmxfxBtn), tapHere(this.ncFxBtn)];
+  private readonly drawHands = [tapHere(this.lotBtn), tapHere(this.jcLotBtn)];
+  private readonly tabHands = [tapFromBelow(this.tab0), tapFromBelow(this.tab1)];
   /** How many words are due on either tab. */
   private needs = [0, 0];
   private canClick = true;
@@ -48,9 +50,10 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     super();
     this.name = 'StudyEntryDialog';
     if (GameData.guideStep < GuideStep.GoOn) this.tabIdx = ADVENTURE;
-    else if (tabIdx === -1) this.tabIdx = Number(storage.getItem('tabIdx') ?? ADVENTURE);
-    // The hands come from below: beside them stands an arrow.
-    for (const hand of this.reviewHands) assign(hand, { y: hand.y + 10, rotation: 0, visible: false });
+    else if (tabIdx === -1) this.tabIdx = rememberedTab();
+    // These hands come from below, for beside them stands an arrow, and clear of the bubble there.
+    for (const hand of this.reviewHands) assign(hand, { x: hand.x + 20, rotation: 0 });
+    this.callOn();
     // Both buttons are grey until the server has told what is due.
     this.dmxfxBtn.gray = this.ncFxBtn.gray = true;
     offerReports(this.dingyueBtn);
@@ -203,23 +206,42 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.dmxfxBtn.gray = GameNeed <= 0;
     this.ncFxBtn.gray = ClassificationNeed <= 0;
     this.needs = [GameNeed, ClassificationNeed];
-    this.callForReview();
+    this.callOn();
   }
 
-  /** Words that are due wait for children who don't read, too; but one thing is explained at a time, the way on last. */
-  private callForReview() {
-    const { needs, reviewHands } = this;
+  /**
+   * Words that are due wait for children who don't read, too, and then the prize that they have earned; but one thing is
+   * explained at a time, the way on last.
+   */
+  private callOn() {
+    const { needs, canDraw, callingTab } = this;
     const isExplaining = this.guide.isInguide || this.guideBox.visible;
-    for (const [tab, hand] of reviewHands.entries()) hand.visible = !isExplaining && needs[tab] > 0;
-    this.island.pointAtMap(!isExplaining && !(needs[ADVENTURE] > 0));
+    for (const tab of [ADVENTURE, TEXTBOOK]) {
+      const isDue = needs[tab] > 0;
+      this.reviewHands[tab].visible = !isExplaining && isDue;
+      this.drawHands[tab].visible = !isExplaining && !isDue && canDraw;
+      this.tabHands[tab].visible = !isExplaining && tab === callingTab;
+    }
+    this.island.pointAtMap(!isExplaining && !(needs[ADVENTURE] > 0) && !canDraw);
     if (isReviewTold || isExplaining || !(needs[this.tabIdx] > 0)) return;
     isReviewTold = true;
     say('sound/guide/review.wav', this);
   }
 
+  /** Where words are due when none are here; from where no words are learnt, at least the islands call. */
+  private get callingTab() {
+    const { needs, tabIdx } = this;
+    if (needs[tabIdx] > 0) return undefined;
+    const due = needs.findIndex((need) => need > 0);
+    return due < 0 && tabIdx === OTHER ? ADVENTURE : due;
+  }
+
+  private get canDraw() {
+    return (GameData.userInfoModule.extend?.RaffleNum ?? 0) >= DRAW_FROM;
+  }
+
   private showDraws() {
-    const tickets = GameData.userInfoModule.extend?.RaffleNum ?? 0;
-    this.dmxFxBox.visible = this.jcLotTIp.visible = tickets >= DRAW_FROM;
+    this.dmxFxBox.visible = this.jcLotTIp.visible = this.canDraw;
   }
 
   private showModes() {
@@ -252,7 +274,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     ] as const)
       assign(image, { x: x + beside, y: y + 45 });
     this.showBookTip();
-    this.callForReview();
+    this.callOn();
   }
 
   private hideHelp() {
@@ -261,7 +283,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.guideBox.visible = false;
     this.guide.hush();
     this.showBookTip();
-    this.callForReview();
+    this.callOn();
   }
 
   private onResize() {
@@ -270,4 +292,10 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     assign(this.guideBg, { width: this.bg.width, height: this.bg.height });
     if (this.guideBox.visible) this.showHelp();
   }
+}
+
+/** The way to learning never leads back to the games alone. */
+function rememberedTab() {
+  const tab = Number(storage.getItem('tabIdx') ?? ADVENTURE);
+  return tab === OTHER ? ADVENTURE : tab;
 }
