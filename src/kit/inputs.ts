@@ -79,5 +79,5 @@ export const checkedRow = <
     { x, y },
     inputRow(row),
     picture('img/login/warning.png', { var: warnVar, x: 18, y: 72, width: 26, height: 26, visible: false }),
-    label({ var: tipVar, text: tip, x: 50, y: 72, size: 20, color: COLOR.right }),
+    label({ var: tipVar, text: tip, x: 50, y: 72, size: 22, color: COLOR.right }),
   ) as unknown as Description<Own<V, TextInput> & Own<I, Image> & Own<T, Label> & Own<W, Image>>;

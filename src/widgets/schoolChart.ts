@@ -37,7 +37,7 @@ const stageColumn = (width: number) =>
       picture('', { var: 'markImg', x: 24, width: 40, height: 40, ...MIDDLE }),
       label({ var: 'numTxt', x: 68, ...MIDDLE, size: 23, bold: true, color: '#c2500c' }),
     ),
-    label({ var: 'nameTxt', x: width / 2, y: 8, anchorX: 0.5, size: 21, bold: true, align: 'center' }),
+    label({ var: 'nameTxt', x: width / 2, y: 8, anchorX: 0.5, size: 22, bold: true, align: 'center' }),
   );
 
 const legend = (text: string, skin: string, x: number) => [
@@ -68,10 +68,10 @@ export const schoolChart = ({ x, foot, column, step, legendAt }: Place) =>
       { var: 'numList', x: -90, y: -(STAGES + 0.5) * step, repeatX: 1 },
       box(
         { width: 80, height: step },
-        label({ var: 'markTxt', x: 78, y: step / 2, anchorX: 1, anchorY: 0.5, size: 20, color: COLOR.soft }),
+        label({ var: 'markTxt', x: 78, y: step / 2, anchorX: 1, anchorY: 0.5, size: 22, color: COLOR.soft }),
       ),
     ),
-    label({ text: '0', x: -12, anchorX: 1, anchorY: 0.5, size: 20, color: COLOR.soft }),
+    label({ text: '0', x: -12, anchorX: 1, anchorY: 0.5, size: 22, color: COLOR.soft }),
     list({ var: 'gradeList', y: 2, repeatY: 1 }, stageColumn(column)),
     box(
       { x: (STAGES * column) / 2, y: legendAt - foot },

@@ -44,7 +44,7 @@ export class SmallLoadingUI extends layout({
       x: 400,
       y: 454,
       width: 500,
-      size: 20,
+      size: 22,
       color: '#ffffff',
       stroke: 3,
       strokeColor: '#b5600a',

@@ -33,7 +33,7 @@ const propCell = () =>
     box(
       { var: 'dressTip', x: 5, y: 70 },
       node('Rect', { width: 90, height: 28, radius: 14, fillColor: '#55b833' }),
-      title({ text: '穿戴中', x: 45, y: 14, size: 20, edge: '#2f7d19' }),
+      title({ text: '穿戴中', x: 45, y: 14, size: 22, edge: '#2f7d19' }),
     ),
   );
 

@@ -26,11 +26,11 @@ const name = (width: number) =>
   label({ var: 'realName', x: 102, y: 30, anchorY: 0.5, size: 25, bold: true, width, overflow: 'hidden' });
 
 const below = <const V extends string>(named: V) =>
-  label({ var: named, x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft });
+  label({ var: named, x: 102, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft });
 
 /** Since when somebody is away, or when a letter came; it ends at x. */
 const state = (x: number) =>
-  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 20, color: COLOR.soft });
+  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 22, color: COLOR.soft });
 
 const arrow = label({ text: '›', x: ROW.width - 30, y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
 
@@ -44,7 +44,7 @@ export const newBadge = <const B extends string, const T extends string>(
   return box(
     { var: named, x, y, visible: false },
     picture('img/friend/weidu.png', { sizeGrid: '14,15,14,15', width, height: 32 }),
-    title({ var: text, x: width / 2, y: 15, size: 20, edge: '#b3261e' }),
+    title({ var: text, x: width / 2, y: 15, size: 22, edge: '#b3261e' }),
   );
 };
 
@@ -53,8 +53,8 @@ export const friendRow = () =>
     { ...ROW, mouseEnabled: true },
     ...personGround(),
     name(186),
-    label({ text: '战:', x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
-    label({ var: 'ceTxt', x: 130, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
+    label({ text: '战:', x: 102, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
+    label({ var: 'ceTxt', x: 130, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
     medalRow('medalList', 284, MIDDLE - 21),
     state(ROW.width - 50),
     arrow,
@@ -98,8 +98,8 @@ export const letterRow = () =>
     picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...ROW }),
     picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
     label({ var: 'realName', x: 102, y: 30, anchorY: 0.5, size: 25, bold: true }),
-    label({ var: 'islandTxt', text: '系统消息', x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
-    label({ var: 'startTxt', x: 196, y: 62, anchorY: 0.5, size: 20 }),
+    label({ var: 'islandTxt', text: '系统消息', x: 102, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
+    label({ var: 'startTxt', x: 196, y: 62, anchorY: 0.5, size: 22 }),
     list(
       { var: 'giftList', x: 236, y: 10, repeatY: 1, spaceX: 8 },
       box({ width: 36, height: 36 }, picture('', { var: 'icon', width: 36, height: 36 })),

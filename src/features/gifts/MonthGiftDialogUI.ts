@@ -14,7 +14,7 @@ const use = (name: 'ringImg' | 'frameImg' | 'chipImg', x: number, text: string) 
     picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', width: 96, height: 142 }),
     picture('', { var: name, x: 48, y: 46, width: 66, height: 66, ...MIDDLE }),
     label({
-      ...{ text, x: 48, y: 106, size: 17, leading: 4, align: 'center', color: COLOR.dark },
+      ...{ text, x: 48, y: 106, size: 22, leading: 4, align: 'center', color: COLOR.dark },
       ...MIDDLE,
     }),
   );

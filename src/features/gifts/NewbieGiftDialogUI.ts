@@ -19,8 +19,8 @@ const wings = [
   box(
     { var: 'wingTip', x: BIG.x + 14, y: BIG.y + 54, mouseEnabled: false },
     picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', width: 204, height: 76 }),
-    label({ text: '冰霜魔翼', x: 102, y: 12, anchorX: 0.5, size: 20, bold: true }),
-    label({ text: '集齐碎片可获得完整翅膀', x: 102, y: 42, anchorX: 0.5, size: 16, color: COLOR.soft }),
+    label({ text: '冰霜魔翼', x: 102, y: 12, anchorX: 0.5, size: 22, bold: true }),
+    label({ text: '集齐碎片可获得完整翅膀', x: 102, y: 42, anchorX: 0.5, size: 22, color: COLOR.soft }),
   ),
 ] as const;
 

@@ -23,7 +23,7 @@ export class ShareToFriendDialogUI extends layout(
       box({ var: 'roleBox', x: 118, y: 396 }),
       ...avatar({ face: 'photoFrame', x: 282, y: 164, size: 50 }),
       label({ var: 'uNameTxt', text: 'User Name', x: 326, y: 150, width: 148, size: 23, overflow: 'hidden' }),
-      label({ text: '我已经学会了', x: 360, y: 204, anchorX: 0.5, size: 18, color: COLOR.soft }),
+      label({ text: '我已经学会了', x: 360, y: 204, anchorX: 0.5, size: 22, color: COLOR.soft }),
       title({ var: 'wordsTxt', x: 360, y: 252, size: 34 }),
       picture('', { var: 'qcodeImg', x: 250, y: 304, width: 126, height: 126 }),
       label({
@@ -33,7 +33,7 @@ export class ShareToFriendDialogUI extends layout(
           y: 320,
           width: 92,
           height: 96,
-          size: 18,
+          size: 22,
           leading: 8,
         },
         valign: 'middle',
@@ -46,7 +46,7 @@ export class ShareToFriendDialogUI extends layout(
     label({
       ...{ var: 'onlyHereTxt', visible: false, x: ways.x, y: 530, width: 360, anchorX: 0.5, align: 'center' },
       text: '给家长：这个码现在只有这台设备\n能打开。想让手机也能扫，\n请看游戏文件夹里的 README。',
-      ...{ size: 21, leading: 8, color: '#cfe6f5' },
+      ...{ size: 22, leading: 8, color: '#cfe6f5' },
     }),
   ),
 ) {}

@@ -15,7 +15,7 @@ const newPlayer = box(
   picture('img/loading/finger.png', { var: 'finger', x: 130, y: 8, width: 84, height: 84 }),
 );
 
-const small = (text: string, y: number) => title({ text, y, size: 20, edge: '#175bb0', underline: true });
+const small = (text: string, y: number) => title({ text, y, size: 22, edge: '#175bb0', underline: true });
 
 /** Links of the web page; the phone app has none of them. */
 const webLinks = box(
@@ -82,7 +82,7 @@ const customerService = box(
   title({ text: '客服', x: 56, y: 128, size: 22, edge: '#175bb0' }),
 );
 
-const small2 = { size: 18, color: COLOR.white, stroke: 3, strokeColor: '#175bb0' };
+const small2 = { size: 22, color: COLOR.white, stroke: 3, strokeColor: '#175bb0' };
 
 export class LoginViewUI extends viewLayout(
   box(

@@ -28,7 +28,7 @@ const tab = <const V extends string, const L extends string>(name: V, textVar: L
 
 /** A page of the law, to be tapped within a line of text. */
 const legalLink = <const V extends string>(name: V, text: string, x: number) =>
-  label({ var: name, text, x, y: 379, size: 20, color: '#1d6fc0', underline: true, mouseEnabled: true });
+  label({ var: name, text, x, y: 379, size: 22, color: '#1d6fc0', underline: true, mouseEnabled: true });
 
 const phoneBox = box(
   { var: 'inputPhoneBox' },
@@ -92,14 +92,14 @@ const accountBox = box(
 const agreement = box(
   { var: 'privacyAgreeBox' },
   box(
-    { var: 'agreeBox', x: 16, y: 360, width: 190, height: 62 },
+    { var: 'agreeBox', x: 6, y: 360, width: 190, height: 62 },
     picture('img/login/tickbox.png', { x: 12, y: 13 }),
     picture('img/login/tick.png', { var: 'agreeTick', x: 12, y: 13, visible: false }),
-    label({ text: '我已阅读并同意', x: 54, y: 19, size: 20 }),
+    label({ text: '我已阅读并同意', x: 50, y: 19, size: 22 }),
   ),
-  legalLink('xieyiLabel', '《用户协议》', 212),
-  label({ text: '及', x: 332, y: 379, size: 20 }),
-  legalLink('yisiLabel', '《隐私政策》', 354),
+  legalLink('xieyiLabel', '《用户协议》', 202),
+  label({ text: '及', x: 332, y: 379, size: 22 }),
+  legalLink('yisiLabel', '《隐私政策》', 352),
   box(
     { var: 'agreeTip', x: 44, y: 422 },
     picture('img/login/bubble.png', {

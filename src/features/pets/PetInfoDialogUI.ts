@@ -41,11 +41,11 @@ const tile = <
     picture(skin, { var: names.icon, compId: names.compId, x: 48, y: 43, width: 54, height: 54, ...MIDDLE }),
     box(
       { var: names.need, ...TILE },
-      label({ text: caption, x: 148, y: 30, size: 21, bold: true, ...MIDDLE }),
+      label({ text: caption, x: 148, y: 30, size: 22, bold: true, ...MIDDLE }),
       box(
         { var: names.lack, x: 148, y: 62, visible: false },
         node('Rect', { x: -50, y: -15, width: 100, height: 30, radius: 15, fillColor: '#f7a325' }),
-        title({ text: '不达要求', y: -1, size: 20, edge: '#a8560f' }),
+        title({ text: '不达要求', y: -1, size: 22, edge: '#a8560f' }),
       ),
       progressBar({ maskVar: names.way, x: 12, y: 84, ...WAY_THERE, fill: '#ffb52e', track: '#a8703a' }),
       title({ var: names.have, x: 106, y: 98, size: 24, edge: '#6b3d12' }),

@@ -25,7 +25,7 @@ const choice = () =>
     box(
       { var: 'usingTip', x: 65, y: 126 },
       node('Rect', { x: -42, y: -14, width: 84, height: 28, radius: 14, fillColor: '#55b833' }),
-      label({ text: '使用中', ...MIDDLE, size: 19, color: COLOR.white, bold: true }),
+      label({ text: '使用中', ...MIDDLE, size: 22, color: COLOR.white, bold: true }),
     ),
   );
 

@@ -51,7 +51,7 @@ const privilege = () =>
       x: 84,
       y: 55,
       anchorY: 0.5,
-      size: 20,
+      size: 22,
       leading: 5,
       bold: true,
     }),

@@ -33,7 +33,7 @@ export const itemCell = () =>
     picture('img/market/clear.png', { var: 'ownedIcon', x: 192, y: 30, width: 46, height: 46, ...MIDDLE }),
     label({ var: 'nameTxt', x: 111, y: 112, ...MIDDLE, size: 22, bold: true }),
     costRow(111, 137, 22),
-    label({ var: 'stateTxt', x: 111, y: 137, ...MIDDLE, size: 20, color: COLOR.soft }),
+    label({ var: 'stateTxt', x: 111, y: 137, ...MIDDLE, size: 22, color: COLOR.soft }),
     pillButton({
       var: 'buyBtn',
       textVar: 'buyTxt',

@@ -47,12 +47,12 @@ const rankRow = () =>
     title({ var: 'placeTxt', x: 24, y: 20, size: 22 }),
     label({
       ...{ var: 'nameTxt', x: 56, y: 21, anchorY: 0.5, width: 166, height: 30 },
-      ...{ size: 21, bold: true, overflow: 'hidden' },
+      ...{ size: 22, bold: true, overflow: 'hidden' },
     }),
     label({ var: 'damageTxt', x: 272, y: 21, ...MIDDLE, size: 22, bold: true, color: COLOR.wrong }),
   );
 
-const head = (text: string, x: number) => label({ text, x, y: 65, ...MIDDLE, size: 20, color: COLOR.soft });
+const head = (text: string, x: number) => label({ text, x, y: 65, ...MIDDLE, size: 22, color: COLOR.soft });
 
 /** The players who struck most, and the reward for everybody who joins in. */
 const ranks = creamPanel(
@@ -78,7 +78,7 @@ const ranks = creamPanel(
     ...{ size: 24, color: COLOR.soft, align: 'center', wordWrap: true, leading: 8, visible: false },
   }),
   picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', x: 16, y: 304, width: 322, height: 124 }),
-  label({ text: '参与奖励:', x: 34, y: 312, size: 20, bold: true }),
+  label({ text: '参与奖励:', x: 34, y: 312, size: 22, bold: true }),
   list({ var: 'rewardList', y: 344, scaleX: 0.6, scaleY: 0.6, repeatY: 1, spaceX: 8 }, rewardCell()),
 );
 
@@ -101,7 +101,7 @@ const boss = box(
       { x: -HEALTH / 2, y: 34 },
       progressBar({ maskVar: 'hpMask', width: HEALTH, height: 26, fill: '#f4503f', track: '#6b3d52' }),
     ),
-    title({ var: 'remainWord', y: 46, size: 21, edge: '#8a1f18' }),
+    title({ var: 'remainWord', y: 46, size: 22, edge: '#8a1f18' }),
   ),
   box(
     { y: -420 },

@@ -35,7 +35,7 @@ export const rankRow = () =>
     }),
     label({
       ...{ var: 'schoolTxt', x: 172, y: 55, anchorY: 0.5 },
-      ...{ size: 17, color: COLOR.soft, width: 190, overflow: 'hidden' },
+      ...{ size: 22, color: COLOR.soft, width: 190, overflow: 'hidden' },
     }),
     label({ var: 'sumTime', x: 368, y: 38, anchorY: 0.5, size: 22 }),
     label({ var: 'payNum', x: 562, y: 38, anchorY: 0.5, size: 22 }),
@@ -53,8 +53,8 @@ export const playerCard = () =>
     title({ var: 'titleTxt', x: 125, y: 42, size: 28 }),
     picture('img/role/islet.png', { x: 125, y: 206, width: 200, height: 80, anchorX: 0.5 }),
     box({ var: 'roleAniBox', x: 125, y: 244 }),
-    label({ var: 'islandTxt', x: 125, y: 278, anchorX: 0.5, size: 21 }),
-    label({ var: 'wordNumTxt', x: 125, y: 304, anchorX: 0.5, size: 21 }),
+    label({ var: 'islandTxt', x: 125, y: 278, anchorX: 0.5, size: 22 }),
+    label({ var: 'wordNumTxt', x: 125, y: 304, anchorX: 0.5, size: 22 }),
     pillButton({
       var: 'addFriendBtn',
       textVar: 'addFriendTxt',

@@ -23,7 +23,7 @@ function mark<const M extends keyof PhoneScore>(name: M, text: string, way: -1 |
     { y },
     picture(`img/pronounce/${name}.png`, { x, anchorX: 0.5, anchorY: 0.5 }),
     label({ ...NUMBER, ...words, var: `${name}Txt` as const, text: '0', size: 34, y: -13 }),
-    label({ ...words, text, size: 20, color: COLOR.soft, y: 18 }),
+    label({ ...words, text, size: 22, color: COLOR.soft, y: 18 }),
   );
 }
 

@@ -48,7 +48,7 @@ export class CustomVideoUI extends viewLayout(
         }),
       ),
       button('img/common/playicon.png', { var: 'playBtn', name: 'playBtn', y: 69, width: 60, height: 60 }),
-      label({ var: 'timeTxt', text: '00:00 / 00:00', y: 57, size: 20, color: '#ffffff' }),
+      label({ var: 'timeTxt', text: '00:00 / 00:00', y: 57, size: 22, color: '#ffffff' }),
       button('img/common/full.png', {
         var: 'fullscreenBtn',
         name: 'fullscreenBtn',
@@ -67,7 +67,7 @@ export class CustomVideoUI extends viewLayout(
         name: 'tryOther',
         text: '播放遇到问题？\n点击使用网页播放',
         y: 12,
-        size: 20,
+        size: 22,
         leading: 4,
         anchorX: 1,
         color: '#ffffff',

@@ -35,7 +35,7 @@ const wordRow = <const C extends readonly Description[]>(width: number, tail: nu
       label({ var: 'wordTxt', x: WORD_X, y: 25, anchorY: 0.5, size: 28, bold: true, font: FONT.word }),
       label({
         ...{ var: 'usSymbolTxt', x: WORD_X, y: 54, anchorY: 0.5 },
-        ...{ size: 20, font: FONT.word, color: COLOR.soft },
+        ...{ size: 22, font: FONT.word, color: COLOR.soft },
       }),
       picture('img/review/sound.png', { var: 'soundBtn', x: VOICE_X, y: HEIGHT / 2, ...TAPPED }),
       label({

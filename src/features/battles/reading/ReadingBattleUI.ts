@@ -103,7 +103,7 @@ export class ReadingBattleUI extends layout({
     label({
       var: 'tipsTxt',
       text: KEYS,
-      size: 18,
+      size: 22,
       color: COLOR.soft,
       x: 650,
       y: 674,

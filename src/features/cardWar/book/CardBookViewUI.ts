@@ -31,7 +31,7 @@ const pocket = box(
   node('Rect', { ...POCKET, radius: 20, fillColor: '#ffe9c2' }),
   box({ var: 'chosenBox', x: POCKET.width / 2, y: 7 + CARD.height / 2 }),
   box({ var: 'faceBox', x: (POCKET.width - CARD.width) / 2, y: 7 }, cardFace()),
-  label({ var: 'nameTxt', x: POCKET.width / 2, y: 233, size: 20, bold: true, ...MIDDLE }),
+  label({ var: 'nameTxt', x: POCKET.width / 2, y: 233, size: 22, bold: true, ...MIDDLE }),
 );
 
 export type Pocket = MembersOf<typeof pocket>;
@@ -59,9 +59,9 @@ const cardPage = () =>
     ),
     title({ var: 'homeTxt', x: HOME_MIDDLE, y: HOME.y + 24, size: 24, edge: EDGE }),
     label({ var: 'figureTxt', x: HOME_MIDDLE, y: 470, size: 34, font: FONT.title, ...MIDDLE }),
-    label({ var: 'monsterNameTxt', x: HOME_MIDDLE, y: 506, size: 21, bold: true, ...MIDDLE }),
-    label({ var: 'cardMsg', x: HOME_MIDDLE, y: 534, size: 20, color: COLOR.soft, ...MIDDLE }),
-    label({ var: 'remarkTxt', x: HOME_MIDDLE, y: 560, size: 20, color: COLOR.soft, ...MIDDLE }),
+    label({ var: 'monsterNameTxt', x: HOME_MIDDLE, y: 506, size: 22, bold: true, ...MIDDLE }),
+    label({ var: 'cardMsg', x: HOME_MIDDLE, y: 534, size: 22, color: COLOR.soft, ...MIDDLE }),
+    label({ var: 'remarkTxt', x: HOME_MIDDLE, y: 560, size: 22, color: COLOR.soft, ...MIDDLE }),
     pillButton({ var: 'hideCardBtn', text: '返回', tone: 'blue', width: 132, x: HOME.x + 66, y: 622 }),
     pillButton({ var: 'getBtn', text: '前往获得', width: 186, x: HOME.x + 235, y: 622 }),
     label({ var: 'totalWordTxt', x: WORDS.x + 4, y: PAGE.y + 2, size: 24, bold: true }),

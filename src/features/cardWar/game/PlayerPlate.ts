@@ -17,7 +17,7 @@ class PlayerPlateUI extends viewLayout(
     { width: 330, height: 130 },
     picture('', { var: 'plateImg', sizeGrid: '40,42,42,42', x: 20, y: 8, width: 308, height: 84 }),
     ...avatar({ face: 'photoImg', x: 48, y: 48, size: 60 }),
-    title({ var: 'nameTxt', x: 98, y: 32, size: 21, edge: DARK, anchorX: 0, width: 212, overflow: 'hidden' }),
+    title({ var: 'nameTxt', x: 98, y: 32, size: 22, edge: DARK, anchorX: 0, width: 212, overflow: 'hidden' }),
     progressBar({
       maskVar: 'hpMask',
       x: 124,
@@ -32,8 +32,8 @@ class PlayerPlateUI extends viewLayout(
       ...{ var: 'hpTxt', x: 124 + BAR / 2 + 10, y: 63, size: 24, edge: DARK },
       ...{ font: FONT.word, bold: true },
     }),
-    title({ var: 'ceTxt', x: 40, y: 110, size: 20, edge: DARK, anchorX: 0 }),
-    title({ var: 'titleTxt', x: 196, y: 110, size: 20, edge: DARK, anchorX: 0 }),
+    title({ var: 'ceTxt', x: 40, y: 110, size: 22, edge: DARK, anchorX: 0 }),
+    title({ var: 'titleTxt', x: 196, y: 110, size: 22, edge: DARK, anchorX: 0 }),
   ),
 ) {}
 

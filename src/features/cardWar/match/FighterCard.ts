@@ -18,8 +18,8 @@ class FighterCardUI extends viewLayout(
     title({ var: 'unknownTxt', text: '?', x: MIDDLE.x, y: 128, size: 150 }),
     ...avatar({ face: 'headIcon', x: MIDDLE.x, y: 128, size: 128 }),
     title({ var: 'nameTxt', x: MIDDLE.x, y: 268, size: 25 }),
-    title({ var: 'ceTxt', x: MIDDLE.x, y: 296, size: 21 }),
-    title({ var: 'danTxt', x: MIDDLE.x, y: 323, size: 21 }),
+    title({ var: 'ceTxt', x: MIDDLE.x, y: 296, size: 22 }),
+    title({ var: 'danTxt', x: MIDDLE.x, y: 323, size: 22 }),
   ),
 ) {}
 

@@ -28,7 +28,7 @@ export class CardwarRankDialogUI extends layout(
       ...{ var: 'emptyTxt', text: '还没有人上榜，快来挑战吧！', visible: false },
       ...{ x: 485, y: 280, anchorX: 0.5, anchorY: 0.5, color: COLOR.soft },
     }),
-    label({ text: '我的排名：', x: 50, y: 503, size: 21, color: COLOR.soft }),
+    label({ text: '我的排名：', x: 50, y: 503, size: 22, color: COLOR.soft }),
     list({ var: 'selfList', x: 42, y: 532, repeatX: 1 }, row()),
   ),
 ) {}

@@ -25,7 +25,7 @@ const bookRow = () =>
     frame(BOOK),
     picture('', { var: 'coverImg', x: 24, y: 12, width: 81, height: 108 }),
     label({ var: 'nameTxt', x: 128, y: 48, anchorY: 0.5, size: 30, bold: true }),
-    label({ var: 'countTxt', x: 128, y: 90, anchorY: 0.5, size: 21, alpha: 0.5 }),
+    label({ var: 'countTxt', x: 128, y: 90, anchorY: 0.5, size: 22, alpha: 0.5 }),
   );
 
 export type RowParts = MembersOf<ReturnType<typeof gradeRow>>;
@@ -47,7 +47,7 @@ export class TextWordViewUI extends layout(
         y: HEIGHT + 133,
         anchorX: 0.5,
         anchorY: 0.5,
-        size: 20,
+        size: 22,
         color: COLOR.soft,
       },
     }),

@@ -21,7 +21,7 @@ const setCell = () =>
       ...{ var: 'nameTxt', x: 82, y: 37, anchorY: 0.5, width: 118, height: 56 },
       ...{ size: 22, bold: true, wordWrap: true, valign: 'middle', leading: 0 },
     }),
-    label({ var: 'countTxt', x: 82, y: 79, anchorY: 0.5, size: 19, color: COLOR.soft }),
+    label({ var: 'countTxt', x: 82, y: 79, anchorY: 0.5, size: 22, color: COLOR.soft }),
     picture('', { var: 'badgeImg', x: 232, y: 48, width: 56, height: 56, ...MIDDLE }),
     picture('img/common/playicon.png', { var: 'nextImg', x: 232, y: 50, width: 52, height: 52, ...MIDDLE }),
   );
@@ -53,7 +53,7 @@ const mode = <const V extends string, const C extends readonly Description[]>(
     },
     picture(`img/wordsTypeDialog/${look.badge}.png`, { x: 108, y: 68, width: 104, height: 104, ...MIDDLE }),
     title({ text: look.text, x: 108, y: 144, size: 30 }),
-    label({ text: look.hint, x: 108, y: 182, size: 18, color: COLOR.soft, ...MIDDLE }),
+    label({ text: look.hint, x: 108, y: 182, size: 22, color: COLOR.soft, ...MIDDLE }),
     ...more,
   );
 

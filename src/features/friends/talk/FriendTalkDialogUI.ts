@@ -28,7 +28,7 @@ const friendRow = box(
     ...{ var: 'realName', x: 98, y: 28, anchorY: 0.5 },
     ...{ size: 23, bold: true, width: 172, overflow: 'hidden' },
   }),
-  label({ var: 'stateTxt', x: 98, y: 58, anchorY: 0.5, size: 19, color: COLOR.soft }),
+  label({ var: 'stateTxt', x: 98, y: 58, anchorY: 0.5, size: 22, color: COLOR.soft }),
   newBadge('noReadBox', 'noReadTxt', { x: 190, y: 42, width: 80 }),
 );
 
@@ -37,7 +37,7 @@ const said = box(
   box(
     { var: 'timeBox', x: SAID.width / 2, y: 2 },
     picture('img/friend/timebg.png', { name: 'ground', sizeGrid: '13,14,13,14', height: 28, anchorX: 0.5 }),
-    label({ var: 'timeTxt', y: 14, anchorX: 0.5, anchorY: 0.5, size: 18, color: COLOR.white }),
+    label({ var: 'timeTxt', y: 14, anchorX: 0.5, anchorY: 0.5, size: 22, color: COLOR.white }),
   ),
   box({ var: 'faceBox', y: 96 }, ...avatar({ x: 0, y: 0, size: 62 })),
   picture('', { var: 'bqIcon', y: 32, width: 128, height: 128 }),

@@ -23,7 +23,7 @@ export class GrammarResultUpDialogUI extends layout(
       node('Pie', { var: 'accuracyPie', radius: 84, startAngle: -90, endAngle: -90 }),
       node('Circle', { radius: 62, fillColor: COLOR.page }),
       title({ var: 'scheduleTxt', y: -6, size: 36 }),
-      label({ text: '正确率', y: 28, size: 20, color: COLOR.soft, ...MIDDLE }),
+      label({ text: '正确率', y: 28, size: 22, color: COLOR.soft, ...MIDDLE }),
     ),
     lampTrack({ x: 310, y: 180 }),
     picture('img/grammarTrain/crown_b.png', { var: 'crownImg', x: 430, y: 184, ...MIDDLE }),

@@ -21,8 +21,8 @@ const tab = <const V extends string>(name: V, caption: string, x: number) =>
 const line = box(
   { width: 296, height: 70 },
   picture('img/common/itembg.png', { var: 'lineBg', sizeGrid: '20,20,20,20', width: 296, height: 64 }),
-  label({ var: 'msgTxt', x: 14, y: 6, width: 196, size: 20, overflow: 'hidden' }),
-  label({ var: 'timeTxt', x: 14, y: 34, size: 20, color: '#a8743c' }),
+  label({ var: 'msgTxt', x: 14, y: 6, width: 196, size: 22, overflow: 'hidden' }),
+  label({ var: 'timeTxt', x: 14, y: 34, size: 22, color: '#a8743c' }),
   pillButton({
     var: 'visitBtn',
     text: '前往',
@@ -58,7 +58,7 @@ export const messageBox = box(
     bubbleBeside({ x: 110, width: 204, height: 116 }),
     label({
       ...{ var: 'tellerTxt', x: 146, y: 12, width: 154, height: 82 },
-      ...{ size: 21, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
+      ...{ size: 22, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
     }),
   ),
   tab('msgTab', '词城动态', 16),

@@ -26,7 +26,7 @@ const counter = <const B extends string, const T extends string, const D extends
       height: 36,
     }),
     picture(icon, { x: 13, y: 17, width: 36, height: 36, ...MIDDLE }),
-    title({ var: text, x: 23 + width / 2, y: 17, size: 21, stroke: 0 }),
+    title({ var: text, x: 23 + width / 2, y: 17, size: 22, stroke: 0 }),
     picture('img/common/checkbox_s.png', {
       var: tick,
       x: 12 + width,

@@ -17,7 +17,7 @@ export const taskStrip = box(
   }),
   entry('weekBtn', 'task', '任务', { x: 44, y: 38 }, redDot(78, 12, 'taskRedPoint')),
   label({ var: 'taskTitleTxt', x: 100, y: 16, width: 240, size: 24, bold: true, overflow: 'hidden' }),
-  label({ var: 'taskMsgTxt', x: 100, y: 50, width: 260, size: 20, color: '#a8743c', overflow: 'hidden' }),
+  label({ var: 'taskMsgTxt', x: 100, y: 50, width: 260, size: 22, color: '#a8743c', overflow: 'hidden' }),
   pillButton({
     var: 'doTaskBtn',
     text: '前往',

@@ -25,10 +25,10 @@ const roleBox = box(
     height: 20,
   }),
   picture('img/mainview/expbar.png', { var: 'expBar', sizeGrid: '6,7,6,7', x: 100, y: 42, height: 16 }),
-  title({ var: 'expTxt', text: '0/9', x: 199, y: 50, size: 18, edge: EDGE }),
-  title({ var: 'powerTxt', text: '战力值：0', x: 100, y: 73, size: 20, anchorX: 0, edge: EDGE }),
+  title({ var: 'expTxt', text: '0/9', x: 199, y: 49, size: 22, edge: EDGE }),
+  title({ var: 'powerTxt', text: '战力值：0', x: 100, y: 76, size: 22, anchorX: 0, edge: EDGE }),
   node('Circle', { x: 74, y: 78, radius: 17, fillColor: '#ff9a1f', lineColor: '#ffffff', lineWidth: 3 }),
-  title({ var: 'levelTxt', x: 74, y: 78, size: 20, edge: '#b5600a' }),
+  title({ var: 'levelTxt', x: 74, y: 78, size: 22, edge: '#b5600a' }),
   button(
     '',
     { var: 'roleMedalIcon', x: 332, y: 46, width: 64, height: 64 },
@@ -52,7 +52,7 @@ const amount = <const I extends string, const L extends string>(
 const stamina = box(
   { var: 'aliveSp', x: -632, y: 12, width: 160, height: 60 },
   ...amount('aliveIcon', 'aliveTxt', 'img/common/alive.png', 160),
-  box({ var: 'aliveTimeBox', x: 108, y: 66 }, title({ var: 'liveTimeTxt', size: 20, edge: EDGE })),
+  box({ var: 'aliveTimeBox', x: 108, y: 66 }, title({ var: 'liveTimeTxt', size: 22, edge: EDGE })),
 );
 
 const REWARD_ICON = 1;
@@ -108,7 +108,7 @@ const news = box(
   { var: 'hornSp', x: 1006, y: 88, width: 274, height: 44, mouseEnabled: true },
   picture('img/mainview/chip.png', { sizeGrid: '20,21,20,21', width: 274, height: 42 }),
   picture('img/mainview/horn.png', { x: 4, y: -2, width: 42, height: 42 }),
-  title({ var: 'msgTxt', text: '公告', x: 52, y: 21, size: 20, anchorX: 0, edge: EDGE }),
+  title({ var: 'msgTxt', text: '公告', x: 52, y: 21, size: 22, anchorX: 0, edge: EDGE }),
 );
 
 export const topBar = box(

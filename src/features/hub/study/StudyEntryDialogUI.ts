@@ -49,7 +49,7 @@ const topBar = box(
         x: 0,
         y: 28,
         ...MIDDLE,
-        size: 20,
+        size: 22,
         color: COLOR.white,
         bold: true,
       }),

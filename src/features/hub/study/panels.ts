@@ -126,7 +126,7 @@ export const bookPanel = node(
   ...wordBook('errors', 'errorbook', '错词本', 76, 388),
   ...wordBook('collection', 'collection', '收藏本', 204, 388),
   picture('img/studyEntry/ribbon.png', { sizeGrid: '14,14,14,14', x: 122, y: 96, width: 150, height: 36 }),
-  title({ text: '可选复习模式', x: 197, y: 113, size: 21, edge: '#a8211a' }),
+  title({ text: '可选复习模式', x: 197, y: 113, size: 22, edge: '#a8211a' }),
 );
 
 /** From one panel to the next. */

@@ -18,7 +18,7 @@ export class ResetAccountDialogUI extends layout(
       color: COLOR.soft,
       ...TEXT,
       y: 308,
-      size: 20,
+      size: 22,
     }),
     label({
       ...{ var: 'msgTxt', text: '是否重新选择您喜欢的精灵、角色人物并开始新手引导？' },
@@ -35,7 +35,7 @@ export class ResetAccountDialogUI extends layout(
       height: 60,
       size: 26,
     }),
-    label({ text: '重新选择', x: 150, y: 462, anchorX: 0.5, size: 20, color: COLOR.soft }),
+    label({ text: '重新选择', x: 150, y: 462, anchorX: 0.5, size: 22, color: COLOR.soft }),
     button(
       TONE.orange.skin,
       { var: 'okBtn', sizeGrid: '30,36,36,36', x: 500, y: 418, width: 400, height: 96 },
@@ -43,6 +43,6 @@ export class ResetAccountDialogUI extends layout(
       title({ text: '否', x: 112, y: 43, size: 46 }),
       title({ text: '和他们去冒险', x: 232, y: 44, size: 28 }),
     ),
-    label({ text: '(稍后可在设置中重选)', x: 500, y: 474, anchorX: 0.5, size: 20, color: COLOR.soft }),
+    label({ text: '(稍后可在设置中重选)', x: 500, y: 474, anchorX: 0.5, size: 22, color: COLOR.soft }),
   ),
 ) {}

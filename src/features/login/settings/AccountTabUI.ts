@@ -73,7 +73,7 @@ export class AccountTabUI extends viewLayout(
         box(
           { width, height: 150 },
           pillButton({ var: 'logoutBtn', text: '退出登录', width: 300, x: width / 2, y: 52 }),
-          label({ var: 'versionTxt', x: width / 2, y: 98, anchorX: 0.5, size: 20, color: COLOR.soft }),
+          label({ var: 'versionTxt', x: width / 2, y: 98, anchorX: 0.5, size: 22, color: COLOR.soft }),
         ),
       ),
     ),

@@ -24,7 +24,7 @@ const tag = (text: string, x: number, y: number) =>
   box(
     { x, y },
     node('Rect', { width: 84, height: 36, radius: 18, fillColor: '#5cb6ec' }),
-    label({ text, x: 42, y: 18, anchorX: 0.5, anchorY: 0.5, size: 21, color: COLOR.white, bold: true }),
+    label({ text, x: 42, y: 18, anchorX: 0.5, anchorY: 0.5, size: 22, color: COLOR.white, bold: true }),
   );
 
 const header = box(
@@ -178,7 +178,7 @@ const chart = node(
   box(
     { var: 'timeTip', visible: false },
     picture('img/setting/tip.png', { sizeGrid: '24,24,20,24', x: -120, y: -96, width: 240, height: 92 }),
-    label({ var: 'dateTxt', x: 0, y: -88, anchorX: 0.5, size: 21, color: '#ffe7b8' }),
+    label({ var: 'dateTxt', x: 0, y: -88, anchorX: 0.5, size: 22, color: '#ffe7b8' }),
     label({ var: 'timeTxt', x: 0, y: -56, anchorX: 0.5, size: 22, color: COLOR.white, bold: true }),
   ),
 );

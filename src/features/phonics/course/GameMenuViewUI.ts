@@ -52,7 +52,7 @@ const gameCard = () =>
     title({ var: 'nameTxt', x: 190, y: 296, size: 42 }),
     label({
       ...{ var: 'desTxt', x: 190, y: 356, width: 340, height: 66, ...MIDDLE },
-      ...{ size: 21, align: 'center', valign: 'middle', wordWrap: true },
+      ...{ size: 22, align: 'center', valign: 'middle', wordWrap: true },
     }),
     starBar({ x: 38, y: 430, width: 152 }),
     picture('img/smallgmae/gamemenu/play.png', { x: 334, y: 424, width: 72, height: 72, ...MIDDLE }),

@@ -13,7 +13,7 @@ const lessonCard = () =>
   box(
     CARD,
     picture('', { var: 'iconImg', ...CARD }),
-    title({ var: 'titleTxt', x: 88, y: 160, size: 21, edge: '#5f35b5' }),
+    title({ var: 'titleTxt', x: 88, y: 160, size: 22, edge: '#5f35b5' }),
     ...starRow(46, 202, 39),
     nextHand(112, 140),
   );

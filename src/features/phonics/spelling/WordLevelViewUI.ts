@@ -34,7 +34,7 @@ const rowLabel = () =>
   box(
     { width: LABEL - 10, height: KEY.height },
     label({
-      ...{ var: 'symbolTxt', size: 18, leading: 1, bold: true, color: COLOR.soft },
+      ...{ var: 'symbolTxt', size: 22, leading: 1, bold: true, color: COLOR.soft },
       ...{
         x: LABEL / 2 - 5,
         y: KEY.height / 2,

@@ -25,7 +25,7 @@ const dueRow = box(
       box(
         { var: 'redPoint', x: COLUMN / 2 + 34, y: 18 },
         picture('img/review/badge.png', { ...MIDDLE, width: 44, height: 44 }),
-        title({ var: 'errorCountTxt', y: -1, size: 20, edge: '#a8211a' }),
+        title({ var: 'errorCountTxt', y: -1, size: 22, edge: '#a8211a' }),
       ),
     ),
   ),
@@ -46,7 +46,7 @@ export class ReviewBookUI extends layout(
         box(
           { width: COLUMN, height: HEAD },
           picture('', { var: 'sourceImg', x: COLUMN / 2, y: 38, width: 104, height: 83, ...MIDDLE }),
-          title({ var: 'nameTxt', x: COLUMN / 2, y: 86, size: 21, edge: '#2f7d19' }),
+          title({ var: 'nameTxt', x: COLUMN / 2, y: 86, size: 22, edge: '#2f7d19' }),
         ),
       ),
       node('Rect', { ...PAGE, radius: 26, fillColor: COLOR.page, alpha: 0.6 }),

@@ -61,7 +61,7 @@ const side = box(
   bubbleBeside({ x: 118, y: 66, width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 }),
   label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 100, ...MIDDLE, size: 26, bold: true }),
   ...wordTools({ x: 16, y: 184, width: 124, across: 2 }),
-  label({ var: 'modeDesTxt', x: CENTER, y: 330, ...MIDDLE, size: 20, color: COLOR.soft }),
+  label({ var: 'modeDesTxt', x: CENTER, y: 330, ...MIDDLE, size: 22, color: COLOR.soft }),
   pillButton({ var: 'meanBtn', text: '词译模式', x: CENTER, y: 392, width: 256, height: 80, size: 36 }),
   quietButton({ var: 'spellBtn', text: '听写模式', x: CENTER, y: 472, width: 256 }),
   quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 540, width: 256 }),

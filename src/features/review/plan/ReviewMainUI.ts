@@ -142,7 +142,7 @@ export class ReviewMainUI extends layout(
       { x: COLUMN_X, y: 624 },
       picture('img/review/drawn.png', { ...MIDDLE }),
       title({ var: 'numTxt', text: '0', y: -4, size: 30 }),
-      title({ text: '已抽次数', y: 48, size: 21 }),
+      title({ text: '已抽次数', y: 48, size: 22 }),
     ),
     box(
       { var: 'ticketTip', x: 590, y: 302 },

@@ -42,7 +42,7 @@ const mode = <const V extends string, const W extends string>(
   );
 
 const MAIN = { x: CENTER, width: 300, height: 80, size: 38 };
-const small = { ...MIDDLE, x: CENTER, size: 21, color: COLOR.soft };
+const small = { ...MIDDLE, x: CENTER, size: 22, color: COLOR.soft };
 
 /** Where nothing is due today, a line says what comes tomorrow. */
 const nothingDue = box(

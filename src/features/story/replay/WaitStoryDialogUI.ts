@@ -14,6 +14,6 @@ export class WaitStoryDialogUI extends layout(
     }),
     pillButton({ var: 'notBtn', text: '我不是本人', tone: 'blue', x: 200, y: 328, width: 230 }),
     pillButton({ var: 'yesBtn', text: '我是学习者', tone: 'green', x: 480, y: 328, width: 230 }),
-    label({ text: '（等待学习者一起观看）', x: 340, y: 372, anchorX: 0.5, size: 20, color: COLOR.soft }),
+    label({ text: '（等待学习者一起观看）', x: 340, y: 372, anchorX: 0.5, size: 22, color: COLOR.soft }),
   ),
 ) {}

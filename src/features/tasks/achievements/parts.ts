@@ -34,7 +34,7 @@ const medal = () =>
   box(
     { width: 122, height: 146, mouseEnabled: true },
     picture('', { var: 'icon', x: 61, y: 56, width: 96, height: 96, ...MIDDLE }),
-    label({ var: 'nameTxt', x: 61, y: 112, anchorX: 0.5, size: 19 }),
+    label({ var: 'nameTxt', x: 61, y: 112, anchorX: 0.5, size: 22 }),
     picture('img/common/checkbox_s.png', {
       var: 'selectIcon',
       x: 102,
@@ -60,7 +60,7 @@ const tab = <const B extends string, const N extends string, const P extends str
     label({ var: names.name, text, x: TAB.width / 2, y: 10, anchorX: 0.5, size: 25, bold: true }),
     label({
       ...{ var: names.process, text: caption, x: TAB.width / 2, y: 43, anchorX: 0.5 },
-      ...{ size: 18, color: COLOR.soft },
+      ...{ size: 22, color: COLOR.soft },
     }),
   );
 

@@ -17,7 +17,7 @@ const row = () =>
     picture('img/dialog/list_bg.png', { var: 'bg', sizeGrid: '30,30,30,30', ...ROW }),
     picture('', { var: 'icon', x: 52, y: 46, width: 72, height: 72, ...MIDDLE }),
     label({ var: 'titleTxt', x: 102, y: 14, size: 26, bold: true }),
-    label({ var: 'desTxt', x: 102, y: 52, size: 20, color: COLOR.soft }),
+    label({ var: 'desTxt', x: 102, y: 52, size: 22, color: COLOR.soft }),
     picture('img/growGuide/gift.png', { var: 'keyIcon', x: 422, y: 44, width: 56, height: 56, ...MIDDLE }),
     picture('img/growGuide/pass.png', { var: 'passIcon', x: 422, y: 46, ...MIDDLE }),
   );
@@ -41,7 +41,7 @@ export class GrowGuideDialogUI extends layout(
       { var: 'rewardList', x: SIDE, y: 364, repeatX: 4, spaceX: 14, scaleX: 0.82, scaleY: 0.82 },
       rewardCell(),
     ),
-    label({ var: 'bringsTxt', text: '在那里还能得到', x: SIDE, y: 476, size: 20, color: COLOR.soft }),
+    label({ var: 'bringsTxt', text: '在那里还能得到', x: SIDE, y: 476, size: 22, color: COLOR.soft }),
     list(
       { var: 'propList', x: SIDE, y: 506, repeatX: 4, spaceX: 10 },
       box(

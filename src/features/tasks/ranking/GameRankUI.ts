@@ -27,7 +27,7 @@ export class GameRankUI extends layout(
       },
       rankRow(),
     ),
-    label({ text: '我的排名：', x: 50, y: 503, size: 21, color: COLOR.soft }),
+    label({ text: '我的排名：', x: 50, y: 503, size: 22, color: COLOR.soft }),
     list({ var: 'selfInfoBox', x: 40, y: 534, repeatY: 1 }, rankRow()),
     playerCard(),
   ),

@@ -23,7 +23,7 @@ export class RankingDialogUI extends layout(
         },
         row(),
       ),
-      label({ text: '我的排名:', x: 30, y: 460, size: 20, bold: true }),
+      label({ text: '我的排名:', x: 30, y: 460, size: 22, bold: true }),
       list({ var: 'selfList', x: 22, y: 484, repeatX: 1 }, row()),
     ),
     rankTab('wordRankBtn', '词汇量排行', 430, 220, 54),

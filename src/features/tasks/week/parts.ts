@@ -21,9 +21,9 @@ const taskRow = () =>
     picture('img/dialog/list_bg.png', { var: 'bg', sizeGrid: '30,30,30,30', ...ROW }),
     picture('', { var: 'icon', x: 50, y: 43, width: 64, height: 64, anchorX: 0.5, anchorY: 0.5 }),
     label({ var: 'taskTitle', x: 96, y: 12, size: 26, bold: true }),
-    label({ var: 'desTxt', x: 96, y: 48, size: 20, color: COLOR.soft }),
+    label({ var: 'desTxt', x: 96, y: 48, size: 22, color: COLOR.soft }),
     progressBar({ maskVar: 'bar', x: 430, y: 30, width: TASK_BAR, height: 26, fill: '#ffb52e' }),
-    title({ var: 'processTxt', x: 430 + TASK_BAR / 2, y: 43, size: 20 }),
+    title({ var: 'processTxt', x: 430 + TASK_BAR / 2, y: 43, size: 22 }),
     goalButton(766, 43, 150),
   );
 
@@ -46,7 +46,7 @@ const mark = (nr: number) => [
   }),
   label({
     ...{ text: `${nr * 20}`, x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, anchorX: 0.5, anchorY: 0.5 },
-    ...{ size: 19, bold: true },
+    ...{ size: 22, bold: true },
   }),
 ];
 
@@ -58,7 +58,7 @@ const track = box(
   ...[1, 2, 3, 4, 5].flatMap(mark),
   picture('img/common/ball.png', { x: 94, y: 62, width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 }),
   title({ var: 'aliveTxt', text: '0', x: 94, y: 66, size: 34 }),
-  label({ text: '活跃度', x: 94, y: 107, anchorX: 0.5, size: 19, bold: true }),
+  label({ text: '活跃度', x: 94, y: 107, anchorX: 0.5, size: 22, bold: true }),
   chest(CHESTS[0], 1),
   chest(CHESTS[1], 2),
   chest(CHESTS[2], 3),

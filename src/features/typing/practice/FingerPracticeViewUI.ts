@@ -20,7 +20,7 @@ const player = box(
   creamPanel({ width: 264, height: 96 }),
   ...avatar({ x: 50, y: 44, size: 54 }),
   label({ var: 'nameTxt', x: 96, y: 30, anchorY: 0.5, width: 154, size: 22, bold: true, overflow: 'hidden' }),
-  label({ var: 'ceTxt', x: 96, y: 60, anchorY: 0.5, size: 20, color: COLOR.soft }),
+  label({ var: 'ceTxt', x: 96, y: 60, anchorY: 0.5, size: 22, color: COLOR.soft }),
 );
 
 /** A key to find, the keyboard with the hands over it, and how it goes. */

@@ -17,24 +17,24 @@ const WIDTH = CHART.step * (CHART.columns - 1);
 const SECONDS = [0, 30, 60, 90, 120];
 
 const sign = (text: string, fillColor: string, x: number) =>
-  box({ x, y: 92 }, node('Circle', { radius: 9, fillColor }), label({ text, x: 18, size: 20, anchorY: 0.5 }));
+  box({ x, y: 92 }, node('Circle', { radius: 9, fillColor }), label({ text, x: 18, size: 22, anchorY: 0.5 }));
 
 class FingerReportDialogUI extends layout(
   dialogPanel(
     { title: '查看战绩', width: 980, height: 600 },
     sign('全对', COLOURS.right, 640),
     sign('有错', COLOURS.wrong, 760),
-    label({ var: 'typeTxt', x: 60, y: 80, size: 20, color: COLOR.soft }),
+    label({ var: 'typeTxt', x: 60, y: 80, size: 22, color: COLOR.soft }),
     ...SECONDS.map((seconds) =>
       box(
         { x: 60, y: 124 + (seconds / 120) * CHART.height },
-        label({ text: `${seconds}`, size: 18, anchorY: 0.5 }),
+        label({ text: `${seconds}`, size: 22, anchorY: 0.5 }),
         node('Rect', { x: 40, width: WIDTH + 30, height: 2, fillColor: '#f0dcb4' }),
       ),
     ),
     box({ var: 'lineSp', x: 116, y: 124 }),
     label({ var: 'emptyTxt', x: 520, y: 310, size: 28, ...MIDDLE }),
-    label({ var: 'showDetailLable', x: 490, y: 470, size: 20, ...MIDDLE }),
+    label({ var: 'showDetailLable', x: 490, y: 470, size: 22, ...MIDDLE }),
     pillButton({ var: 'changeBtn', textVar: 'btnLabel', text: '按天查看', tone: 'blue', x: 490, y: 538 }),
   ),
 ) {}
@@ -104,7 +104,7 @@ export class FingerReportDialog extends FingerReportDialogUI {
         { x, y, mouseEnabled: true },
         node('Circle', { radius: 18, fillColor: '#ffffff', alpha: 0.01 }),
         node('Circle', { radius: 10, fillColor: isRight ? COLOURS.right : COLOURS.wrong }),
-        label({ text, y: CHART.height - y + 22, size: 17, ...MIDDLE }),
+        label({ text, y: CHART.height - y + 22, size: 22, ...MIDDLE }),
       ),
       this.name,
     );

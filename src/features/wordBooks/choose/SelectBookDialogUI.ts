@@ -29,7 +29,7 @@ const ownBook = () =>
     box(
       { x: 136, y: 66 },
       progressBar({ maskVar: 'barMask', width: BAR, height: 30, fill: '#6cc644' }),
-      title({ var: 'wordTxt', x: BAR / 2, y: 15, size: 21, edge: '#4a6b2c' }),
+      title({ var: 'wordTxt', x: BAR / 2, y: 15, size: 22, edge: '#4a6b2c' }),
     ),
     picture('img/myword/star.png', { x: 136, y: 106, width: 36, height: 36 }),
     label({ var: 'starTxt', x: 180, y: 125, anchorY: 0.5, size: 22, color: COLOR.soft }),

@@ -77,7 +77,7 @@ const bookCard = () =>
     button('img/myword/addbtn_g.png', { var: 'addBtn', x: 151, y: 50 }),
     button('img/myword/look.png', { var: 'lookBtn', x: 151, y: 122 }),
     label({ var: 'gradeTxt', x: CARD.width / 2, y: 180, ...MIDDLE, size: 24, bold: true }),
-    label({ var: 'wordNumTxt', x: CARD.width / 2, y: 211, ...MIDDLE, size: 19, color: COLOR.soft }),
+    label({ var: 'wordNumTxt', x: CARD.width / 2, y: 211, ...MIDDLE, size: 22, color: COLOR.soft }),
   );
 type BookParts = MembersOf<ReturnType<typeof bookCard>>;
 export type BookCard = Cell<BookParts>;
@@ -97,7 +97,7 @@ export const bookGrid = <const V extends string>(
 /** Nobody should take our lists for those of a textbook. */
 const HONEST = {
   text: '词书由词屿自己编写，按难度或主题排列，不对应任何一套教材。',
-  size: 20,
+  size: 22,
   color: COLOR.soft,
 };
 

@@ -44,7 +44,7 @@ const point = () =>
       anchorX: 0.5,
       anchorY: 0.5,
     }),
-    title({ var: 'shareTxt', x: STEP / 2, y: 122, size: 20, color: COLOR.dark, stroke: 0 }),
+    title({ var: 'shareTxt', x: STEP / 2, y: 122, size: 22, color: COLOR.dark, stroke: 0 }),
   );
 
 export type PointCell = Cell<MembersOf<ReturnType<typeof point>>>;
@@ -89,13 +89,13 @@ const track = box(
     height: 154,
   }),
   title({ var: 'bookNameTxt', x: 104, y: 112, size: 28 }),
-  title({ text: '单元总量：', x: 104, y: 142, size: 20, color: COLOR.soft, stroke: 0 }),
+  title({ text: '单元总量：', x: 104, y: 142, size: 22, color: COLOR.soft, stroke: 0 }),
   box(
     { var: 'countBox', x: 104, y: 171 },
     title({ var: 'studyNumTxt', text: '0', x: -4, anchorX: 1, size: 30, color: '#e07a10', stroke: 0 }),
     title({ var: 'totalNumTxt', text: '/0', x: -2, anchorX: 0, size: 24, color: COLOR.dark, stroke: 0 }),
   ),
-  title({ text: '全系列单词', x: 104, y: 200, size: 20, color: COLOR.soft, stroke: 0 }),
+  title({ text: '全系列单词', x: 104, y: 200, size: 22, color: COLOR.soft, stroke: 0 }),
   node('Rect', {
     x: LINE.x - 8,
     y: LINE.y - 8,

@@ -29,7 +29,7 @@ const book = () =>
     box(
       { var: 'learningBox', x: 488, y: 12 },
       node('Rect', { width: 64, height: 32, radius: 16, fillColor: '#55b833' }),
-      title({ text: '在学', x: 32, y: 16, size: 21, edge: '#2f7d19' }),
+      title({ text: '在学', x: 32, y: 16, size: 22, edge: '#2f7d19' }),
     ),
     progressBar({ maskVar: 'processBar', x: 128, y: 62, width: BAR, height: 26, fill: '#6cc644' }),
     label({ var: 'wordTxt', x: 128, y: 116, anchorY: 0.5, size: 22, color: COLOR.soft }),

@@ -18,7 +18,7 @@ const counter = <const V extends string>(name: V, text: string, x: number, color
   box(
     { x, y: 10 },
     label({ ...NUMBER, var: name, text: '0', size: 32, color, y: 22 }),
-    label({ text, size: 20, color: COLOR.soft, y: 58, anchorX: 0.5, anchorY: 0.5 }),
+    label({ text, size: 22, color: COLOR.soft, y: 58, anchorX: 0.5, anchorY: 0.5 }),
   );
 
 /** The picture can grow without pushing its neighbours. */

@@ -30,7 +30,7 @@ const topBar = () =>
         ...{ var: 'scheduleTxt', text: '0/0', font: FONT.word, bold: true, size: 32, color: '#1f7fe0' },
         ...{ x: 85, y: 26, anchorX: 0.5, anchorY: 0.5 },
       }),
-      label({ text: '单词总数', size: 20, color: COLOR.soft, x: 85, y: 62, anchorX: 0.5, anchorY: 0.5 }),
+      label({ text: '单词总数', size: 22, color: COLOR.soft, x: 85, y: 62, anchorX: 0.5, anchorY: 0.5 }),
     ),
     purseAndHelp('helpBtn'),
   );

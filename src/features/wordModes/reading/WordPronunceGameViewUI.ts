@@ -29,7 +29,7 @@ const soundTable = () =>
     ...(Object.keys(COLUMNS) as (keyof typeof COLUMNS)[]).map((name) =>
       label({
         text: HEADS[name],
-        size: 20,
+        size: 22,
         color: COLOR.soft,
         x: COLUMNS[name],
         y: 18,

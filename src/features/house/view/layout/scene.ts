@@ -17,8 +17,8 @@ const tree = box(
   { var: 'treeBox', ...at(GARDEN_SPOTS.tree) },
   picture('', { var: 'tree', ...standing(1.1), hitArea: LARGEST_TREE }),
   progressBar({ maskVar: 'processMask', x: -BAR / 2, y: -26, width: BAR, height: 26, fill: '#6cc84c' }),
-  title({ var: 'expTxt', y: -13, size: 19, edge: '#2f7d19' }),
-  title({ var: 'fullTxt', text: '长满啦，点我升级', y: -44, size: 21, edge: '#2f7d19', visible: false }),
+  title({ var: 'expTxt', y: -13, size: 22, edge: '#2f7d19' }),
+  title({ var: 'fullTxt', text: '长满啦，点我升级', y: -44, size: 22, edge: '#2f7d19', visible: false }),
   box({ var: 'kattleBox', x: 84, y: -210, visible: false }),
   title({ var: 'addExpTxt', text: '+10', y: -90, size: 44, edge: '#2f7d19', visible: false }),
 );
@@ -34,7 +34,7 @@ const mine = box(
     width: 280,
     height: 40,
   }),
-  title({ var: 'mineTimeTxt', y: 15, size: 21, edge: EDGE }),
+  title({ var: 'mineTimeTxt', y: 15, size: 22, edge: EDGE }),
   box(
     { var: 'mineExpBox', x: -BAR / 2, y: 40 },
     progressBar({ maskVar: 'mineExpMask', width: BAR, height: 18, fill: '#ffb52e' }),

@@ -16,8 +16,8 @@ export const heightFor = (lines: number) => HEAD + (lines ? Math.min(lines, LINE
 const line = box(
   LINE,
   picture('img/common/itembg.png', { sizeGrid: '20,20,20,20', width: LINE.width, height: LINE.height - 6 }),
-  label({ var: 'timeTxt', x: 12, y: 6, size: 17, color: '#a8743c' }),
-  styledText({ var: 'msgTxt', x: 12, y: 25, width: 162, height: 48, fontSize: 18 }),
+  label({ var: 'timeTxt', x: 12, y: 6, size: 22, color: '#a8743c' }),
+  styledText({ var: 'msgTxt', x: 12, y: 25, width: 162, height: 48, fontSize: 22 }),
   pillButton({
     var: 'visitBtn',
     text: '拜访',
