@@ -1,4 +1,5 @@
 import { LevelType } from '../../src/core/rules/levelType';
+import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { LevelModes, LevelPlace, WordCard } from '../../src/core/state/LoadedTables';
 import { islandWords, levelCount, levelType } from '../words/levels';
 import { monsterOf } from './monsters';
@@ -56,6 +57,10 @@ const magicCards = rows<WordCard>(`
 
 const guardianCards = ['魔法森林', '水下城管道', '冰雪岛', '宝藏岛', '瀑布岛', '秘之水底城'];
 
+const [meanings, composing] = [WordMode.Meaning, WordMode.Compose].map(
+  (mode) => `攻击卡（${wordModes[mode].name}）`,
+);
+
 /** How many words an attack card asks of the opponent. */
 const askedWords = { [LevelType.Ordinary]: 2, [LevelType.UnitQuiz]: 3, [LevelType.FinalReview]: 10 };
 
@@ -69,14 +74,14 @@ function levelCard({ island, level, type }: Place): WordCard {
       Type: 0,
       Color: 0,
       Cost: 1 + later,
-      CardName: later ? '攻击卡（组合模式）' : '攻击卡（词义模式）',
+      CardName: later ? composing : meanings,
     },
     [LevelType.UnitQuiz]: {
       Level: `B${plus}`,
       Type: 1,
       Color: 1,
       Cost: 3 + later,
-      CardName: '攻击卡（组合模式）',
+      CardName: composing,
     },
     [LevelType.FinalReview]: { Level: 'S', Type: 3, Color: 4, Cost: 6, CardName: guardianCards[island - 1] },
   };

@@ -1,12 +1,15 @@
+import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { Medal } from '../../src/core/state/LoadedTables';
 import { gameRecords } from '../../src/core/tables/miniGames';
 import { rows } from './rows';
 
+const [reading, dictation] = [WordMode.Reading, WordMode.Dictation].map((mode) => wordModes[mode].name);
+
 const others = rows<Medal>(`
 #MedalId | #Ce  | Info         | Type
-10001    | 300  | 铜牌狩猎者   | 拼写模式
-10002    | 900  | 银牌狩猎者   | 拼写模式
-10003    | 1200 | 王牌狩猎者   | 拼写模式
+10001    | 300  | 铜牌狩猎者   | ${dictation}
+10002    | 900  | 银牌狩猎者   | ${dictation}
+10003    | 1200 | 王牌狩猎者   | ${dictation}
 10101    | 300  | 普通种树者   | 种树
 10102    | 600  | 高级种树者   | 种树
 10103    | 900  | 勤奋的种树家 | 种树
@@ -18,9 +21,9 @@ const others = rows<Medal>(`
 10301    | 300  | 求学者       | 语法训练
 10302    | 600  | 好学者       | 语法训练
 10303    | 1200 | 乐学者       | 语法训练
-10501    | 300  | 好听的声音   | 朗读模式
-10502    | 600  | 美妙的声音   | 朗读模式
-10503    | 900  | 顶级的声音   | 朗读模式
+10501    | 300  | 好听的声音   | ${reading}
+10502    | 600  | 美妙的声音   | ${reading}
+10503    | 900  | 顶级的声音   | ${reading}
 10601    | 300  | 一级挑战者   | 挑战次数
 10602    | 600  | 二级挑战者   | 挑战次数
 10603    | 900  | 三级挑战者   | 挑战次数

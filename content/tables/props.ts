@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { PropText } from '../../src/core/state/LoadedTables';
 import { soldFor, staminaOf } from '../../src/core/tables/propUses';
 import { rows } from './rows';
@@ -9,6 +10,8 @@ function told({ Info, ...prop }: PropText): PropText {
   const use = stamina ? `使用后增加${stamina}点体力` : coins && `卖掉能拿到${coins.join('-')}金币`;
   return { ...prop, Info: [Info, use].filter(Boolean).join('，') };
 }
+
+const composing = wordModes[WordMode.Compose].name;
 
 /** What the bag tells of a prop and where more of it is to be had. Ids ending in "_" are patterns, never shown. */
 export const props = rows<PropText>(`
@@ -36,11 +39,11 @@ Id   | Name         | MoudleId | Remark                                       | 
 21   | 魔宠碎片     | 6        | 商城碎片区购买                               | 攒够了，就能合成一只魔宠
 22   | 套装碎片     | 6        | 商城碎片区购买                               | 攒够了，就能合成华丽的装扮
 10   | 进化戒指     | 12       | 复习扭蛋机获得                               | 宠物进化必备材料之一
-41   | 紫晶碎片     | 19,0     | 小屋采矿1级、单词大冒险“拼写模式”随机掉落    | 提升精灵等级至+2的必备材料之一
-42   | 紫晶碎石     | 19,0     | 小屋采矿2级、单词大冒险“拼写模式”随机掉落    | 提升精灵等级至+3的必备材料之一
-43   | 紫晶矿石     | 19,0     | 小屋采矿3级、单词大冒险“拼写模式”随机掉落    | 提升精灵等级至+4的必备材料之一
-44   | 高级紫晶矿   | 19,0     | 小屋采矿4级、单词大冒险“拼写模式”随机掉落    | 提升精灵等级至+5的必备材料之一
-45   | 魔纹紫晶矿   | 19,0     | 小屋采矿5级、单词大冒险“拼写模式”随机掉落    | 提升精灵等级至+6的必备材料之一
+41   | 紫晶碎片     | 19,0     | 小屋采矿1级、单词大冒险“${composing}”随机掉落    | 提升精灵等级至+2的必备材料之一
+42   | 紫晶碎石     | 19,0     | 小屋采矿2级、单词大冒险“${composing}”随机掉落    | 提升精灵等级至+3的必备材料之一
+43   | 紫晶矿石     | 19,0     | 小屋采矿3级、单词大冒险“${composing}”随机掉落    | 提升精灵等级至+4的必备材料之一
+44   | 高级紫晶矿   | 19,0     | 小屋采矿4级、单词大冒险“${composing}”随机掉落    | 提升精灵等级至+5的必备材料之一
+45   | 魔纹紫晶矿   | 19,0     | 小屋采矿5级、单词大冒险“${composing}”随机掉落    | 提升精灵等级至+6的必备材料之一
 104  | 金蛋         | 0        | 单词大冒险随机掉落                           |
 105  | 低级藏宝图   | 0        | 单词大冒险随机掉落                           | 画得歪歪扭扭的藏宝图
 106  | 中级藏宝图   | 0        | 单词大冒险随机掉落                           | 看得清路线的藏宝图

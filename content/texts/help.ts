@@ -1,3 +1,4 @@
+import { LADDER, WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { gameRecords } from '../../src/core/tables/miniGames';
 
 /** Help behind the question marks, for children who read alone and parents who look over their shoulder. */
@@ -92,17 +93,22 @@ const island = (name: string, place: string) =>
     '体力不够时，先休息一下眼睛，体力会自己恢复。',
   );
 
+/** What the player does in each word mode. */
+const played: Record<WordMode, string> = {
+  [WordMode.Study]: '认识新单词。',
+  [WordMode.Meaning]: '给单词找到中文意思。',
+  [WordMode.Copy]: '照着写一遍。',
+  [WordMode.Compose]: '把单词的小块拼起来。',
+  [WordMode.Reading]: '大声读出来。',
+  [WordMode.Dictation]: '听一听，自己写出来。',
+};
+
 export const help: Record<string, string | Record<string, string>> = {
   // Adventure
   世界地图: '图示:世界地图',
   关卡选择: lines(
     '每一关有几种玩法，按顺序打开：',
-    '单词导学：认识新单词。',
-    '词意模式：给单词找到中文意思。',
-    '抄写模式：照着写一遍。',
-    '组合模式：把单词的小块拼起来。',
-    '朗读模式：大声读出来。',
-    '全拼模式：不看单词，自己拼出来。',
+    ...LADDER.map((mode) => `${wordModes[mode].name}：${played[mode]}`),
   ),
   错题关卡说明: lines(
     '这一关把前面几关学过的单词再考一考。',
@@ -118,7 +124,7 @@ export const help: Record<string, string | Record<string, string>> = {
     '海底深渊里藏着四本单词书。',
     '通过前面的岛屿以后，就可以选一本书来挑战。',
     '单词选自第4到第6座岛，按主题分关，一本比一本难。',
-    '每一关都有“词意模式”和“拼写模式”两种玩法。',
+    '每一关都有“词译模式”和“听写模式”两种玩法。',
   ),
   魔法森林: island('魔法森林', '这里住着最常见的单词。'),
   水下管道城: island('水下管道城', '这里的单词藏在水管里。'),
@@ -128,29 +134,32 @@ export const help: Record<string, string | Record<string, string>> = {
   迷之水底城: island('迷之水底城', '这里有最难、也最酷的单词。'),
 
   // Words
-  单词导学: lines(
+  [wordModes[WordMode.Study].name]: lines(
     '先和新单词见个面：',
     '1. 听一听它怎么读。',
     '2. 依次点一点每个小块，听听每一部分的声音。',
     '3. 看看图片和例句，猜猜它怎么用。',
     '跟着读出声，会记得更快哦。',
   ),
-  词意模式: lines(
+  [wordModes[WordMode.Meaning].name]: lines(
     '看英文单词，在三个中文意思里选出对的那个。',
     '每个单词有20秒。答对给精灵加能量，答错的单词过一会儿还会出现。',
   ),
-  抄写模式: lines(
+  [wordModes[WordMode.Copy].name]: lines(
     '照着屏幕上的单词，一个字母一个字母地打出来。',
     '可以点屏幕上的键盘，也可以用真正的键盘。',
     '一边打，一边小声读出来，效果最好。',
   ),
-  组合模式: lines(
+  [wordModes[WordMode.Compose].name]: lines(
     '看中文意思和图片，把单词的小块按顺序点出来。',
     '点错了没关系，点“重新选择”就能再来。',
     '过关以后，怪物会变成卡片，住进你的魔法书。',
   ),
-  全拼模式: lines('看图片和中文意思，把整个单词拼出来。', '实在想不起来时，可以看一看答案，再自己拼一遍。'),
-  朗读模式: lines(
+  [wordModes[WordMode.Dictation].name]: lines(
+    '听声音，看图片和中文意思，把整个单词写出来。',
+    '实在想不起来时，可以看一看答案，再自己写一遍。',
+  ),
+  [wordModes[WordMode.Reading].name]: lines(
     '先听示范，再点话筒，大声读出单词。',
     '说完再点一下话筒，就能看到得分。',
     '请爸爸妈妈帮忙允许使用麦克风。',
@@ -255,7 +264,7 @@ export const help: Record<string, string | Record<string, string>> = {
     '全部集齐，就可以进化了！',
   ),
   当前词汇量说明: lines(
-    '这里数的是你在组合模式里答对过的单词，每个单词只算一次。',
+    '这里数的是你在拼写模式里答对过的单词，每个单词只算一次。',
     '打开【我的表格】，就能和每个年级的要求比一比。',
   ),
   每周任务: lines(

@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { monsterNames } from '../tables/monsters';
 import { tryOutWords, words } from '../words';
 import { partSymbols } from '../words/sounds';
@@ -123,7 +124,7 @@ const asides: Record<string, string | string[]> = {
   ],
   'zuhe/again': '太棒了，又获得金币奖励了！熟能生巧，再次挑战还可以获取金币哦~',
   'zuhe/des': '根据中文意思，按顺序点出单词的小块，把单词拼起来吧！',
-  'zuhe/unlock': '不错嘛，很有进步哦！是时候去挑战一下全拼模式了~',
+  'zuhe/unlock': `不错嘛，很有进步哦！是时候去挑战一下${wordModes[WordMode.Dictation].name}了~`,
   'quanpin/fail': [
     '就差一点点，再来！',
     '长单词可以一块一块地记。',

@@ -4,7 +4,7 @@ import { areAlike } from '../../content/words/near';
 import { PropEnum } from '../../src/core/PbConst';
 import { choicesFor } from '../../src/core/rules/choices';
 import { type Demands, demandsOf, lackOf, type NextLevel, takesWater } from '../../src/core/rules/landmarks';
-import { Goal } from '../../src/core/tables/weekTasks';
+import { Goal } from '../../src/core/rules/weekGoals';
 import { shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
 import { areFriends } from '../player/friends';

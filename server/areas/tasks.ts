@@ -1,4 +1,4 @@
-import type { Goal } from '../../src/core/tables/weekTasks';
+import type { Goal } from '../../src/core/rules/weekGoals';
 import { pay } from '../player/gains';
 import { activityOf, chestOf, taskOf, thisWeek } from '../player/week';
 import { weekChests, weekGoals } from '../rules/week';

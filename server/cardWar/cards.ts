@@ -1,6 +1,7 @@
 import { cards as catalogue } from '../../content/tables/levelTables';
 import { levelUnits } from '../../content/words/levels';
 import { askedBy, CHOICES, THROWN } from '../../src/core/rules/cardWar';
+import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
 import type { CardWord } from '../../src/net/protocol/cardWar';
 import { WAR } from './settings';
@@ -8,7 +9,7 @@ import { WAR } from './settings';
 const cards = catalogue();
 const MAGIC = 2;
 /** Cards of the first island ask for meanings; all others let words be put together. */
-const MEANINGS = '词义模式';
+const MEANINGS = wordModes[WordMode.Meaning].name;
 
 export const cardOf = (number: number) => cards[number];
 export const isMagic = (number: number) => cardOf(number)?.Type === MAGIC;

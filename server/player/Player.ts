@@ -1,5 +1,5 @@
+import type { Goal } from '../../src/core/rules/weekGoals';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
-import type { Goal } from '../../src/core/tables/weekTasks';
 import type { CourseWins } from '../rules/courseStars';
 import type { TakenGifts } from '../rules/dayGifts';
 import type { Diary } from '../rules/diary';

@@ -1,6 +1,6 @@
 import { courseGames } from '../../content/phonics/courseGames';
 import type { GrammarStep } from '../../src/core/grammarRecords';
-import { Goal } from '../../src/core/tables/weekTasks';
+import { Goal } from '../../src/core/rules/weekGoals';
 import { grammarLessons } from '../rules/grammar';
 import { boardOf } from '../rules/letterGroups';
 import { weekGoals, weekOf } from '../rules/week';

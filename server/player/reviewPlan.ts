@@ -1,7 +1,7 @@
 import { islandUnits } from '../../content/words';
 import { findWord } from '../../content/words/records';
 import { ELSEWHERE } from '../../src/core/gameRecords';
-import { Goal } from '../../src/core/tables/weekTasks';
+import { Goal } from '../../src/core/rules/weekGoals';
 import { dayOf } from '../rules/day';
 import { afterReview, DAILY, isKnown, keepPauses, type Reviewed, spread } from '../rules/review';
 import { Refusal } from '../socket/Refusal';

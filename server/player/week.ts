@@ -1,5 +1,5 @@
+import { Goal } from '../../src/core/rules/weekGoals';
 import type { WeekBox, WeekTask, WeekTasks } from '../../src/core/serverRecords';
-import { Goal } from '../../src/core/tables/weekTasks';
 import { DAY_MS, dayOf } from '../rules/day';
 import { during } from '../rules/during';
 import { weekChests, weekGoals, weekOf } from '../rules/week';

@@ -2,7 +2,7 @@ import { goods } from '../../content/tables/goods';
 import { ModuleEnum as Module, PropTypeEnum } from '../../src/core/PbConst';
 import type { Reward } from '../../src/core/reward';
 import { unlockLevels } from '../../src/core/rules/unlockLevels';
-import { WordMode } from '../../src/core/rules/wordMode';
+import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { GrowthTask } from '../../src/core/serverRecords';
 import type { Player } from '../player/Player';
 
@@ -33,6 +33,11 @@ const hasPassed =
   ({ passes }) =>
     Object.values(passes).some((modes) => modes.includes(mode));
 
+function exercise(mode: WordMode, reward: Reward) {
+  const { name } = wordModes[mode];
+  return step(name, `通过1次${name}`, hasPassed(mode), reward);
+}
+
 const clothes = ({ props }: Player) =>
   Object.keys(props).filter((id) => goods[Number(id)]?.ModuleId === PropTypeEnum.Dress).length;
 /** A role comes with so many pieces. */
@@ -41,10 +46,10 @@ const FIRST_CLOTHES = 8;
 /** The growth guide, by the id of its tasks. */
 const STEPS: Record<number, Step> = {
   1: step('冒险开始', '等级达到2级', ({ level }) => level >= 2, coins(500)),
-  2: step('词意模式', '通过1次词意模式', hasPassed(WordMode.Meaning), coins(500)),
-  3: step('抄写模式', '通过1次抄写模式', hasPassed(WordMode.Copy), coins(500)),
-  4: step('组合模式', '通过1次组合模式', hasPassed(WordMode.Compose), coins(800)),
-  5: step('朗读模式', '通过1次朗读模式', hasPassed(WordMode.Reading), coins(800)),
+  2: exercise(WordMode.Meaning, coins(500)),
+  3: exercise(WordMode.Copy, coins(500)),
+  4: exercise(WordMode.Compose, coins(800)),
+  5: exercise(WordMode.Reading, coins(800)),
   6: step('怪物卡片', '收集3张怪物卡片', ({ cards }) => cards.length >= 3, coins(800)),
   7: opening('指法练习', Module.SYS_MOUDLE_FINGER, coins(500)),
   8: step('每周任务', '领取1次任务奖励', ({ week }) => !!week.hasPaid, coins(800, prop(999, 50))),

@@ -1,6 +1,6 @@
 import { PropEnum } from '../../src/core/PbConst';
 import type { Reward } from '../../src/core/reward';
-import { Goal } from '../../src/core/tables/weekTasks';
+import { Goal } from '../../src/core/rules/weekGoals';
 import { DAY_MS, dayOf } from './day';
 
 const { WateringCan, Hoe, Prop111, Prop999 } = PropEnum;

@@ -1,5 +1,5 @@
 import type { PropGain, Reward } from './reward';
-import type { Goal } from './tables/weekTasks';
+import type { Goal } from './rules/weekGoals';
 
 /** Records of a player as the server writes them. */
 

@@ -1,5 +1,5 @@
 import { WordList } from '../core/rules/wordList';
-import { WordMode } from '../core/rules/wordMode';
+import { WordMode, wordModes } from '../core/rules/wordMode';
 import { storage } from '../core/storage';
 import type { LightWord } from '../core/wordRecords';
 import { TestDis } from '../net/TestDis';
@@ -10,11 +10,7 @@ export type Plan = 0 | 1;
 
 export const PLANS = ['单词大冒险', '教材单词'];
 
-const MODES = {
-  1: { name: '词译', mode: WordMode.Meaning },
-  2: { name: '拼写', mode: WordMode.Compose },
-  3: { name: '听写', mode: WordMode.Dictation },
-} as const;
+const MODES = { 1: WordMode.Meaning, 2: WordMode.Compose, 3: WordMode.Dictation } as const;
 
 export type ReviewMode = keyof typeof MODES;
 
@@ -29,10 +25,10 @@ export const reviewMode = {
     TestDis.Emit('reviewModeSelect');
   },
   get name() {
-    return MODES[reviewMode.chosen].name;
+    return wordModes[MODES[reviewMode.chosen]].title;
   },
 };
 
 /** Reviews words of a plan in the way that the player likes. */
 export const reviewWords = (words: readonly LightWord[], plan: Plan) =>
-  openWords(MODES[reviewMode.chosen].mode, words, WordList.Review, PLANS[plan]);
+  openWords(MODES[reviewMode.chosen], words, WordList.Review, PLANS[plan]);

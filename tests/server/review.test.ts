@@ -3,7 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import { words } from '../../content/words';
 import { DAILY } from '../../server/rules/review';
 import { ELSEWHERE } from '../../src/core/gameRecords';
-import { Goal } from '../../src/core/tables/weekTasks';
+import { Goal } from '../../src/core/rules/weekGoals';
 import { changeAccounts } from '../support/accounts';
 import { Client, closeAll, type Frame, freshFolder, serve, unpacked } from './client';
 

@@ -1,3 +1,4 @@
+import { AGAIN } from '../../../src/kit/wording';
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { rect } from '../frames';
@@ -109,12 +110,12 @@ export const pronounce: Pictures = {
   'plug.png': plug,
   'computer.png': computer,
   'mine.png': () => wayOn('我的发音', 'play', 'blue', 250, 80),
-  'again.png': () => wayOn('再试一次', 'again', 'green', 250, 80),
+  'again.png': () => wayOn(AGAIN, 'again', 'green', 250, 80),
   'next.png': () => wayOn('下一词', 'on', 'orange', 250, 80),
   'read.png': () => wayOn('开始朗读', 'play', 'orange', 300, 88),
   'nextCard.png': () => signButton('on', 'orange', 72),
-  'well-done.png': () => verdict('Well done!', 'party-popper', 'orange'),
-  'try-again.png': () => verdict('Try again!', 'flexed-biceps', 'blue'),
+  'well-done.png': () => verdict('太棒了！', 'party-popper', 'orange'),
+  'try-again.png': () => verdict('再来一次！', 'flexed-biceps', 'blue'),
   'Accuracy.png': () => icon('bullseye', 48),
   'Fluency.png': () => icon('water-wave', 48),
   'Stress.png': () => icon('drum', 48),

@@ -1,5 +1,5 @@
-import { Goal } from '../tables/weekTasks';
 import { LevelType } from './levelType';
+import { Goal } from './weekGoals';
 
 /** The word modes by the numbers under which they are asked for, answered and kept; in the order of the ladder. */
 export enum WordMode {
@@ -15,9 +15,9 @@ export enum WordMode {
 export const LADDER = Object.values(WordMode).filter((mode) => typeof mode === 'number');
 
 interface ModeFacts {
-  /** In two characters, for lists and buttons. */
+  /** In two characters, for lists and buttons. No text calls an exercise anything else. */
   title: string;
-  /** Where a sentence speaks of it. */
+  /** On screens, and where a sentence speaks of it. */
   name: string;
   /** What the player is to do. */
   tip: string;
@@ -45,42 +45,44 @@ interface ModeFacts {
   pause: number;
 }
 
+const called = (title: string, name = `${title}模式`) => ({ title, name });
+
 const EVERY_LEVEL = [LevelType.Ordinary, LevelType.UnitQuiz, LevelType.FinalReview];
 
 /** All that client and server know of a word mode. What is drawn and opened stands with the drawings and screens. */
 export const wordModes: Record<WordMode, ModeFacts> = {
   [WordMode.Study]: {
-    ...{ title: '导学', name: '单词导学', tip: '请浏览以下信息完成学习' },
+    ...{ ...called('导学', '单词导学'), tip: '请浏览以下信息完成学习' },
     ...{ openedBy: undefined, next: [WordMode.Meaning], closes: [] },
     ...{ isJudged: false, canBeLost: false, isSpoken: false, weekTask: undefined },
     ...{ hasStar: true, isScored: true, stars: 1, pause: 0 },
   },
   [WordMode.Meaning]: {
-    ...{ title: '词译', name: '词意模式', tip: '请选择匹配的中文释义' },
+    ...{ ...called('词译'), tip: '请选择匹配的中文释义' },
     ...{ openedBy: WordMode.Study, next: [WordMode.Copy], closes: [LevelType.FinalReview] },
     ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Meaning },
     ...{ hasStar: true, isScored: false, stars: 2, pause: 1500 },
   },
   [WordMode.Copy]: {
-    ...{ title: '抄写', name: '抄写模式', tip: '请抄写一遍单词' },
+    ...{ ...called('抄写'), tip: '请抄写一遍单词' },
     ...{ openedBy: WordMode.Meaning, next: [WordMode.Compose], closes: [] },
     ...{ isJudged: false, canBeLost: false, isSpoken: false, weekTask: Goal.Copy },
     ...{ hasStar: false, isScored: false, stars: 2, pause: 2000 },
   },
   [WordMode.Compose]: {
-    ...{ title: '拼写', name: '组合模式', tip: '请按顺序点击分块完成单词拼写' },
+    ...{ ...called('拼写'), tip: '请按顺序点击分块完成单词拼写' },
     ...{ openedBy: WordMode.Copy, next: [WordMode.Dictation, WordMode.Reading], closes: EVERY_LEVEL },
     ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Compose },
     ...{ hasStar: true, isScored: true, stars: 3, pause: 0 },
   },
   [WordMode.Reading]: {
-    ...{ title: '朗读', name: '朗读模式', tip: '点击麦克风完成单词朗读' },
+    ...{ ...called('朗读'), tip: '点击麦克风完成单词朗读' },
     ...{ openedBy: WordMode.Compose, next: [], closes: [] },
     ...{ isJudged: true, canBeLost: false, isSpoken: true, weekTask: Goal.Reading },
     ...{ hasStar: false, isScored: false, stars: 2, pause: 0 },
   },
   [WordMode.Dictation]: {
-    ...{ title: '听写', name: '听写模式', tip: '请完成单词听写' },
+    ...{ ...called('听写'), tip: '请完成单词听写' },
     ...{ openedBy: WordMode.Compose, next: [], closes: [] },
     ...{ isJudged: true, canBeLost: true, isSpoken: false, weekTask: Goal.Dictation },
     ...{ hasStar: false, isScored: true, stars: 2, pause: 0 },

@@ -2,6 +2,7 @@ import { FunctionShowDialog } from '../../app/dialogs/FunctionShowDialog';
 import { RichAlertDialog } from '../../app/dialogs/RichAlertDialog';
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { AboutUsDialog } from '../../features/hub/about/AboutUsDialog';
@@ -31,7 +32,7 @@ function guide(step: number, node: (view: ShowcaseView) => GameNode, selfClose =
 
 export const samples = {
   helpText: () => new FunctionShowDialog(helpOf('冰雪岛'), '冰雪岛').popup(),
-  helpShort: () => new FunctionShowDialog(helpOf('朗读模式')).popup(),
+  helpShort: () => new FunctionShowDialog(helpOf(wordModes[WordMode.Reading].name)).popup(),
   helpPictures: () => new FunctionShowDialog(helpOf('教材单词'), '教材单词').popup(),
   helpTopics: () => new FunctionShowDialog(helpOf('语法训练题目')).popup(),
 

@@ -1,6 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
-import { LADDER, WordMode } from '../../core/rules/wordMode';
+import { LADDER, WordMode, wordModes } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
 import { storage } from '../../core/storage';
 import type { LevelWord } from '../../core/wordRecords';
@@ -24,7 +24,7 @@ function wordFrame(monster = 104, source = 1, level = 4, arrived?: (frame: WordM
   const frame = page.addChild(new WordModeBaseView());
   frame.initData(source, level);
   frame.setModel(7);
-  frame.setTitle('词译模式');
+  frame.setTitle(wordModes[WordMode.Meaning].name);
   frame.setSourceTxt('魔法森林 1-1');
   frame.setProcessTxt(3, 8);
   frame.setWrongTxt(1);
@@ -119,7 +119,15 @@ async function copy(keyboard: '0' | '1', chosen?: LevelWord) {
 async function dictate(keyboard: '0' | '1', written: (word: string) => string, chosen?: LevelWord) {
   storage.setItem('useKeyboardType', keyboard);
   const words = chosen ? [chosen] : await unitWords(2, WordMode.Dictation);
-  const screen = await openScreen('SpellWordView', wordSets.dictation(words), '拼写模式', 102, 1, 1, 2);
+  const screen = await openScreen(
+    'SpellWordView',
+    wordSets.dictation(words),
+    wordModes[WordMode.Dictation].name,
+    102,
+    1,
+    1,
+    2,
+  );
   screen?.setSourceTxt('魔法森林 2-1');
   const type = () => {
     for (const char of written(words[0].word)) keys.press({ keyCode: 0, char, repeat: false });

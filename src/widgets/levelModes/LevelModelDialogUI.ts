@@ -1,4 +1,4 @@
-import { WordMode } from '../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
@@ -13,9 +13,9 @@ const CARD = { width: 116, height: 396, first: 442, space: 12 };
 export const placeOfCard = (nr: number) => ({ x: CARD.first + nr * (CARD.width + CARD.space), y: 278 });
 
 /** One character a line, from top to bottom. */
-const name = (text: string) =>
+const name = (mode: WordMode) =>
   title({
-    ...{ text, x: CARD.width / 2, y: 216, width: 36, size: 36, leading: 2 },
+    ...{ text: wordModes[mode].name, x: CARD.width / 2, y: 216, width: 36, size: 36, leading: 2 },
     ...{ wordWrap: true, align: 'center', edge: COLOR.dark },
   });
 
@@ -57,32 +57,32 @@ export class LevelModelDialogUI extends layout(
     button(
       card('study'),
       { var: 'wordStudyBtn', name: `${WordMode.Study}`, ...placeOfCard(0) },
-      name('单词导学'),
+      name(WordMode.Study),
     ),
     button(
       card('meaning'),
       { var: 'modeBtn1', name: `${WordMode.Meaning}`, ...placeOfCard(1) },
-      ...[name('词意模式'), star('modeStar7'), lock('lockIcon7')],
+      ...[name(WordMode.Meaning), star('modeStar7'), lock('lockIcon7')],
     ),
     button(
       card('copy'),
       { var: 'modeBtn2', name: `${WordMode.Copy}`, ...placeOfCard(2) },
-      ...[name('抄写模式'), lock('lockIcon3')],
+      ...[name(WordMode.Copy), lock('lockIcon3')],
     ),
     button(
       card('compose'),
       { var: 'modeBtn3', name: `${WordMode.Compose}`, ...placeOfCard(3) },
-      ...[name('组合模式'), star('modeStar1'), lock('lockIcon1')],
+      ...[name(WordMode.Compose), star('modeStar1'), lock('lockIcon1')],
     ),
     button(
       card('reading'),
       { var: 'modeBtn5', name: `${WordMode.Reading}`, ...placeOfCard(4) },
-      ...[name('朗读模式'), lock('lockIcon4')],
+      ...[name(WordMode.Reading), lock('lockIcon4')],
     ),
     button(
       card('dictation'),
       { var: 'modeBtn4', name: `${WordMode.Dictation}`, ...placeOfCard(5) },
-      ...[name('全拼模式'), star('modeStar2'), lock('lockIcon2')],
+      ...[name(WordMode.Dictation), star('modeStar2'), lock('lockIcon2')],
     ),
     label({
       ...{ var: 'noteTxt', x: 836, y: 278, width: 640, size: 26, leading: 22, ...MIDDLE },

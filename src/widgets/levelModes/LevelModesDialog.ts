@@ -2,7 +2,7 @@ import { fitDialog } from '../../app/fit';
 import { hasStamina } from '../../app/hasStamina';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
-import { isModeOpen, WordMode } from '../../core/rules/wordMode';
+import { isModeOpen, WordMode, wordModes } from '../../core/rules/wordMode';
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { ImgUtil } from '../../figures/ImgUtil';
@@ -16,8 +16,6 @@ interface Card {
   lock?: GameNode;
   star?: Image;
   isPassed?(island: number, level: number): boolean;
-  /** What the player hears as long as the mode isn't open. */
-  closed: string;
 }
 
 /** Shows how a level can be played, and which modes are open: each opens the next one. */
@@ -38,7 +36,7 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
     // The server may tell of a passed mode a moment after its screen has closed.
     MessageManager.addMessage('GAME_UPDATE_BIGLEVEL_MSG', this, this.showModes);
     this.closeBtn.on('click', this.close, this);
-    for (const { card, ...rest } of this.cards) card.on('click', this.choose, this, rest);
+    for (const { card, mode } of this.cards) card.on('click', this.choose, this, mode);
   }
 
   /** Opens the screen of a mode that the player may play. */
@@ -49,23 +47,23 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
     const { checkWordStudyPass, checkMeaningLevelPass, checkCopyPass } = GameDataController;
     const { checkGroupLevelPass, checkLevelPassByMonsertId } = GameDataController;
     return [
-      { mode: WordMode.Study, card: this.wordStudyBtn, isPassed: checkWordStudyPass, closed: '' },
+      { mode: WordMode.Study, card: this.wordStudyBtn, isPassed: checkWordStudyPass },
       {
         ...{ mode: WordMode.Meaning, card: this.modeBtn1, lock: this.lockIcon7, star: this.modeStar7 },
-        ...{ isPassed: checkMeaningLevelPass, closed: '请先完成单词导学' },
+        ...{ isPassed: checkMeaningLevelPass },
       },
       {
         ...{ mode: WordMode.Copy, card: this.modeBtn2, lock: this.lockIcon3 },
-        ...{ isPassed: checkCopyPass, closed: '请先通关词意模式' },
+        ...{ isPassed: checkCopyPass },
       },
       {
         ...{ mode: WordMode.Compose, card: this.modeBtn3, lock: this.lockIcon1, star: this.modeStar1 },
-        ...{ isPassed: checkGroupLevelPass, closed: '请先通过抄写模式' },
+        ...{ isPassed: checkGroupLevelPass },
       },
-      { mode: WordMode.Reading, card: this.modeBtn5, lock: this.lockIcon4, closed: '请先通过组合模式' },
+      { mode: WordMode.Reading, card: this.modeBtn5, lock: this.lockIcon4 },
       {
         ...{ mode: WordMode.Dictation, card: this.modeBtn4, lock: this.lockIcon2, star: this.modeStar2 },
-        ...{ isPassed: checkLevelPassByMonsertId, closed: '请先通过组合模式' },
+        ...{ isPassed: checkLevelPassByMonsertId },
       },
     ];
   }
@@ -96,15 +94,17 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
   }
 
   /** The first modes say what is missing before they ask for stamina, the later ones after it. */
-  private choose({ mode, closed }: Pick<Card, 'mode' | 'closed'>) {
+  private choose(mode: WordMode) {
     const isEarly = mode === WordMode.Meaning || mode === WordMode.Copy;
     if (mode !== WordMode.Study && !isEarly && !hasStamina()) return;
-    if (!this.isOpen(mode)) return Tool.tip(this.closedText(closed));
+    if (!this.isOpen(mode)) return Tool.tip(this.closedText(mode));
     if (isEarly && !hasStamina()) return;
     this.start(mode);
   }
 
-  protected closedText(closed: string) {
-    return closed;
+  /** What the player hears as long as the mode isn't open. */
+  protected closedText(mode: WordMode) {
+    const { openedBy = mode } = wordModes[mode];
+    return `请先完成${wordModes[openedBy].name}`;
   }
 }

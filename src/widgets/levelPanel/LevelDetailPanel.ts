@@ -4,6 +4,7 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { LevelType } from '../../core/rules/levelType';
 import { prizeTimes } from '../../core/rules/prize';
+import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
@@ -28,7 +29,7 @@ const FEW = 2;
 
 /** What is asked in a level that teaches nothing new, and how its card is won. */
 const TEXTS: Record<LevelType, { note: string; card: string }> = {
-  [LevelType.Ordinary]: { note: '', card: '拼写模式\n通关可获得！' },
+  [LevelType.Ordinary]: { note: '', card: `${wordModes[WordMode.Compose].name}\n通关可获得！` },
   [LevelType.UnitQuiz]: { note: '单元小测会对前面单元关卡所有单词做测试回顾', card: '通关可获得！' },
   [LevelType.FinalReview]: {
     note: '复习关卡会从岛屿总词库\n随机抽取部分做复习测试',

@@ -5,6 +5,7 @@ import { button, closeButton, pillButton } from '../../kit/buttons';
 import { box, creamPanel, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
+import { AGAIN } from '../../kit/wording';
 import { wordImage } from '../wordRows/wordImage';
 
 /** The panel lies at the right edge of the stage, its left end open to the map. */
@@ -191,7 +192,7 @@ export class LevelDetailPanelUI extends viewLayout(
     }),
     box({ var: 'petBox', x: 585 }),
     pillButton({
-      ...{ var: 'againBtn', text: '再玩一次', tone: 'green' },
+      ...{ var: 'againBtn', text: AGAIN, tone: 'green' },
       ...{ x: 585, y: 590, width: 300, height: 76, size: 36 },
     }),
     closeButton({ x: 736, y: 52 }),

@@ -5,7 +5,6 @@ import type { Dialog, View } from '../../engine/screen';
 export type ModeScreen = (View | Dialog) & {
   setSourceTxt?(source: string): void;
   ground?: string;
-  setTitle?(title: string): void;
   goesOnWith?: WordMode;
 };
 

@@ -11,6 +11,7 @@ import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
 import { TONE } from '../../kit/style';
+import { AGAIN } from '../../kit/wording';
 import type { PlayedWord } from '../../service/SetOutcome';
 import { say } from '../../sound/say';
 import { DataUtil } from '../../text/DataUtil';
@@ -44,8 +45,6 @@ const ASIDE = 135;
 
 /** Why the monster still stands. The voice says the same. */
 const COMFORT = '差一点就打败怪物啦！下次多几个单词一次答对，你一定行！';
-
-const AGAIN = '再次挑战';
 
 /** Ends a word mode. It raises "close" once, with the mode that the player wants next, if any. */
 export class MywordResult extends MywordResultUI {
@@ -104,9 +103,7 @@ export class MywordResult extends MywordResultUI {
   }
 
   private showWaysOn() {
-    const [main, aside] = this.ways.map((way) =>
-      way === this.mode ? AGAIN : `${wordModes[way].title}模式练习`,
-    );
+    const [main, aside] = this.ways.map((way) => (way === this.mode ? AGAIN : `${wordModes[way].name}练习`));
     this.learModeBtnBox.visible = !!main;
     this.sureBtn.visible = !main;
     if (main) this.modeTxt.text = main;

@@ -2,6 +2,7 @@ import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { box, creamPanel, SCREEN } from '../../kit/panels';
 import { label, title } from '../../kit/text';
+import { LEAVE } from '../../kit/wording';
 import { experienceBar, ground, lostGame, playedWords, resultTip, rewardRow, wonGame } from './resultParts';
 
 export class MywordResultUI extends layout(
@@ -25,14 +26,14 @@ export class MywordResultUI extends layout(
       pillButton({
         var: 'spellBtn',
         textVar: 'leftLabel',
-        text: '朗读模式练习',
+        text: '',
         tone: 'blue',
         x: 410,
         width: 250,
       }),
       pillButton({ var: 'meanBtn', textVar: 'modeTxt', text: '', x: 550, width: 260, height: 78 }),
-      pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: '退出', tone: 'blue', x: 790, width: 180 }),
+      pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: LEAVE, tone: 'blue', x: 790, width: 180 }),
     ),
-    pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 615, width: 240, height: 78 }),
+    pillButton({ var: 'sureBtn', text: LEAVE, x: 650, y: 615, width: 240, height: 78 }),
   ),
 ) {}

@@ -4,10 +4,10 @@ import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { GameModeEnum } from '../../core/PbConst';
 import type { WordGameResultModule } from '../../core/records/wordGame';
-import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
+import { AGAIN, LEAVE } from '../../kit/wording';
 import { twoDigits } from '../../net/dateText';
 import type { TypingRank } from '../../net/protocol/typing';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -58,7 +58,7 @@ const LAST_COMFORT = 11;
 /** What a mode leads to, and what its button says. */
 function wayOn(mode: WordMode) {
   const [next] = wordModes[mode].next;
-  return { next, name: `${wordModes[next].title}模式` };
+  return { next, name: wordModes[next].name };
 }
 
 /**
@@ -86,21 +86,21 @@ export class NewResultDialog extends GameResult {
     tell(this, `已开启${name}`);
     this.showPrize(withSamples(prize ?? {}));
     this.offer({
-      left: ['再战一次', () => (isStudy || hasStamina()) && this.choose('again')],
+      left: [AGAIN, () => (isStudy || hasStamina()) && this.choose('again')],
       middle: [name, () => this.goOn(next, bigId)],
-      right: ['关卡列表', this.close],
+      right: [LEAVE, this.close],
     });
   }
 
   private endMeaning({ result, canRestart }: PlayedMeanings) {
     showOutcome(this, 'sta2');
     this.showPrize(result ? withSamples(result) : {});
-    if (!canRestart) return this.offer({ middle: ['退出战斗', this.close] });
+    if (!canRestart) return this.offer({ middle: [LEAVE, this.close] });
     const { next, name } = wayOn(WordMode.Meaning);
     this.offer({
-      left: ['再战一次', this.playAgain],
+      left: [AGAIN, this.playAgain],
       middle: [name, () => hasStamina() && this.choose(next)],
-      right: ['关卡列表', this.close],
+      right: [LEAVE, this.close],
     });
   }
 
@@ -115,9 +115,12 @@ export class NewResultDialog extends GameResult {
       showFight(this, { result, island: bigId, passCount }, () => '太棒了，多加练习可以记得更牢哦~');
     else SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
     this.offer({
-      left: ['再战一次', this.playAgain],
-      middle: [isSpelt ? '默写模式' : '全拼模式', () => hasStamina() && this.choose(WordMode.Dictation)],
-      right: ['关卡列表', this.quitGame],
+      left: [AGAIN, this.playAgain],
+      middle: [
+        isSpelt ? '不听声音再来' : wordModes[WordMode.Dictation].name,
+        () => hasStamina() && this.choose(WordMode.Dictation),
+      ],
+      right: [LEAVE, this.quitGame],
     });
   }
 
@@ -128,7 +131,7 @@ export class NewResultDialog extends GameResult {
     this.goCopyBtn.on('click', () => this.practise(WordMode.Copy, bigId), this);
     const compose = isSpelt ? () => this.practise(WordMode.Compose, bigId) : this.playAgain;
     this.goGroupBtn.on('click', compose, this);
-    this.offer({ middle: ['再战一次', this.playAgain], right: ['退出战斗', this.close] });
+    this.offer({ middle: [AGAIN, this.playAgain], right: [LEAVE, this.close] });
   }
 
   private endKeys({ result: { star, CostTimeRank }, m, s }: TypedKeys) {
@@ -145,8 +148,8 @@ export class NewResultDialog extends GameResult {
     this.fingerBestTxt.text = `最快用时：${best ? `${Math.floor(seconds / 60)}分${seconds % 60}秒` : '无'}`;
     const isNext = star === 1 || star === 2;
     this.offer({
-      middle: [isNext ? '下一关卡' : '再战一次', () => this.choose('again')],
-      right: ['退出战斗', this.close],
+      middle: [isNext ? '下一关卡' : AGAIN, () => this.choose('again')],
+      right: [LEAVE, this.close],
     });
   }
 
@@ -156,8 +159,7 @@ export class NewResultDialog extends GameResult {
 
   private goOn(next: WordMode, island: number) {
     Tool.closeGuide();
-    if (island >= DEEP_SEA) return Tool.tip('当前关卡暂不支持组合模式');
-    if (hasStamina()) this.choose(next);
+    this.practise(next, island);
   }
 
   override popup() {

@@ -50,7 +50,7 @@ export class NewResultDialogUI extends layout(
     pillButton({
       var: 'leftBtn',
       textVar: 'leftLabel',
-      text: '再战一次',
+      text: '',
       tone: 'green',
       x: 400,
       y: 615,
@@ -59,7 +59,7 @@ export class NewResultDialogUI extends layout(
     pillButton({
       var: 'middleBtn',
       textVar: 'middleLabel',
-      text: '组合模式',
+      text: '',
       x: 650,
       y: 615,
       width: 250,
@@ -68,7 +68,7 @@ export class NewResultDialogUI extends layout(
     pillButton({
       var: 'rightBtn',
       textVar: 'rightLabel',
-      text: '关卡列表',
+      text: '',
       tone: 'blue',
       x: 900,
       y: 615,

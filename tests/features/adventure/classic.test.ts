@@ -137,11 +137,11 @@ it('comes back to its modes when the words of a level are refused', async () => 
 
 it.each([
   { card: 'modeBtn1', stamina: 5, told: '请先完成单词导学' },
-  { card: 'modeBtn2', stamina: 5, told: '请先通关词意模式' },
-  { card: 'modeBtn3', stamina: 6, told: '请先通过抄写模式' },
+  { card: 'modeBtn2', stamina: 5, told: '请先完成词译模式' },
+  { card: 'modeBtn3', stamina: 6, told: '请先完成抄写模式' },
   { card: 'modeBtn3', stamina: 5, told: undefined },
-  { card: 'modeBtn4', stamina: 6, told: '请先通过组合模式' },
-  { card: 'modeBtn5', stamina: 6, told: '请先通过组合模式' },
+  { card: 'modeBtn4', stamina: 6, told: '请先完成拼写模式' },
+  { card: 'modeBtn5', stamina: 6, told: '请先完成拼写模式' },
 ] as const)('with $stamina stamina the closed $card says: $told', async ({ card, stamina, told }) => {
   GameData.StaminaRecovery.Stamina = stamina;
   tap((await choose(await travel(1), 1))[card]);
@@ -155,7 +155,7 @@ it('only spells what closes a group of levels, once all of its battles are won',
   for (const level of [1, 2]) GameDataController.updateFightPassHistoryArr(1, level);
   const closed = await choose(map, 4);
   tap(closed.modeBtn4);
-  expect(tip).toHaveBeenCalledWith('请先通过前面关卡的“全拼模式”');
+  expect(tip).toHaveBeenCalledWith('请先通过前面关卡的“听写模式”');
   expect([closed.wordStudyBtn, closed.modeBtn1, closed.rankIcon].some(({ visible }) => visible)).toBe(false);
   closed.close();
   await step(500);

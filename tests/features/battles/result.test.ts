@@ -47,12 +47,12 @@ const end = (battle: Battle, Pass: 0 | 1, equipment = '') => {
 };
 
 it.each<[Battle, 0 | 1, Record<string, Choice>]>([
-  ['boss', 1, { 再来一次: 'again', 退出战斗: undefined }],
-  ['boss', 0, { 去抄写: WordMode.Copy, 再来一次: 'again', 退出战斗: undefined }],
-  ['reading', 1, { 再来一次: 'again', 全拼模式: WordMode.Dictation, 退出战斗: undefined }],
-  ['reading', 0, { 再来一次: 'again', 退出战斗: undefined }],
+  ['boss', 1, { 再来一次: 'again', 返回: undefined }],
+  ['boss', 0, { 去抄写: WordMode.Copy, 再来一次: 'again', 返回: undefined }],
+  ['reading', 1, { 再来一次: 'again', 听写模式: WordMode.Dictation, 返回: undefined }],
+  ['reading', 0, { 再来一次: 'again', 返回: undefined }],
   ['typing', 1, { 完成: undefined }],
-  ['typing', 0, { 再来一次: 'again', 退出战斗: undefined }],
+  ['typing', 0, { 再来一次: 'again', 返回: undefined }],
 ])('a %s battle (won: %s) is followed by what its buttons say', (battle, pass, ways) => {
   const offered = (['left', 'middle', 'right'] as const).flatMap((side) => {
     const result = end(battle, pass);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import type { TipDialog } from '../../../src/app/dialogs/TipDialog';
 import { GameData } from '../../../src/core/GameData';
@@ -9,6 +9,7 @@ import { screens } from '../../../src/engine/stack';
 import { wallClock } from '../../../src/engine/time/clock';
 import { WordGameView } from '../../../src/features/battles/spelling/WordGameView';
 import { SkeletonBox } from '../../../src/figures/SkeletonBox';
+import { AudioMgr } from '../../../src/sound/AudioMgr';
 import { keyboard } from '../../../src/widgets/typing/hearKeys';
 import { step } from '../../support/engine';
 import { tap, type } from '../../support/player';
@@ -188,10 +189,11 @@ it('goes on from its result: without a voice here, or with another exercise', as
   const goesOn = await level();
   line.answer(won, 'Game.Result');
   await step(1600);
+  const voice = vi.spyOn(AudioMgr, 'playRemoteWord');
   opened[0].dialog.emit('close', WordMode.Dictation);
   line.answer({ Data: words }, 'Game.Start');
   await step();
-  expect([goesOn, game.titleImg.text]).toEqual([[], '默写模式']);
+  expect([cells(), goesOn, voice.mock.calls]).toEqual(['___', [], []]);
   line.answer(won, 'Game.Result');
   await step(1600);
   opened[1].dialog.emit('close', WordMode.Copy);

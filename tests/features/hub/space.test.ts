@@ -4,7 +4,7 @@ import { timeText } from '../../../server/rules/day';
 import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
 import { PropEnum } from '../../../src/core/PbConst';
-import { Goal } from '../../../src/core/tables/weekTasks';
+import { Goal } from '../../../src/core/rules/weekGoals';
 import type { GameNode } from '../../../src/engine/node';
 import { PointerEvent } from '../../../src/engine/pointer';
 import { screens } from '../../../src/engine/stack';

@@ -54,7 +54,7 @@ it('lists what can be claimed first, and pays it once', async () => {
   const dialog = open();
   const { taskList } = dialog;
   expect(taskList.shownCells.slice(0, 3).map(({ taskTitle }) => taskTitle.text)).toEqual([
-    '组合模式新通关',
+    '拼写模式新通关',
     '本周采矿次数',
     '登录天数',
   ]);

@@ -43,7 +43,7 @@ it('is fought without the server, and shows a sample of what can be won', async 
 
   opened[0].dialog.emit('close', WordMode.Dictation);
   await step();
-  expect([...seen(), game.titleImg.text]).toEqual(['九月', '进度：0/3', '默写模式']);
+  expect(seen()).toEqual(['九月', '进度：0/3']);
 });
 
 it('has a word that was looked up spelled again at once, and once more at the end', async () => {

@@ -58,7 +58,7 @@ it.each([
     'SpellWordView',
     [
       { ...playing, word: 'cat|tiger|ice cream', lastIndex: 2, errorCount: 1 },
-      '拼写模式',
+      '听写模式',
       10009,
       -1,
       999,

@@ -153,7 +153,7 @@ it('shows the card that was won, then the result, and goes on with the next mode
   expect(opened[0].args).toMatchObject([{ star: 3 }, 1, { PassFlag: 1, Coin: 20 }]);
   opened[0].dialog.emit('close', WordMode.Dictation);
   expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Dictation], false]);
-  expect(trail(2)).toEqual(['组合模式跳转到听写模式', '组合模式结束']);
+  expect(trail(2)).toEqual(['拼写模式跳转到听写模式', '拼写模式结束']);
 });
 
 it.each([

@@ -119,7 +119,7 @@ it('waits for the result of the last word, and can be tried again when it is los
   expect([name, ...args]).toMatchObject(['MywordResult', { star: 3 }, 2, { PassFlag: 2, CostTime: 4000 }]);
   dialog.emit('close', 2);
   expect(goesOn).toEqual([2]);
-  expect(trail(2)).toEqual(['全拼模式再次挑战', '全拼模式结束,显示结果']);
+  expect(trail(2)).toEqual(['听写模式再来一次', '听写模式结束']);
 });
 
 it('passes over a word that has no letters', async () => {

@@ -86,7 +86,7 @@ it('ends with the reward, and can be taken again', async () => {
   expect(args).toMatchObject([{ star: 3 }, 1, { PassFlag: 1, Coin: 30, specialLvl: true }]);
   dialog.emit('close', WordMode.Compose);
   expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Compose], false]);
-  expect(trail(1)).toEqual(['测验模式再次挑战']);
+  expect(trail(1)).toEqual(['单元小测再来一次']);
 });
 
 it('leaves nothing running when it is closed in the middle', async () => {

@@ -41,12 +41,12 @@ it.each([
     'meaning on the last level of an island',
     Meaning,
     { ...PASSED, modeType: 2 } as const,
-    { 再次挑战: Meaning },
+    { 再来一次: Meaning },
   ],
-  ['meaning, lost', Meaning, { PassFlag: 2 } as const, { 再次挑战: Meaning }],
+  ['meaning, lost', Meaning, { PassFlag: 2 } as const, { 再来一次: Meaning }],
   ['compose', Compose, PASSED, { 听写模式练习: Dictation, 朗读模式练习: Reading }],
-  ['compose outside of the chain', Compose, { ...PASSED, specialLvl: true }, { 再次挑战: Compose }],
-  ['compose, lost', Compose, {}, { 再次挑战: Compose }],
+  ['compose outside of the chain', Compose, { ...PASSED, specialLvl: true }, { 再来一次: Compose }],
+  ['compose, lost', Compose, {}, { 再来一次: Compose }],
   ['dictation', Dictation, PASSED, {}],
   ['reading aloud', Reading, {}, {}],
 ])('%s leads on', (_, mode, ended, ways) => {
@@ -131,16 +131,16 @@ const { Finger } = GameModeEnum;
 const keys = (star: number): Game => [Finger, { result: { star }, m: 1, s: 5 }];
 
 it.each<[string, Game, Record<string, Choice>, (0 | 1)?]>([
-  ['guided study', [Study, {}], { 再战一次: 'again', 词译模式: Meaning, 关卡列表: undefined }],
-  ['copying', [Copy, {}], { 再战一次: 'again', 拼写模式: Compose, 关卡列表: undefined }],
-  ['words from elsewhere', [Meaning, {}], { 退出战斗: undefined }],
-  ['a composed level', [Compose, {}], { 再战一次: 'again', 全拼模式: Dictation, 关卡列表: undefined }, 1],
-  ['a level lost in composing', [Compose, {}], { 再战一次: 'again', 退出战斗: undefined }, 0],
-  ['a spelt level', [Dictation, {}], { 再战一次: 'again', 默写模式: Dictation, 关卡列表: undefined }, 1],
-  ['a level lost in spelling', [Dictation, {}], { 再战一次: 'again', 退出战斗: undefined }, 0],
-  ['keys for two stars', keys(2), { 下一关卡: 'again', 退出战斗: undefined }],
-  ['keys for all stars', keys(3), { 再战一次: 'again', 退出战斗: undefined }],
-  ['failed keys', keys(-1), { 再战一次: 'again', 退出战斗: undefined }],
+  ['guided study', [Study, {}], { 再来一次: 'again', 词译模式: Meaning, 返回: undefined }],
+  ['copying', [Copy, {}], { 再来一次: 'again', 拼写模式: Compose, 返回: undefined }],
+  ['words from elsewhere', [Meaning, {}], { 返回: undefined }],
+  ['a composed level', [Compose, {}], { 再来一次: 'again', 听写模式: Dictation, 返回: undefined }, 1],
+  ['a level lost in composing', [Compose, {}], { 再来一次: 'again', 返回: undefined }, 0],
+  ['a spelt level', [Dictation, {}], { 再来一次: 'again', 不听声音再来: Dictation, 返回: undefined }, 1],
+  ['a level lost in spelling', [Dictation, {}], { 再来一次: 'again', 返回: undefined }, 0],
+  ['keys for two stars', keys(2), { 下一关卡: 'again', 返回: undefined }],
+  ['keys for all stars', keys(3), { 再来一次: 'again', 返回: undefined }],
+  ['failed keys', keys(-1), { 再来一次: 'again', 返回: undefined }],
 ])('%s is followed by what its buttons say', (_, game, ways, pass = 1) => {
   GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 6 };
   endLevel(pass);

@@ -4,7 +4,7 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { LevelType } from '../../../core/rules/levelType';
-import { WordMode } from '../../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { placeOfCard } from '../../../widgets/levelModes/LevelModelDialogUI';
@@ -77,8 +77,8 @@ export class LevelModelDialog extends LevelModesDialog {
     return this.kind ? this.isSpellingOpen : super.isOpen(mode, passed);
   }
 
-  protected override closedText(closed: string) {
-    return this.kind ? '请先通过前面关卡的“全拼模式”' : super.closedText(closed);
+  protected override closedText(mode: WordMode) {
+    return this.kind ? `请先通过前面关卡的“${wordModes[mode].name}”` : super.closedText(mode);
   }
 
   protected async start(mode: WordMode) {

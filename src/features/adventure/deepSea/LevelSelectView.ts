@@ -137,10 +137,7 @@ export class LevelSelectView extends LevelSelectViewUI {
     const mode = GameMode === WordMode.Compose ? WordMode.Dictation : GameMode;
     const place = { island, level, unit: UNIT };
     const name = `${GameDataController.getIslandName(island)} ${level}`;
-    const screen = await openUnit(mode, { place, words: answer.Data, score: 1 }, name);
-    // On islands this mode is called another way.
-    if (mode === WordMode.Dictation) screen?.setTitle?.('拼写模式');
-    return screen;
+    return openUnit(mode, { place, words: answer.Data, score: 1 }, name);
   }
 
   private notePass() {

@@ -1,4 +1,4 @@
-import { WordMode } from '../../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { list, type MembersOf, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
@@ -49,7 +49,7 @@ const modes = box(
     pillButton({
       var: 'meaningBtn',
       name: `${WordMode.Meaning}`,
-      text: '词意模式',
+      text: wordModes[WordMode.Meaning].name,
       tone: 'green',
       y: 170,
       ...ROW,
@@ -57,7 +57,7 @@ const modes = box(
     pillButton({
       var: 'spellingBtn',
       name: `${WordMode.Compose}`,
-      text: '拼写模式',
+      text: wordModes[WordMode.Dictation].name,
       tone: 'blue',
       y: 290,
       ...ROW,

@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { layout } from '../../../engine/layout/layout';
 import { box, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
@@ -25,7 +26,10 @@ export class WordBossGameViewUI extends layout({
     box({ var: 'rowBox' }, letterRow()),
     keyDrawer(),
     sideBox(),
-    topBar('全拼模式', scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong), 540)),
+    topBar(
+      wordModes[WordMode.Dictation].name,
+      scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong), 540),
+    ),
   ),
   type: 'Dialog',
 }) {}

@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { button, pillButton } from '../../../kit/buttons';
@@ -111,7 +112,10 @@ export class ReadingBattleUI extends layout({
       anchorY: 0.5,
     }),
     sideBox(),
-    topBar('朗读模式', scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong))),
+    topBar(
+      wordModes[WordMode.Reading].name,
+      scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong)),
+    ),
   ),
   type: 'Dialog',
 }) {}

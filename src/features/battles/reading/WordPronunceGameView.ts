@@ -2,7 +2,7 @@ import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
 import { levelTitle } from '../../../core/rules/levelTitle';
-import { WordMode } from '../../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { studyWords } from '../../../core/rules/wordPlay/wordSet';
 import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
@@ -43,7 +43,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     smallId: number | string,
     private readonly monsterId: number | string,
   ) {
-    super({ name: 'WordPronunceGameView', island: Number(bigId), help: '朗读模式' });
+    super({ name: 'WordPronunceGameView', island: Number(bigId), help: wordModes[WordMode.Reading].name });
     this.source = { BigId: Number(bigId), SmallId: Number(smallId) };
     const level = [this.source.BigId, this.source.SmallId] as const;
     this.setSourceTxt(levelTitle(...level));
@@ -51,7 +51,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     showPlayer(this);
     // On the first island players get to know the keys, where there are some.
     this.tipsTxt.visible = this.source.BigId <= 1 && !page.isTouched;
-    new MistakeReport(this, levelTitle(...level, '朗读模式'), () => this.set.word);
+    new MistakeReport(this, levelTitle(...level, wordModes[WordMode.Reading].name), () => this.set.word);
     this.start();
   }
 

@@ -1,8 +1,9 @@
 import { hasStamina } from '../../../app/hasStamina';
 import { GameData } from '../../../core/GameData';
 import type { WordGameResultModule } from '../../../core/records/wordGame';
-import { WordMode } from '../../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { randomInt } from '../../../engine/random';
+import { AGAIN, LEAVE } from '../../../kit/wording';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wonPiece } from '../../../widgets/results/equipment';
@@ -33,7 +34,7 @@ export class WordGameResultDialog extends GameResult {
     const { starNum } = GameData;
     showOutcome(this, starNum > 0 ? starsOf(starNum) : 'vic');
     this.showPrize(prizeOf(result));
-    this.offer({ middle: ['完成', this.quitGame] });
+    this.offer({ middle: [LEAVE, this.quitGame] });
   }
 
   private celebrate(isRead: boolean, result: WordGameResultModule, { bigId = 0, passCount = 0 }: Fought) {
@@ -42,21 +43,22 @@ export class WordGameResultDialog extends GameResult {
     showFight(this, { result, island: bigId, passCount }, () => praise(passCount >= WELL_PRACTISED));
     // Winning may have solved a growth task.
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
-    const again: Way = ['再来一次', this.again];
-    const leave: Way = ['退出战斗', this.quitGame];
+    const again: Way = [AGAIN, this.again];
+    const leave: Way = [LEAVE, this.quitGame];
     // Who can read the words spells them next. Behind a boss lies the next island.
     const spell = () => hasStamina() && this.choose(WordMode.Dictation);
-    if (isRead) this.offer({ left: again, middle: ['全拼模式', spell], right: leave });
+    if (isRead)
+      this.offer({ left: again, middle: [wordModes[WordMode.Dictation].name, spell], right: leave });
     else this.offer({ left: again, middle: leave });
   }
 
   private comfort(canCopy: boolean, { bigId = 0 }: Fought) {
-    this.showLoss('别灰心，熟能生巧，多去抄写模式练习，成功率会大大提升哦~');
+    this.showLoss('别灰心，熟能生巧，多去练练抄写，成功率会大大提升哦~');
     SoundUtil.playLocalSound(`sound/aside/quanpin/fail_${randomInt(0, LAST_COMFORT)}.wav`);
     this.offer({
       left: canCopy ? ['去抄写', () => this.practise(WordMode.Copy, bigId)] : undefined,
-      middle: ['再来一次', this.again],
-      right: ['退出战斗', this.quitGame],
+      middle: [AGAIN, this.again],
+      right: [LEAVE, this.quitGame],
     });
   }
 

@@ -1,7 +1,7 @@
 import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
 import { InsertTypeEnum, type Written } from '../../../core/rules/spelling/SpelledWord';
-import { WordMode } from '../../../core/rules/wordMode';
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { sourceOf, type WordSource } from '../../../core/rules/wordPlay/sources';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../../core/wordRecords';
@@ -63,7 +63,7 @@ export class WordGameView extends battle(WordGameViewUI) {
     private readonly monsterId: number | string,
     list?: readonly LightWord[],
   ) {
-    super({ name: 'WordGameView', island: Number(bigId), help: '全拼模式' });
+    super({ name: 'WordGameView', island: Number(bigId), help: wordModes[WordMode.Dictation].name });
     const source = sourceOf(Number(bigId), Number(smallId), list);
     this.source = source;
     this.times = new SpellTimes(source.code);
@@ -221,11 +221,10 @@ export class WordGameView extends battle(WordGameViewUI) {
     fighters.attack(undefined, () => fighters.monster.flyAway(() => {}));
   }
 
-  /** The same words again, as a dictation without a voice if the player likes. */
+  /** The same words again, without a voice if the player likes. */
   override restart({ isSilent = false } = {}) {
     this.isSilent = isSilent;
     this.isOver = false;
-    this.titleImg.text = isSilent ? '默写模式' : '全拼模式';
     this.start();
   }
 

@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { layout } from '../../../engine/layout/layout';
 import { box, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
@@ -38,7 +39,7 @@ export class WordGameViewUI extends layout({
     box({ var: 'rowBox' }, letterRow()),
     keyDrawer(),
     sideBox(),
-    topBar('全拼模式', counts()),
+    topBar(wordModes[WordMode.Dictation].name, counts()),
   ),
   type: 'Dialog',
 }) {}

@@ -5,6 +5,7 @@ import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../../kit
 import { rewardCell } from '../../../kit/rewards';
 import { saidAbove } from '../../../kit/speech';
 import { title } from '../../../kit/text';
+import { LEAVE } from '../../../kit/wording';
 import { danBar } from '../rank/danBar';
 
 export class CardGameResultUI extends layout(
@@ -27,6 +28,6 @@ export class CardGameResultUI extends layout(
       ),
     ),
     box({ var: 'sayBox', x: 128, y: 424, visible: false }, ...saidAbove('petTxt')),
-    pillButton({ var: 'exitBtn', text: '退出', x: 650, y: 615, width: 240, height: 78 }),
+    pillButton({ var: 'exitBtn', text: LEAVE, x: 650, y: 615, width: 240, height: 78 }),
   ),
 ) {}

@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { type Description, list, type MembersOf, node } from '../../../engine/layout/description';
 import { button, closeButton, pillButton } from '../../../kit/buttons';
 import { BACKDROP, box, creamPanel, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
@@ -72,7 +73,7 @@ export function chooseBox({ width, height }: { width: number; height: number }, 
     title({ var: 'chosenTxt', x: 650, y: 176, size: 34 }),
     mode(
       {
-        ...{ name: 'meanModeBox', text: '词意模式', hint: '听单词，选意思' },
+        ...{ name: 'meanModeBox', text: wordModes[WordMode.Meaning].name, hint: '听单词，选意思' },
         ...{ badge: 'c1', x: -236, visible: hasMeanings },
       },
       bestTime('meanTime'),

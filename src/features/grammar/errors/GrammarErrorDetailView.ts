@@ -8,6 +8,7 @@ import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, column, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { title } from '../../../kit/text';
 import { helpCorner, wayBack } from '../../../kit/topBar';
+import { AGAIN } from '../../../kit/wording';
 import type { GrammarErrors, GrammarQuestion } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { fillRow, rowOf } from '../parts';
@@ -102,7 +103,7 @@ export class GrammarErrorDetailView extends GrammarErrorDetailViewUI {
     this.grammarList.mouseEnabled = true;
     this.isMarked = true;
     this.titlePanel.scrollTo(0, 0);
-    this.submitTxt.text = '再来一次';
+    this.submitTxt.text = AGAIN;
     if (!answer?.Prize) return;
     const dialog = new GrammarResultUpDialog(answer.Prize, true);
     dialog.closeHandler = () => answer.Prize.Accuracy === 100 && this.select(lesson);

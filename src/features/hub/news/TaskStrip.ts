@@ -1,5 +1,6 @@
 import { GameData } from '../../../core/GameData';
-import { Goal, WEEK_TASKS } from '../../../core/tables/weekTasks';
+import { Goal } from '../../../core/rules/weekGoals';
+import { WEEK_TASKS } from '../../../core/tables/weekTasks';
 import { MessageManager } from '../../../net/MessageManager';
 import { goTo } from '../../../widgets/goTo';
 import { secondsLeft } from '../../../widgets/space/Mining';

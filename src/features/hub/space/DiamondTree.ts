@@ -2,7 +2,7 @@ import { lockWhile } from '../../../app/lockWhile';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { takesWater } from '../../../core/rules/landmarks';
-import { Goal } from '../../../core/tables/weekTasks';
+import { Goal } from '../../../core/rules/weekGoals';
 import { partOf } from '../../../engine/layout/named';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { PbServiceManager } from '../../../service/PbServiceManager';

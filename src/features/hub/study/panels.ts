@@ -103,7 +103,7 @@ export const reviewPanel = (source: 0 | 1) =>
       'img/studyEntry/reviewBtn.png',
       { var: 'review', name: String(source), x: 160, y: 308 },
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
-      title({ var: 'mode', text: '词译', x: 218, y: -3, size: 22, edge: '#a8211a' }),
+      title({ var: 'mode', text: '', x: 218, y: -3, size: 22, edge: '#a8211a' }),
     ),
     button('img/studyEntry/draw.png', { var: 'draw', x: 160, y: 460, hitArea: withName(92, 34) }),
     label({ text: '抽奖', x: 160, y: 505, anchorX: 0.5, size: 26, font: FONT.title }),

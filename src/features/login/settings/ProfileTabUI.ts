@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { type Description, list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { avatar } from '../../../kit/avatar';
@@ -107,13 +108,23 @@ const figures = box(
   box(third(0), ...large({ name: '通关进度', icon: 'level', textVar: 'wordLevelTxt', fill: '#e2f8d0' })),
   box(
     { var: 'wordCountBox', ...third(1) },
-    ...large({ name: '当前词汇量(组合)', icon: 'words', textVar: 'wordNumTxt', fill: '#ffe3ee' }),
+    ...large({
+      name: `当前词汇量(${wordModes[WordMode.Compose].title})`,
+      icon: 'words',
+      textVar: 'wordNumTxt',
+      fill: '#ffe3ee',
+    }),
     picture('img/dialog/next.png', { x: 340, y: 66, anchorX: 0.5, anchorY: 0.5 }),
   ),
   box(third(2), ...large({ name: '累计学习时长', icon: 'time', textVar: 'studyTimeTxt', fill: '#fff0c9' })),
   box(
     fourth(0),
-    ...small({ name: '拼写词汇量', icon: 'spelling', textVar: 'spellCountTxt', fill: '#ece4ff' }),
+    ...small({
+      name: `${wordModes[WordMode.Dictation].title}词汇量`,
+      icon: 'spelling',
+      textVar: 'spellCountTxt',
+      fill: '#ece4ff',
+    }),
   ),
   box(fourth(1), ...small({ name: '累计开口', icon: 'reading', textVar: 'readTimeTxt', fill: '#dff4ff' })),
   box(fourth(2), ...small({ name: '连续打卡', icon: 'days', textVar: 'seriesDayTxt', fill: '#e2f8d0' })),

@@ -1,6 +1,7 @@
 import type { CourseGame } from '../../../core/courseRecords';
 import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
+import { AGAIN, LEAVE } from '../../../kit/wording';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { NOT_SAVED, SETTLING } from '../../../widgets/playing/settling';
@@ -16,8 +17,8 @@ export class SmallgameResult extends GameResult {
   constructor(lesson: CourseGame, stars: number, CostTime: number) {
     super();
     this.name = 'SmallgameResult';
-    this.offer({ middle: ['再来一次', () => this.choose('again')], right: ['返回', this.close] });
-    if (stars < 1) this.showLoss('再接再厉！\n再试一次，\n星星就是你的啦！');
+    this.offer({ middle: [AGAIN, () => this.choose('again')], right: [LEAVE, this.close] });
+    if (stars < 1) this.showLoss('再接再厉！\n再来一次，\n星星就是你的啦！');
     else this.celebrate(lesson, stars as 1 | 2 | 3, CostTime);
   }
 

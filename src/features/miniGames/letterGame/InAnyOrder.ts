@@ -2,6 +2,7 @@ import { Tool } from '../../../app/Tool';
 import { assign } from '../../../engine/assign';
 import { clock } from '../../../engine/time/clock';
 import { type Sequence, sequence } from '../../../engine/time/sequence';
+import { AGAIN, LEAVE } from '../../../kit/wording';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { frameGame } from '../frame/frameGame';
 import type { LetterVoice } from '../record/media';
@@ -94,8 +95,8 @@ export class InAnyOrder implements Hands {
       () => this.start(),
       null,
       () => view.close(),
-      '退出',
-      '再来一次',
+      LEAVE,
+      AGAIN,
     );
   }
 }

@@ -3,6 +3,7 @@ import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
 import { box, dialogPanel, MIDDLE, picture } from '../../../kit/panels';
 import { title } from '../../../kit/text';
+import { AGAIN, LEAVE } from '../../../kit/wording';
 import type { SpeechScore } from '../../../net/protocol/speech';
 import { say } from '../../../sound/say';
 
@@ -15,8 +16,8 @@ class SynchroResultViewUI extends layout(
       picture('img/common/金币.png', { width: 108, height: 108, ...MIDDLE }),
       title({ var: 'countTxt', size: 42, y: 84 }),
     ),
-    pillButton({ var: 'sureBtn', text: '完成', x: 240, y: 318 }),
-    pillButton({ var: 'againBtn', text: '再读一次', tone: 'green', x: 350, y: 318 }),
+    pillButton({ var: 'sureBtn', text: LEAVE, x: 240, y: 318 }),
+    pillButton({ var: 'againBtn', text: AGAIN, tone: 'green', x: 350, y: 318 }),
   ),
 ) {}
 

@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { list } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
@@ -32,10 +33,16 @@ export class WordListDialogUI extends layout(
     ),
     picture('img/review/reviewTip.png', { var: 'noWordsImg', x: WIDTH / 2, y: 266, ...MIDDLE }),
     box({ var: 'petBox', x: -78, y: 566 }),
-    pillButton({ var: 'reviewBtn', text: '词意复习', x: WIDTH / 2 - 150, y: 516, width: 250 }),
+    pillButton({
+      var: 'reviewBtn',
+      text: `${wordModes[WordMode.Meaning].title}复习`,
+      x: WIDTH / 2 - 150,
+      y: 516,
+      width: 250,
+    }),
     pillButton({
       var: 'spellReviewBtn',
-      text: '拼写复习',
+      text: `${wordModes[WordMode.Dictation].title}复习`,
       tone: 'green',
       x: WIDTH / 2 + 150,
       y: 516,

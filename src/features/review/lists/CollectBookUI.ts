@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton, quietButton } from '../../../kit/buttons';
@@ -62,8 +63,16 @@ const side = box(
   label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 100, ...MIDDLE, size: 26, bold: true }),
   ...wordTools({ x: 16, y: 184, width: 124, across: 2 }),
   label({ var: 'modeDesTxt', x: CENTER, y: 330, ...MIDDLE, size: 22, color: COLOR.soft }),
-  pillButton({ var: 'meanBtn', text: '词译模式', x: CENTER, y: 392, width: 256, height: 80, size: 36 }),
-  quietButton({ var: 'spellBtn', text: '听写模式', x: CENTER, y: 472, width: 256 }),
+  pillButton({
+    var: 'meanBtn',
+    text: wordModes[WordMode.Meaning].name,
+    x: CENTER,
+    y: 392,
+    width: 256,
+    height: 80,
+    size: 36,
+  }),
+  quietButton({ var: 'spellBtn', text: wordModes[WordMode.Dictation].name, x: CENTER, y: 472, width: 256 }),
   quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 540, width: 256 }),
 );
 

@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { button, pillButton, quietButton } from '../../../kit/buttons';
@@ -71,9 +72,27 @@ export class ReviewPreviewViewUI extends layout(
     box(
       { x: SIDE.x, y: TOP },
       label({ text: '可以在这里设置复习模式', ...small, y: 40 }),
-      mode({ tab: 'ciyiTab', light: 'meanBtn' }, '1', '词译', 'img/review/meaning.png', 24),
-      mode({ tab: 'pinxieTab', light: 'zuheBtn' }, '2', '拼写', 'img/review/compose.png', 156),
-      mode({ tab: 'tingxieTab', light: 'spellBtn' }, '3', '听写', 'img/review/dictation.png', 288),
+      mode(
+        { tab: 'ciyiTab', light: 'meanBtn' },
+        '1',
+        wordModes[WordMode.Meaning].title,
+        'img/review/meaning.png',
+        24,
+      ),
+      mode(
+        { tab: 'pinxieTab', light: 'zuheBtn' },
+        '2',
+        wordModes[WordMode.Compose].title,
+        'img/review/compose.png',
+        156,
+      ),
+      mode(
+        { tab: 'tingxieTab', light: 'spellBtn' },
+        '3',
+        wordModes[WordMode.Dictation].title,
+        'img/review/dictation.png',
+        288,
+      ),
       box(
         { var: 'dueBox' },
         label({

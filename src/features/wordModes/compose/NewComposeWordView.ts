@@ -9,7 +9,6 @@ import { assign } from '../../../engine/assign';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { writeMessage } from '../../../kit/message';
-import { DebugManager } from '../../../net/DebugManager';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { burst } from '../../../widgets/playing/burst';
@@ -53,9 +52,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
   ) {
     super({
       name: 'NewComposeWordView',
-      title: '拼写模式',
       mode: WordMode.Compose,
-      trail: { name: '组合模式', left: '组合模式中途退出', ended: '组合模式结束' },
       source: sourceOf(Number(code), Number(level), wordsData ?? {}, wordsData ? unit : FIRST_UNIT),
       monsterId,
     });
@@ -117,7 +114,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
   // ---- one word
 
   showWord({ word, meaning }: StudyWord, following?: StudyWord) {
-    DebugManager.addAction(`组合模式开始答题： ${word}`);
+    this.note(`开始答题：${word}`);
     const chunks = this.chunks.get(word);
     writeMessage(this.cnTxt, meaning, MEANING_SIZES);
     this._baseView.showImg(word, following?.word);
@@ -145,7 +142,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     if (this.isClose) return;
     const { puzzle } = this;
     const { isRight, lastPiece } = puzzle.composed;
-    DebugManager.addAction(isRight ? '组合模式答题正确' : '组合模式答题错误');
+    this.note(isRight ? '答题正确' : '答题错误');
     this.reminder.hide();
     puzzle.judge();
     this.showMark(isRight);

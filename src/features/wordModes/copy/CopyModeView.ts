@@ -14,7 +14,6 @@ import { assign } from '../../../engine/assign';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { ImgUtil } from '../../../figures/ImgUtil';
-import { DebugManager } from '../../../net/DebugManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { burst } from '../../../widgets/playing/burst';
@@ -53,9 +52,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
   ) {
     super({
       name: 'CopyModeView',
-      title: '抄写模式',
       mode: WordMode.Copy,
-      trail: { name: '抄写模式', left: '抄写模式中途退出', ended: '抄写模式练习结束' },
       music: 'silent',
       source: sourceOf(Number(code), Number(level), wordsData, unit),
       monsterId,
@@ -108,7 +105,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
 
   showWord(asked: StudyWord, following?: StudyWord) {
     const { word } = asked;
-    DebugManager.addAction(`抄写模式开始答题：${word}`);
+    this.note(`开始答题：${word}`);
     writeMeaning(this, asked.meaning, spokenSymbol(asked, GameData.useUS));
     this._baseView.showImg(word, following?.word);
     // Units come with their own words; for whole levels the content server shows how each is put together.

@@ -6,7 +6,6 @@ import { sourceOf, type TextbookUnit } from '../../../core/rules/wordPlay/source
 import { type StudyWord, studyWords } from '../../../core/rules/wordPlay/wordSet';
 import { shuffle } from '../../../engine/random';
 import { clock, wallClock } from '../../../engine/time/clock';
-import { DebugManager } from '../../../net/DebugManager';
 import { TestDis } from '../../../net/TestDis';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -82,9 +81,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   ) {
     super({
       name: 'SpellWordView',
-      title: '听写模式',
       mode: WordMode.Dictation,
-      trail: { name: '全拼模式', left: '全拼模式中途退出' },
       source: sourceOf(Number(code), Number(level), data, unit),
       monsterId,
     });
@@ -120,7 +117,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   // ---- one word
 
   showWord(asked: StudyWord, following?: StudyWord) {
-    DebugManager.addAction(`全拼模式开始答题：${asked.word}`);
+    this.note(`开始答题：${asked.word}`);
     writeMeaning(this, asked.meaning);
     this._baseView.showImg(asked.word, following?.word);
     this.dictated = new DictatedWord(asked.word);
@@ -266,7 +263,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   }
 
   override end() {
-    DebugManager.addAction('全拼模式结束,显示结果');
+    this.note('结束，显示结果');
     super.end();
   }
 }

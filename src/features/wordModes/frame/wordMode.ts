@@ -1,6 +1,6 @@
 import { fitScreen } from '../../../app/fit';
 import { GameData } from '../../../core/GameData';
-import type { WordMode } from '../../../core/rules/wordMode';
+import { type WordMode, wordModes } from '../../../core/rules/wordMode';
 import type { GameNode } from '../../../engine/node';
 import type { Dialog } from '../../../engine/screen';
 import { stage } from '../../../engine/stage';
@@ -16,10 +16,12 @@ type ModeLayout = Dialog & { plBg: GameNode };
 export interface Traits {
   /** The name of the screen, under which it also listens. */
   name: string;
-  title: string;
-  /** The step of the screen on the ladder of modes, if it has one. */
+  /** The step of the screen on the ladder of modes, by which it is called. */
   mode?: WordMode;
-  trail?: Trail;
+  /** What a screen is called that is no step of the ladder. */
+  title?: string;
+  /** The mode that means the same words again when it is chosen on the result. */
+  again?: WordMode;
   /** Silent music comes back when the screen is gone; else it stops. */
   music?: 'silent';
 }
@@ -31,11 +33,17 @@ export interface Traits {
 export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layout) {
   class WordModeView extends gameScreen<ModeLayout>(LayoutClass) {
     readonly _baseView = this.plBg.addChild(new WordModeBaseView());
-    readonly trail?: Trail;
+    readonly trail: Trail;
 
-    constructor({ name, title, mode, trail, music }: Traits) {
+    constructor({
+      name,
+      mode,
+      title = mode === undefined ? '' : wordModes[mode].name,
+      again = mode,
+      music,
+    }: Traits) {
       super();
-      this.trail = trail && { again: mode, ...trail };
+      this.trail = { name: title, again };
       this.name = name;
       GameData.MeanDialog = this;
       if (music === 'silent') quietMusic(this);
@@ -44,15 +52,16 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       if (mode !== undefined) this._baseView.setModel(mode);
       this._baseView.setBackCall(() => {
         if (this.isHeld) return;
-        if (trail) DebugManager.addAction(trail.left);
+        this.note('中途退出');
         this.goBack();
       });
       stage.on('resize', this.onResize, this);
       this.onResize();
     }
 
-    setTitle(text: string) {
-      this._baseView.setTitle(text);
+    /** Notes in the action trail what happens here. */
+    protected note(event: string) {
+      DebugManager.addAction(`${this.trail.name}${event}`);
     }
 
     setSourceTxt(text: string) {

@@ -6,6 +6,7 @@ import { GameData } from '../../../core/GameData';
 import type { LevelWords } from '../../../core/gameRecords';
 import { GuideStep } from '../../../core/guideStep';
 import { needTable } from '../../../core/packedTables';
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { FADE } from '../../../engine/screen';
 import { sounds } from '../../../engine/sound/sounds';
 import { stage } from '../../../engine/stage';
@@ -62,7 +63,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
 
   private initEvent() {
     this.closeBtn.on('click', () => this.guide.held || this.close(), this);
-    this.helpBtn.on('click', () => this.guide.held || showHelp('单词导学'), this);
+    this.helpBtn.on('click', () => this.guide.held || showHelp(wordModes[WordMode.Study].name), this);
     this.nextBtn.on('click', this.onNext, this);
     this.preBtn.on('click', this.onPre, this);
     this.ssoundBtn.on('click', this.onPlaySentence, this);

@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { button, pillButton } from '../../../kit/buttons';
@@ -22,7 +23,7 @@ export const SYMBOL_WIDTH = LETTERS.width - 78;
 const topBar = () =>
   box(
     { var: 'topsp' },
-    wayBack('单词导学', 'titleTxt', 300),
+    wayBack(wordModes[WordMode.Study].name, 'titleTxt', 300),
     box(
       { x: 330 },
       picture('img/wordAdvanture/bubble.png', { sizeGrid: '28,28,28,28', y: -30, width: 170, height: 124 }),

@@ -14,7 +14,6 @@ import type { LightWord, MeaningOption } from '../../../core/wordRecords';
 import { randomInt } from '../../../engine/random';
 import { clock } from '../../../engine/time/clock';
 import { fitText } from '../../../kit/runTime/fitText';
-import { DebugManager } from '../../../net/DebugManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Praise } from '../../../widgets/playing/Praise';
@@ -59,9 +58,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   ) {
     super({
       name: 'ListenAndPick',
-      title: '词译模式',
       mode: WordMode.Meaning,
-      trail: { name: '词意模式', left: '中途退出词意模式', ended: '关闭词意模式结果弹窗' },
       source: sourceOf(Number(code), Number(level), data, unit),
       monsterId,
     });
@@ -125,7 +122,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   override openWord() {
     if (this.isClose) return;
     const { word } = this.conductor;
-    DebugManager.addAction(`词意模式开始答题:${word.word}`);
+    this.note(`开始答题：${word.word}`);
     this.write(word);
     if (!this.isLed) this.wordClock.start();
     this.example.prepare(word);
@@ -163,7 +160,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     if (!this.isOpen) return;
     if (this.isLed && !isRight) return this.lead(row);
     this.rows.judge(row, isRight);
-    DebugManager.addAction(isRight ? '词意模式答题正确' : '词意模式答题错误');
+    this.note(isRight ? '答题正确' : '答题错误');
     if (!isRight) this.example.show();
     this.judge(isRight, isRight ? this.conductor.word.word : option.Cn, option.En);
   }

@@ -8,7 +8,6 @@ import { shuffle } from '../../../engine/random';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { ImgUtil } from '../../../figures/ImgUtil';
-import { DebugManager } from '../../../net/DebugManager';
 import { SetOutcome } from '../../../service/SetOutcome';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -45,14 +44,14 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     super({
       name: 'ReviewWordView',
       title: '单元小测',
-      trail: { name: '测验模式', left: '测验模式中途退出', again: WordMode.Compose },
+      again: WordMode.Compose,
     });
     this.source = sourceOf(Number(code), Number(level), [], unit);
     this.outcome = new SetOutcome(this.source, this);
     this.waiting = shuffle(studyWords(wordData));
     this.wordsCount = this.waiting.length;
     this.setUpStage(monsterId);
-    DebugManager.addAction('测验模式开始答题');
+    this.note('开始答题');
     this.showCounts();
     this.showHp();
     this._baseView.showAniEx2(this.mainUI, () => this.startAnswer());
@@ -151,7 +150,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   // ---- end
 
   private end() {
-    DebugManager.addAction('测验模式结束,显示结果');
+    this.note('结束，显示结果');
     endUnit(this, this.outcome, { mode: WordMode.Compose, stars: STARS });
   }
 

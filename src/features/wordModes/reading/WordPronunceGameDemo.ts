@@ -6,7 +6,6 @@ import { WordMode } from '../../../core/rules/wordMode';
 import { startOf, type TextbookUnit } from '../../../core/rules/wordPlay/sources';
 import { studyWords, type WritingWords } from '../../../core/rules/wordPlay/wordSet';
 import { clock } from '../../../engine/time/clock';
-import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { STUtil } from '../../../phone/STUtil';
@@ -52,9 +51,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   ) {
     super({
       name: 'WordPronunceGameDemo',
-      title: '朗读模式',
       mode: WordMode.Reading,
-      trail: { left: '朗读模式中途退出' },
     });
     this.set.words = studyWords(wordData);
     if (!isWordgame) this.textbookUnit = unitData;
@@ -153,7 +150,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     const { set } = this;
     Tool.tip(REASONS.late);
     if (set.step !== 'reading') return;
-    DebugManager.addAction('朗读模式评测异常');
+    this.note('评测异常');
     set.stop();
     set.step = 'ready';
   }
@@ -205,7 +202,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
 
   private async showResult() {
     this.set.step = 'held';
-    DebugManager.addAction('朗读模式答题结束，显示结果');
+    this.note('答题结束，显示结果');
     const result = { ...this.prize, bigId: this.bigId };
     followResult(this, await openScreen('MywordResult', { star: 3 }, WordMode.Reading, result));
   }

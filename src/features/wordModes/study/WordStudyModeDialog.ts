@@ -6,7 +6,6 @@ import type { WordDetail } from '../../../core/wordRecords';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import { DebugManager } from '../../../net/DebugManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { WordDetailView } from '../../wordDetail/WordDetailView';
 import { wordMode } from '../frame/wordMode';
@@ -35,7 +34,7 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
     private readonly wordSet: StudyWords,
     private readonly monsterId?: number | string | null,
   ) {
-    super({ name: 'WordStudyModeDialog', title: '单词导学', mode: WordMode.Study });
+    super({ name: 'WordStudyModeDialog', mode: WordMode.Study });
     this.progress = new StudyProgress(wordSet.Words.length, unit.Idx);
     this.ending = new StudyEnding(unit, this);
     this.setUpStage();
@@ -69,7 +68,7 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
     const word = wordSet.Words[index];
     sounds.stopAll();
     this.costTime = wallClock.now();
-    DebugManager.addAction(`教材导学开始学习：${word}`);
+    this.note(`开始学习：${word}`);
     this._baseView.setProcessTxt(progress.done, progress.count);
     const Cn = wordSet.WordsCn[index];
     const answer = await patiently(this, PbServiceManager.mywordService.gameWord, { Word: word });
