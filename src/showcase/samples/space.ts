@@ -47,6 +47,11 @@ export const samples = {
   spaceMine: () => hub(({ mineArea }) => mineArea.emit('click')),
   spaceTree: () => hub(({ treeArea }) => treeArea.emit('click')),
   spaceFriend: () => hub(friend),
+  spaceFriendTree: () =>
+    hub((shown, own) => {
+      friend(shown, own);
+      shown.treeArea.emit('click');
+    }),
   spaceQuiz: () =>
     hub(async ({ bubbleBox }) => {
       bubbleBox.children.find(({ visible }) => visible)?.emit('click');

@@ -152,7 +152,8 @@ it('ore is there when the day in the mine is over, and comes once', async () => 
     'MySpace.Info',
   );
   expect([view.mineTimeTxt.text, view.mineEndIcon.visible]).toEqual(['采矿完毕点击领取', true]);
-  for (const _ of 'twice') tap(view.mineTimeTxt.toStage());
+  // The pickaxe takes it as well as the mine does.
+  for (const part of [view.mineBtn, view.mineTimeTxt]) tap(part.toStage(5, 5));
   const Props = [{ PropID: 41, PropName: '紫晶碎片', Change: 3, Total: 3 }];
   line.answer({ Data: { RecNum: 2, Props, AddStoneNum: 200 } }, 'MySpace.RecMineAwards');
   await step(100);

@@ -123,6 +123,7 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   expect(hub.mineEndIcon.visible).toBe(true);
   click(hub.mineArea);
   click(hub.mineCollectBtn);
+  expect(hub.mineNextBox.visible).toBe(false);
   expect([hub.mineMsgBox.visible, sent('MySpace.Mining'), sent('MySpace.RecMineAwards')]).toEqual([
     true,
     [],

@@ -54,6 +54,14 @@ it('is won through the right planets, with coins on the way', async () => {
   expect(voices()).toEqual(expect.arrayContaining(['ai.wav', 'ee.wav', 'rain.wav']));
 });
 
+it('lets nobody confirm before a planet was tapped', async () => {
+  await start();
+  const offered = () => inside().planetList.filter(({ sureBtn }) => sureBtn.visible).length;
+  expect(offered()).toBe(0);
+  light(true);
+  expect(offered()).toBe(1);
+});
+
 it('takes one life for a wrong planet, however fast it is tapped, and keeps the question', async () => {
   await start();
   const { asked } = inside();

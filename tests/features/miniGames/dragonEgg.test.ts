@@ -56,6 +56,19 @@ it('is won when all eggs were found, and each has its voice', async () => {
   for (const voice of ['ig.wav', 'pig.wav', 'pSound.wav']) expect(voices()).toContain(voice);
 });
 
+it('lets nobody climb before an egg was tapped, nor after a miss before the next choice', async () => {
+  game = new DragonEggGame(eggs);
+  game.popup();
+  await step(300);
+  tap(game.climbBtn);
+  await step(2500);
+  expect(game.heart3.skin).toBe('img/common/heart.png');
+  await climb(false);
+  tap(game.climbBtn);
+  await step(2500);
+  expect([game.heart3.skin, game.heart2.skin]).toEqual(['img/common/heart_g.png', 'img/common/heart.png']);
+});
+
 it('says what was right after a wrong egg, keeps the question, and ends with the third', async () => {
   game = new DragonEggGame(eggs);
   game.popup();

@@ -50,6 +50,13 @@ it('is won when every stage was asked through, and the player has landed', async
   expect((await result()).stars).toBe(3);
 });
 
+it('lets nobody confirm before a bubble was tapped', async () => {
+  await start();
+  expect(game.sureBtn.visible).toBe(false);
+  tap(inside().drops[0]);
+  expect(game.sureBtn.visible).toBe(true);
+});
+
 it('asks the same again after a tumble, and ends with the third one', async () => {
   await start();
   const { target } = inside().asked;

@@ -80,11 +80,11 @@ it('wins a star every 500 metres, and goes on for fun until the fuel is used up'
   ]);
 });
 
-it('gives the stars to whoever leaves after the last one', async () => {
+it.each([1, 3])('gives the stars won so far to whoever leaves: %i', async (stars) => {
   await start();
-  for (let stage = 0; stage < 3; stage++) await win();
+  for (let stage = 0; stage < stars; stage++) await win();
   tap(game.closeBtn);
-  expect((await result()).stars).toBe(3);
+  expect((await result()).stars).toBe(stars);
   expect(game.isClose).toBe(false);
 });
 

@@ -29,8 +29,14 @@ export class HouseMine {
     this.mining.show(shown);
   }
 
-  begin() {
-    return lockWhile(this.ui.mineBtn, this.mining.begin());
+  /** Somebody has brought ore, which waits to be taken. */
+  get isDone() {
+    return this.mining.left === 0;
+  }
+
+  /** The pickaxe sends somebody to work, and takes what they brought. */
+  dig() {
+    return lockWhile(this.ui.mineBtn, this.isDone ? this.collect() : this.mining.begin());
   }
 
   private tell(text: string, left?: number) {
@@ -46,7 +52,11 @@ export class HouseMine {
 
   private async tapped() {
     if (!this.isSelf) return;
-    if (this.mining.left !== 0) return this.explain();
+    if (this.isDone) await this.collect();
+    else this.explain();
+  }
+
+  private async collect() {
     const [ore] = (await this.mining.collect())?.Props ?? [];
     if (ore) openScreen('MarketAwardDialog', { propId: ore.PropID, propName: ore.PropName }, ore.Change);
   }

@@ -101,7 +101,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.moChongBox.on('click', this.openFunctions, this, PAGE.city);
     this.petBox.on('click', () => this.residents.perform(), this);
     this.waterBtn.on('click', () => this.has(WateringCan) && this.houseTree.water(), this);
-    this.mineBtn.on('click', () => this.has(Hoe) && this.mine.begin(), this);
+    this.mineBtn.on('click', () => (this.mine.isDone || this.has(Hoe)) && this.mine.dig(), this);
     this.huntBtn.on('click', () => this.has(DispatchCard) && this.hunt.begin(), this);
   }
 

@@ -5,7 +5,8 @@ import { box, creamPanel, MIDDLE, picture } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 
-const WIDTH = 776;
+/** With what the next level asks for, and without it. */
+export const WIDTHS = { own: 776, friends: 444 };
 const HEIGHT = 172;
 
 /** How much the player has of something that the next level asks for. Colours and a tick tell when that is enough. */
@@ -46,13 +47,13 @@ const menu = <const C extends readonly Description[]>(
     {
       var: 'menu',
       x: 622,
-      width: WIDTH,
+      width: WIDTHS.own,
       height: HEIGHT,
       anchorX: 0.5,
       visible: false,
       mouseEnabled: true,
     },
-    creamPanel({ width: WIDTH, height: HEIGHT }),
+    creamPanel({ var: 'back', width: WIDTHS.own, height: HEIGHT }),
     picture('', {
       var: 'portrait',
       x: 68,
@@ -81,7 +82,7 @@ const menu = <const C extends readonly Description[]>(
       height: 44,
     }),
     box(
-      { x: 416, y: 12 },
+      { var: 'next', x: 416, y: 12 },
       node('Rect', { width: 346, height: 142, radius: 26, fillColor: '#f8cf8c' }),
       counter('doneBg', 'doneTxt', 'doneTick', tool, { x: 22, width: 118 }),
       counter('houseBg', 'houseTxt', 'houseTick', 'img/mainview/house.png', { x: 188, width: 118 }),
@@ -104,6 +105,8 @@ export type LandmarkMenu = MembersOf<ReturnType<typeof menu<[]>>>;
 
 export const TREE = {
   menu: 'treeMsgBox',
+  back: 'treeMsgBg',
+  next: 'treeNextBox',
   portrait: 'treePortrait',
   title: 'treeLvTxt',
   doneBg: 'waterCountBg',
@@ -123,6 +126,8 @@ export const TREE = {
 
 export const MINE = {
   menu: 'mineMsgBox',
+  back: 'mineMsgBg',
+  next: 'mineNextBox',
   portrait: 'minePortrait',
   title: 'mineLvTxt',
   doneBg: 'mineCountBg',

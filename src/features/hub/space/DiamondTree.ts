@@ -61,7 +61,7 @@ export class DiamondTree {
     ui.treePortrait.skin = `img/mainview/tree_${Level}.png`;
     ui.treeLvTxt.text = `钻石树 ${Level} 级`;
     const upgrade = upgradeOf(GameData.myspaceData?.TreeConfigList, Level, 'waterings', shown.space);
-    this.canUpgrade = showUpgrade(partOf(ui, TREE), upgrade);
+    this.canUpgrade = showUpgrade(partOf(ui, TREE), upgrade, shown.isSelf);
     const isTaskDone = !!GameData.weekTask?.Tasks[Goal.Watering]?.Finish;
     const { done, possible: canRise } = upgrade;
     this.menus.offer(ui.waterBtn, takesWater({ isFull: done.met, isOwn: shown.isSelf, canRise, isTaskDone }));
@@ -86,7 +86,7 @@ export class DiamondTree {
   }
 
   private async upgrade() {
-    if (!this.shown?.isSelf || !this.canUpgrade) return;
+    if (!this.canUpgrade) return;
     const answer = await lockWhile(this.ui.treeUpBtn, PbServiceManager.houseService.TreeUp(this.ui));
     if (answer) Tool.tip('钻石树升级成功!');
   }

@@ -67,6 +67,7 @@ export class Mine {
     this.canUpgrade = showUpgrade(
       partOf(ui, MINE),
       upgradeOf(GameData.myspaceData?.MineConfigList, mine.Level, 'minings', shown.space),
+      shown.isSelf,
     );
   }
 
@@ -113,13 +114,15 @@ export class Mine {
 
   private async startMining() {
     this.ui.guideMineBox.visible = false;
+    // The work has ended while the menu was open.
+    if (this.shown?.isSelf && this.mining.left === 0) return this.collect();
     await lockWhile(this.ui.mineCollectBtn, this.mining.begin());
     this.draw();
     if (this.mining.left) this.cart.changeAni('animation');
   }
 
   private async upgrade() {
-    if (!this.shown?.isSelf || !this.canUpgrade) return;
+    if (!this.canUpgrade) return;
     const answer = await lockWhile(this.ui.mineUpBtn, PbServiceManager.houseService.MineUp(this.ui));
     if (answer) Tool.tip('矿山升级成功!');
   }

@@ -12,7 +12,7 @@ import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { openOnce } from '../entries/latch';
-import { type LandmarkMenu, MINE, TREE } from '../layout/spaceMenus';
+import { type LandmarkMenu, MINE, TREE, WIDTHS } from '../layout/spaceMenus';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import type { Upgrade } from './landmarks';
 
@@ -130,8 +130,10 @@ function spring(menu: GameNode) {
   tween(menu, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });
 }
 
-/** Shows what the next level takes, and says whether it can be had. */
-export function showUpgrade(menu: LandmarkMenu, upgrade: Upgrade) {
+/** Shows what the next level takes, and says whether it can be had. A friend's landmark is only worked at. */
+export function showUpgrade(menu: LandmarkMenu, upgrade: Upgrade, isOwn: boolean) {
+  menu.next.visible = isOwn;
+  menu.menu.width = menu.back.width = isOwn ? WIDTHS.own : WIDTHS.friends;
   for (const name of ['done', 'house'] as const) {
     const { text, met } = upgrade[name];
     const { skin, color } = met ? COUNTER.met : COUNTER.unmet;
@@ -142,5 +144,5 @@ export function showUpgrade(menu: LandmarkMenu, upgrade: Upgrade) {
   menu.price.visible = upgrade.price !== undefined;
   menu.priceTxt.text = String(upgrade.price ?? '');
   menu.upgrade.skin = upgrade.possible ? POSSIBLE : IMPOSSIBLE;
-  return upgrade.possible;
+  return isOwn && upgrade.possible;
 }

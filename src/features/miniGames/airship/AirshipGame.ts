@@ -42,7 +42,6 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     assign(this.planetBox.addChild(new PlanetView(lane)), { y }),
   );
   private selectPlanet = this.planetList[MIDDLE_LANE];
-  /** The hand comes with the first tap: the planet that is lit before may be a wrong one. */
   private readonly hand = tapHere(this.selectPlanet.sureBtn);
   private readonly round = new PartRound(this);
   private speed = SLOW;
@@ -142,9 +141,11 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     if (this.round.tap(planet.word)) return this.confirm(planet);
     planet.wobble();
     this.hand.visible = true;
-    if (planet === this.selectPlanet) return;
-    if (!this.asked.areHeard) effect('airship/lighten');
-    this.shineOn(planet);
+    if (planet !== this.selectPlanet) {
+      if (!this.asked.areHeard) effect('airship/lighten');
+      this.shineOn(planet);
+    }
+    planet.offer();
   }
 
   private confirm(planet: PlanetView) {
@@ -199,6 +200,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     if (!right) return;
     right.setWord(right.word, false);
     this.shineOn(right);
+    right.offer();
     right.wobble();
   }
 

@@ -20,7 +20,7 @@ class PlanetViewUI extends viewLayout(
   ),
 ) {}
 
-/** One of three planets. Only the planet that is lit can be chosen. */
+/** One of three planets. Only a planet that was tapped can be confirmed. */
 export class PlanetView extends PlanetViewUI {
   word = '';
 
@@ -36,7 +36,13 @@ export class PlanetView extends PlanetViewUI {
   }
 
   lighten() {
-    this.halo.visible = this.sureBtn.visible = true;
+    this.halo.visible = true;
+  }
+
+  /** Lets the player confirm this planet. */
+  offer() {
+    if (this.sureBtn.visible) return;
+    this.sureBtn.visible = true;
     this.sureBtn.scale = 0;
     tween(this.sureBtn, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
   }

@@ -77,13 +77,14 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
       egg.on('click', this.select, this, i);
       return egg;
     });
-    this.allowClimb();
+    this.allowChoice();
     this.round.pose();
   }
 
-  private allowClimb(isAllowed = true) {
+  /** The way up opens with the choice of an egg. */
+  private allowChoice(isAllowed = true) {
     this.isClimbing = !isAllowed;
-    this.climbBtn.disabled = !isAllowed;
+    this.climbBtn.disabled = true;
     this.hand.visible = false;
   }
 
@@ -93,13 +94,14 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
     this.selected = column;
     if (this.round.tap(egg.word)) return this.climb();
     egg.wobble();
+    this.climbBtn.disabled = false;
     this.hand.visible = true;
     tween(this.roleBox, { x: COLUMNS[column] }, 180, { ease: 'quadOut' });
   }
 
   private climb() {
     if (this.isClimbing) return;
-    this.allowClimb(false);
+    this.allowChoice(false);
     const egg = this.eggs[this.selected];
     if (this.round.asked.isRight(egg.word)) this.hatch(egg);
     else this.slip(egg);
@@ -155,6 +157,6 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
     this.role.changeAni('fall', false, () => this.role.changeAni('idle'));
     EffectUtil.shake(egg, true);
     clock.after(MISS.shows, this.showRight, this);
-    if (this.game.miss(MISS.lasts)) clock.after(MISS.lasts, this.allowClimb, this);
+    if (this.game.miss(MISS.lasts)) clock.after(MISS.lasts, this.allowChoice, this);
   }
 }

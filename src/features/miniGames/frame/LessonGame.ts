@@ -52,9 +52,9 @@ export class LessonGame {
     frameGame(view, rules.help ?? gameData.GameName, () => this.leave());
   }
 
-  /** A player who has all stars already gets the result. */
+  /** Stars that were won are kept, whenever the player leaves. */
   private leave() {
-    if (this.stars === this.slots.length) this.end();
+    if (this.stars) this.end();
     else this.view.close();
   }
 

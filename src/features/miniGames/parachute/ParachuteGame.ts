@@ -36,10 +36,10 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
   private readonly role = assign(this.roleBox.addChild(playersFigure('parachutist', this.clips.idle, 0.42)), {
     y: FEET,
   });
-  private readonly hand = tapFromAbove(this.sureBtn);
   private readonly round = new PartRound(this);
   private drops: WaterView[] = [];
   private selected = 1;
+  private isAsked = false;
   private speed = SPEED.calm;
 
   constructor(lesson: CourseGame) {
@@ -47,13 +47,14 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
     clock.fast(this);
     clock.everyFrames(1, this.drift, this);
     this.sureBtn.on('click', this.confirm, this);
+    tapFromAbove(this.sureBtn);
     this.reSoundBtn.on('click', () => this.round.speak(), this);
     this.game.start();
   }
 
   protected begin(stage: Stage) {
     this.round.begin(stage);
-    this.sureBtn.visible = false;
+    this.sureBtn.visible = this.isAsked = false;
     if (this.game.level > 1) return this.ask();
     // The player comes in from above.
     this.selected = 1;
@@ -88,24 +89,23 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
       drop.on('click', this.select, this, i);
       return drop;
     });
-    this.sureBtn.visible = true;
-    this.hand.visible = false;
+    this.isAsked = true;
     this.round.pose();
   }
 
   private select(column: number) {
-    if (!this.sureBtn.visible) return;
+    if (!this.isAsked) return;
     const drop = this.drops[column];
     this.selected = column;
     if (this.round.tap(drop.word)) return this.confirm();
     drop.wobble();
-    this.hand.visible = true;
+    this.sureBtn.visible = true;
     tween(this.roleBox, { x: COLUMNS[column] }, 260, { ease: 'quadOut' });
   }
 
   private confirm() {
     if (!this.sureBtn.visible) return;
-    this.sureBtn.visible = false;
+    this.sureBtn.visible = this.isAsked = false;
     const drop = this.drops[this.selected];
     if (this.round.asked.isRight(drop.word)) this.catch(drop);
     else this.tumble(drop);
