@@ -1,15 +1,21 @@
+import type { Account } from '../Accounts';
+import { logLines } from '../Allowance';
 import { reportLine } from '../http/status';
 import type { Answers } from '../socket/handlers';
+
+function note({ id }: Account, title: string, text: string) {
+  if (logLines.take(`${id}`)) console.log(`${title} ${id}: ${reportLine({ msg: text })}`);
+}
 
 /** What players tell the operators stands in the server's log. Statistics are taken and not kept. */
 export const feedback = {
   'Account.Proposal'({ account }, { Content }) {
-    console.log(`Proposal of ${account.id}: ${reportLine({ msg: Content })}`);
+    note(account, 'Proposal of', Content);
     return {};
   },
 
   'Monite.BugUp'({ account }, { WordEn, Info, Remarks }) {
-    console.log(`Mistake found by ${account.id}: ${reportLine({ msg: [WordEn, Info, Remarks].join(' ') })}`);
+    note(account, 'Mistake found by', [WordEn, Info, Remarks].join(' '));
     return {};
   },
 

@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { MOST_IN_CODE, qrCode } from '../../content/art/qrCode';
 import type { Maintenance } from '../../src/core/state/Environment';
 import type { Accounts } from '../Accounts';
+import { logLines } from '../Allowance';
 import type { ContentServer } from '../content/ContentServer';
 import { FILMS, type Films } from '../content/films';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
@@ -92,7 +93,8 @@ const routesOf = ({
   [
     /^\/(?:rc_)?act_record\/(?:user_act)?$/,
     async (request, response) => {
-      console.warn(`Report: ${reportLine(await readJson(request))}`);
+      const report = await readJson(request);
+      if (logLines.take(placeOf(request))) console.warn(`Report: ${reportLine(report)}`);
       sendJson(response, { Code: 200 });
     },
   ],
@@ -164,10 +166,12 @@ function allow(response: ServerResponse) {
   response.end();
 }
 
+const GONE = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'];
+
 function fail(response: ServerResponse, path: string, error: unknown) {
   if (error instanceof HttpRefusal) return send(response, error.status, 'text/plain', error.message);
-  // The client has gone.
-  if ((error as NodeJS.ErrnoException).code === 'ECONNRESET') return;
+  // The client has gone, or had to give way to others.
+  if (GONE.includes(`${(error as NodeJS.ErrnoException).code}`)) return;
   console.error(`${path} failed:`, error);
   if (!response.headersSent) send(response, 500, 'text/plain', 'The server failed');
 }

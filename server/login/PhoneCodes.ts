@@ -1,9 +1,14 @@
 import { randomInt } from 'node:crypto';
+import { Allowance } from '../Allowance';
+import { Refusal } from '../socket/Refusal';
 import { Tries } from './Tries';
 
 const VALID_MS = 5 * 60_000;
 /** Between two codes for a number. The game's own countdown takes as long. */
 const PAUSE_MS = 60_000;
+
+/** Codes in a minute for all phones of a place, and in all. Many phones share the address of their network. */
+const [MOST_AT_A_PLACE, MOST] = [60, 2000];
 
 export const WRONG_CODE = '验证码错误或已过期';
 /** The place of a player who is logged in already, with the account of this phone. */
@@ -13,7 +18,11 @@ export const LOGGED_IN = 'logged in';
 export class PhoneCodes {
   private readonly sent = new Map<string, { code: string; until: number; tries: Tries }>();
 
-  constructor(private readonly now: () => number) {}
+  private readonly allowance: Allowance;
+
+  constructor(private readonly now: () => number) {
+    this.allowance = new Allowance(MOST_AT_A_PLACE, MOST, now);
+  }
 
   /** False when the last code is too young. Whoever asks has tries of their own, which strangers can't use up. */
   send(phone: string, place: string) {
@@ -25,6 +34,7 @@ export class PhoneCodes {
       if (!last.tries.knowsMany) last.tries.know(place);
       return false;
     }
+    if (!this.allowance.take(place)) throw new Refusal('这里刚刚要了很多验证码，请一分钟后再试', 503);
     const code = String(randomInt(100_000, 1_000_000));
     const tries = last?.tries ?? new Tries(this.now);
     tries.know(place, LOGGED_IN);

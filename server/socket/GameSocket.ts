@@ -2,6 +2,8 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
+import { logLines } from '../Allowance';
+import { placeOf } from '../http/visitors';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
@@ -32,7 +34,12 @@ export class GameSocket implements Online {
   }
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
-    this.sockets.handleUpgrade(request, socket, head, (opened) => this.welcome(opened, site));
+    this.sockets.handleUpgrade(request, socket, head, (opened) => {
+      this.welcome(opened, site);
+      opened.on('error', ({ message }) => {
+        if (logLines.take(placeOf(request))) console.warn(`A game connection failed: ${message}`);
+      });
+    });
   }
 
   /** The player that holds this token, when their game is open. */
@@ -67,7 +74,6 @@ export class GameSocket implements Online {
       clearTimeout(patience);
       if (session) this.leave(session);
     });
-    socket.on('error', (error) => console.warn(`A game connection failed: ${error.message}`));
   }
 
   private leave({ account, heardAt }: Session) {

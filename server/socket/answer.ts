@@ -1,6 +1,7 @@
 import { deflateSync } from 'node:zlib';
 import type { RequestPath } from '../../src/net/protocol';
 import { check, isRequestPath } from '../../src/net/protocol/check';
+import { logLines } from '../Allowance';
 import { handlers } from '../areas';
 import type { World } from './handlers';
 import { FAILED, Refusal } from './Refusal';
@@ -28,7 +29,7 @@ export async function answer(session: Session, path: string, sent: object, world
   if (!handle) return { Code: 404, Msg: '没有这个操作' };
   const checked = check(path, sent);
   if ('refusal' in checked) {
-    console.warn(`Refused: ${checked.refusal}`);
+    if (logLines.take(`${session.account.id}`)) console.warn(`Refused: ${checked.refusal}`);
     return { Code: 400, Msg: '请求内容有误' };
   }
   try {

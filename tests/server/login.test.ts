@@ -120,6 +120,20 @@ test('a stranger who guesses spoils no code, also when they were first to ask fo
   expect(await api('smslogin', 'home', { RandomCode: code })).toBe(200);
 });
 
+test('nobody gets codes without end for numbers that are made up, and elsewhere they still come', async () => {
+  const { url } = await serve({ now: () => 0 });
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  const codes = { elsewhere: 0, home: 0 };
+  const send = async (place: keyof typeof codes, Mobile: number) => {
+    const { Code } = await postFrom(place, `${url}/ope/api/sendsms`, { Mobile });
+    if (Code === 200) codes[place]++;
+  };
+  for (let i = 0; i < 100; i++) await send('elsewhere', 13_800_000_000 + i);
+  await send('home', 13_900_000_000);
+  log.mockRestore();
+  expect(codes).toEqual({ elsewhere: 60, home: 1 });
+});
+
 test('of hundreds who register at once, a class is let in; they keep out neither players of their place nor newcomers elsewhere', async () => {
   const { url } = await serve();
   const codes: number[] = [];
