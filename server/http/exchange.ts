@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { readPlain } from '../plainJson';
+import { whileArriving } from './arriving';
 
 /** A request that can't be served, with the status that says why. */
 export class HttpRefusal extends Error {
@@ -12,7 +13,10 @@ export class HttpRefusal extends Error {
 }
 
 /** The whole body; a longer one is refused before it fills the memory. */
-export async function readBody(request: IncomingMessage, limit = 1 << 18): Promise<Buffer> {
+export const readBody = (request: IncomingMessage, limit = 1 << 18) =>
+  whileArriving(request, limit, () => readAll(request, limit));
+
+async function readAll(request: IncomingMessage, limit: number) {
   const pieces: Buffer[] = [];
   let length = 0;
   for await (const piece of request as AsyncIterable<Buffer>) {

@@ -15,11 +15,6 @@ const LONGEST = 2 << 20;
 const MOST_KEPT = 64 << 20;
 const ANSWERS_KEPT = 500;
 /**
- * Uploads on their way at one time. Only their content tells whose they are, so strangers could fill the memory with
- * them.
- */
-const MOST_ARRIVING = 50;
-/**
  * Recordings of one player, with the one that is being judged. A reader waits for the score, so there is hardly ever a
  * second.
  */
@@ -33,7 +28,6 @@ export class SpeechApi {
   /** Results of the last recordings: a recording whose answer got lost comes again, and counts once. */
   private readonly judged = new Map<string, Promise<object>>();
   private readonly turns = new Turns(MOST_WAITING);
-  private readonly arriving = new Set<IncomingMessage>();
 
   constructor(
     private readonly sessionOf: (memberToken: string) => Session | undefined,
@@ -47,7 +41,7 @@ export class SpeechApi {
     const upload = Object.hasOwn(uploads, path) && (uploads as Record<string, Upload<unknown>>)[path];
     if (!upload || request.method !== 'POST') throw new HttpRefusal(404, 'There is no such upload');
 
-    const form = await this.receive(request);
+    const form = await readForm(request);
     const session = this.sessionOf(text(form.get('MemberToken')));
     if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
     const id = text(form.get('RequestId'));
@@ -77,23 +71,6 @@ export class SpeechApi {
     } catch (error) {
       if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
       throw error;
-    }
-  }
-
-  /**
-   * The oldest upload gives way to new ones: a recording is there in a moment, and an upload that isn't may never end.
-   */
-  private async receive(request: IncomingMessage) {
-    this.arriving.add(request);
-    const [oldest] = this.arriving;
-    if (this.arriving.size > MOST_ARRIVING) {
-      this.arriving.delete(oldest);
-      oldest.destroy();
-    }
-    try {
-      return await readForm(request);
-    } finally {
-      this.arriving.delete(request);
     }
   }
 

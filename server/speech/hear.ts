@@ -1,5 +1,6 @@
 import { setImmediate } from 'node:timers/promises';
 import type { Word } from '../../content/words';
+import { atMost } from '../atMost';
 import { fit } from './align';
 import { cepstra } from './cepstra';
 import { likelihoods } from './phones';
@@ -7,7 +8,7 @@ import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import { type Phone, SILENCE, STATES } from './sounds';
 import { bands, spectrum } from './spectrum';
-import { soundPart, spokenPart, WORD } from './spoken';
+import { type Extent, soundPart, spokenPart, WORD } from './spoken';
 import { isVoiced } from './voiced';
 import type { Sound } from './wav';
 
@@ -44,8 +45,13 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
   phones: Phone[];
 }
 
+/** When a class reads at once, one after the other is heard: together they would all wait for the last. */
+const inTurn = atMost(1);
+
 /** Nothing when nobody speaks. */
-export async function listen({ rate, samples }: Sound, extent = WORD): Promise<Speech | undefined> {
+export const listen = (sound: Sound, extent = WORD) => inTurn(() => listenNow(sound, extent));
+
+async function listenNow({ rate, samples }: Sound, extent: Extent): Promise<Speech | undefined> {
   const sound = withRustle({ rate, samples: samples.subarray(0, rate * extent.recorded) });
   const heard = spectrum(sound);
   const plain = bands(heard);
@@ -54,7 +60,9 @@ export async function listen({ rate, samples }: Sound, extent = WORD): Promise<S
 }
 
 /** Listens to a single sound. */
-export async function listenToSound(sound: Sound): Promise<Speech | undefined> {
+export const listenToSound = (sound: Sound) => inTurn(() => listenToSoundNow(sound));
+
+async function listenToSoundNow(sound: Sound): Promise<Speech | undefined> {
   const heard = spectrum(withRustle(sound, RUSTLE));
   const plain = bands(heard);
   const part = soundPart(plain);

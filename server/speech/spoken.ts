@@ -1,7 +1,7 @@
 import { HOP } from './spectrum';
 
 /** What somebody reads, in seconds. */
-interface Extent {
+export interface Extent {
   /** So much of a recording is listened to. */
   recorded: number;
   spoken: number;

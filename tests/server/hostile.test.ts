@@ -221,19 +221,38 @@ test('a recording counts for its reader only, and silence is not a read word', a
   expect(trap.Msg).toBe('录音无法识别，请重试');
 });
 
-test('uploads that never end give way to new ones', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  let ended = 0;
-  const endless = Array.from({ length: 60 }, () => {
-    const upload = request({ port: server.port, path: '/audio/game', method: 'POST' });
-    upload.on('error', () => ended++).write('a');
-    return upload;
-  });
-  await vi.waitFor(() => expect(ended).toBe(10));
-  const body = new FormData();
-  body.append('MemberToken', 'guess');
-  const reply = await fetch(`${server.url}/audio/game`, { method: 'POST', body });
-  expect(await reply.json()).toMatchObject({ Code: 402 });
-  await vi.waitFor(() => expect(ended).toBe(11));
-  for (const upload of endless) upload.destroy();
+test('a class that reads at once is heard, also beside a stranger whose uploads never end', async () => {
+  const begin = (place: string, head: object) => {
+    const headers = { 'X-Forwarded-For': place, ...head };
+    const upload = request({ port: server.port, path: '/audio/game', method: 'POST', headers, agent: false });
+    const end = new Promise<unknown>((done) => {
+      upload.on('response', (response) => done(response.resume().statusCode)).on('error', () => done('cut'));
+    });
+    upload.write('a');
+    return { upload, end };
+  };
+  const form = 'a=b'.repeat(10_000);
+  const children = Array.from({ length: 60 }, () => begin('school', { 'Content-Length': form.length }));
+  const endless = Array.from({ length: 200 }, () => begin('elsewhere', {}));
+  let cut = 0;
+  for (const { end } of endless) end.then(() => cut++);
+  await vi.waitFor(() => expect(cut).toBeGreaterThan(100));
+  for (const { upload } of children) upload.end(form.slice(1));
+  // It was read to its end: only then it turns out to be no recording.
+  expect(new Set(await Promise.all(children.map(({ end }) => end)))).toEqual(new Set([400]));
+  for (const { upload } of endless) upload.destroy();
+});
+
+test('what strangers report fills no log, and keeps nobody elsewhere from being read', async () => {
+  const log = vi.spyOn(console, 'warn').mockClear();
+  const report = async (place: string, msg: string) => {
+    const headers = { 'X-Forwarded-For': place };
+    await fetch(`${server.url}/act_record/`, { method: 'POST', headers, body: JSON.stringify({ msg }) });
+  };
+  for (let i = 0; i < 100; i++) await report('elsewhere', 'noise');
+  await report('home', 'a fault');
+  const lines = log.mock.calls.map(([line]) => line);
+  expect(lines).toContain('Report: a fault');
+  // A minute may end in between.
+  expect(lines.length).toBeLessThan(50);
 });
