@@ -25,14 +25,19 @@ const MOST_SAID = 60;
 
 export const areFriends = ({ player }: Account, { id }: Account) => player.friends.includes(id);
 
+/** Anybody can make up a crowd of players who never learn a word. */
+const hasLearnt = (account?: Account) => Object.values(account?.player.studied ?? {}).some(Boolean);
+
 /**
- * Puts a request on the list of another player. In a full list, those who were ignored or are gone give way, but nobody
- * who waits for an answer: who was told that the request is there can rely on it.
+ * Puts a request on the list of another player. In a full list, those who were ignored, are gone or have learnt nothing
+ * yet give way. All others who were told that the request is there can rely on it.
  */
 export function askFor({ player: { requests } }: Account, { id }: Account, accounts: Accounts) {
   if (requests.some(({ from }) => from === id)) throw new Refusal('已经申请过了，等对方同意吧');
   if (requests.length >= MOST_REQUESTS) {
-    const over = requests.findLastIndex(({ from, isIgnored }) => isIgnored || !accounts.byId(from));
+    const over = requests.findLastIndex(
+      ({ from, isIgnored }) => isIgnored || !hasLearnt(accounts.byId(from)),
+    );
     if (over < 0) throw new Refusal('对方还有很多申请没有看，过几天再试试吧');
     requests.splice(over, 1);
   }
