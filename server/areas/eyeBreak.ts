@@ -1,10 +1,12 @@
 import { randomInt } from 'node:crypto';
 import { pay } from '../player/gains';
+import { dayOf } from '../rules/day';
 import type { Answers } from '../socket/handlers';
 
 /** The game takes its breaks 40 minutes apart; the clocks of two machines never agree to the second. */
 const APART_MS = 39 * 60_000;
-/** More than a day has. */
+/** Four hours of play: no child does more, and no reward should ask it to. */
+const MOST_A_DAY = 6;
 const KEPT = 40;
 const SNACKS = [2001, 2002, 2003];
 
@@ -15,6 +17,7 @@ export const eyeBreak = {
     const now = session.now();
     // A clock that leaps to and fro comes to the same hours again.
     if (player.rests.some((rest) => Math.abs(now - rest) < APART_MS)) return { Data: {} };
+    if (player.rests.filter((rest) => dayOf(rest) === dayOf(now)).length >= MOST_A_DAY) return { Data: {} };
     player.rests = [now, ...player.rests].slice(0, KEPT);
     const reward = {
       Coin: 50,
