@@ -4,7 +4,7 @@ import type { Account } from '../Accounts';
 import { areFriends, askFor, befriend, MOST_FRIENDS, note, part, talkWith } from '../player/friends';
 import { isIslander } from '../player/islanders';
 import { sendMail } from '../player/mail';
-import { faceOf, userInfoOf } from '../player/tell';
+import { faceOf, publicInfoOf } from '../player/tell';
 import { awayText } from '../rules/away';
 import { timeText } from '../rules/day';
 import type { Answers, World } from '../socket/handlers';
@@ -49,7 +49,7 @@ export const friends = {
     Data: account.player.friends
       .flatMap((id) => world.accounts.byId(id) ?? [])
       .map((each) => {
-        const { Ce, RoleId, WingId, BigId, SmallId, Extend, DressUp } = userInfoOf(each, now());
+        const { Ce, RoleId, WingId, BigId, SmallId, Extend, DressUp } = publicInfoOf(each);
         const { talks } = account.player;
         return {
           ...DressUp,
@@ -69,7 +69,7 @@ export const friends = {
       .map((each) => ({ ...faceOf(each), Id: each.id, accountid: each.id })),
   }),
 
-  async 'MyFriend.Recommend'({ account, now }, _, world) {
+  async 'MyFriend.Recommend'({ account }, _, world) {
     const isNew = (each: Account) => each !== account && each.player.roleId && !areFriends(account, each);
     const hasAsked = ({ player }: Account) => player.requests.some(({ from }) => from === account.id);
     const strangers = (
@@ -84,7 +84,8 @@ export const friends = {
       Data: chosen.map((each) => ({
         ...faceOf(each),
         FriendId: each.id,
-        Ltmsg: stateOf(each, world, now()),
+        // Only friends are told since when.
+        Ltmsg: isThere(each, world) ? '在线' : '离线',
       })),
     };
   },

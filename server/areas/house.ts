@@ -11,7 +11,7 @@ import { areFriends } from '../player/friends';
 import { changeMoney, changeProps, pay } from '../player/gains';
 import { isIslander } from '../player/islanders';
 import type { Player } from '../player/Player';
-import { mineOf, propOf, spaceOf, userInfoOf } from '../player/tell';
+import { mineOf, propOf, publicInfoOf, spaceOf } from '../player/tell';
 import { advance, taskOf } from '../player/week';
 import { dayOf, timeText } from '../rules/day';
 import {
@@ -109,7 +109,7 @@ export const house = {
     return {
       Data: {
         MySpace: spaceOf(owner, now()),
-        UserInfo: { ...userInfoOf(owner, now()), Pets: pets },
+        UserInfo: { ...publicInfoOf(owner), Pets: pets },
         DressUp: dressUp,
         StealInfo: fruits.map((fruit) => ({ ...fruit, AccountId: owner.id })),
         ...(MoChongAwards && { MoChongAwards }),

@@ -5,10 +5,11 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import { adventurerLevels } from '../../src/core/tables/adventurerLevels';
 import { prices } from '../../src/core/tables/prices';
 import type { Account } from '../Accounts';
+import { areFriends } from '../player/friends';
 import { changeMoney, changeProps } from '../player/gains';
 import { thisMonth } from '../player/limits';
 import { sendPrivileges } from '../player/privileges';
-import { userInfoOf } from '../player/tell';
+import { publicInfoOf, userInfoOf } from '../player/tell';
 import { daysInARow } from '../player/week';
 import { medalsOf } from '../rules/achievements';
 import { playerNameFault } from '../rules/playerName';
@@ -30,14 +31,14 @@ export const profile = {
   async 'Account.Info'(session, { AccountId }, { accounts }) {
     const account = AccountId ? accounts.named(Number(AccountId)) : session.account;
     const { player } = account;
+    const isOwn = account === session.account;
     const words = vocabulary(account);
     const all = await accounts.survey(vocabulary);
+    // When a child sits at the game is nothing for strangers.
+    const days = isOwn || areFriends(account, session.account) ? daysOfWeek(session.now()) : [];
     const minutes = (ms = 0) => Math.round(ms / 60_000);
     return {
-      UserInfo: {
-        ...userInfoOf(account, session.now()),
-        ...(account === session.account && { AccountName: account.name }),
-      },
+      UserInfo: isOwn ? userInfoOf(account, session.now()) : publicInfoOf(account),
       RankNum: 1 + all.filter((others) => others > words).length,
       StudyWord: words,
       PassedNum: player.cards.length,
@@ -50,10 +51,7 @@ export const profile = {
         TotalStudyNum: countKnown(player.passes, WordMode.Study),
         MemoNum: Object.keys(player.review).length,
       },
-      WeekDayTimeReport: daysOfWeek(session.now()).map((Day) => ({
-        Day,
-        TotalTime: minutes(player.studied[Day]),
-      })),
+      WeekDayTimeReport: days.map((Day) => ({ Day, TotalTime: minutes(player.studied[Day]) })),
       StudyUpFinger: typingStars(player.typing),
       StudyUpSymbol: Object.values(player.said.symbols).filter((score) => score >= GOOD_ENOUGH).length,
       StudyUpCourse: Object.keys(player.course.stars).length,

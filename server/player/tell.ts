@@ -1,6 +1,6 @@
 import { goods } from '../../content/tables/goods';
 import { cardWar } from '../../src/core/rules/cardWar';
-import type { Face, Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
+import type { Face, Prop, PublicInfo, Space, User, UserInfo } from '../../src/core/serverRecords';
 import type { Account } from '../Accounts';
 import { timeText } from '../rules/day';
 import { growthOf, type Home, miningEnd, thisWeeks } from '../rules/home';
@@ -18,7 +18,26 @@ export const faceOf = ({ player }: Account): Face => ({
   AvatarBox: player.avatarBox,
 });
 
-/** The part that profile and login have in common. */
+/** For everyone to see, so without what the player owns, and without the name that logs in. */
+export const publicInfoOf = (account: Account): PublicInfo => {
+  const { player } = account;
+  return {
+    ...faceOf(account),
+    AccountId: account.id,
+    RoleId: player.roleId,
+    BigId: String(player.furthest[0]),
+    SmallId: String(player.furthest[1]),
+    Level: player.level,
+    Exp: player.exp,
+    Ce: powerOf(player),
+    RoleLevel: player.roleLevel,
+    WingId: player.wingId,
+    DressUp: player.dressUp,
+    Extend: { MedalSet: player.medalSet ?? '' },
+  };
+};
+
+/** The part that the own profile and login have in common. */
 const person = ({ id, name, player }: Account, now: number) => ({
   AccountId: id,
   AccountName: name,
@@ -55,25 +74,13 @@ export const userOf = (account: Account, now: number): User => ({
   Pets: account.player.pets.map(petAsTold),
 });
 
-/** A profile for everyone to see, so without the phone number, and without the name that logs in. */
-export const userInfoOf = (account: Account, now: number): UserInfo => {
-  const { player } = account;
-  return {
-    ...person(account, now),
-    AccountPhone: '',
-    AccountName: '',
-    ...faceOf(account),
-    BigId: String(player.furthest[0]),
-    SmallId: String(player.furthest[1]),
-    Level: player.level,
-    Exp: player.exp,
-    Ce: powerOf(player),
-    RoleLevel: player.roleLevel,
-    WingId: player.wingId,
-    DressUp: player.dressUp,
-    ParentId: 0,
-  };
-};
+/** The own profile. */
+export const userInfoOf = (account: Account, now: number): UserInfo => ({
+  ...publicInfoOf(account),
+  ...person(account, now),
+  AccountPhone: '',
+  ParentId: 0,
+});
 
 export function propOf(PropID: number, Total: number): Prop {
   const { Name: PropName, ModuleId, Shelf: PropType, Level } = goods[PropID] ?? {};

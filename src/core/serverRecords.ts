@@ -100,17 +100,24 @@ export interface Face {
   AvatarBox: number | string;
 }
 
-/** A player's profile: the own one, or that of someone looked up. */
-export interface UserInfo extends Omit<User, 'Pets' | 'ZoneId'>, Face {
+/** What everybody may know of a player. */
+export interface PublicInfo extends Face {
+  AccountId: number;
+  RoleId: number;
   BigId: string;
   SmallId: string;
   Level: number;
   Exp: number;
   Ce: number;
   RoleLevel: number;
-  ModelId: number;
   WingId: number;
   DressUp: DressUp;
+  Extend: Pick<Extend, 'MedalSet'>;
+}
+
+/** The own profile. */
+export interface UserInfo extends PublicInfo, Omit<User, 'Pets' | 'ZoneId'> {
+  Extend: Extend;
   /** 1 once a parent reads the weekly study report. */
   ParentId: number;
 }
@@ -196,8 +203,10 @@ export interface Bubble {
 /** A house with everything that can be seen in it. */
 export interface House {
   MySpace: Space;
-  UserInfo: Pick<UserInfo, 'AccountId' | 'Level' | 'Exp' | 'Ce' | 'RoleId' | 'RoleLevel' | 'WingId'> &
-    Face & { Pets: Pet[]; Extend?: Extend };
+  UserInfo: Omit<PublicInfo, 'BigId' | 'SmallId' | 'DressUp' | 'Extend'> & {
+    Pets: Pet[];
+    Extend?: PublicInfo['Extend'];
+  };
   DressUp: DressUp;
   StealInfo: Bubble[];
   /** What the magic pet has brought home. */

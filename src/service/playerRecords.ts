@@ -3,6 +3,7 @@ import { KeyConfig } from '../core/KeyConfig';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { progress } from '../core/progress';
 import { eggAt } from '../core/rules/egg';
+import type { PublicInfo, UserInfo } from '../core/serverRecords';
 import { storage } from '../core/storage';
 import { assign } from '../engine/assign';
 import { wallClock } from '../engine/time/clock';
@@ -54,12 +55,15 @@ export function storeLogin(login: Login) {
   storage.setItem(KeyConfig.NICK_NAME, player.realName);
 }
 
+const isOwn = (info: PublicInfo): info is UserInfo =>
+  Number(info.AccountId) === GameData.userInfoModule?.accountId;
+
 /** Refreshes the own profile. False when the message tells of nobody, or of another player. */
 export function storeProfile(told: Reply<'Account.Info'>) {
   const { UserInfo: info } = told;
+  if (!info || !isOwn(info)) return false;
   const player = GameData.userInfoModule;
   const profile = ModuleFactory.getAccountInfoModule(info);
-  if (!info || !player || profile?.accountId !== player.accountId) return false;
   profile.Rank = told.RankNum;
   profile.StudyWord = told.StudyWord;
   player.modelId = info.ModelId;

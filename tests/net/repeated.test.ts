@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { writeWav } from '../../server/speech/wav';
 import { GameData } from '../../src/core/GameData';
+import type { UserInfo } from '../../src/core/serverRecords';
 import { wallClock } from '../../src/engine/time/clock';
 import { DebugManager } from '../../src/net/DebugManager';
 import { PbSocket } from '../../src/net/PbSocket';
@@ -213,7 +214,7 @@ test('what a recording has earned is told, though the line broke after it was se
   const told = await accountService.accountInfo(owner);
   const now = shown();
   expect(now).not.toEqual(before);
-  const { Level, Exp, Ce, Coin, Diamond, Extend } = told?.UserInfo ?? {};
+  const { Level, Exp, Ce, Coin, Diamond, Extend } = (told?.UserInfo ?? {}) as Partial<UserInfo>;
   expect(now).toEqual([Level, Exp, Ce, Coin, Diamond, Extend?.Stone]);
 });
 

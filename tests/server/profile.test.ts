@@ -55,9 +55,28 @@ test('nobody rises above the highest level', async () => {
   expect((await client.ask('Account.UpgradeRoleLevel')).Msg).toBe('已经是最高等级了');
 });
 
-test('nobody learns by which name others log in', async () => {
-  const { client, login } = await Client.play(await serve(), 'demo');
-  const nameOf = async (AccountId: number) =>
-    (await client.ask('Account.Info', { AccountId })).UserInfo.AccountName;
-  expect([await nameOf(10_001), await nameOf(login.Data.User.AccountId)]).toEqual(['', 'demo']);
+test('others learn neither by which name a player logs in, nor what they own; only friends when they study', async () => {
+  const server = await serveWith({ demo: { friends: [] } });
+  const { client: player, login } = await Client.play(server, 'player');
+  const { client: demo } = await Client.play(server, 'demo');
+  const { AccountId } = login.Data.User;
+  const days = async () => (await demo.ask('Account.Info', { AccountId })).WeekDayTimeReport.length;
+  const own = (await player.ask('Account.Info')).UserInfo;
+  expect(own).toMatchObject({ AccountName: 'player', Coin: login.Data.User.Coin });
+  for (const answer of [
+    await demo.ask('Account.Info', { AccountId }),
+    await demo.ask('MySpace.Info', { AccountId }),
+  ]) {
+    const { UserInfo } = answer.Data ?? answer;
+    expect(UserInfo).toMatchObject({ AccountId, Level: own.Level, Extend: { MedalSet: '' } });
+    expect(JSON.stringify(answer)).not.toMatch(
+      /AccountName|"Coin"|"Diamond"|Stone|Raffle|CreateTime|EditRealName|RecAward/,
+    );
+  }
+  expect(await days()).toBe(0);
+  const recommended: Frame[] = (await demo.ask('MyFriend.Recommend')).Data;
+  expect(new Set(recommended.map(({ Ltmsg }) => Ltmsg))).toEqual(new Set(['在线']));
+  await demo.ask('MyFriend.ApplyTo', { FriendId: AccountId });
+  await player.ask('MyFriend.ApplyTo', { FriendId: (await demo.ask('Account.Info')).UserInfo.AccountId });
+  expect(await days()).toBeGreaterThan(0);
 });

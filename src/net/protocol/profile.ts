@@ -1,8 +1,8 @@
-import type { UserInfo } from '../../core/serverRecords';
+import type { PublicInfo, UserInfo } from '../../core/serverRecords';
 import { grantedData, op, optional, push, quiet, read, reply, spend, text, textOrInt } from './schema';
 
 export interface Profile {
-  UserInfo: UserInfo;
+  UserInfo: UserInfo | PublicInfo;
   RankNum: number;
   StudyWord: number;
   PassedNum: number;
