@@ -2,7 +2,11 @@ import { keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { traceVisit } from '../../app/traceVisit';
+import { GameData } from '../../core/GameData';
+import { achievementGiftWaits, growthGiftWaits, weekGiftWaits } from '../../core/rules/waitingGifts';
+import { stage } from '../../engine/stage';
 import { playersPet } from '../../figures/playersPet';
+import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
 import { AchievementsTab } from './achievements/AchievementsTab';
@@ -31,6 +35,12 @@ export class TaskDialog extends TaskDialogUI {
     for (const tab of [this.taskTab, this.achieveTab]) tab.on('click', this.choose, this, Number(tab.name));
     showMoney(this);
     this.showTab();
+    this.showGifts();
+    // What was taken is shown by a dialog, and the growth guide is one.
+    stage.on('screens', this.showGifts, this);
+    MessageManager.addMessage('Ach_Info', this, (told) => {
+      this.achieveDot.visible = achievementGiftWaits(told ?? undefined);
+    });
     traceVisit(this, '打开任务界面', '关闭任务界面');
   }
 
@@ -38,6 +48,13 @@ export class TaskDialog extends TaskDialogUI {
     SoundUtil.playLocalSound('sound/menusound.wav');
     this.tabIdx = tab;
     this.showTab();
+  }
+
+  /** The growth guide lies behind the tab of the week. */
+  private showGifts() {
+    const { weekTask, newbieTask } = GameData;
+    this.growDot.visible = growthGiftWaits(newbieTask?.Tasks);
+    this.taskDot.visible = this.growDot.visible || (!!weekTask && weekGiftWaits(weekTask));
   }
 
   private showTab() {

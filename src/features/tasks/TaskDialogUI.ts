@@ -1,6 +1,7 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { purse } from '../../kit/amounts';
+import { redDot } from '../../kit/badges';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { rewardCell } from '../../kit/rewards';
@@ -12,12 +13,13 @@ import { weekBox } from './week/parts';
 
 const TAB = { width: 152, height: 60 };
 
-const tab = <const V extends string>(name: V, nr: number, text: string) =>
+const tab = <const V extends string, const D extends string>(name: V, dot: D, nr: number, text: string) =>
   box(
     { var: name, name: `${nr}`, x: 272 + nr * (TAB.width + 6), y: 14, ...TAB, mouseEnabled: true },
     picture('img/dialog/bluebtn.png', { sizeGrid: '30,36,36,36', ...TAB }),
     picture('img/dialog/yellowBtn.png', { name: 'focusImg', sizeGrid: '30,36,36,36', ...TAB }),
     title({ text, x: TAB.width / 2, y: 27, size: 24, edge: '#7a4a22' }),
+    redDot(TAB.width - 12, 8, dot),
   );
 
 /** The pet that cheers the player on, beside the reward of the chosen task. */
@@ -40,6 +42,7 @@ export class TaskDialogUI extends layout(
     box(
       { var: 'payBox' },
       pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 248, height: 58, size: 26 }),
+      redDot(1200, 224, 'growDot'),
       box({ var: 'petBox', x: 1110, y: 424 }),
       creamPanel(
         { x: 950, y: 440, width: 320, height: 248 },
@@ -53,8 +56,8 @@ export class TaskDialogUI extends layout(
     box(
       { var: 'topsp' },
       wayBack('每周任务', 'titleTxt', 180),
-      tab('taskTab', 0, '每周任务'),
-      tab('achieveTab', 1, '成就勋章'),
+      tab('taskTab', 'taskDot', 0, '每周任务'),
+      tab('achieveTab', 'achieveDot', 1, '成就勋章'),
       box(
         { var: 'top_right' },
         ...purse,

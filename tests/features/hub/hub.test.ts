@@ -62,6 +62,8 @@ it('asks in its order, shows the player, and uncovers the island', async () => {
     'MySpace.Info',
     'MySpace.EventLogs',
     'SysNotice.List',
+    'Ach.Info',
+    'Account.NewbieTask',
     'InviteeReward.GetInviteeRewards',
   ]);
   const { userName, powerTxt, levelTxt, coinLabel, diamondLabel, aliveTxt } = hub;
@@ -76,6 +78,18 @@ it('asks in its order, shows the player, and uncovers the island', async () => {
   expect(screens.cover(hub)).toBe(false);
   expect([hub.studyTip.visible, hub.opearateMask.visible, hub.hornSp.visible]).toEqual([true, false, false]);
   expect(talking()).toEqual([]);
+});
+
+it('sees when a player comes home whether a gift was earned, and has a dot on the way to it', async () => {
+  const hub = await comeHome();
+  expect(hub.taskRedPoint.visible).toBe(false);
+  server['Account.NewbieTask'] = { NewbieTask: { Tasks: [{ Id: 2, Status: 1000 }] } };
+  const away = new View();
+  away.show();
+  await step(400);
+  away.close();
+  await step(400);
+  expect(hub.taskRedPoint.visible).toBe(true);
 });
 
 it('leads a new player from the greeting to the study button', async () => {

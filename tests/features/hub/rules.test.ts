@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { medalOf } from '../../../src/core/tables/adventurerLevels';
 import { headlineOf } from '../../../src/features/hub/news/headline';
-import { hasReward, taskToShow } from '../../../src/features/hub/news/weekTasks';
+import { taskToShow } from '../../../src/features/hub/news/weekTasks';
 import { giftOfDay } from '../../../src/features/hub/start/giftOfDay';
 import { guideIsDue } from '../../../src/features/hub/start/HubGuide';
 
@@ -25,18 +25,16 @@ it.each([
   expect(giftOfDay()).toBeUndefined();
 });
 
-const task = (Id: number, Finish = 0, Take = 0) => [`${Id}`, { Id, Finish, Take }];
-const week = (tasks: unknown[][], opened = 0) =>
-  ({ Tasks: Object.fromEntries(tasks), Boxs: { 1: { Take: opened } } }) as never;
+const task = (Id: number, Finish = 0, Take = 0) => ({ Id, Finish, Take });
 
 it.each([
-  ['the first open one', week([task(10), task(2, 1, 1), task(3)], 1), 3, false],
-  ['one that can be done now', week([task(1), task(2), task(3, 1, 1), task(4), task(5)], 1), 4, false],
-  ['an open one beside a reward', week([task(1, 1), task(2)]), 2, true],
-  ['the first of all that are done', week([task(1, 1, 1), task(2, 1, 1)], 1), 1, true],
-  ['nothing new', week([task(1, 1, 1)], 1), 1, false],
-])('the task of the week: %s', (_, tasks, shown, reward) => {
-  expect([taskToShow(tasks), hasReward(tasks)]).toEqual([shown, reward]);
+  ['the first open one', [task(10), task(2, 1, 1), task(3)], 3],
+  ['one that can be done now', [task(1), task(2), task(3, 1, 1), task(4), task(5)], 4],
+  ['an open one beside a reward', [task(1, 1), task(2)], 2],
+  ['the first of all that are done', [task(1, 1, 1), task(2, 1, 1)], 1],
+])('the task of the week: %s', (_, tasks, shown) => {
+  const Tasks = Object.fromEntries(tasks.map((each) => [each.Id, each]));
+  expect(taskToShow({ Tasks } as never)).toBe(shown);
 });
 
 const NOW = Date.parse('2026-12-21T10:00:00Z');

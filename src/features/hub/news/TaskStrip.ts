@@ -1,16 +1,23 @@
 import { GameData } from '../../../core/GameData';
+import { achievementGiftWaits, growthGiftWaits, weekGiftWaits } from '../../../core/rules/waitingGifts';
 import { Goal } from '../../../core/rules/weekGoals';
 import { WEEK_TASKS } from '../../../core/tables/weekTasks';
+import { screens } from '../../../engine/stack';
+import { stage } from '../../../engine/stage';
 import { MessageManager } from '../../../net/MessageManager';
+import type { Achievements } from '../../../net/protocol/achievements';
+import { PbServiceManager } from '../../../service/PbServiceManager';
 import { goTo } from '../../../widgets/goTo';
 import { secondsLeft } from '../../../widgets/space/Mining';
 import { openOnce } from '../entries/latch';
 import type { NewMainViewUI } from '../NewMainViewUI';
-import { hasReward, taskToShow } from './weekTasks';
+import { taskToShow } from './weekTasks';
 
-/** One open task of the week, and the way to it. */
+/** One open task of the week, and the way to it. The dot says that a gift waits behind the task button. */
 export class TaskStrip {
   private task = Goal.Days;
+  private achievements?: Achievements;
+  private isAway = false;
 
   /** `openTasks` does what a tap on the task button does. */
   constructor(
@@ -26,6 +33,25 @@ export class TaskStrip {
     // A mine at work is no task.
     MessageManager.addMessage('MySpace_Info', this, this.show);
     MessageManager.addMessage('MySpace_Mining', this, this.show);
+    MessageManager.addMessage('Account_MainTaskUpdate', this, this.showDot);
+    MessageManager.addMessage('Ach_Info', this, (told) => {
+      this.achievements = told ?? undefined;
+      this.showDot();
+    });
+    stage.on('screens', this.look, this);
+  }
+
+  /** What was played meanwhile may have earned a gift. */
+  private look() {
+    const wasAway = this.isAway;
+    this.isAway = screens.cover(this.ui);
+    if (wasAway && !this.isAway) this.ask();
+  }
+
+  async ask() {
+    PbServiceManager.achievementService.achInfo(this);
+    await PbServiceManager.accountService.accountNewbieTask(this);
+    this.showDot();
   }
 
   show() {
@@ -35,7 +61,15 @@ export class TaskStrip {
     const { title, goal } = WEEK_TASKS[this.task];
     this.ui.taskTitleTxt.text = title;
     this.ui.taskMsgTxt.text = goal;
-    this.ui.taskRedPoint.visible = hasReward(weekTask);
+    this.showDot();
+  }
+
+  private showDot() {
+    const { weekTask, newbieTask } = GameData;
+    this.ui.taskRedPoint.visible =
+      (!!weekTask && weekGiftWaits(weekTask)) ||
+      growthGiftWaits(newbieTask?.Tasks) ||
+      achievementGiftWaits(this.achievements);
   }
 
   private go() {

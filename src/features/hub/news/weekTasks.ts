@@ -15,12 +15,3 @@ export function taskToShow(week: WeekTasks, isMining = false) {
   };
   return (open.find(canBegin) ?? open.at(0))?.Id ?? 1;
 }
-
-/** A reward or a chest waits. */
-export function hasReward(week: WeekTasks) {
-  const tasks = inOrder(week);
-  const finished = tasks.filter(({ Finish }) => Finish).length;
-  const taken = tasks.filter(({ Take }) => Take).length;
-  const opened = Object.values(week.Boxs).filter(({ Take }) => Take).length;
-  return finished > taken || taken > opened;
-}

@@ -2,6 +2,7 @@ import { fitDialog } from '../../../app/fit';
 import { lockWhile } from '../../../app/lockWhile';
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
+import { GROWTH_DONE } from '../../../core/rules/waitingGifts';
 import type { GrowthTask } from '../../../core/serverRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { leaveFor } from '../../../widgets/goTo';
@@ -9,7 +10,7 @@ import { drawReward, rewardItems } from '../../../widgets/rewards/rewardCells';
 import { GrowGuideDialogUI, type GrowthCell } from './GrowGuideDialogUI';
 import { STEPS } from './steps';
 
-const [DONE, PAID] = [1000, 2000];
+const PAID = 2000;
 
 /** Leads the player to each part of the game once, and pays for the first steps there. */
 export class GrowGuideDialog extends GrowGuideDialogUI {
@@ -38,7 +39,7 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     // Steps that were done since the login count, too.
     await PbServiceManager.accountService.accountNewbieTask(this);
     const waiting = (status: number) => this.tasks.find(({ Status }) => Status === status)?.Id;
-    this.select(this.selected || (waiting(DONE) ?? waiting(0) ?? 0));
+    this.select(this.selected || (waiting(GROWTH_DONE) ?? waiting(0) ?? 0));
     this.taskList.scrollToIndex(Math.max(this.tasks.indexOf(this.task), 0));
   }
 
@@ -54,7 +55,7 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     this.propList.show(brings, (cell, skin) => {
       cell.icon.skin = skin;
     });
-    this.rewardBtn.disabled = task.Status !== DONE;
+    this.rewardBtn.disabled = task.Status !== GROWTH_DONE;
     this.btnLabel.text = task.Status === PAID ? '已领取' : '领取';
   }
 
@@ -63,7 +64,7 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     cell.icon.skin = `img/growGuide/icon${Id}.png`;
     cell.titleTxt.text = Title;
     cell.desTxt.text = Cond;
-    cell.keyIcon.visible = Status === DONE;
+    cell.keyIcon.visible = Status === GROWTH_DONE;
     cell.passIcon.visible = Status === PAID;
   };
 
