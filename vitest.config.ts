@@ -16,8 +16,8 @@ export default defineConfig({
           exclude: [BROWSER],
           globalSetup: ['tests/support/folder.ts'],
           // Also on a busy machine.
-          testTimeout: 30_000,
-          hookTimeout: 60_000,
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
         },
       },
       {

@@ -6,6 +6,7 @@ import { GameData } from '../../src/core/GameData';
 import { GameNode } from '../../src/engine/node';
 import { View } from '../../src/engine/screen';
 import { PbHttp } from '../../src/net/PbHttp';
+import { waitFor } from '../support/waitFor';
 
 it.each([
   ['sends reports', { Code: 200, Data: 'iVBORw' }, 0, true],
@@ -31,7 +32,7 @@ it.each([
     isOffered,
   ]);
   openReportCode();
-  await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(answer.Data ? 1 : 0));
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(answer.Data ? 1 : 0));
 });
 
 it('offers reports also when the server could not be asked, and tells so at the tap', () => {

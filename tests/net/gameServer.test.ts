@@ -1,4 +1,4 @@
-import { afterAll, expect, test, vi } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { GameData } from '../../src/core/GameData';
 import { PbSocket } from '../../src/net/PbSocket';
@@ -6,6 +6,7 @@ import { setShell } from '../../src/net/shell';
 import { type Socket, webSocket } from '../../src/net/socket/webSocket';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { Client, closeAll, logIn, serve } from '../server/client';
+import { waitFor } from '../support/waitFor';
 
 afterAll(async () => {
   PbSocket.cleanSocket();
@@ -37,6 +38,6 @@ test('a player logs in, asks, and is sent away by a login elsewhere', async () =
   expect(tips).toEqual(['没有这个操作']);
 
   await Client.play(server, 'player');
-  await vi.waitFor(() => expect(alerts).toHaveLength(1));
+  await waitFor(() => expect(alerts).toHaveLength(1));
   expect(GameData.offLineRes).toBe(304);
 });

@@ -6,6 +6,7 @@ import { storage } from '../../src/core/storage';
 import { wallClock } from '../../src/engine/time/clock';
 import { PbHttp } from '../../src/net/PbHttp';
 import { setShell } from '../../src/net/shell';
+import { waitFor } from '../support/waitFor';
 
 const seen: { method?: string; headers: IncomingHttpHeaders; body: string }[] = [];
 const server = createServer(async (request, answer) => {
@@ -24,9 +25,9 @@ async function outcome(path: string, method?: string, body?: string | null, with
   const before = seen.length;
   const hear = (name: string) => (text: string) => heard.push([name, text]);
   PbHttp.request(at(path), method, body, hear('success'), hear('error'), undefined, withAuth);
-  await vi.waitFor(() => expect(seen.length).toBe(before + 1));
+  await waitFor(() => expect(seen.length).toBe(before + 1));
   if (path === '/late') wallClock.advance(10_000);
-  await vi.waitFor(() => expect(heard).not.toEqual([]));
+  await waitFor(() => expect(heard).not.toEqual([]));
   return heard;
 }
 

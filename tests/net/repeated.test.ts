@@ -11,6 +11,7 @@ import { setShell } from '../../src/net/shell';
 import { type Socket, webSocket } from '../../src/net/socket/webSocket';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { closeAll, logIn, serve } from '../server/client';
+import { waitFor } from '../support/waitFor';
 
 const { accountService, gameService, houseService, mywordService, propService, taskService } =
   PbServiceManager;
@@ -210,7 +211,7 @@ test('what a recording has earned is told, though the line broke after it was se
   const before = shown();
   lost = 'Account.StaminaChange';
   for (let i = 0; i < 4; i++) await readAloud(last);
-  await vi.waitFor(() => expect(lost).toBe(''));
+  await waitFor(() => expect(lost).toBe(''));
   const told = await accountService.accountInfo(owner);
   const now = shown();
   expect(now).not.toEqual(before);
@@ -243,5 +244,5 @@ test('who plays on past midnight may have again what a day allows', async () => 
     wallClock.advance(1000);
     await setTimeout(5);
   }
-  await vi.waitFor(() => expect(counts()).toMatchObject({ refills: 0 }));
+  await waitFor(() => expect(counts()).toMatchObject({ refills: 0 }));
 });

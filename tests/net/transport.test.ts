@@ -14,6 +14,7 @@ import type { Frame } from '../../src/net/protocol';
 import type { Login } from '../../src/net/protocol/account';
 import { setShell } from '../../src/net/shell';
 import { type Socket, webSocket } from '../../src/net/socket/webSocket';
+import { waitFor } from '../support/waitFor';
 
 const reports = vi.spyOn(DebugManager, 'reportError').mockImplementation(() => {});
 const server = new WebSocketServer({ port: 0 });
@@ -36,7 +37,7 @@ const packed = (data: unknown) => Buffer.from(zlibSync(strToU8(JSON.stringify(da
 async function say(...frames: (object | string)[]) {
   for (const frame of [...frames, { Path: END, Code: 200 }])
     player.send(typeof frame === 'string' ? frame : JSON.stringify(frame));
-  await vi.waitFor(() => expect(heard.at(-1)?.Path).toBe(END));
+  await waitFor(() => expect(heard.at(-1)?.Path).toBe(END));
   heard.pop();
 }
 
@@ -119,7 +120,7 @@ test('a screen that fails over news, at once or later, is reported, and the game
   expect(uncaught).not.toHaveBeenCalled();
   // What the player does is another matter.
   MessageManager.sendMessage('CardGame_Magic', {} as never);
-  await vi.waitFor(() => expect(uncaught).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(uncaught).toHaveBeenCalledTimes(2));
   release(screen);
   printed.mockRestore();
 });

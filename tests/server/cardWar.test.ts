@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { cardOf, isMagic } from '../../server/cardWar/cards';
 import { WAR } from '../../server/cardWar/settings';
 import { EffectType, energyOf } from '../../src/core/rules/cardWar';
+import { waitFor } from '../support/waitFor';
 import { Client, closeAll, type Frame, listIn, serve } from './client';
 
 const { seconds } = WAR;
@@ -33,7 +34,7 @@ async function fight(fighter: Fighter): Promise<Frame> {
     return send('OutCardsSyn', { CardNos: at < 0 ? [] : hand.splice(at, 1) });
   };
   for (;;) {
-    await vi.waitFor(() => expect(fighter.client.pushes).not.toEqual([]), { timeout: 20_000, interval: 5 });
+    await waitFor(() => expect(fighter.client.pushes).not.toEqual([]));
     const { Path, Data } = fighter.client.pushes.shift() as Frame;
     if (Path === 'CardGame.End') return Data;
     if (Path === 'CardGame.MatchSuccess') {
@@ -112,12 +113,12 @@ test('who loads the page anew comes back into the war, and answers the words tha
     one.client.pushes.length = 0;
     const { client } = one;
     await client.ask('CardGame.Match', { GameType: '0' });
-    await vi.waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
+    await waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
     const { GameId, Process } = client.pushed('CardGame.MatchSuccess')[0].Data.Game;
     expect(Process).toBe(1);
     client.pushes.length = 0;
     await client.ask('CardGame.StartSyn', { GameId });
-    await vi.waitFor(() => expect(client.pushed('CardGame.Out')).toHaveLength(1));
+    await waitFor(() => expect(client.pushed('CardGame.Out')).toHaveLength(1));
     standing.push(...client.pushes.splice(0));
   };
   for (const { client } of [one, other]) await client.ask('CardGame.Match', { GameType: '1' });
@@ -148,7 +149,7 @@ test('who loses the line while waiting is drawn into no war, and a war begins on
     await match(player);
   }
   const [{ client }] = players;
-  await vi.waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
+  await waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
   const { GameId } = client.pushed('CardGame.MatchSuccess')[0].Data.Game;
   // Nobody plays before the other one can.
   expect((await client.ask('CardGame.ChooseCardsSyn', { GameId, CardNos: [] })).Msg).toBe('对战还没有开始');
@@ -175,7 +176,7 @@ test('who asks again, since the answer got lost with the line, waits like anybod
   await client.ask('Account.Init', { MemberToken });
   const other = await enter(server, 'demo', () => 0);
   await other.client.ask('CardGame.Match', { GameType: '1' });
-  await vi.waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
+  await waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
 });
 
 test('who gives up at once brings the other neither points nor coins, and before the war begins nothing at all', async () => {
@@ -186,11 +187,11 @@ test('who gives up at once brings the other neither points nor coins, and before
   const prizeAfter = async (begin: (GameId: number) => Promise<unknown>) => {
     one.pushes.length = 0;
     for (const { client } of players) await client.ask('CardGame.Match', { GameType: '1' });
-    await vi.waitFor(() => expect(one.pushed('CardGame.MatchSuccess')).toHaveLength(1));
+    await waitFor(() => expect(one.pushed('CardGame.MatchSuccess')).toHaveLength(1));
     const { GameId } = one.pushed('CardGame.MatchSuccess')[0].Data.Game;
     await begin(GameId);
     await other.ask('CardGame.OutGame', { GameId });
-    await vi.waitFor(() => expect(one.pushed('CardGame.End')).toHaveLength(1));
+    await waitFor(() => expect(one.pushed('CardGame.End')).toHaveLength(1));
     return one.pushed('CardGame.End')[0].Data.Awards;
   };
   expect(await prizeAfter(async () => {})).toEqual({ Score: 0, Coin: 0 });
@@ -200,7 +201,7 @@ test('who gives up at once brings the other neither points nor coins, and before
   const passRound = async (GameId: number) => {
     await start(GameId);
     for (const client of [one, other]) {
-      await vi.waitFor(() => expect(client.pushed('CardGame.Start')).toHaveLength(1));
+      await waitFor(() => expect(client.pushed('CardGame.Start')).toHaveLength(1));
       const { Players } = client.pushed('CardGame.Start')[0].Data.Game;
       const CardNos = Players.find(({ HandCards }: Frame) => HandCards).HandCards.slice(0, 2);
       await client.ask('CardGame.ChooseCardsSyn', { GameId, CardNos });
@@ -226,7 +227,7 @@ test('who logs in again hears which war goes on, and can give it up before the o
   const back = await Client.play(server, 'demo');
   const { WarId } = back.login.Data;
   await back.client.ask('CardGame.OutGame', { GameId: WarId });
-  await vi.waitFor(() => expect(here.pushed('CardGame.End')).toHaveLength(1));
+  await waitFor(() => expect(here.pushed('CardGame.End')).toHaveLength(1));
   expect(here.pushed('CardGame.End')[0].Data.PassFlag).toBe(1);
   expect((await Client.play(server, 'demo')).login.Data.WarId).toBe(0);
 });
@@ -245,7 +246,7 @@ test('who was away hears in its order what has happened, and their last move is 
   const away = await Client.play(server, 'demo');
   for (const { client } of [here, away]) await client.ask('CardGame.Match', { GameType: '1' });
   const heard = async (client: Client, path: string) => {
-    await vi.waitFor(() => expect(client.pushed(path)).toHaveLength(1), { timeout: 20_000, interval: 5 });
+    await waitFor(() => expect(client.pushed(path)).toHaveLength(1));
     return client.pushed(path)[0].Data.Game;
   };
   await heard(away.client, 'CardGame.MatchSuccess');

@@ -11,7 +11,7 @@ import type { Player } from '../../server/player/Player';
 import { unitKey } from '../../server/rules/unitNames';
 import type { WordMode } from '../../src/core/rules/wordMode';
 import { changeAccounts } from '../support/accounts';
-import { expectOthersKept } from '../support/keptOthers';
+import { expectNoSlips } from '../support/watchedAnswers';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read whatever the server sends.
 export type Frame = Record<string, any>;
@@ -72,7 +72,7 @@ export const knows = (modes: WordMode[], island = 1, level = 1) => ({
 
 export async function closeAll() {
   await Promise.all(running.splice(0).map((each) => each.close()));
-  expectOthersKept();
+  expectNoSlips();
 }
 
 /** What came packed. */

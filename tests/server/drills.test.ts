@@ -1,8 +1,9 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { editions } from '../../content/words/books';
 import { wordClasses } from '../../content/words/books/classes';
 import { DAY_MS } from '../../server/rules/day';
 import { withGame } from '../../server/rules/drills';
+import { waitFor } from '../support/waitFor';
 import { Client, closeAll, serve } from './client';
 
 afterEach(closeAll);
@@ -77,7 +78,7 @@ test('who heard the last verdict before the line broke hears the result after it
     await client.ask('WordGame.Commit', { ScId: 1, Word: '?', UseTime: 1, Mode: 'T', RequestId });
   const back = await Client.open(server.port);
   await back.ask('Account.Init', { MemberToken });
-  await vi.waitFor(() => expect(back.pushed('WordSub.Result')).toHaveLength(1));
+  await waitFor(() => expect(back.pushed('WordSub.Result')).toHaveLength(1));
 });
 
 test('a unit of a book is found through its grade and spelled, too', async () => {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type Job, Makers } from '../../content/pack/makers';
+import { waitFor } from '../support/waitFor';
 import { Client, closeAll, freshFolder, serve } from './client';
 
 vi.restoreAllMocks();
@@ -80,7 +81,7 @@ test('whoever opens a list finds the film ready that comes next', async () => {
   ] as const)
     await client.ask(path, fields);
   const next = ['course/1', 'dubbing/cake', 'group/ch', 'letter/a', 'symbol/1', 'write/a'];
-  await vi.waitFor(() => expect(made.toSorted()).toEqual(next), 10_000);
+  await waitFor(() => expect(made.toSorted()).toEqual(next));
 });
 
 test('a film that somebody waits for comes before those that are made ahead', async () => {
@@ -89,7 +90,7 @@ test('a film that somebody waits for comes before those that are made ahead', as
     new Promise((finish) => {
       done[path] = () => finish(FILM);
     });
-  const isMaking = (path: string) => vi.waitFor(() => expect(made).toContain(path), 10_000);
+  const isMaking = (path: string) => waitFor(() => expect(made).toContain(path));
   // Whoever looks at one will want the next.
   const seen = fetch(`${server.url}/assets/phonics/letter/m.mp4`);
   await isMaking('letter/m');
@@ -105,7 +106,7 @@ test('a film that somebody waits for comes before those that are made ahead', as
   expect(made).toEqual(['letter/m', 'letter/n', 'letter/x']);
   done['letter/x']();
   await awaited;
-  await vi.waitFor(() => expect(made).toHaveLength(4), 10_000);
+  await waitFor(() => expect(made).toHaveLength(4));
 });
 
 test('a phonetic symbol of a word shows its own film', async () => {

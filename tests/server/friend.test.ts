@@ -1,9 +1,10 @@
 import { cpSync } from 'node:fs';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import type { Account, Accounts } from '../../server/Accounts';
 import { askFor } from '../../server/player/friends';
 import { newPlayer } from '../../server/player/Player';
 import { folderOfBefore, keptAccounts } from '../support/accounts';
+import { waitFor } from '../support/waitFor';
 import { Client, closeAll, type Frame, freshFolder, listIn, serve, serveFriends, serveWith } from './client';
 
 afterEach(closeAll);
@@ -81,7 +82,7 @@ test('who has asked for a friendship and left is called to the letter that tells
   await player.ask('MyFriend.ApplyTo', { FriendId: ids.demo });
   player.socket.terminate();
   const hasLeft = () => keptAccounts(server.folder).find(({ id }) => id === ids.player)?.player.seenAt;
-  await vi.waitFor(() => expect(hasLeft()).toBeTruthy());
+  await waitFor(() => expect(hasLeft()).toBeTruthy());
   now += 60_000;
   expect((await demo.ask('MyFriend.ApplyStatus', { Id: ids.player, Status: 1 })).Msg).toContain('成为好友');
   const { client, login } = await Client.play(server, 'player');
@@ -134,7 +135,7 @@ test('who has left is told since when', async () => {
   const { demo, player, ids } = await twoPlayers(await serveFriends({ now: () => now }));
   player.socket.terminate();
   const state = async () => (await friendsOf(demo)).find(({ FriendId }) => FriendId === ids.player)?.Ltmsg;
-  await vi.waitFor(async () => expect(await state()).toBe('离线1分钟'));
+  await waitFor(async () => expect(await state()).toBe('离线1分钟'));
   now += 3 * 3_600_000;
   expect(await state()).toBe('离线3小时');
 });
@@ -155,7 +156,7 @@ test('who hears of a friendship has it also after a crash, as the friend has', a
     });
   await demo.ask('MyFriend.ApplyTo', { FriendId: ids.player });
   await player.ask('MyFriend.ApplyStatus', { Id: ids.demo, Status: 1 });
-  await vi.waitFor(() => expect(crashed).toHaveLength(2));
+  await waitFor(() => expect(crashed).toHaveLength(2));
   await player.ask('MyFriend.Del', { FriendId: ids.demo });
   const known = crashed.map((folder) =>
     keptAccounts(folder).flatMap(({ id, player: { friends } }) => (id > 10_000 ? [friends] : [])),

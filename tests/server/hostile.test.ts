@@ -6,6 +6,7 @@ import { keptAccounts } from '../support/accounts';
 import { frameBreaker } from '../support/brokenFrames';
 import { chance } from '../support/chance';
 import { reading } from '../support/readings';
+import { waitFor } from '../support/waitFor';
 import { Client, closeAll, type Frame, knows, logIn, post, serveWith, upload } from './client';
 
 /** One server and one connection outlive everything that is sent here. */
@@ -236,7 +237,7 @@ test('a class that reads at once is heard, also beside a stranger whose uploads 
   const endless = Array.from({ length: 200 }, () => begin('elsewhere', {}));
   let cut = 0;
   for (const { end } of endless) end.then(() => cut++);
-  await vi.waitFor(() => expect(cut).toBeGreaterThan(100));
+  await waitFor(() => expect(cut).toBeGreaterThan(100));
   for (const { upload } of children) upload.end(form.slice(1));
   // It was read to its end: only then it turns out to be no recording.
   expect(new Set(await Promise.all(children.map(({ end }) => end)))).toEqual(new Set([400]));

@@ -2,6 +2,7 @@ import { EventEmitter } from 'node:events';
 import { expect, test, vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { inTurn } from '../../server/socket/inTurn';
+import { waitFor } from '../support/waitFor';
 
 /** A client whose frames come as the test says. */
 class Sender extends EventEmitter {
@@ -38,7 +39,7 @@ test('who asks faster than the answers come is not read meanwhile, and gets them
   const { sender, answered } = listen();
   sender.send(0, 500);
   expect(sender.isPaused).toBe(true);
-  await vi.waitFor(() => expect(answered).toEqual(Array.from({ length: 500 }, (_, i) => i)));
+  await waitFor(() => expect(answered).toEqual(Array.from({ length: 500 }, (_, i) => i)));
   expect([sender.isPaused, failed.mock.calls.length]).toEqual([false, 1]);
   failed.mockRestore();
 });
@@ -51,7 +52,7 @@ test('the last requests before a player leaves are still done, a flood of them i
   flood.sender.send(2, 5000);
   flood.sender.leave();
   flood.sender.send(5000, 9000);
-  await vi.waitFor(() => expect(player.answered).toEqual([2, 3, 4, 5, 6]));
+  await waitFor(() => expect(player.answered).toEqual([2, 3, 4, 5, 6]));
   await new Promise((done) => setTimeout(done, 100));
   expect(flood.answered.length).toBeLessThan(100);
 });

@@ -7,6 +7,7 @@ import { levelsOf } from '../../server/rules/progress';
 import { UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
 import { folderOfBefore, keptAccounts } from '../support/accounts';
+import { waitFor } from '../support/waitFor';
 import {
   Client,
   closeAll,
@@ -102,7 +103,7 @@ test('what is still being done when the player is back on another line is not do
   });
   const typed = { Difficulty: 1, Score: 100, CostTime: 9000, SmallId: 1, Words: 'A,B,C', Answer: 'A,B,C' };
   client.ask('Finger.ResultUp', { ...typed, RequestId: 1 });
-  await vi.waitFor(() => expect(survey).toHaveBeenCalled());
+  await waitFor(() => expect(survey).toHaveBeenCalled());
   client.socket.terminate();
   const back = await Client.open(server.port);
   await back.ask('Account.Init', { MemberToken });
@@ -125,7 +126,7 @@ test('on a full disk nobody is told what may get lost: players wait, and go on o
 
   const { makeRoom } = fillDisk();
   const bought = client.ask('Prop.BuyStamina');
-  await vi.waitFor(async () => expect((await logIn(server.url, 'player')).Msg).toBe(UNKEPT));
+  await waitFor(async () => expect((await logIn(server.url, 'player')).Msg).toBe(UNKEPT));
   expect([await register(), await bind(Code)]).toMatchObject([{ Msg: UNKEPT }, { Msg: UNKEPT }]);
   expect(await other.ask('Account.ResetPwd', { LoginPwd: 'changed' })).toMatchObject({ Msg: UNKEPT });
   expect([kept(server.folder).coin, client.pushed('Money.Change')]).toEqual([200, []]);

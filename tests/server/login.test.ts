@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Newcomers } from '../../server/login/Newcomers';
+import { waitFor } from '../support/waitFor';
 import { Client, closeAll, codeFor, type Frame, logIn, post, serve } from './client';
 
 afterEach(closeAll);
@@ -142,7 +143,7 @@ test('of hundreds who register at once, a class is let in; they keep out neither
   // One house has many of these addresses.
   const come = async (_: unknown, i: number) => codes.push(await register(`child${i}`, `2001:db8:0:1::${i}`));
   const crowd = Promise.all(Array.from({ length: 200 }, come));
-  await vi.waitFor(() => expect(codes).toContain(503));
+  await waitFor(() => expect(codes).toContain(503));
   const player = { AccountName: 'player', LoginPwd: 'secret' };
   expect((await postFrom('2001:db8:0:1::1', `${url}/ope/api/account_login`, player)).Code).toBe(200);
   expect(await register('newcomer', '2001:db8:0:2::1')).toBe(200);

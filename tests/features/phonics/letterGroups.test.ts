@@ -16,6 +16,7 @@ import { useFilms } from '../../support/films';
 import { leaveGame } from '../../support/leaveGame';
 import { catchUploads, fakeMicrophone } from '../../support/microphone';
 import { tap } from '../../support/player';
+import { waitFor } from '../../support/waitFor';
 
 GameConfig.init();
 // Buttons are as large as their pictures.
@@ -64,17 +65,15 @@ async function openBoard(level = '5') {
 
 const WORDS = ['book', 'moon', 'zoo'].map((Word) => ({ Word, Cn: Word, Symbol: `[${Word}]` }));
 
-/** Milliseconds. The code of the screen is loaded meanwhile. */
-const BUSY = 60_000;
-
 /** The player asks for the words of the chosen group, of which so many are read. */
 async function readGroup(board: WordLevelView, LastIndex = 0) {
   tap(board.nextBtn);
   line.answer({ Data: { SubJson: WORDS, LastIndex } }, 'PhonicsKids.GroupWord');
-  await vi.waitFor(async () => {
+  // The code of the screen is loaded meanwhile.
+  await waitFor(async () => {
     await step();
     if (!screens.find('SpellWordReadView')) throw new Error('not open yet');
-  }, BUSY);
+  });
   return screens.find('SpellWordReadView') as SpellWordReadView;
 }
 
@@ -92,7 +91,7 @@ async function speak(reading: SpellWordReadView, reply: object) {
 async function resultOf(reading: SpellWordReadView, reply: object) {
   await step(HEARD);
   await speak(reading, { Score: 80, Result: 1, ...reply });
-  await vi.waitFor(() => step(SCORE_SEEN).then(() => expect(screens.find('SynchroResultView')).toBeTruthy()));
+  await waitFor(() => step(SCORE_SEEN).then(() => expect(screens.find('SynchroResultView')).toBeTruthy()));
   await step(500);
   return screens.find('SynchroResultView') as SynchroResultView;
 }
