@@ -146,6 +146,7 @@ const asides: Record<string, string | string[]> = {
   'quanpin/followkeyboard': '跟着键盘上亮起来的字母，一个一个地打。',
   'tingxie/listen': '听一听，再把它写下来吧！',
   'tingxie/copy': '没关系，照着它写一遍。',
+  'tingxie/capital': '拼对啦，只差大写字母！照着它写一遍。',
   'tingxie/recall': '真棒！现在不看，自己再写一遍。',
   'langdu/start': '听到了吗？点一点麦克风，大声读出来吧！',
   'langdu/again': ['没关系，再读一次！', '再听一听，跟着它读。', '别着急，慢慢读。'],

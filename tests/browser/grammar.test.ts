@@ -62,7 +62,7 @@ test('a lesson is failed, mended in the error book, and passed', async () => {
   await bring('GrammarTitleView', 99);
   await click(page, 'GrammarTitleView', 'submitBtn');
   await click(page, 'ConfirmDialog', 'okBtn');
-  await shows(page, 'GrammarResultDialog', 'titleTxt', '失败');
+  await shows(page, 'GrammarResultDialog', 'comfortTxt', '看看哪里答错了');
   await click(page, 'GrammarResultDialog', 'continueBtn');
 
   await visit('GrammarTrainMainView');
@@ -84,6 +84,6 @@ test('a lesson is failed, mended in the error book, and passed', async () => {
   await click(page, 'GrammarLearnView', 'startBtn');
   await answerAll('GrammarTitleView');
   await click(page, 'GrammarTitleView', 'submitBtn');
-  await shows(page, 'GrammarResultDialog', 'titleTxt', '胜利');
+  await shows(page, 'GrammarResultDialog', 'scheduleTxt', '100%');
   expect(complaints).toEqual([]);
 });

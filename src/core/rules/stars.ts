@@ -19,5 +19,12 @@ export const lightsOf = (passed: readonly WordMode[]) => count(LIGHTS, passed, M
 /** What the server and the result dialogs count as the score of a unit. */
 export const scoreOf = (passed: readonly WordMode[]) => count(LADDER.filter(isScored), passed, MOST_STARS);
 
+/** How well words were known at the first try: none for nothing, three when all were. */
+export function starsOfAnswers(right: number, count: number) {
+  if (!right) return 0;
+  if (right >= count) return 3;
+  return right * 2 >= count ? 2 : 1;
+}
+
 /** What a passed mode earns on its result: the score of the unit, but never less than the mode itself is worth. */
 export const starsWon = (mode: WordMode, score: number) => Math.max(score, wordModes[mode].stars);

@@ -100,5 +100,6 @@ export const samples = {
     showEquipped('103', () => openScreen('WordGameResultDialog', 'reading', { bigId: 1 })),
   resultNewPiece: () => showEquipped('103', () => openScreen('NewResultDialog', Dictation, { bigId: 1 })),
   resultEquipped: () => showEquipped('', () => openScreen('NewResultDialog', Dictation, { bigId: 1 })),
-  resultReview: () => openScreen('NewResultDialog', Meaning, { result: { Coin: 10 } }),
+  resultReview: () => openScreen('NewResultDialog', Meaning, { result: { Raffle: 9 }, stars: 3 }),
+  resultReviewNone: () => openScreen('NewResultDialog', Meaning, { stars: 0 }),
 };

@@ -16,7 +16,15 @@ import { showGuide } from '../guide/showGuide';
 import { wonPiece } from './equipment';
 import { showFight, WELL_PRACTISED } from './fightNotes';
 import { GameResult, prizeOf } from './GameResult';
-import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome, tell, whenCelebrated } from './summary';
+import {
+  type GamePrize,
+  guideHome,
+  REWARDS_SEEN,
+  showOutcome,
+  starsOf,
+  tell,
+  whenCelebrated,
+} from './summary';
 import { withSamples } from './withSamples';
 
 interface PlayedUnit {
@@ -33,6 +41,8 @@ interface PlayedLevel {
 
 interface PlayedMeanings {
   result?: GamePrize | null;
+  /** How well the words were known. */
+  stars?: number;
   /** The words can be played again, and copied next. */
   canRestart?: boolean;
 }
@@ -92,8 +102,9 @@ export class NewResultDialog extends GameResult {
     });
   }
 
-  private endMeaning({ result, canRestart }: PlayedMeanings) {
-    showOutcome(this, 'sta2');
+  private endMeaning({ result, stars = wordModes[WordMode.Meaning].stars, canRestart }: PlayedMeanings) {
+    if (stars) showOutcome(this, starsOf(stars));
+    else this.showLoss('没关系，下次再见到它们，\n你就记住啦！');
     this.showPrize(result ? withSamples(result) : {});
     if (!canRestart) return this.offer({ middle: [LEAVE, this.close] });
     const { next, name } = wayOn(WordMode.Meaning);

@@ -39,6 +39,15 @@ it('shows a wrong part to be copied, then asks for it once more, blind', () => {
   expect([write(word, 'cream'), word.isDone]).toEqual([['right'], true]);
 });
 
+it('tells when only capitals were missing', () => {
+  const typed = (signs: string) => {
+    const word = new DictatedWord('Monday');
+    write(word, signs);
+    return word.lacksCapitals;
+  };
+  expect([typed('monday'), typed('Sunday'), typed('Monday')]).toEqual([true, false, false]);
+});
+
 it('offers the letters that are left of the part', () => {
   const word = new DictatedWord("it's me");
   write(word, 'i');

@@ -96,5 +96,5 @@ it('leaves a lamp that was won before, however the set ends', async () => {
   );
   await step(100);
   const dialog = screens.find('GrammarResultDialog') as GrammarResultUpDialog;
-  expect([dialog.titleTxt.text, dialog.lamp4.gray]).toEqual(['失败', false]);
+  expect([dialog.loseBox.visible, dialog.lamp4.gray]).toEqual([true, false]);
 });

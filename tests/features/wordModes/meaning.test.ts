@@ -148,7 +148,11 @@ it.each([
     await step(100);
     expect(sent(...paths)).toEqual([told[0], `dog 1 7`, told[1]]);
     expect(sent('Monite.WordStatUp')).toHaveLength(reports + 1);
-    expect(opened[0]).toMatchObject({ name: 'NewResultDialog', args: [WordMode.Meaning, { result: prize }] });
+    expect(opened[0]).toMatchObject({
+      name: 'NewResultDialog',
+      // One of the two was missed at first.
+      args: [WordMode.Meaning, { result: prize, stars: 2 }],
+    });
     expect(screens.find('TipDialog')).toBeUndefined();
   },
 );

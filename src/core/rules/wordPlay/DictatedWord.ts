@@ -18,6 +18,8 @@ export class DictatedWord {
   private letters = '';
   /** The part is shown, to be copied. */
   isShown = false;
+  /** The letters of the last part were right, but for capitals. */
+  lacksCapitals = false;
 
   constructor(readonly text: string) {
     this.begin();
@@ -93,7 +95,9 @@ export class DictatedWord {
   }
 
   private judge(): Judged {
-    if (heard(this.letters) !== heard(this.part)) return 'wrong';
+    const [written, right] = [this.letters, this.part].map(heard);
+    this.lacksCapitals = written !== right && written.toLowerCase() === right.toLowerCase();
+    if (written !== right) return 'wrong';
     if (this.isShown) {
       this.isShown = false;
       this.letters = '';

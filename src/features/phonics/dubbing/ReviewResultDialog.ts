@@ -17,7 +17,8 @@ const ALMOST = 1e-9;
 /** What the pet says: how the next try gets better. */
 function adviceFor(score: SentenceScore) {
   if (isSpokenWell(score)) return '说得真好，\n我听得清清楚楚！';
-  if (!score.SuggestedScore) return '我没有听清楚。\n大声一点，再录一次吧！';
+  // Silence never gets here: something else was said.
+  if (!score.SuggestedScore) return '好像不是这一句哦。\n听听原音，再录一次吧！';
   if (score.PronCompletion < 1) return '还差一点点！\n把每个词都说出来吧！';
   return '还差一点点！\n听听原音，再录一次吧！';
 }

@@ -1,23 +1,30 @@
-import { fitDialog } from '../../../app/fit';
+import { assign } from '../../../engine/assign';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
-import { box, dialogPanel, MIDDLE, picture } from '../../../kit/panels';
+import { box, picture, SCREEN } from '../../../kit/panels';
+import { TONE } from '../../../kit/style';
 import { title } from '../../../kit/text';
 import { AGAIN, LEAVE } from '../../../kit/wording';
 import type { SpeechScore } from '../../../net/protocol/speech';
 import { say } from '../../../sound/say';
+import { ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
+import { layGround, showOutcome } from '../../../widgets/results/summary';
 
 class SynchroResultViewUI extends layout(
-  dialogPanel(
-    { title: '', titleVar: 'tipsTxt', width: 480, height: 380, closes: false },
-    picture('', { var: 'verdictImg', x: 240, y: 162, ...MIDDLE, scaleX: 0.85, scaleY: 0.85 }),
-    box(
-      { var: 'coinBox', x: 240, y: 146 },
-      picture('img/common/金币.png', { width: 108, height: 108, ...MIDDLE }),
-      title({ var: 'countTxt', size: 42, y: 84 }),
+  box(
+    SCREEN,
+    ground(),
+    wonGame(
+      title({ var: 'tipsTxt', x: 650, y: 334, size: 40 }),
+      box(
+        { var: 'coinBox', x: 650, y: 438 },
+        picture('img/common/金币.png', { x: -56, width: 108, height: 108, anchorX: 0.5, anchorY: 0.5 }),
+        title({ var: 'countTxt', x: 20, size: 46, anchorX: 0 }),
+      ),
     ),
-    pillButton({ var: 'sureBtn', text: LEAVE, x: 240, y: 318 }),
-    pillButton({ var: 'againBtn', text: AGAIN, tone: 'green', x: 350, y: 318 }),
+    lostGame(),
+    pillButton({ var: 'againBtn', text: AGAIN, x: 765, y: 615, width: 250, height: 78 }),
+    pillButton({ var: 'sureBtn', textVar: 'sureTxt', text: LEAVE, tone: 'blue', x: 515, y: 615, width: 210 }),
   ),
 ) {}
 
@@ -29,18 +36,20 @@ export class SynchroResultView extends SynchroResultViewUI {
   constructor({ PassFlag, Prize }: Pick<SpeechScore, 'PassFlag' | 'Prize'>) {
     super();
     this.name = 'SynchroResultView';
-    fitDialog(this);
+    this.popupEffect = this.closeEffect = null;
+    layGround(this);
     const isPassed = PassFlag === 1;
-    this.tipsTxt.text = isPassed ? '闯关成功' : '闯关失败';
+    showOutcome(this, isPassed ? 'vic' : 'def', '还差一点点！再读一次，你一定行！');
     say(`sound/aside/langdu/${isPassed ? 'passed' : 'failed'}.wav`, this);
+    this.tipsTxt.text = isPassed ? '闯关成功' : '闯关失败';
     const coins = coinsOf(Prize);
     this.countTxt.text = `x${coins}`;
     this.coinBox.visible = coins > 0;
-    this.verdictImg.skin = coins ? '' : `img/pronounce/${isPassed ? 'well-done' : 'try-again'}.png`;
     this.sureBtn.on('click', this.close, this);
     this.againBtn.on('click', this.again, this);
     this.againBtn.visible = !isPassed;
-    if (!isPassed) this.sureBtn.x = 130;
+    if (isPassed) assign(this.sureBtn, { x: 650, skin: TONE.orange.skin });
+    if (isPassed) this.sureTxt.strokeColor = TONE.orange.edge;
   }
 
   private again() {

@@ -32,6 +32,7 @@ const BOUNCE = 20;
 const TIPS = {
   listen: C_MODEL_TIP[WordMode.Dictation],
   copy: '照着写一遍，把它记住',
+  capital: '拼对啦，只差大写！照着写一遍',
   recall: '现在不看，自己再写一遍',
 };
 type Step = keyof typeof TIPS;
@@ -130,7 +131,8 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     if (this.isClose) return;
     this.isOpen = true;
     this.enterOpensAt = afterHabit();
-    this.explain(this.dictated.isShown ? 'copy' : 'listen');
+    const { isShown, lacksCapitals } = this.dictated;
+    this.explain(!isShown ? 'listen' : lacksCapitals ? 'capital' : 'copy');
     // Nobody can write a word without letters.
     if (this.dictated.isDone) this.complete();
   }

@@ -1,5 +1,6 @@
 import { openScreen } from '../../../app/openScreen';
 import type { Reward } from '../../../core/reward';
+import { starsOfAnswers } from '../../../core/rules/stars';
 import { TrainingMode } from '../../../core/rules/trainingMode';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { WordSource } from '../../../core/rules/wordPlay/sources';
@@ -8,6 +9,7 @@ import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { SetOutcome } from '../../../service/SetOutcome';
 import { handIn } from '../../../widgets/playing/handIn';
+import type { Round } from '../../../widgets/playing/Round';
 import { ticketsWon } from '../../../widgets/results/refreshLists';
 import { congratulate, endUnit, followResult } from '../../../widgets/results/unitResult';
 
@@ -18,17 +20,17 @@ export class Ending {
     private readonly source: WordSource,
     private readonly outcome: SetOutcome,
     private readonly stars: number,
+    private readonly round: Round,
   ) {}
 
-  /** `answers` are the first answers to each word. */
-  show(answers: string[]) {
+  show() {
     const { gameService } = PbServiceManager;
     const { screen } = this;
     switch (this.source.kind) {
       case 'collection':
         return congratulate(screen);
       case 'classified':
-        return this.handIn(answers);
+        return this.handIn(this.round.answers);
       case 'review':
         gameService.memoNums(screen);
         return this.showTickets();
@@ -54,8 +56,9 @@ export class Ending {
   }
 
   private async showStudied(result?: Reward) {
-    const { screen } = this;
-    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result });
+    const { screen, round } = this;
+    const stars = starsOfAnswers(round.words.length - round.wrong, round.words.length);
+    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result, stars });
     followResult(screen, dialog);
   }
 }

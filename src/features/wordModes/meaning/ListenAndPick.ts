@@ -225,7 +225,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   override end() {
     if (this.isClose) return;
     const { source, stars, conductor } = this;
-    new Ending(this, source, conductor.outcome, stars).show(conductor.round.answers);
+    new Ending(this, source, conductor.outcome, stars, conductor.round).show();
   }
 
   /** The newbie guide can't be left half done. */
