@@ -1,4 +1,5 @@
 import type { Account, Accounts } from '../Accounts';
+import { remembered } from '../rules/raffle';
 import type { Player } from './Player';
 
 /** A friend whom the player has brought. */
@@ -17,11 +18,10 @@ export function countInvited({ id, player }: Account, accounts: Accounts) {
   accounts.keep(inviter);
 }
 
-/** A friend who only looks in learns on one day at most. */
-const LEARNING_DAYS = 2;
+/** So many words a friend has known on a later day. Who only looks in never comes to that. */
+const REMEMBERED = 30;
 
-const learns = ({ passes, diary }: Player) =>
-  Object.keys(passes).length > 0 && Object.keys(diary).length >= LEARNING_DAYS;
+const learns = ({ raffle }: Player) => remembered(raffle) >= REMEMBERED;
 
 /** Notes friends who have begun to learn since the player looked last. */
 export function noteLearners({ player }: Account, accounts: Accounts) {

@@ -7,6 +7,7 @@ import { afterReview, DAILY, isKnown, keepPauses, type Reviewed, spread } from '
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { today } from './limits';
+import { quickest, takeTime } from './pace';
 import { advance } from './week';
 import { noteAnswer } from './wordNotes';
 
@@ -65,7 +66,7 @@ export function reviewWord(session: Session, word: string, right: boolean) {
   noteAnswer(session, word, right);
   if (!wasDue) return;
   // A word that was remembered in time brings a ticket for the prize machine, but only as many as a day asks.
-  if (right && reviewedToday(session) < DAILY) raffle.tickets++;
+  if (right && reviewedToday(session) < DAILY && takeTime(session, quickest(1))) raffle.tickets++;
   const day = today(session);
   if (ofBooks) day.reviewedInBooks = (day.reviewedInBooks ?? 0) + 1;
   else day.reviewed++;

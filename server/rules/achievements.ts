@@ -9,6 +9,7 @@ import type { Player } from '../player/Player';
 import { lampsFor } from './grammar';
 import { powerOf } from './power';
 import type { Passes } from './progress';
+import { remembered } from './raffle';
 import { isPartPassed } from './typing';
 import { unitKey } from './unitNames';
 
@@ -75,8 +76,7 @@ const counts: Record<number, (player: Player, row: AchievementRow) => number> = 
   [Kind.InviteFriend]: ({ invited }) => Object.keys(invited).length,
   [Kind.InviteFriendBuy]: ({ invited }) => Object.values(invited).filter(({ learns }) => learns).length,
   [Kind.HaveFriend]: ({ friends }) => friends.length,
-  // Each word that was known in a review has brought a ticket.
-  [Kind.Review]: ({ raffle }) => raffle.tickets + raffle.spent,
+  [Kind.Review]: ({ raffle }) => remembered(raffle),
   [Kind.SpellModeCount]: (player) => played(player, WordMode.Dictation),
   [Kind.ReadModeCount]: (player) => played(player, WordMode.Reading),
   [Kind.AllModeCount]: (player) => played(player),

@@ -5,6 +5,7 @@ import { unlockLevels } from '../../src/core/rules/unlockLevels';
 import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { GrowthTask } from '../../src/core/serverRecords';
 import type { Player } from '../player/Player';
+import { remembered } from './raffle';
 
 /** Leads a player to one part of the game. */
 interface Step {
@@ -53,12 +54,7 @@ const STEPS: Record<number, Step> = {
   6: step('怪物卡片', '收集3张怪物卡片', ({ cards }) => cards.length >= 3, coins(800)),
   7: opening('指法练习', Module.SYS_MOUDLE_FINGER, coins(500)),
   8: step('每周任务', '领取1次任务奖励', ({ week }) => !!week.hasPaid, coins(800, prop(999, 50))),
-  9: step(
-    '复习规划',
-    '复习10个单词',
-    ({ raffle }) => raffle.tickets + raffle.spent >= 10,
-    coins(800, prop(10)),
-  ),
+  9: step('复习规划', '复习10个单词', ({ raffle }) => remembered(raffle) >= 10, coins(800, prop(10))),
   10: step('我的新衣', '得到1件新衣服', (player) => clothes(player) > FIRST_CLOTHES, coins(800)),
   11: opening('排行榜', Module.SYS_MOUDLE_RANK, coins(500)),
   12: step('成就勋章', '领取1个成就奖励', ({ achieved }) => achieved.length > 0, coins(500, { Diamond: 20 })),

@@ -1,7 +1,7 @@
 import { levelAwards, surprises } from '../../content/tables/rewards';
 import { levelType } from '../../content/words/levels';
 import type { PropGain, Reward } from '../../src/core/reward';
-import { practisedPrize, prizeTimes } from '../../src/core/rules/prize';
+import { prizeTimes } from '../../src/core/rules/prize';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { DisplayedAward } from '../../src/core/state/LoadedTables';
 
@@ -25,7 +25,13 @@ function promised(award: DisplayedAward, mode: number, random: () => number, tim
   };
 }
 
-/** What a unit of an island pays when it is passed for the first, the second, or a later time. */
+/** In coins, what the stamina of a set costs in the shop: more than that would pay for the next one, without end. */
+const PRACTISED = 120;
+
+/**
+ * What a unit of an island pays when it is passed for the first, the second, or a later time. Who practises has the
+ * stamina back at first, then half of it, then a third: it is new words that bring a player on.
+ */
 export function unitPrize(
   island: number,
   level: number,
@@ -33,15 +39,9 @@ export function unitPrize(
   times: number,
   random: () => number,
 ): Reward {
+  if (times > 1) return { Coin: Math.ceil(PRACTISED / (times - 1)), PassedNum: times };
   const award = levelAwards.WordGameAwards[levelType(island, level)];
-  const {
-    Coin = 0,
-    Diamond = 0,
-    Stone = 0,
-    ...rest
-  } = promised(award, mode, random, prizeTimes(island, level));
-  const [coins, diamonds, stones] = [Coin, Diamond, Stone].map((amount) => practisedPrize(amount, times));
-  return { ...rest, Coin: coins, Diamond: diamonds, Stone: stones, PassedNum: times };
+  return { ...promised(award, mode, random, prizeTimes(island, level)), PassedNum: times };
 }
 
 /** What a passed unit of a word book pays. */

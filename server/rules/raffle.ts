@@ -8,6 +8,9 @@ export interface Raffle {
   opened: number[];
 }
 
+/** How many words were known in their reviews: each has brought a ticket. */
+export const remembered = ({ tickets, spent }: Raffle) => tickets + spent;
+
 export const newRaffle = (): Raffle => ({ tickets: 0, spent: 0, opened: [] });
 
 const { draw: DRAW, parts, tools, ring: RING } = prizeMachine;

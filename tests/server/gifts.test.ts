@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
 import { DAY_MS } from '../../server/rules/day';
-import { Client, closeAll, type Frame, freshFolder, logIn, post, serve, serveWith } from './client';
+import { Client, closeAll, type Frame, freshFolder, listIn, logIn, post, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -44,7 +44,7 @@ test('a suit comes piece by piece for the role, and after the last day there is 
   expect(flags((await Client.play(server, 'demo')).login)).toBe('2'.repeat(38));
 });
 
-test('who brings friends is paid once for each who learns on two days, up to ten, and each friend is welcomed', async () => {
+test('who brings friends is paid once for each who remembers thirty words, up to ten, and each friend is welcomed', async () => {
   let now = Date.UTC(2025, 2, 3, 4);
   const server = await serve({ now: () => now });
   const { client: inviter, login } = await Client.play(server, 'demo');
@@ -58,11 +58,21 @@ test('who brings friends is paid once for each who learns on two days, up to ten
     await client.ask('Account.Role', { RoleId: 101 });
     return client;
   };
-  const unit = { BigId: 1, SmallId: 1, MicroId: 1 };
+  const words = new Set<string>();
   const learn = async (client: Client) => {
-    await client.ask('WordGame.ResultUp', { ...unit, GameMode: 0, CostTime: 20_000 });
-    const { Data } = await client.ask('WordGame.MicroStatus', { ...unit, GameMode: 7 });
-    await client.ask('WordGame.Submit', { Word: Data.Words[0].word, WordFlag: 0, CostTime: 900 });
+    for (const SmallId of [1, 2, 3, 4, 5]) {
+      const level = { BigId: 1, SmallId, GameMode: 1, Merge: 1 };
+      for (const { word: Word } of listIn(await client.ask('WordGame.WordsCompress', level))) {
+        await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+        words.add(Word);
+      }
+    }
+  };
+  const remember = async (client: Client, from: number, to: number) => {
+    for (const Word of [...words].slice(from, to)) {
+      now += 1000;
+      await client.ask('Memo.Submit', { Word, Flag: 1, GameMode: 7 });
+    }
   };
   const status = async () =>
     (await inviter.ask('InviteStatus.GetInviteStatus')).invite_data
@@ -78,12 +88,14 @@ test('who brings friends is paid once for each who learns on two days, up to ten
   expect([await status(), await claim()]).toEqual(['00', 500]);
   const friends = [friend];
   for (let i = 2; i <= 12; i++) friends.push(await join(`friend${i}`, inviter_id));
-  for (const each of friends) await learn(each);
+  await Promise.all(friends.map(learn));
   expect([await status(), await claim()]).toEqual([Array(12).fill('00').join(' '), 500]);
   now += DAY_MS;
-  await learn(friend);
+  await remember(friend, 0, 29);
+  expect(await claim()).toBe(500);
+  await remember(friend, 29, 30);
   expect([(await status()).slice(0, 5), await claim(), await claim()]).toEqual(['10 00', 200, 500]);
-  for (const each of friends) await learn(each);
+  await Promise.all(friends.map((each) => remember(each, 0, 30)));
   expect([await claim(), await claim(), coins()]).toEqual([200, 500, [30_000, 270_000]]);
 
   const waits = async (client: Client) =>

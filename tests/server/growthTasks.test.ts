@@ -1,4 +1,5 @@
 import { afterEach, expect, it, test } from 'vitest';
+import { firstClothes } from '../../server/player/newcomers';
 import { newPlayer, type Player } from '../../server/player/Player';
 import { growthTask } from '../../server/rules/growthTasks';
 import { newHome } from '../../server/rules/home';
@@ -12,6 +13,9 @@ const pet = (more: object) => ({
   pets: [{ PetId: 1, PetModelId: 101, PetLevel: 1, CreateTime: 0, ...more }],
 });
 const home = newHome();
+const bag = (things: number[]) => ({ props: Object.fromEntries(things.map((id) => [id, 1])) });
+const firstSuit = Object.values(firstClothes(101));
+const newcomer = { ...newPlayer('', 0), ...bag(firstSuit) };
 
 /** By task: a player who has just done it. */
 const DONE: Record<number, Partial<Player>> = {
@@ -24,9 +28,7 @@ const DONE: Record<number, Partial<Player>> = {
   7: { level: 3 },
   8: { week: { ...newPlayer('', 0).week, hasPaid: true } },
   9: { raffle: { tickets: 10, spent: 0, opened: [] } },
-  10: {
-    props: Object.fromEntries([9180, 9181, 9182, 9183, 9184, 9185, 9186, 9500, 9210].map((id) => [id, 1])),
-  },
+  10: bag([...firstSuit, 9210]),
   11: { level: 7 },
   12: { achieved: [101001] },
   13: { roleLevel: 2 },
@@ -46,7 +48,7 @@ const DONE: Record<number, Partial<Player>> = {
 
 it.each(Object.entries(DONE))('task %s is done by playing, and not before', (id, has) => {
   const status = (player: Player) => growthTask(player, Number(id))?.Status;
-  expect([status(newPlayer('', 0)), status({ ...newPlayer('', 0), ...has })]).toEqual([0, 1000]);
+  expect([status(newcomer), status({ ...newcomer, ...has })]).toEqual([0, 1000]);
 });
 
 test('a task pays once; a new level tells of what it has opened', async () => {

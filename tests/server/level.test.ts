@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { levelAwards } from '../../content/tables/rewards';
 import { islandWords } from '../../content/words/levels';
+import { levelGift } from '../../server/rules/experience';
 import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { Client, closeAll, type Frame, knows, serve, serveWith, unpacked } from './client';
 
@@ -24,10 +25,15 @@ test('a new player studies a unit and composes its words: money, experience, sta
     Data: { Coin: promised.Coin * 2, Exp: promised.Exp },
   });
   expect(client.pushed('Account.StaminaChange')[0].Data.CurrentStamina).toBe(44);
-  expect(client.pushed('Account.AddExp')[0].Data).toMatchObject({ CurrentLevel: 3, UpFlag: 1 });
+  const gifts = { Coin: 2 * levelGift.coin, Diamond: 2 * levelGift.diamond };
+  expect(client.pushed('Account.AddExp')[0].Data).toMatchObject({
+    CurrentLevel: 3,
+    UpFlag: 1,
+    Awards: gifts,
+  });
   const money = client.pushed('Money.Change').at(-1)?.Data;
   expect((await client.ask('Account.Info')).UserInfo.Coin).toBe(money.TotalCoin);
-  expect(money.TotalCoin).toBeGreaterThan(before + promised.Coin);
+  expect(money.TotalCoin).toBe(before + promised.Coin * 2 + gifts.Coin);
 
   const words: { word: string }[] = unpacked(
     await client.ask('WordGame.WordsCompress', { ...first, GameMode: 1, Merge: 0 }),
@@ -308,8 +314,8 @@ test('only what was open, and can have been played, is passed and paid; and each
   expect([await study(9, 1), await study(1, 1), await study(9, 1), await study(9, 1)]).toEqual([
     [1000, 1],
     [0, 1],
-    [500, 2],
-    [334, 3],
+    [120, 2],
+    [60, 3],
   ]);
 });
 

@@ -1,10 +1,15 @@
 import { expect, test } from 'vitest';
+import { goods } from '../../content/tables/goods';
 import { wordBooks } from '../../content/words/books';
 import { demoPlayer } from '../../server/player/demo';
 import { newPlayer } from '../../server/player/Player';
+import { takeTime } from '../../server/player/pace';
 import { upToDate } from '../../server/player/upToDate';
+import { DAY_MS } from '../../server/rules/day';
 import { newDrill } from '../../server/rules/drills';
 import { withExp } from '../../server/rules/experience';
+import { newHome, ripen } from '../../server/rules/home';
+import { unitPrize } from '../../server/rules/prize';
 import {
   isLevelPassed,
   islandProgress,
@@ -15,8 +20,11 @@ import {
 } from '../../server/rules/progress';
 import { recovered } from '../../server/rules/stamina';
 import { weekOf } from '../../server/rules/week';
+import type { Session } from '../../server/socket/Session';
 import { loudnessScore } from '../../server/speech/loudness';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
+import { MODE_COST, WordMode } from '../../src/core/rules/wordMode';
+import { staminaOf } from '../../src/core/tables/propUses';
 
 test.each([
   ['nothing yet', { amount: 40, since: 0 }, POINT_MS - 1, { amount: 40, since: 0 }],
@@ -45,6 +53,33 @@ test.each([
   [{ level: 199, exp: 0 }, 1e6, { level: 199, exp: 1e6 }],
 ])('experience rolls over: %o + %i', (before, gained, after) => {
   expect(withExp(before, gained)).toEqual(after);
+});
+
+test.each([
+  ['a first unit', 1, 1],
+  ['a unit quiz', 1, 6],
+  ['a final review', 1, 25],
+])('%s that is passed again brings coins alone, and never more than its stamina costs', (_what, ...place) => {
+  const { PassedNum, Coin, ...more } = unitPrize(...place, WordMode.Compose, 2, () => 0);
+  const stamina = (MODE_COST / (staminaOf[110] ?? 0)) * goods[110].Coin;
+  expect([more, Coin]).toEqual([{}, expect.toSatisfy((coins: number) => coins <= stamina)]);
+});
+
+test('who comes back after a day is paid for five minutes of late sets, not for a day of them', () => {
+  const session = { player: newPlayer('', 0), now: () => DAY_MS } as Session;
+  const paid = Array.from({ length: 9 }, () => takeTime(session, 60_000));
+  expect(paid.filter(Boolean)).toHaveLength(5);
+});
+
+test('a tree keeps its diamonds while the clock is ahead, and no more than three weeks of them', () => {
+  const home = newHome();
+  const at = (day: number) => [...ripen(home, day * DAY_MS)];
+  for (let day = 1; day < 30; day++) at(day);
+  const ripe = at(30);
+  expect([ripe.length, home.tree.fruits.length]).toEqual([7, 21]);
+  at(100);
+  at(200);
+  expect(at(30)).toEqual(ripe);
 });
 
 test('a week begins on Monday in Shanghai', () => {

@@ -26,7 +26,7 @@ export class ShareGiftDialogUI extends layout(
     creamPanel(
       { ...PANEL, y: 112, height: 262 },
       label({ text: '活动1：成功邀请好友注册创角获得奖励', x: 40, y: 26, size: 28, bold: true }),
-      label({ text: '好友有两天学了单词，就能领取', x: 40, y: 64, size: 22, color: COLOR.soft }),
+      label({ text: '好友复习时答对30个单词，就能领取', x: 40, y: 64, size: 22, color: COLOR.soft }),
       picture('img/common/金币.png', { x: 80, y: 138, width: 76, height: 76, ...MIDDLE }),
       picture('', { var: 'chipImg', x: 170, y: 138, width: 76, height: 76, ...MIDDLE }),
       label({
