@@ -68,7 +68,7 @@ export const samples = {
   resultStudyGuide: () => guided(7, () => openScreen('NewResultDialog', Study, { bigId: 1, prize: won })),
   resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
   MywordResult: () => openScreen('MywordResult', { star: 2 }, 7, won),
-  resultPractised: () => openScreen('MywordResult', { star: 2 }, 7, { ...won, PassedNum: 3 }),
+  resultPractised: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 1, Coin: 60, PassedNum: 3 }),
   resultReplayed: () =>
     openScreen('MywordResult', { star: 3 }, Compose, {
       PassFlag: 1,
