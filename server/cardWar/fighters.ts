@@ -34,8 +34,8 @@ export const NOTHING = { Awards: { Score: 0, Coin: 0 }, Upgrade: 0 };
 /**
  * What a war changes for a player: their score, with it the rank, and their purse. A war that ends in its first round
  * brings nothing, and so does one that came too soon after others: two friends could give up by turns. They could do so
- * slowly, too, so only the first victories of a day over the same player bring points. Who gives up loses points all the
- * same, as the game warns.
+ * slowly, too, so only the first victories of a day over the same player, or the robot, bring points. Who gives up loses
+ * points all the same, as the game warns.
  */
 export function reward(
   session: Session,
@@ -49,10 +49,10 @@ export function reward(
   const earned = isWon ? won.coins : lost.coinsAWord * known;
   const day = today(session);
   const { paidWars = 0, beaten = [] } = day;
-  const winsBefore = kind === 'match' ? beaten.filter((id) => id === opponent).length : 0;
+  const winsBefore = beaten.filter((id) => id === opponent).length;
   const scoreWon = isFought && winsBefore < WINS_OVER_ONE ? won.score : 0;
   const score = isWon ? scoreWon : lost.score;
-  if (isWon && scoreWon && kind === 'match') day.beaten = [...beaten, opponent];
+  if (isWon && scoreWon) day.beaten = [...beaten, opponent];
   const coins = isFought && paidWars < PAID_WARS ? earned : 0;
   const before = scoreOf(player);
   const after = Math.max(before + score, 0);

@@ -44,7 +44,7 @@ test('a suit comes piece by piece for the role, and after the last day there is 
   expect(flags((await Client.play(server, 'demo')).login)).toBe('2'.repeat(38));
 });
 
-test('who brings friends is paid once for each who remembers thirty words, up to ten, and each friend is welcomed', async () => {
+test('a friend brings a gift once they have known thirty words on a later day, and is welcomed', async () => {
   let now = Date.UTC(2025, 2, 3, 4);
   const server = await serve({ now: () => now });
   const { client: inviter, login } = await Client.play(server, 'demo');
@@ -58,45 +58,39 @@ test('who brings friends is paid once for each who remembers thirty words, up to
     await client.ask('Account.Role', { RoleId: 101 });
     return client;
   };
-  const words = new Set<string>();
-  const learn = async (client: Client) => {
-    for (const SmallId of [1, 2, 3, 4, 5]) {
-      const level = { BigId: 1, SmallId, GameMode: 1, Merge: 1 };
-      for (const { word: Word } of listIn(await client.ask('WordGame.WordsCompress', level))) {
-        await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
-        words.add(Word);
-      }
-    }
+  const status = async () => {
+    const { invite_data } = await inviter.ask('InviteStatus.GetInviteStatus');
+    const { Code } = await inviter.ask('InviterReward.ClaimReward', { rewardType: 100 });
+    return [...invite_data.map((each: Frame) => [each.status, each.inviter_reward_status]), Code];
   };
-  const remember = async (client: Client, from: number, to: number) => {
-    for (const Word of [...words].slice(from, to)) {
-      now += 1000;
-      await client.ask('Memo.Submit', { Word, Flag: 1, GameMode: 7 });
-    }
-  };
-  const status = async () =>
-    (await inviter.ask('InviteStatus.GetInviteStatus')).invite_data
-      .map((each: Frame) => `${each.status}${each.inviter_reward_status}`)
-      .join(' ');
-  const claim = async () => (await inviter.ask('InviterReward.ClaimReward', { rewardType: 100 })).Code;
-  const coins = () => inviter.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin);
 
   await register('norole1', inviter_id);
   const stranger = await join('alone1', '4711');
-  expect([await status(), await claim()]).toEqual(['', 500]);
+  expect(await status()).toEqual([500]);
   const friend = await join('friend1', inviter_id);
-  expect([await status(), await claim()]).toEqual(['00', 500]);
-  const friends = [friend];
-  for (let i = 2; i <= 12; i++) friends.push(await join(`friend${i}`, inviter_id));
-  await Promise.all(friends.map(learn));
-  expect([await status(), await claim()]).toEqual([Array(12).fill('00').join(' '), 500]);
+  const words = new Set<string>();
+  for (const SmallId of [1, 2, 3, 4, 5]) {
+    const level = { BigId: 1, SmallId, GameMode: 1, Merge: 1 };
+    for (const { word: Word } of listIn(await friend.ask('WordGame.WordsCompress', level))) {
+      await friend.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+      words.add(Word);
+    }
+  }
   now += DAY_MS;
-  await remember(friend, 0, 29);
-  expect(await claim()).toBe(500);
-  await remember(friend, 29, 30);
-  expect([(await status()).slice(0, 5), await claim(), await claim()]).toEqual(['10 00', 200, 500]);
-  await Promise.all(friends.map((each) => remember(each, 0, 30)));
-  expect([await claim(), await claim(), coins()]).toEqual([200, 500, [30_000, 270_000]]);
+  const review = async (some: string[]) => {
+    for (const Word of some) {
+      now += 1000;
+      await friend.ask('Memo.Submit', { Word, Flag: 1, GameMode: 7 });
+    }
+  };
+  await review([...words].slice(0, 29));
+  expect(await status()).toEqual([[0, 0], 500]);
+  await review([...words].slice(29, 30));
+  expect([await status(), await status()]).toEqual([
+    [[1, 0], 200],
+    [[1, 1], 500],
+  ]);
+  expect(inviter.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([30_000]);
 
   const waits = async (client: Client) =>
     (await client.ask('InviteeReward.GetInviteeRewards')).Data.is_claimed;
@@ -109,7 +103,15 @@ test('who brings friends is paid once for each who remembers thirty words, up to
     undefined,
   ]);
   expect(friend.pushed('Prop.Change').at(-1)?.ChangeProps).toHaveLength(7);
-}, 30_000);
+});
+
+test('ten friends bring a gift, and no more', async () => {
+  const learners = Array.from({ length: 12 }, (_, i) => ({ learns: true, isPaid: i < 3 }));
+  const { client } = await Client.play(await serveWith({ demo: { invited: { ...learners } } }), 'demo');
+  const claim = async () => (await client.ask('InviterReward.ClaimReward', { rewardType: 100 })).Code;
+  expect([await claim(), await claim()]).toEqual([200, 500]);
+  expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([210_000]);
+});
 
 test('the code of an invitation is drawn for players of this server and web pages only, and not kept', async () => {
   const cache = freshFolder();

@@ -117,24 +117,27 @@ it('a shield cancels the magic card that is played against its holder', () => {
   expect(war.phase).toBe('play');
 });
 
-it('two friends who win by turns are paid for so many wars a day, and rise by as many', () => {
-  let now = 0;
-  const account = { player: newPlayer('', now) } as Session['account'];
-  const session = new Session(
-    account,
-    () => {},
-    () => now,
-    '',
-  );
-  const win = (opponent = 1) => {
-    now += WAR.quickest;
-    return reward(session, 'match', true, { round: 2, known: 0, opponent }).Awards;
-  };
-  const { coins, score } = PRIZES.match.won;
-  const awards = Array.from({ length: PAID_WARS + 1 }, () => win());
-  expect(awards.map(({ Coin }) => Coin)).toEqual([...Array(PAID_WARS).fill(coins), 0]);
-  expect(awards.map(({ Score }) => Score)).toEqual([...Array(WINS_OVER_ONE).fill(score), 0]);
-  expect(win(2)).toEqual({ Score: score, Coin: 0 });
-  now += DAY_MS;
-  expect(win()).toEqual({ Score: score, Coin: coins });
-});
+it.each(['match', 'training'] as const)(
+  'who wins every %s over the same opponent is paid for so many a day, and rises by as many',
+  (kind) => {
+    let now = 0;
+    const account = { player: newPlayer('', now) } as Session['account'];
+    const session = new Session(
+      account,
+      () => {},
+      () => now,
+      '',
+    );
+    const win = (opponent = 1) => {
+      now += WAR.quickest;
+      return reward(session, kind, true, { round: 2, known: 0, opponent }).Awards;
+    };
+    const { coins, score } = PRIZES[kind].won;
+    const awards = Array.from({ length: PAID_WARS + 1 }, () => win());
+    expect(awards.map(({ Coin }) => Coin)).toEqual([...Array(PAID_WARS).fill(coins), 0]);
+    expect(awards.map(({ Score }) => Score)).toEqual([...Array(WINS_OVER_ONE).fill(score), 0]);
+    expect(win(2)).toEqual({ Score: score, Coin: 0 });
+    now += DAY_MS;
+    expect(win()).toEqual({ Score: score, Coin: coins });
+  },
+);
