@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
 import { FIRST_PICTURES } from './src/core/tables/firstPictures.ts';
 import type { AtlasFile, VersionFile } from './src/engine/formats';
@@ -14,8 +14,9 @@ const fontsInPage: Plugin = {
 
 const packed = <Content>(file: string) => JSON.parse(readFileSync(`public/${file}`, 'utf8')) as Content;
 
-/** What the first screen is made of, as files. */
+/** What the first screen is made of, as files. Their names aren't known yet while they are made for the first time. */
 function firstFiles() {
+  if (!existsSync('public/version.json')) return [];
   const versions = packed<VersionFile>('version.json');
   const pages = FIRST_PICTURES.filter((path) => path.endsWith('.atlas')).flatMap(
     (path) => packed<AtlasFile>(versions[path]).pages,
@@ -49,15 +50,29 @@ const firstScreen: Plugin = {
   },
 };
 
+/** The development server would open any file of this machine in an editor, for every page and device that asks. */
+const noEditor: Plugin = {
+  name: 'no-editor',
+  configureServer({ middlewares }) {
+    middlewares.use('/__open-in-editor', (_request, response) => response.writeHead(404).end());
+  },
+};
+
 /** What pages are made of. Nothing else is served or watched: accounts, keys and history lie in this folder as well. */
 export const pages = ['index.html', 'src', 'content', 'public', 'node_modules', 'scripts/bench'];
 
 export default defineConfig({
-  plugins: [fontsInPage, firstScreen],
+  plugins: [fontsInPage, firstScreen, noEditor],
   publicDir: 'public',
   server: { fs: { strict: 'extended', allow: pages } },
   // Found at the start, so that no page is loaded twice when its code comes to a package later.
   optimizeDeps: { entries: ['index.html', 'src/**/*.ts', 'scripts/bench/page.ts'] },
-  // The game server has "/assets/" for its voices and pictures.
-  build: { target: 'es2022', assetsDir: 'code', chunkSizeWarningLimit: 900 },
+  build: {
+    target: 'es2022',
+    // The game server has "/assets/" for its voices and pictures.
+    assetsDir: 'code',
+    // What is packed lies beside the built page, or is brought there by `npm run build`.
+    copyPublicDir: false,
+    chunkSizeWarningLimit: 900,
+  },
 });

@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { build } from 'vite';
 import { serve } from '../serve';
@@ -5,7 +8,7 @@ import { serve } from '../serve';
 const RUNS = 7;
 /** Milliseconds after which even the busiest machine has started. */
 const PATIENCE = 120_000;
-const [SITE, BARE] = ['dist', 'scripts/bench/bare.html'];
+const BARE = 'scripts/bench/bare.html';
 
 /** Milliseconds, and the files that were asked for before the first screen. */
 interface Start {
@@ -48,11 +51,12 @@ async function tokenOf(address: string) {
 
 /** The built game beside a page of the bare library, on one server. */
 async function serveBuilt() {
-  const options = { emptyOutDir: true, copyPublicDir: false };
-  await build({ logLevel: 'error', build: { ...options, outDir: SITE } });
-  const bare = { ...options, outDir: `${SITE}/bare`, rollupOptions: { input: BARE } };
+  const site = mkdtempSync(join(tmpdir(), 'ciyu-site-'));
+  await build({ logLevel: 'error', build: { outDir: site } });
+  const bare = { outDir: join(site, 'bare'), copyPublicDir: false, rollupOptions: { input: BARE } };
   await build({ configFile: false, logLevel: 'error', base: '/bare/', build: bare });
-  return serve(0, { site: SITE });
+  const { address, close } = await serve(0, { site });
+  return { address, close: () => close().then(() => rmSync(site, { recursive: true })) };
 }
 
 /** A browser that has never been here opens an address, and waits for what `read` finds there. */

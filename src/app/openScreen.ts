@@ -13,6 +13,8 @@ import { ViewManager } from './ViewManager';
 
 /** The code of screens is small: if it takes longer, it doesn't come any more. */
 const CODE_LIMIT = 30_000;
+/** A server that starts anew is back within seconds. */
+const ASK_AGAIN = 2_000;
 /** A new screen has moved in and has what it asked for itself. */
 const SETTLED = 1_500;
 
@@ -167,13 +169,14 @@ function keepWith(screen: Screen | undefined, set: string) {
   else ResConfig.clearResGroup(set);
 }
 
-/**
- * Without its code no screen opens. When it can't be loaded, the connection is gone or the game was renewed meanwhile.
- */
+/** Without its code no screen opens. When it doesn't come, the connection is gone or the game was renewed long ago. */
 const codeOf = (load: () => Promise<ScreenClass>) =>
   new Promise<ScreenClass>((here) => {
+    const arrived = (code: ScreenClass) => {
+      wallClock.cancelAll(here);
+      here(code);
+    };
+    const ask = () => load().then(arrived, () => wallClock.after(ASK_AGAIN, ask, here));
     wallClock.after(CODE_LIMIT, reloadToConnect, here);
-    load()
-      .then(here, reloadToConnect)
-      .then(() => wallClock.cancelAll(here));
+    ask();
   });

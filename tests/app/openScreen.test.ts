@@ -85,6 +85,16 @@ it('tells of a screen that fails while it is made', async () => {
   expect(heard).toEqual([new Error('no words')]);
 });
 
+it('opens also when its code is asked for while the server starts anew', async () => {
+  const load = vi.fn(async () => View);
+  load.mockRejectedValueOnce(new Error('no connection'));
+  setScreens({ AboutUsDialog: { load } });
+  openScreen('AboutUsDialog');
+  await step(5000);
+  expect(screens.screens.length).toBe(1);
+  screens.screens[0].close();
+});
+
 it.each([
   ['breaks off', () => Promise.reject(new Error('no connection'))],
   ['never comes', () => new Promise<never>(() => {})],

@@ -30,8 +30,8 @@ async function celebrate(page: Page) {
   await click(page, 'LevelUpDialog', 'closeBtn');
 }
 
-/** Goes where the guide points, until the first unit is studied and won. */
-export async function playFirstUnit(page: Page) {
+/** Goes where the guide points, until the first unit is studied and won. `meanwhile`: what happens at the second word. */
+export async function playFirstUnit(page: Page, meanwhile?: () => Promise<unknown>) {
   await follow(page, '今后我将与您并肩作战');
   await follow(page, '请带领我战胜单词怪物');
   await follow(page, '这里可以切换到教材单词');
@@ -40,6 +40,7 @@ export async function playFirstUnit(page: Page) {
   await follow(page, '第一步先熟悉单词的发音');
 
   await turnPage(page);
+  await meanwhile?.();
   await follow(page, '点击查看更多单词详情');
   for (let word = 2; word <= 4; word++) await turnPage(page);
   await celebrate(page);

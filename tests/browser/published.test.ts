@@ -1,32 +1,60 @@
-import { mkdtempSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as passed } from 'node:timers/promises';
 import { afterAll, expect, inject, test } from 'vitest';
 import { openBrowser } from '../../scripts/chromium';
+import { renewSite } from '../../scripts/renewSite';
 import { siteFiles } from '../../server/http/siteFiles';
 import { startServer } from '../../server/main';
 import { tlsProxy } from '../support/tlsProxy';
+import { buildSite } from './build';
 import { playFirstUnit, register, takeRole } from './newcomer';
 import { newPage } from './newPage';
 import { knowScreens } from './player';
 
 const HOST = 'play.example';
-const server = await startServer({
-  folder: mkdtempSync(join(tmpdir(), 'ciyu-')),
-  reach: 'web',
-  sites: [`https://${HOST}`],
-  page: { answer: siteFiles(inject('site'), 'public') },
-});
-const proxy = await tlsProxy(HOST, server.port);
+const freshFolder = () => mkdtempSync(join(tmpdir(), 'ciyu-'));
+const [site, folder] = [freshFolder(), freshFolder()];
+const start = (port?: number) =>
+  startServer({ port, folder, reach: 'web', sites: [`https://${HOST}`], page: { answer: siteFiles(site) } });
+
+renewSite(site, [inject('site'), 'public']);
+let server = start();
+const { port } = await server;
+const proxy = await tlsProxy(HOST, port);
 // The browser names no port, as on the web.
 const browser = await openBrowser([`--host-resolver-rules=MAP ${HOST} 127.0.0.1:${proxy.port}`]);
 afterAll(async () => {
   await browser.close();
   proxy.close();
-  await server.close();
+  await (await server).close();
 });
 
-test('on the web, behind a proxy that encrypts, a new player registers and wins the first unit', async () => {
+/** The packed files, each with another version in its name. */
+function packedAnew() {
+  const folder = freshFolder();
+  const renamed = (text: string) => text.replace(/\.[\da-f]{8}(\.\w+)/g, '.00000000$1');
+  const versions = readFileSync('public/version.json', 'utf8');
+  for (const file of Object.values<string>(JSON.parse(versions)))
+    cpSync(join('public', file), join(folder, renamed(file)));
+  writeFileSync(join(folder, 'version.json'), renamed(versions));
+  return folder;
+}
+
+/** Brings a build in which every file has another name. Then the server starts anew, which takes some seconds. */
+async function renew() {
+  renewSite(site, [await buildSite('code/renewed-[hash].js'), packedAnew()]);
+  const { close } = await server;
+  server = close()
+    .then(() => passed(3000))
+    .then(() => start(port));
+}
+
+/** What browsers say while the server is away. */
+const AWAY = /ERR_EMPTY_RESPONSE|^WebSocket connection/;
+
+test('on the web, a new player registers and wins the first unit, though the game is renewed meanwhile', async () => {
   const page = await newPage(browser, { viewport: { width: 1300, height: 700 }, ignoreHTTPSErrors: true });
   const [complaints, lines]: [string[], string[]] = [[], []];
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
@@ -35,7 +63,11 @@ test('on the web, behind a proxy that encrypts, a new player registers and wins 
   await knowScreens(page);
   await register(page);
   await takeRole(page);
-  await playFirstUnit(page);
+  await playFirstUnit(page, renew);
   expect([...new Set(lines)]).toEqual([`wss://${HOST}/`]);
-  expect(complaints).toEqual([]);
+  expect(complaints.filter((text) => !AWAY.test(text))).toEqual([]);
+
+  expect(await page.content()).not.toContain('/code/renewed-');
+  await page.reload();
+  expect(await page.content()).toContain('/code/renewed-');
 });

@@ -1,0 +1,23 @@
+// npm run build: makes the site to publish in dist/. Until it is whole, players go on with the one before.
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build, type Plugin } from 'vite';
+import { renewSite } from './renewSite';
+
+const LICENCES = 'licences.txt';
+const linkToLicences: Plugin = {
+  name: 'link-to-licences',
+  transformIndexHtml: () => [{ tag: 'link', attrs: { rel: 'license', href: `/${LICENCES}` } }],
+};
+
+const draft = mkdtempSync(join(tmpdir(), 'ciyu-site-'));
+try {
+  await build({ plugins: [linkToLicences], logLevel: 'warn', build: { outDir: draft, emptyOutDir: true } });
+  execFileSync(process.execPath, ['--import', 'tsx', 'scripts/licences.ts', join(draft, LICENCES)]);
+  renewSite('dist', [draft, 'public']);
+  console.log('The site is in dist/');
+} finally {
+  rmSync(draft, { recursive: true });
+}
