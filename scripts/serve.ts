@@ -4,8 +4,10 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { createServer as createVite, normalizePath } from 'vite';
 import { siteFiles } from '../server/http/siteFiles';
+import { isHere, placeOf } from '../server/http/visitors';
 import { type Page, type ServerOptions, startServer } from '../server/main';
 import { pages } from '../vite.config';
+import { builtPage } from './builtPage';
 import type { Early } from './packBeside';
 
 interface ServeOptions extends ServerOptions {
@@ -43,12 +45,18 @@ async function pageOfCode(live: boolean, pack?: () => Promise<Early>): Promise<P
       logLevel: live ? 'info' : 'warn',
     }),
   ]);
+  // Only other devices have a network between them and the page.
+  const built = builtPage(vite.middlewares);
   return {
     answer(request, response) {
-      if (!early?.(request, response)) vite.middlewares(request, response);
+      if (early?.(request, response)) return;
+      if (isHere(placeOf(request))) vite.middlewares(request, response);
+      else built.answer(request, response);
     },
     upgrade: (...connection) => changes.emit('upgrade', ...connection),
-    close: () => vite.close(),
+    close: async () => {
+      await Promise.all([built.close(), vite.close()]);
+    },
   };
 }
 

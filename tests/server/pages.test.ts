@@ -1,8 +1,9 @@
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { renewSite } from '../../scripts/renewSite';
 import { serve } from '../../scripts/serve';
 import { siteFiles } from '../../server/http/siteFiles';
 import { listen } from '../../server/settings';
@@ -23,6 +24,37 @@ test('a browser gets what pages are made of, and nothing else that lies beside i
     for (const way of ['', '?import', '?raw', '?import&raw', '?url'])
       expect([file, way, await status(`/${file}${way}`)]).toEqual([file, way, 403]);
 }, 120_000);
+
+test('no page and no device opens an editor on this machine', async () => {
+  for (const path of ['/__open-in-editor', '/__Open-In-Editor/'])
+    expect([path, await status(path)]).toEqual([path, 404]);
+});
+
+test('other devices get a built page, and this machine the one that follows changes of the code', async () => {
+  const from = async (place: string) =>
+    (await fetch(game.address, { headers: { 'X-Forwarded-For': place } })).text();
+  expect(await from('127.0.0.1')).toContain('src="/src/main.ts');
+  expect(await from('192.168.1.20')).toMatch(/src="\/code\/index-[\w-]+\.js"/);
+}, 120_000);
+
+test('a renewed site keeps for a day what open pages may still ask for', () => {
+  const site = freshFolder();
+  const build = (name: string, hour: number) => {
+    const [page, packed] = [freshFolder(), freshFolder()];
+    mkdirSync(join(page, 'code'));
+    writeFileSync(join(page, 'index.html'), name);
+    writeFileSync(join(page, 'code', name), name);
+    writeFileSync(join(packed, 'same'), 'same');
+    renewSite(site, [page, packed], hour * 3_600_000);
+    return [readFileSync(join(site, 'index.html'), 'utf8'), ...readdirSync(join(site, 'code')).sort()];
+  };
+  expect(build('a', 0)).toEqual(['a', 'a']);
+  expect(build('b', 100)).toEqual(['b', 'a', 'b']);
+  expect(build('c', 101)).toEqual(['c', 'a', 'b', 'c']);
+  expect(build('a', 102)).toEqual(['a', 'a', 'b', 'c']);
+  expect(build('d', 125.5)).toEqual(['d', 'a', 'c', 'd']);
+  expect(readdirSync(site).sort()).toEqual(['code', 'index.html', 'replaced.json', 'same']);
+});
 
 test('a page that is built anew while the server runs is the one that players get', async () => {
   const site = freshFolder();
