@@ -75,7 +75,7 @@ export const schoolChart = ({ x, foot, column, step, legendAt }: Place) =>
     list({ var: 'gradeList', y: 2, repeatY: 1 }, stageColumn(column)),
     box(
       { x: (STAGES * column) / 2, y: legendAt - foot },
-      ...legend('小学词汇量要求', 'img/common/chartGreen.png', -250),
+      ...legend('各阶段词汇量要求', 'img/common/chartGreen.png', -250),
       ...legend('当前词汇量', 'img/common/chartOrange.png', 60),
     ),
   );

@@ -20,7 +20,7 @@ export class FriendsDialog extends FriendsDialogUI {
     1: { title: '好友列表', tab: this.tab1, box: this.listBox, ask: () => this.friends.ask() },
     2: { title: '添加好友', tab: this.tab2, box: this.addBox, ask: () => this.strangers.ask() },
     3: { title: '好友申请', tab: this.tab3, box: this.msgBox, ask: () => {} },
-    4: { title: '好友通知', tab: this.tab4, box: this.emailBox, ask: () => this.letters.ask() },
+    4: { title: '好友消息', tab: this.tab4, box: this.emailBox, ask: () => this.letters.ask() },
   };
 
   constructor() {

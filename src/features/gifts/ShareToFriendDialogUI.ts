@@ -45,7 +45,7 @@ export class ShareToFriendDialogUI extends layout(
     pillButton({ var: 'saveImgBtn', text: '保存图片', y: 470, ...ways }),
     label({
       ...{ var: 'onlyHereTxt', visible: false, x: ways.x, y: 530, width: 360, anchorX: 0.5, align: 'center' },
-      text: '给家长：这个码现在只有这台设备\n能打开。想让手机也能扫，\n请看游戏文件夹里的 README。',
+      text: '给家长：这个码现在只有这台电脑\n能打开。想用家里的手机扫，\n请装游戏的人把游戏共享出来。',
       ...{ size: 22, leading: 8, color: '#cfe6f5' },
     }),
   ),

@@ -65,7 +65,7 @@ export const samples = {
       BSWing: 1,
       Props: props(110, 111, 112, 10, 41, 42, 43, 44, 45, 104, 105, 2001, 2002, 2003, 2004),
     }).popup(),
-  success: () => new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~').popup(),
+  success: () => new CommonSuccDialog('已完成', '重复的练习可以帮助我们记得更牢哦~').popup(),
 
   guideButton: () => guide(1, ({ jumpBtn }) => jumpBtn),
   guideLong: () => guide(13, ({ wordList }) => wordList, true),

@@ -87,7 +87,7 @@ export function followResult(
 
 /** Some sources pay nothing for a set. */
 export function congratulate(screen: { close(): void }) {
-  const dialog = new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~');
+  const dialog = new CommonSuccDialog('已完成', '重复的练习可以帮助我们记得更牢哦~');
   dialog.closeHandler = () => screen.close();
   dialog.popup();
 }

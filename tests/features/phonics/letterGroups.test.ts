@@ -122,13 +122,13 @@ it('goes on where the player left the group, and marks it once it is passed', as
   const board = await openBoard();
   const reading = await readGroup(board, 1);
   const count = () => reading.smallLevelTxt.text;
-  expect([reading.wordTxt.text, count()]).toEqual(['moon', '句子总数:1/3']);
+  expect([reading.wordTxt.text, count()]).toEqual(['moon', '进度：1/3']);
   await step(HEARD);
   expect(microphone.open).toBe(1);
 
   await speak(reading, { Score: 40, Result: 0 });
   await step(1100);
-  expect(count()).toBe('句子总数:1/3');
+  expect(count()).toBe('进度：1/3');
   tap(reading.retryBtn);
   await step();
   // What gets lost can be read again.
@@ -141,7 +141,7 @@ it('goes on where the player left the group, and marks it once it is passed', as
   await step();
   await speak(reading, { Score: 90, Result: 1 });
   await step(SCORE_SEEN);
-  expect([reading.wordTxt.text, count()]).toEqual(['zoo', '句子总数:2/3']);
+  expect([reading.wordTxt.text, count()]).toEqual(['zoo', '进度：2/3']);
 
   const result = await resultOf(reading, { PassFlag: 1, Prize: { Coin: 20 } });
   expect(
@@ -203,7 +203,7 @@ it('begins anew when all words are read, and says when there are none', async ()
   expect(alert.mock.calls).toEqual([['暂无数据']]);
   expect(line.sent('PhonicsKids.GroupWord')).toHaveLength(1);
   const reading = await readGroup(board, 3);
-  expect([reading.wordTxt.text, reading.smallLevelTxt.text]).toEqual(['book', '句子总数:0/3']);
+  expect([reading.wordTxt.text, reading.smallLevelTxt.text]).toEqual(['book', '进度：0/3']);
 });
 
 it('a group that failed shows no coins, and can be read once more', async () => {
@@ -212,7 +212,7 @@ it('a group that failed shows no coins, and can be read once more', async () => 
   expect([result.tipsTxt.text, result.coinBox.visible]).toEqual(['闯关失败', false]);
   tap(result.againBtn);
   await step(500);
-  expect([reading.wordTxt.text, reading.smallLevelTxt.text]).toEqual(['book', '句子总数:0/3']);
+  expect([reading.wordTxt.text, reading.smallLevelTxt.text]).toEqual(['book', '进度：0/3']);
   await step(HEARD);
   expect(microphone.open).toBe(1);
 });

@@ -198,4 +198,5 @@ it.each([
   [79.6, '卓有成效80分'],
   [60, '渐入佳境60分'],
   [59.5, '初展锋芒60分'],
+  [0, '再听一听，跟着读'],
 ])('says of %s: %s', (score, text) => expect(verdict(score)).toBe(text));

@@ -1,4 +1,5 @@
 import { wallClock } from '../../../engine/time/clock';
+import { twoDigits } from '../../../net/dateText';
 import type { ChatMessage } from '../../../net/protocol/friends';
 
 /** Messages that follow each other within this time stand under one label. */
@@ -9,9 +10,9 @@ export interface Said extends ChatMessage {
   time?: string;
 }
 
-/** "10:9" today, else "3月5日 10:9". */
+/** "10:09" today, else "3月5日 10:09". */
 function timeLabel(date: Date, now = new Date(wallClock.now())) {
-  const time = `${date.getHours()}:${date.getMinutes()}`;
+  const time = `${date.getHours()}:${twoDigits(date.getMinutes())}`;
   const isToday = date.getMonth() === now.getMonth() && date.getDate() === now.getDate();
   return isToday ? time : `${date.getMonth() + 1}月${date.getDate()}日 ${time}`;
 }

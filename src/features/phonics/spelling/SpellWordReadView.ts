@@ -80,7 +80,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
 
   private showCount() {
     const { done, words } = this.set;
-    this.smallLevelTxt.text = `句子总数:${done}/${words.length}`;
+    this.smallLevelTxt.text = `进度：${done}/${words.length}`;
   }
 
   // ---- one word

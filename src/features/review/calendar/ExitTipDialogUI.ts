@@ -15,13 +15,13 @@ export class ExitTipDialogUI extends layout(
     }),
     pillButton({
       var: 'nextTimeBtn',
-      text: '下次一定',
+      text: '退出',
       textVar: 'leftLabel',
       tone: 'blue',
       x: 230,
       y: 377,
       width: 220,
     }),
-    pillButton({ var: 'reviewBtn', text: '精进自己', x: 530, y: 377, width: 220 }),
+    pillButton({ var: 'reviewBtn', text: '继续复习', x: 530, y: 377, width: 220 }),
   ),
 ) {}
