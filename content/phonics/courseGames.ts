@@ -46,7 +46,7 @@ export function courseGames(): CourseGame[] {
       id,
       {
         Level: 'L1',
-        Unit: `L1-Lesson ${index + 1}`,
+        Unit: `1级 第${index + 1}课`,
         Info: info,
         GameName,
         Type: info.includes('复习') ? '复习' : '学习',
@@ -63,7 +63,7 @@ export function courseGames(): CourseGame[] {
       id,
       {
         Level: level,
-        Unit: isReview ? `Level ${level.slice(1)}` : `${level}-Lesson ${place}`,
+        Unit: `${level.slice(1)}级 ${isReview ? '复习' : `第${place}课`}`,
         Info: isReview ? reviewTitle(lesson.groups) : title,
         GameName,
         Type: isReview ? '复习' : '学习',

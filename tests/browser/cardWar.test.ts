@@ -73,7 +73,7 @@ test('two players are matched; one loses the line and plays on, the other gives 
   await Promise.all([throwTwoAway(first), throwTwoAway(second)]);
   await nextTap(first);
   lines.at(-1)?.close();
-  await Promise.all([playUntil(first, 'Round 2'), playUntil(second, 'Round 2')]);
+  await Promise.all([playUntil(first, '第2回合'), playUntil(second, '第2回合')]);
 
   await click(second, GAME, 'closeBtn');
   await click(second, 'ConfirmDialog', 'okBtn');

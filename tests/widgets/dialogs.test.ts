@@ -45,7 +45,7 @@ it('shows help as text, as pictures, and by topic', async () => {
   const text = new FunctionShowDialog(help.单词导学 as string);
   text.popup();
   expect([text.titleTxt.text, text.imgBox.visible, words(text.textBox)]).toEqual([
-    'How To Play',
+    '怎么玩',
     false,
     (help.单词导学 as string).replace(/\n|\d\. /g, ''),
   ]);

@@ -163,7 +163,7 @@ const newFlag = () =>
       'stroke-width': 5,
       'stroke-linejoin': 'round',
     }),
-    letters('NEW', 58, 48, 34, { edge: '#a8211a' }),
+    letters('新', 58, 48, 36, { edge: '#a8211a' }),
   );
 
 export const wordGame: Pictures = {

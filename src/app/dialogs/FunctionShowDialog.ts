@@ -13,7 +13,7 @@ const SIZES = [30, 24];
 
 /** Help behind a question mark: a text, or pictures one below the other. */
 export class FunctionShowDialog extends FunctionShowDialogUI {
-  constructor(help: string, title = 'How To Play') {
+  constructor(help: string, title = '怎么玩') {
     super();
     this.name = 'FunctionShowDialog';
     this.closeEffect = null;

@@ -9,7 +9,7 @@ const WIDTH = 728;
 
 export class FunctionShowDialogUI extends layout(
   dialogPanel(
-    { title: 'How To Play', titleVar: 'titleTxt', width: 860, height: 560, foot: 26 },
+    { title: '怎么玩', titleVar: 'titleTxt', width: 860, height: 560, foot: 26 },
     node(
       'Panel',
       { var: 'mainPanel', x: 46, y: 80, width: WIDTH, height: 434 },

@@ -35,7 +35,7 @@ export class NewbieGiftDialogUI extends layout(
       { var: 'bigItem', ...BIG, mouseEnabled: true },
       picture(`${FOLDER}/bigitembg.png`, { width: BIG.width, height: BIG.height }),
       box({ var: 'bigAniBox', x: 165, y: 260 }),
-      title({ text: 'DAY 7', x: 56, y: 31, size: 26, edge: '#175bb0' }),
+      title({ text: '第7天', x: 56, y: 31, size: 26, edge: '#175bb0' }),
       box({ var: 'skinImg', x: 165, y: 376 }),
       title({ var: 'skinName', text: '沙滩装扮套装', x: 204, y: 31, size: 26, edge: '#175bb0' }),
       picture(`${FOLDER}/selectImg.png`, {

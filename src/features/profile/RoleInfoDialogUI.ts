@@ -93,7 +93,7 @@ export class RoleInfoDialogUI extends layout(
   dialogPanel(
     { title: '个人信息', width: PAGE.width + 80, height: 614, foot: 20 },
     header,
-    label({ text: 'PLAYER STATS', x: PAGE.x + 16, y: 288, anchorY: 0.5, size: 25, font: FONT.title }),
+    label({ text: '冒险成绩', x: PAGE.x + 16, y: 288, anchorY: 0.5, size: 25, font: FONT.title }),
     label({
       ...{ var: 'createTimeTxt', x: PAGE.x + PAGE.width - 16, y: 288 },
       ...{ anchorX: 1, anchorY: 0.5, size: 22, color: COLOR.soft },

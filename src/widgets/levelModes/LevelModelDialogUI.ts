@@ -41,7 +41,7 @@ const reward = (icon: string, nr: number) =>
 /** How to play one level: who guards it, and the word modes. The name of each card is the number of its mode. */
 export class LevelModelDialogUI extends layout(
   dialogPanel(
-    { title: 'stage-3', titleVar: 'titleTxt', ...PANEL },
+    { title: '第3关', titleVar: 'titleTxt', ...PANEL },
     button('img/common/问题.png', { var: 'helpBtn', x: 60, y: 33, width: 52, height: 52 }),
     button('img/myword/rank.png', { var: 'rankIcon', x: PANEL.width - 96, y: 33, width: 50, height: 50 }),
     box(

@@ -28,7 +28,7 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
     super();
     this.popupEffect = null;
     fitDialog(this);
-    this.titleTxt.text = `stage-${smallId}`;
+    this.titleTxt.text = `第${smallId}关`;
     this.order.text = `${bigId}-${smallId}`;
     this.order.visible = !!bigId;
     this.showMonster(monster);

@@ -117,7 +117,7 @@ it('a war is fought by taps and won, and its result leads out of it', async () =
   line.answer();
   nextRound({ LastBloods: { [OWN]: 8, [OTHER]: 6 }, Cards: [DEAR, LATER] });
   await step(9000);
-  expect([game.costTxt.text, game.roundTxt.text]).toEqual(['2/2', 'Round 2']);
+  expect([game.costTxt.text, game.roundTxt.text]).toEqual(['2/2', '第2回合']);
   tapCard(LATER);
   tap(game.outCardBtn);
   expect(moves()).toEqual([
@@ -140,7 +140,7 @@ it('who comes back in the middle of a war goes on with the hand and the energy t
   line.answer();
   nextRound({ HandCards: [EASY, PLAIN, DEAR], Standing: { Round: 4, Cost: 2 } });
   await step(2000);
-  expect([game.roundTxt.text, game.costTxt.text]).toEqual(['Round 4', '2/4']);
+  expect([game.roundTxt.text, game.costTxt.text]).toEqual(['第4回合', '2/4']);
   tapCard(PLAIN);
   tap(game.outCardBtn);
   expect(moves()).toEqual([['StartSyn'], ['OutCardsSyn', [PLAIN]]]);
@@ -238,7 +238,7 @@ it('news that are heard again change nothing, and what the server had decided al
   for (let again = 0; again < 2; again++)
     nextRound({ Step: 4, LastBloods: { [OWN]: 6 }, Cards: [LATER], HandCards: [PLAIN, HEAL, LATER] });
   await step(15_000);
-  expect(game.roundTxt.text).toBe('Round 2');
+  expect(game.roundTxt.text).toBe('第2回合');
   expect(moves()).toEqual([]);
   expect(() => tapCard(EASY)).toThrow();
   tapCard(LATER);

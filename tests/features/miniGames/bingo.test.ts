@@ -44,7 +44,7 @@ it('is over after five mistakes in all, and calls a missed word again', async ()
   const wrong = closed(false);
   if (wrong) tap(wrong);
   await step(1000);
-  expect([game.panelTxt.text, game.calledTxt.text]).toEqual(['CORRECT ANSWER:', missed]);
+  expect([game.panelTxt.text, game.calledTxt.text]).toEqual(['正确答案：', missed]);
   expect((await result()).dialog).toBeDefined();
 });
 

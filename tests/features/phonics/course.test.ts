@@ -103,7 +103,7 @@ it('lists the lessons with the stars that were won, and asks again when a game h
     view.courseList.cellAt(index) as NonNullable<ReturnType<typeof view.courseList.cellAt>>;
   const shown = () => [view.processTxt.text, starsIn(row(0)), starsIn(row(1))];
   expect([view.courseList.length, ...shown()]).toEqual([afterLetters.length, `2/${lessons.length}`, 0, 2]);
-  expect([row(0).titleTxt.text, row(0).desTxt.text]).toEqual(['L2-Lesson 1', '短元音 a：at an ap']);
+  expect([row(0).titleTxt.text, row(0).desTxt.text]).toEqual(['2级 第1课', '短元音 a：at an ap']);
   const before = asked();
   line.answer({ Data: {} }, 'CourseGame.Submit');
   expect(asked()).toBe(before + 1);

@@ -31,7 +31,7 @@ const turnClock = box(
   title({ ...NUMBER, var: 'timeTxt', size: 38, edge: NIGHT }),
   picture('img/cardWar/game/swords.png', { var: 'restImg', y: -1, ...MIDDLE }),
   node('Rect', { x: -58, y: 39, width: 116, height: 28, radius: 14, fillColor: NIGHT }),
-  title({ ...NUMBER, var: 'roundTxt', text: 'Round 1', y: 53, size: 22, edge: NIGHT }),
+  title({ ...NUMBER, var: 'roundTxt', text: '第1回合', y: 53, size: 22, edge: NIGHT }),
 );
 
 /** What to do now, or whom to wait for. */

@@ -202,7 +202,7 @@ export class WarScene implements Scene {
   private showNumbers() {
     const { war } = this;
     const { roundTxt, costTxt, cardNumTxt } = this.view;
-    roundTxt.text = war.Round < DECIDING_ROUND ? `Round ${war.Round}` : '决胜回合';
+    roundTxt.text = war.Round < DECIDING_ROUND ? `第${war.Round}回合` : '决胜回合';
     costTxt.text = `${war.Cost}/${war.TotalCost}`;
     cardNumTxt.text = `${war.deck}`;
   }

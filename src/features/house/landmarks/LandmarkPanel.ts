@@ -58,8 +58,7 @@ export class LandmarkPanel {
     ui.titleTxt.text = title;
     ui.landmarkImg.skin = `${picture}${level}.png`;
     const isNow = level === reached;
-    ui.tagTxt.text = isNow ? 'Now' : 'Next';
-    ui.tagCnTxt.text = isNow ? '现在' : '以后';
+    ui.tagTxt.text = isNow ? '现在' : '以后';
     const facts = effects.map((effect, i) => ({ caption: `效果${i + 1}`, ...effect }));
     ui.factList.spaceY = factSpace(facts.length + 1);
     ui.factList.show(

@@ -138,7 +138,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
     tween(cell.monsterImg, { scaleX: 1, scaleY: 1 }, 350, { ease: 'backOut' });
     burst(this, cell.monsterImg, 90);
     this.caller.cheer();
-    this.tell('GREAT JOB!', this.words[cell.index]);
+    this.tell('太棒了！', this.words[cell.index]);
     const line = bingoOf(this.opened, this.size);
     this.voice.after(() => effect(line ? 'bingo-game-win' : 'correct-answer'));
     if (line) this.celebrate(line);
@@ -181,7 +181,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
   }
 
   private showRight(called: string) {
-    this.tell('CORRECT ANSWER:', called);
+    this.tell('正确答案：', called);
     this.call();
     const closed = this.cellList.shownCells.filter(({ index }) => !this.opened.has(index));
     // The word's own card may have been opened for a word that sounds like it.

@@ -14,7 +14,7 @@ const LINES = [
 
 class RunningHowToPlayUI extends layout(
   dialogPanel(
-    { title: 'How to Play', width: 760, height: 540, closes: false },
+    { title: '怎么玩', width: 760, height: 540, closes: false },
     picture(`${FOLDER}/desImg.png`, { x: 380, y: 82, anchorX: 0.5 }),
     ...LINES.map((text, i) => label({ text, x: 380, y: 270 + i * 38, size: 23, anchorX: 0.5 })),
     pillButton({ var: 'playBtn', text: '开始', x: 380, y: 482 }),

@@ -45,9 +45,9 @@ export class PhoncisLetterViewUI extends layout({
       fillColor: '#ffffff',
       alpha: 0.45,
     }),
-    rowTitle('L1', 236),
+    rowTitle('上', 236),
     cardRow('l1List', 118),
-    rowTitle('L2', 530),
+    rowTitle('下', 530),
     cardRow('l2List', 412),
     box(
       { var: 'topSp' },

@@ -26,7 +26,7 @@ const lessonRow = () =>
     button(
       'img/phonics/play.png',
       { var: 'gameBtn', x: 872, y: 66, width: 184, height: 84, mouseEnabled: true },
-      title({ var: 'btnLabel', text: 'GAME', x: 122, y: 38, size: 30 }),
+      title({ var: 'btnLabel', text: '游戏', x: 122, y: 38, size: 30 }),
     ),
     nextHand(590, 80),
   );

@@ -34,7 +34,7 @@ export class WordLevelView extends WordLevelViewUI {
     keepFit(this);
     quietMusic(this);
     showMoney(this);
-    this.titleTxt.text = `Level${boardLevel}`;
+    this.titleTxt.text = `${'一二三四五'[Number(boardLevel) - 1]}级`;
     this.showRate(data.FRate);
     this.videoSp.addChild(this.video);
     this.closeBtn.on('click', this.close, this);

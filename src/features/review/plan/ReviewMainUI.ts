@@ -21,7 +21,6 @@ const book = <
 >(
   names: { button: V; badge?: P; count?: N },
   text: string,
-  english: string,
   icon: string,
   y: number,
 ) =>
@@ -29,8 +28,7 @@ const book = <
     'img/review/book_bg.png',
     { var: names.button, x: 216, y, ...BOOK, sizeGrid: '44,44,56,44' },
     picture(icon, { x: 92, y: 82, ...MIDDLE, width: 128, height: 128 }),
-    title({ text, x: 252, y: 66, size: 40 }),
-    label({ text: english, x: 252, y: 116, ...MIDDLE, size: 22, bold: true }),
+    title({ text, x: 252, y: 84, size: 44 }),
     box(
       { var: names.badge, x: 350, y: 18, visible: false },
       picture('img/review/badge.png', MIDDLE),
@@ -89,18 +87,16 @@ export class ReviewMainUI extends layout(
     book(
       { button: 'reviewBtn', badge: 'reviewPoint', count: 'reviewNumTxt' },
       '复习本',
-      'REVIEW',
       'img/review/book_review.png',
       190,
     ),
     book(
       { button: 'wrongBtn', badge: 'wrongPoint', count: 'wrongNumTxt' },
       '错词本',
-      'MISTAKE',
       'img/review/book_wrong.png',
       380,
     ),
-    book({ button: 'collectBtn' }, '收藏本', 'NOTE', 'img/review/book_collect.png', 570),
+    book({ button: 'collectBtn' }, '收藏本', 'img/review/book_collect.png', 570),
     box(
       { x: 700, y: 128 },
       picture('img/review/banner.png', { ...MIDDLE }),

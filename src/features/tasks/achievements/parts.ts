@@ -112,7 +112,7 @@ export const achieveBox = () =>
       showcase,
     ),
     box({ var: 'roleBox', x: 1112, y: 626 }),
-    title({ text: 'LEVEL:', x: 1066, y: 664, size: 28 }),
+    title({ text: '等级', x: 1066, y: 664, size: 28 }),
     title({ var: 'levelTxt', x: 1116, y: 664, anchorX: 0, size: 34 }),
   );
 
