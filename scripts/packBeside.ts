@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { pathOf } from '../server/http/routes';
-import { Trouble } from '../server/settings';
+import { giveUp, Trouble } from '../server/settings';
 import type { VersionFile } from '../src/engine/formats';
 import { encodeAddress } from '../src/engine/load/names';
 import { KEEP_MEMORY, root } from './setup.mjs';
@@ -29,8 +29,12 @@ export async function packBeside(): Promise<Early> {
     cwd: root,
     execArgv: ['--import', 'tsx'],
     env: { ...process.env, ...KEEP_MEMORY },
+    // What it says goes through this process: nothing comes after the last word of a start that has failed.
+    stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
     serialization: 'advanced',
   });
+  packer.stdout?.pipe(process.stdout);
+  packer.stderr?.pipe(process.stderr);
   const waiting = new Map<string, ServerResponse[]>();
   /** While the packer is at work. */
   let early: VersionFile | undefined;
@@ -42,7 +46,7 @@ export async function packBeside(): Promise<Early> {
     waiting.delete(path);
   };
 
-  await new Promise<void>((begun, failed) => {
+  await new Promise<void>((begun) => {
     packer.on('message', (told: Told) => {
       if ('path' in told) return answer(told.path, told.content === undefined ? 404 : 200, told.content);
       early = told.names;
@@ -52,13 +56,12 @@ export async function packBeside(): Promise<Early> {
       early = undefined;
       for (const path of [...waiting.keys()]) answer(path, LATER);
     });
-    packer.once('exit', (code) => {
-      if (code === 0) begun();
-      else failed(new Trouble('Not all of the content could be packed; see above.'));
+    packer.once('close', (code) => {
+      if (code === 0) return begun();
+      // It has said why.
+      if (code === 1) process.exit(1);
+      giveUp(new Trouble('Packing was ended before its time. Start again: it goes on from there'));
     });
-  });
-  packer.once('exit', (code) => {
-    if (code !== 0) console.error('Packing has ended before its time. The next start goes on with it.');
   });
 
   return (request, response) => {

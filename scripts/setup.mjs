@@ -52,8 +52,10 @@ export const KEEP_MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024) };
  * be tried without it. Where the content has to be `whole`, that ends the command.
  */
 export function packContent({ whole = false } = {}) {
-  if (run('tsx', ['content/pack.ts', ...(whole ? ['whole'] : [])], { env: KEEP_MEMORY }).status !== 0)
-    stop('Not all of the content could be packed; see above.');
+  const { status } = run('tsx', ['content/pack.ts', ...(whole ? ['whole'] : [])], { env: KEEP_MEMORY });
+  // It has said why.
+  if (status === 1) process.exit(1);
+  if (status !== 0) stop('Packing was ended before its time. Start again: it goes on from there');
 }
 
 const BROWSERS = [

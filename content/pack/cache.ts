@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { readdir, rm } from 'node:fs/promises';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import type { Need } from './soonestFirst';
 
 export const hash = (...parts: (string | Uint8Array)[]) => {
@@ -9,6 +9,19 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
   for (const part of parts) sum.update(part).update('\0');
   return sum.digest('hex').slice(0, 20);
 };
+
+/** A file appears whole or not at all, also when the disk is full, this process is killed, or another writes the same one. */
+export function writeWhole(file: string, content: string | Uint8Array) {
+  const draft = `${file}.${process.pid}`;
+  try {
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(draft, content);
+    renameSync(draft, file);
+  } catch (error) {
+    if (existsSync(draft)) rmSync(draft);
+    throw error;
+  }
+}
 
 type Make = (needs: readonly Need[]) => Promise<Uint8Array> | Uint8Array;
 
@@ -21,6 +34,8 @@ export class MadeBefore {
   private readonly asked = new Set<string>();
   /** Only files that are being made are kept here; finished ones lie on the disk: all of them would fill the memory. */
   private readonly running = new Map<string, { content: Promise<Uint8Array>; needs: Need[] }>();
+
+  private isStuck = false;
 
   constructor(cache: string) {
     this.folder = join(cache, 'made');
@@ -58,16 +73,13 @@ export class MadeBefore {
     }
   }
 
-  /** Another packer may be at work: a file appears whole or not at all. */
   private store(file: string, content: Uint8Array) {
-    const draft = `${file}.${process.pid}`;
     try {
-      mkdirSync(this.folder, { recursive: true });
-      writeFileSync(draft, content);
-      renameSync(draft, file);
+      writeWhole(file, content);
+      this.isStuck = false;
     } catch (error) {
-      console.warn(`${file}: ${(error as Error).message}`);
-      if (existsSync(draft)) rmSync(draft);
+      if (!this.isStuck) console.warn(`What is made can't be kept: ${(error as Error).message}`);
+      this.isStuck = true;
     }
   }
 }

@@ -47,7 +47,7 @@ const ALL_CHINESE = 'U+2E80-9FFF,U+F900-FFEF';
 const GAME_MARK = '\ue000';
 
 /** A part of a font, under the names of all families that it stands for. */
-interface Face {
+export interface Face {
   families: string[];
   weight: number;
   path: string;

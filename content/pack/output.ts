@@ -1,8 +1,9 @@
-import { existsSync } from 'node:fs';
-import { mkdir, readdir, rm, rmdir, writeFile } from 'node:fs/promises';
-import { dirname, extname, join } from 'node:path';
+import { statSync } from 'node:fs';
+import { readdir, rm, rmdir } from 'node:fs/promises';
+import { extname, join } from 'node:path';
+import { setImmediate } from 'node:timers/promises';
 import type { VersionFile } from '../../src/engine/formats';
-import { hash } from './cache';
+import { hash, writeWhole } from './cache';
 
 /** Pictures drawn at twice the design size say so in their name, which the game reads. */
 interface Kind {
@@ -11,6 +12,8 @@ interface Kind {
   ending?: string;
   /** Something else names the file too, so it is there even when another file has the same content. */
   alone?: boolean;
+  /** What it was made from gives the version where the content differs each time, as that of spoken sounds does. */
+  from?: string;
 }
 
 /** The name of a file whose content, and with it the version, isn't known yet. */
@@ -30,7 +33,6 @@ interface Packed {
 export class Output {
   private readonly packed = new Map<string, Packed>();
   private readonly wanted = new Set<string>();
-  private readonly made = new Set<string>();
 
   constructor(private readonly folder: string) {}
 
@@ -46,42 +48,38 @@ export class Output {
     return this.packed.get(path)?.file ?? path;
   }
 
-  add(path: string, content: Uint8Array | string, { scale, ending = extname(path), alone }: Kind = {}) {
+  add(path: string, content: Uint8Array | string, { scale, ending = extname(path), alone, from }: Kind = {}) {
     const base = path.slice(0, path.length - extname(path).length);
-    const version = hash(content);
+    const version = hash(from ?? content);
     const size = scale === 2 ? '@2x' : '';
     const file = `${base}${size}.${version.slice(0, 8)}${ending}`;
     this.packed.set(path, { file, content, same: alone ? path : `${size}${version}${ending}` });
   }
 
-  /** For the few files that are asked for by a fixed name. */
-  async addPlain(file: string, content: Uint8Array | string) {
-    await this.write(file, content, true);
-  }
-
-  async finish() {
+  /** `plain` are the few files that are asked for by a fixed name. They name others, and come once those are there. */
+  async finish(plain: Record<string, string> = {}) {
     const versions: VersionFile = {};
     const shared = new Map<string, string>();
     // Paths come in any order, but the same content shall give the same files.
     for (const [path, { file, content, same }] of [...this.packed].sort(([a], [b]) => (a < b ? -1 : 1))) {
       if (!shared.has(same)) {
         shared.set(same, file);
-        await this.write(file, content);
+        this.write(file, content);
+        // Players ask for files meanwhile.
+        await setImmediate();
       }
       versions[path] = shared.get(same) ?? file;
     }
-    await this.addPlain('version.json', JSON.stringify(versions));
+    for (const [file, content] of Object.entries({ ...plain, 'version.json': JSON.stringify(versions) }))
+      this.write(file, content, true);
     await this.sweep('');
   }
 
-  private async write(file: string, content: Uint8Array | string, always = false) {
+  private write(file: string, content: Uint8Array | string, always = false) {
     this.wanted.add(file);
     const target = join(this.folder, file);
-    if (!always && existsSync(target)) return;
-    const folder = dirname(target);
-    if (!this.made.has(folder)) await mkdir(folder, { recursive: true });
-    this.made.add(folder);
-    await writeFile(target, content);
+    const size = statSync(target, { throwIfNoEntry: false })?.size;
+    if (always || size !== Buffer.byteLength(content)) writeWhole(target, content);
   }
 
   private async sweep(folder: string) {

@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import sharp from 'sharp';
 import type { AtlasMap, VersionFile } from '../../src/engine/formats';
 import type { Drawing, Pictures } from '../art/drawing';
@@ -5,12 +7,13 @@ import { pictures as drawn } from '../art/pictures';
 import { placeholder } from '../art/placeholder';
 import { type Content, type Files, isMade } from '../files';
 import { fitsAtlas, layOut, makeAtlas } from './atlas';
-import { MadeBefore } from './cache';
-import { type Cut, fontFaces, styleSheet } from './fonts';
+import { MadeBefore, writeWhole } from './cache';
+import { type Cut, type Face, fontFaces, styleSheet } from './fonts';
 import { namedIn, type Wishes } from './inputs';
 import { Makers } from './makers';
 import { atlasOf } from './need';
 import { nameBefore, Output } from './output';
+import { FONTS } from './paths';
 import { type Made, type Rendered, render, type Sketch, sketch, webp } from './pictures';
 import { Plan } from './plan';
 import { filesOf, sourceFolders } from './sources';
@@ -28,14 +31,13 @@ interface Packing {
   pictures?: Record<string, Pictures>;
   sources?: Record<string, Files>;
   fonts?: boolean;
-  /** Hears of the packer once it knows all files, of which hardly any is made. */
-  begun?: (packer: Packer) => void;
 }
 
 /** Packs everything. Each broken thing is named in one line, and the rest goes on. */
 export async function packAll(packing: Packing) {
   const packer = new Packer(packing);
-  await packer.run();
+  await packer.prepare();
+  await packer.pack();
   return packer;
 }
 
@@ -49,6 +51,7 @@ export class Packer {
   private readonly cutters = new Makers<Cut>(CUTTERS, new URL('./cutter.mjs', import.meta.url));
   private readonly plan: Plan;
   private readonly atlases: AtlasMap = {};
+  private faces: Face[] = [];
   /** What code and files name. */
   private readonly names: Set<string>;
   /** Names for files whose versions aren't known yet. */
@@ -61,15 +64,21 @@ export class Packer {
     this.names = new Set(packing.wishes.names);
   }
 
-  get summary() {
+  /** What something names and nobody has made. */
+  get lacking() {
     const { paths } = this.output;
-    const told = (what: string, names: string[]) => (names.length ? `, ${what} for ${names.join(', ')}` : '');
     const missing = (this.packing.wishes.files ?? []).filter((path) => !paths.includes(path));
-    return `Packed ${paths.length} files${told('placeholders', this.undrawn)}${told('nothing', missing)}`;
+    const told = (what: string, names: string[]) => (names.length ? `, ${what} for ${names.join(', ')}` : '');
+    return told('placeholders', this.undrawn) + told('nothing', missing);
   }
 
-  async run() {
-    const { wishes, fonts = true, begun } = this.packing;
+  get summary() {
+    return `Packed ${this.output.paths.length} files${this.lacking}`;
+  }
+
+  /** Reads what there is to pack. From then on all files are known, of which hardly any is made. */
+  async prepare() {
+    const { wishes, fonts = true } = this.packing;
     const sources = this.packing.sources ?? (await this.readSources());
     const tables = this.withPlaceholders(
       this.packing.pictures ?? drawn,
@@ -79,28 +88,29 @@ export class Packer {
     for (const [folder, files] of Object.entries(sources))
       for (const [path, content] of Object.entries(files))
         this.attempt(path, () => this.addFile(folder, path, content));
-    const faces = fonts ? fontFaces(wishes, this.cutters) : [];
-    for (const { path, make } of faces)
+    if (fonts) this.faces = fontFaces(wishes, this.cutters);
+    for (const { path, make } of this.faces)
       this.later({ [path]: 1 }, async (made) => this.output.add(path, await make(made), { alone: true }));
     this.addEmptyAtlases();
     this.addAtlasMap();
-    const declareFonts = () =>
-      this.output.addPlain(
-        'font/fonts.css',
-        styleSheet(faces, (path) => this.output.fileOf(path)),
-      );
-    if (begun) {
-      // Under the names that they have until they are made.
-      await declareFonts();
-      begun(this);
-    }
+  }
+
+  async pack() {
     await this.plan.carryOut();
     await Promise.all([this.makers.close(), this.cutters.close()]);
     this.addAtlasMap();
-    if (fonts) await declareFonts();
-    await this.output.finish();
+    await this.output.finish(this.faces.length ? { [FONTS]: this.fontStyles() } : {});
     await this.made.sweep();
   }
+
+  /** For pages that open before all is packed: fonts have names without versions until they are made. */
+  declareFonts({ isAlone }: { isAlone: boolean }) {
+    const file = join(this.packing.target, FONTS);
+    // Another packer will know better names.
+    if (isAlone || !existsSync(file)) writeWhole(file, this.fontStyles());
+  }
+
+  private fontStyles = () => styleSheet(this.faces, (path) => this.output.fileOf(path));
 
   /** The content of a path, for somebody who waits for it. */
   async contentOf(path: string) {
@@ -142,7 +152,8 @@ export class Packer {
     if (isMade(content))
       return this.later({ [path]: 1 }, async (made) => {
         const make = () => this.makers.make({ folder, path });
-        this.output.add(path, await made.get(['made 2', content.from], make));
+        const { from } = content;
+        this.output.add(path, await made.get(['made 2', from], make), { from });
       });
     const plain = typeof content === 'string' || content instanceof Uint8Array;
     const written = plain ? content : JSON.stringify(content);

@@ -13,9 +13,17 @@ import { PIECES, SAME_PIECE } from './scores/pieces';
 import { speak } from './speaker';
 import { RATE, render } from './synth';
 
-/** The code that makes sounds: when it changes, all sounds are made anew. Each sound also depends on its own score. */
-const method = readdirSync(import.meta.dirname)
-  .filter((file) => file.endsWith('.ts'))
+/** What speaks, and what makes MP3 of it. */
+const PACKAGES = ['@echogarden/espeak-ng-emscripten', 'wasm-media-encoders'];
+
+/**
+ * The code that makes sounds, and the packages that it uses in their versions: when they change, all sounds are made
+ * anew. Each sound also depends on its own score.
+ */
+const method = [
+  ...readdirSync(import.meta.dirname).filter((file) => file.endsWith('.ts')),
+  ...PACKAGES.map((name) => `../../node_modules/${name}/package.json`),
+]
   .map((file) => readFileSync(`${import.meta.dirname}/${file}`, 'utf8'))
   .join('\n');
 

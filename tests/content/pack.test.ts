@@ -6,7 +6,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Drawing, drawing, type Pictures, svgOf, tag } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import type { Files } from '../../content/files';
-import { type Packer, packAll } from '../../content/pack/packAll';
+import { Packer, packAll } from '../../content/pack/packAll';
 import { paint } from '../../content/pack/pictures';
 import type { AtlasFile, AtlasMap, VersionFile } from '../../src/engine/formats';
 
@@ -149,19 +149,18 @@ test('a page can open before anything is made, and what it waits for comes befor
       { 'own.png': square(20 + i, '#00ff00', { alone: true }) },
     ]),
   );
-  const packed = ({ summary }: Packer) => Number(/\d+/.exec(summary));
-  let before = Infinity;
-  let content: unknown;
-  const packer = await packAll({
+  const packer = new Packer({
     ...{ target: target(), cache: join(folder, 'cache'), pictures, sources: {}, fonts: false },
     wishes: { names: [], startText: '', gameText: '' },
-    async begun(packer) {
-      expect(packer.early['img/toy59/own.png']).toBe('img/toy59/own@2x.png');
-      content = await packer.contentOf('img/toy59/own.png');
-      before = packed(packer);
-    },
   });
+  const packed = () => Number(/\d+/.exec(packer.summary));
+  await packer.prepare();
+  expect(packer.early['img/toy59/own.png']).toBe('img/toy59/own@2x.png');
+  const all = packer.pack();
+  const content = await packer.contentOf('img/toy59/own.png');
+  const before = packed();
+  await all;
   expect(packer.problems).toEqual([]);
   expect(content).toEqual(read(versions()['img/toy59/own.png']));
-  expect(before).toBeLessThan(packed(packer) - 10);
+  expect(before).toBeLessThan(packed() - 10);
 });
