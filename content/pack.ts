@@ -5,7 +5,7 @@ import { inputStamp, readWishes } from './pack/inputs';
 import { lackingIn, markPacked } from './pack/mark';
 import type { Packer } from './pack/packAll';
 import { cacheFolder, rootFolder } from './pack/paths';
-import { takeTurn } from './pack/turn';
+import { takeTurn } from './pack/turn.mjs';
 
 // Pictures are drawn by the threads of this pool.
 process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());

@@ -1,7 +1,6 @@
 // What must be there before anything else runs. Plain JavaScript on Node alone: nothing may be installed yet.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -28,17 +27,34 @@ export function run(command, args, { env = {}, quiet = false } = {}) {
   return spawnSync(command, args, { cwd: root, stdio, shell, env: { ...process.env, PATH: path, ...env } });
 }
 
-/** Installs the packages when they are missing or the lock file changed. */
+/** What npm says that it has installed. */
+export const npmList = join(root, 'node_modules', '.package-lock.json');
+/** Is there while packages are added to others. */
+export const unfinished = join(root, 'node_modules', '.unfinished');
+
+function packagesIn(list) {
+  try {
+    return JSON.parse(readFileSync(list, 'utf8')).packages;
+  } catch {
+    return {};
+  }
+}
+
+export function isInstalled() {
+  const there = packagesIn(npmList);
+  // Those for other systems are optional. The project itself has no path.
+  const isThere = ([path, { version, optional }]) =>
+    !path || (there[path] ? there[path].version === version : optional);
+  return (
+    !existsSync(unfinished) && Object.entries(packagesIn(join(root, 'package-lock.json'))).every(isThere)
+  );
+}
+
+/** Installs the packages that are missing, or others than the lock file names. */
 export function installPackages() {
-  const mark = join(root, 'node_modules', '.installed');
-  const lock = createHash('sha256')
-    .update(readFileSync(join(root, 'package-lock.json')))
-    .digest('hex');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
-  console.log('Installing packages ...');
-  const { status, stderr } = run('npm', ['ci', '--no-fund', '--no-audit'], { quiet: true });
-  if (status !== 0) stop(`The packages could not be installed:\n${stderr}`);
-  writeFileSync(mark, lock);
+  if (isInstalled()) return;
+  const { status } = run('node', ['scripts/install.mjs']);
+  if (status !== 0) process.exit(1);
 }
 
 /**

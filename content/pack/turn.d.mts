@@ -1,0 +1,1 @@
+export function takeTurn(file: string): Promise<{ ended: Promise<void> } | undefined>;
