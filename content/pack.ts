@@ -46,8 +46,8 @@ async function packIfChanged(): Promise<void> {
   if (lacking !== undefined) return conclude(`Content is up to date${lacking}.`, !lacking);
 
   const other = await takeTurn(join(cacheFolder, 'packing'));
-  if (other)
-    console.log('Another command makes the pictures, sounds and figures; this one waits for them ...');
+  const others = 'Another command makes the pictures, sounds and figures already';
+  if (other) console.log(`${others}; this one ${isBeside ? 'uses' : 'waits for'} its work ...`);
   else console.log('Making pictures, sounds and figures; the first time takes a minute ...');
   if (other && !isBeside) {
     await other.ended;

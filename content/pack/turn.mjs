@@ -1,5 +1,5 @@
 // One process at a time has the turn. Plain JavaScript: packages are installed in turn, too.
-import { existsSync, mkdirSync, rmSync, statSync } from 'node:fs';
+import { mkdirSync, rmSync, statSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { dirname, join, relative } from 'node:path';
 
@@ -30,7 +30,11 @@ const call = (place) =>
  * has it, this gives when that one will have `ended`.
  */
 export async function takeTurn(file) {
-  if (!existsSync(dirname(file))) mkdirSync(dirname(file));
+  try {
+    mkdirSync(dirname(file), { recursive: true });
+  } catch {
+    // What is written next says what is wrong.
+  }
   const place = placeOf(file);
   while (!(await listen(place))) {
     const born = bornAt(file);
