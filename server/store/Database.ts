@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync, statfsSync } from 'node:fs';
 import { mkdir, open as openFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
@@ -8,6 +8,9 @@ import { isWhole, markClosed } from './wholeness';
 /** Grows when older servers could not read any more what this one writes. */
 const FORMAT = 1;
 const FORMAT_KEY = ['format', 0, ''];
+
+/** The bytes that the first accounts need. */
+const FIRST_ROOM = 1_000_000;
 
 type Key = [kind: string, id: number, part: string];
 
@@ -95,6 +98,9 @@ export function openKept(folder: string) {
 function openIn(path: string): RootDatabase<string> {
   try {
     mkdirSync(path, { recursive: true, mode: 0o700 });
+    const { bavail, bsize } = statfsSync(path);
+    if (!existsSync(join(path, 'data.mdb')) && bavail * bsize < FIRST_ROOM)
+      throw new Trouble(`The disk has no room for ${path}`);
     if (!isWhole(path)) throw new Trouble(`${path} is damaged: put a backup in its place`);
     // A batch is kept whole, and it is on the disk when it is done. Accounts are for the owner only.
     const safe = { eventTurnBatching: false, overlappingSync: false, permissionsMode: 0o600 };
