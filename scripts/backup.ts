@@ -23,7 +23,9 @@ async function backUp(target: string | undefined) {
   } finally {
     await database.close();
   }
-  console.log(`Everything is in ${resolve(target)}. To play on from there, start with CIYU_DATA=${target}`);
+  console.log(
+    `Everything is in ${resolve(target)}. To play on from there, start with CIYU_DATA="${resolve(target)}"`,
+  );
 }
 
 await backUp(process.argv[2]).catch(giveUp);

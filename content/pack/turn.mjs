@@ -1,10 +1,17 @@
 // One process at a time has the turn. Plain JavaScript: packages are installed in turn, too.
+import { createHash } from 'node:crypto';
 import { mkdirSync, rmSync, statSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
-import { dirname, join, relative } from 'node:path';
+import { dirname, relative } from 'node:path';
 
-/** The system takes only short paths here. Windows keeps such places apart from files. */
-const placeOf = (file) => (process.platform === 'win32' ? join('\\\\?\\pipe', file) : relative('', file));
+/** Linux and Windows keep such places apart from files, and clear them when a process ends. Elsewhere a file stays. */
+function placeOf(file) {
+  const name = `ciyu-${createHash('sha256').update(file).digest('hex')}`;
+  if (process.platform === 'linux') return `\0${name}`;
+  if (process.platform === 'win32') return `\\\\?\\pipe\\${name}`;
+  // Only short paths are taken.
+  return relative('', file);
+}
 
 const bornAt = (file) => statSync(file, { throwIfNoEntry: false })?.ctimeMs;
 
@@ -30,17 +37,18 @@ const call = (place) =>
  * has it, this gives when that one will have `ended`.
  */
 export async function takeTurn(file) {
+  const place = placeOf(file);
   try {
     mkdirSync(dirname(file), { recursive: true });
   } catch {
     // What is written next says what is wrong.
   }
-  const place = placeOf(file);
-  while (!(await listen(place))) {
+  for (;;) {
     const born = bornAt(file);
+    if (await listen(place)) return;
     const other = await call(place);
     if (other) return other;
-    // A killed process has left it. Another one that waited may have been faster.
+    // A killed process has left the file, unless another one that waited was faster.
     if (bornAt(file) === born) rmSync(file, { force: true });
   }
 }

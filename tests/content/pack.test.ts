@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, truncateSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
@@ -6,7 +6,11 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Drawing, drawing, type Pictures, svgOf, tag } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import type { Files } from '../../content/files';
+import { writeWhole } from '../../content/pack/cache';
+import { lackingIn, markPacked } from '../../content/pack/mark';
+import { Output } from '../../content/pack/output';
 import { Packer, packAll } from '../../content/pack/packAll';
+import { FONTS } from '../../content/pack/paths';
 import { paint } from '../../content/pack/pictures';
 import type { AtlasFile, AtlasMap, VersionFile } from '../../src/engine/formats';
 
@@ -78,6 +82,37 @@ test('packing again writes nothing, a change replaces the old file', async () =>
   await pack({ toy: { 'a.png': square(20, '#123456') } }, { 'json/a.json': { a: 2 } });
   expect(files()).toHaveLength(before.length);
   expect(json('json/a.json')).toEqual({ a: 2 });
+});
+
+test('a file that was cut off or has gone is made whole, and the mark of a whole folder tells both', async () => {
+  const pictures = { toy: { 'a.png': square(600, '#123456') } };
+  const [mark, stamp] = [join(folder, 'packed'), 'as it was'];
+  const packWhole = async () => {
+    await pack(pictures, { 'json/a.json': { a: 1 } });
+    writeWhole(join(target(), FONTS), '');
+    markPacked(mark, target(), stamp, '');
+  };
+  const lacking = () => lackingIn(mark, target(), stamp);
+  await packWhole();
+  const file = join(target(), versions()['img/toy/a.png']);
+  const whole = readFileSync(file);
+  expect([lacking(), lackingIn(mark, target(), 'changed')]).toEqual(['', undefined]);
+  for (const spoil of [() => truncateSync(file, 9), () => rmSync(file)]) {
+    spoil();
+    expect(lacking()).toBeUndefined();
+    await packWhole();
+    expect([lacking(), readFileSync(file).equals(whole)]).toEqual(['', true]);
+  }
+});
+
+test('a sound that is never spoken twice alike keeps its name until it is made from something else', () => {
+  const nameOf = (from: string, content: string) => {
+    const output = new Output(target());
+    output.add('sound/hello.wav', content, { from });
+    return output.fileOf('sound/hello.wav');
+  };
+  expect(nameOf('hello', 'once')).toBe(nameOf('hello', 'again'));
+  expect(nameOf('hello', 'once')).not.toBe(nameOf('hello, louder', 'once'));
 });
 
 test('the order of folders changes no file, so players load nothing twice', async () => {
