@@ -4,6 +4,7 @@ import { tryOutWords, words } from '../words';
 import { partSymbols } from '../words/sounds';
 import { filmLines } from './films';
 import { guide } from './guide';
+import { questionLines } from './questionLines';
 
 export interface Spoken {
   text: string;
@@ -28,7 +29,7 @@ const welcome = {
   egg: '你好呀！我先钻进蛋里。陪我一起学单词，我就会慢慢长大！',
   eggCracks: '咔嚓，咔嚓！我就要出来啦！再陪我学几个单词吧！',
   hatched: '你好呀！我终于出来啦！以后我们一起去打怪物！',
-  keepFriends: '这是你的小勇士和精灵！想和他们一起冒险，就点橙色的大按钮。',
+  keepFriends: '这是你的小勇士和精灵！想和他们一起冒险，就点绿色的大按钮。',
   ways: '这里可以打怪学单词，也可以学课本单词，还有拼读和游戏。点一下，开始吧！',
   review: '有单词等你复习啦！点一点绿色的按钮，还能得到抽奖券哦！',
   locked: '这里还没有开门呢！点一点开始学习，多学单词，长大了就能进去玩啦！',
@@ -37,11 +38,10 @@ const welcome = {
   lost: '差一点就打败怪物啦！下次多几个单词一次答对，你一定行！',
   nearly: '失败乃成功之母，还差一点了！继续加油！',
   findKey: '找一找，哪个键在跳动？用发亮的手指，按一按它吧！',
+  realKeys: '要按真正的键盘哦！没有键盘，就点左上角的箭头，去玩别的吧！',
   keysAgain: '没关系！就差一点点，我们马上再来一次！',
   typeWords: '怪物来啦！照着它头上的单词打字，就能打败它！',
   buy: '想把它买下来吗？想买，就点绿色的按钮！',
-  wear: '买到啦！现在就穿上吗？喜欢，就点绿色的按钮！',
-  farewell: '换了别人，他们就要走啦。想留下他们，就点绿色的按钮。',
 };
 
 /** Short lines of the pet. Several lines under one name are numbered from 0, and the game draws one of them. */
@@ -198,6 +198,7 @@ const loadingGame = ['hat', 'horse', 'cup', 'box', 'pig', 'book'];
 /** Every packaged voice, by the path of its file. */
 export const voices = (): Record<string, Spoken> => ({
   ...under('guide', { ...guideLines(), ...greetings, ...welcome }),
+  ...under('guide/ask', questionLines),
   ...under('aside', numbered(asides)),
   ...under('film', filmLines),
   ...under('monster', Object.fromEntries(monsterNames().map(({ id, name }) => [id, `${name}！`]))),

@@ -7,6 +7,7 @@ import { TipDialog } from './dialogs/TipDialog';
 import { WebDialog } from './dialogs/WebDialog';
 
 type Action = (() => void) | null;
+type Answer = [label: string, action?: () => void];
 
 let toast: TipDialog | undefined;
 
@@ -41,11 +42,9 @@ export const messages = {
     new ConfirmDialog(text, okCallback, target, cancelCallback, ...labels, ...looks).popup();
   },
 
-  /** A question whose yes gives something up. */
-  confirmLoss(text: string, okCallback: Action, target?: object | null, cancelCallback?: Action) {
-    const question = new ConfirmDialog(text, okCallback, target, cancelCallback);
-    question.inviteBack();
-    question.popup();
+  /** A question whose yes gives something up, so that this is the left answer. Both say what they do. */
+  confirmLoss(text: string, lose: Answer, keep: Answer) {
+    new ConfirmDialog(text, keep[1], null, lose[1], lose[0], keep[0]).popup();
   },
 
   /** Two seconds of a short text. */

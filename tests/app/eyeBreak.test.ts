@@ -35,7 +35,7 @@ it('rewards who watched to the end, once, and asks who leaves before', async () 
   tap(dialog.closeBtn);
   const question = screens.dialogs.at(-1) as ConfirmDialog;
   expect(question.name).toBe('ConfirmDialog');
-  question.cancelBtn.emit('click');
+  question.okBtn.emit('click');
   await step(500);
   expect([names(), claims()]).toEqual([['EyeDefendDialog'], 0]);
 

@@ -13,7 +13,7 @@ import { screens } from '../../src/engine/stack';
 import { hearLoginEnds } from '../../src/features/hub/start/loginEnds';
 import { MessageManager } from '../../src/net/MessageManager';
 import { alertAndReload } from '../../src/net/shell';
-import { step, useFiles } from '../support/engine';
+import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
 const heard: string[] = [];
@@ -114,6 +114,23 @@ it('asks with labels and actions on their own sides', async () => {
   expect([heard, dialog.isClose]).toEqual([['screen yes', 'screen no'], false]);
   tap(dialog.closeBtn);
   expect([heard.length, dialog.isClose]).toEqual([2, true]);
+});
+
+it('keeps what gives something up on the left, and asks aloud', async () => {
+  const sounds = hearSounds();
+  Tool.confirmLoss(
+    '答完单词才能获得奖励哦，确定要退出吗？',
+    ['退出', note('left')],
+    ['继续答题', note('stayed')],
+  );
+  const dialog = screens.find<ConfirmDialog>('ConfirmDialog') as ConfirmDialog;
+  expect([dialog.cancelTxt.text, dialog.okTxt.text]).toEqual(['退出', '继续答题']);
+  tap(dialog.cancelBtn);
+  Tool.confirm('sure?');
+  expect([heard, sounds.map(({ path }) => path)]).toEqual([
+    ['left'],
+    ['sound/guide/ask/leaveQuiz.wav', 'sound/guide/ask/any.wav'],
+  ]);
 });
 
 it('shows a toast for two seconds from its last text, over all and untouched by taps', async () => {

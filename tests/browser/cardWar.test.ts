@@ -76,7 +76,7 @@ test('two players are matched; one loses the line and plays on, the other gives 
   await Promise.all([playUntil(first, '第2回合'), playUntil(second, '第2回合')]);
 
   await click(second, GAME, 'closeBtn');
-  await click(second, 'ConfirmDialog', 'okBtn');
+  await click(second, 'ConfirmDialog', 'cancelBtn');
   await shows(first, 'CardGameResult', 'changTxt', '+25');
   await click(first, 'CardGameResult', 'exitBtn');
   await first.waitForFunction(([home, game]) => screens.find(home) && !screens.find(game), [HOME, GAME]);

@@ -32,7 +32,7 @@ test('finds it again after a reload, and another one by its name, and deletes th
   await shows(page, 'SearchBookDialog', 'resultTxt', '共搜索到4本词书');
   const changeTo = async (skin: string) => {
     await click(page, 'SearchBookDialog', 'bookList.shownCells.0.addBtn');
-    await click(page, 'ConfirmDialog', skin === 'reducebtn' ? 'cancelBtn' : 'okBtn');
+    await click(page, 'ConfirmDialog', 'cancelBtn');
     await page.waitForFunction((name) => {
       const books = screens.find('SearchBookDialog')?.bookList as BookList | undefined;
       return books?.cellAt(0)?.addBtn.skin.includes(name);

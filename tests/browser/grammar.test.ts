@@ -61,7 +61,7 @@ test('a lesson is failed, mended in the error book, and passed', async () => {
   await click(page, 'GrammarLearnView', 'startBtn');
   await bring('GrammarTitleView', 99);
   await click(page, 'GrammarTitleView', 'submitBtn');
-  await click(page, 'ConfirmDialog', 'okBtn');
+  await click(page, 'ConfirmDialog', 'cancelBtn');
   await shows(page, 'GrammarResultDialog', 'comfortTxt', '看看哪里答错了');
   await click(page, 'GrammarResultDialog', 'continueBtn');
 

@@ -1,13 +1,17 @@
 import { assign } from '../../engine/assign';
 import { Skeleton } from '../../engine/skeleton/skeleton';
 import { writeMessage } from '../../kit/message';
-import { COLOR, TONE } from '../../kit/style';
+import { COLOR } from '../../kit/style';
+import { sayQuestion } from '../../sound/sayQuestion';
 import { fitDialog } from '../fit';
 import { ConfirmDialogUI } from './ConfirmDialogUI';
 
 type Action = (() => void) | null;
 
-/** A question with two buttons. */
+/**
+ * A question with two buttons. Children go by the places and colours: on the right, in green, is what goes on or does no
+ * harm; on the left, in blue, what refuses or gives something up.
+ */
 export class ConfirmDialog extends ConfirmDialogUI {
   constructor(
     str: string,
@@ -43,12 +47,9 @@ export class ConfirmDialog extends ConfirmDialogUI {
     this.msgTxt.color = COLOR.warn;
   }
 
-  /** The way back stands out as the warm button, for questions that give something up. */
-  inviteBack() {
-    this.cancelBtn.skin = TONE.green.skin;
-    this.cancelTxt.strokeColor = TONE.green.edge;
-    this.okBtn.skin = TONE.blue.skin;
-    this.okTxt.strokeColor = TONE.blue.edge;
+  override popup() {
+    super.popup();
+    sayQuestion(this.msgTxt.text, this);
   }
 
   private answer(action?: Action) {

@@ -8,6 +8,7 @@ import { serverNow } from '../../core/serverNow';
 import { prices } from '../../core/tables/prices';
 import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { sayQuestion } from '../../sound/sayQuestion';
 import { AddLiveDialogUI } from './AddLiveDialogUI';
 
 /** A price for each time that a day allows. */
@@ -23,6 +24,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     super();
     this.name = 'AddLiveDialog';
     fitDialog(this);
+    sayQuestion('体力购买', this);
     this.refresh();
     wallClock.every(1000, this.refresh, this);
     this.infoBtn.on('click', () => Tool.alert(WHAT_FOR), this);

@@ -20,6 +20,6 @@ export class AddLiveDialogUI extends layout(
       ...{ size: 24, leading: 4, align: 'center', color: COLOR.soft },
     }),
     pillButton({ var: 'exitBtn', text: '退出', tone: 'blue', x: 176, y: 442 }),
-    pillButton({ var: 'buyBtn', text: '购买', tone: 'orange', x: 424, y: 442 }),
+    pillButton({ var: 'buyBtn', text: '购买', tone: 'green', x: 424, y: 442 }),
   ),
 ) {}

@@ -2,6 +2,7 @@ import { fitDialog } from '../../app/fit';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { nameOf } from '../../core/rules/bookNames';
+import { sayQuestion } from '../../sound/sayQuestion';
 import { IslandConfirmDialogUI, NAME_Y } from './IslandConfirmDialogUI';
 
 type Choice = { bigId: number | string } | { BookName: string; Grade: string };
@@ -17,6 +18,7 @@ export class IslandConfirmDialog extends IslandConfirmDialogUI {
     fitDialog(this);
     if ('bigId' in data) this.showIsland(Number(data.bigId));
     else this.showBook(data);
+    sayQuestion(this.msgTxt.text, this);
     this.cancelBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.confirm, this);
   }

@@ -231,7 +231,11 @@ export class LoginView extends LoginViewUI {
   private askToRegister() {
     const known = storage.getItem(KeyConfig.ACCOUNT);
     if (!known) return this.register();
-    Tool.confirmLoss(`这里已经有账号“${known}”了，\n新账号要从头开始玩，确定要注册吗？`, this.register, this);
+    Tool.confirmLoss(
+      `这里已经有账号“${known}”了，\n新账号要从头开始玩，确定要注册吗？`,
+      ['注册新账号', () => this.register()],
+      ['用原来的'],
+    );
   }
 
   /** While a new player thinks of a name, the story comes. */

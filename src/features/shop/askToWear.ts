@@ -6,7 +6,6 @@ import { hasSkin } from '../../core/tables/skinSuits';
 import { assign } from '../../engine/assign';
 import { GameNode } from '../../engine/node';
 import { screens } from '../../engine/stack';
-import { say } from '../../sound/say';
 import { Hero } from '../../widgets/Hero';
 
 /** The player stands beside the question, in what was just bought. */
@@ -21,5 +20,4 @@ export function askToWear(bought: PropDataModule, wear: () => void) {
   const hero = new Hero(stand);
   const isSkin = !hero.tryOn(bought);
   if (isSkin && hasSkin(GameData.accountInfoModule.roleId, bought.propId)) hero.trySkin(bought.propId);
-  say('sound/guide/wear.wav', question);
 }

@@ -36,7 +36,7 @@ export const samples: Record<string, Sample> = {
   async grammarOpen() {
     const set = await practice();
     set.submitBtn.emit('click');
-    screens.find<ConfirmDialog>('ConfirmDialog')?.cancelBtn.emit('click');
+    screens.find<ConfirmDialog>('ConfirmDialog')?.okBtn.emit('click');
   },
   grammarMended: () =>
     new GrammarResultUpDialog({ Accuracy: 66, Coin: 20, Diamond: 0, Pass: 0, Difficulty: 0 }, true).popup(),

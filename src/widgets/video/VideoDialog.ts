@@ -68,7 +68,12 @@ export class VideoDialog extends VideoDialogUI {
 
   private onClose() {
     if (!this.reward) return this.close();
-    if (!this.playEnd) return Tool.confirmLoss('现在退出无法获取奖励哦，确定要退出吗？', this.close, this);
+    if (!this.playEnd)
+      return Tool.confirmLoss(
+        '现在退出无法获取奖励哦，确定要退出吗？',
+        ['退出', () => this.close()],
+        ['继续看'],
+      );
     this.close();
     new RewardDialog(this.reward).popup();
   }

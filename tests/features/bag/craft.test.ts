@@ -99,10 +99,10 @@ it('asks before something precious is taken apart, and has nothing chosen when a
   const { bag, cell } = await openApart(thing(4005, 1, 3, { Coin: 9 }));
   tap(cell(0));
   tap(bag.fenjieBtn);
-  expect(await say(false)).toBe('该物品较为贵重，确定要分解吗？');
+  expect(await say(true)).toBe('该物品较为贵重，确定要分解吗？');
   expect(requests('SynDec.Decomposition')).toEqual([]);
   tap(bag.fenjieBtn);
-  await say(true);
+  await say(false);
   changed(4005, 0);
   line.answer({ Data: [] }, 'SynDec.DecompositionShow');
   line.answer({ Data: { Coin: 9 } }, 'SynDec.Decomposition');

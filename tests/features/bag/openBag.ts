@@ -45,12 +45,12 @@ export async function openBag(props: Prop[]) {
 export const changed = (PropID: number, Total: number) =>
   line.answer({ ChangeProps: [{ PropID, Total }] }, 'Prop.Change');
 
-/** The question that the player is asked, answered. */
-export async function say(yes: boolean) {
+/** The question that the player is asked, answered with the green button or the blue one. */
+export async function say(green: boolean) {
   const question = screens.find<ConfirmDialog>('ConfirmDialog');
   if (!question) throw new Error('nothing was asked');
   await step(500);
-  tap(yes ? question.okBtn : question.cancelBtn);
+  tap(green ? question.okBtn : question.cancelBtn);
   await step(500);
   return question.msgTxt.text;
 }

@@ -60,11 +60,11 @@ it('hands in what was picked and written, in the order in which it is shown', as
   await step(500);
   // One is still open, and called for when the player goes back to it.
   expect(sent()).toBeUndefined();
-  (screens.find('ConfirmDialog') as ConfirmDialog).cancelBtn.emit('click', {} as never);
+  (screens.find('ConfirmDialog') as ConfirmDialog).okBtn.emit('click', {} as never);
   await step(500);
   expect(cards(set).map(({ page }) => page.lineColor)).toEqual([EDGE.plain, EDGE.plain, EDGE.open]);
   set.submitBtn.emit('click');
-  (screens.find('ConfirmDialog') as ConfirmDialog).okBtn.emit('click', {} as never);
+  (screens.find('ConfirmDialog') as ConfirmDialog).cancelBtn.emit('click', {} as never);
   await step(100);
   expect(sent()).toMatchObject({
     ...{ CId: 7, Difficulty: 25, SubIds: [2, 1, 3], Answers: ['cat', 'watches;', ''] },

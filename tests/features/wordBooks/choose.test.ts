@@ -72,9 +72,9 @@ const answerGrades = async (...names: string[]) => {
   line.answer({ Data: names.map((Name) => ({ Name, Num: 40 })) }, C('SchoolGrade'));
   await step();
 };
-const press = (label: '仅添加' | '马上学习' | '确定') => {
+const press = (label: '仅添加' | '马上学习' | '确定' | '删除') => {
   const question = screens.find('ConfirmDialog') as unknown as Record<'okBtn' | 'cancelBtn', Dialog>;
-  question[label === '仅添加' ? 'cancelBtn' : 'okBtn'].emit('click');
+  question[['仅添加', '删除'].includes(label) ? 'cancelBtn' : 'okBtn'].emit('click');
 };
 
 it('shows what was tapped last, whatever comes when', async () => {
@@ -152,7 +152,7 @@ it('a refused book changes nothing, one that is only added stays on its shelf', 
   ]);
   expect(dialog.gradeList.cellAt(0)?.addBtn.skin).toBe('img/myword/reducebtn.png');
   dialog.gradeList.onCellTap?.(0, 'addBtn');
-  press('确定');
+  press('删除');
   expect(asked('BookDel')).toMatchObject([{ BookName: '词屿分级|2', Grade: '一年级上' }]);
 });
 

@@ -10,7 +10,7 @@ import { CopyModeView } from '../../../src/features/wordModes/copy/CopyModeView'
 import { TestDis } from '../../../src/net/TestDis';
 import { step } from '../../support/engine';
 import { key, tap } from '../../support/player';
-import { line, opened, playWordModes, requests, start } from './play';
+import { leaveHalfway, line, opened, playWordModes, requests, start } from './play';
 
 const ENTRANCE = 1600;
 const DONE = 2050;
@@ -199,10 +199,19 @@ it('fetches the words of a whole level, and is paid for them', async () => {
   expect(opened[0].args[1]).toMatchObject({ prize: { Coin: 9 } });
 });
 
-it('leaves nothing running when it is closed in the middle', async () => {
+it('asks before answers are lost, and goes on for who stays', async () => {
   await play(1, 2, 104, set('a', 'b'), 1);
   write('a');
   tap(game._baseView.closeBtn);
+  const question = screens.find<ConfirmDialog>('ConfirmDialog');
+  question?.okBtn.emit('click');
+  expect([question?.isClose, game.isClose]).toEqual([true, false]);
+});
+
+it('leaves nothing running when it is closed in the middle', async () => {
+  await play(1, 2, 104, set('a', 'b'), 1);
+  write('a');
+  leaveHalfway(game);
   await step(3000);
   expect([screens.screens, screens.top.children, GameData.inBattle]).toEqual([[], [], false]);
 });

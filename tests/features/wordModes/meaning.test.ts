@@ -7,7 +7,7 @@ import { screens } from '../../../src/engine/stack';
 import { ListenAndPick } from '../../../src/features/wordModes/meaning/ListenAndPick';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
-import { line, opened, playWordModes, sent, start } from './play';
+import { leaveHalfway, line, opened, playWordModes, sent, start } from './play';
 
 const ENTRANCE = 1600;
 const JUDGED = 1550;
@@ -217,7 +217,7 @@ it('fights with three stones, and with those that are left at the end', async ()
 it('leaves nothing running when it is closed in the middle', async () => {
   await play(1, 2, lists('cat', 'dog', 'pig'), 104, 1);
   pick(true);
-  tap(game._baseView.closeBtn);
+  leaveHalfway(game);
   await step(3000);
   expect([screens.screens, screens.top.children, GameData.inBattle]).toEqual([[], [], false]);
   expect(sent('WordGame.Submit')).toEqual(['cat 0']);

@@ -4,13 +4,16 @@ import { PetModule } from '../../../src/core/records/pet';
 import type { WordMode } from '../../../src/core/rules/wordMode';
 import { storage } from '../../../src/core/storage';
 import '../../../src/service/PbServiceManager';
+import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { GameConfig } from '../../../src/features/start/GameConfig';
+import type { WordModeBaseView } from '../../../src/features/wordModes/frame/WordModeBaseView';
 import { DebugManager } from '../../../src/net/DebugManager';
 import { openLine } from '../../service/line';
 import { hearSounds, useFiles } from '../../support/engine';
+import { tap } from '../../support/player';
 
 // Buttons that give way to a finger, as in the game.
 GameConfig.init();
@@ -37,6 +40,12 @@ export function start(game: Dialog & { goesOnWith?: WordMode }) {
   game.closeHandler = () => goesOn.push(game.goesOnWith);
   game.popup();
   return goesOn;
+}
+
+/** The player leaves in the middle, and says so when the game asks. */
+export function leaveHalfway({ _baseView: frame }: { _baseView: WordModeBaseView }) {
+  tap(frame.closeBtn);
+  screens.find<ConfirmDialog>('ConfirmDialog')?.cancelBtn.emit('click');
 }
 
 /** What was asked of the server on these paths. */

@@ -6,7 +6,7 @@ import { ReviewWordView } from '../../../src/features/wordModes/quiz/ReviewWordV
 import type { CardCell } from '../../../src/features/wordModes/quiz/ReviewWordViewUI';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
-import { line, opened, playWordModes, sent, start, trail } from './play';
+import { leaveHalfway, line, opened, playWordModes, sent, start, trail } from './play';
 
 const ENTRANCE = 2200;
 /** The voice, a pause and the way out of the picture. */
@@ -94,7 +94,7 @@ it('leaves nothing running when it is closed in the middle', async () => {
   const [word] = cards('wordList');
   tap(word);
   tap(meaningOf(word));
-  tap(quiz._baseView.closeBtn);
+  leaveHalfway(quiz);
   await step(10_000);
   expect([screens.screens, screens.top.children]).toEqual([[], []]);
 });

@@ -95,7 +95,7 @@ export class CardWarGameView extends CardWarGameViewUI {
       cardGameService.CardGameOutGame(cardGameService, { GameId: this.war.GameId });
       this.close();
     };
-    Tool.confirmLoss(question, leave, this);
+    Tool.confirmLoss(question, ['退出', leave], ['继续']);
   }
 
   override close() {

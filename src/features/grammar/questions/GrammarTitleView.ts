@@ -80,7 +80,11 @@ export class GrammarTitleView extends GrammarTitleViewUI {
     if (this.isHandedIn) return this.close();
     const { length } = this.sheet.open;
     if (!length) return this.handIn();
-    Tool.confirmLoss(`还有${length}道题没有回答，确定要提交吗？`, this.handIn, this, this.showOpen);
+    Tool.confirmLoss(
+      `还有${length}道题没有回答，确定要提交吗？`,
+      ['提交', () => this.handIn()],
+      ['继续答题', () => this.showOpen()],
+    );
   }
 
   /** The player wants to answer what was overlooked. */

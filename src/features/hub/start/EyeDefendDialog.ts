@@ -51,7 +51,12 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
 
   onClose() {
     if (this.isClose) return;
-    if (!this.watched) return Tool.confirmLoss('观看视频才可以获取奖励哦，确定要退出吗？', this.close, this);
+    if (!this.watched)
+      return Tool.confirmLoss(
+        '观看视频才可以获取奖励哦，确定要退出吗？',
+        ['退出', () => this.close()],
+        ['继续看'],
+      );
     this.close();
     claim();
   }

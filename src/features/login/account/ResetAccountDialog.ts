@@ -37,7 +37,6 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
     const text = '重新选择后，现在的角色和精灵就要离开你了。确定要重新选择吗？';
     const question = new ConfirmDialog(text, null, this, this.resetAccount, '重新选择', '留下他们');
     tapHere(question.okBtn);
-    say('sound/guide/farewell.wav', question);
     question.popup();
   }
 

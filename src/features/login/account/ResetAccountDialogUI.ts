@@ -36,10 +36,10 @@ export class ResetAccountDialogUI extends layout(
       size: 26,
     }),
     button(
-      TONE.orange.skin,
+      TONE.green.skin,
       { var: 'okBtn', sizeGrid: '30,36,36,36', x: 500, y: 418, width: 400, height: 96 },
       picture('img/common/heart.png', { x: 52, y: 43, width: 60, height: 60, ...MIDDLE }),
-      title({ text: '继续冒险', x: 224, y: 43, size: 42 }),
+      title({ text: '继续冒险', edge: TONE.green.edge, x: 224, y: 43, size: 42 }),
     ),
     label({ text: '(稍后可在设置中重选)', x: 500, y: 474, anchorX: 0.5, size: 22, color: COLOR.soft }),
   ),

@@ -96,7 +96,7 @@ export class AccountTab extends AccountTabUI {
 
   private onLogOut() {
     const text = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
-    const question = new ConfirmDialog(text, null, this, () => whenSaved(leaveGame), '确定', '取消');
+    const question = new ConfirmDialog(text, null, this, () => whenSaved(leaveGame), '退出登录', '继续玩');
     question.setType('退出登录');
     question.popup();
   }

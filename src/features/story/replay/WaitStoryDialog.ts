@@ -1,4 +1,5 @@
 import { fitDialog } from '../../../app/fit';
+import { sayQuestion } from '../../../sound/sayQuestion';
 import { WaitStoryDialogUI } from './WaitStoryDialogUI';
 
 /** The story leads to choices that only the learner should make. */
@@ -7,6 +8,7 @@ export class WaitStoryDialog extends WaitStoryDialogUI {
     super();
     this.name = 'WaitStoryDialog';
     fitDialog(this);
+    sayQuestion(this.msgTxt.text, this);
     this.notBtn.on('click', this.close, this);
     this.yesBtn.on(
       'click',

@@ -8,7 +8,7 @@ export class WaitStoryDialogUI extends layout(
   dialogPanel(
     { title: '重要提醒', width: 680, height: 420, closes: false, foot: 140 },
     label({
-      ...{ text: '是你自己在玩吗？\n故事里要挑选小伙伴，\n让要学单词的小朋友自己来选吧！' },
+      ...{ var: 'msgTxt', text: '是你自己在玩吗？\n故事里要挑选小伙伴，\n让要学单词的小朋友自己来选吧！' },
       ...{ x: 60, y: 76, width: 560, height: 188, size: 30, leading: 12 },
       ...{ align: 'center', valign: 'middle', wordWrap: true, bold: true },
     }),

@@ -137,8 +137,11 @@ export class FingerEnterView extends FingerEnterViewUI {
     if (page.isTouched && !keyboard.isHeard)
       return Tool.confirm(
         '指法训练要用真正的键盘。接上键盘，或者在电脑上练习吧！键盘已经接好了吗？',
-        this.openParts,
+        this.close,
         this,
+        this.openParts,
+        '接好了',
+        '去学别的',
       );
     this.openParts();
   }

@@ -16,7 +16,7 @@ import { playersPet } from '../../../figures/playersPet';
 import type { TypingRank } from '../../../net/protocol/typing';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { isFirstTime } from '../../../sound/say';
+import { isFirstTime, say } from '../../../sound/say';
 import { DataUtil } from '../../../text/DataUtil';
 import { TimeFormat } from '../../../text/TimeFormat';
 import { burst } from '../../../widgets/playing/burst';
@@ -65,11 +65,17 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     this.closeBtn.on('click', this.goBack, this);
     this.helpBtn.on('click', () => showHelp('指法练习'), this);
     this.reportBtn.on('click', () => new FingerReportDialog(part).popup(), this);
-    this.keyBox.on('click', () => Tool.tip('用真正的键盘，按下发亮的键哦！'), this);
+    this.keyBox.on('click', this.explainKeys, this);
     hearKeys(this, { typed: (character) => !screens.cover(this) && this.press(character) });
     showMoney(this);
     this.showPlayer();
     this.begin();
+  }
+
+  /** The drawn keys only show where the real ones lie. */
+  private explainKeys() {
+    Tool.tip('用真正的键盘，按下发亮的键哦！');
+    say('sound/guide/realKeys.wav', this);
   }
 
   private showPlayer() {

@@ -52,9 +52,11 @@ export function addBook(book: Offer, name: string, learn: () => void) {
 
 export function deleteBook(book: Book, name: string) {
   const { mywordService } = PbServiceManager;
-  Tool.confirm(`删除词书，可能会丢失该词书的学习进度，请谨慎操作，是否仍然删除"${name}"?`, async () => {
+  const remove = async () => {
     if (!(await patiently(mywordService, mywordService.bookDel, book))) return;
     Tool.tip('删除成功');
     clock.after(UNTIL_KEPT, askCurrent, mywordService);
-  });
+  };
+  const question = `删除词书，可能会丢失该词书的学习进度，请谨慎操作，是否仍然删除"${name}"?`;
+  Tool.confirmLoss(question, ['删除', remove], ['留着']);
 }

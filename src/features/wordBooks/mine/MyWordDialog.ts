@@ -92,11 +92,12 @@ export class MyWordDialog extends MyWordDialogUI {
   }
 
   private delete(book: WordBookRecord) {
-    Tool.confirm(`是否删除"${book.BookName}${book.Grade}"?`, async () => {
+    const remove = async () => {
       const { mywordService } = PbServiceManager;
       const answer = await mywordService.bookDel(this, book);
       if (answer) this.changed(answer.Code === GRANTED ? '删除成功' : answer.Msg);
-    });
+    };
+    Tool.confirmLoss(`是否删除"${book.BookName}${book.Grade}"?`, ['删除', remove], ['留着']);
   }
 
   // ---- units

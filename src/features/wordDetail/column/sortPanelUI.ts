@@ -40,6 +40,6 @@ export const sortPanel = (at: { x: number; y: number }) =>
       },
       row(),
     ),
-    pillButton({ var: 'canelBtn', text: '取消', x: 122, y: 562, width: 170 }),
+    pillButton({ var: 'canelBtn', text: '取消', tone: 'blue', x: 122, y: 562, width: 170 }),
     pillButton({ var: 'saveBtn', text: '保存', tone: 'green', x: 326, y: 562, width: 170 }),
   );

@@ -1,4 +1,5 @@
 import { fitScreen } from '../../../app/fit';
+import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { type WordMode, wordModes } from '../../../core/rules/wordMode';
 import type { GameNode } from '../../../engine/node';
@@ -50,11 +51,7 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       else SoundUtil.stopMusic();
       this._baseView.setTitle(title);
       if (mode !== undefined) this._baseView.setModel(mode);
-      this._baseView.setBackCall(() => {
-        if (this.isHeld) return;
-        this.note('中途退出');
-        this.goBack();
-      });
+      this._baseView.setBackCall(() => this.askToLeave());
       stage.on('resize', this.onResize, this);
       this.onResize();
     }
@@ -79,6 +76,26 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
     private onResize() {
       fitScreen(this);
       this._baseView.onResize();
+    }
+
+    private askToLeave() {
+      if (this.isHeld) return;
+      const leave = () => {
+        this.note('中途退出');
+        this.goBack();
+      };
+      if (this.losesAnswers)
+        Tool.confirmLoss(
+          '还没有做完呢！现在退出，答过的单词就不算了。确定要退出吗？',
+          ['退出', leave],
+          ['继续答题'],
+        );
+      else leave();
+    }
+
+    /** The words that were answered so far would have to be answered again. */
+    protected get losesAnswers() {
+      return false;
     }
 
     /** While this is true, the back button does nothing. */

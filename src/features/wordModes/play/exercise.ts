@@ -1,4 +1,4 @@
-import type { WordMode } from '../../../core/rules/wordMode';
+import { WordMode } from '../../../core/rules/wordMode';
 import type { WordSource } from '../../../core/rules/wordPlay/sources';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../../engine/node';
@@ -39,6 +39,14 @@ export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => L
     /** The content of the book. */
     protected get content() {
       return this.mainUI as GameNode;
+    }
+
+    /** Only composing goes on from where an island's unit was left. */
+    protected override get losesAnswers() {
+      const { source, conductor } = this;
+      const isOfIsland = source.kind === 'unit' || source.kind === 'level';
+      const isKept = !isOfIsland || conductor.mode === WordMode.Compose;
+      return !isKept && conductor.round.answered > 0 && !conductor.round.isDone;
     }
 
     abstract showWord(word: StudyWord, following?: StudyWord): void;

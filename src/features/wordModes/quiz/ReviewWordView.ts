@@ -58,6 +58,10 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     this.deal();
   }
 
+  protected override get losesAnswers() {
+    return this.rightCount > 0 && this.rightCount < this.wordsCount;
+  }
+
   private setUpStage(monsterId?: number | string) {
     const { _baseView: frame, source } = this;
     frame.initData(source.code, source.level);
