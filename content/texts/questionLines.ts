@@ -10,6 +10,7 @@ export const questionLines: Record<Question, string> = {
   leaveFilm: '小电影还没有看完呢！想拿到奖励，就点绿色的按钮，接着看。',
   restEyes: '让眼睛休息一下吧！想拿到奖励，就点绿色的按钮，接着看。',
   leaveTraining: '不练了吗？想接着练，就点绿色的按钮。',
+  callToWar: '对手还在等你呢！想去打完这一场，就点绿色的按钮！',
   leaveWar: '还没有分出胜负呢！现在走就输啦。想接着打，就点绿色的按钮。',
   leaveReview: '要走了吗？想再复习一会儿，就点绿色的按钮。',
   handIn: '还有题目没有答呢！想接着答，就点绿色的按钮。',

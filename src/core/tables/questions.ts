@@ -11,6 +11,7 @@ export const QUESTIONS = {
   leaveFilm: '退出无法获取奖励',
   restEyes: '观看视频才可以获取奖励',
   leaveTraining: '退出训练',
+  callToWar: '对手在等你',
   leaveWar: '中途退出会被判定为失败',
   leaveReview: '你真的要退出吗',
   handIn: '道题没有回答',

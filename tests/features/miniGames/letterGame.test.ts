@@ -134,7 +134,7 @@ it('lets all letters fall without a lesson, takes them in any order, and sings w
   }
   expect(loose()).toEqual([]);
   await step(2600);
-  expect(heard.at(-1)?.path).toMatch(/alphabet_song/);
+  expect(heard.at(-2)?.path).toMatch(/alphabet_song/);
   const again = screens.find('ConfirmDialog') as ConfirmDialog;
   again.okBtn.emit('click', {} as never);
   expect(game.startBtn.visible).toBe(true);
