@@ -32,6 +32,14 @@ it.each([
   expect(order(words, misses)).toBe(asked);
 });
 
+it('asks a word once more, however often it was missed before', () => {
+  const queue = new WordQueue(1);
+  queue.next();
+  queue.miss(0);
+  queue.miss(0);
+  expect([queue.next()?.isRepeated, queue.next()]).toEqual([true, undefined]);
+});
+
 it('goes on where the player was, and can drop what is missed at the end', () => {
   expect(order('ABCDE', 'D', new WordQueue(5, { from: 2 }))).toBe('CDED');
   expect(order('ABCDE', 'AE', new WordQueue(5, { untilAllRight: false }))).toBe('ABCADE');

@@ -106,6 +106,7 @@ it("shows today's review, and that a prize waits", async () => {
     'img/studyEntry/reviewTen.png',
     'img/studyEntry/reviewBtn.png',
   ]);
+  expect([entry.dmxfxBtn.gray, entry.ncFxBtn.gray]).toEqual([false, true]);
   const hands = [entry.dmxfxBtn, entry.ncFxBtn].map(({ children }) => children.at(-1)?.visible);
   expect(hands).toEqual([true, false]);
 });

@@ -68,6 +68,7 @@ it('shows the words of the tab that was tapped last, whichever answer is late', 
   tap(screen.jcdcTab);
   tap(screen.dmxTab);
   await plan([due('book', '2026-03-10')]);
+  expect(names(screen)).toEqual([]);
   await plan([due('island', '2026-03-10')]);
   expect(names(screen)).toEqual(['2026-03-10(共1词)', 'island']);
 });
