@@ -31,6 +31,16 @@ async function choose(page: Page, screen: string, list: string) {
   await click(page, screen, 'firstCell');
 }
 
+/** Presses Enter until that counts as a mistake: one that comes too soon still means the word before. */
+async function giveUp(mistakes: string) {
+  const isCounted = () =>
+    page.evaluate(([game, count]) => screens.find(game)?.errorTxt.text.includes(count), [GAME, mistakes]);
+  while (!(await isCounted())) {
+    await page.keyboard.press('Enter');
+    await page.waitForTimeout(100);
+  }
+}
+
 test('a unit is left halfway, found where it was, and ends in the records; all by taps on a small screen', async () => {
   await page.setViewportSize({ width: 844, height: 390 });
   await visit('studyNoBook');
@@ -67,10 +77,7 @@ test('a class of words ends with the second mistake in the pass mode', async () 
   await click(page, 'ClassifyWordView', 'passBox');
   for (const mistakes of ['01', '02']) {
     await nextLetters();
-    // An Enter that comes sooner means the word before.
-    await page.waitForTimeout(1200);
-    await page.keyboard.press('Enter');
-    await shows(page, GAME, 'errorTxt', mistakes);
+    await giveUp(mistakes);
   }
   await nextLetters();
   expect(await page.evaluate(() => screens.find('SentenceResultDialog')?.loseBox.visible)).toBe(true);

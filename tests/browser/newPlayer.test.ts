@@ -10,7 +10,7 @@ test('a new player registers with one tap and sees the story begin', async () =>
   await page.goto(address);
   await knowScreens(page);
   await register(page);
-  expect(await page.evaluate(() => screens.find('LoginView'))).toBeUndefined();
+  await page.waitForFunction(() => !screens.find('LoginView'));
   expect(complaints).toEqual([]);
 });
 
@@ -23,8 +23,10 @@ test('the guide leads through the first words to their rewards, and home; then t
   await playFirstUnit(page);
   await follow(page, '获得了好多奖励');
   await page.waitForFunction(() => !screens.find('WorldIsland') && !screens.find('ListenAndPick'));
-  await page.waitForFunction(() => Number(screens.find('MainView')?.coinLabel.text) > 500);
-  expect(await page.evaluate(() => screens.find('MainView')?.levelTxt.text)).toBe('5');
+  await page.waitForFunction(() => {
+    const { coinLabel, levelTxt } = screens.find('MainView') ?? {};
+    return Number(coinLabel?.text) > 500 && levelTxt?.text === '5';
+  });
 
   await follow(page, '我会变得更强大');
   await follow(page, '继续学习能够获得材料');

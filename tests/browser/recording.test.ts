@@ -29,7 +29,9 @@ test('a sound is recorded, sent and judged: a beep is no word', async () => {
       Object.assign(GameData, { SOCEKT_URL: 'localhost', WEB_PORT: port });
       const recorder = await new Promise<Recorder>((ready, failed) => HZRecorder.get(ready, {}, failed));
       recorder.start();
-      await new Promise((over) => setTimeout(over, 2200));
+      const { blocks, rate } = recorder as unknown as { blocks: Float32Array[]; rate: number };
+      const seconds = () => blocks.reduce((sum, { length }) => sum + length, 0) / rate;
+      while (seconds() < 2) await new Promise((later) => setTimeout(later, 100));
       return new Promise<{ text: string; states: string[] }>((done) => {
         const states: string[] = [];
         const fields = { MemberToken, Word: 'cat' };

@@ -17,7 +17,7 @@ test('a new visitor plays, logs in and is greeted', async () => {
   await knowScreens(page);
   await page.waitForFunction(`performance.getEntriesByName('ciyu:playable').length`);
   await Promise.all([page.waitForRequest(/\/(right|wrong)\./), click(page, 'Loading.scene', 'ratBox2')]);
-  expect(await page.evaluate(() => screens.find('Loading.scene')?.cnBg.visible)).toBe(true);
+  await page.waitForFunction(() => screens.find('Loading.scene')?.cnBg.visible);
   goOn();
 
   await click(page, 'LoginView', 'agreeBox');
@@ -49,6 +49,6 @@ test('files that break off once only delay the start', async () => {
   expect(await visit.locator('#starting').isVisible()).toBe(true);
   await knowScreens(visit);
   await visit.waitForFunction(() => screens.find('LoginView'));
-  expect(await visit.locator('#starting').count()).toBe(0);
+  await visit.locator('#starting').waitFor({ state: 'detached' });
   await visit.close();
 });

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Video } from '../../src/engine/video';
-import { newPage } from './newPage';
+import { newPage, PATIENCE } from './newPage';
 import { openGame, openPart } from './player';
 
 /** What the page has. */
@@ -82,8 +82,11 @@ test('the film plays in the canvas, is wound, and ends once', async () => {
   });
   await page.waitForFunction(() => video.position > 7.3);
   // The meadow, between dragon and fox.
-  const [red, green, blue] = await colorAt(215, 300);
-  expect(green).toBeGreaterThan(Math.max(red, blue) + 30);
+  const greenness = async () => {
+    const [red, green, blue] = await colorAt(215, 300);
+    return green - Math.max(red, blue);
+  };
+  await expect.poll(greenness, { timeout: PATIENCE }).toBeGreaterThan(30);
 
   await page.evaluate((end) => {
     video.position = end;
