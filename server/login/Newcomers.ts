@@ -4,7 +4,7 @@ import { Refusal } from '../socket/Refusal';
 const PAUSE_MS = 10_000;
 /** A whole class of 60 comes at once, with some who try twice. */
 const AHEAD_MS = 60 * PAUSE_MS;
-/** Who would have to wait longer is kept no place. */
+/** A device that would have to wait longer gets no place in the queue. */
 const LONGEST_MS = 10 * 60_000;
 
 interface Door {

@@ -149,7 +149,7 @@ export interface Player {
   studied: Record<string, number>;
   /** When study time was added last. */
   studiedUntil?: number;
-  /** Up to here, time has gone into what was played. */
+  /** The time before this has been counted for what was played, and can't count for anything else. */
   takenUntil?: number;
   /**
    * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of the

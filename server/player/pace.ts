@@ -15,7 +15,7 @@ const lastStudy = ({ studiedUntil, createTime }: Player) => studiedUntil ?? crea
 
 export const quickest = (words: number) => words * QUICKEST_WORD;
 
-/** A player who goes on with a half-played set has been spared the pause at which they left. */
+/** Who leaves during a pause and comes back goes on at once: of all pauses of a set, some may be missing. */
 const OF_THE_PAUSES = 0.8;
 
 /** The same for a unit in one mode: some show each answer for a while before the next word comes. */

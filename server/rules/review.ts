@@ -28,8 +28,8 @@ export const firstReview = (island: number, now: number): Reviewed => ({
 export const isKnown = ({ step }: Reviewed) => step >= PAUSES.length;
 
 /**
- * No word waits longer than its pause: when it does, the clock was ahead as it was asked. Or the clock is behind now;
- * once it is right, the word is due when it was planned.
+ * No word waits longer than its pause. One that is due later was reviewed while the server's clock was ahead, and comes
+ * sooner now. Or the clock is behind now: `planned` keeps the day, which counts again once the clock is right.
  */
 export function keepPauses(words: Reviewed[], now: number) {
   const latest = PAUSES.map((days) => inDays(now, days));

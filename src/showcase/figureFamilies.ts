@@ -1,5 +1,5 @@
 export interface FigureFamily {
-  /** Of its sample: "figuresFoxes". */
+  /** The sample that shows "Foxes" is called "figuresFoxes". */
   name: string;
   title: string;
   path: RegExp;

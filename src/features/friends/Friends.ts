@@ -35,7 +35,7 @@ export class Friends {
     ui.friendList.onCellTap = (index) => this.select(this.friends[index]);
     MessageManager.addMessage('MyFriend_List', ui, (friends) => this.show(friends ?? []));
     MessageManager.addMessage('MyFriend_Accept', ui, this.ask, this);
-    // While friends talk, the talk asks itself.
+    // While the talk with a friend is open, it asks for the list.
     MessageManager.addMessage('MyFriend_RecMessage', ui, () => ui.frame.visible && this.ask());
     TestDis.AddNotice('hideNoRead', ui, (friend) => this.read(friend));
   }
