@@ -4,9 +4,9 @@ import { traceVisit } from '../../app/traceVisit';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { PropTypeEnum } from '../../core/PbConst';
-import { MessageManager } from '../../net/MessageManager';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { follow } from '../../widgets/follow';
 import { BagDialogUI } from './BagDialogUI';
 import type { BagTab } from './BagTab';
 import { Card } from './Card';
@@ -34,15 +34,14 @@ export class BagDialog extends BagDialogUI {
     this.useBtn.on('click', () => this.tab.act?.(), this);
     this.getBtn.on('click', this.onShowGetWay, this);
     for (const [i, { button }] of this.tabs.entries()) button.on('click', this.propBtnClick, this, i + 1);
-    for (const news of ['PROP_SHOW_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG'] as const)
-      MessageManager.addMessage(news, this, () => this.tab.show());
     for (const news of ['Dress_Change', 'Wings_Change'] as const)
       TestDis.AddNotice(news, this, () => this.tab.show());
     traceVisit(this, '打开背包', '关闭背包');
     const { propService } = PbServiceManager;
     propService.propShowRequest(this);
     if (!GameData.propDataList?.length) propService.propShopRequest(this);
-    this.showTab();
+    this.turnPage();
+    follow(this, ['bag'], () => this.tab.show());
   }
 
   private get tab(): BagTab {
@@ -67,11 +66,12 @@ export class BagDialog extends BagDialogUI {
     if (nr === this.selectType) return;
     this.tab.leave();
     this.selectType = nr;
-    this.showTab();
+    this.turnPage();
+    this.tab.show();
   }
 
   /** Nothing is chosen yet. */
-  private showTab() {
+  private turnPage() {
     for (const [i, { button, title, looks }] of this.tabs.entries()) {
       const isOpen = i + 1 === this.selectType;
       button.skin = `img/bag/${looks[isOpen ? 1 : 0]}.png`;
@@ -82,7 +82,6 @@ export class BagDialog extends BagDialogUI {
     this.grid.choose(0);
     this.card.clear();
     this.propList.scrollValue = 0;
-    this.tab.show();
   }
 
   private onShowGetWay() {

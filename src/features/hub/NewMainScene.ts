@@ -152,7 +152,6 @@ export class NewMainScene extends NewMainViewUI {
     assign(GameData, { guideStep: profile.step, startPoint: 'wordwar', isInGuide: false });
     this.opearateMask.visible = this.isNewcomer && GameData.nowBigID === 1 && GameData.nowSmallID <= 1;
     this.player.showPlayer();
-    this.player.showMoney();
     this.stamina.start();
     this.reward.start();
     this.tasks.show();

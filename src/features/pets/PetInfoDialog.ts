@@ -7,6 +7,7 @@ import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
+import type { PetModule } from '../../core/records/pet';
 import { LAST_STAGE } from '../../core/rules/evolution';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
@@ -19,6 +20,7 @@ import { MessageManager } from '../../net/MessageManager';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { follow } from '../../widgets/follow';
 import { showGuide } from '../../widgets/guide/showGuide';
 import { showMoney } from '../../widgets/showMoney';
 import { hasFood } from './food';
@@ -39,7 +41,8 @@ const LACKING = { color: '#ff0000', strokeColor: '#ffffff' };
 export class PetInfoDialog extends PetInfoDialogUI {
   private readonly openedAt = clock.now();
   private pet?: PetSkeleton;
-  private isEvolving = false;
+  /** Before the film its end stays a secret: so long the pet is shown as it was. */
+  private evolving?: PetModule;
   /** The hand leads to the food, as long as there is some and the pet should get closer. */
   private readonly feedHand = tapFromAbove(this.petLoveBtn);
   private readonly openFilm = oneOver(this);
@@ -63,14 +66,11 @@ export class PetInfoDialog extends PetInfoDialogUI {
     this.brownBtn.on('click', this.evolve, this);
     for (const key of TILES) this.tiles[key][0].on('click', this.describe, this, key);
     MessageManager.addMessage('PET_UP_RESPONSE_MSG', this, this.grown);
-    for (const news of [
-      ...['COIN_DIAMOND_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG', 'Account_RaffleInfo'],
-      ...['Pet_AddFriendliness', 'MySpace_HouseUp'],
-    ] as const)
-      MessageManager.addMessage(news, this, this.showNeeds);
+    MessageManager.addMessage('MySpace_HouseUp', this, this.showNeeds);
     TestDis.AddNotice('Update_Risk', this, this.showNeeds);
+    follow(this, ['purse', 'bag', 'pets'], this.showNeeds);
     showMoney(this);
-    this.showAll();
+    this.showForm();
   }
 
   override popup() {
@@ -96,21 +96,19 @@ export class PetInfoDialog extends PetInfoDialogUI {
   // ---- what is shown
 
   private get record() {
-    return GameData.petModuleList && GameData.getPetModule();
+    return this.evolving ?? (GameData.petModuleList && GameData.getPetModule());
   }
 
-  private showAll() {
+  private showForm() {
     if (!GameData.petModuleList) return;
     if (!GameData.petModuleList.length) return Tool.alert('获取宠物信息失败');
     this.showPet();
-    this.showNeeds();
     this.showForms();
   }
 
-  /** Before the film its end stays a secret. */
   private grown() {
-    if (this.isEvolving) return;
-    this.showAll();
+    if (this.evolving) return;
+    this.showForm();
     this.pet?.cheer();
   }
 
@@ -137,7 +135,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
     this.medalImg.visible = this.riskImg.visible = this.priceBox.visible = !!upNeedProp;
     this.needGoldTxt.text = `${upNeedProp?.Coin ?? ''}`;
     this.equipBox.visible = pet.petLevel < LAST_STAGE;
-    this.brownBtn.disabled = this.isEvolving || !canEvolve(pet);
+    this.brownBtn.disabled = !!this.evolving || !canEvolve(pet);
   }
 
   private showNeed(key: TileName, need?: Requirement) {
@@ -172,16 +170,16 @@ export class PetInfoDialog extends PetInfoDialogUI {
   /** The film tells of what has happened: the pet has evolved by then, however the player leaves. */
   private async evolve() {
     const before = this.record;
-    if (!before || before.petLevel > LAST_STAGE || this.isEvolving) return;
-    this.isEvolving = true;
+    if (!before || before.petLevel > LAST_STAGE || this.evolving) return;
+    this.evolving = before;
     const { petService } = PbServiceManager;
     const evolved = await stayWhile(this.brownBtn, petService.upRequest(this, { PetId: before.petId }));
     const film = evolved && (await this.openFilm(() => openScreen('PetLvupDialog', before)));
     const goOn = () => {
-      this.isEvolving = false;
+      this.evolving = undefined;
       if (this.isClose) return;
+      this.showNeeds();
       if (evolved) this.grown();
-      else this.showNeeds();
     };
     if (!film) return goOn();
     film.closeHandler = goOn;

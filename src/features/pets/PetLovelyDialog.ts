@@ -17,6 +17,7 @@ import { MessageManager } from '../../net/MessageManager';
 import type { Reply } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { follow } from '../../widgets/follow';
 import { showMoney } from '../../widgets/showMoney';
 import { firstFood } from './food';
 import { FULL, PetLovelyDialogUI } from './PetLovelyDialogUI';
@@ -41,11 +42,10 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('精灵培养'), this);
     MessageManager.addMessage('Pet_AddFriendliness', this, this.fed);
-    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', this, this.showFood);
     this.foodList.onCellTap = (index) => this.feed(index);
     showMoney(this);
-    this.showFood();
-    this.showCloseness();
+    follow(this, ['bag'], this.showFood);
+    follow(this, ['pets'], this.showCloseness);
     this.showHow();
   }
 
@@ -113,7 +113,6 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     if (Data.UpgradeLevel >= 1) this.celebrate(Data.Closeness);
     SoundUtil.playLocalSound('sound/new/pet_lovly_up.wav');
     this.pet.playAction(false);
-    this.showCloseness();
   }
 
   private celebrate(closeness: number) {

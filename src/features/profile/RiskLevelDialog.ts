@@ -12,10 +12,10 @@ import {
 import { assign } from '../../engine/assign';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
-import { MessageManager } from '../../net/MessageManager';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { follow } from '../../widgets/follow';
 import { burst } from '../../widgets/playing/burst';
 import { showCoins } from '../../widgets/showMoney';
 import { BAR, BESIDE, IN_FRONT, PRIVILEGES_Y, RiskLevelDialogUI } from './RiskLevelDialogUI';
@@ -48,12 +48,12 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     this.nextBtn.on('click', () => this.showMedals(this.currentLevel + 1), this);
     this.lvUpBtn.on('click', this.levelUp, this);
     this.hadVipBtn.on('click', this.showPrivileges, this);
-    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', this, this.showProgress);
     // The level may also rise when the player has asked for it before this was opened: the next level has another
     // price.
     TestDis.AddNotice('Update_Risk', this, this.showLevel);
     showCoins(this);
-    this.showLevel();
+    this.showMedals(this.ownLevel);
+    follow(this, ['bag'], this.showProgress);
   }
 
   private showLevel() {

@@ -9,9 +9,9 @@ import { MoneyEnum } from '../../core/PbConst';
 import { costOf, isWearable, moneyFor, Shelf } from '../../core/rules/goods';
 import { isWorn } from '../../core/worn';
 import type { GameNode } from '../../engine/node';
-import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { follow } from '../../widgets/follow';
 import { Hero } from '../../widgets/Hero';
 import { askToWear } from './askToWear';
 import { Fragments } from './Fragments';
@@ -46,9 +46,8 @@ export class ShopDialog extends ShopDialogUI {
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp('商城'), this);
     for (const [shelf, tab] of this.tabs) tab.on('click', this.openShelf, this, shelf);
-    MessageManager.addMessage('COIN_DIAMOND_RESPONSE_MSG', this, this.showMoney);
     if (this.propList.scrollBar) this.propList.scrollBar.barVisible = false;
-    this.showMoney();
+    follow(this, ['purse'], this.showMoney);
     this.showKinds();
     this.stock();
   }

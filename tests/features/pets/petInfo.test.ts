@@ -9,6 +9,7 @@ import { screens } from '../../../src/engine/stack';
 import { PetInfoDialog } from '../../../src/features/pets/PetInfoDialog';
 import { PetLvupDesDialog } from '../../../src/features/pets/PetLvupDesDialog';
 import { PetLvupDialog } from '../../../src/features/pets/PetLvupDialog';
+import { MessageManager } from '../../../src/net/MessageManager';
 import type { TalkBox } from '../../../src/widgets/guide/TalkBox';
 import { openLine } from '../../service/line';
 import { step, useFiles } from '../../support/engine';
@@ -71,6 +72,21 @@ it.each<[string, Partial<Pet>, Owned, boolean, string]>([
   const values = [cityNeed, loveNeed, stoneNeed, ringNeed].map(({ text }) => text);
   expect([...values, ...flags].join(' ')).toBe(told);
   expect(dialog.brownBtn.disabled).toBe(!ready);
+});
+
+it('follows purse, bag, pet and house while it is open', () => {
+  own({ Closeness: 9 }, { coin: 0, stone: 0, rings: 0, city: 1 });
+  const dialog = open();
+  const Total = { TotalCoin: 80_000, TotalDiamond: 300, TotalStone: 260 };
+  line.answer({ Data: { ...Total, ChangeCoin: 0, ChangeDiamond: 0 } }, 'Money.Change');
+  line.answer({ ChangeProps: [{ PropID: 10, Total: 15, Change: 15 }] }, 'Prop.Change');
+  Object.assign(GameData.getPetModule(), { closeness: 10 });
+  MessageManager.sendMessage('Pet_AddFriendliness', { Code: 200 } as never);
+  GameData.MySpace.HouseId = 2;
+  MessageManager.sendMessage('MySpace_HouseUp', {} as never);
+  const { cityNeed, loveNeed, stoneNeed, ringNeed, brownBtn } = dialog;
+  const values = [cityNeed, loveNeed, stoneNeed, ringNeed].map(({ text }) => text);
+  expect([...values, brownBtn.disabled]).toEqual(['2/2', '10/10', '260/260', '15/15', false]);
 });
 
 it('evolves once, however often the button is tapped, and only then shows the film of it', async () => {

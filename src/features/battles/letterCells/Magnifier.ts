@@ -5,8 +5,8 @@ import type { MembersOf } from '../../../engine/layout/description';
 import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { ImgUtil } from '../../../figures/ImgUtil';
-import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { follow } from '../../../widgets/follow';
 import type { sideBox } from './cellParts';
 
 const { Prop101: MAGNIFIER } = PropEnum;
@@ -28,8 +28,7 @@ export class Magnifier {
     view.prop101Img.skin = ImgUtil.getPropImgUrl(MAGNIFIER);
     view.propBtn101.on('click', this.toggle, this);
     view.once('removed', this.putAway, this);
-    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', view, this.showCount, this);
-    this.showCount();
+    follow(view, ['bag'], () => this.showCount());
   }
 
   private showCount() {

@@ -2,8 +2,8 @@ import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { PropEnum } from '../../../core/PbConst';
 import { ImgUtil } from '../../../figures/ImgUtil';
-import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { follow } from '../../../widgets/follow';
 import type { ReadingBattleUI } from './ReadingBattleUI';
 
 const { Prop102: POTION } = PropEnum;
@@ -18,8 +18,7 @@ export class Potion {
   ) {
     ui.prop102Img.skin = ImgUtil.getPropImgUrl(POTION);
     ui.propBtn102.on('click', this.use, this);
-    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', ui, this.show, this);
-    this.show();
+    follow(ui, ['bag'], () => this.show());
   }
 
   /** Another game begins. */

@@ -5,9 +5,9 @@ import { GameData } from '../../../core/GameData';
 import { PropTypeEnum } from '../../../core/PbConst';
 import type { MagicPet } from '../../../core/state/LoadedTables';
 import type { Label } from '../../../engine/text/label';
-import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { follow } from '../../../widgets/follow';
 import type { HouseFunctionShow } from './HouseFunctionShow';
 import { FORM, FORMS } from './HouseFunctionShowUI';
 
@@ -35,8 +35,7 @@ export class MagicPetPanel {
     ui.lvupBtn.visible = ui.isSelf;
     ui.lvupBtn.on('click', this.evolve, this);
     ui.ownedList.onCellTap = (index) => this.choose(this.owned[index].propId);
-    for (const news of ['COIN_DIAMOND_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG'] as const)
-      MessageManager.addMessage(news, ui, this.refresh, this);
+    follow(ui, ['purse', 'bag'], () => this.refresh());
     TestDis.AddNotice('Mochong_Change', ui, () => this.refresh());
   }
 

@@ -15,6 +15,7 @@ import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { follow } from '../../../widgets/follow';
 import { hearFriendNews } from '../../../widgets/friendNews';
 import { Bubbles } from '../../../widgets/space/Bubbles';
 import { Residents } from '../../../widgets/space/Residents';
@@ -61,7 +62,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.fit();
     stage.on('resize', this.fit, this);
     this.garden.show(GameData.userInfoModule.roleId);
-    this.countTools();
+    follow(this, ['bag'], this.countTools);
     this.ask();
     this.visits.ask();
     SoundUtil.playLocalMusic('sound/bgm/house_bgm.mp3');
@@ -82,7 +83,6 @@ export class MyHouseView extends MyHouseViewUI {
   private hear() {
     MessageManager.addMessage('MySpace_Info', this, this.showHouse);
     TestDis.AddNotice('changeHouse', this, this.changeAccount);
-    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', this, this.countTools);
     TestDis.AddNotice('House_Change', this, this.showBuilding);
     for (const rise of ['MySpace_HouseUp', 'MySpace_MineUp', 'MySpace_TreeUp'] as const)
       MessageManager.addMessage(rise, this, this.ask);

@@ -8,6 +8,7 @@ import { ImgUtil } from '../../../figures/ImgUtil';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf } from '../../../net/protocol';
 import { TestDis } from '../../../net/TestDis';
+import { follow } from '../../../widgets/follow';
 import { showMedals } from '../../../widgets/medalRow';
 import { openOnce } from '../entries/latch';
 import { EXP_LENGTH } from '../layout/topBar';
@@ -34,7 +35,7 @@ export class TopBar {
     ui.goldIcon.on('click', this.explainMoney, this);
     ui.diamondIcon.on('click', this.explainMoney, this);
     ui.aliveIcon.on('click', this.refillStamina, this);
-    MessageManager.addMessage('COIN_DIAMOND_RESPONSE_MSG', this, this.showMoney);
+    follow(this, ['purse'], this.showMoney);
     MessageManager.addMessage('Account_AddExp', this, this.grow);
     for (const change of CHANGES) MessageManager.addMessage(change, this, this.showPlayer);
     TestDis.AddNotice('Update_Risk', this, this.showPlayer);
@@ -59,7 +60,7 @@ export class TopBar {
     this.showPlayer();
   }
 
-  showMoney() {
+  private showMoney() {
     const { coin, diamond } = GameData.userInfoModule;
     this.ui.coinLabel.text = `${coin}`;
     this.ui.diamondLabel.text = `${diamond}`;

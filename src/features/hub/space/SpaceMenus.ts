@@ -9,8 +9,8 @@ import { partOf } from '../../../engine/layout/named';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
-import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { follow } from '../../../widgets/follow';
 import { openOnce } from '../entries/latch';
 import { type LandmarkMenu, MINE, TREE, WIDTHS } from '../layout/spaceMenus';
 import type { NewMainViewUI } from '../NewMainViewUI';
@@ -38,7 +38,7 @@ export class SpaceMenus {
   constructor(private readonly ui: NewMainViewUI) {
     // Taps on the landmarks open and close a menu themselves.
     closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.opened && this.show());
-    MessageManager.addMessage('PROP_CHANGE_NOTIFY_MSG', ui, this.countTools, this);
+    follow(ui, ['bag'], () => this.countTools());
     for (const { id: propId, moreTools } of this.tools)
       moreTools.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
   }
