@@ -57,7 +57,7 @@ export class Output {
   }
 
   /** `plain` are the few files that are asked for by a fixed name. They name others, and come once those are there. */
-  async finish(plain: Record<string, string> = {}) {
+  async finish(plain: Record<string, Uint8Array | string> = {}) {
     const versions: VersionFile = {};
     const shared = new Map<string, string>();
     // Paths come in any order, but the same content shall give the same files.

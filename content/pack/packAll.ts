@@ -9,6 +9,7 @@ import { type Content, type Files, isMade } from '../files';
 import { fitsAtlas, layOut, makeAtlas } from './atlas';
 import { MadeBefore, writeWhole } from './cache';
 import { type Cut, type Face, fontFaces, styleSheet } from './fonts';
+import { homeScreen } from './homeScreen';
 import { namedIn, type Wishes } from './inputs';
 import { Makers } from './makers';
 import { atlasOf } from './need';
@@ -99,7 +100,9 @@ export class Packer {
     await this.plan.carryOut();
     await Promise.all([this.makers.close(), this.cutters.close()]);
     this.addAtlasMap();
-    await this.output.finish(this.faces.length ? { [FONTS]: this.fontStyles() } : {});
+    const plain = await homeScreen();
+    if (this.faces.length) plain[FONTS] = this.fontStyles();
+    await this.output.finish(plain);
     await this.made.sweep();
   }
 

@@ -9,12 +9,14 @@ const TYPES: Record<string, string> = {
   '.js': 'text/javascript',
   '.css': 'text/css',
   '.txt': 'text/plain; charset=utf-8',
+  '.webmanifest': 'application/manifest+json',
+  '.png': 'image/png',
   '.webp': 'image/webp',
   '.wav': 'audio/wav',
   '.mp3': 'audio/mpeg',
   '.ttf': 'font/ttf',
 };
-const PACKED = /\.(webp|wav|mp3|ttf|mp4)$/;
+const PACKED = /\.(png|webp|wav|mp3|ttf|mp4)$/;
 /** Their names change with their content, so browsers ask for them once. */
 const LASTING = /^\/code\/|\.[\da-f]{8}\.\w+$/;
 
