@@ -16,7 +16,7 @@ const PAGES: Record<string, Page> = {
       ],
       [
         '放在哪里',
-        '所有记录都保存在运行游戏服务器的这台电脑上，不会发给别人。浏览器里只记着登录状态、声音等设置，方便下次登录的账号和加密后的密码，以及一个随机编号：别人乱猜你的密码时，你在自己的设备上照样能登录。',
+        '所有记录都保存在运行游戏服务器的这台电脑上，不会发给别人。浏览器里只记着登录状态、声音等设置，方便下次登录的账号和加密后的密码（在游戏里退出登录，就只剩下账号），以及一个随机编号：别人乱猜你的密码时，你在自己的设备上照样能登录。',
       ],
       [
         '录音',
@@ -26,7 +26,7 @@ const PAGES: Record<string, Page> = {
       ['出错的时候', '游戏出错时，会把错误的说明写进服务器的记录里，方便修好它。说明里不含密码和登录凭证。'],
       [
         '给爸爸妈妈',
-        '未满十四岁的孩子请在家长同意后使用。想查看或删除孩子的记录，请联系开设这个游戏服务器的人：删除服务器的数据文件夹，记录就全部删除了。',
+        '未满十四岁的孩子请在家长同意后使用。孩子学了什么，在游戏的“设置”里随时能看到。想删掉孩子的记录，请在“设置”的“账户设置”里点“账号管理”，再点“注销账号”，填好账号、密码和原因：这个孩子的记录就从服务器上删除了，其他人的都还在。忘了密码，请找开设这个游戏服务器的人要一个新的；他们备份过的记录，也请他们删除。',
       ],
     ],
   },
@@ -69,7 +69,17 @@ const STYLE = `
   h1 { margin: 0 0 12px; text-align: center; font-size: 38px; color: #e8731c; }
   h2 { margin: 26px 0 2px; font-size: 28px; color: #b5600a; }
   p { margin: 0; }
+  #licences { margin-top: 26px; font-size: 18px; }
 `;
+
+/** Only a built site has this file. */
+const LICENCES = `
+<p id="licences" hidden><a href="/licences.txt">游戏里用到的其他作品，以及它们的许可</a></p>
+<script>
+  fetch('/licences.txt', { method: 'HEAD' }).then(({ ok, headers }) => {
+    licences.hidden = !ok || !headers.get('Content-Type')?.startsWith('text/plain');
+  });
+</script>`;
 
 /** The addresses of these pages, at the root of the site. */
 export const LEGAL_PAGES = new RegExp(`^/(${Object.keys(PAGES).join('|')})\\.htm$`);
@@ -85,6 +95,6 @@ export function legalPage(name: string) {
 <link rel="stylesheet" href="/font/fonts.css">
 <style>${STYLE}</style>
 <main><h1>${title}</h1><p>${intro}</p>
-${text}</main>
+${text}${LICENCES}</main>
 </html>`;
 }

@@ -56,6 +56,7 @@ test('who does not start a recording leaves no microphone open', async () => {
 test.each([
   ['NotAllowedError', '用户拒绝麦克风权限。'],
   ['NotFoundError', '无法发现指定的硬件设备。'],
+  ['OverconstrainedError', '无法发现指定的硬件设备。'],
   ['NotReadableError', '无法打开麦克风。异常信息:NotReadableError'],
 ])('%s: the player and the screen hear of it, and nothing is thrown', async (name, text) => {
   noMicrophone(name);

@@ -109,10 +109,13 @@ export class Recorder {
 }
 
 const REFUSED = '用户拒绝麦克风权限。';
+const NO_DEVICE = '无法发现指定的硬件设备。';
 const REASONS: Record<string, string> = {
   NotAllowedError: REFUSED,
   SecurityError: REFUSED,
-  NotFoundError: '无法发现指定的硬件设备。',
+  NotFoundError: NO_DEVICE,
+  // What WebKit says where there is no microphone.
+  OverconstrainedError: NO_DEVICE,
   NotSupportedError: '浏览器不支持硬件设备。',
   TypeError: '当前浏览器不支持录音功能或无法发现指定的硬件设备。',
   [UNSAFE_PAGE]: '浏览器只让 https 开头的网址使用麦克风。',
