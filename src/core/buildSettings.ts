@@ -20,6 +20,8 @@ export const buildSettings = {
   /** Where phones get the app: a page, and the picture of a code to scan. Not offered where they are missing. */
   androidApp: given.VITE_ANDROID_APP || '',
   appleAppCode: given.VITE_APPLE_APP_CODE || '',
+  /** The picture of a code by which parents reach those who help. Not offered where it is missing. */
+  serviceCode: given.VITE_SERVICE_CODE || '',
   /** Where friends who were invited open their account. */
   invitePage: given.VITE_INVITE_PAGE || given.VITE_WEB_SITE || here,
   /** Who runs this site, with the numbers under which it is registered. */

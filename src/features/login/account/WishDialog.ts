@@ -1,6 +1,6 @@
 import { fitDialog } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
-import { ImgUtil } from '../../../figures/ImgUtil';
+import { buildSettings } from '../../../core/buildSettings';
 import { About } from './about';
 import { FeedBackDialog } from './FeedBackDialog';
 import { propose } from './propose';
@@ -25,11 +25,19 @@ export class WishDialog extends WishDialogUI {
   private initData() {
     const { about } = this;
     this.titleTxt.text = TITLES[about];
-    this.kfCode.skin = ImgUtil.getServiceCodeUrl();
+    this.kfCode.skin = buildSettings.serviceCode;
+    this.kefuBox.visible = !!buildSettings.serviceCode;
     if (about === About.Complaint) this.rightDesTxt.text = HOW_TO_COMPLAIN;
+    if (!this.kefuBox.visible) this.leaveTextAlone();
     // Either there is room to write right here, or a button leads to it.
     this.writeBox.visible = about === About.Feedback;
     this.wayBox.visible = !this.writeBox.visible;
+  }
+
+  /** The only way needs no number, and lies in the middle. */
+  private leaveTextAlone() {
+    this.textBox.x = -178;
+    this.rightDesTxt.text = this.rightDesTxt.text.replace(/^\d+ /, '');
   }
 
   showFeedback() {

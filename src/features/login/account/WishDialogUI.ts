@@ -14,24 +14,30 @@ const way = (x: number, width: number, fillColor: string) =>
 export class WishDialogUI extends layout(
   dialogPanel(
     { title: '反馈', titleVar: 'titleTxt', width: 960, height: 540, foot: 36, closes: false },
-    way(44, 340, '#e2f8d0'),
-    way(400, 516, '#dff4ff'),
-    label({ ...LINES, text: '01 添加客服微信，有问题随时联系我们哦', x: 66, y: 98, width: 300 }),
-    box({ var: 'kefuBox' }, codeCard({ name: 'kfCode' }, { x: 78, y: 184, size: 240 })),
-    label({
-      ...LINES,
-      ...{ var: 'rightDesTxt', text: '02 在线征集反馈意见，被采纳后会有专属奖励相送哦' },
-      ...{ x: 418, y: 98, width: 490 },
-    }),
     box(
-      { var: 'wayBox', x: 658 },
-      post({ x: 34, y: 306, apart: 184 }),
-      pillButton({ var: 'feedbackBtn', text: '立即填写', y: 430, width: 260, height: 76, size: 34 }),
+      { var: 'kefuBox' },
+      way(44, 340, '#e2f8d0'),
+      label({ ...LINES, text: '01 添加客服微信，有问题随时联系我们哦', x: 66, y: 98, width: 300 }),
+      codeCard({ name: 'kfCode' }, { x: 78, y: 184, size: 240 }),
     ),
     box(
-      { var: 'writeBox', x: 428, y: 184 },
-      writingSheet('nameTxt', '写下您宝贵的意见', { x: 0, y: 0, width: 460, height: 196 }),
-      pillButton({ var: 'okBtn', text: '完成', x: 230, y: 246 }),
+      { var: 'textBox' },
+      way(400, 516, '#dff4ff'),
+      label({
+        ...LINES,
+        ...{ var: 'rightDesTxt', text: '02 在线征集反馈意见，被采纳后会有专属奖励相送哦' },
+        ...{ x: 418, y: 98, width: 490 },
+      }),
+      box(
+        { var: 'wayBox', x: 658 },
+        post({ x: 34, y: 306, apart: 184 }),
+        pillButton({ var: 'feedbackBtn', text: '立即填写', y: 430, width: 260, height: 76, size: 34 }),
+      ),
+      box(
+        { var: 'writeBox', x: 428, y: 184 },
+        writingSheet('nameTxt', '写下您宝贵的意见', { x: 0, y: 0, width: 460, height: 196 }),
+        pillButton({ var: 'okBtn', text: '完成', x: 230, y: 246 }),
+      ),
     ),
     closeButton({ var: 'returnBtn', x: 952, y: 4 }),
   ),

@@ -1,9 +1,9 @@
 import { openScreen } from '../../../app/openScreen';
 import { offerReports, openReportCode } from '../../../app/reportCode';
 import { Tool } from '../../../app/Tool';
+import { buildSettings } from '../../../core/buildSettings';
 import { GameData } from '../../../core/GameData';
 import { showAvatar } from '../../../figures/avatar';
-import { ImgUtil } from '../../../figures/ImgUtil';
 import { MessageManager } from '../../../net/MessageManager';
 import type { Reply } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -33,7 +33,8 @@ export class ProfileTab extends ProfileTabUI {
     this.panel.scroller.barVisible = false;
     this.expMsgIcon.visible = !GameData.isZozezePlat;
     offerReports(this.subjectBtn);
-    this.kfCode.skin = ImgUtil.getServiceCodeUrl();
+    this.kfCode.skin = buildSettings.serviceCode;
+    this.serviceBox.visible = !!buildSettings.serviceCode;
     this.addEvent();
     this.initRoleData();
   }

@@ -266,12 +266,15 @@ const service = box(
   picture('img/loading/logo.png', { x: 40, y: 44, width: 130, height: 130 }),
   label({ text: '词屿APP', x: 196, y: 56, size: 38, font: FONT.title }),
   label({ text: '在冒险里记住每个单词', x: 196, y: 116, size: 26, color: COLOR.soft }),
-  label({ text: '获取更多学习指导', x: 620, y: 34, size: 28, bold: true }),
-  label({ text: '截屏保存图片', x: 620, y: 86 }),
-  label({ text: '在微信中扫描右侧二维码', x: 620, y: 122 }),
-  label({ text: '添加售后老师', x: 620, y: 158 }),
-  node('Rect', { x: 946, y: 20, width: 180, height: 180, radius: 20, fillColor: '#ffffff' }),
-  picture('', { var: 'kfCode', x: 956, y: 30, width: 160, height: 160 }),
+  box(
+    { var: 'serviceBox', x: 620 },
+    label({ text: '获取更多学习指导', y: 34, size: 28, bold: true }),
+    label({ text: '截屏保存图片', y: 86 }),
+    label({ text: '在微信中扫描右侧二维码', y: 122 }),
+    label({ text: '添加售后老师', y: 158 }),
+    node('Rect', { x: 326, y: 20, width: 180, height: 180, radius: 20, fillColor: '#ffffff' }),
+    picture('', { var: 'kfCode', x: 336, y: 30, width: 160, height: 160 }),
+  ),
 );
 
 export class ProfileTabUI extends viewLayout(
