@@ -8,7 +8,6 @@ import { medal } from '../../content/art/medal';
 import { monsterIcons, petIcons } from '../../content/art/pictures/icons';
 import { main } from '../../content/art/pictures/main';
 import { portrait } from '../../content/art/portrait';
-import { qrCode } from '../../content/art/qrCode';
 import { wordCard } from '../../content/art/wordCards';
 import { wordDrawing } from '../../content/art/wordPictures';
 import { scenesToDub } from '../../content/films/dubbing';
@@ -100,7 +99,6 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/notice\/welcome\.png$/, () => welcomeNotice],
   [/^imgs\/bookcover\/([^/]+)\/([^/]+)\.png$/, bookCover],
   [/^imgs\/dubbing\/(\w+)\.png$/, still],
-  [/^imgs\/kefu\/kfCode\.png$/, () => () => qrCode('词屿客服')],
   [/^spell\/(-?[a-z_]+-?)(\d?)\.png$/, spellCard],
   [/^imgs\/26letter\/([A-Z])\.jpg$/, letterCard],
   [/^smallgame\/imgs\/videocover\/(\d+|review2?)\.jpg$/, lessonCover],

@@ -27,8 +27,6 @@ export const ImgUtil = {
   getWordDrawingUrl: (word: string) => remote('smallgame/imgs/words', word),
   /** The spelling parts of a word. */
   getWordSplitUrl: (word: string) => remote('imgs/wordSplit', word),
-  /** The code to scan for the people who help players. */
-  getServiceCodeUrl: () => remote('imgs/kefu', 'kfCode'),
   getEquipImgUrl_F: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}_f`),
   getMonsterImgUrl: (id: Id) => packed('monster', id),
 

@@ -8,7 +8,7 @@ import { LoginType } from '../../net/LoginType';
 import { PbHttp } from '../../net/PbHttp';
 import { credentialStore } from './credentialStore';
 import { connectToGame } from './enterGame';
-import { type LoginAnswer, readAnswer, refusalOf, storeAnswer } from './loginAnswer';
+import { dropRefusedToken, type LoginAnswer, readAnswer, refusalOf, storeAnswer } from './loginAnswer';
 import { askLogin, channel, source, switchServers } from './loginApi';
 
 const PATIENCE = 3000;
@@ -29,6 +29,8 @@ interface Attempt {
   failure?: string;
   /** What the device keeps for the next time, once the player is let in. */
   remember?: () => void;
+  /** By the token of the last time: only then a refusal tells something about it. */
+  byToken?: boolean;
   /** The player was told that the login takes long; that it failed then is no news. */
   told?: boolean;
 }
@@ -66,7 +68,9 @@ export class LoginFlow {
   }
 
   byToken(LoginToken: string) {
-    this.start((...outcome) => askLogin('tokenlogin', { LoginToken, ...channel() }, ...outcome));
+    this.start((...outcome) => askLogin('tokenlogin', { LoginToken, ...channel() }, ...outcome), {
+      byToken: true,
+    });
     wallClock.after(TOKEN_PATIENCE, this.late, this);
   }
 
@@ -133,9 +137,10 @@ export class LoginFlow {
     });
   }
 
-  private refused({ UnionId, Msg }: LoginAnswer) {
+  private refused(answer: LoginAnswer) {
+    const { UnionId, Msg } = answer;
     if (UnionId) return this.bindPhone(UnionId);
-    storage.removeItem(KeyConfig.LOGIN_TOKEN);
+    if (this.attempt.byToken) dropRefusedToken(answer);
     this.giveUp(() => Tool.tip(Msg || '账号或密码错误，请重试!'));
   }
 

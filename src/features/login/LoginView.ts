@@ -1,6 +1,7 @@
 import { coverStage, fitScreen } from '../../app/fit';
 import { expectScreen, openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
+import { buildSettings } from '../../core/buildSettings';
 import { GameData } from '../../core/GameData';
 import { isChannel } from '../../core/isChannel';
 import { KeyConfig } from '../../core/KeyConfig';
@@ -10,7 +11,6 @@ import { free } from '../../engine/load/load';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
-import { ImgUtil } from '../../figures/ImgUtil';
 import { COLOR } from '../../kit/style';
 import { DebugManager } from '../../net/DebugManager';
 import { LoginType } from '../../net/LoginType';
@@ -21,9 +21,11 @@ import { say } from '../../sound/say';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
+import { invite } from './invitation';
+import { knownPlayer } from './knownPlayer';
 import { LoginFlow, rememberAccount } from './LoginFlow';
 import { LoginPanels } from './LoginPanels';
-import { LoginViewUI } from './LoginViewUI';
+import { COME_BACK, LoginViewUI } from './LoginViewUI';
 import { enliven } from './liveliness';
 import { PhoneForm } from './PhoneForm';
 import { showSiteLinks } from './siteLinks';
@@ -33,6 +35,7 @@ const MUSIC = 'sound/bgm/loginbgm.mp3';
 const ATLAS = 'res/atlas/img/login.atlas';
 /** Where a finger touches the tick from the left, and the green button from the right. */
 const WAY_BACK = { tick: { x: 48, y: 396, scaleX: -1 }, button: { x: 370, y: 306, scaleX: 1 } };
+const LOGGING_IN = '登录中…';
 
 /** The way into the game: with a new account, by phone and code, by account and password, or by WeChat. */
 export class LoginView extends LoginViewUI {
@@ -56,12 +59,12 @@ export class LoginView extends LoginViewUI {
     this.fillForms();
     const byAccount = storage.getItem(KeyConfig.LOGIN_TYPE) === LoginType.ACCOUNT_PASSWORD;
     this.panels.show(byAccount ? 'account' : 'phone');
-    if (byAccount && this.userName.text) this.leadBack();
     Tool.checkEngine(() => this.isClose || this.onStartData());
     Tool.hasMaintenanceBegun((begun) => begun && !this.isClose && Tool.showMaintenance());
     SoundUtil.playMusic(MUSIC);
     enliven(this);
-    this.kfCode.skin = ImgUtil.getServiceCodeUrl();
+    this.kfCode.skin = buildSettings.serviceCode;
+    this.codeImg.visible = !!buildSettings.serviceCode;
     if (GameData.IS_DEBUG) this.easeDebugging();
   }
 
@@ -72,6 +75,7 @@ export class LoginView extends LoginViewUI {
     this.sureCodeBtn.on('click', this.logInByCode, this);
     this.loginBtn.on('click', this.logIn, this);
     this.wxLoginBtn.on('click', this.logInByWeChat, this);
+    this.comeBackBtn.on('click', this.comeBack, this);
     this.registerBtn.on('click', this.askToRegister, this);
     this.agreeBox.on('click', this.toggleAgreement, this);
     this.xieyiLabel.on('click', Tool.showAgreement, this);
@@ -95,20 +99,15 @@ export class LoginView extends LoginViewUI {
   private fillForms() {
     this.userName.text = storage.getItem(KeyConfig.ACCOUNT) ?? '';
     this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
-    this.inviteNewPlayer(!this.userName.text && !this.phoneTxt.text);
+    if (invite(this)) say('sound/guide/start.wav', this);
+    if (this.knownBox.visible) say('sound/guide/comeBack.wav', this);
     this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
     // The password comes a moment later, when the player may already be typing.
     credentialStore.read().then((password) => {
-      if (!this.isClose && !this.pwd.text) this.pwd.text = password;
+      if (this.isClose || this.pwd.text || !password) return;
+      this.pwd.text = password;
+      if (this.panels.open === 'account' && !this.knownBox.visible) this.leadBack();
     });
-  }
-
-  /** A player who has played here before should not open another account by mistake. */
-  private inviteNewPlayer(isNew: boolean) {
-    if (isNew) say('sound/guide/start.wav', this);
-    this.finger.visible = isNew;
-    this.newPlayerTxt.visible = isNew;
-    this.newPlayerBox.scale = isNew ? 1 : 0.75;
   }
 
   /**
@@ -167,6 +166,11 @@ export class LoginView extends LoginViewUI {
 
   // ---- ways in
 
+  private comeBack() {
+    const known = knownPlayer();
+    if (known && !this.flow.isRequest) this.checkServer(() => this.flow.byToken(known.token));
+  }
+
   private next() {
     if (this.mayLogIn() && this.phoneForm.isReady()) this.checkServer(() => this.phoneForm.next());
   }
@@ -217,8 +221,11 @@ export class LoginView extends LoginViewUI {
   }
 
   private showBusy(busy: boolean) {
-    for (const button of [this.nextBtn, this.sureCodeBtn, this.loginBtn]) button.disabled = busy;
-    this.loginTxt.text = busy ? '登录中…' : '登录';
+    for (const button of [this.nextBtn, this.sureCodeBtn, this.loginBtn, this.comeBackBtn])
+      button.disabled = busy;
+    this.loginTxt.text = busy ? LOGGING_IN : '登录';
+    this.comeBackTxt.text = busy ? LOGGING_IN : COME_BACK;
+    if (!busy) invite(this);
   }
 
   private onSocketClose() {
@@ -248,9 +255,12 @@ export class LoginView extends LoginViewUI {
   private onRegistered({ account, password }: { account: string; password: string }) {
     this.userName.text = account;
     this.pwd.text = password;
+    const token = storage.getItem(KeyConfig.LOGIN_TOKEN);
     storage.clear();
     rememberAccount(account, password);
-    this.inviteNewPlayer(false);
+    // Who leaves before the first login has no other way back, where the browser keeps no password.
+    if (token) storage.setItem(KeyConfig.LOGIN_TOKEN, token);
+    invite(this);
     this.panels.show('account');
   }
 

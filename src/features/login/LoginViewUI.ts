@@ -7,12 +7,36 @@ import { label, title } from '../../kit/text';
 import { loginPanel } from './loginPanel';
 import { loginSea } from './loginSea';
 
+export const COME_BACK = '继续冒险';
+
 /** The largest button of the screen: a new player needs nothing else. */
 const newPlayer = box(
   { var: 'newPlayerBox', x: 345, y: 612 },
   title({ var: 'newPlayerTxt', text: '第一次来？点这里出发！', y: -70, size: 28, edge: '#2f7d19' }),
-  pillButton({ var: 'registerBtn', text: '无手机号注册', width: 340, height: 92, size: 42 }),
+  pillButton({
+    var: 'registerBtn',
+    textVar: 'registerLabel',
+    text: '无手机号注册',
+    width: 340,
+    height: 92,
+    size: 42,
+  }),
   picture('img/loading/finger.png', { var: 'finger', x: 130, y: 8, width: 84, height: 84 }),
+);
+
+/** In its place for a player whom this device knows. */
+const knownPlayer = box(
+  { var: 'knownBox', x: 345, y: 612, visible: false },
+  title({ var: 'knownTxt', text: '', y: -70, size: 28, edge: '#2f7d19' }),
+  pillButton({
+    var: 'comeBackBtn',
+    textVar: 'comeBackTxt',
+    text: COME_BACK,
+    width: 340,
+    height: 92,
+    size: 42,
+  }),
+  picture('img/loading/finger.png', { var: 'knownFinger', x: 130, y: 8, width: 84, height: 84 }),
 );
 
 const small = (text: string, y: number) => title({ text, y, size: 22, edge: '#175bb0', underline: true });
@@ -89,6 +113,8 @@ export class LoginViewUI extends viewLayout(
     SCREEN,
     loginSea(),
     newPlayer,
+    knownPlayer,
+    title({ text: '点击即表示同意用户协议和隐私政策', x: 306, y: 678, size: 22, edge: '#175bb0' }),
     customerService,
     loginPanel(),
     webLinks,

@@ -4,6 +4,7 @@ import { phoneFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
 import { CodeCountdown, secondsText } from './CodeCountdown';
 import { credentialStore } from './credentialStore';
+import { knownPlayer } from './knownPlayer';
 import type { LoginFlow } from './LoginFlow';
 import type { LoginViewUI } from './LoginViewUI';
 import { askForCode } from './loginApi';
@@ -34,11 +35,11 @@ export class PhoneForm {
 
   /** A player who logged in with this number here before needs no code. */
   next() {
-    const token = storage.getItem(KeyConfig.LOGIN_TOKEN);
-    if (token && this.phone === storage.getItem(KeyConfig.PHONE_NUMBER)) {
+    const known = knownPlayer();
+    if (known?.name === this.phone) {
       storage.removeItem(KeyConfig.ACCOUNT);
       credentialStore.clear();
-      this.flow.byToken(token);
+      this.flow.byToken(known.token);
     } else if (this.phone === this.currentPhoneNumber) this.showCodePanel();
     else this.sendCode();
   }

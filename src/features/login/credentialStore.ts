@@ -11,28 +11,36 @@ interface Sealed {
 
 /**
  * The password of the last login, which fills the form the next time. It lies in the browser's database, encrypted
- * with a key that the browser uses but never hands out. Where a browser has neither, nothing is remembered.
+ * with a key that the browser uses but never hands out. Where a browser has neither, as on a page without https, it is
+ * known until the page closes.
  */
 export const credentialStore = {
   /** Empty when there is none. A password that older versions kept in clear moves here. */
   read: () =>
     inTurn(async () => {
       const plain = storage.getItem(KeyConfig.PASSWORD);
-      if (plain === null) return open();
+      if (plain === null) return unsealed || open();
       storage.removeItem(KeyConfig.PASSWORD);
       await seal(plain).catch(ignore);
       return plain;
     }),
 
-  write: (password: string) => inTurn(() => seal(password)),
+  write: (password: string) =>
+    inTurn(async () => {
+      unsealed = password;
+      await seal(password);
+      unsealed = '';
+    }),
 
   clear: () =>
     inTurn(async () => {
+      unsealed = '';
       storage.removeItem(KeyConfig.PASSWORD);
       await access('readwrite', (records) => records.delete('password'));
     }),
 };
 
+let unsealed = '';
 let last: Promise<unknown> = Promise.resolve();
 
 /** Runs the requests in their order; one that fails leaves the form empty. */

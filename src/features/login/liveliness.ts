@@ -11,12 +11,13 @@ const MARGIN = 260;
 
 /** Clouds and boat travel, isles rock, the friends breathe, and a finger points at the way in. */
 export function enliven(view: LoginViewUI) {
-  const { isles, pets, roleImg, logo, finger, wayBackFinger, boat } = view;
+  const { isles, pets, roleImg, logo, finger, knownFinger, wayBackFinger, boat } = view;
   const rocking = [...isles.children, boat].map((node, i) => rock(node as GameNode, 4, 3600 + 700 * i));
   const moves = [
     ...rocking,
     rock(logo, 5, 4200),
     rock(finger, 9, 900),
+    rock(knownFinger, 9, 900),
     rock(wayBackFinger, 9, 900),
     (now: number) => {
       roleImg.scaleY = 1 + 0.012 * wave(now, 2600);

@@ -44,6 +44,11 @@ export function refusalOf({ op_code = '', MemberToken }: LoginAnswer) {
   return MemberToken ? undefined : '账号或密码错误，请重试!';
 }
 
+/** The token opens nothing any more, unless the server only can't let anybody in just now. */
+export function dropRefusedToken({ Code }: LoginAnswer) {
+  if (!(Code >= 500)) storage.removeItem(KeyConfig.LOGIN_TOKEN);
+}
+
 /** Keeps what the connection needs, and what logs the player in the next time. */
 export function storeAnswer(answer: LoginAnswer) {
   GameData.SOCEKT_URL = answer.WebSocketAddr;

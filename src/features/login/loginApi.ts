@@ -6,7 +6,14 @@ import { type LoginAnswer, readAnswer } from './loginAnswer';
 
 export type LoginFields = Record<string, string | number | null | undefined>;
 export type LoginPath =
-  'accountregister' | 'bind_phone' | 'mobilelogin' | 'sendsms' | 'smslogin' | 'tokenlogin' | 'wechatlogin';
+  | 'accountregister'
+  | 'bind_phone'
+  | 'logout'
+  | 'mobilelogin'
+  | 'sendsms'
+  | 'smslogin'
+  | 'tokenlogin'
+  | 'wechatlogin';
 
 /** Asks the login server. One of the callbacks hears the outcome, once. */
 export const askLogin = (

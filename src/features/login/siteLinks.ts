@@ -16,7 +16,8 @@ export function showSiteLinks(view: LoginViewUI) {
   downloadBox.visible = onWeb && !!(androidApp || appleAppCode);
   andriodBtn.visible = !!androidApp;
   appleBtn.visible = !!appleAppCode;
-  beianTxt.visible = onWeb;
+  // Without a text it would still take a tap, and lead out of the game.
+  beianTxt.visible = onWeb && !!siteOwner;
   beianTxt.text = siteOwner;
   if (!onWeb) return;
   homePage.on('click', () => page.goTo(buildSettings.homePage), view);

@@ -8,9 +8,9 @@ import { WishDialog } from '../../features/login/account/WishDialog';
 
 /** What the standby server makes for each player. */
 async function reportCode() {
-  const code = await fetch(`${GameData.ASSETS_URL}/assets/imgs/kefu/kfCode.png`);
-  const bytes = new Uint8Array(await code.arrayBuffer());
-  new ReportCodeDialog(btoa(String.fromCharCode(...bytes))).popup();
+  const body = JSON.stringify({ url: GameData.BASE_URL, inviter_id: GameData.userInfoModule.accountId });
+  const code = await fetch(`${GameData.BASE_URL}/qrcode/invite_register`, { method: 'POST', body });
+  new ReportCodeDialog((await code.json()).data).popup();
 }
 
 export const samples = {

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { storage } from '../../core/storage';
 import { BindPhoneDialog } from '../../features/login/account/BindPhoneDialog';
 import { ChangeNameDialog } from '../../features/login/account/ChangeNameDialog';
 import { ResetPassDialg } from '../../features/login/account/ResetPassDialg';
@@ -26,6 +27,12 @@ export const samples = {
     const view = login();
     view.hadAccount.emit('click');
     view.agreeBox.emit('click');
+  },
+  /** For who played here last. */
+  loginKnown() {
+    const known = { loginType: '1', userName: 'ab123', LoginToken: 'known' } as const;
+    for (const [key, text] of Object.entries(known)) storage.setItem(key as keyof typeof known, text);
+    login();
   },
   /** A player who overlooks the agreement sees the hint in red. */
   loginHint: () => login().nextBtn.emit('click'),

@@ -2,6 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { clock, wallClock } from '../../engine/time/clock';
+import { askToLogOut } from '../../features/login/settings/logOut';
 
 const open = (tab?: number) => openScreen('NewSettingDialog', tab);
 
@@ -11,6 +12,9 @@ async function scrolled(to: number) {
 }
 
 export const samples = {
+  /** To players whose password this device knows, and to all others. */
+  logOut: () => askToLogOut('482913'),
+  logOutUnknown: () => askToLogOut(''),
   settings: () => open(),
   settingsChart: () => scrolled(514),
   settingsGoals: () => scrolled(1300),

@@ -79,17 +79,56 @@ it('nobody logs in before they have agreed', async () => {
   expect([server.asked, told]).toEqual([[], []]);
 });
 
-it('a finger leads players back in who have been here: to the tick, then to the button', () => {
+it('a finger leads players back in whose password is filled in: to the tick, then to the button', async () => {
   const pointedAt = () => {
     const { wayBack, agreeBox, loginBtn } = view;
     const isAtTick = Math.abs(wayBack.y - agreeBox.y) < Math.abs(wayBack.y - loginBtn.y);
     return wayBack.visible && (isAtTick ? 'tick' : 'button');
   };
+  open({ loginType: '1', userName: 'demo', pwd: '123456' });
+  await step(100);
   const ticked = pointedAt();
   tap(view.agreeBox);
   expect([ticked, pointedAt()]).toEqual(['button', 'tick']);
-  open();
+  open({ loginType: '1', userName: 'demo' });
+  await step(100);
   expect(pointedAt()).toBe(false);
+});
+
+it('one tap lets the player in who was here last, until the token is refused; a wrong password of somebody else changes nothing', async () => {
+  open({ loginType: '1', userName: 'demo', LoginToken: 'old', phonenumber: PHONE });
+  server.answers.account_login = { Code: 400, Msg: '账号或密码错误' };
+  Object.assign(view.userName, { text: 'other' });
+  Object.assign(view.pwd, { text: 'wrong' });
+  tap(view.loginBtn);
+  await step(100);
+  tap(view.agreeBox);
+  server.answers.tokenlogin = { Code: 500, Msg: '服务器开小差了，请稍后再试' };
+  tap(view.comeBackBtn);
+  await step(100);
+  expect([view.knownBox.visible, view.knownTxt.text]).toEqual([true, '欢迎回来，demo！']);
+  server.answers.tokenlogin = ACCEPTED;
+  tap(view.comeBackBtn);
+  tap(view.comeBackBtn);
+  await step(100);
+  expect([server.paths(), server.asked[2].body.LoginToken, connect.mock.calls.length]).toEqual([
+    ['account_login', 'tokenlogin', 'tokenlogin'],
+    'old',
+    1,
+  ]);
+  open({ loginType: '1', userName: 'demo', LoginToken: 'ended' });
+  server.answers.tokenlogin = { Code: 400, Msg: '登录状态已过期，请重新登录！' };
+  tap(view.comeBackBtn);
+  await step(100);
+  expect([view.knownBox.visible, kept('LoginToken', 'userName')]).toEqual([false, [null, 'demo']]);
+});
+
+it('a phone never opens the account of who logged in after it', async () => {
+  open({ loginType: '1', userName: 'demo', LoginToken: 'of demo', phonenumber: PHONE });
+  tap(view.phoneLogin);
+  tap(view.nextBtn);
+  await step(100);
+  expect(server.paths()).toEqual(['sendsms']);
 });
 
 it('says what is missing in the form that is open, also when the enter key sends it', async () => {
@@ -279,7 +318,7 @@ it('one tap registers a new player, and the next one leads into the game', async
   ]);
   expect([view.userName.text, view.pwd.text]).toEqual([AccountName, LoginPwd]);
   expect(kept('loginType', 'userName', 'pwd', 'bgmValue')).toEqual(['1', AccountName, null, null]);
-  expect(connect).not.toHaveBeenCalled();
+  expect([connect.mock.calls.length, kept('LoginToken')]).toEqual([0, ['next']]);
 
   tap(dialog.loginBtn);
   await step(100);

@@ -13,11 +13,13 @@ import '../../../src/service/PbServiceManager';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
+import { credentialStore } from '../../../src/features/login/credentialStore';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { SoundUtil } from '../../../src/sound/SoundUtil';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
+import { loginServer } from './loginServer';
 
 GameConfig.init();
 useFiles({});
@@ -28,6 +30,7 @@ const opened: unknown[][] = [];
 const line = openLine();
 const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
 let profile: Record<string, unknown>;
+let server: ReturnType<typeof loginServer>;
 
 class Opened extends View {
   constructor(...args: unknown[]) {
@@ -37,6 +40,8 @@ class Opened extends View {
 }
 
 beforeEach(() => {
+  server = loginServer();
+  server.answers.logout = { Code: 200 };
   for (const key of KEYS) storage.removeItem(key);
   opened.length = 0;
   tip.mockClear();
@@ -196,7 +201,7 @@ it('logging out waits for results on their way, and asks when the line stays dea
   reload.mockRestore();
 });
 
-it('logging out forgets the login and starts the game anew', async () => {
+it('logging out forgets the login, here and on the server, and starts the game anew', async () => {
   storage.setItem('LoginToken', 'secret');
   const reload = vi.spyOn(page, 'reload');
   const { studySetBox: ui } = await open(2);
@@ -210,4 +215,25 @@ it('logging out forgets the login and starts the game anew', async () => {
     await step(400);
     expect([storage.getItem('LoginToken'), reload.mock.calls.length]).toEqual([token, reloads]);
   }
+  const told = server.asked.filter(({ path }) => path === 'logout');
+  expect(told.map(({ body }) => body)).toEqual([{ LoginToken: 'secret' }]);
+});
+
+it('who logs out reads the password once more, or how to get one, unless a phone lets them in', async () => {
+  const { studySetBox: ui } = await open(2);
+  const asked = async (player: object, Mobile = '未知') => {
+    Object.assign(GameData, { userInfoModule: player, Mobile });
+    ui.logoutBtn.emit('click');
+    await step(400);
+    const question = screens.dialogs.at(-1) as ConfirmDialog;
+    question.close();
+    await step(400);
+    return question.msgTxt.text;
+  };
+  storage.setItem('userName', 'ab123');
+  await credentialStore.write('482913');
+  expect(await asked({ accountName: 'ab123' })).toContain('482913');
+  const other = await asked({ accountName: 'cd456' });
+  expect([other.includes('482913'), other.includes('重置密码')]).toEqual([false, true]);
+  expect(await asked({ accountName: 'cd456' }, '13800138000')).not.toContain('重置密码');
 });

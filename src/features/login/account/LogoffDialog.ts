@@ -64,6 +64,7 @@ export class LogoffDialog extends LogoffDialogUI {
 
 /** The next login starts with an empty form. */
 async function forget() {
+  storage.removeItem(KeyConfig.LOGIN_TOKEN);
   storage.removeItem(KeyConfig.ACCOUNT);
   await credentialStore.clear();
   page.reload();

@@ -1,12 +1,9 @@
 import { fitDialog } from '../../../app/fit';
 import { lockWhile } from '../../../app/lockWhile';
-import { GameData } from '../../../core/GameData';
-import { KeyConfig } from '../../../core/KeyConfig';
 import { newPasswordFault, repeatFault } from '../../../core/rules/accountRules';
-import { storage } from '../../../core/storage';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { credentialStore } from '../credentialStore';
 import { showFault } from '../rowLook';
+import { ownPassword } from './ownPassword';
 import { resetpassDialogUI } from './resetpassDialogUI';
 
 const HINT = '密码应该设为3-20个字符';
@@ -31,7 +28,7 @@ export class ResetPassDialg extends resetpassDialogUI {
     // The new password holds also when the form was closed meanwhile.
     const asked = accountService.accountEditRequest(accountService, { LoginPwd: password });
     if (!(await lockWhile(this.sureBtn, asked))) return;
-    remember(password);
+    ownPassword.write(password);
     if (!this.isClose) this.showDone(password);
   }
 
@@ -55,13 +52,4 @@ export class ResetPassDialg extends resetpassDialogUI {
     this.btnLabel.text = '确定';
     this.titleTxt.text = '重置成功';
   }
-}
-
-/** The login form fills in the new password from now on, unless the account that it fills in is another one. */
-function remember(password: string) {
-  const filledIn = storage.getItem(KeyConfig.ACCOUNT)?.toLowerCase();
-  const names = [GameData.userInfoModule.accountName, GameData.Mobile].map((name) =>
-    String(name).toLowerCase(),
-  );
-  if (filledIn && names.includes(filledIn)) credentialStore.write(password);
 }

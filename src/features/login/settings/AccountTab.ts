@@ -1,17 +1,16 @@
 import { ConfirmDialog } from '../../../app/dialogs/ConfirmDialog';
+import { lockWhile } from '../../../app/lockWhile';
 import { openScreen } from '../../../app/openScreen';
 import { Tool } from '../../../app/Tool';
-import { whenSaved } from '../../../app/whenSaved';
 import { GameData } from '../../../core/GameData';
-import { KeyConfig } from '../../../core/KeyConfig';
 import { timeToStartOver } from '../../../core/resetWindow';
-import { storage } from '../../../core/storage';
 import { assign } from '../../../engine/assign';
-import { page } from '../../../engine/page';
 import { wallClock } from '../../../engine/time/clock';
 import { TimeFormat } from '../../../text/TimeFormat';
 import { changeRole } from '../../../widgets/changeRole';
+import { ownPassword } from '../account/ownPassword';
 import { AccountTabUI } from './AccountTabUI';
+import { askToLogOut } from './logOut';
 import type { NewSettingDialog } from './NewSettingDialog';
 
 /** From the rows to the middle of the frame below them. */
@@ -94,15 +93,8 @@ export class AccountTab extends AccountTabUI {
     question.popup();
   }
 
-  private onLogOut() {
-    const text = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
-    const question = new ConfirmDialog(text, null, this, () => whenSaved(leaveGame), '退出登录', '继续玩');
-    question.setType('退出登录');
-    question.popup();
+  private async onLogOut() {
+    const password = await lockWhile(this.logoutBtn, ownPassword.read());
+    if (!this.isClose) askToLogOut(password);
   }
-}
-
-function leaveGame() {
-  storage.removeItem(KeyConfig.LOGIN_TOKEN);
-  page.reload();
 }

@@ -2,7 +2,13 @@ import { Tool } from '../../../app/Tool';
 import { KeyConfig } from '../../../core/KeyConfig';
 import { storage } from '../../../core/storage';
 import { wallClock } from '../../../engine/time/clock';
-import { type LoginAnswer, readAnswer, refusalOf, storeAnswer } from '../../login/loginAnswer';
+import {
+  dropRefusedToken,
+  type LoginAnswer,
+  readAnswer,
+  refusalOf,
+  storeAnswer,
+} from '../../login/loginAnswer';
 import { askLogin, channel, type LoginFields, type LoginPath, source } from '../../login/loginApi';
 import { reportUse } from './usageReports';
 
@@ -53,7 +59,7 @@ export class AutoLogin {
       return this.refused();
     }
     if (answer.Code !== 200) {
-      storage.removeItem(KeyConfig.LOGIN_TOKEN);
+      dropRefusedToken(answer);
       return this.refused();
     }
     storeAnswer(answer);

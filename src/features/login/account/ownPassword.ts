@@ -1,0 +1,19 @@
+import { GameData } from '../../../core/GameData';
+import { KeyConfig } from '../../../core/KeyConfig';
+import { storage } from '../../../core/storage';
+import { credentialStore } from '../credentialStore';
+
+/** Whether the login form fills in the account that is played now, and not another one. */
+function isFilledIn() {
+  const filledIn = storage.getItem(KeyConfig.ACCOUNT)?.toLowerCase();
+  const names = [GameData.userInfoModule.accountName, GameData.Mobile];
+  return !!filledIn && names.some((name) => String(name).toLowerCase() === filledIn);
+}
+
+/** The password of the player who is logged in, as far as this device knows it. */
+export const ownPassword = {
+  read: async () => (isFilledIn() ? credentialStore.read() : ''),
+  write(password: string) {
+    if (isFilledIn()) credentialStore.write(password);
+  },
+};

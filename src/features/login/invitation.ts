@@ -1,0 +1,27 @@
+import { KeyConfig } from '../../core/KeyConfig';
+import { storage } from '../../core/storage';
+import { assign } from '../../engine/assign';
+import { TONE } from '../../kit/style';
+import { knownPlayer } from './knownPlayer';
+import type { LoginViewUI } from './LoginViewUI';
+
+const MIDDLE = { x: 345, y: 612 };
+const ASIDE = { x: 910, y: 640 };
+
+/**
+ * The largest button is for who comes next: the one who played here last goes on with a tap, and a new player begins. One
+ * who has played here before should not open another account by mistake.
+ */
+export function invite(view: LoginViewUI) {
+  const { knownBox, knownTxt, newPlayerBox, newPlayerTxt, finger, registerBtn, registerLabel } = view;
+  const known = knownPlayer();
+  const isNew = !storage.getItem(KeyConfig.ACCOUNT) && !storage.getItem(KeyConfig.PHONE_NUMBER);
+  knownBox.visible = !!known;
+  if (known) knownTxt.text = `欢迎回来，${known.name}！`;
+  newPlayerTxt.visible = finger.visible = isNew;
+  assign(newPlayerBox, { ...(known ? ASIDE : MIDDLE), scale: isNew ? 1 : 0.75 });
+  const { skin, edge } = known ? TONE.blue : TONE.orange;
+  registerBtn.skin = skin;
+  registerLabel.strokeColor = edge;
+  return isNew;
+}

@@ -1,0 +1,46 @@
+import { ConfirmDialog } from '../../../app/dialogs/ConfirmDialog';
+import { showWait } from '../../../app/showWait';
+import { whenSaved } from '../../../app/whenSaved';
+import { GameData } from '../../../core/GameData';
+import { KeyConfig } from '../../../core/KeyConfig';
+import { phoneFault } from '../../../core/rules/accountRules';
+import { storage } from '../../../core/storage';
+import { page } from '../../../engine/page';
+import { credentialStore } from '../credentialStore';
+import { askLogin } from '../loginApi';
+
+const QUESTION = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
+/** The device has forgotten the player by then; the server may never hear of it. */
+const PATIENCE = 3000;
+
+/**
+ * Many children have never typed their password. They see it once more before the device forgets it, and where it doesn't
+ * know any, they are told how to get another one. A phone gets in with a code.
+ */
+function reminder(password: string) {
+  const { accountName } = GameData.userInfoModule;
+  if (!phoneFault(String(GameData.Mobile ?? ''))) return '';
+  return password
+    ? `\n请先记下：账号 ${accountName}，密码 ${password}`
+    : `\n忘了账号 ${accountName} 的密码？先点“重置密码”，设一个新的！`;
+}
+
+export function askToLogOut(password: string) {
+  const leave = () => whenSaved(leaveGame);
+  const question = new ConfirmDialog(QUESTION + reminder(password), null, null, leave, '退出登录', '继续玩');
+  question.setType('退出登录');
+  question.popup();
+}
+
+/** Nobody gets in here any more without the password. Who only closes the page stays known. */
+async function leaveGame() {
+  const LoginToken = storage.getItem(KeyConfig.LOGIN_TOKEN);
+  storage.removeItem(KeyConfig.LOGIN_TOKEN);
+  await credentialStore.clear();
+  const leave = () => {
+    endWait();
+    page.reload();
+  };
+  const endWait = showWait(leave, PATIENCE);
+  askLogin('logout', { LoginToken }, leave, leave);
+}
