@@ -14,8 +14,12 @@ const NUMBERS = /[\p{N}零一二三四五六七八九幺壹贰叁肆伍陆柒捌
 /** What can't be seen, turns the text of others around, or is as long as a sentence. */
 const HIDDEN = /[\p{C}\p{Zl}\p{Zp}\u115f\u1160\u2800\u3164\uffa0\ufdf0-\ufdfd]/u;
 const READABLE = /[\p{L}\p{N}]/u;
-/** Mail and web addresses. */
-const ADDRESS = /[@＠]|:\/\/|\w\.[a-z]{2}/i;
+/** Mail and web addresses, and what stands before the name of an account elsewhere. */
+const ADDRESS = /[@＠]|:\/\/|\w\.[a-z]{2}|(?<![a-z])(?:dy|ks|xhs|wb)\s*[:：]/i;
+/** "w x abc". */
+const SPACED = /(?<![a-z])w[^\p{L}\p{N}]+x[^\p{L}\p{N}]+[a-z\d]{3}/u;
+/** "三年二班", "五(3)班". */
+const CLASS = /[一二三四五六1-6](?:年级?)?[一二三四五六七八九十\d]{1,2}班/;
 
 const SIGNS = /[^\p{L}\p{N}]+/gu;
 /** Between letters that stand alone, as in "s. b". */
@@ -53,8 +57,9 @@ export function playerNameFault(name: string) {
     .normalize('NFKC')
     .toLowerCase()
     .replace(/./gu, (sign) => readAs[sign] ?? sign);
-  if (ADDRESS.test(name) || (name.match(NUMBERS) ?? []).length > 4 || CONTACT.test(textOf(plain)))
-    return '为了安全，名称里不能有电话、账号或网址哦~';
+  const isContact = ADDRESS.test(name) || SPACED.test(plain) || CONTACT.test(textOf(plain));
+  if (isContact || (name.match(NUMBERS) ?? []).length > 4) return '为了安全，名称里不能有电话、账号或网址哦~';
+  if (CLASS.test(textOf(plain))) return '为了安全，名称里不要写班级哦~';
   if (OFFICIAL.test(textOf(plain)) || OFFICIAL.test(textOf(lettersOf(plain))))
     return '这个名称会让别人以为你是工作人员，换一个吧~';
   if (isRude(plain)) return '这个名称会让别人不舒服，换一个吧~';
