@@ -30,17 +30,31 @@ export class Database {
   constructor(folder: string) {
     this.path = join(folder, 'records');
     this.texts = openIn(this.path);
-    const format = Number(this.texts.get(FORMAT_KEY) ?? 0);
+    const format = this.readFormat(folder);
     if (format > FORMAT)
       throw new Trouble(`${this.path} was written by a newer version of this game: start that one`);
     if (format < FORMAT) this.texts.putSync(FORMAT_KEY, `${FORMAT}`);
   }
 
-  /** Whether another process has it open, too. Those that were killed don't count. */
-  get isShared() {
+  private readFormat(folder: string) {
+    try {
+      return Number(this.texts.get(FORMAT_KEY) ?? 0);
+    } catch (error) {
+      // In another container, a server can have the number of this process. Then nothing can be read here.
+      if (this.readers().includes(process.pid)) throw inUse(folder);
+      throw error;
+    }
+  }
+
+  /** The processes that have it open. Those that were killed don't count. */
+  private readers() {
     this.texts.readerCheck();
-    const processes = this.texts.readerList().matchAll(/^ *(\d+) /gm);
-    return Array.from(processes).some(([, id]) => Number(id) !== process.pid);
+    return Array.from(this.texts.readerList().matchAll(/^ *(\d+) /gm), ([, id]) => Number(id));
+  }
+
+  /** Whether another process has it open, too. */
+  get isShared() {
+    return this.readers().some((id) => id !== process.pid);
   }
 
   /** The numbers of all records of a kind. */
@@ -88,6 +102,9 @@ export class Database {
     if (isLast) await markClosed(this.path);
   }
 }
+
+export const inUse = (folder: string) =>
+  new Trouble(`Another game server uses ${folder}. Stop it, or name another folder: CIYU_DATA=FOLDER`);
 
 /** For commands that run beside the server: they open what is there, and begin nothing. */
 export function openKept(folder: string) {

@@ -1,7 +1,6 @@
 import { join } from 'node:path';
 import { setImmediate, setTimeout } from 'node:timers/promises';
-import { Trouble } from '../settings';
-import { Database } from './Database';
+import { Database, inUse } from './Database';
 import type { NEW_PASSWORDS } from './newPasswords';
 import { readOldFiles } from './oldFiles';
 import { changesOf, type Parts, recordOf } from './parts';
@@ -40,9 +39,7 @@ export class Store {
     if (!this.database.isShared) return;
     // Two servers would give the same numbers to different players, and each would undo what the other keeps.
     this.database.close();
-    throw new Trouble(
-      `Another game server uses ${folder}. Stop it, or name another folder: CIYU_DATA=FOLDER`,
-    );
+    throw inUse(folder);
   }
 
   /** By number. Before anything of a kind was saved here, it comes from the files of older servers. */
