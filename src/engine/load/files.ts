@@ -25,20 +25,41 @@ const fromPage: Files = {
     download(encodeAddress(file), file === 'version.json' ? 'no-cache' : 'default', sized),
   voice: (file) => tryOnce(encodeAddress(file)),
   async picture(content, resolution) {
-    const whole = await createImageBitmap(new Blob([content as BlobPart]));
-    const { width, height } = whole;
-    return { width, height, resource: await smaller(whole, detail / resolution) };
+    const file = new Blob([content as BlobPart]);
+    const part = detail / resolution;
+    if (part < WORTH_IT) return smaller(file, part);
+    const resource = await createImageBitmap(file);
+    return { width: resource.width, height: resource.height, resource };
   },
 };
 
-/** A small screen shows fewer pixels than the files have, and its device has little memory for them. */
-async function smaller(picture: ImageBitmap, part: number) {
-  if (part > WORTH_IT) return picture;
-  const resizeWidth = Math.ceil(picture.width * part);
-  const resizeHeight = Math.ceil(picture.height * part);
-  const small = await createImageBitmap(picture, { resizeWidth, resizeHeight, resizeQuality: 'high' });
-  picture.close();
-  return small;
+/**
+ * A small screen shows fewer pixels than the files have, and its device has little memory for them. The picture is made
+ * from the file itself: from a whole one, some browsers make translucent white grey.
+ */
+async function smaller(file: Blob, part: number): Promise<Picture> {
+  const { width, height } = await sizeOf(file);
+  const resource = await createImageBitmap(file, {
+    resizeWidth: Math.ceil(width * part),
+    resizeHeight: Math.ceil(height * part),
+    resizeQuality: 'high',
+  });
+  return { width, height, resource };
+}
+
+/** An image element that nobody draws reads only the head of its file. */
+async function sizeOf(file: Blob) {
+  const image = new Image();
+  image.src = URL.createObjectURL(file);
+  try {
+    await new Promise((read, failed) => {
+      image.onload = read;
+      image.onerror = () => failed(new Error('This is no picture'));
+    });
+    return { width: image.naturalWidth, height: image.naturalHeight };
+  } finally {
+    URL.revokeObjectURL(image.src);
+  }
 }
 
 const WORTH_IT = 0.8;
