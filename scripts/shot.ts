@@ -1,7 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { openBrowser } from './chromium';
 import { serve } from './serve';
 
@@ -31,15 +31,25 @@ function readArguments() {
       wait: { type: 'string', default: '1000' },
     },
   });
-  // Nothing has the name "?", so the page answers with all names.
-  const names = positionals.length ? positionals : ['?'];
-  const pictures = names.flatMap((name) =>
+  const pictures = positionals.flatMap((name) =>
     values.size.map((size): Picture => {
       const ending = values.size.length > 1 ? `-${size}` : '';
       return { name, viewport: readSize(size), out: values.out ?? `shots/${name}${ending}.png` };
     }),
   );
   return { pictures, wait: Number(values.wait) };
+}
+
+const open = async (page: Page, address: string, name: string) => {
+  await page.goto(`${address}/?screen=${encodeURIComponent(name)}`, { timeout: TIME_LIMIT });
+  await page.waitForFunction('globalThis.ciyu', undefined, { timeout: TIME_LIMIT });
+};
+
+async function listNames(browser: Browser, address: string) {
+  const page = await browser.newPage();
+  // Nothing has this name.
+  await open(page, address, '?');
+  console.log(((await page.evaluate('ciyu.names')) as string[]).join('\n'));
 }
 
 async function takePicture(
@@ -53,8 +63,7 @@ async function takePicture(
     if (message.type() === 'warning' || message.type() === 'error') console.warn(message.text());
   });
   page.on('pageerror', (error) => console.error(error.message));
-  await page.goto(`${address}/?screen=${encodeURIComponent(name)}`, { timeout: TIME_LIMIT });
-  await page.waitForFunction('globalThis.ciyu', undefined, { timeout: TIME_LIMIT });
+  await open(page, address, name);
   await page.waitForTimeout(wait);
   if (await page.evaluate('ciyu.shown')) {
     await mkdir(dirname(out), { recursive: true });
@@ -69,6 +78,7 @@ async function takePictures() {
   const game = await serve(0);
   const browser = await openBrowser(['--autoplay-policy=no-user-gesture-required']);
   try {
+    if (!pictures.length) await listNames(browser, game.address);
     for (const picture of pictures) await takePicture(browser, game.address, picture, wait);
   } finally {
     await browser.close();

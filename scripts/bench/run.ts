@@ -1,5 +1,6 @@
 import { openBrowser } from '../chromium';
 import { serve } from '../serve';
+import { stop } from '../setup.mjs';
 import { measureStart } from './start';
 
 interface Figure {
@@ -45,7 +46,10 @@ const START: Figure[] = [
   { name: 'compressed download before the first screen shows, without fonts', unit: 'KB', limit: 600 },
 ];
 
+const names = [...Object.keys(IN_PAGE), 'start'];
 const asked = process.argv.slice(2);
+const unknown = asked.find((name) => !names.includes(name));
+if (unknown) stop(`There is no figure "${unknown}". There are: ${names.join(', ')}`);
 const wanted = (name: string) => !asked.length || asked.includes(name);
 const short = (value: number) => Math.round(value * 1000) / 1000;
 const tell = (figures: Figure[], values: number[]) => {

@@ -1,6 +1,5 @@
 /**
- * Measures how well the server tells read words apart, with speakers that it doesn't know. They come with Debian:
- * apt-get install flite festival festvox-kdlpc16k festvox-us-slt-hts
+ * Measures how well the server tells read words apart, with speakers that it doesn't know.
  *
  * How sure is sure enough was set with the first half of words and speakers. The second half tells what it is worth.
  */

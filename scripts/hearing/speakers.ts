@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { readWav, type Sound } from '../../server/speech/wav';
+import { stop } from '../setup.mjs';
 
 const CACHE = fileURLToPath(new URL('../../.cache/speakers/', import.meta.url));
 
@@ -13,6 +14,16 @@ export interface Line {
   isPhones?: boolean;
 }
 
+/** Debian has programs that speak. */
+function run(program: string, args: string[], input?: string) {
+  try {
+    execFileSync(program, args, { input });
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
+    stop(`"${program}" is missing: apt-get install flite festival festvox-kdlpc16k festvox-us-slt-hts`);
+  }
+}
+
 const fileOf = (speaker: string, { text, slowness }: Line) =>
   `${CACHE}${speaker}-${text.replaceAll(' ', '-')}-${slowness}.wav`;
 
@@ -20,7 +31,7 @@ const flite = (voice: string) => (lines: Line[]) => {
   for (const line of lines) {
     const options = ['-voice', voice, '--setf', `duration_stretch=${line.slowness}`];
     const said = line.isPhones ? ['-p', `pau ${line.text} pau`] : ['-t', line.text];
-    execFileSync('flite', [...options, ...said, '-o', fileOf(voice, line)]);
+    run('flite', [...options, ...said, '-o', fileOf(voice, line)]);
   }
 };
 
@@ -31,7 +42,7 @@ const festival = (voice: string) => (lines: Line[]) => {
     (line) =>
       `(Parameter.set 'Duration_Stretch ${line.slowness}) (utt.save.wave (utt.synth (Utterance ${said(line)})) "${fileOf(voice, line)}" 'riff)`,
   );
-  execFileSync('festival', ['--pipe'], { input: [`(voice_${voice})`, ...orders].join('\n') });
+  run('festival', ['--pipe'], [`(voice_${voice})`, ...orders].join('\n'));
 };
 
 const SPEAKERS: Record<string, (lines: Line[]) => void> = {

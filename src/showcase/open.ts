@@ -15,28 +15,30 @@ const GUIDE_OVER = 26;
 /** Opens one screen by its name, logged in as "demo" or `&as=` somebody else; only in development, for pictures and tries. */
 export async function open(name: string) {
   let shown = false;
+  const samples = await allSamples();
+  const names = Object.keys({ ...SCREENS, ...samples }).sort();
   try {
     await startEngine();
     await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
     const player = new URLSearchParams(location.search).get('as') ?? 'demo';
     await Promise.all([logIn(player), loadTables()]);
     GameData.guideStep = GUIDE_OVER;
-    await show(name);
+    if (!names.includes(name)) throw new Error(unknown(name, names));
+    // A screen without a sample is opened like one that needs no arguments.
+    if (Object.hasOwn(samples, name)) await samples[name]();
+    else await openScreen(name as 'BagDialog');
     page.started();
     shown = true;
   } finally {
     // The script that takes the picture waits for this.
-    Object.assign(globalThis, { ciyu: { shown } });
+    Object.assign(globalThis, { ciyu: { shown, names } });
   }
 }
 
-async function show(name: string) {
-  const samples = await allSamples();
-  if (Object.hasOwn(samples, name)) return samples[name]();
-  // A screen without a sample is opened like one that needs no arguments.
-  if (Object.hasOwn(SCREENS, name)) return openScreen(name as 'BagDialog');
-  const names = Object.keys({ ...SCREENS, ...samples }).sort();
-  throw new Error(`There is no screen "${name}". There are: ${names.join(', ')}`);
+function unknown(name: string, names: string[]) {
+  const alike = names.filter((each) => each.toLowerCase().includes(name.toLowerCase()));
+  const hint = alike.length ? `There are: ${alike.join(', ')}` : '"npm run shot" lists all';
+  return `There is no screen "${name}". ${hint}`;
 }
 
 async function logIn(AccountName: string) {
