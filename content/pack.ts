@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { inputStamp, readWishes } from './pack/inputs';
 import { lackingIn, markPacked } from './pack/mark';
 import type { Packer } from './pack/packAll';
-import { cacheFolder, rootFolder } from './pack/paths';
+import { cacheFolder, packingTurn, rootFolder } from './pack/paths';
 import { takeTurn } from './pack/turn.mjs';
 
 // Pictures are drawn by the threads of this pool.
@@ -45,7 +45,7 @@ async function packIfChanged(): Promise<void> {
   const lacking = lackingIn(mark, target, stamp);
   if (lacking !== undefined) return conclude(`Content is up to date${lacking}.`, !lacking);
 
-  const other = await takeTurn(join(cacheFolder, 'packing'));
+  const other = await takeTurn(packingTurn);
   const others = 'Another command makes the pictures, sounds and figures already';
   if (other) console.log(`${others}; this one ${isBeside ? 'uses' : 'waits for'} its work ...`);
   else console.log('Making pictures, sounds and figures; the first time takes a minute ...');

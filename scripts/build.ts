@@ -4,6 +4,8 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, type Plugin } from 'vite';
+import { packingTurn } from '../content/pack/paths';
+import { waitForTurn } from '../content/pack/turn.mjs';
 import { renewSite } from './renewSite';
 
 const LICENCES = 'licences.txt';
@@ -12,6 +14,8 @@ const linkToLicences: Plugin = {
   transformIndexHtml: () => [{ tag: 'link', attrs: { rel: 'license', href: `/${LICENCES}` } }],
 };
 
+// What is packed stays as it is until the site has it.
+await waitForTurn(packingTurn);
 const draft = mkdtempSync(join(tmpdir(), 'ciyu-site-'));
 try {
   await build({ plugins: [linkToLicences], logLevel: 'warn', build: { outDir: draft, emptyOutDir: true } });

@@ -1,7 +1,7 @@
 // Run by `installPackages` of setup.mjs: its turn to install ends with this process.
 import { existsSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { takeTurn } from '../content/pack/turn.mjs';
+import { waitForTurn } from '../content/pack/turn.mjs';
 import { isInstalled, npmList, root, run, stop, unfinished } from './setup.mjs';
 
 const REASONS = [
@@ -19,12 +19,9 @@ function reasonIn(errors) {
   return `\n${errors}`;
 }
 
-const place = join(root, '.cache/installing');
-for (let other = await takeTurn(place); other; ) {
-  console.log('Another command installs packages; this one waits for it ...');
-  await other.ended;
-  other = await takeTurn(place);
-}
+await waitForTurn(join(root, '.cache/installing'), () =>
+  console.log('Another command installs packages; this one waits for it ...'),
+);
 if (!isInstalled()) {
   console.log('Installing packages ...');
   // Only "ci" mends what was cut off; "install" leaves all that fits to a server that uses it.

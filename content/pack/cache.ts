@@ -19,7 +19,7 @@ export function writeWhole(file: string, content: string | Uint8Array) {
     renameSync(draft, file);
   } catch (error) {
     if (existsSync(draft)) rmSync(draft);
-    throw error;
+    throw Object.assign(error as Error, { message: `${file} can't be written: ${(error as Error).message}` });
   }
 }
 
@@ -78,7 +78,7 @@ export class MadeBefore {
       writeWhole(file, content);
       this.isStuck = false;
     } catch (error) {
-      if (!this.isStuck) console.warn(`What is made can't be kept: ${(error as Error).message}`);
+      if (!this.isStuck) console.warn((error as Error).message);
       this.isStuck = true;
     }
   }

@@ -1,1 +1,2 @@
 export function takeTurn(file: string): Promise<{ ended: Promise<void> } | undefined>;
+export function waitForTurn(file: string, waits?: () => void): Promise<void>;

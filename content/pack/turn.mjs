@@ -52,3 +52,11 @@ export async function takeTurn(file) {
     if (bornAt(file) === born) rmSync(file, { force: true });
   }
 }
+
+/** Done once the turn is ours; `waits` hears of each other that has it before. */
+export async function waitForTurn(file, waits = () => {}) {
+  for (let other = await takeTurn(file); other; other = await takeTurn(file)) {
+    waits();
+    await other.ended;
+  }
+}

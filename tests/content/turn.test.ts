@@ -11,8 +11,8 @@ const MODULE = pathToFileURL('content/pack/turn.mjs').href;
 /** Waits for its turn in a process of its own, says so, and keeps it for so many milliseconds. */
 async function worker(file: string, keep: number) {
   const code = `
-    import { takeTurn } from ${JSON.stringify(MODULE)};
-    for (let other; (other = await takeTurn(${JSON.stringify(file)})); await other.ended) console.log('waits');
+    import { waitForTurn } from ${JSON.stringify(MODULE)};
+    await waitForTurn(${JSON.stringify(file)}, () => console.log('waits'));
     console.log('works');
     setTimeout(() => console.log('ends'), ${keep});
   `;
