@@ -151,7 +151,7 @@ export class War {
   leave(side: Side) {
     if (this.phase === 'over') return;
     side.blood = 0;
-    this.end(this.other(side));
+    this.end(this.other(side), true);
   }
 
   private expect(side: Side, phase: Phase) {
@@ -227,11 +227,16 @@ export class War {
     }
   }
 
-  private end(winner: Side) {
+  private end(winner: Side, HasLeft = false) {
     this.open('over');
     const prizes = this.ended({ winner, loser: this.other(winner) });
     for (const side of this.sides) {
-      const told = { LastBloods: this.bloods, PassFlag: side === winner ? 1 : 0, ...prizes.get(side) };
+      const told = {
+        LastBloods: this.bloods,
+        PassFlag: side === winner ? 1 : 0,
+        HasLeft,
+        ...prizes.get(side),
+      };
       side.hear('CardGame.End', { Data: told } as Granted<'CardGame.End'>);
     }
   }

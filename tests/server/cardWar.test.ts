@@ -134,7 +134,7 @@ test('who neither plays nor comes back has lost', async () => {
   for (const { client } of [here, gone]) await client.ask('CardGame.Match', { GameType: '1' });
   gone.client.socket.terminate();
   WAR.seconds.grace = 0.5;
-  expect(await fight(here)).toMatchObject({ PassFlag: 1, Awards: { Score: 0 } });
+  expect(await fight(here)).toMatchObject({ PassFlag: 1, HasLeft: true, Awards: { Score: 0 } });
 });
 
 test('who loses the line while waiting is drawn into no war, and a war begins once', async () => {

@@ -2,6 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
+import { isOnceOnly } from '../../core/rules/goods';
 import { ImgUtil } from '../../figures/ImgUtil';
 import type { Recipe } from '../../net/protocol/craft';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -11,6 +12,12 @@ import { frameOf } from '../../widgets/rewards/rewardCells';
 import type { BagDialogUI } from './BagDialogUI';
 import type { BagTab } from './BagTab';
 import type { Card } from './Card';
+
+/** The player has it, and nobody needs it twice. */
+function isOwned({ PropId }: Recipe) {
+  const held = GameDataController.getPropModule(PropId);
+  return !!held?.total && isOnceOnly(Number(held.moudleId));
+}
 
 const fragmentSkin = (kind: string) => `img/bag/${kind}.png`;
 const counted = (count: number, color: string, sign = '') =>
@@ -55,6 +62,7 @@ export class Synthesis implements BagTab {
   async act() {
     const { chosen, ui } = this;
     if (!chosen) return Tool.tip('请选择要合成的物品');
+    if (isOwned(chosen)) return Tool.tip('你已经拥有它啦，换一个合成吧~');
     if (this.held < chosen.Num) return Tool.tip('道具数量不足!');
     SoundUtil.playLocalSound('sound/hecheng.wav');
     const asked = PbServiceManager.propService.Synthesis(ui, { PropId: chosen.PropId, Num: 1 });
@@ -93,7 +101,8 @@ export class Synthesis implements BagTab {
 
   private showChosen() {
     const { ui, kind, chosen, held } = this;
-    this.card.offer({ action: '合成', isReady: !!chosen });
+    const isTaken = !!chosen && isOwned(chosen);
+    this.card.offer({ action: isTaken ? '已拥有' : '合成', isReady: !!chosen && !isTaken });
     ui.hechengBox.visible = !!chosen;
     if (!chosen) return;
     const { PropId, PropName, Level, Num } = chosen;

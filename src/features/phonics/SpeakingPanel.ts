@@ -4,6 +4,8 @@ import type { MembersOf } from '../../engine/layout/description';
 import { sounds } from '../../engine/sound/sounds';
 import { wallClock } from '../../engine/time/clock';
 import type { SpokenSound } from '../../net/protocol/phonics';
+import { operations } from '../../phone/operations';
+import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { Reading } from '../../widgets/speaking/Reading';
@@ -57,6 +59,8 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     private readonly ui: MembersOf<ReturnType<typeof speakingPanel>>,
     private readonly screen: Screen<S, Answer>,
   ) {
+    ChishengManager.clear();
+    operations.getRecordAudio();
     ui.wavesBox.addChild(this.waves);
     ui.startRecord.on('click', this.tapped, this);
     ui.playSoundBtn.on('click', this.replay, this);

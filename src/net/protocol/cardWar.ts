@@ -56,6 +56,8 @@ export interface CardGameEnd {
   LastBloods: Bloods;
   /** 1: won. */
   PassFlag: number;
+  /** The loser has given up or gone away. */
+  HasLeft?: boolean;
   /** `Score` is the change of the player's score. */
   Awards: Reward & { Score: number | string };
   /** 0 keeps the rank, 1 raises it, anything else lowers it. */

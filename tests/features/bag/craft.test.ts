@@ -6,8 +6,8 @@ import { changed, line, openBag, requests, say, tips } from './openBag';
 
 const recipe = (PropId: number, Num: number) => ({ PropId, PropName: `作品${PropId}`, Level: 3, Num });
 
-async function openCraft(fragments: number) {
-  const opened = await openBag([{ PropID: 21, Total: fragments, ModuleId: 0 }]);
+async function openCraft(fragments: number, ...others: Parameters<typeof openBag>[0]) {
+  const opened = await openBag([{ PropID: 21, Total: fragments, ModuleId: 0 }, ...others]);
   const { bag } = opened;
   tap(bag.composeBtn);
   line.answer(
@@ -40,6 +40,15 @@ it('makes a thing when there are enough fragments, and says when there are not',
   await step(500);
   expect(openings).toEqual([['RewardDialog', made]]);
   expect([bag.propNameTxt.text, bag.countTxt.runs[0].text]).toEqual(['作品3050', '0']);
+});
+
+it('offers nothing that the player has, where one is enough', async () => {
+  const { bag, product } = await openCraft(9, { PropID: 3050, Total: 1, ModuleId: 4 });
+  const button = () => [bag.useBtnTxt.text, bag.useBtn.gray];
+  tap(product(0));
+  expect(button()).toEqual(['已拥有', true]);
+  tap(product(1));
+  expect(button()).toEqual(['合成', false]);
 });
 
 it('keeps the kind of fragments while the bag is open', async () => {

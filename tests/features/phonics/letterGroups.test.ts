@@ -52,10 +52,10 @@ afterEach(() => {
 
 const LETTERS = ['oo', 'sk-', 'aw', 'oy', '', 'ou', 'ow', 'oi', 'ar', 'er', 'ir'];
 
-async function openBoard(level = '5') {
+async function openBoard(level = '5', passed = [1, 2]) {
   const List = LETTERS.map((Letters, i) => ({
     ...{ Id: i + 1, Letters, VideoUrl: `${Letters}.mp4` },
-    PassFlag: i === 1 || i === 2 ? '1' : '0',
+    PassFlag: passed.includes(i) ? '1' : '0',
   }));
   const board = new WordLevelView({ FRate: 20, List }, level);
   board.show();
@@ -115,6 +115,11 @@ it('shows the cards of a group one after the other, and the rows have their labe
   expect([card(board), board.nextImg.visible]).toEqual(['aw.png', false]);
   // The blank cell can't be chosen.
   tap(cells[4]);
+  expect(card(board)).toBe('aw.png');
+});
+
+it('opens at the first group that is still to be learnt', async () => {
+  const board = await openBoard('5', [0, 1]);
   expect(card(board)).toBe('aw.png');
 });
 

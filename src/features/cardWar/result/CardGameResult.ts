@@ -18,6 +18,7 @@ const SCALE = 0.62;
 const COMFORT = '没关系，去闯关补充卡牌，提升自己的实力吧！';
 /** A war that ends in its first round changes no score, nor does one victory after another over the same player. */
 const UNSCORED = '这一局不计分哦。换个对手，再来一局吧！';
+const LEFT = { scored: '对手离开了，你赢啦！', unscored: '对手离开了，这一局不计分哦。' };
 /** Without rewards, the score has the panel to itself. */
 const ALONE = { x: -116, y: 8, scale: 1.15 };
 const MIDDLE = 650;
@@ -27,7 +28,7 @@ const TITLES = 'newspine/unlimit/uieffect_tubiao.sk';
 
 /** Ends a card war: who won, what it brought, and what became of the player's rank. Raises "close" when it is left. */
 export class CardGameResult extends CardGameResultUI {
-  constructor({ PassFlag, Awards, Upgrade }: CardGameEnd) {
+  constructor({ PassFlag, HasLeft, Awards, Upgrade }: CardGameEnd) {
     super();
     this.name = 'CardGameResult';
     this.popupEffect = this.closeEffect = null;
@@ -49,15 +50,16 @@ export class CardGameResult extends CardGameResultUI {
     if (!rewards.length) assign(this.scoreBox, ALONE);
     this.showChange(Number(Awards.Score) || 0);
     this.showRank(Upgrade);
-    this.petTxt.text = this.wordsOfPet(isWon, Number(Awards.Score) || 0, Upgrade);
+    this.petTxt.text = this.wordsOfPet(isWon, Number(Awards.Score) || 0, Upgrade, HasLeft);
     this.sayBox.visible = !!this.petTxt.text;
     // A pet that speaks doesn't go on jumping into its own words.
     if (isWon) pet.cheer(!this.petTxt.text);
   }
 
-  private wordsOfPet(isWon: boolean, change: number, upgrade: number) {
+  private wordsOfPet(isWon: boolean, change: number, upgrade: number, hasLeft = false) {
     if (!isWon) return COMFORT;
     if (upgrade === 1) return `恭喜你，升到${this.danTxt.text}啦！`;
+    if (hasLeft) return change ? LEFT.scored : LEFT.unscored;
     return change ? '' : UNSCORED;
   }
 

@@ -44,7 +44,7 @@ export class WordLevelView extends WordLevelViewUI {
     this.nextBtn.on('click', () => this.openOne(() => this.read()), this);
     [this.group] = data.List;
     this.showBoard();
-    this.choose(this.group);
+    this.goTo(this.groups.find((group) => !isPassed(group)) ?? this.group);
   }
 
   private showBoard() {
@@ -135,16 +135,20 @@ export class WordLevelView extends WordLevelViewUI {
     return this.data.List.filter(({ Letters }) => Letters);
   }
 
-  /** The next group comes by itself, and its row into sight. */
+  /** The next group comes by itself. */
   private goOn() {
     const next = nextOpen(this.groups, this.group);
-    if (!next || this.isClose) return;
+    if (next && !this.isClose) this.goTo(next);
+  }
+
+  /** Its row comes into sight. */
+  private goTo(group: PhonicsGroup) {
     const { wordList } = this;
-    const place = this.data.List.indexOf(next);
+    const place = this.data.List.indexOf(group);
     // The last row in sight may be cut off.
     const isSeen = wordList.cellAt(place) && wordList.cellAt(place + KEYS);
     if (!isSeen) wordList.scrollToIndex(Math.max(place - KEYS, 0));
-    this.choose(next);
+    this.choose(group);
   }
 
   private pass(id: number) {
