@@ -79,11 +79,6 @@ export class GameNode extends Placed {
     child.emit('removed');
   }
 
-  removeByName(name: string) {
-    const child = this.child(name);
-    if (child) this.removeChild(child);
-  }
-
   removeSelf() {
     this.parent?.removeChild(this);
   }

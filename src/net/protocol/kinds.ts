@@ -34,7 +34,6 @@ function kind<T>(expected: string, fits: (value: unknown) => boolean): Kind<T> {
 export const int = kind<number>('a whole number', Number.isSafeInteger);
 export const num = kind<number>('a number', Number.isFinite);
 export const text = kind<string>('a text', (value) => typeof value === 'string');
-export const flag = kind<boolean>('true or false', (value) => typeof value === 'boolean');
 /** An address that is a number for islands and a name for books. */
 export const textOrInt = kind<string | number>(
   'a text or a whole number',
