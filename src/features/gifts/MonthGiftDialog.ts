@@ -74,7 +74,7 @@ export class MonthGiftDialog extends MonthGiftDialogUI {
     const day = DetailId - WEEK;
     const { icon, text } = giftLook(Awards);
     const great = GREAT[day];
-    cell.dayTxt.text = `DAY ${day}`;
+    cell.dayTxt.text = `第${day}天`;
     cell.itembg.skin = `img/activity/newbiegift/${great || day === LAST ? 'ziRectlight' : 'itembg'}.png`;
     cell.icon.skin = great?.icon ?? icon;
     cell.countTxt.text = great?.text(text) ?? text;

@@ -63,7 +63,7 @@ export class NewbieGiftDialog extends NewbieGiftDialogUI {
   private showGift(cell: DayCell, { DetailId, Awards }: GiftDay) {
     const hair = DetailId === 2 && Awards.Props?.length ? HAIR[GameData.userInfoModule.roleId] : undefined;
     const { icon, text } = hair ? { icon: ImgUtil.getPropImgUrl(hair), text: 'x1' } : giftLook(Awards);
-    cell.dayTxt.text = `DAY ${DetailId}`;
+    cell.dayTxt.text = `第${DetailId}天`;
     cell.icon.skin = icon;
     cell.countTxt.text = text;
   }

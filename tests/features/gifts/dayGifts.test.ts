@@ -88,7 +88,7 @@ it('the month shows its great gifts apart, and who only looks claims nothing', a
   const texts = preview.bigItemList.shownCells.map(
     ({ dayTxt, countTxt }) => `${dayTxt.text} ${countTxt.text}`,
   );
-  expect(texts).toEqual(['DAY 7 冰霜魔翼', 'DAY 14 进化戒指x2100', 'DAY 21 冰雪岛头像框', 'DAY 28 天神套装']);
+  expect(texts).toEqual(['第7天 冰霜魔翼', '第14天 进化戒指x2100', '第21天 冰雪岛头像框', '第28天 天神套装']);
   tap(preview.bigItemList.shownCells[0]);
   preview.close();
   await step(500);
