@@ -40,6 +40,11 @@ export const levelAwards = {
   },
 };
 
-/** What the chests on the track of a word book hold: one for each tenth of its words, and a crown at the end. */
-export const bookChest = (share: number): Reward =>
-  share < 100 ? { Coin: 100 * share, Diamond: share / 2 } : { Coin: 20_000, Diamond: 100, Stone: 1000 };
+/**
+ * What the chests on the track of a word book hold, one for each tenth of its words: a hundred coins a word. At the end
+ * stands a crown.
+ */
+export function bookChest(share: number, words: number): Reward {
+  const tenth = { Coin: 10 * words, Diamond: Math.ceil(words / 20) };
+  return share < 100 ? tenth : { Coin: 2 * tenth.Coin, Diamond: 2 * tenth.Diamond, Stone: 2 * words };
+}

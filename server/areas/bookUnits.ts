@@ -6,8 +6,9 @@ import type { Book } from '../../src/net/protocol/bookRecords';
 import { answerInBook, type BookPlace, leftIn, lookAt } from '../player/bookSets';
 import { pay } from '../player/gains';
 import { readInBook } from '../player/readInBook';
+import { REACHED, trackOf } from '../rules/bookChests';
 import { rightOnes } from '../rules/run';
-import { passedIn, seriesProgress, starsOf } from '../rules/shelf';
+import { currentBook, keyOf, passedIn, seriesProgress, starsOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -19,18 +20,10 @@ type Series = Pick<Book, 'TypeName' | 'BookName'>;
 
 const wordsAt = ({ book, unit }: BookPlace) => book.units[unit].words;
 
-/** A chest for each tenth of the words. */
-const SHARES = Array.from({ length: 10 }, (_, i) => 10 * (i + 1));
-const [CLOSED, REACHED, OPENED] = [0, 1, 2] as const;
-
-function chestsOf({ player }: Session, { TypeName, BookName }: Series) {
-  const progress = seriesProgress(player.shelf, TypeName, BookName);
-  const { StudyNum, TotalNum } = progress;
-  if (!TotalNum) throw new Refusal('没有这套词书');
-  const opened = player.bookChests[`${TypeName} ${BookName}`] ?? [];
-  const stateOf = (share: number) =>
-    opened.includes(share) ? OPENED : 100 * StudyNum >= share * TotalNum ? REACHED : CLOSED;
-  return { ...progress, AwardList: SHARES.map((Num) => ({ Num, RecFlag: stateOf(Num) })) };
+/** Who asks for the chests of a series means those of the book in it that is being learnt. */
+function learntIn({ player: { shelf } }: Session, { TypeName, BookName }: Series) {
+  const book = currentBook(shelf);
+  return book?.type === TypeName && book.edition === BookName ? book : undefined;
 }
 
 /** The units of word books: how they stand, and the word modes played in them. */
@@ -84,15 +77,25 @@ export const bookUnits = {
   'Classification.SoundScoreCommit': (session, { Word, Score, ...address }) =>
     readInBook(session, unitIn(address, WordMode.Reading), Word, Score),
 
-  'Classification.BookAwardList': (session, series) => ({ Data: chestsOf(session, series) }),
+  'Classification.BookAwardList'(session, series) {
+    const { shelf, bookChests } = session.player;
+    const Series = seriesProgress(shelf, series.TypeName, series.BookName);
+    if (!Series.TotalNum) throw new Refusal('没有这套词书');
+    const book = learntIn(session, series);
+    const track = book ? trackOf(book, shelf, bookChests) : { ...Series, AwardList: [] };
+    return { Data: { ...track, Series } };
+  },
 
   'Classification.RecBookAward'(session, { Num, ...series }) {
-    const chest = chestsOf(session, series).AwardList.find((each) => each.Num === Num);
+    const { shelf, bookChests } = session.player;
+    const book = learntIn(session, series);
+    if (!book) throw new Refusal('先选这本词书来学习吧');
+    const { AwardList, TotalNum } = trackOf(book, shelf, bookChests);
+    const chest = AwardList.find((each) => each.Num === Num);
     if (chest?.RecFlag !== REACHED) throw new Refusal(chest?.RecFlag ? '已经领取过了' : '学习进度还没有达到');
-    const { bookChests } = session.player;
-    const key = `${series.TypeName} ${series.BookName}`;
+    const key = keyOf(book);
     bookChests[key] = [...(bookChests[key] ?? []), Num];
-    const Data = bookChest(Num);
+    const Data = bookChest(Num, TotalNum);
     pay(session, Data);
     return { Data };
   },

@@ -1,5 +1,6 @@
 import type { Goal } from '../../src/core/rules/weekGoals';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import type { BookChests } from '../rules/bookChests';
 import type { CourseWins } from '../rules/courseStars';
 import type { TakenGifts } from '../rules/dayGifts';
 import type { Diary } from '../rules/diary';
@@ -97,8 +98,7 @@ export interface Player {
   shelf: Shelf;
   /** Units of books that are being answered, the last one first. */
   bookSets: BookSet[];
-  /** The chests opened in each series of books, by the share of its words in percent. */
-  bookChests: Record<string, number[]>;
+  bookChests: BookChests;
   /** How the class training went, by what was trained, and its games that are being played, the last one first. */
   drills: Record<string, Drill>;
   drillSets: DrillSet[];

@@ -4,6 +4,7 @@ import { wordBooks } from '../../content/words/books';
 import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
+import { chestsByBook } from '../rules/bookChests';
 import type { Passes, Place } from '../rules/progress';
 import { keyOf, type Shelf, unitNow } from '../rules/shelf';
 import { nameNow, unitKey } from '../rules/unitNames';
@@ -11,7 +12,7 @@ import { withWorn } from './newcomers';
 import type { Player } from './Player';
 
 /** Grows when players are kept in another way. */
-const FORM = 1;
+const FORM = 2;
 
 const named = (units: Word[][]) => units.map((words) => words.map(({ word }) => word));
 const books = wordBooks.map((book) => [keyOf(book), named(book.units.map(({ words }) => words))]);
@@ -110,6 +111,7 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
     island: Math.min(player.island, open),
     collection,
     shelf,
+    bookChests: chestsByBook(player.bookChests, shelf),
     drills,
   };
   // Worn things used to lie in no bag.

@@ -88,9 +88,13 @@ export function progressIn(shelf: Shelf, book: WordBook) {
   };
 }
 
-/** All grades of an edition within a stage. Its lists share words, which count once. */
+/** All grades of an edition within a stage. */
+export const booksIn = (type: string, edition: string) =>
+  wordBooks.filter((book) => book.type === type && book.edition === edition);
+
+/** The lists of a series share words, which count once. */
 export function seriesProgress(shelf: Shelf, type: string, edition: string) {
-  const books = wordBooks.filter((book) => book.type === type && book.edition === edition);
+  const books = booksIn(type, edition);
   const count = (wordsOf: (book: WordBook) => Word[]) => new Set(books.flatMap(wordsOf)).size;
   return {
     StudyNum: count((book) => knownIn(shelf, book)),

@@ -1,9 +1,11 @@
 import { inflateSync } from 'node:zlib';
 import { afterEach, expect, test, vi } from 'vitest';
 import { words } from '../../content/words';
-import { wordBooks } from '../../content/words/books';
+import { type WordBook, wordBooks } from '../../content/words/books';
 import { handlers } from '../../server/areas';
 import type { Player } from '../../server/player/Player';
+import { chestsByBook, trackOf } from '../../server/rules/bookChests';
+import { keyOf } from '../../server/rules/shelf';
 import { Client, closeAll, type Frame, serveWith } from './client';
 
 afterEach(closeAll);
@@ -169,18 +171,53 @@ test('words of a book are read aloud until they are good enough', async () => {
   expect((await ask('UnitListStatusCompress', book)).Data[0].GameModes).toBe(`${COMPOSE},${READING}`);
 });
 
-test('a chest opens once its share of a series is known, and only once', async () => {
-  const { ask } = await reader();
+const primary = wordBooks.filter(({ type, grade }) => type === 'primaryschool' && /[上下]$/.test(grade));
+
+test.each(primary.map((each) => [each.edition, each.grade, each] as const))(
+  'who has learnt %s %s has reached all its chests, and none of another book',
+  (_edition, _grade, learnt) => {
+    const passes = Object.fromEntries(learnt.units.map(({ words }) => [words[0].word, [STUDY]]));
+    const shelf = { own: [], passes: { [keyOf(learnt)]: passes } };
+    const flags = (of: WordBook) =>
+      trackOf(of, shelf, {})
+        .AwardList.map(({ RecFlag }) => RecFlag)
+        .join('');
+    const next = primary[(primary.indexOf(learnt) + 1) % primary.length];
+    expect([flags(learnt), flags(next)]).toEqual(['1111111111', '0000000000']);
+  },
+);
+
+test('a chest opens once its share of the book that is learnt is known, and only once', async () => {
+  const { ask, client } = await reader();
   const series = { TypeName: book.TypeName, BookName: book.BookName };
   const claim = async (Num: number) => (await ask('RecBookAward', { ...series, Num })).Code;
-  const flags = async () =>
-    (await ask('BookAwardList', series)).Data.AwardList.map(({ RecFlag }: Frame) => RecFlag);
+  const track = async () => {
+    const { AwardList, ...sums } = (await ask('BookAwardList', series)).Data;
+    return { ...sums, flags: AwardList.map(({ RecFlag }: Frame) => RecFlag).join('') };
+  };
+  await ask('BookAdd', book);
   expect(await claim(10)).toBe(500);
-  for (const { grade, units } of wordBooks.slice(0, 2))
-    for (const { name, words: own } of units)
-      for (const { word } of own)
-        await ask('GameSubmit', { ...book, Grade: grade, Unit: name, GameMode: 0, Word: word, WordFlag: 0 });
-  expect((await flags()).slice(0, 3)).toEqual([1, 0, 0]);
+  for (const Word of texts) await ask('GameSubmit', { ...unit, GameMode: STUDY, Word, WordFlag: 0 });
+  const all = wordBooks[0].units.flatMap((each) => each.words).length;
+  const known = { StudyNum: texts.length, TotalNum: all, Series: { StudyNum: texts.length } };
+  expect(await track()).toMatchObject({ ...known, flags: '1000000000' });
   expect([await claim(10), await claim(10), await claim(20)]).toEqual([200, 500, 500]);
-  expect((await flags()).slice(0, 3)).toEqual([2, 0, 0]);
+  expect(client.pushed('Money.Change').at(-1)?.Data.ChangeCoin).toBe(10 * all);
+  expect((await track()).flags).toBe('2000000000');
+  await ask('SetCurrentLearn', { ...book, Grade: '一年级下' });
+  expect(await track()).toMatchObject({ StudyNum: 0, flags: '0000000000' });
+});
+
+test('chests that a whole series had are open in the books whose words they were for', () => {
+  const [first, second, third] = wordBooks;
+  const all = (of: WordBook) => Object.fromEntries(of.units.map(({ words }) => [words[0].word, [STUDY]]));
+  const passes = { [keyOf(first)]: all(first), [keyOf(second)]: all(second), [keyOf(third)]: all(third) };
+  const shelf = { own: [], passes };
+  // A tenth of the series is more than its first book, and less than two.
+  const chests = chestsByBook({ 'primaryschool 词屿分级': [10] }, shelf);
+  const left = [first, second, third].map((of) =>
+    trackOf(of, shelf, chests).AwardList.filter(({ RecFlag }) => RecFlag === 1),
+  );
+  expect(left.map(({ length }) => length)).toEqual([0, 7, 10]);
+  expect(chestsByBook(chests, shelf)).toEqual(chests);
 });

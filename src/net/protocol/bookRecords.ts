@@ -67,12 +67,14 @@ export interface UnitStatusRecord extends Book {
   score?: number;
 }
 
-/** Words learnt of a series, and its chests: one for each tenth. */
+/** Words learnt of the book that the player learns from a series, and its chests: one for each tenth. */
 export interface BookAwardStatus {
   StudyNum: number;
   TotalNum: number;
   /** `RecFlag`: 0 not reached, 1 to be claimed, 2 claimed. */
   AwardList: { Num: number; RecFlag: 0 | 1 | 2 }[];
+  /** The same words of the whole series. Other servers tell only of that. */
+  Series?: Pick<BookAwardStatus, 'StudyNum' | 'TotalNum'>;
 }
 
 export interface ReviewWord extends LightWord {

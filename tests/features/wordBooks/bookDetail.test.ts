@@ -174,7 +174,5 @@ it('tells how far away a closed chest is', async () => {
   const book = await open();
   press(book.pointList.cellAt(10)?.rewardBox);
   await step(100);
-  expect(screens.find<TipDialog>('TipDialog')?.msgTxt.text).toBe(
-    '再学20个单词就能打开宝箱，词屿分级的每一本都算！',
-  );
+  expect(screens.find<TipDialog>('TipDialog')?.msgTxt.text).toBe('再学20个单词就能打开宝箱！');
 });

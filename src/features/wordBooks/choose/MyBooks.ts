@@ -116,7 +116,7 @@ export class MyBooks {
       ui.monsterName.text = (GameData.monsterIdToName as Record<number, string>)[id] ?? '';
       this.showMonster(id);
     }
-    if (awards) this.showStrength(awards.Data);
+    if (awards) this.showStrength(awards.Data.Series ?? awards.Data);
   }
 
   private showMonster(id: number) {

@@ -1,6 +1,5 @@
 import { openScreen } from '../../../app/openScreen';
 import { Tool } from '../../../app/Tool';
-import { titleOf } from '../../../core/rules/bookNames';
 import type { Screen } from '../../../engine/screen';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
@@ -81,11 +80,11 @@ export class Track {
     }
   }
 
-  /** A chest that is still closed says what it waits for: often more words than there are in one book. */
+  /** A chest that is still closed says what it waits for. */
   private tellRest(step: number) {
     const { StudyNum, TotalNum } = this.awards;
     const rest = Math.ceil((step * TotalNum) / 10) - StudyNum;
-    if (rest > 0) Tool.tip(`再学${rest}个单词就能打开宝箱，${titleOf(this.book.BookName)}的每一本都算！`);
+    if (rest > 0) Tool.tip(`再学${rest}个单词就能打开宝箱！`);
   }
 
   /** Words that were learnt just now may have opened the chest: the tap waits for the answer that tells so. */
