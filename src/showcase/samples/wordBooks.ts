@@ -4,7 +4,7 @@ import { assign } from '../../engine/assign';
 import type { BookAwardStatus, BookUnitRecord } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
-const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上', Study: 26, Total: 64 };
+const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '三年级上', Study: 39, Total: 60 };
 
 function book() {
   assign(GameData, { guideStep: 2026, startPoint: 'wordwar', eggState: 2 });
@@ -20,12 +20,12 @@ async function learntBook(StudyNum: number, opened: number, passed: string[]) {
     ...{ typename, bookname, grade, unit: `Unit ${i + 1} ${theme}` },
     GameModes: passed[i],
   }));
-  const flagOf = (share: number) => (share <= opened ? 2 : share <= StudyNum / 2 ? 1 : 0);
+  const flagOf = (share: number) => (share <= opened ? 2 : share * BOOK.Total <= 100 * StudyNum ? 1 : 0);
   const AwardList = Array.from({ length: 10 }, (_, i) => ({
     Num: 10 * i + 10,
     RecFlag: flagOf(10 * i + 10),
   }));
-  const awards = { StudyNum, TotalNum: 200, AwardList } as BookAwardStatus;
+  const awards = { StudyNum, TotalNum: BOOK.Total, AwardList } as BookAwardStatus;
   const own = { ...mywordService };
   const answer = (Data: object) => async () => ({ Path: '', Code: 200, Data });
   Object.assign(mywordService, { BookAwardList: answer(awards), unitListStatus: answer(list) });
@@ -38,10 +38,10 @@ const SOME = ['0,7,3,1,2,4', '0,7,3,1,4', '0,7,3', '0'];
 
 export const samples = {
   BookDetailDialog: book,
-  bookOnTheWay: () => learntBook(88, 20, SOME),
-  bookLearnt: () => learntBook(200, 90, Array(9).fill('0,7,3,1,2,4')),
+  bookOnTheWay: () => learntBook(26, 20, SOME),
+  bookLearnt: () => learntBook(60, 90, Array(9).fill('0,7,3,1,2,4')),
   async bookUnit() {
-    const dialog = await learntBook(88, 20, SOME);
+    const dialog = await learntBook(26, 20, SOME);
     dialog?.unitList.onCellTap?.(2, '');
   },
 };

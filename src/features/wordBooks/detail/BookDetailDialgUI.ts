@@ -95,7 +95,7 @@ const track = box(
     title({ var: 'studyNumTxt', text: '0', x: -4, anchorX: 1, size: 30, color: '#e07a10', stroke: 0 }),
     title({ var: 'totalNumTxt', text: '/0', x: -2, anchorX: 0, size: 24, color: COLOR.dark, stroke: 0 }),
   ),
-  title({ text: '全系列单词', x: 104, y: 200, size: 22, color: COLOR.soft, stroke: 0 }),
+  title({ text: '已学单词', x: 104, y: 200, size: 22, color: COLOR.soft, stroke: 0 }),
   node('Rect', {
     x: LINE.x - 8,
     y: LINE.y - 8,
