@@ -1,11 +1,14 @@
 import type { Word } from '../../content/words/Word';
 import {
+  askedBeside,
+  BASE_LINE,
   copySheet,
   DAYS,
   meaningTest,
   reviewSheet,
   SHEET_COLOR,
   type Table,
+  WRITING_LINES,
 } from '../../src/text/paper/tables';
 import { linesOf, oneLine, type Pen, SOFT, write, writeIn } from './ink';
 import { type Draw, line, type Sheet, splitWord } from './page';
@@ -13,7 +16,8 @@ import { type Draw, line, type Sheet, splitWord } from './page';
 interface Printed extends Table {
   /** Lines for writing, under every row. */
   drawGuides?: (pen: Pen, y: number) => void;
-  drawWord: (pen: Pen, y: number, word: Word, number: number) => void;
+  /** `beside` is the word that the right half asks. */
+  drawWord: (pen: Pen, y: number, word: Word, number: number, beside: Word) => void;
 }
 
 const [LEFT, TOP, RIGHT] = [3, 86, 596];
@@ -43,37 +47,30 @@ function drawBox(pen: Pen, x: number, y: number) {
 
 const printedTest: Printed = {
   ...meaningTest,
-  drawWord(pen, y, word, number) {
+  drawWord(pen, y, word, number, beside) {
     drawNumber(pen, 8, y + 13, number);
     drawSpelling(pen, word, 34, y + 20, 106);
     drawBox(pen, 280, y + 13);
     drawNumber(pen, 305, y + 13, number);
     drawBox(pen, 424, y + 13);
-    writeIn(pen, word.cn, [449, y + 3, 142, 34], { size: 14 });
+    writeIn(pen, beside.cn, [449, y + 3, 142, 34], { size: 14 });
   },
 };
-
-/** Where the letters stand. */
-const COPY_BASE = 27;
 
 const printedCopies: Printed = {
   ...copySheet,
   drawGuides(pen, y) {
     pen.fillStyle = '#f7fafd';
-    pen.fillRect(LEFT + 142, y + 8, RIGHT - LEFT - 142, 30);
-    for (const [at, color] of [
-      [8, '#c6d5e1'],
-      [COPY_BASE, '#f08a7c'],
-      [38, '#c6d5e1'],
-    ] as const)
-      line(pen, [32, y + at], [RIGHT, y + at], color, 0.6);
+    pen.fillRect(LEFT + 142, y + WRITING_LINES[0], RIGHT - LEFT - 142, 30);
+    for (const at of WRITING_LINES)
+      line(pen, [32, y + at], [RIGHT, y + at], at === BASE_LINE ? '#f08a7c' : '#c6d5e1', 0.6);
   },
   drawWord(pen, y, word, number) {
     drawNumber(pen, 7, y + 13, number);
     const room = 110;
-    // The letters stand on the red line, as the copied ones will.
-    const spelling = oneLine(splitWord(word), room, { size: 17, bold: true });
-    write(pen, spelling, 32, y + COPY_BASE - spelling.size);
+    // Small letters fill the room between the middle lines, as the copied ones will.
+    const spelling = oneLine(word.word, room, { size: 19 });
+    write(pen, spelling, 32, y + BASE_LINE - spelling.size);
     writeIn(pen, word.cn, [32, y + 38, room, 14], { size: 10, bold: true, color: SOFT });
   },
 };
@@ -121,8 +118,10 @@ export function tableSheet(table: Printed, words: readonly Word[]): Sheet {
       (pen) => {
         drawTable(pen, table);
         const first = page * rows;
-        words.slice(first, first + rows).forEach((word, i) => {
-          table.drawWord(pen, TOP + HEAD + i * rowHeight, word, first + i + 1);
+        const onPage = words.slice(first, first + rows);
+        onPage.forEach((word, i) => {
+          const beside = onPage[askedBeside(i, onPage.length)];
+          table.drawWord(pen, TOP + HEAD + i * rowHeight, word, first + i + 1, beside);
         });
       },
   );

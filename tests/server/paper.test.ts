@@ -58,8 +58,8 @@ function expectInOrder(text: string, parts: string[]) {
 test.each([
   ['word cards', CARDS, undefined, (word: Word) => [splitWord(word), `[${word.uk}]`, word.cn]],
   ['American word cards', CARDS, undefined, (word: Word) => [splitWord(word), `[${word.us}]`, word.cn]],
-  ['a test', TEST, 17, (word: Word) => [splitWord(word), word.cn]],
-  ['a copying sheet', COPYING, 22, (word: Word) => [splitWord(word), word.cn]],
+  ['a test', TEST, 17, (word: Word) => [splitWord(word)]],
+  ['a copying sheet', COPYING, 22, (word: Word) => [word.word, word.cn]],
   ['a review sheet', REVIEW, 14, (word: Word) => [splitWord(word), word.cn]],
 ])('%s of 300 words holds each of them, page by page', async (what, type, count, textsOf) => {
   const { client } = await Client.play(await serve(), 'player');

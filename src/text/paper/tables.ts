@@ -23,6 +23,9 @@ export const meaningTest: Table = {
   middle: 297,
 };
 
+/** Which word of the page is asked at the right of a row: never the one at its left, which would be the answer. */
+export const askedBeside = (row: number, count: number) => (row + Math.ceil(count / 2)) % count;
+
 export const copySheet: Table = {
   heading: '词屿APP-单词抄写表',
   rows: 14,
@@ -34,6 +37,10 @@ export const copySheet: Table = {
     ['3rd', 593],
   ],
 };
+
+/** The four lines that pupils write English on, in a row: the letters stand on the third. */
+export const WRITING_LINES = [7, 17, 27, 37] as const;
+export const [, , BASE_LINE] = WRITING_LINES;
 
 /** After so many days a word is asked again. */
 export const DAYS = [

@@ -111,10 +111,10 @@ it('turns the sheets once the cards are there, by taps and by swipes', async () 
 
 it('shows on every sheet what was found out, and goes on after a word that nobody knows', async () => {
   const dialog = await open();
-  const [copies] = dialog.wordCopyBox.children as unknown as {
+  const [sheet] = dialog.wordReviewBox.children as unknown as {
     wordList: { shownCells: { wordTxt: { text: string } }[] };
   }[];
-  expect(copies.wordList.shownCells.slice(0, 2).map(({ wordTxt }) => wordTxt.text)).toEqual(['c·at', 'dog']);
+  expect(sheet.wordList.shownCells.slice(0, 2).map(({ wordTxt }) => wordTxt.text)).toEqual(['c·at', 'dog']);
 });
 
 it('looks up no more words than the sheets show, and cuts no card off', async () => {

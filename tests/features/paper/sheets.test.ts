@@ -13,8 +13,19 @@ it.each([
   const { sourceTxt, wordList } = new Sheet(words(30), '魔法森林 2-1');
   const rows = wordList.shownCells.map(({ idxTxt, wordTxt }) => `${idxTxt.text} ${wordTxt.text}`);
   expect(sourceTxt.text).toBe('魔法森林 2-1');
-  expect([rows.length, rows[0], rows[1], rows.at(-1)]).toEqual([most, '1 w·1', '2 w2', `${most} w${most}`]);
+  // What is copied stands there as it is written.
+  const first = Sheet === CopyTestView ? '1 w1' : '1 w·1';
+  expect([rows.length, rows[0], rows[1], rows.at(-1)]).toEqual([most, first, '2 w2', `${most} w${most}`]);
   expect(new Sheet(words(5), '').wordList.shownCells.length).toBe(Sheet === CopyTestView ? 14 : 5);
+});
+
+it('asks at the right for each word of the page, and never for the one beside it', () => {
+  for (const count of [2, 5, 18]) {
+    const rows = new MeanTestView(words(count), '').wordList.shownCells;
+    const asked = rows.map(({ meanTxt }) => meanTxt.text);
+    expect(new Set(asked).size).toBe(count);
+    expect(asked.filter((cn, i) => cn === `词${i + 1}`)).toEqual([]);
+  }
 });
 
 it('leaves rows to write on where words are missing', () => {

@@ -1,14 +1,15 @@
 import type { Label } from '../../../engine/text/label';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { PrintedWord } from '../../../text/paper/cardKinds';
+import { askedBeside } from '../../../text/paper/tables';
 import { CopyTestViewUI, MeanTestViewUI, ReviewCardViewUI } from './wordSheetsUI';
 
 /** A word of the list. Once it has been looked up, its parts by sound are known, too. */
 export const spelled = ({ Phonic, Word }: PrintedWord) => Phonic || Word;
 
 /** The word on one line, smaller where it is long: no word is cut off or broken in two. */
-function spell(label: Label, word: PrintedWord, room: number) {
-  label.text = spelled(word);
+function spell(label: Label, word: string, room: number) {
+  label.text = word;
   fitText(label, room);
 }
 
@@ -21,10 +22,11 @@ export class MeanTestView extends MeanTestViewUI {
   constructor(words: readonly PrintedWord[], title: string) {
     super();
     this.sourceTxt.text = title;
-    this.wordList.show(words.slice(0, ON_A_PAGE), (cell, word, index) => {
+    const onPage = words.slice(0, ON_A_PAGE);
+    this.wordList.show(onPage, (cell, word, index) => {
       cell.idxTxt.text = cell.idxTxt1.text = `${index + 1}`;
-      spell(cell.wordTxt, word, 106);
-      cell.meanTxt.text = word.Cn;
+      spell(cell.wordTxt, spelled(word), 106);
+      cell.meanTxt.text = onPage[askedBeside(index, onPage.length)].Cn;
     });
   }
 }
@@ -39,7 +41,7 @@ export class CopyTestView extends CopyTestViewUI {
       cell.wordBox.visible = !!word;
       if (!word) return;
       cell.idxTxt.text = `${index + 1}`;
-      spell(cell.wordTxt, word, 111);
+      spell(cell.wordTxt, word.Word, 111);
       cell.cnTxt.text = word.Cn;
     });
   }
@@ -52,7 +54,7 @@ export class ReviewCardView extends ReviewCardViewUI {
     this.sourceTxt.text = title;
     this.wordList.show(words.slice(0, ON_A_PAGE), (cell, word, index) => {
       cell.idxTxt.text = `${index + 1}`;
-      spell(cell.wordTxt, word, 150);
+      spell(cell.wordTxt, spelled(word), 150);
       cell.meanTxt.text = word.Cn;
     });
   }

@@ -2,7 +2,15 @@ import { list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { baselineOf, LINE_HEIGHT } from '../../../engine/text/drawing';
 import { box } from '../../../kit/panels';
-import { copySheet, DAYS, meaningTest, reviewSheet, SHEET_COLOR } from '../../../text/paper/tables';
+import {
+  BASE_LINE,
+  copySheet,
+  DAYS,
+  meaningTest,
+  reviewSheet,
+  SHEET_COLOR,
+  WRITING_LINES,
+} from '../../../text/paper/tables';
 import { cellText, english, ink, number, ROWS, sheet, table, tickBox } from './paper';
 
 const WIDTH = 592;
@@ -40,15 +48,13 @@ export class CopyTestViewUI extends viewLayout(
       ROWS,
       box(
         { width: WIDTH, height: 52 },
-        guide(12, '#d5e0e9'),
-        guide(25, '#f2a39b'),
-        guide(35, '#d5e0e9'),
+        ...WRITING_LINES.map((y) => guide(y, y === BASE_LINE ? '#f2a39b' : '#d5e0e9')),
         box(
           { var: 'wordBox' },
           number('idxTxt', 7, 12),
-          ink({ var: 'wordTxt', x: 27, y: 25, anchorY: BASE, size: 15, bold: true, ...english }),
+          ink({ var: 'wordTxt', x: 27, y: BASE_LINE, anchorY: BASE, size: 19, ...english }),
           ink({
-            ...{ var: 'cnTxt', x: 27, y: 37, width: 113, height: 13, overflow: 'hidden' },
+            ...{ var: 'cnTxt', x: 27, y: 38, width: 113, height: 13, overflow: 'hidden' },
             ...{ size: 10, color: SHEET_COLOR.pale },
           }),
         ),
