@@ -38,10 +38,17 @@ const wordAt = (form: string) => byForm.get(form) ?? byForm.get(form.replace(/s$
 /** What sentences say with these is another thing than their picture shows: to watch a film, first in line, Miss Li. */
 const OTHERWISE_MEANT = ['watch', 'line', 'miss'];
 
+const isPlural = (thing: string, answers: string[]) =>
+  answers.some((answer) => answer !== thing && wordAt(answer.toLowerCase())?.word === thing);
+
 const wordsIn = (sentence: string) =>
   (sentence.toLowerCase().match(/[a-z]+/g) ?? [])
     .map(wordAt)
     .filter((word): word is Word => !!word?.picture.length && !OTHERWISE_MEANT.includes(word.word));
+
+/** Pictures show one thing. Beside a sentence about several, that would tell a wrong answer. */
+const SEVERAL =
+  /\b(two|three|four|five|six|seven|eight|nine|ten|many|several|these|those|both)\b|[两二三四五六七八九十]|很多|许多/i;
 
 /** The word whose picture goes with a sentence: what it tells about. The fewer things its picture has, the plainer. */
 export function picturedWord({ kind, text, options, answers }: Task) {
@@ -50,7 +57,12 @@ export function picturedWord({ kind, text, options, answers }: Task) {
   const [first = [], ...others] = options.map(wordsIn);
   const common = first.filter((word) => others.every((option) => option.includes(word)));
   const answered = kind === 'choice' ? common : answers.flatMap(([first]) => wordsIn(first));
+  const right = answers.flatMap(([first]) => first);
+  const isOfSeveral = SEVERAL.test([text, ...right].join(' '));
   return [...asked, ...answered]
-    .filter(({ group }) => TURNS[group] > 0)
+    .filter(
+      ({ group, word }) =>
+        TURNS[group] > 0 && !(TURNS[group] === 1 && (isOfSeveral || isPlural(word, right))),
+    )
     .sort((a, b) => TURNS[a.group] - TURNS[b.group] || a.picture.length - b.picture.length)[0]?.word;
 }
