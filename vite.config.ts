@@ -14,14 +14,13 @@ const fontsInPage: Plugin = {
 
 const packed = <Content>(file: string) => JSON.parse(readFileSync(`public/${file}`, 'utf8')) as Content;
 
-/** What the first screen is made of, as files. Their names aren't known yet while they are made for the first time. */
+/** What the first screen is made of, as files. What is still being made for the first time has no name yet. */
 function firstFiles() {
-  if (!existsSync('public/version.json')) return [];
-  const versions = packed<VersionFile>('version.json');
-  const pages = FIRST_PICTURES.filter((path) => path.endsWith('.atlas')).flatMap(
-    (path) => packed<AtlasFile>(versions[path]).pages,
-  );
-  return ['fileconfig.json', 'Loading.scene', ...FIRST_PICTURES, ...pages].map((path) => versions[path]);
+  const versions = existsSync('public/version.json') ? packed<VersionFile>('version.json') : {};
+  const filesOf = (paths: readonly string[]) => paths.flatMap((path) => versions[path] ?? []);
+  const atlases = filesOf(FIRST_PICTURES.filter((path) => path.endsWith('.atlas')));
+  const pages = atlases.flatMap((file) => packed<AtlasFile>(file).pages);
+  return filesOf(['fileconfig.json', 'Loading.scene', ...FIRST_PICTURES, ...pages]);
 }
 
 const ahead = (rel: string, file: string, as: string): HtmlTagDescriptor => ({

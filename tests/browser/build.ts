@@ -13,8 +13,8 @@ declare module 'vitest' {
 
 const PAGES = 'tests/browser/pages';
 
-/** The game and the pages of the tests, with what only development has. */
-export async function buildSite(chunkFileNames?: string) {
+/** The game and the pages of the tests are built once for all of them, with what only development has. */
+export async function setup(project: TestProject) {
   const site = mkdtempSync(join(tmpdir(), 'ciyu-site-'));
   const pages = readdirSync(PAGES).map((page) => [page.replace('.ts', ''), join(PAGES, page)]);
   await build({
@@ -25,16 +25,10 @@ export async function buildSite(chunkFileNames?: string) {
       minify: false,
       rolldownOptions: {
         input: { index: 'index.html', ...Object.fromEntries(pages) },
-        output: { entryFileNames: '[name].js', chunkFileNames },
+        output: { entryFileNames: '[name].js' },
       },
     },
   });
-  return site;
-}
-
-/** Built once for all tests. */
-export async function setup(project: TestProject) {
-  const site = await buildSite();
   project.provide('site', site);
   return () => rmSync(site, { recursive: true, force: true });
 }

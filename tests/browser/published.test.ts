@@ -1,4 +1,12 @@
-import { cpSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as passed } from 'node:timers/promises';
@@ -8,7 +16,6 @@ import { renewSite } from '../../scripts/renewSite';
 import { siteFiles } from '../../server/http/siteFiles';
 import { startServer } from '../../server/main';
 import { tlsProxy } from '../support/tlsProxy';
-import { buildSite } from './build';
 import { playFirstUnit, register, takeRole } from './newcomer';
 import { newPage } from './newPage';
 import { knowScreens } from './player';
@@ -31,20 +38,23 @@ afterAll(async () => {
   await (await server).close();
 });
 
-/** The packed files, each with another version in its name. */
-function packedAnew() {
-  const folder = freshFolder();
-  const renamed = (text: string) => text.replace(/\.[\da-f]{8}(\.\w+)/g, '.00000000$1');
-  const versions = readFileSync('public/version.json', 'utf8');
-  for (const file of Object.values<string>(JSON.parse(versions)))
-    cpSync(join('public', file), join(folder, renamed(file)));
-  writeFileSync(join(folder, 'version.json'), renamed(versions));
-  return folder;
+/** A build of which nothing has its old name: neither code nor packed files. */
+function builtAnew() {
+  const build = freshFolder();
+  const renamed = (text: string) =>
+    text.replace(/-([\w-]{8}\.js)/g, '-renewed$1').replace(/\.[\da-f]{8}(\.\w+)/g, '.00000000$1');
+  for (const file of readdirSync(site, { recursive: true, encoding: 'utf8' })) {
+    const [from, to] = [join(site, file), join(build, renamed(file))];
+    if (statSync(from).isDirectory()) mkdirSync(to);
+    else if (/\.(js|html)$|version\.json$/.test(file)) writeFileSync(to, renamed(readFileSync(from, 'utf8')));
+    else copyFileSync(from, to);
+  }
+  return build;
 }
 
-/** Brings a build in which every file has another name. Then the server starts anew, which takes some seconds. */
+/** Brings a new build. Then the server starts anew, which takes some seconds. */
 async function renew() {
-  renewSite(site, [await buildSite('code/renewed-[hash].js'), packedAnew()]);
+  renewSite(site, [builtAnew()]);
   const { close } = await server;
   server = close()
     .then(() => passed(3000))
@@ -67,7 +77,7 @@ test('on the web, a new player registers and wins the first unit, though the gam
   expect([...new Set(lines)]).toEqual([`wss://${HOST}/`]);
   expect(complaints.filter((text) => !AWAY.test(text))).toEqual([]);
 
-  expect(await page.content()).not.toContain('/code/renewed-');
+  expect(await page.content()).not.toContain('-renewed');
   await page.reload();
-  expect(await page.content()).toContain('/code/renewed-');
+  expect(await page.content()).toContain('-renewed');
 });
