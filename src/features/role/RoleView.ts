@@ -19,7 +19,7 @@ import { RoleQuestion } from './RoleQuestion';
 import { ROLE_PLACES, type RoleId, RoleViewUI } from './RoleViewUI';
 import { ringAround } from './ring';
 import { roleFigure } from './roleFigure';
-import { slipIntoEgg } from './slipIntoEgg';
+import { showEgg } from './showEgg';
 
 const ROLES: readonly RoleId[] = [101, 102, 103];
 const TURN = 500;
@@ -219,19 +219,14 @@ export class RoleView extends RoleViewUI {
     tween(this[`role${this.selectRoleId}`], { alpha: 0 }, 300);
     SoundUtil.playLocalSound('sound/getPet.wav');
     this.petHalo.play(`pet${role}`);
+    const shown = () => this.pointAt(this.sureBtn);
+    if (GameData.eggState >= 0) {
+      say('sound/guide/egg.wav', this);
+      return showEgg(this.selectPetBox, role, shown);
+    }
     const pet = this.selectPetBox.addChild(new PetSkeleton(role, 1, 1.2, 1, false));
     pet.scale = 0;
-    tween(pet, { scaleX: 1.5, scaleY: 1.5 }, 700, {
-      ease: 'backOut',
-      done: () => dance(pet, () => this.petShown(pet, role)),
-    });
-  }
-
-  private petShown(pet: PetSkeleton, role: RoleId) {
-    this.pointAt(this.sureBtn);
-    if (GameData.eggState < 0) return;
-    say('sound/guide/egg.wav', this);
-    slipIntoEgg(pet, role);
+    tween(pet, { scaleX: 1.5, scaleY: 1.5 }, 700, { ease: 'backOut', done: () => dance(pet, shown) });
   }
 
   override close() {

@@ -7,6 +7,7 @@ import { LevelType } from '../../core/rules/levelType';
 import { hasStar } from '../../core/rules/stars';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { closesUnit, type Ended, waysOn } from '../../core/rules/wordPlay/chain';
+import { assign } from '../../engine/assign';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
@@ -115,10 +116,14 @@ export class MywordResult extends MywordResultUI {
     this.exitBtn.x += ASIDE;
   }
 
+  /** The way out leads to new words, so that it becomes the main one. */
   private callOn() {
-    this.exitBtn.skin = TONE.green.skin;
-    this.exitTxt.strokeColor = TONE.green.edge;
-    tapHere(this.exitBtn);
+    const { exitBtn, exitTxt, meanBtn, modeTxt } = this;
+    assign(exitBtn, { skin: TONE.orange.skin, x: exitBtn.x + 30, width: 220, height: 78 });
+    assign(exitTxt, { text: '继续冒险', strokeColor: TONE.orange.edge, x: 110, y: 35 });
+    assign(meanBtn, { skin: TONE.blue.skin, height: 66 });
+    assign(modeTxt, { strokeColor: TONE.blue.edge, y: 29 });
+    tapHere(exitBtn);
   }
 
   /** Levels of an island have a ranking of the fastest. */

@@ -94,7 +94,7 @@ it('creates a role after a question, once, and again when the server refused', a
   expect(closed).toHaveBeenCalledOnce();
 });
 
-it('leads a new player to the button, and the new pet into the egg that waits at home', async () => {
+it('leads a new player to the button, and shows the new pet in the egg that waits at home', async () => {
   const view = show();
   const hasFinger = ({ children }: GameNode) => children.some((child) => child instanceof SkeletonBox);
   expect([hasFinger(view.role101), hasFinger(view.okBtn)]).toEqual([true, false]);
@@ -103,10 +103,12 @@ it('leads a new player to the button, and the new pet into the egg that waits at
   expect([hasFinger(view.role101), hasFinger(view.okBtn)]).toEqual([false, true]);
 
   Object.assign(GameData, { eggState: 0, userInfoModule: { roleId: 102 } });
+  const given = () => view.selectPetBox.children.map((child) => (child as SkeletonBox).skeleton.url);
   tap(view.okBtn);
+  await step(400);
+  expect(given()).toEqual(['spine/yinghuaXT02.sk']);
   await step(6000);
-  const inside = view.selectPetBox.children.map((child) => (child as SkeletonBox).skeleton.url);
-  expect([inside, hasFinger(view.sureBtn)]).toEqual([['spine/yinghuaXT01.sk'], true]);
+  expect([given(), hasFinger(view.sureBtn)]).toEqual([['spine/yinghuaXT01.sk'], true]);
   GameData.eggState = -1;
 });
 
