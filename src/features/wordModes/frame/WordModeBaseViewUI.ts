@@ -112,6 +112,13 @@ export class WordModeBaseViewUI extends viewLayout(
     { width: 1300, height: 700 },
     node('Rect', { ...MIDDLE, var: 'sky', fillColor: '#a5e4fb' }),
     picture('', { ...MIDDLE, var: 'bg' }),
+    // It warns from behind: the answers stay as they are.
+    picture('img/newWordGame/警报.png', {
+      ...MIDDLE,
+      var: 'waringImg',
+      alpha: 0.7,
+      visible: false,
+    }),
     pet(),
     monster(),
     ladder(),
@@ -122,12 +129,6 @@ export class WordModeBaseViewUI extends viewLayout(
       button('img/wordAdvanture/playmode.png', { var: 'aniSwitch', x: -44, y: 644 }),
     ),
     topBar(),
-    picture('img/newWordGame/警报.png', {
-      ...MIDDLE,
-      var: 'waringImg',
-      alpha: 0.7,
-      visible: false,
-    }),
     node(
       'Image',
       // This lies beside the book: on it, stone and tip would hide the text that the player reads.
