@@ -17,6 +17,13 @@ export const inside = (box: Box, { x, y }: Place) =>
 export const overlap = (a: Box, b: Box) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
+/** The smallest box around both. */
+export function union(a: Box, b: Box): Box {
+  const [x, y] = [Math.min(a.x, b.x), Math.min(a.y, b.y)];
+  const [right, low] = [Math.max(a.x + a.width, b.x + b.width), Math.max(a.y + a.height, b.y + b.height)];
+  return { x, y, width: right - x, height: low - y };
+}
+
 /** The root of the stage; what lies above it (the page turned upright) is no matter of the game. */
 let root: Container | undefined;
 

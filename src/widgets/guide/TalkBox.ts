@@ -2,7 +2,7 @@ import { fitScreen } from '../../app/fit';
 import type { GuideText } from '../../core/state/LoadedTables';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
-import type { Box } from '../../engine/place';
+import { type Box, union } from '../../engine/place';
 import { sounds } from '../../engine/sound/sounds';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
@@ -41,7 +41,7 @@ const PET_HEIGHT = 180;
  * finds its place beside the node by itself: the scale and the offsets that openers know of are not needed.
  */
 export class TalkBox extends TalkBoxUI {
-  /** What the bubble leaves in sight, when that is more than the node. */
+  /** What the bubble leaves in sight with the node. */
   beside?: GameNode;
   /** What the finger taps on, when that is only a part of the node. */
   tapped?: GameNode;
@@ -134,10 +134,11 @@ export class TalkBox extends TalkBoxUI {
     // It may still be growing.
     confirmBox.scale = 1;
     const hand = handOn(this.tapped?.drawnIn(this) ?? node, room);
-    const shown = this.beside?.drawnIn(this) ?? (selfClose ? node : withHand(node, hand));
+    const beside = this.beside?.drawnIn(this);
+    const shown = beside ? union(node, beside) : selfClose ? node : withHand(node, hand);
     const place = speaker
       ? hangOver(speaker.pointIn(this, 0, -PET_HEIGHT), this)
-      : this.findPlace(shown, room);
+      : this.findPlace(shown, room, beside && node);
     confirmBox.x = place.x + confirmBox.width / 2;
     confirmBox.y = place.y + confirmBox.height / 2;
     if (!speaker) turnTo(node.x + node.width / 2 > confirmBox.x ? 'right' : 'left', this);
@@ -145,11 +146,11 @@ export class TalkBox extends TalkBoxUI {
     assign(finger, selfClose ? handOn(sureBtn.rectIn(this), room, confirmTxt.rectIn(this)) : hand);
   }
 
-  private findPlace(node: Box, room: Box) {
+  private findPlace(node: Box, room: Box, nearest?: Box) {
     const { confirmBox, pet } = this;
     fitToText(this);
     // The pet is taller than its bubble when that has few lines.
     const head = pet.visible ? Math.max(0, PET_HEIGHT - confirmBox.height) : 0;
-    return besideNode(node, confirmBox, { ...room, y: room.y + head, height: room.height - head });
+    return besideNode(node, confirmBox, { ...room, y: room.y + head, height: room.height - head }, nearest);
   }
 }

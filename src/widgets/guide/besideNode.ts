@@ -15,15 +15,15 @@ const overlap = (one: Box, other: Box) => {
 
 /**
  * Where something of this size goes so that all of it is on the stage and none of the node is hidden: at the side with
- * more room, else below or above. Beside a node that leaves no room it hides as little as it can.
+ * more room, or nearest to a part of it, else below or above. Beside a node that leaves no room it hides as little as it can.
  */
-export function besideNode(node: Box, { width, height }: Size, room: Box): Place {
+export function besideNode(node: Box, { width, height }: Size, room: Box, nearest = room): Place {
   const middle = { x: node.x + (node.width - width) / 2, y: node.y + (node.height - height) / 2 };
   const right = { x: node.x + node.width + GAP, y: middle.y };
   const left = { x: node.x - GAP - width, y: middle.y };
   const below = { x: middle.x, y: node.y + node.height + GAP };
   const above = { x: middle.x, y: node.y - GAP - height };
-  const isLeft = node.x + node.width / 2 < room.x + room.width / 2;
+  const isLeft = node.x + node.width / 2 < nearest.x + nearest.width / 2;
   const places = [...(isLeft ? [right, left] : [left, right]), below, above].map(({ x, y }) => ({
     x: within(x, room.x, room.width - width),
     y: within(y, room.y, room.height - height),

@@ -1,4 +1,4 @@
-import { type Box, overlap, type Place } from '../../engine/place';
+import { type Box, overlap, type Place, union } from '../../engine/place';
 
 /** How far from its end a button is tapped, as a part of its height: there its words are over. */
 const END = 0.35;
@@ -48,14 +48,4 @@ function placeOf({ x, y, rotation }: Hand): Box {
 }
 
 /** What is tapped together with the hand on it. */
-export function withHand(node: Box, hand: Hand): Box {
-  const place = placeOf(hand);
-  const x = Math.min(node.x, place.x);
-  const y = Math.min(node.y, place.y);
-  return {
-    x,
-    y,
-    width: Math.max(node.x + node.width, place.x + place.width) - x,
-    height: Math.max(node.y + node.height, place.y + place.height) - y,
-  };
-}
+export const withHand = (node: Box, hand: Hand) => union(node, placeOf(hand));

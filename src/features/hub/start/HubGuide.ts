@@ -62,6 +62,8 @@ export class HubGuide {
     if (step) return this.lead();
     GameData.isInGuide = true;
     const greeting = new TalkBox(this.ui.petBox, GameData.scaleNum, GREETING, true);
+    // The player's own hero stands there, too.
+    greeting.beside = this.ui.roleBox;
     greeting.closeHandler = () => this.lead();
     greeting.popup();
   }
