@@ -1,5 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import { type Screens, setScreens } from '../src/app/openScreen';
+import { storage } from '../src/core/storage';
 import { screens } from '../src/engine/stack';
 import { stage } from '../src/engine/stage';
 import { clock, wallClock } from '../src/engine/time/clock';
@@ -7,7 +8,7 @@ import { enterGame } from '../src/features/login/enterGame';
 import { PbSocket } from '../src/net/PbSocket';
 import { SCREENS } from '../src/screens';
 import { closeAll, serve } from './server/client';
-import { whatCalls } from './support/child';
+import { tornBetween, whatCalls } from './support/child';
 import { inFolder, useFiles } from './support/engine';
 import { tap } from './support/player';
 import { connect, startGame } from './support/wholeGame';
@@ -76,22 +77,31 @@ async function sleepUntil(morning: number, url: string) {
   await connect(url, 'player');
 }
 
+/** Where the child has strayed the day before: the tab of the study entrance, and the keys to type with. */
+const DAYS = [
+  { tab: 0, keys: 0 },
+  { tab: 2, keys: 1 },
+  { tab: 1, keys: 0 },
+] as const;
+
 /** A day of a child, until it is tired or has no stamina left. */
 async function playFor(ms: number) {
   done = [];
   enterGame(() => {});
   const end = wallClock.now() + ms;
+  const torn = new Set<string>();
   let called = wallClock.now();
   let longestSilence = 0;
   while (wallClock.now() < end && !screens.find('AddLiveDialog')) {
     await pass(PACE);
     longestSilence = Math.max(longestSilence, wallClock.now() - called);
     const place = whatCalls();
+    for (const name of tornBetween()) torn.add(name);
     if (place) tap(place);
     // The story is told without a tap.
     if (place || screens.find('NewStoryView')) called = wallClock.now();
   }
-  return { ...summary([...done, { what: 'tired', at: wallClock.now() }]), longestSilence };
+  return { ...summary([...done, { what: 'tired', at: wallClock.now() }]), longestSilence, torn: [...torn] };
 }
 
 /** In which order it met and reviewed words, and how long it had to wait for new ones after its review. */
@@ -118,14 +128,16 @@ test('a child who only follows fingers and lit buttons is always called on, meet
   watch();
 
   const days = [];
-  for (const day of [0, 1, 2]) {
+  for (const [day, { tab, keys }] of DAYS.entries()) {
+    storage.setItem('tabIdx', `${tab}`);
+    storage.setItem('useKeyboardType', `${keys}`);
     // On a phone first, then on a computer.
     stage.resize(day ? 1300 : 844, day ? 700 : 390);
     if (day) await sleepUntil(MORNING + day * DAY, url);
     days.push(await playFor(10 * MINUTE));
   }
   const below = (most: number) => expect.toSatisfy((time: number) => time < most);
-  const fresh = { longestPause: below(5 * MINUTE), longestSilence: below(MINUTE / 4) };
+  const fresh = { torn: [], longestPause: below(5 * MINUTE), longestSilence: below(MINUTE / 4) };
   const later = { ...fresh, course: ['review', 'new'] };
   expect(days).toEqual([{ ...fresh, course: ['new'] }, later, later]);
 }, 300_000);

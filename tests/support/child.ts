@@ -42,7 +42,7 @@ function pointed(): Place | undefined {
 function lit(): Place | undefined {
   const all = [...seenIn(stage)].filter((node) => {
     const { x, y } = middle(node);
-    const hit = node.skin && nodeAt(x, y);
+    const hit = node.skin && !node.gray && nodeAt(x, y);
     return hit && (isIn(hit, node) || isIn(node, hit));
   });
   const found = LIT.map((skin) => all.find((node) => node.skin?.includes(skin))).find((node) => node);
@@ -97,3 +97,12 @@ function answer(): Place | undefined {
 
 /** Where a child taps who doesn't read: where a finger points, on the answer to what is asked, or on what is lit. */
 export const whatCalls = () => pointed() ?? answer() ?? lit();
+
+/** Results on which a finger points at one thing while the orange button calls to another. */
+export function tornBetween(): string[] {
+  const [finger, orange] = [pointed(), lit()];
+  if (!finger || !orange) return [];
+  const [meant, bright] = [finger, orange].map(({ x, y }) => nodeAt(x, y));
+  const screen = bright && screenOf(bright);
+  return meant !== bright && screen?.name.includes('Result') ? [screen.name] : [];
+}

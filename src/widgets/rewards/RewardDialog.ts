@@ -4,6 +4,7 @@ import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
+import { tapHere } from '../../figures/tapHere';
 import { SCROLLS } from '../../kit/panels';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { RewardDialogUI } from './RewardDialogUI';
@@ -31,6 +32,7 @@ export class RewardDialog extends RewardDialogUI {
     this.petBox.addChild(playersPet(0.9)).playAction();
     this.showItems(rewardItems(prize));
     this.showMedal(prize.MedalId);
+    assign(tapHere(this.outTxt), { x: this.outTxt.width + 50, scale: 2 });
     this.addChild(this.tips);
     SoundUtil.playLocalSound('sound/new/open_reward.wav');
     popIn(this.titleImg, 0);

@@ -9,6 +9,7 @@ import { prizeMachine } from '../../../core/tables/prizeMachine';
 import type { GameNode } from '../../../engine/node';
 import type { Label } from '../../../engine/text/label';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf, Granted } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -40,6 +41,7 @@ export class ReviewMain extends ReviewMainUI {
   );
   private readonly chests = new Chests(this);
   private isRaffleing = false;
+  private hand?: GameNode;
   /** What a draw has brought, as long as the machine keeps it a secret. */
   private prizes?: Prize;
   /** The plan in which something waits; that of the islands first. */
@@ -114,6 +116,16 @@ export class ReviewMain extends ReviewMainUI {
     this.ticketTip.visible = tickets < Number(this.drawBtn1.name);
     this.showCost(this.drawBtn1, this.costTxt1);
     this.showCost(this.drawBtn10, this.costTxt10);
+    this.callOn();
+  }
+
+  /** A hand taps on the largest draw that can be paid, and after the last one on the way back to learning. */
+  private callOn() {
+    this.hand?.destroy();
+    this.hand = undefined;
+    if (this.isRaffleing) return;
+    const draw = [this.drawBtn10, this.drawBtn1].find(({ gray }) => !gray);
+    this.hand = draw ? tapHere(draw) : tapFromBelow(this.closeBtn);
   }
 
   /** Until a draw can be paid, its button tells how far the tickets go. */
@@ -132,6 +144,7 @@ export class ReviewMain extends ReviewMainUI {
     }
     if (this.isRaffleing) return;
     this.isRaffleing = true;
+    this.callOn();
     const { accountService } = PbServiceManager;
     const answer = await stayWhile(button, accountService.Raffle(this, { RaffleNum: cost }));
     if (answer?.Data) {
@@ -142,6 +155,7 @@ export class ReviewMain extends ReviewMainUI {
       this.showPrizes();
     }
     this.isRaffleing = false;
+    if (!this.isClose) this.callOn();
   }
 
   private showPrizes() {
