@@ -45,11 +45,15 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
   phones: Phone[];
 }
 
-/** When a class reads at once, one after the other is heard: together they would all wait for the last. */
-const inTurn = atMost(1);
+/**
+ * When a class reads at once, one after the other is heard: together they would all wait for the last. A sentence is so
+ * much longer work that no word waits for it.
+ */
+const [wordsInTurn, sentencesInTurn] = [atMost(1), atMost(1)];
 
 /** Nothing when nobody speaks. */
-export const listen = (sound: Sound, extent = WORD) => inTurn(() => listenNow(sound, extent));
+export const listen = (sound: Sound, extent = WORD) =>
+  (extent === WORD ? wordsInTurn : sentencesInTurn)(() => listenNow(sound, extent));
 
 async function listenNow({ rate, samples }: Sound, extent: Extent): Promise<Speech | undefined> {
   const sound = withRustle({ rate, samples: samples.subarray(0, rate * extent.recorded) });
@@ -60,7 +64,7 @@ async function listenNow({ rate, samples }: Sound, extent: Extent): Promise<Spee
 }
 
 /** Listens to a single sound. */
-export const listenToSound = (sound: Sound) => inTurn(() => listenToSoundNow(sound));
+export const listenToSound = (sound: Sound) => wordsInTurn(() => listenToSoundNow(sound));
 
 async function listenToSoundNow(sound: Sound): Promise<Speech | undefined> {
   const heard = spectrum(withRustle(sound, RUSTLE));

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { SentenceScore } from '../../src/net/protocol/dubbing';
 import { follow, type Place } from './follow';
@@ -38,7 +39,12 @@ export async function scoreSentence(file: Buffer, text: string): Promise<Sentenc
   const words = await Promise.all(
     wordsOf(text).map(async (word) => ({ word, sayings: await sayingsOf(word) })),
   );
-  const readings = speech.hearings.map((hearing) => rate(hearing, speech.power, words));
+  const readings: SentenceReading[] = [];
+  for (const hearing of speech.hearings) {
+    readings.push(rate(hearing, speech.power, words));
+    // All other requests have their turn in between.
+    await setImmediate();
+  }
   return readings.toSorted((a, b) => b.SuggestedScore - a.SuggestedScore)[0];
 }
 
