@@ -1,5 +1,5 @@
 import { letterGroups } from '../../content/texts/letterGroups';
-import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
+import { GOOD_ENOUGH, soundsRight } from '../../src/core/rules/spokenWell';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 import { chartSymbols } from '../../src/core/tables/symbolChart';
 import { Refusal } from '../socket/Refusal';
@@ -23,8 +23,8 @@ export const symbols = chartSymbols.flatMap(({ id, text, isVowel }) =>
 );
 
 /** In percent; 100 only when nothing is left. */
-const share = (best: BestScores, of: { id: number }[]) =>
-  Math.floor((100 * of.filter(({ id }) => best[id] >= GOOD_ENOUGH).length) / of.length);
+const share = (best: BestScores, of: { id: number }[], isDone: (score: number) => boolean) =>
+  Math.floor((100 * of.filter(({ id }) => isDone(best[id] ?? 0)).length) / of.length);
 
 const [vowels, consonants] = [true, false].map((kind) => symbols.filter(({ isVowel }) => isVowel === kind));
 
@@ -38,13 +38,17 @@ interface SoundSet<Progress> {
 export const letterSet: SoundSet<{ FRate: number }> = {
   name: 'letters',
   sounds: letters,
-  progress: (best) => ({ FRate: share(best, letters) }),
+  // A letter opens the way to the next level as soon as it was said.
+  progress: (best) => ({ FRate: share(best, letters, (score) => score >= GOOD_ENOUGH) }),
 };
 
 export const symbolSet: SoundSet<{ FRate: number; YRate: number }> = {
   name: 'symbols',
   sounds: symbols,
-  progress: (best) => ({ FRate: share(best, consonants), YRate: share(best, vowels) }),
+  progress: (best) => ({
+    FRate: share(best, consonants, soundsRight),
+    YRate: share(best, vowels, soundsRight),
+  }),
 };
 
 /** How well a sound of the set was said. Nothing when the recording can't be read. */

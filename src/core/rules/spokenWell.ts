@@ -2,6 +2,12 @@
 export const GOOD_ENOUGH = 60;
 const PASS = 80;
 
+/**
+ * Whoever spoke up may go on from a single sound: nobody is refused whom the server fails to understand. It is praised, and
+ * counts as mastered, when it was like what was asked.
+ */
+export const soundsRight = (score: number) => score > GOOD_ENOUGH;
+
 /** A word that was misread so often is taken at the next try: some sounds take years to learn. */
 export const MOST_MISREAD = 3;
 

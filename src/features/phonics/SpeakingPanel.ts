@@ -1,5 +1,5 @@
 import { GameData } from '../../core/GameData';
-import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
+import { GOOD_ENOUGH, soundsRight } from '../../core/rules/spokenWell';
 import type { MembersOf } from '../../engine/layout/description';
 import { sounds } from '../../engine/sound/sounds';
 import { wallClock } from '../../engine/time/clock';
@@ -38,6 +38,7 @@ const JOY = 1000;
 
 const GO_ON = '先看一看，听一听吧！';
 const PRAISE = { text: '太棒了！读的不错哦！', color: '#009b33' };
+const FORGIVEN = { text: '读出来啦！再听一遍，学一学口型吧。', color: '#e97200' };
 const AGAIN = { text: '发音不太标准哦，再读一次试试吧。', color: '#e97200' };
 const told = (reason: Reason) => ({
   text: reason === 'noMicrophone' ? `麦克风没有打开，${GO_ON}` : `${REASONS[reason]}。`,
@@ -131,12 +132,13 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     if (score > bestOf(sound)) sound.Score = score;
     this.screen.judged(sound, answer);
     this.rest();
-    SoundUtil.playLocalSound(`sound/${isGood ? 'WellDone' : 'TryAgain'}.wav`);
+    if (!isGood || soundsRight(score))
+      SoundUtil.playLocalSound(`sound/${isGood ? 'WellDone' : 'TryAgain'}.wav`);
     if (sound !== this.sound) return;
     this.keep(AudioUrl);
     this.showBest();
     this.showFlowers(score);
-    this.tell(isGood ? PRAISE : AGAIN);
+    this.tell(!isGood ? AGAIN : soundsRight(score) ? PRAISE : FORGIVEN);
     if (!isGood) return;
     this.step = 'glad';
     wallClock.after(JOY, () => this.goOn(sound, score), this.ui.readSp);

@@ -60,7 +60,7 @@ it('counts from the score that is kept, not from the one that is shown', async (
   await speak();
   await judge(60, 50);
   expect([colours()[0], flowers(), level.resultTxt.text, level.yRateTxt.text]).toEqual([
-    ...[GREEN, 1, '太棒了！读的不错哦！', '进度：50%'],
+    ...[GREEN, 1, '读出来啦！再听一遍，学一学口型吧。', '进度：50%'],
   ]);
   await step(1100);
   await speak();

@@ -40,9 +40,10 @@ it('is green where the player is good, and hears symbols by the name that the ph
   // The last one is a pair, which the chart doesn't show.
   const List = [
     symbol(1, 'Λ', 80),
-    symbol(46, '∫', '60'),
+    symbol(46, '∫', '61'),
     symbol(47, 't∫', 59.6),
-    symbol(7, 'æ'),
+    // Said, but not well enough to be green.
+    symbol(7, 'æ', 60),
     symbol(48, 'tr', 80),
   ];
   line.answer({ Data: { FRate: 10, YRate: 25, List } });
@@ -65,7 +66,7 @@ it('is green where the player is good, and hears symbols by the name that the ph
   await step();
   expect(app.calls).toContainEqual(['jsCallRecord', true, 'ch', true]);
   expect(line.sent().at(-1)).toMatchObject({ Id: 47, MemberToken: 'me', AudioData: { found: 1 } });
-  line.answer({ FRate: 14, YRate: 25, Phone: { SuggestedScore: 60, AudioUrl: '' } });
+  line.answer({ FRate: 14, YRate: 25, Phone: { SuggestedScore: 61, AudioUrl: '' } });
   await step();
   expect([green(), view.fRateTxt.text]).toEqual([['1', '46'], '辅音：14%']);
   tap(dialog.playSoundBtn);

@@ -1,6 +1,6 @@
 import { keepFit } from '../../../app/fit';
 import { patiently } from '../../../app/patiently';
-import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
+import { GOOD_ENOUGH, soundsRight } from '../../../core/rules/spokenWell';
 import { symbolVideos } from '../../../core/rules/symbolVideos';
 import { chartSymbols } from '../../../core/tables/symbolChart';
 import { assign } from '../../../engine/assign';
@@ -50,11 +50,11 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
     return this.chartBox.child<ButtonRunTime>(`${Id}`);
   }
 
-  /** A hand taps on the first symbol that the player doesn't say well yet. */
+  /** A hand taps on the first symbol that the player hasn't said yet. */
   private showNext() {
     this.hand?.destroy();
-    const mastered = new Set(this.symbols.filter(isMastered).map(({ Id }) => Id));
-    const next = chartSymbols.find(({ id }) => !mastered.has(id));
+    const said = new Set(this.symbols.filter(isSaid).map(({ Id }) => Id));
+    const next = chartSymbols.find(({ id }) => !said.has(id));
     const key = next && this.keyOf({ Id: next.id });
     if (!key) return;
     // The hand lies over the edge of the key beside it, and leaves free what is written there.
@@ -70,8 +70,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
     const wasMastered = isMastered(symbol);
     dialog.closeHandler = () => {
       showMastery(key, symbol);
-      if (wasMastered || !isMastered(symbol)) return;
-      cheer(key);
+      if (!wasMastered && isMastered(symbol)) cheer(key);
       this.showNext();
     };
     dialog.popup();
@@ -88,7 +87,8 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
   }
 }
 
-const isMastered = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD_ENOUGH;
+const isSaid = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD_ENOUGH;
+const isMastered = (symbol: PhonicsSymbol) => soundsRight(bestOf(symbol));
 
 /** A symbol that was mastered stays so. */
 function showMastery(key: ButtonRunTime, symbol: PhonicsSymbol) {
