@@ -1,10 +1,8 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
-import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
 import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
-import { HubGuide } from '../../features/hub/start/HubGuide';
 import { MessageManager } from '../../net/MessageManager';
 
 type Hub = NonNullable<Awaited<ReturnType<typeof openScreen<'NewMainScene'>>>>;
@@ -44,10 +42,6 @@ function friend(_: Hub, own: House) {
 
 export const samples = {
   space: () => hub(),
-  spaceGreeting() {
-    GameData.eggState = 0;
-    return hub((shown) => new HubGuide(shown, console.log).start(0));
-  },
   spaceFar: seen(705, 60, 0.4),
   spaceSouthEast: seen(145, -1060),
   spaceMine: () => hub(({ mineArea }) => mineArea.emit('click')),
