@@ -1,3 +1,4 @@
+import type { Suit } from '../../src/core/tables/dressData';
 import { type Figure, portrait } from '../skeletons/figure';
 import { faceParts } from '../skeletons/roles/kidFaces';
 import { dressedRoles } from '../skeletons/roles/roles';
@@ -22,7 +23,8 @@ const HIGH = 565;
 
 let figures: Record<string, Figure> | undefined;
 
-function figureOf({ figure }: Kid) {
+function figureOf({ figure }: Kid, hair?: Suit) {
+  if (hair) return dressedRoles(hair)[figure];
   figures ??= dressedRoles();
   return figures[figure];
 }
@@ -32,8 +34,8 @@ export const kid = (who: Kid, x: number, y: number, height: number) =>
   group({ x, y, scale: height / HIGH }, portrait(figureOf(who), EMPTY_HANDS));
 
 /** The head alone, with its middle at x, y, in one of its six moods. */
-export function kidFace(who: Kid, x: number, y: number, size: number, mood = 'changtai') {
-  const figure = figureOf(who);
+export function kidFace(who: Kid, x: number, y: number, size: number, mood = 'changtai', hair?: Suit) {
+  const figure = figureOf(who, hair);
   const places = figure.places.filter(({ bone = '' }) => bone === 'head' || bone === 'back');
   const parts = { ...figure.parts, ...faceParts(who.iris) };
   const scale = size / 300;

@@ -6,15 +6,17 @@ import { goods } from '../../content/art/goods';
 import { letters } from '../../content/art/lettering';
 import { medal } from '../../content/art/medal';
 import { monsterIcons, petIcons } from '../../content/art/pictures/icons';
-import { main } from '../../content/art/pictures/main';
+import { face, main } from '../../content/art/pictures/main';
 import { portrait } from '../../content/art/portrait';
 import { wordCard } from '../../content/art/wordCards';
 import { wordDrawing } from '../../content/art/wordPictures';
 import { scenesToDub } from '../../content/films/dubbing';
 import { stillOf } from '../../content/films/dubbing/still';
+import { garments } from '../../content/tables/dress';
 import { monsterOf } from '../../content/tables/monsters';
 import { levelType } from '../../content/words/levels';
 import { LevelType } from '../../src/core/rules/levelType';
+import { SUITS } from '../../src/core/tables/dressData';
 import { bookCover } from './bookCovers';
 import { type Icon, propIcon } from './icons';
 import { welcomeNotice } from './notices';
@@ -71,6 +73,13 @@ function avatar(key: string) {
   return shown && (() => portrait(key, shown()));
 }
 
+/** A role in hair that it has bought. */
+function faceInHair(role: string, hair: string) {
+  const { RoleId, DressUpType, Ass = '' } = garments()[hair] ?? {};
+  const suit = SUITS.find((name) => Ass.startsWith(`${name}_`));
+  return suit && DressUpType === 'Hair' && RoleId === Number(role) ? () => face(role, suit) : undefined;
+}
+
 /** The monster of a level on its island, a pet ("101-1"), or a thing. */
 function card(name: string) {
   if (isThingCard(name)) return () => thingCard(name);
@@ -94,6 +103,7 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/wordSplit\/(.+)\.png$/, splitPicture],
   [/^imgs\/icon\/prop\/(\d+(?:_new)?)\.png$/, (id) => goods(id) ?? icon(propIcon(id))],
   [/^imgs\/icon\/avatar\/([\d-]+)\.png$/, avatar],
+  [/^imgs\/icon\/avatar\/(\d+)_(\d+)\.png$/, faceInHair],
   [/^imgs\/icon\/achieve\/(\d+)\.png$/, (id) => () => medal(id)],
   [/^imgs\/newcard\/([\w-]+)\.png$/, card],
   [/^imgs\/notice\/welcome\.png$/, () => welcomeNotice],

@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { FIRST_HAIR } from '../core/rules/outfit';
 import type { Image } from '../engine/image';
 import { ImgUtil } from './ImgUtil';
 
@@ -9,14 +10,17 @@ export interface Portrait {
   /** The role, or a skin of it. */
   ModelId?: number;
   AvatarBox?: number | string;
+  /** Worn hair, where it is known. */
+  Hair?: number;
 }
 
 const ROLES = [101, 102, 103];
 
 /** A player who has chosen no picture shows the face of their role; skins end in its digits. */
-export function faceOf({ HeadPortrait: chosen, ModelId = 0 }: Portrait) {
+export function faceOf({ HeadPortrait: chosen, ModelId = 0, Hair }: Portrait) {
   if (chosen && !chosen.includes('http')) return chosen;
-  return ROLES.find((role) => role === Number(ModelId) % 1000) ?? ROLES[0];
+  const role = ROLES.find((each) => each === Number(ModelId) % 1000) ?? ROLES[0];
+  return Hair && Hair !== FIRST_HAIR[role] ? `${role}_${Hair}` : role;
 }
 
 export function showAvatar(face: Image, frame: Image, of: Portrait = ownPortrait()) {
@@ -25,6 +29,7 @@ export function showAvatar(face: Image, frame: Image, of: Portrait = ownPortrait
 }
 
 export function ownPortrait(): Portrait {
-  const { accountInfoModule: profile, userInfoModule: player } = GameData;
-  return { HeadPortrait: profile?.headPortrait, ModelId: player.roleId, AvatarBox: player.AvatarBox };
+  const { accountInfoModule: profile, userInfoModule: player, DressUp } = GameData;
+  const { roleId: ModelId, AvatarBox } = player;
+  return { HeadPortrait: profile?.headPortrait, ModelId, AvatarBox, Hair: DressUp?.Hair };
 }

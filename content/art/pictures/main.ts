@@ -1,3 +1,4 @@
+import type { Suit } from '../../../src/core/tables/dressData';
 import { type Drawing, drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { rect } from '../frames';
 import { KIDS, kidFace } from '../kids';
@@ -49,12 +50,13 @@ export function cheer(text: string): Drawing {
 }
 
 /** The face of a role in a round frame. */
-const face = (role: string) =>
+/** The portrait of a role, in its first hair or in that of another suit. */
+export const face = (role: string, hair?: Suit) =>
   drawing(
     110,
     110,
     tag('circle', { cx: 55, cy: 55, r: 52, fill: fade([KIDS[role].color, '#fff3cf']) }),
-    kidFace(KIDS[role], 55, 56, 74),
+    kidFace(KIDS[role], 55, 56, 74, 'changtai', hair),
   );
 
 export const main: Pictures = {

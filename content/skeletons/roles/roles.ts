@@ -102,13 +102,13 @@ const plaits: Slot = { name: 'plaits', bone: 'back', part: 'plaits', behind: tru
 /** Trousers lie under the top, which lies under what hangs on it. */
 const ORDER: Garment[] = ['kuzi', 'shangyi', 'shipin', 'xiezi', 'shoutao', 'toufa', 'maozi'];
 
-/** The slots of some suits from the skin outwards, and their parts. */
-function wardrobe(skeleton: RoleSkeleton, suits: Suit[]) {
+/** The slots of some suits from the skin outwards, and their parts; the hair may be that of others. */
+function wardrobe(skeleton: RoleSkeleton, suits: readonly Suit[], hair = suits) {
   const parts: Record<string, Part> = {};
   const slots: Slot[] = [];
-  const all = suits.map((suit) => ({ suit, garments: clothes(STYLES[skeleton][suit]) }));
+  const inSuit = (suit: Suit) => ({ suit, garments: clothes(STYLES[skeleton][suit]) });
   for (const garment of ORDER)
-    for (const { suit, garments } of all) {
+    for (const { suit, garments } of (garment === 'toufa' ? hair : suits).map(inSuit)) {
       const names = slotsOf(skeleton, suit, garment);
       garments[garment].forEach((part, i, pieces) => {
         // Left and right are the same piece.
@@ -190,10 +190,10 @@ export const roles = (): Record<string, Figure> =>
   Object.fromEntries((Object.keys(SKINS) as RoleSkeleton[]).map((skeleton) => [skeleton, role(skeleton)]));
 
 /** A role dressed for good, as it is shown to choose from. */
-function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
+function dressed(skeleton: RoleSkeleton, suit: Suit, hair = suit): Figure {
   const { changtai, kaixin } = faceParts(IRIS[skeleton]);
   const reading = readingFace(IRIS[skeleton]);
-  const clothes = wardrobe(skeleton, [suit]);
+  const clothes = wardrobe(skeleton, [suit], [hair]);
   return person({
     size: 2.4,
     parts: {
@@ -224,12 +224,15 @@ function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
   });
 }
 
-/** A role in the suit that all begin with, as it plays along in a game: calm, glad and dazed. */
+/**
+ * A role in the suit that all begin with, as it plays along in a game: calm, glad and dazed. It has all hair at once: the
+ * game empties the slots of what the player doesn't wear.
+ */
 export function player(roleId: number, animations: Record<string, SkeletonAnimation>, size: number): Figure {
   const skeleton = (Object.keys(SKINS) as RoleSkeleton[]).find((name) => SKINS[name].role === roleId);
   if (!skeleton) throw new Error(`there is no role ${roleId}`);
   const { changtai, kaixin, gaoguai } = faceParts(IRIS[skeleton]);
-  const clothes = wardrobe(skeleton, ['LQF']);
+  const clothes = wardrobe(skeleton, ['LQF'], SUITS);
   return person({
     size,
     parts: { ...body, changtai, kaixin, gaoguai, ...clothes.parts },
@@ -239,8 +242,8 @@ export function player(roleId: number, animations: Record<string, SkeletonAnimat
 }
 
 /** The roles on the stage where a player chooses one. */
-export const dressedRoles = (): Record<string, Figure> => ({
-  RWQB01: dressed('nvhai01', 'LQF'),
-  RWQB02: dressed('nanhai01', 'LQF'),
-  RWQB03: dressed('nanhai02', 'LQF'),
+export const dressedRoles = (hair?: Suit): Record<string, Figure> => ({
+  RWQB01: dressed('nvhai01', 'LQF', hair),
+  RWQB02: dressed('nanhai01', 'LQF', hair),
+  RWQB03: dressed('nanhai02', 'LQF', hair),
 });

@@ -16,6 +16,9 @@ export const clothesSlots = (skeleton: string) => [
   PLAITS,
 ];
 
+/** The hair that each role begins with. */
+export const FIRST_HAIR: Record<number, number> = { 101: 9180, 102: 9190, 103: 9200 };
+
 /** A worn skin is a whole suit over all other clothes; only the face is still the player's own. */
 function suitOver(skeleton: string, { Skin }: DressUp) {
   const { suit } = skinSuits[Skin] ?? {};

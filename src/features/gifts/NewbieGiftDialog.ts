@@ -3,6 +3,7 @@ import { fitDialog } from '../../app/fit';
 import { lockWhile } from '../../app/lockWhile';
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { FIRST_HAIR } from '../../core/rules/outfit';
 import { clock } from '../../engine/time/clock';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { RoleSkeleton } from '../../figures/RoleSkeleton';
@@ -16,8 +17,6 @@ import { inSuit } from './suits';
 
 const LAST = 7;
 const BLINK = 3000;
-/** Props of the second day are always shown by the hair of the player's role. */
-const HAIR: Record<number, number> = { 101: 9180, 102: 9190, 103: 9200 };
 
 /** A gift for each of the first seven days. The last one leads over to those of a month. */
 export class NewbieGiftDialog extends NewbieGiftDialogUI {
@@ -61,7 +60,9 @@ export class NewbieGiftDialog extends NewbieGiftDialogUI {
   }
 
   private showGift(cell: DayCell, { DetailId, Awards }: GiftDay) {
-    const hair = DetailId === 2 && Awards.Props?.length ? HAIR[GameData.userInfoModule.roleId] : undefined;
+    // Props of the second day are always shown by the hair of the player's role.
+    const hair =
+      DetailId === 2 && Awards.Props?.length ? FIRST_HAIR[GameData.userInfoModule.roleId] : undefined;
     const { icon, text } = hair ? { icon: ImgUtil.getPropImgUrl(hair), text: 'x1' } : giftLook(Awards);
     cell.dayTxt.text = `第${DetailId}天`;
     cell.icon.skin = icon;

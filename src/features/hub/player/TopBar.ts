@@ -39,6 +39,7 @@ export class TopBar {
     MessageManager.addMessage('Account_AddExp', this, this.grow);
     for (const change of CHANGES) MessageManager.addMessage(change, this, this.showPlayer);
     TestDis.AddNotice('Update_Risk', this, this.showPlayer);
+    TestDis.AddNotice('Dress_Change', this, this.showPlayer);
   }
 
   fit() {
