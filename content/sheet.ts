@@ -49,13 +49,13 @@ async function drawingSheets(only: RegExp) {
 /** So many pictures of words stand on a sheet. */
 const WORDS = 56;
 
-/** The words of a lesson with their meanings, as children will see them. */
+/** The words of a lesson that have a picture, with their meanings, as children will see them. */
 async function lessonSheets(lesson: string, only: RegExp) {
   const words = lessonNamed(lesson).filter(({ word }) => only.test(word));
   const drawn = words.filter((word) => {
     const fault = pictureFault(word);
     if (fault) console.error(`${word.word}: ${fault}`);
-    return !fault;
+    return !fault && word.picture.length;
   });
   for (let from = 0; from < drawn.length; from += WORDS) {
     const some = drawn.slice(from, from + WORDS);

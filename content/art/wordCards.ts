@@ -1,6 +1,6 @@
 import type { Group, Word } from '../words';
 import { type Drawing, drawing } from './drawing';
-import { fittedWord } from './wordPictures';
+import { fittedPieces } from './wordPictures';
 import {
   air,
   type Colors,
@@ -90,5 +90,5 @@ const RIM = 17;
 /** The picture of a word, as large as it can be. */
 export function wordCard(word: Word): Drawing {
   const room: [number, number] = [WIDE - 6 * RIM, HIGH - 2 * RIM];
-  return drawing(WIDE, HIGH, sceneOf(word), fittedWord(word, WIDE / 2, HIGH / 2, ...room));
+  return drawing(WIDE, HIGH, sceneOf(word), fittedPieces(word.picture, WIDE / 2, HIGH / 2, ...room));
 }

@@ -19,14 +19,11 @@ const boundsOf = (pieces: Piece[]) =>
 const drawPieces = (pieces: Piece[], x: number, y: number, size: number) =>
   group({ x, y, scale: size / 32 }, ...pieces.map((piece) => thing(...piece)));
 
-/** What a word means, in a square of the given size around x, y. */
+/** What a word means, in a square of the given size around x, y: drawn, or else written in Chinese. */
 export const wordDrawing = ({ picture, cn }: Word, x: number, y: number, size: number) =>
   picture.length ? drawPieces(picture, x, y, size) : meaningCard(cn, x, y, size, size);
 
-/** The drawing of a word as large as the room around x, y allows. */
-export const fittedWord = ({ picture, cn }: Word, x: number, y: number, width: number, height: number) =>
-  picture.length ? fittedPieces(picture, x, y, width, height) : meaningCard(cn, x, y, width, height);
-
+/** A drawing as large as the room around x, y allows. */
 export function fittedPieces(pieces: Piece[], x: number, y: number, width: number, height: number) {
   const [x0, y0, x1, y1] = boundsOf(pieces);
   const unit = Math.min(width / (x1 - x0), height / (y1 - y0));

@@ -15,6 +15,7 @@ import { props } from './props';
 import { levelAwards } from './rewards';
 import { gapSentences, randomWords } from './sentences';
 import { chunkTiles, letterMarks, partVoices, soundColours } from './spelling';
+import { undrawnWords } from './undrawnWords';
 
 /** Every data file of the game, by its path. */
 export const tables = (): Record<string, object> => ({
@@ -46,6 +47,7 @@ export const tables = (): Record<string, object> => ({
   'json/sentence_digging.json': gapSentences(),
   'json/phonics_color.json': phonicsTable(),
   'json/symbol_info.json': symbolTable(),
+  'json/undrawn_words.json': undrawnWords(),
   // Read when their screen opens.
   'json/tutorial.json': guide(),
   'json/story.json': story(),

@@ -13,8 +13,8 @@ import type { Group, Sense, Sentence, Sound, Word } from './Word';
  *       + also: adj. ...                              a further meaning, for the word page alone
  *       + aid: ...                                   anything of Extras
  *
- * Without "pic=" the word itself names its picture; "pic=card" shows the meaning in its place, for words that no
- * picture says. `npx tsx content/art/find.ts WORD` finds drawings.
+ * Without "pic=" the word itself names its picture; a word that no picture says has "pic=card", and is shown without
+ * one. `npx tsx content/art/find.ts WORD` finds drawings.
  *
  * Sounds are letters=symbol in reading order; "a_e" is a split vowel, nothing after "=" is silent, and
  * "a=ɑː/æ" gives an American sound that doesn't follow from the British one, "f=f/ˈf" moves the American stress

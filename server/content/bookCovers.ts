@@ -4,7 +4,7 @@ import { rect } from '../../content/art/frames';
 import { letters } from '../../content/art/lettering';
 import { TONES } from '../../content/art/look';
 import { type Ground, island } from '../../content/art/scenery';
-import { fittedWord } from '../../content/art/wordPictures';
+import { fittedPieces } from '../../content/art/wordPictures';
 import { BY_THEME, type WordBook, wordBooks } from '../../content/words/books';
 import type { Word } from '../../content/words/Word';
 
@@ -48,7 +48,7 @@ const stickers = ({ units }: WordBook) =>
     .slice(0, 4)
     .map((word, i) => {
       const [x, y] = [72 + 84 * (i % 2), 100 + 80 * Math.floor(i / 2)];
-      return rect([x - 38, y - 36, 76, 72], 16, '#fffaf0') + fittedWord(word, x, y, 60, 56);
+      return rect([x - 38, y - 36, 76, 72], 16, '#fffaf0') + fittedPieces(word.picture, x, y, 60, 56);
     })
     .join('');
 

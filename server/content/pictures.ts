@@ -27,7 +27,7 @@ const SPLIT = ['#1f7fe0', '#e5483b', '#3f9c24'];
 
 function wordPicture(name: string) {
   const word = wordNamed(name);
-  return word && (() => wordCard(word));
+  return word?.picture.length ? () => wordCard(word) : undefined;
 }
 
 /** The spelling parts of a word beside each other, in colours of their own. */

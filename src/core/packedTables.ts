@@ -30,6 +30,7 @@ const FILES = {
   SentenceDigConfig: 'sentence_digging',
   PhonicsColorConfig: 'phonics_color',
   SymbolInfoConfig: 'symbol_info',
+  undrawnWords: 'undrawn_words',
   phoincGameData: 'course_game',
 } satisfies Partial<Record<keyof LoadedTables, string>>;
 /** Lists that the game may change, so the cached ones stay as they came. */

@@ -21,7 +21,9 @@ export const ImgUtil = {
   getPropImgUrl: (id: Id) => remote('imgs/icon/prop', REDRAWN.includes(Number(id)) ? `${id}_new` : id),
   getAchieveImgUrl: (id: Id) => remote('imgs/icon/achieve', id),
   getAvatarUrl: (id: Id) => remote('imgs/icon/avatar', id),
-  /** The picture that shows what a word means; not every word has one. */
+  /** Not every word can be drawn. */
+  hasWordImg: (word: string) => !GameData.undrawnWords?.includes(word),
+  /** The picture that shows what a word means. */
   getWordImgUrl: (word: string) => `${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`,
   /** The same without a scene behind it, for little room. A word that has none is written there in Chinese. */
   getWordDrawingUrl: (word: string) => remote('smallgame/imgs/words', word),

@@ -5,11 +5,14 @@ import { goods } from '../../content/tables/goods';
 import { cards } from '../../content/tables/levelTables';
 import { medals } from '../../content/tables/medals';
 import { levelAwards, surprises } from '../../content/tables/rewards';
+import { undrawnWords } from '../../content/tables/undrawnWords';
 import { words } from '../../content/words';
 import { pictureAt } from '../../server/content/pictures';
 
 const { ClassificationAwards, WordGameAwards } = levelAwards;
 const won = [ClassificationAwards, ...Object.values(WordGameAwards)].flatMap(({ PropIds }) => PropIds);
+
+const undrawn = undrawnWords();
 
 /** What words and tables promise, by the folder of its picture. */
 const named: Record<string, (string | number)[]> = {
@@ -19,7 +22,7 @@ const named: Record<string, (string | number)[]> = {
     ...surprises.always,
     ...surprises.composing,
   ],
-  words: words.map(({ word }) => word),
+  words: words.map(({ word }) => word).filter((word) => !undrawn.includes(word)),
   'icon/achieve': medals.map(({ MedalId }) => MedalId),
   newcard: Object.keys(cards()).map((number) => {
     const [, island, level] = /^10(\d)0*(\d+)$/.exec(number) ?? [];
@@ -34,6 +37,11 @@ describe('pictures from the content server', () => {
       return !draw || !svgOf(draw).body;
     });
     expect(missing).toEqual([]);
+  });
+
+  it('are missing for words that the game knows to have none', () => {
+    expect(undrawn).toContain('should');
+    expect(undrawn.filter((word) => pictureAt(`imgs/words/${word}.jpg`))).toEqual([]);
   });
 
   it('tell two garments apart', () => {

@@ -1,9 +1,9 @@
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { page, panel, path, pill, rect } from '../frames';
+import { page, panel, path, rect } from '../frames';
 import { letters } from '../lettering';
 import { cloud, island } from '../scenery';
-import { icon, sign, soundButton } from '../signs';
+import { icon, soundButton } from '../signs';
 import { tickBox } from './common';
 
 const CHART = { left: 190, right: 1120, top: 210, foot: 540 };
@@ -59,11 +59,6 @@ const rule = () => ({
   quality: 85,
 });
 
-const backPill = () => {
-  const { body } = pill('orange', 250, 70);
-  return drawing(250, 70, body, sign('back', 34, 31, 46));
-};
-
 /** What lists of words to review are made of. */
 export const reviewLists: Pictures = {
   'stateicon_n.png': () => tickBox(false),
@@ -88,5 +83,4 @@ export const reviewLists: Pictures = {
       emoji('coconut', 268, 170, 38),
     ),
   'img_review_rule.png': rule,
-  'btn_review_back.png': backPill,
 };

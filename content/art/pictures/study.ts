@@ -87,7 +87,7 @@ export const studyEntry: Pictures = {
   'addBookBtn.png': () => wayOn('选择教材', 'plus', 'orange', 330, 104),
   'challageBtn.png': () => wayOn('开始挑战', 'play', 'orange', 330, 104),
   'reviewBtn.png': () => wayOn('开始复习', 'play', 'green', 250, 80),
-  'reviewTen.png': () => wayOn('复习抽奖', 'play', 'red', 250, 80),
+  'reviewTen.png': () => wayOn('复习抽奖', 'play', 'green', 250, 80),
   'sea.png': () =>
     scene(['#7fd6ff', '#dff7ff'], ['#5fdcf0', '#1f8fd2'], cloud(96, 84, 130, 0.9), cloud(420, 66, 110, 0.8)),
   'desk.png': () =>
@@ -107,20 +107,18 @@ export const studyEntry: Pictures = {
       emoji('spiral-calendar', 76, 74, 132),
       emoji('counterclockwise-arrows-button', 132, 112, 62),
     ),
-  'ribbon.png': () => drawing(72, 36, rect([1, 1, 70, 34], 12, fade(['#ff8a7a', '#ee4b3a']), '#fff', 3)),
-  'bubble.png': () =>
+  'ribbon.png': () => drawing(72, 36, rect([1, 1, 70, 34], 12, fade(['#7cc8ff', '#2f8fe0']), '#fff', 3)),
+  'bubble.png': () => drawing(70, 52, rect([2, 2, 66, 48], 22, '#fffaf0', '#ff9a1f', 4)),
+  // It hides the edge of the bubble where it begins.
+  'bubbleTail.png': () =>
     drawing(
-      90,
-      62,
-      tag('path', { d: 'M34 44 H56 L45 60 Z', fill: '#e5483b' }),
-      rect([0, 0, 90, 48], 20, '#e5483b'),
-    ),
-  'bubbleUp.png': () =>
-    drawing(
-      90,
-      50,
-      tag('path', { d: 'M34 16 H56 L45 2 Z', fill: '#e5483b' }),
-      rect([0, 13, 90, 37], 18, '#e5483b'),
+      36,
+      24,
+      tag('path', { d: 'M4 0 H32 V4 L18 20 L4 4 Z', fill: '#fffaf0' }),
+      tag('path', {
+        ...{ d: 'M4 4 L18 20 L32 4', fill: 'none', stroke: '#ff9a1f' },
+        ...{ 'stroke-width': 4, 'stroke-linejoin': 'round', 'stroke-linecap': 'round' },
+      }),
     ),
   'helpAdventure.png': () => explains('打怪学单词', 'desert-island', 'fox', 'ogre', 'star'),
   'helpBook.png': () => explains('学课本单词', 'school', 'open-book', 'pencil', 'backpack'),

@@ -213,6 +213,8 @@ export class LoadedTables {
   SentenceDigConfig!: ByWord<{ word: string; En: string; sentence: string; digging: string }>;
   PhonicsColorConfig!: PhonicsColor[];
   SymbolInfoConfig!: { symbol: string; type: string; isdouble: 0 | 1 }[];
+  /** Words that have no picture. */
+  undrawnWords?: string[];
 
   storyData?: StoryPage[];
   guideData?: Record<string, Record<string, GuideText>>;

@@ -60,7 +60,7 @@ const levelMap = (nr: number) => [
 const TABLES = [
   'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig',
   'medal word_sentence prop_info frag_group mochong cards random_word mosterName myspace_conf',
-  'display_awards_config sentence_digging split_color phonics_color symbol_info islandWordNum',
+  'display_awards_config sentence_digging split_color phonics_color symbol_info islandWordNum undrawn_words',
 ].join(' ');
 
 const DIALOG_PICTURES = 'innerbg list_bg list_bg_s msgbg popup_bg title_orange title_warn';

@@ -111,6 +111,9 @@ export class WordDetailView extends WordDetailViewUI {
     const { word } = this;
     const address = ImgUtil.getWordImgUrl(word);
     this.detailImg.skin = this.wordImg.skin = '';
+    this.imgBg.visible = ImgUtil.hasWordImg(word);
+    this.placeFigures();
+    if (!this.imgBg.visible) return;
     load(address, {
       done: (picture) => {
         if (!this.isClose && this.word === word)
@@ -125,10 +128,11 @@ export class WordDetailView extends WordDetailViewUI {
 
   /** The picture stands above the word only while the column, which begins with it, is put away. */
   private placeFigures() {
-    this.wordImgBg.visible = !this.isShowMore;
+    const hasImgAbove = !this.isShowMore && this.imgBg.visible;
+    this.wordImgBg.visible = hasImgAbove;
     this.pet.visible = this.isShowMore;
     const isWhole = this.spelling.tab === Tab.whole;
-    this.spellBox.y = isWhole && this.isShowMore ? SPELLING_AT.middle : SPELLING_AT.below;
+    this.spellBox.y = isWhole && !hasImgAbove ? SPELLING_AT.middle : SPELLING_AT.below;
     assign(this.petBox, isWhole && !this.btnBox.visible ? PET_AT.meadow : PET_AT.corner);
   }
 

@@ -8,7 +8,7 @@ import { playLevel } from '../../widgets/playing/playLevel';
 const WORDS: LightWord[] = [
   { Word: 'horse', Cn: '马', Symbol: '[hɔːs]' },
   { Word: 'ice cream', Cn: '冰淇淋', Symbol: '[ˌaɪs ˈkriːm]' },
-  { Word: 'duck', Cn: '鸭子', Symbol: '[dʌk]' },
+  { Word: 'should', Cn: '应该', Symbol: '[ʃʊd]' },
 ];
 
 /** Reviewed words, of which the first are done and some letters typed. */
@@ -68,6 +68,8 @@ export const samples = {
   /** The widest monster beside the keyboard. */
   spellingWide: () => spelling('ho', 0, (screen) => screen.showKey.emit('click'), 229),
   spellingPhrase: () => spelling('icecr', 1),
+  /** No picture says this word. */
+  spellingUndrawn: () => spelling('sh', 2),
   /** Given up: what was wrong is shown. */
   spellingLook: () => spelling('hause\n', 0, (screen) => screen.showKey.emit('click')),
   spellingBlow: () => spelling('horse'),

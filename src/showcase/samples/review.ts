@@ -8,9 +8,9 @@ import { MessageManager } from '../../net/MessageManager';
 import { WordFlag } from '../../net/protocol/answerFlag';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
-const WORDS = ['cat', 'rainbow', 'grandmother', 'umbrella', 'ice cream'].map((Word) => ({
+const WORDS = ['cat', 'rainbow', 'grandmother', 'umbrella', 'should', 'ice cream'].map((Word) => ({
   Word,
-  Cn: '',
+  Cn: '应该',
   Symbol: '',
 }));
 

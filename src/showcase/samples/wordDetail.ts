@@ -138,8 +138,10 @@ export const samples = {
   wordBoxes: allBoxes,
   WordSearchView: () => card('banana'),
   wordCardLong: () => card('kindergarten'),
+  wordCardUndrawn: () => card('should'),
   /** The sheet with more of the word, on one of its pages. */
   wordSheet: () => card('sofa', 1),
+  wordSheetUndrawn: () => card('should', 1),
   wordSheetRoots: () => card('football', 5),
   /** As a list opens it, with a word that nobody knows. */
   wordUnknown: () => openWordDetail('abracadabra'),

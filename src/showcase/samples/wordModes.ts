@@ -1,5 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { WordList } from '../../core/rules/wordList';
 import { LADDER, WordMode, wordModes } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
 import { storage } from '../../core/storage';
@@ -14,6 +15,7 @@ import type { WordPronunceGameDemo } from '../../features/wordModes/reading/Word
 import { box } from '../../kit/panels';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { openUnit, unitScreens } from '../../widgets/playing/openUnit';
+import { openWords } from '../../widgets/playing/openWords';
 import { Keyboard } from '../../widgets/typing/Keyboard';
 import { keyBox } from '../../widgets/typing/keyBox';
 import { SamplePage } from '../SamplePage';
@@ -62,8 +64,8 @@ async function unitWords(SmallId: number, GameMode: WordMode) {
 }
 
 /** As the player opens it from the panel of a unit. */
-async function play(mode: WordMode) {
-  const words = await unitWords(2, mode);
+async function play(mode: WordMode, chosen?: LevelWord) {
+  const words = chosen ? [chosen] : await unitWords(2, mode);
   return openUnit(mode, { place: { island: 1, level: 2, unit: 1 }, words, score: 0 }, '魔法森林 2-1');
 }
 
@@ -94,6 +96,8 @@ const longWord = {
   Phonic: '',
   Syllable: '',
 };
+/** No picture says it. */
+const undrawn = { word: 'should', Cn: '应该', Symbol: '[ʃʊd]', Phonic: '', Syllable: '' };
 const phrase = {
   word: 'artificial intelligence',
   Cn: '人工智能',
@@ -192,6 +196,7 @@ export const samples = {
   dictationLong: () => dictate('0', half, longWord),
   dictationLongLetters: () => dictate('1', () => '', longWord),
   dictationPhraseLetters: () => dictate('1', () => '', phrase),
+  composeUndrawn: () => play(WordMode.Compose, undrawn),
   composeStarted: () => composed(1),
   composeRight: () => composed(4),
   composeWrong: () =>
@@ -204,6 +209,7 @@ export const samples = {
       screen.ending.winCard(() => {});
       clock.every(500, () => screen.cardShade.emit('click', { target: screen.cardShade } as never), screen);
     }),
+  readingUndrawn: () => play(WordMode.Reading, undrawn),
   readingWell: () =>
     reading(({ board }) => board.judge({ Score: 91, Result: 1, Phone: { PhoneScore: WELL_READ } }, true)),
   readingBadly: () =>
@@ -225,14 +231,10 @@ export const samples = {
   meaningMissed,
   /** In the newbie guide, a finger shows the right answer. */
   meaningGuide: () => meaning(9),
-  /** Of a review, without a monster. */
+  /** Words of a list, against any monster. */
   async meaningReview() {
     const words = await unitWords(2, WordMode.Meaning);
-    await openScreen(
-      'ListenAndPick',
-      -1,
-      -1,
-      words.map(({ word, Cn, Symbol: symbol }) => ({ Word: word, Cn, Symbol: symbol })),
-    );
+    const due = words.map(({ word, Cn, Symbol: symbol }) => ({ Word: word, Cn, Symbol: symbol }));
+    await openWords(WordMode.Meaning, due, WordList.Review, '单词大冒险');
   },
 };

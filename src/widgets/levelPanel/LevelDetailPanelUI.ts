@@ -124,18 +124,19 @@ const monsterFace = box(
 );
 
 const WORD = { width: LEFT.width - 40, height: 96 };
-/** Beside the picture. */
-const WORD_X = 142;
-export const WORD_ROOM = WORD.width - WORD_X;
+const WORD_X = 8;
+const IMAGE = { x: WORD.width - 136, y: 15, width: 128 };
+/** Longer words are written smaller. */
+export const WORD_ROOM = { besidePicture: IMAGE.x - WORD_X - 12, alone: WORD.width - 2 * WORD_X };
 
 const wordRow = () =>
   box(
     WORD,
     node('Rect', { y: WORD.height - 1, width: WORD.width, height: 1, fillColor: '#f0cf94' }),
-    wordImage({ x: 2, y: 15, width: 128 }),
+    wordImage(IMAGE),
     label({ var: 'wordTxt', x: WORD_X, y: 32, anchorY: 0.5, size: 30, font: FONT.word }),
     box(
-      { var: 'learnBox', x: WORD_X, y: 50, width: WORD_ROOM, height: 44, mouseEnabled: true },
+      { var: 'learnBox', x: WORD_X, y: 50, width: WORD_ROOM.besidePicture, height: 44, mouseEnabled: true },
       label({ text: '学习>', y: 18, anchorY: 0.5, size: 25, color: COLOR.right, bold: true }),
     ),
   );

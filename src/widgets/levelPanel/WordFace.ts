@@ -1,9 +1,9 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
-import { ImgUtil } from '../../figures/ImgUtil';
 import { fitText } from '../../kit/runTime/fitText';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { exportUnit } from '../exportWords';
+import { showWordImage } from '../wordRows/wordImage';
 import { type LevelDetailPanelUI, WORD_ROOM } from './LevelDetailPanelUI';
 import type { ListedWord, StudyUnit } from './unit';
 
@@ -27,9 +27,8 @@ export class WordFace {
   show(words: readonly ListedWord[]) {
     this.words = words;
     this.panel.wordList.show(words, (cell, { Word }) => {
-      cell.wordImg.skin = ImgUtil.getWordImgUrl(Word);
       cell.wordTxt.text = Word;
-      fitText(cell.wordTxt, WORD_ROOM);
+      fitText(cell.wordTxt, showWordImage(cell, Word) ? WORD_ROOM.besidePicture : WORD_ROOM.alone);
     });
     this.panel.wordNumTxt.text = `导出词表(${words.length}词)`;
   }

@@ -14,7 +14,7 @@ const ANY_MONSTER = -1;
 /** The modes that take words of a list, and what their screens are made with. Only reviews are composed. */
 const openings = {
   [WordMode.Meaning]: (words: Words, list: WordList) =>
-    openScreen('ListenAndPick', SOURCE_CODE[kindOf(list)], NONE, [...words]),
+    openScreen('ListenAndPick', SOURCE_CODE[kindOf(list)], NONE, [...words], ANY_MONSTER),
 
   [WordMode.Compose]: (words: Words) =>
     openScreen('NewComposeWordView', SOURCE_CODE.reviewSet, NONE, ANY_MONSTER, wordSets.compose(words)),

@@ -7,17 +7,17 @@ import { wordImage } from './wordImage';
 const HEIGHT = 76;
 /** A small picture in a row that is tapped for itself. */
 export const TAPPED = { ...MIDDLE, width: 52, height: 52, mouseEnabled: true };
-const IMAGE = { x: 66, y: 10, width: 108 };
-const WORD_X = 186;
-const VOICE_X = 436;
-const MEANING_X = 474;
+const IMAGE = { y: 10, width: 108 };
+const WORD_X = 70;
+const VOICE_X = 336;
+const MEANING_X = 376;
 
 /** A word, or its sounds, can be this wide before it is written smaller. */
 export const WORD_ROOM = VOICE_X - WORD_X - 36;
 
 /**
- * A row of a list of words: a heading, or a word with its mark, picture, sounds, voice and meaning. What a list offers beside
- * that stands at the right end, on the room of `tail`.
+ * A row of a list of words: a heading, or a word with its mark, sounds, voice, meaning and picture. What a list offers beside
+ * that stands at the right end, on the room of `tail`. The picture comes last: where there is none, nothing else moves.
  */
 const wordRow = <const C extends readonly Description[]>(width: number, tail: number, ...more: C) => {
   const meaning = { x: MEANING_X, width: width - MEANING_X - tail - 16, height: HEIGHT - 12 };
@@ -31,8 +31,7 @@ const wordRow = <const C extends readonly Description[]>(width: number, tail: nu
         ...{ var: 'tagIcon', x: 36, y: HEIGHT / 2 },
         ...{ ...TAPPED, width: 44, height: 44 },
       }),
-      wordImage(IMAGE),
-      label({ var: 'wordTxt', x: WORD_X, y: 25, anchorY: 0.5, size: 28, bold: true, font: FONT.word }),
+      label({ var: 'wordTxt', x: WORD_X, y: 25, anchorY: 0.5, size: 30, bold: true, font: FONT.word }),
       label({
         ...{ var: 'usSymbolTxt', x: WORD_X, y: 54, anchorY: 0.5 },
         ...{ size: 22, font: FONT.word, color: COLOR.soft },
@@ -40,8 +39,9 @@ const wordRow = <const C extends readonly Description[]>(width: number, tail: nu
       picture('img/review/sound.png', { var: 'soundBtn', x: VOICE_X, y: HEIGHT / 2, ...TAPPED }),
       label({
         ...{ var: 'cnTxt', ...meaning, y: 6, valign: 'middle' },
-        ...{ size: 22, wordWrap: true, overflow: 'hidden' },
+        ...{ wordWrap: true, overflow: 'hidden' },
       }),
+      wordImage({ ...IMAGE, x: width - tail - 12 - IMAGE.width }),
       node('Rect', {
         ...{ var: 'maskImg', ...meaning, y: 14, height: HEIGHT - 28 },
         ...{ radius: 18, fillColor: '#ecc98f' },

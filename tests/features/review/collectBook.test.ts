@@ -63,8 +63,8 @@ it('hides all that tells what a word means', async () => {
   const book = open(2);
   await answer({ C: [word('cat')] });
   const clues = () => {
-    const { cnTxt, wordImg } = book.itemViewList.shownCells[1];
-    return [cnTxt.visible, wordImg.visible];
+    const { cnTxt, imgBox } = book.itemViewList.shownCells[1];
+    return [cnTxt.visible, imgBox.visible];
   };
   expect(clues()).toEqual([true, true]);
   tap(book.cnSwitch);
@@ -126,7 +126,7 @@ it.each([
     await step(500);
   }
   expect(openings).toEqual([
-    ['ListenAndPick', source, -1, [cat]],
+    ['ListenAndPick', source, -1, [cat], -1],
     [title],
     ['SpellWordView', { word: 'cat', wordCn: 'cat!' }, '听写模式', -1, -1, 666, args[0]],
     [title],

@@ -192,3 +192,18 @@ it('reads the picture of the next word ahead, once, and keeps none after its end
   frame.destroy();
   expect(has(next)).toBe(false);
 });
+
+it('asks for no picture of a word that has none, and knows that its room is free', async () => {
+  const read: string[] = [];
+  useFiles((path: string) => {
+    read.push(path);
+    return png(640, 320);
+  });
+  GameData.undrawnWords = ['should'];
+  frame.showImg('cat', 'should');
+  expect([frame.hasImg, frame.wordImgBg.visible]).toEqual([true, true]);
+  frame.showImg('should');
+  expect([frame.hasImg, frame.wordImgBg.visible]).toEqual([false, false]);
+  await step();
+  expect(read.filter((path) => path.includes('should'))).toEqual([]);
+});

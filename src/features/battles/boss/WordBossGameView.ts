@@ -23,6 +23,7 @@ import { reportSpelling } from '../letterCells/reportSpelling';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
 import { tellAnswer } from '../stage/tellAnswer';
+import { writeOnCard } from '../stage/writeOnCard';
 import { FallingCard } from './FallingCard';
 import { Victory } from './Victory';
 import { HEALTH, PLACES, WordBossGameViewUI } from './WordBossGameViewUI';
@@ -63,7 +64,6 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     super({ name: 'WordBossGameView', island, ground: `img/wordBossGame/bg${island}.jpg` });
     this.source = sourceOf(island, Number(smallId), {}, microId);
     this.soundBtn.visible = false;
-    this.chineseTxt.x = this.contentBox.width / 2;
     assign(this.hpBox, HEALTH);
     this.fighters.monster.show(Number(monsterId), 1);
     this.fighters.enter();
@@ -96,8 +96,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     this.isHeld = false;
     this.showTime(SECONDS);
     this.shownAt = wallClock.now();
-    this.picture.show(word.word, following?.word);
-    this.chineseTxt.text = word.meaning;
+    writeOnCard(this, word.meaning, this.picture.show(word.word, following?.word));
     this.card.drop();
     this.cells.ask(word.word);
     clock.cancel(this.tick, this);

@@ -2,10 +2,12 @@ import { GameData } from '../../../core/GameData';
 import { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
 import { spellingRules } from '../../../core/rules/spelling/spellingRules';
 import { type StudyWord, spokenSymbol } from '../../../core/rules/wordPlay/wordSet';
+import { ImgUtil } from '../../../figures/ImgUtil';
 import type { SpeechScore } from '../../../net/protocol/speech';
 import { ReadingBoard } from '../../../widgets/speaking/ReadingBoard';
 import { showDisc } from '../../../widgets/speaking/scorePanel';
 import { LetterRow } from '../letterCells/LetterRow';
+import { writeOnCard } from '../stage/writeOnCard';
 import type { ReadingBattleUI } from './ReadingBattleUI';
 
 const RULES = spellingRules('battle', 'web');
@@ -23,10 +25,10 @@ export class SpelledBoard extends ReadingBoard<ReadingBattleUI> {
   }
 
   override show(word: StudyWord, following?: StudyWord) {
-    const { wordTxt, speekTxt, chineseTxt } = this.ui;
+    const { wordTxt, speekTxt } = this.ui;
     wordTxt.text = word.word;
     speekTxt.text = spokenSymbol(word, GameData.useUS);
-    chineseTxt.text = word.meaning;
+    writeOnCard(this.ui, word.meaning, ImgUtil.hasWordImg(word.word));
     this.cells = new SpelledWord(word.word, RULES);
     // Nobody types here, so there is no cursor.
     this.cells.isDone = true;

@@ -21,6 +21,7 @@ import { makeRoom } from '../letterCells/makeRoom';
 import { showGains } from '../letterCells/showGains';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
+import { writeOnCard } from '../stage/writeOnCard';
 import { Gauge } from './Gauge';
 import { LevelPlay } from './LevelPlay';
 import { type Play, ReviewPlay } from './ReviewPlay';
@@ -110,8 +111,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   private showWord() {
     const { word, following } = this.round;
     this.isHeld = false;
-    this.picture.show(word.word, following?.word);
-    this.chineseTxt.text = word.meaning;
+    writeOnCard(this, word.meaning, this.picture.show(word.word, following?.word));
     this.cells.ask(word.word);
     this.gauge.fill(0);
     this.times.start();

@@ -62,19 +62,21 @@ export const scoreBoard = <const L extends Description, const R extends Descript
     box({ x: (width * 3) / 4 + 20, y: 42 }, right),
   );
 
-/** The word: its picture, its meaning, and a horn to hear it. */
+export const CARD = { width: 440, height: 306 };
+
+/** The word: its picture, its meaning, and a horn to hear it. `writeOnCard` shares out the room. */
 export const wordCard = () =>
   box(
-    { var: 'contentBox', x: 650, width: 440, height: 306, anchorX: 0.5 },
-    creamPanel({ width: 440, height: 306 }),
+    { var: 'contentBox', x: 650, ...CARD, anchorX: 0.5 },
+    creamPanel(CARD),
     picture('img/wordGame/img_frame.png', {
-      sizeGrid: '36,36,40,36',
+      ...{ var: 'contentFrame', sizeGrid: '36,36,40,36' },
       ...{ x: 24, y: 20, width: 392, height: 212 },
     }),
     picture('', { var: 'contentImg', x: 36, y: 30, width: 368, height: 184 }),
     label({
-      ...{ var: 'chineseTxt', size: 34, bold: true, x: 196, y: 261, width: 320, height: 50 },
-      ...{ anchorX: 0.5, anchorY: 0.5, align: 'center', valign: 'middle', wordWrap: true },
+      ...{ var: 'chineseTxt', bold: true, anchorX: 0.5, anchorY: 0.5 },
+      ...{ align: 'center', valign: 'middle', wordWrap: true },
     }),
     button('img/wordGame/horn.png', { var: 'soundBtn', x: 392, y: 258 }),
   );

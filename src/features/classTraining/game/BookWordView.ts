@@ -18,6 +18,7 @@ import { WordPicture } from '../../../widgets/playing/WordPicture';
 import { LetterCells } from '../../battles/letterCells/LetterCells';
 import { makeRoom } from '../../battles/letterCells/makeRoom';
 import { battle } from '../../battles/stage/battle';
+import { writeOnCard } from '../../battles/stage/writeOnCard';
 import { TRAININGS } from '../training';
 import { BookWordViewUI } from './BookWordViewUI';
 import { reportTraining } from './reportTraining';
@@ -104,8 +105,7 @@ export class BookWordView extends battle(BookWordViewUI) {
     if (!word) return this.awaitEnding();
     this.word = word;
     this.isHeld = false;
-    this.picture.show(word, words[index + 1]);
-    this.chineseTxt.text = set.wordCn.split('|')[index] ?? '';
+    writeOnCard(this, set.wordCn.split('|')[index] ?? '', this.picture.show(word, words[index + 1]));
     this.cells.ask(word);
     this.shownAt = wallClock.now();
     this.speak();

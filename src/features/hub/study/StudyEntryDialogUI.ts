@@ -4,9 +4,9 @@ import { named } from '../../../engine/layout/named';
 import { button } from '../../../kit/buttons';
 import { withName } from '../../../kit/entry';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
-import { COLOR, FONT } from '../../../kit/style';
+import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import { arrows, bookPanel, hint, reviewPanel, studyPanel } from './panels';
+import { arrows, bookPanel, hint, hintBelow, reviewPanel, studyPanel } from './panels';
 
 const TAB = 180;
 
@@ -41,19 +41,7 @@ const topBar = box(
       tab('tab2', '更多内容', 2),
     ),
     button('img/common/返回.png', { var: 'closeBtn', x: 56, y: 50 }),
-    box(
-      { var: 'jcTipBox', x: 408, y: 68 },
-      picture('img/studyEntry/bubbleUp.png', { sizeGrid: '20,32,20,32', x: -160, width: 320, height: 44 }),
-      label({
-        text: '这里可以选择合适的教材学习哦~',
-        x: 0,
-        y: 28,
-        ...MIDDLE,
-        size: 22,
-        color: COLOR.white,
-        bold: true,
-      }),
-    ),
+    hintBelow('jcTipBox', '这里可以选择合适的教材学习哦~', 388, 84),
   ),
   box(
     { var: 'top_right' },

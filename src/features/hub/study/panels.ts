@@ -19,19 +19,29 @@ const frame = (width: number) => ({ sizeGrid: '44,44,56,44', width, height: HEIG
 const heading = <const V extends string | undefined = undefined>(text: string, x: number, name?: V) =>
   label({ var: name, text, x, y: 16, anchorX: 0.5, size: 32, font: FONT.title });
 
-/** Words in a red bubble. Its tail points down at `x`, `y`. */
+const BUBBLE = { skin: 'img/studyEntry/bubble.png', sizeGrid: '24,24,24,24' };
+const TAIL = 'img/studyEntry/bubbleTail.png';
+
+/** Words in a bubble. Its tail points down at `x`, `y`. */
 export const hint = <const V extends string>(name: V, text: string, x: number, y: number, visible = true) => {
-  const width = text.length * 22 + 36;
+  const width = text.length * 24 + 40;
   return box(
     { var: name, x, y, visible },
-    picture('img/studyEntry/bubble.png', {
-      sizeGrid: '20,32,20,32',
-      x: -width / 2,
-      y: -62,
-      width,
-      height: 62,
-    }),
-    label({ text, x: 0, y: -38, ...MIDDLE, size: 22, color: COLOR.white, bold: true }),
+    picture(BUBBLE.skin, { sizeGrid: BUBBLE.sizeGrid, x: -width / 2, y: -68, width, height: 52 }),
+    picture(TAIL, { x: -18, y: -20 }),
+    label({ text, x: 0, y: -42, ...MIDDLE, size: 24, bold: true }),
+  );
+};
+
+/** The same below what it speaks of: its tail points up. It lies more to the left, over the panel there. */
+export const hintBelow = <const V extends string>(name: V, text: string, x: number, y: number) => {
+  const width = text.length * 26 + 44;
+  const left = -0.58 * width;
+  return box(
+    { var: name, x, y },
+    picture(BUBBLE.skin, { sizeGrid: BUBBLE.sizeGrid, x: left, y: 16, width, height: 64 }),
+    picture(TAIL, { x: -18, y: 20, scaleY: -1 }),
+    label({ text, x: left + width / 2, y: 48, ...MIDDLE, size: 26, bold: true }),
   );
 };
 
@@ -103,7 +113,7 @@ export const reviewPanel = (source: 0 | 1) =>
       'img/studyEntry/reviewBtn.png',
       { var: 'review', name: String(source), x: 160, y: 308 },
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
-      title({ var: 'mode', text: '', x: 218, y: -3, size: 22, edge: '#a8211a' }),
+      title({ var: 'mode', text: '', x: 218, y: -3, size: 22, edge: '#175bb0' }),
     ),
     button('img/studyEntry/draw.png', { var: 'draw', x: 160, y: 460, hitArea: withName(92, 34) }),
     label({ text: '抽奖', x: 160, y: 505, anchorX: 0.5, size: 26, font: FONT.title }),
@@ -125,8 +135,7 @@ export const bookPanel = node(
   ...wordBook('review', 'reviewbook', '复习本', 204, 190),
   ...wordBook('errors', 'errorbook', '错词本', 76, 388),
   ...wordBook('collection', 'collection', '收藏本', 204, 388),
-  picture('img/studyEntry/ribbon.png', { sizeGrid: '14,14,14,14', x: 122, y: 96, width: 150, height: 36 }),
-  title({ text: '可选复习模式', x: 197, y: 113, size: 22, edge: '#a8211a' }),
+  label({ text: '可选复习模式', x: 140, y: 84, ...MIDDLE, size: 22, color: COLOR.soft }),
 );
 
 /** From one panel to the next. */

@@ -4,6 +4,7 @@ import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { studyWords } from '../../../core/rules/wordPlay/wordSet';
 import { clock } from '../../../engine/time/clock';
+import { ImgUtil } from '../../../figures/ImgUtil';
 import { playersPet } from '../../../figures/playersPet';
 import type { GroupWords } from '../../../net/protocol/phonics';
 import type { SpeechScore } from '../../../net/protocol/speech';
@@ -18,7 +19,7 @@ import { ReadingSet } from '../../../widgets/speaking/ReadingSet';
 import { showScore } from '../../../widgets/speaking/scorePanel';
 import { isReadWell, type Task } from '../../../widgets/speaking/task';
 import { showWord } from '../../../widgets/speaking/wordToRead';
-import { SpellWordReadViewUI } from './SpellWordReadViewUI';
+import { SpellWordReadViewUI, WORD_Y } from './SpellWordReadViewUI';
 
 declare module '../../../engine/events' {
   interface NodeEvents {
@@ -68,7 +69,10 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
 
   private next() {
     if (!this.set.next()) return this.close();
-    showWord(this, this.set.word);
+    const { word } = this.set;
+    showWord(this, word);
+    this.contentFrame.visible = ImgUtil.hasWordImg(word.word);
+    this.wordBox.y = this.contentFrame.visible ? WORD_Y.below : WORD_Y.alone;
     clock.after(LOOK, this.introduce, this);
   }
 

@@ -10,6 +10,8 @@ import { scorePanel } from '../../../widgets/speaking/scorePanel';
 import { wordToRead } from '../../../widgets/speaking/wordToRead';
 
 const X = 650;
+/** Below the picture, or in its place. */
+export const WORD_Y = { below: 360, alone: 250 };
 const PAGE = { x: 250, y: 92, width: 800, height: 596 };
 
 /** A word of a letter group to read aloud, the microphone that hears it, and how it was. */
@@ -21,11 +23,13 @@ export class SpellWordReadViewUI extends layout({
     creamPanel(PAGE),
     box(
       { var: 'contentBox', x: X - 196, y: 108 },
-      picture('img/wordGame/img_frame.png', { width: 392, height: 212, sizeGrid: '36,36,40,36' }),
+      picture('img/wordGame/img_frame.png', {
+        ...{ var: 'contentFrame', width: 392, height: 212, sizeGrid: '36,36,40,36' },
+      }),
       picture('', { var: 'contentImg', x: 12, y: 10, width: 368, height: 184 }),
     ),
     scorePanel({ x: X - 96, y: 116, visible: false }),
-    wordToRead({ x: X, y: 360 }),
+    wordToRead({ x: X, y: WORD_Y.below }),
     node('Rect', {
       x: PAGE.x + 40,
       y: 462,

@@ -3,12 +3,13 @@ import { openScreen } from '../../../app/openScreen';
 import { WordList } from '../../../core/rules/wordList';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { LightWord } from '../../../core/wordRecords';
-import { ImgUtil } from '../../../figures/ImgUtil';
+import { assign } from '../../../engine/assign';
 import { playersPet } from '../../../figures/playersPet';
 import { fitText } from '../../../kit/runTime/fitText';
 import { notePlayedMode } from '../../../service/playedLevel';
 import { openWords } from '../../../widgets/playing/openWords';
-import { WORD_ROOM, WordListDialogUI } from './WordListDialogUI';
+import { showWordImage } from '../../../widgets/wordRows/wordImage';
+import { WORD_ROOM, WORD_Y, WordListDialogUI } from './WordListDialogUI';
 
 const MOST = 20;
 const REVIEW_BOOK = '复习本';
@@ -25,10 +26,11 @@ export class WordListDialog extends WordListDialogUI {
     this.reviewBtn.visible = this.spellReviewBtn.visible = words.length > 0;
     this.noWordsImg.visible = !words.length;
     this.petBox.addChild(playersPet(1.2));
-    this.wordList.show(words, (cell, { Word }) => {
-      cell.wordImg.skin = ImgUtil.getWordImgUrl(Word);
-      cell.wordTxt.text = Word;
-      fitText(cell.wordTxt, WORD_ROOM);
+    this.wordList.show(words, (cell, { Word, Cn }) => {
+      const hasImg = showWordImage(cell, Word);
+      assign(cell.wordTxt, { text: Word, y: hasImg ? WORD_Y.below : WORD_Y.alone });
+      cell.cnTxt.text = hasImg ? '' : Cn;
+      for (const text of [cell.wordTxt, cell.cnTxt]) fitText(text, WORD_ROOM);
     });
   }
 

@@ -12,6 +12,8 @@ const CELL = { width: 260, height: 174 };
 const IMAGE = { x: 16, y: 14, width: 228 };
 /** Longer words are written smaller. */
 export const WORD_ROOM = IMAGE.width;
+/** Without a picture its meaning stands below the word. */
+export const WORD_Y = { below: 148, alone: 66 };
 
 export class WordListDialogUI extends layout(
   dialogPanel(
@@ -26,9 +28,10 @@ export class WordListDialogUI extends layout(
         picture('img/common/comlistBg.png', { sizeGrid: '24,24,24,24', ...CELL }),
         wordImage(IMAGE),
         label({
-          ...{ var: 'wordTxt', x: CELL.width / 2, y: 148, ...MIDDLE },
-          ...{ size: 27, bold: true, font: FONT.word },
+          ...{ var: 'wordTxt', x: CELL.width / 2, ...MIDDLE },
+          ...{ size: 30, bold: true, font: FONT.word },
         }),
+        label({ var: 'cnTxt', x: CELL.width / 2, y: 112, ...MIDDLE, size: 30 }),
       ),
     ),
     picture('img/review/reviewTip.png', { var: 'noWordsImg', x: WIDTH / 2, y: 266, ...MIDDLE }),

@@ -1,7 +1,7 @@
 import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { button, pillButton, quietButton } from '../../../kit/buttons';
+import { pillButton, quietButton } from '../../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
@@ -122,16 +122,6 @@ export class ReviewRuleViewUI extends layout(
   box(
     SCREEN,
     backdrop('img/review/img_review_rule.png'),
-    box(
-      { var: 'topsp' },
-      box(
-        { var: 'top_left' },
-        button(
-          'img/review/btn_review_back.png',
-          { var: 'closeBtn', x: 140, y: 48 },
-          title({ var: 'titleImg', text: '艾宾浩斯复习法', x: 146, y: 32, size: 30 }),
-        ),
-      ),
-    ),
+    box({ var: 'topsp' }, wayBack('艾宾浩斯复习法', 'titleImg', 400)),
   ),
 ) {}

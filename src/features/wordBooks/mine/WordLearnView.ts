@@ -14,14 +14,14 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import { quietMusic } from '../../../sound/soundSettings';
 import { wordVoice } from '../../../sound/voicePaths';
 import { TimeFormat } from '../../../text/TimeFormat';
+import { Countdown } from '../../../widgets/countdownRing';
 import { gameScreen } from '../../../widgets/playing/gameScreen';
 import { endUnit } from '../../../widgets/results/unitResult';
 import { WordCard } from '../../wordDetail/panel/WordCard';
 import { wordsOf } from '../modeLauncher';
 import { isRight, recallOptions } from './recallOptions';
-import { WordLearnViewUI } from './WordLearnViewUI';
+import { RecallRing, WordLearnViewUI } from './WordLearnViewUI';
 
-const SECONDS = 10;
 /** So long should a child stay with a unit, in seconds. */
 const FOCUS = 600;
 const JUDGED_FOR = 500;
@@ -50,7 +50,9 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
   /** Whether the player's last choice was right. */
   private isKnown = false;
   private canClick = true;
-  private ticker = SECONDS;
+  private readonly countdown = new Countdown(this.ringPlace.addChild(new RecallRing()), () =>
+    this.openOptions(),
+  );
   private focus = 0;
   private startTime = wallClock.now();
 
@@ -80,7 +82,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
 
   private addEvents() {
     this.closeBtn.on('click', this.goBack, this);
-    this.areaBg.on('click', this.openOptions, this);
+    for (const node of [this.areaBg, this.answerBtn]) node.on('click', this.openOptions, this);
     this.ukSound.on('click', this.say, this, false);
     this.usSound.on('click', this.say, this, true);
     this.usLearnSound.on('click', this.say, this, true);
@@ -120,9 +122,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
     this.ukReadTxt.text = `英${word.Symbol}`;
     this.usReadTxt.text = this.usSymbolTxt.text = `美${word.SymbolUs ?? ''}`;
     this.prepareCard(word);
-    this.ticker = SECONDS;
-    this.showTicker();
-    clock.every(1000, this.tick, this);
+    this.countdown.start();
     this.say(GameData.useUS);
   }
 
@@ -131,26 +131,16 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
     const { spellOn, yinjieOn } = GameData;
     learnWordTxt.text = (spellOn ? word.Phonic : yinjieOn ? word.Syllable : '') || word.Word;
     this.wordCnTxt.text = word.Cn;
-    card.picture.show(word.Word, this.words[this.index + 1]?.Word);
+    card.showPicture(word.Word, this.words[this.index + 1]?.Word);
     card.placePicture(learnWordTxt.width < WIDEST);
     card.showRecord();
     const answer = await PbServiceManager.mywordService.gameWord(this, { Word: word.Word });
     if (answer?.Data && word === this.word) card.showRecord(answer.Data);
   }
 
-  private showTicker() {
-    this.tickTxt.text = `${this.ticker} 点击空白处开始作答`;
-  }
-
-  private tick() {
-    this.ticker--;
-    this.showTicker();
-    if (this.ticker <= 0) this.openOptions();
-  }
-
   private openOptions() {
     if (!this.tickBox.visible) return;
-    clock.cancel(this.tick, this);
+    this.countdown.stop();
     this.tickBox.visible = false;
     this.answerList.visible = true;
     const { word, answerList } = this;

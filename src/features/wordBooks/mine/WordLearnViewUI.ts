@@ -1,22 +1,22 @@
 import { list, node } from '../../../engine/layout/description';
-import { layout } from '../../../engine/layout/layout';
+import { layout, viewLayout } from '../../../engine/layout/layout';
 import { button, pillButton } from '../../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../../kit/panels';
-import { speechBubble } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
+import { countdownRing } from '../../../widgets/countdownRing';
 import { LEFT, wordCard } from '../../wordDetail/panel/cardParts';
 
 const CARD = { x: 30, y: 96, width: 1240, height: 572 };
-const OPTION = { width: 560, height: 98 };
+const OPTION = { width: 580, height: 112 };
 
 const option = () =>
   box(
     OPTION,
     picture('img/myword/itembg_n.png', { var: 'bg', sizeGrid: '30,30,36,30', ...OPTION }),
     label({
-      ...{ var: 'optionTxt', x: 24, y: 4, width: OPTION.width - 48, height: OPTION.height - 16, size: 30 },
+      ...{ var: 'optionTxt', x: 24, y: 4, width: OPTION.width - 48, height: OPTION.height - 16, size: 36 },
       ...{ align: 'center', valign: 'middle', wordWrap: true, bold: true },
     }),
   );
@@ -32,10 +32,10 @@ const recall = box(
     ...CARD,
     mouseEnabled: true,
   }),
-  label({ var: 'readWordTxt', x: 650, y: 168, ...MIDDLE, size: 84, font: FONT.word, bold: true }),
+  label({ var: 'readWordTxt', x: 650, y: 186, ...MIDDLE, size: 104, font: FONT.word, bold: true }),
   node(
     'HBox',
-    { x: 650, y: 226, anchorX: 0.5, space: 14, centers: true },
+    { x: 650, y: 252, anchorX: 0.5, space: 14, centers: true },
     button('img/newWordGame/sound.png', { var: 'ukSound', ...SOUND }),
     label({ var: 'ukReadTxt', ...symbols }),
     box({ width: 50, height: 1 }),
@@ -46,17 +46,18 @@ const recall = box(
     var: 'tipTxt',
     text: '请把英文发音和中文解释说出来',
     x: 650,
-    y: 330,
+    y: 350,
     ...MIDDLE,
-    size: 28,
+    size: 30,
     color: COLOR.soft,
   }),
   box(
-    { var: 'tickBox', x: 490, y: 400, mouseEnabled: false },
-    box({ var: 'petBox', x: -80, y: 220 }),
-    speechBubble({ textVar: 'tickTxt', width: 460, height: 124 }),
+    { var: 'tickBox', x: 650, y: 508, mouseThrough: true },
+    box({ var: 'petBox', x: -300, y: 124 }),
+    pillButton({ var: 'answerBtn', text: '开始作答', width: 340, height: 104, size: 44 }),
+    box({ var: 'ringPlace', x: 252, scale: 1.2 }),
   ),
-  list({ var: 'answerList', x: 80, y: 384, repeatX: 2, spaceX: 20, spaceY: 18 }, option()),
+  list({ var: 'answerList', x: 60, y: 390, repeatX: 2, spaceX: 20, spaceY: 18 }, option()),
 );
 
 const numbers = <const V extends string>(name: V, text: string, x: number, width: number) =>
@@ -69,6 +70,9 @@ const numbers = <const V extends string>(name: V, text: string, x: number, width
 
 const star = <const V extends string>(name: V, x: number) =>
   picture('img/myword/star_g.png', { var: name, x, y: 42, ...MIDDLE, width: 36, height: 36 });
+
+/** The seconds in which the word can be recalled. */
+export class RecallRing extends viewLayout(countdownRing({ x: 0, y: 0 })) {}
 
 /** A unit is learnt word by word: recalled first, then looked at. */
 export class WordLearnViewUI extends layout(

@@ -4,15 +4,15 @@ import { button, pillButton } from '../../../kit/buttons';
 import { box, picture, SCROLLS } from '../../../kit/panels';
 import { label } from '../../../kit/text';
 
-const ROW = { width: 380, height: 56 };
+const ROW = { width: 436, height: 56 };
 
 const row = () =>
   box(
     ROW,
     picture('img/wordDetail/sortItembg.png', { var: 'sortBg', sizeGrid: '20,20,20,20', ...ROW }),
     button('img/wordDetail/showicon.png', { var: 'stateIcon', x: 32, y: 28 }),
-    label({ var: 'sortLabel', x: 72, y: 13, size: 24 }),
-    picture('img/wordDetail/sortimg.png', { var: 'sortIcon', x: 322, y: 4, mouseEnabled: true }),
+    label({ var: 'sortLabel', x: 72, y: 11, size: 27 }),
+    picture('img/wordDetail/sortimg.png', { var: 'sortIcon', x: ROW.width - 58, y: 4, mouseEnabled: true }),
   );
 
 export type SortRow = Cell<MembersOf<ReturnType<typeof row>>>;
@@ -23,7 +23,7 @@ export const sortPanel = (at: { x: number; y: number }) =>
     { var: 'sortBox', visible: false, ...at },
     picture('img/wordDetail/sortbg.png', {
       sizeGrid: '44,44,56,44',
-      width: 448,
+      width: 516,
       height: 620,
       mouseEnabled: true,
     }),
@@ -40,6 +40,6 @@ export const sortPanel = (at: { x: number; y: number }) =>
       },
       row(),
     ),
-    pillButton({ var: 'canelBtn', text: '取消', tone: 'blue', x: 122, y: 562, width: 170 }),
-    pillButton({ var: 'saveBtn', text: '保存', tone: 'green', x: 326, y: 562, width: 170 }),
+    pillButton({ var: 'canelBtn', text: '取消', tone: 'blue', x: 146, y: 562, width: 200 }),
+    pillButton({ var: 'saveBtn', text: '保存', tone: 'green', x: 370, y: 562, width: 200 }),
   );

@@ -5,6 +5,7 @@ import type { Image } from '../../../engine/image';
 import type { Screen } from '../../../engine/screen';
 import { stage } from '../../../engine/stage';
 import { stopTweens, tween } from '../../../engine/time/tween';
+import { playersPet } from '../../../figures/playersPet';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { sentenceVoice } from '../../../sound/voicePaths';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
@@ -19,13 +20,16 @@ const SLIDE = 200;
 
 /** Picture and example of the word that a screen shows, and the sheet that tells more of it. */
 export class WordCard {
-  readonly picture: WordPicture;
+  private readonly picture: WordPicture;
+  /** Stands in for a picture. */
+  private readonly pet = playersPet();
   readonly sheet: WordDetailPanel;
   private sentence?: string;
   private isPictureOut = true;
 
   constructor(private readonly ui: CardScreen) {
     this.picture = new WordPicture(ui.wordImg);
+    ui.petPlace.addChild(this.pet);
     this.sheet = ui.addChild(new WordDetailPanel());
     this.sheet.x = ui.width / 2;
     this.sheet.y = ui.height;
@@ -53,6 +57,12 @@ export class WordCard {
   }
 
   // ---- the picture
+
+  showPicture(word: string, following?: string) {
+    const { imgBox, wordImgBtn, petPlace } = this.ui;
+    imgBox.visible = wordImgBtn.visible = this.picture.show(word, following);
+    petPlace.visible = !imgBox.visible;
+  }
 
   /** A long word needs the place of the picture. */
   placePicture(isOut: boolean) {

@@ -13,7 +13,7 @@ import { wordVoice } from '../../../sound/voicePaths';
 import { collect, followCollection, isCollected } from '../../../widgets/collection';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
 import { fillPages } from './fillPages';
-import { WordDetailPanelUI } from './WordDetailPanelUI';
+import { WORD_Y, WordDetailPanelUI } from './WordDetailPanelUI';
 
 const SHOWN = 128;
 /** From this level on, a pet would reach into the word above it. */
@@ -58,7 +58,8 @@ export class WordDetailPanel extends WordDetailPanelUI {
 
   setData(record: WordDetail) {
     this.record = record;
-    this.picture.show(this.word);
+    this.imgFrame.visible = this.picture.show(this.word);
+    this.saidBox.y = this.imgFrame.visible ? WORD_Y.below : WORD_Y.alone;
     this.showStar();
     this.write();
     this.changeTab(this.chosen);

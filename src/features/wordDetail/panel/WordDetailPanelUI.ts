@@ -12,6 +12,8 @@ const SHEET = { width: 1300, height: 900 };
 const TAB = { width: 190, height: 65 };
 const LEFT = 56;
 const PICTURE = { width: 340, height: 170 };
+/** The word stands below its picture, or in its place. */
+export const WORD_Y = { below: 226, alone: 150 };
 /** The middle of the pet that tells of the word, and of the word above it. */
 const TELLER = LEFT + PICTURE.width / 2 + 12;
 
@@ -58,10 +60,10 @@ export class WordDetailPanelUI extends viewLayout(
       picture('img/newWordGame/meadow.png', { x: 1297, y: 572, scaleX: -1 }),
       box(
         { var: 'wordBox', x: LEFT, y: 126, width: PICTURE.width + 24, height: 256 },
-        framedPicture({}, PICTURE),
+        framedPicture({ var: 'imgFrame' }, PICTURE),
         node(
           'HBox',
-          { x: PICTURE.width / 2 + 12, y: 226, ...MIDDLE, space: 10, centers: true },
+          { var: 'saidBox', x: PICTURE.width / 2 + 12, ...MIDDLE, space: 10, centers: true },
           // It grows under the finger, and the word stays.
           box({ width: 60, height: 60 }, button(SPEAKER, { x: 30, y: 30, width: 60, height: 60 })),
           label({ var: 'wordTxt', size: 40, bold: true, font: FONT.word }),

@@ -33,7 +33,7 @@ export class WordSearchView extends WordSearchViewUI {
     this.meansBtn.on('click', () => this.showDetail(2), this);
     this.moreBtn.on('click', () => this.showDetail(1), this);
     this.wordCnTxt.text = wordData.Cn;
-    this.card.picture.show(wordData.Word);
+    this.card.showPicture(wordData.Word);
     this.card.showRecord(wordData);
     this.showWord();
     if (!GameData.SplitColorData) needTable('SplitColorData').then(() => this.isClose || this.showWord());

@@ -98,7 +98,11 @@ function fillSimilars(
 ) {
   fill(cards, words, SIMILAR.height, (cell, word, i) => {
     fillCard(cell, word, i, SIMILAR);
-    cell.wordImg.skin = ImgUtil.getWordImgUrl(word.Word);
+    const hasImg = ImgUtil.hasWordImg(word.Word);
+    cell.wordImg.skin = hasImg ? ImgUtil.getWordImgUrl(word.Word) : '';
+    const top = hasImg ? SIMILAR.below : SIMILAR.alone;
+    cell.enTxt.y = top;
+    cell.cnTxt.y = top + 60;
     cell.signTxt.visible = i === 1;
   });
   cards.onCellTap = (index) => say(words[index].Word);

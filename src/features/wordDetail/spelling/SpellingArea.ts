@@ -46,8 +46,10 @@ const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34 };
 /** Two tones, so that neighbouring parts stand apart. */
 const PART_TONES = [6, 8];
 const WHOLE_TONE = 6;
-/** So many parts stand in one row; more of them share two, which end above the buttons of guided study. */
-const IN_A_ROW = { letters: 9, symbols: 7 };
+/** So many parts stand in one row; more of them share two. */
+const IN_A_ROW = 9;
+/** Two rows end above the buttons of guided study. */
+const ROWS_HEIGHT = 150;
 /** Between the symbols and the button that says them. */
 const GAP = 14;
 
@@ -202,25 +204,25 @@ export class SpellingArea {
     const cards = this.sounds.map(
       (sound, i) => new PhonicSplitBox(sound, this.sounds[i + 1], () => this.lightLetters(sound)),
     );
-    fillRows(phonicSplitBox, cards, IN_A_ROW.letters);
+    fillRows(phonicSplitBox, cards);
     const symbols = this.entry?.symbol_split ?? [];
     const end = symbols.indexOf('/|/');
     this.symbols = symbols.slice(0, end < 0 ? undefined : end).map((symbol, i) => {
       const view = new SymbolSplitView(symbol, symbols[i + 1], () => this.tapped(view));
       return view;
     });
-    fillRows(symbolSplitBox, this.symbols, IN_A_ROW.symbols);
+    fillRows(symbolSplitBox, this.symbols);
   }
 }
 
-function fillRows(rows: GameNode, cards: readonly GameNode[], inARow: number) {
+function fillRows(rows: GameNode, cards: readonly GameNode[]) {
   rows.destroyChildren();
-  const half = cards.length > inARow ? Math.ceil(cards.length / 2) : cards.length;
+  const half = cards.length > IN_A_ROW ? Math.ceil(cards.length / 2) : cards.length;
   for (const part of [cards.slice(0, half), cards.slice(half)]) {
     const row = rows.addChild(assign(new HBox(), { space: 7 }));
     for (const card of part) row.addChild(card);
   }
-  fitLine(rows);
+  rows.scale = Math.min(1, LINE_WIDTH / rows.width, ROWS_HEIGHT / rows.height);
 }
 
 /** Makes a line no wider than its place. */

@@ -1,6 +1,7 @@
 import type { WordChunks } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
+import { fitText } from '../../../kit/runTime/fitText';
 import { type SentencePart, sentenceParts } from '../../../text/sentenceParts';
 import type { NewComposeViewUI } from './NewComposeViewUI';
 
@@ -9,7 +10,7 @@ const REST = '#000000';
 const GAP = '_____';
 const HIDDEN = { fontSize: 30, longest: 540 };
 const REVEALED = { fontSize: 32, longest: 560 };
-const MIDDLE = { x: 650, y: 385 };
+const MIDDLE = { x: 650, y: 366 };
 
 /** A sentence with a gap, which the composed word fills. */
 export class ExampleLine {
@@ -21,6 +22,7 @@ export class ExampleLine {
     const { Sentence = '', SentenceCn = '' } = chunks ?? {};
     this.parts = Sentence ? sentenceParts(word, Sentence) : [];
     this.ui.sentenceCnTxt.text = Sentence ? SentenceCn : '';
+    fitText(this.ui.sentenceCnTxt, HIDDEN.longest);
     this.write(
       this.parts.map(({ text, isWord }) => ({ isWord, text: isWord ? text.replace(/\S.*/, GAP) : text })),
       HIDDEN,

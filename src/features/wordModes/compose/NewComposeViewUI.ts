@@ -64,21 +64,12 @@ export class NewComposeViewUI extends layout({
     box(
       { var: 'mainUI' },
       label({
-        ...{ var: 'cnTxt', x: 362, y: 188, width: 232, height: 96, bold: true, size: 40 },
-        ...{ align: 'center', valign: 'middle', wordWrap: true },
+        ...{ var: 'cnTxt', ...MIDDLE, bold: true, align: 'center', valign: 'middle', wordWrap: true },
       }),
-      button('img/wordGame/horn.png', { var: 'soundBtn', x: 478, y: 326 }),
+      button('img/wordGame/horn.png', { var: 'soundBtn' }),
       node('Rect', { ...LINE, radius: 20, fillColor: '#f6e3bd' }),
-      styledText({ var: 'sentenceTxt', y: 390, fontSize: 30, wordWrap: false }),
-      label({
-        var: 'sentenceCnTxt',
-        size: 22,
-        color: COLOR.soft,
-        x: 650,
-        y: 415,
-        anchorX: 0.5,
-        anchorY: 0.5,
-      }),
+      styledText({ var: 'sentenceTxt', fontSize: 30, wordWrap: false }),
+      label({ var: 'sentenceCnTxt', size: 27, color: COLOR.soft, x: 650, y: 408, ...MIDDLE }),
       picture('img/wordGame/img_key_tray.png', { ...TRAY, sizeGrid: '40,40,46,40' }),
       list(
         {

@@ -8,12 +8,12 @@ import type { WordChunks } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import { writeMessage } from '../../../kit/message';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { burst } from '../../../widgets/playing/burst';
 import { Praise } from '../../../widgets/playing/Praise';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
+import { placeMeaning } from '../parts/placeMeaning';
 import { Voices } from '../parts/Voices';
 import { exercise } from '../play/exercise';
 import { ComposedWord } from './ComposedWord';
@@ -27,7 +27,6 @@ import { Reminder } from './Reminder';
 
 const WRONG_FOR = 1000;
 const AFTER_VOICES = 100;
-const MEANING_SIZES = [40, 32, 26, 20];
 const FIRST_UNIT = 1;
 
 /** Shows what a word means; the player puts it together from its pieces. */
@@ -116,8 +115,8 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
   showWord({ word, meaning }: StudyWord, following?: StudyWord) {
     this.note(`开始答题：${word}`);
     const chunks = this.chunks.get(word);
-    writeMessage(this.cnTxt, meaning, MEANING_SIZES);
     this._baseView.showImg(word, following?.word);
+    placeMeaning(this, meaning, this._baseView.hasImg ? 'beside' : 'nowhere');
     this.resultImg.skin = '';
     this.reminder.hideAnswer(word);
     this.example.hideWord(word, chunks);

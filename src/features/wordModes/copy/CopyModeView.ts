@@ -10,7 +10,6 @@ import {
   type WritingWords,
 } from '../../../core/rules/wordPlay/wordSet';
 import type { WordLists } from '../../../core/rules/wordSets';
-import { assign } from '../../../engine/assign';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { ImgUtil } from '../../../figures/ImgUtil';
@@ -24,7 +23,7 @@ import { Keyboards } from '../typing/Keyboards';
 import { WordRow } from '../typing/WordRow';
 import { arrange, writeMeaning } from '../typing/writeMeaning';
 import { CopyEnding } from './CopyEnding';
-import { CopyModeViewUI, SPLIT } from './CopyModeViewUI';
+import { CopyModeViewUI } from './CopyModeViewUI';
 
 /** Shows one word after the other in grey; the player types it letter by letter. Wrong letters don't count. */
 export class CopyModeView extends exercise(CopyModeViewUI) {
@@ -32,7 +31,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
   private readonly keyboards = new Keyboards(this, {
     typed: (letter) => this.type(letter),
     take: (letter) => this.type(letter),
-    arrange: (isWhole) => this.arrange(isWhole),
+    arrange: () => arrange(this),
   });
   private readonly row = new WordRow(this);
   private readonly praise = new Praise(this.aniBox);
@@ -106,19 +105,14 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
   showWord(asked: StudyWord, following?: StudyWord) {
     const { word } = asked;
     this.note(`开始答题：${word}`);
-    writeMeaning(this, asked.meaning, spokenSymbol(asked, GameData.useUS));
     this._baseView.showImg(word, following?.word);
+    writeMeaning(this, asked.meaning, spokenSymbol(asked, GameData.useUS));
     // Units come with their own words; for whole levels the content server shows how each is put together.
     if (this.source.kind === 'level') this.wordSplit.skin = ImgUtil.getWordSplitUrl(word);
     this.row.show(word);
     this.copied = new CopiedWord(word);
     this.keyboards.begin();
     this.offerKeys();
-  }
-
-  private arrange(isWhole: boolean) {
-    arrange(this, isWhole);
-    assign(this.wordSplit, isWhole ? SPLIT.beside : SPLIT.below);
   }
 
   protected offerKeys() {

@@ -119,8 +119,8 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
 
   showWord(asked: StudyWord, following?: StudyWord) {
     this.note(`开始答题：${asked.word}`);
-    writeMeaning(this, asked.meaning);
     this._baseView.showImg(asked.word, following?.word);
+    writeMeaning(this, asked.meaning);
     this.dictated = new DictatedWord(asked.word);
     this.isMissed = false;
     this.keyboards.begin();
@@ -149,7 +149,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   }
 
   private arrange(isWhole: boolean) {
-    arrange(this, isWhole);
+    arrange(this);
     this.switchBtn.x = isWhole ? SWITCH.besideKeys : SWITCH.besideLetters;
     this.editBox.visible = !isWhole;
     this.showFullScreenKey(isWhole);

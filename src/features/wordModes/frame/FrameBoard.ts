@@ -12,6 +12,8 @@ import { WordModeBaseViewUI } from './WordModeBaseViewUI';
 export class FrameBoard extends WordModeBaseViewUI {
   private readonly picture = new WordPicture(this.wordImg);
   private warning = 0;
+  /** The word that was shown last has a picture. */
+  hasImg = false;
 
   // ---- ladder of modes
 
@@ -83,8 +85,7 @@ export class FrameBoard extends WordModeBaseViewUI {
   }
 
   showImg(word: string, next?: string) {
-    this.wordImgBg.visible = true;
-    this.picture.show(word, next);
+    this.hasImg = this.wordImgBg.visible = this.picture.show(word, next);
   }
   hideImg() {
     this.wordImgBg.visible = false;

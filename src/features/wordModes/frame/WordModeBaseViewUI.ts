@@ -11,7 +11,8 @@ import { ladder } from '../../../widgets/playing/ladder';
 const BOOK = { x: 330, y: 118, width: 640, height: 560 };
 /** Texts and pictures that cover the whole stage. */
 const MIDDLE = { x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 };
-const PICTURE = { width: 340, height: 180 };
+/** As small as it can be seen well: the word needs the room. */
+const PICTURE = { width: 290, height: 155 };
 
 /** A number over its name. */
 const counter = <const V extends string>(name: V, text: string, x: number, color: string) =>
@@ -89,8 +90,8 @@ const book = () =>
         anchorY: 0.5,
         visible: false,
       }),
-      box({ var: 'wordImgPoint1', x: (BOOK.width - PICTURE.width) / 2, y: 66 }),
-      box({ var: 'wordImgPoint2', x: BOOK.width - PICTURE.width - 28, y: 66 }),
+      box({ var: 'wordImgPoint1', x: (BOOK.width - PICTURE.width) / 2, y: 62 }),
+      box({ var: 'wordImgPoint2', x: BOOK.width - PICTURE.width - 30, y: 62 }),
       node(
         'Image',
         {
@@ -98,10 +99,10 @@ const book = () =>
           skin: 'img/wordGame/img_frame.png',
           sizeGrid: '36,36,40,36',
           x: (BOOK.width - PICTURE.width) / 2,
-          y: 66,
+          y: 62,
           ...PICTURE,
         },
-        picture('', { var: 'wordImg', x: 10, y: 8, width: 320, height: 160 }),
+        picture('', { var: 'wordImg', x: 10, y: 8, width: 270, height: 135 }),
       ),
     ),
   );

@@ -13,7 +13,7 @@ import { FONT } from '../../../kit/style';
 import { sentenceParts } from '../../../text/sentenceParts';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
 import type { WordInPieces } from './pieces';
-import { COLUMN, LETTERS, SYMBOL_WIDTH, type WordStudyDemoUI } from './WordStudyDemoUI';
+import { BESIDE, COLUMN, LETTERS, SYMBOL_WIDTH, type WordStudyDemoUI } from './WordStudyDemoUI';
 
 const [BLACK, RED, AMBER] = ['#000000', '#ff0000', '#ffc000'];
 
@@ -39,7 +39,7 @@ export class WordPages {
     this.word = word;
     splitBox.visible = true;
     detailBox.visible = false;
-    this.picture.show(word.word, following?.word);
+    this.makeRoom(this.picture.show(word.word, following?.word));
     this.signPicture.show(word.word);
     enTxt.text = word.word;
     symTxt.text = symbolTxt.text = spokenSymbol(word, GameData.useUS);
@@ -51,6 +51,14 @@ export class WordPages {
     fitText(chineseTxt, LETTERS.width);
     this.writeLetters(word);
     this.fetchSentence(word);
+  }
+
+  /** A word without a picture stands in the middle. */
+  private makeRoom(hasImg: boolean) {
+    const { signFrame, wordFrame, signWord, pageWord } = this.ui;
+    signFrame.visible = wordFrame.visible = hasImg;
+    signWord.x = hasImg ? BESIDE.sign : 0;
+    pageWord.x = hasImg ? 0 : -BESIDE.page;
   }
 
   private writeLetters({ word, red }: WordInPieces) {

@@ -14,6 +14,8 @@ const TOP = 104;
 const SIGN = { x: 230, y: 14, width: 840, height: 284 };
 const PAGE = { x: 118, y: 0, width: 1064, height: 508 };
 const MIDDLE = { x: 650, anchorX: 0.5 };
+/** How far a picture pushes what is told of the word to the right, on the sign and on the page. */
+export const BESIDE = { sign: 182, page: 204 };
 
 /** The letters rest here; all of them jump when the word is complete. */
 export const LETTERS = { y: 45, top: 20, size: 84, width: 384 };
@@ -47,9 +49,13 @@ const horn = <const V extends string>(name: V, x: number, y: number, size = 60) 
   button('img/wordGame/horn.png', { var: name, x, y, width: size, height: size });
 
 /** The word's picture in its frame. */
-const framed = <const V extends string>(name: V, x: number, y: number, width: number) =>
+const framed = <const F extends string, const V extends string>(
+  frame: F,
+  name: V,
+  { x, y, width }: { x: number; y: number; width: number },
+) =>
   box(
-    { x, y },
+    { var: frame, x, y },
     picture('img/wordGame/img_frame.png', { sizeGrid: '36,36,40,36', width, height: width / 2 + 14 }),
     picture('', { var: name, x: 12, y: 10, width: width - 24, height: width / 2 - 12 }),
   );
@@ -59,9 +65,9 @@ const splitView = () =>
   box(
     { var: 'splitBox', y: TOP - SIGN.y },
     ...board(SIGN),
-    framed('signImg', 266, 52, 352),
+    framed('signFrame', 'signImg', { x: 266, y: 52, width: 352 }),
     box(
-      { x: 182 },
+      { var: 'signWord', x: BESIDE.sign },
       node('HBox', { var: 'wordList', ...MIDDLE, y: LETTERS.y }),
       node(
         'HBox',
@@ -84,20 +90,23 @@ const detailView = () =>
   box(
     { var: 'detailBox', y: TOP, visible: false },
     ...board(PAGE),
-    framed('wordImg', 154, 36, 412),
-    label({ var: 'enTxt', font: FONT.word, bold: true, size: 54, x: COLUMN.x, y: 26 }),
-    horn('soundBtn', COLUMN.x + 28, 118, 54),
-    label({
-      var: 'symbolTxt',
-      font: FONT.word,
-      size: 28,
-      color: COLOR.soft,
-      x: COLUMN.x + 68,
-      y: 118,
-      anchorY: 0.5,
-    }),
-    styledText({ var: 'splitTxt', font: FONT.word, fontSize: 60, wordWrap: false, x: COLUMN.x, y: 146 }),
-    label({ var: 'cnTxt', bold: true, size: 32, x: COLUMN.x, y: 222 }),
+    framed('wordFrame', 'wordImg', { x: 154, y: 36, width: 412 }),
+    box(
+      { var: 'pageWord' },
+      label({ var: 'enTxt', font: FONT.word, bold: true, size: 54, x: COLUMN.x, y: 26 }),
+      horn('soundBtn', COLUMN.x + 28, 118, 54),
+      label({
+        var: 'symbolTxt',
+        font: FONT.word,
+        size: 28,
+        color: COLOR.soft,
+        x: COLUMN.x + 68,
+        y: 118,
+        anchorY: 0.5,
+      }),
+      styledText({ var: 'splitTxt', font: FONT.word, fontSize: 60, wordWrap: false, x: COLUMN.x, y: 146 }),
+      label({ var: 'cnTxt', bold: true, size: 32, x: COLUMN.x, y: 222 }),
+    ),
     box(
       { var: 'sentenceBox', y: 284 },
       node('Rect', { x: 160, width: 980, height: 2, fillColor: '#f0cf94' }),

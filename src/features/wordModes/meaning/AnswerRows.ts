@@ -11,7 +11,7 @@ const JUDGED = {
   right: { row: 'img/wordGame/img_option_right.png', mark: 'img/wordGame/img_right.png' },
   wrong: { row: 'img/wordGame/img_option_wrong.png', mark: 'img/wordGame/img_wrong.png' },
 };
-const FONT_SIZE = 64;
+const FONT_SIZE = 84;
 const STEPPED_BACK = 0.4;
 
 type Pick = (option: MeaningOption, row: number) => void;
@@ -64,6 +64,11 @@ export class AnswerRows {
   leave(right: MeaningOption) {
     for (const [row, cell] of this.list.shownCells.entries())
       if (this.options[row] !== right && !cell.symbolIcon.skin) cell.alpha = STEPPED_BACK;
+  }
+
+  /** Nobody needs this answer any more. */
+  get steppedBack() {
+    return this.list.shownCells.find(({ alpha }) => alpha === STEPPED_BACK);
   }
 
   /** Makes the choice easier: one wrong answer steps back. */

@@ -33,9 +33,13 @@ export class ExampleBubble {
     });
   }
 
-  show() {
-    if (!this.text.runs.length) return;
-    assign(this.bubble, { visible: true, scale: 0.7 });
-    tween(this.bubble, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
+  /** Takes the place of an answer that isn't needed any more. */
+  show(answer?: GameNode) {
+    const { bubble, text } = this;
+    if (!answer || !text.runs.length || !bubble.parent) return;
+    answer.alpha = 0;
+    const { y } = answer.pointIn(bubble.parent, 0, answer.height / 2);
+    assign(bubble, { y, visible: true, scale: 0.7 });
+    tween(bubble, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
   }
 }

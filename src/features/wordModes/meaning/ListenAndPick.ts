@@ -161,8 +161,8 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     if (this.isLed && !isRight) return this.lead(row);
     this.rows.judge(row, isRight);
     this.note(isRight ? '答题正确' : '答题错误');
-    if (!isRight) this.example.show();
     this.judge(isRight, isRight ? this.conductor.word.word : option.Cn, option.En);
+    if (!isRight) this.example.show(this.rows.steppedBack);
   }
 
   /** A wrong answer doesn't count yet: the word is heard again, and the right answer calls. */

@@ -5,9 +5,9 @@ import { box, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText } from '../../../kit/text';
 
-const ROW = { width: 560, height: 76 };
+const ROW = { width: 576, height: 96 };
 /** The text keeps clear of the mark at the end. */
-const OPTION = { x: 32, y: 8, width: 440, height: 56 };
+const OPTION = { x: 36, y: 8, width: 446, height: 74 };
 
 const row = () =>
   box(
@@ -17,8 +17,8 @@ const row = () =>
       sizeGrid: '34,34,40,34',
       ...ROW,
     }),
-    label({ var: 'optionTxt', size: 32, bold: true, valign: 'middle', ...OPTION }),
-    picture('', { var: 'symbolIcon', x: 516, y: 36, anchorX: 0.5, anchorY: 0.5, width: 48, height: 48 }),
+    label({ var: 'optionTxt', size: 42, bold: true, valign: 'middle', ...OPTION }),
+    picture('', { var: 'symbolIcon', x: 526, y: 44, anchorX: 0.5, anchorY: 0.5, width: 56, height: 56 }),
   );
 
 /** A word, and below it three meanings to pick from. */
@@ -34,7 +34,7 @@ export class ListenAndPickUI extends layout({
         bold: true,
         size: 84,
         x: 650,
-        y: 226,
+        y: 222,
         anchorX: 0.5,
         anchorY: 0.5,
       }),
@@ -44,19 +44,18 @@ export class ListenAndPickUI extends layout({
         size: 32,
         color: COLOR.soft,
         x: 650,
-        y: 294,
+        y: 292,
         anchorX: 0.5,
         anchorY: 0.5,
       }),
       button('img/wordGame/horn.png', { var: 'soundBtn', x: 398, y: 290 }),
-      list({ var: 'answerList', x: 370, y: 336, repeatX: 1, repeatY: 3, spaceY: 6 }, row()),
+      list({ var: 'answerList', x: 650 - ROW.width / 2, y: 330, repeatX: 1, repeatY: 3, spaceY: 8 }, row()),
       box(
-        // Below the rows: the power stone flies up from the middle, and would hide the sentence there.
-        { var: 'sentenceBox', x: 650, y: 638, visible: false, mouseEnabled: false },
+        { var: 'sentenceBox', x: 650, visible: false, mouseEnabled: false },
         picture('img/wordAdvanture/bubble.png', {
-          ...{ sizeGrid: '28,28,28,28', x: -380, y: -55, width: 760, height: 110 },
+          ...{ sizeGrid: '28,28,28,28', x: -ROW.width / 2, y: -52, width: ROW.width, height: 104 },
         }),
-        styledText({ var: 'sentenceTxt', width: 720, fontSize: 34, leading: 4, align: 'center' }),
+        styledText({ var: 'sentenceTxt', width: ROW.width - 32, fontSize: 34, leading: 4, align: 'center' }),
       ),
       picture('', { var: 'hitImg', x: 880, y: 196, anchorX: 0.5, anchorY: 0.5, scaleX: 0.25, scaleY: 0.25 }),
       box({ var: 'guideFinger', scaleX: 1.6, scaleY: 1.6, visible: false }),

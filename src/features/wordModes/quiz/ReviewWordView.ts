@@ -8,6 +8,7 @@ import { shuffle } from '../../../engine/random';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { ImgUtil } from '../../../figures/ImgUtil';
+import { fitText } from '../../../kit/runTime/fitText';
 import { SetOutcome } from '../../../service/SetOutcome';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -126,7 +127,10 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   // ---- the matched word
 
   private showWord(word: string) {
-    this.showPicture(ImgUtil.getWordImgUrl(word));
+    const hasImg = ImgUtil.hasWordImg(word);
+    this.matchedTxt.text = hasImg ? '' : word;
+    fitText(this.matchedTxt, PICTURE.text);
+    this.showPicture(hasImg ? ImgUtil.getWordImgUrl(word) : '');
     const slideAway = () =>
       tween(this.wordImgBg, { y: PICTURE.gone }, SLIDE, { ease: 'quintOut', done: () => this.goOn() });
     AudioMgr.playRemoteWord(word, () => !this.isClose && clock.after(JUDGED_FOR, slideAway, this));
@@ -136,6 +140,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     const { wordImgBg, wordImg } = this;
     wordImg.skin = '';
     assign(wordImgBg, { x: PICTURE.x, y: PICTURE.y, visible: true });
+    if (!path) return;
     this.pictures.push(path);
     load(path, {
       done: (found) => {

@@ -1,13 +1,14 @@
 import { list, type MembersOf, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
-import { box, picture, SCREEN } from '../../../kit/panels';
+import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
+import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 
 export const CARD = { width: 168, height: 98, text: 140 };
 
-/** The picture of a matched word, and how far below the screen it leaves. */
-export const PICTURE = { x: 100, y: 500, gone: 800 };
+/** The picture of a matched word, or the word itself, and how far below the screen it leaves. */
+export const PICTURE = { x: 100, y: 500, gone: 800, text: 300 };
 
 const card = () =>
   box(
@@ -44,6 +45,7 @@ export class ReviewWordViewUI extends layout({
           ...{ width: 340, height: 180, visible: false, ...{ x: PICTURE.x, y: PICTURE.y } },
         },
         picture('', { var: 'wordImg', x: 10, y: 8, width: 320, height: 160 }),
+        label({ var: 'matchedTxt', x: 170, y: 86, ...MIDDLE, size: 54, bold: true, font: FONT.word }),
       ),
     ),
   ),

@@ -42,9 +42,11 @@ export class Board {
   private arrange(isAsked: boolean) {
     const { screen } = this;
     const { micBox, decTxt, recordBox, plScore, plScoreST, nextBtn, retryBtn } = screen;
-    screen.wordBox.y = isAsked ? WORD_AT.asked : WORD_AT.judged;
+    const { hasImg } = screen._baseView;
+    screen.wordBox.y = !isAsked ? WORD_AT.judged : hasImg ? WORD_AT.asked : WORD_AT.alone;
     for (const part of [plScore, plScoreST, nextBtn, retryBtn]) part.visible = false;
-    screen._baseView.wordImgBg.visible = micBox.visible = isAsked;
+    screen._baseView.wordImgBg.visible = isAsked && hasImg;
+    micBox.visible = isAsked;
     decTxt.visible = recordBox.visible = !isAsked;
   }
 }

@@ -12,7 +12,7 @@ import { wordToRead } from '../../../widgets/speaking/wordToRead';
 const X = 650;
 
 /** The word makes room for the score when there is one. */
-export const WORD_AT = { asked: 398, judged: 218 };
+export const WORD_AT = { asked: 390, alone: 290, judged: 218 };
 
 const ROW = { width: 380, height: 36 };
 const COLUMNS = { phonemeTxt: 48, soundTxt: 144, judgeTxt: 240, pointsTxt: 332 };

@@ -1,6 +1,6 @@
 import { type Description, node } from '../../../engine/layout/description';
 import { button } from '../../../kit/buttons';
-import { box, SCREEN } from '../../../kit/panels';
+import { box, MIDDLE, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 import { letterBox } from '../../../widgets/typing/keyBox';
@@ -10,7 +10,7 @@ const VIEW = { x: 376, y: 374, width: 548, height: 84 };
 
 const row = <const V extends string>(name: V, color: string) => label({ ...WORD, var: name, color });
 
-/** The row in which a word appears. Of `rows`, the first one lies lowest. */
+/** The row in which a word appears, and its sounds. Of `rows`, the first one lies lowest. */
 export const wordBox = <const Rows extends readonly Description[]>(typed: string, ...rows: Rows) =>
   box(
     { var: 'wordBox' },
@@ -23,6 +23,10 @@ export const wordBox = <const Rows extends readonly Description[]>(typed: string
       ...{ ...WORD, var: 'newLetterTxt', color: typed, mouseEnabled: false },
       ...{ y: VIEW.y + VIEW.height / 2, anchorX: 0.5, anchorY: 0.5 },
     }),
+    label({
+      ...{ var: 'phonicTxt', font: FONT.word, size: 28, color: COLOR.soft },
+      ...{ x: VIEW.x + VIEW.width / 2, y: VIEW.y + VIEW.height + 12, ...MIDDLE },
+    }),
   );
 
 export const cursorRow = () => row('cursorTxtBox', COLOR.wrong);
@@ -34,13 +38,8 @@ export const typingScreen = <const C extends readonly Description[]>(...child: C
     box({ var: 'plBg' }),
     box(
       { var: 'mainUI' },
-      label({ var: 'cnTxt', width: 236, wordWrap: true, bold: true, anchorY: 0.5 }),
-      node(
-        'HBox',
-        { var: 'soundBox', space: 20, centers: true, anchorX: 0.5, anchorY: 0.5 },
-        label({ var: 'phonicTxt', font: FONT.word, align: 'center', color: COLOR.soft }),
-        button('img/wordGame/horn.png', { var: 'soundBtn' }),
-      ),
+      label({ var: 'cnTxt', ...MIDDLE, wordWrap: true, bold: true, align: 'center', valign: 'middle' }),
+      button('img/wordGame/horn.png', { var: 'soundBtn' }),
       letterBox(),
       ...child,
       button('img/wordGame/img_key_switch1.png', { var: 'switchBtn', x: 950, y: 650 }),
