@@ -1,7 +1,7 @@
 /** Makes `public/`, everything the game loads, from what lies in this folder. */
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { inputStamp, readWishes } from './pack/inputs';
+import { inputStamp, readWishes, type Wishes } from './pack/inputs';
 import { lackingIn, markPacked } from './pack/mark';
 import type { Packer } from './pack/packAll';
 import { cacheFolder, packingTurn, rootFolder } from './pack/paths';
@@ -21,13 +21,6 @@ const mark = join(cacheFolder, 'packed');
 /** Whoever started this process may have ended. */
 const tell = (told: object) => process.send?.(told, undefined, undefined, () => {});
 
-/** What is asked for comes first. */
-function hand(packer: Packer) {
-  process.removeAllListeners('message');
-  process.on('message', async (path: string) => tell({ path, content: await packer.contentOf(path) }));
-  tell({ names: packer.early });
-}
-
 function fail(text: unknown) {
   console.error(text);
   process.exitCode = 1;
@@ -38,45 +31,62 @@ function conclude(summary: string, isWhole: boolean) {
   if (hasToBeWhole && !isWhole) fail('The content is not whole; see above.');
 }
 
+/** A packer that knows all files and has made hardly any. None when the lessons have faults. */
+async function prepare(wishes: Wishes) {
+  const { lessonFaults } = await import('./words/lessonFaults');
+  const faults = lessonFaults();
+  if (faults.length) {
+    fail(`The lessons have faults:\n${faults.join('\n')}`);
+    return;
+  }
+  const { Packer } = await import('./pack/packAll');
+  const packer = new Packer({ target, cache: cacheFolder, wishes });
+  await packer.prepare();
+  return packer;
+}
+
+/** From now on the pages of the game can open, and what they ask for comes first. */
+function hand(packer: Packer, { isAlone }: { isAlone: boolean }) {
+  packer.declareFonts({ isAlone });
+  process.removeAllListeners('message');
+  process.on('message', async (path: string) => tell({ path, content: await packer.contentOf(path) }));
+  tell({ names: packer.early });
+}
+
+async function packNow(wishes: Wishes, stamp: string) {
+  console.log('Making pictures, sounds and figures; the first time takes a minute ...');
+  const start = performance.now();
+  const packer = await prepare(wishes);
+  if (!packer) return;
+  if (isBeside) hand(packer, { isAlone: true });
+  await packer.pack();
+  const { problems, lacking, summary } = packer;
+  for (const line of problems) console.warn(line);
+  const isWhole = !problems.length && !lacking.length;
+  conclude(`${summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`, isWhole);
+  // Content that was skipped is named again the next time, until it is mended.
+  if (!problems.length) markPacked(mark, target, stamp, packer);
+}
+
 /** Packs when something changed since the last time, and nobody else does. */
 async function packIfChanged(): Promise<void> {
   const wishes = readWishes();
   const stamp = inputStamp(wishes);
   const lacking = lackingIn(mark, target, stamp);
-  if (lacking !== undefined) return conclude(`Content is up to date${lacking}.`, !lacking);
+  if (lacking) return conclude(`${['Content is up to date', ...lacking].join(', ')}.`, !lacking.length);
 
   const other = await takeTurn(packingTurn);
+  if (!other) return packNow(wishes, stamp);
   const others = 'Another command makes the pictures, sounds and figures already';
-  if (other) console.log(`${others}; this one ${isBeside ? 'uses' : 'waits for'} its work ...`);
-  else console.log('Making pictures, sounds and figures; the first time takes a minute ...');
-  if (other && !isBeside) {
-    await other.ended;
-    return packIfChanged();
-  }
-
-  const start = performance.now();
-  const { lessonFaults } = await import('./words/lessonFaults');
-  const faults = lessonFaults();
-  if (faults.length) return fail(`The lessons have faults:\n${faults.join('\n')}`);
-  const { Packer } = await import('./pack/packAll');
-  const packer = new Packer({ target, cache: cacheFolder, wishes });
-  await packer.prepare();
+  console.log(`${others}; this one ${isBeside ? 'uses' : 'waits for'} its work ...`);
   if (isBeside) {
-    packer.declareFonts({ isAlone: !other });
-    hand(packer);
-  }
-  if (other) {
     // Players don't wait: what they ask for is made here meanwhile.
-    await other.ended;
-    return packIfChanged();
+    const packer = await prepare(wishes);
+    if (!packer) return;
+    hand(packer, { isAlone: false });
   }
-
-  await packer.pack();
-  const { problems, lacking: undone, summary } = packer;
-  for (const line of problems) console.warn(line);
-  conclude(`${summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`, !problems.length && !undone);
-  // Content that was skipped is named again the next time, until it is mended.
-  if (!problems.length) markPacked(mark, target, stamp, undone);
+  await other.ended;
+  return packIfChanged();
 }
 
 if (isBeside) {

@@ -1,25 +1,32 @@
 import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import type { VersionFile } from '../../src/engine/formats';
 import { hash, writeWhole } from './cache';
-import { FONTS } from './paths';
 
-/** Changes also when a file has gone or was cut off. */
-function stateOf(folder: string, stamp: string) {
-  const versions = readFileSync(join(folder, 'version.json'), 'utf8');
-  const files = new Set([FONTS, ...Object.values(JSON.parse(versions) as VersionFile)]);
-  return hash(stamp, versions, ...Array.from(files, (file) => `${statSync(join(folder, file)).size}`));
+interface Mark {
+  state: string;
+  files: string[];
+  /** What the folder lacks although everything was packed. */
+  lacking: string[];
 }
 
-/** Notes that everything was packed into a folder, and what it lacks all the same. */
-export const markPacked = (mark: string, folder: string, stamp: string, lacking: string) =>
-  writeWhole(mark, `${stateOf(folder, stamp)}${lacking}`);
+/** Changes also when a file has gone or was cut off. */
+const stateOf = (folder: string, stamp: string, files: string[]) =>
+  hash(
+    ...[stamp, readFileSync(join(folder, 'version.json'))],
+    ...files.map((file) => `${statSync(join(folder, file)).size}`),
+  );
 
-/** What the folder lacks, when everything is there as it was packed. */
+/** Notes that everything was packed into a folder. */
+export function markPacked(mark: string, folder: string, stamp: string, packed: Omit<Mark, 'state'>) {
+  const { files, lacking } = packed;
+  writeWhole(mark, JSON.stringify({ state: stateOf(folder, stamp, files), files, lacking } satisfies Mark));
+}
+
+/** What the folder lacks, when everything else is there as it was packed. */
 export function lackingIn(mark: string, folder: string, stamp: string) {
   try {
-    const [text, state] = [readFileSync(mark, 'utf8'), stateOf(folder, stamp)];
-    return text.startsWith(state) ? text.slice(state.length) : undefined;
+    const { state, files, lacking }: Mark = JSON.parse(readFileSync(mark, 'utf8'));
+    return state === stateOf(folder, stamp, files) ? lacking : undefined;
   } catch {
     return;
   }

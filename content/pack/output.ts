@@ -32,7 +32,8 @@ interface Packed {
 /** Writes files under names that carry a version, equal ones once, and removes what is no longer wanted. */
 export class Output {
   private readonly packed = new Map<string, Packed>();
-  private readonly wanted = new Set<string>();
+  /** All files that were written, or were there. */
+  readonly wanted = new Set<string>();
 
   constructor(private readonly folder: string) {}
 

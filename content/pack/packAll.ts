@@ -65,16 +65,21 @@ export class Packer {
     this.names = new Set(packing.wishes.names);
   }
 
+  /** Everything that was written. */
+  get files() {
+    return [...this.output.wanted];
+  }
+
   /** What something names and nobody has made. */
   get lacking() {
     const { paths } = this.output;
     const missing = (this.packing.wishes.files ?? []).filter((path) => !paths.includes(path));
-    const told = (what: string, names: string[]) => (names.length ? `, ${what} for ${names.join(', ')}` : '');
-    return told('placeholders', this.undrawn) + told('nothing', missing);
+    const told = (what: string, names: string[]) => (names.length ? [`${what} for ${names.join(', ')}`] : []);
+    return [...told('placeholders', this.undrawn), ...told('nothing', missing)];
   }
 
   get summary() {
-    return `Packed ${this.output.paths.length} files${this.lacking}`;
+    return [`Packed ${this.output.paths.length} files`, ...this.lacking].join(', ');
   }
 
   /** Reads what there is to pack. From then on all files are known, of which hardly any is made. */

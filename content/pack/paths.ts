@@ -5,5 +5,5 @@ export const rootFolder = fileURLToPath(new URL('../..', import.meta.url));
 export const cacheFolder = join(rootFolder, '.cache');
 /** Whoever changes `public/`, or needs it as it is, has this turn. */
 export const packingTurn = join(cacheFolder, 'packing');
-/** Beside `version.json`, the only packed file with a fixed name. */
+/** Pages ask for it by this name. */
 export const FONTS = 'font/fonts.css';

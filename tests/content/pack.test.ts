@@ -6,11 +6,9 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Drawing, drawing, type Pictures, svgOf, tag } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import type { Files } from '../../content/files';
-import { writeWhole } from '../../content/pack/cache';
 import { lackingIn, markPacked } from '../../content/pack/mark';
 import { Output } from '../../content/pack/output';
 import { Packer, packAll } from '../../content/pack/packAll';
-import { FONTS } from '../../content/pack/paths';
 import { paint } from '../../content/pack/pictures';
 import type { AtlasFile, AtlasMap, VersionFile } from '../../src/engine/formats';
 
@@ -88,20 +86,19 @@ test('a file that was cut off or has gone is made whole, and the mark of a whole
   const pictures = { toy: { 'a.png': square(600, '#123456') } };
   const [mark, stamp] = [join(folder, 'packed'), 'as it was'];
   const packWhole = async () => {
-    await pack(pictures, { 'json/a.json': { a: 1 } });
-    writeWhole(join(target(), FONTS), '');
-    markPacked(mark, target(), stamp, '');
+    markPacked(mark, target(), stamp, await pack(pictures, { 'json/a.json': { a: 1 } }));
   };
   const lacking = () => lackingIn(mark, target(), stamp);
   await packWhole();
   const file = join(target(), versions()['img/toy/a.png']);
   const whole = readFileSync(file);
-  expect([lacking(), lackingIn(mark, target(), 'changed')]).toEqual(['', undefined]);
-  for (const spoil of [() => truncateSync(file, 9), () => rmSync(file)]) {
+  expect([lacking(), lackingIn(mark, target(), 'changed')]).toEqual([[], undefined]);
+  const icon = join(target(), 'icon/192.png');
+  for (const spoil of [() => truncateSync(file, 9), () => rmSync(file), () => rmSync(icon)]) {
     spoil();
     expect(lacking()).toBeUndefined();
     await packWhole();
-    expect([lacking(), readFileSync(file).equals(whole)]).toEqual(['', true]);
+    expect([lacking(), readFileSync(file).equals(whole)]).toEqual([[], true]);
   }
 });
 
