@@ -1,6 +1,7 @@
 import { goods } from '../../content/tables/goods';
 import { ModuleEnum as Module, PropTypeEnum } from '../../src/core/PbConst';
 import type { Reward } from '../../src/core/reward';
+import { GrowthState } from '../../src/core/rules/growthState';
 import { unlockLevels } from '../../src/core/rules/unlockLevels';
 import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { GrowthTask } from '../../src/core/serverRecords';
@@ -88,13 +89,12 @@ const STEPS: Record<number, Step> = {
   25: opening('语法训练', Module.SYS_MOUDLE_GRAMMAR, coins(800)),
 };
 
-const [OPEN, DONE, PAID_OUT] = [0, 1000, 2000] as const;
-
 export function growthTask(player: Player, id: number): GrowthTask | undefined {
   const found = STEPS[id];
   if (!found) return;
   const { title, goal, isDone, reward, module } = found;
-  const Status = player.grown.includes(id) ? PAID_OUT : isDone(player) ? DONE : OPEN;
+  const { Open, Done, Paid } = GrowthState;
+  const Status = player.grown.includes(id) ? Paid : isDone(player) ? Done : Open;
   return { Id: id, Title: title, Cond: goal, Status, Awards: reward, ModuleId: module };
 }
 
@@ -102,4 +102,4 @@ export const growthTasks = (player: Player) => ({
   Tasks: Object.keys(STEPS).map((id) => growthTask(player, Number(id)) as GrowthTask),
 });
 
-export const canClaim = (task?: GrowthTask): task is GrowthTask => task?.Status === DONE;
+export const canClaim = (task?: GrowthTask): task is GrowthTask => task?.Status === GrowthState.Done;

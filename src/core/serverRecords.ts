@@ -1,4 +1,5 @@
 import type { PropGain, Reward } from './reward';
+import type { GrowthState } from './rules/growthState';
 import type { Goal } from './rules/weekGoals';
 
 /** Records of a player as the server writes them. */
@@ -158,12 +159,19 @@ export interface WeekTasks {
   Progress: number;
 }
 
-/** A task of the growth guide: `Status` 1000 is done, 2000 is paid out. */
+export interface Achievements {
+  Level: number;
+  MedalList: { MedalConfId: number }[];
+  /** Where each chain of achievements stands; `Status` 1 can be claimed. */
+  RecStatusList: { CurrentAchConfId: number; Status: 0 | 1 | 2; NextIds: string }[];
+  Statistics: { AchType: number; AchEndNum: number; AchTotalNum: number }[];
+}
+
 export interface GrowthTask {
   Id: number;
   Title: string;
   Cond: string;
-  Status: 0 | 1000 | 2000;
+  Status: GrowthState;
   Awards: Reward;
   ModuleId: number;
 }

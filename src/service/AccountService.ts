@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
+import { GrowthState } from '../core/rules/growthState';
 import { leftOfDay } from '../core/serverNow';
 import { assign } from '../engine/assign';
 import { wallClock } from '../engine/time/clock';
@@ -124,7 +125,7 @@ export class AccountService extends service(
     },
     newbieTaskReward(_, { TaskId }) {
       const task = GameData.newbieTask?.Tasks.find(({ Id }) => Id === TaskId);
-      if (task) task.Status = 2000;
+      if (task) task.Status = GrowthState.Paid;
     },
     accountMainTaskUpdate({ Data: changed }) {
       const tasks = GameData.newbieTask?.Tasks ?? [];

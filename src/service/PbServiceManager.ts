@@ -1,6 +1,7 @@
 import { onSentenceAsked } from '../core/controller/exampleSentence';
 import { setShell } from '../net/shell';
 import { AccountService } from './AccountService';
+import { AchievementService } from './AchievementService';
 import { ActivityService } from './ActivityService';
 import { CardGameService } from './CardGameService';
 import { CourseGameService } from './CourseGameService';
@@ -11,7 +12,6 @@ import { MyWordService } from './MyWordService';
 import { PetService } from './PetService';
 import { PropService } from './PropService';
 import {
-  AchievementService,
   BossGameService,
   EntranceExamService,
   FriendService,

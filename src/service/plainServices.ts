@@ -1,4 +1,3 @@
-import { achievements } from '../net/protocol/achievements';
 import { dubbing } from '../net/protocol/dubbing';
 import { friends } from '../net/protocol/friends';
 import { grammar } from '../net/protocol/grammar';
@@ -10,7 +9,6 @@ import { worldBoss } from '../net/protocol/worldBoss';
 import { service } from './service';
 
 // The answers of these services go to the asker, and change nothing in the game's data.
-export class AchievementService extends service(achievements) {}
 export class EntranceExamService extends service(vocabulary) {}
 export class FriendService extends service({ ...friends, ...mail }) {}
 export class GrammarTrainService extends service(grammar) {}

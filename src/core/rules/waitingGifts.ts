@@ -1,17 +1,27 @@
-import type { GrowthTask, WeekTasks } from '../serverRecords';
+import type { Achievements, GrowthTask, WeekTasks } from '../serverRecords';
+import type { Player } from '../state/Player';
+import { GrowthState } from './growthState';
 
-/** The state of a growth task whose gift can be taken. */
-export const GROWTH_DONE = 1000;
 /** The state of an achievement whose gift can be taken. */
 const REACHED = 1;
 
 /** A task of the week can be claimed, or one of its chests opened. */
-export const weekGiftWaits = ({ Tasks, Boxs, LiveNum }: WeekTasks) =>
+const ofWeek = ({ Tasks, Boxs, LiveNum }: WeekTasks) =>
   Object.values(Tasks).some(({ Finish, Take }) => Finish && !Take) ||
   Object.values(Boxs).some(({ NeedLiveNum, Take }) => NeedLiveNum <= LiveNum && !Take);
 
-export const growthGiftWaits = (tasks: readonly GrowthTask[] = []) =>
-  tasks.some(({ Status }) => Status === GROWTH_DONE);
+const ofGrowth = (tasks: GrowthTask[]) => tasks.some(({ Status }) => Status === GrowthState.Done);
 
-export const achievementGiftWaits = (told?: { RecStatusList: readonly { Status: number }[] }) =>
-  !!told?.RecStatusList.some(({ Status }) => Status === REACHED);
+const ofAchievements = ({ RecStatusList }: Achievements) =>
+  RecStatusList.some(({ Status }) => Status === REACHED);
+
+/** Where something waits that the player has earned and not taken yet. */
+export const waitingGifts = ({
+  weekTask,
+  newbieTask,
+  achievements,
+}: Pick<Player, 'weekTask' | 'newbieTask' | 'achievements'>) => ({
+  week: !!weekTask && ofWeek(weekTask),
+  growth: !!newbieTask && ofGrowth(newbieTask.Tasks),
+  achievements: !!achievements && ofAchievements(achievements),
+});

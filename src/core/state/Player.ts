@@ -5,6 +5,7 @@ import type { PetModule } from '../records/pet';
 import type { PropDataModule, PropModule } from '../records/prop';
 import type { LevelPrize } from '../reward';
 import type {
+  Achievements,
   Activity,
   Bubble,
   DressUp,
@@ -58,6 +59,7 @@ export class Player {
   newbieTask?: GrowthTasks;
   newbieComplete = true;
   weekTask?: WeekTasks;
+  achievements?: Achievements;
   /** Medals of the phonics games that were claimed. */
   RecMedalIdList: { MedalId: number }[] = [];
   freindMsgDot = 0;

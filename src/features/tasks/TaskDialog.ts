@@ -3,7 +3,7 @@ import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
-import { achievementGiftWaits, growthGiftWaits, weekGiftWaits } from '../../core/rules/waitingGifts';
+import { waitingGifts } from '../../core/rules/waitingGifts';
 import { stage } from '../../engine/stage';
 import { playersPet } from '../../figures/playersPet';
 import { MessageManager } from '../../net/MessageManager';
@@ -38,9 +38,7 @@ export class TaskDialog extends TaskDialogUI {
     this.showGifts();
     // What was taken is shown by a dialog, and the growth guide is one.
     stage.on('screens', this.showGifts, this);
-    MessageManager.addMessage('Ach_Info', this, (told) => {
-      this.achieveDot.visible = achievementGiftWaits(told ?? undefined);
-    });
+    MessageManager.addMessage('Ach_Info', this, this.showGifts);
     traceVisit(this, '打开任务界面', '关闭任务界面');
   }
 
@@ -52,9 +50,10 @@ export class TaskDialog extends TaskDialogUI {
 
   /** The growth guide lies behind the tab of the week. */
   private showGifts() {
-    const { weekTask, newbieTask } = GameData;
-    this.growDot.visible = growthGiftWaits(newbieTask?.Tasks);
-    this.taskDot.visible = this.growDot.visible || (!!weekTask && weekGiftWaits(weekTask));
+    const { week, growth, achievements } = waitingGifts(GameData);
+    this.growDot.visible = growth;
+    this.taskDot.visible = week || growth;
+    this.achieveDot.visible = achievements;
   }
 
   private showTab() {

@@ -1,5 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { GrowthState } from '../../core/rules/growthState';
 import { WordMode } from '../../core/rules/wordMode';
 import { viewLayout } from '../../engine/layout/layout';
 import { wallClock } from '../../engine/time/clock';
@@ -64,7 +65,8 @@ export class ListenAndPickDemo extends ListenAndPick {
     const played = { BigId, SmallId, Answer: this.conductor.round.answers, CostTime };
     const { Prize } = await handIn(this, PbServiceManager.gameService.meaningEnd, played);
     if (!Prize.Pass) return this.showResult();
-    const isFirst = GameData.newbieTask?.Tasks.find(({ Id }) => Id === FIRST_TASK)?.Status === 0;
+    const isFirst =
+      GameData.newbieTask?.Tasks.find(({ Id }) => Id === FIRST_TASK)?.Status === GrowthState.Open;
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
     const prize = passTryOut();
     if (isFirst) this.winCard(() => this.showResult(prize));

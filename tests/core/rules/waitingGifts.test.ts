@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { achievementGiftWaits, growthGiftWaits, weekGiftWaits } from '../../../src/core/rules/waitingGifts';
+import { waitingGifts } from '../../../src/core/rules/waitingGifts';
 
 const DONE = [1, 0];
 const CLAIMED = [1, 1];
@@ -20,12 +20,17 @@ it.each([
   ['the claimed tasks are not enough for a chest', week(15, 0, CLAIMED), false],
   ['a chest is reached', week(20, 0, CLAIMED), true],
   ['more tasks are claimed than chests can be opened', week(35, 1, CLAIMED, CLAIMED, CLAIMED), false],
-])('whether a gift of the week waits when %s', (_, given, waits) => expect(weekGiftWaits(given)).toBe(waits));
+])('whether a gift of the week waits when %s', (_, weekTask, waits) =>
+  expect(waitingGifts({ weekTask }).week).toBe(waits),
+);
 
 it('what was taken waits no longer', () => {
-  const growth = (...states: number[]) => growthGiftWaits(states.map((Status) => ({ Status })) as never);
+  const growth = (...states: number[]) =>
+    waitingGifts({ newbieTask: { Tasks: states.map((Status) => ({ Status })) } as never }).growth;
   expect([growth(0, 2000), growth(0, 1000)]).toEqual([false, true]);
   const reached = (...states: number[]) =>
-    achievementGiftWaits({ RecStatusList: states.map((Status) => ({ Status })) });
-  expect([reached(0, 2), reached(2, 1), achievementGiftWaits()]).toEqual([false, true, false]);
+    waitingGifts({ achievements: { RecStatusList: states.map((Status) => ({ Status })) } as never })
+      .achievements;
+  expect([reached(0, 2), reached(2, 1)]).toEqual([false, true]);
+  expect(waitingGifts({})).toEqual({ week: false, growth: false, achievements: false });
 });

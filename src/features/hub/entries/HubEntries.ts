@@ -1,6 +1,7 @@
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { ModuleEnum } from '../../../core/PbConst';
+import { GrowthState } from '../../../core/rules/growthState';
 import type { GameNode } from '../../../engine/node';
 import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
@@ -53,7 +54,7 @@ export class HubEntries {
 
   showLocks() {
     for (const { ModuleId, Status } of GameData.newbieTask?.Tasks ?? [])
-      this.lock(LOCKED_BY_TASK[ModuleId], Status === 0);
+      this.lock(LOCKED_BY_TASK[ModuleId], Status === GrowthState.Open);
     const grammarLevel = GameDataController.getModuleUnlockLevel(ModuleEnum.SYS_MOUDLE_GRAMMAR);
     this.lock('grammarMallSprite', (GameData.accountInfoModule?.level ?? 0) < grammarLevel);
   }

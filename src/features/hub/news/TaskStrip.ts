@@ -1,11 +1,10 @@
 import { GameData } from '../../../core/GameData';
-import { achievementGiftWaits, growthGiftWaits, weekGiftWaits } from '../../../core/rules/waitingGifts';
+import { waitingGifts } from '../../../core/rules/waitingGifts';
 import { Goal } from '../../../core/rules/weekGoals';
 import { WEEK_TASKS } from '../../../core/tables/weekTasks';
 import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { MessageManager } from '../../../net/MessageManager';
-import type { Achievements } from '../../../net/protocol/achievements';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { goTo } from '../../../widgets/goTo';
 import { secondsLeft } from '../../../widgets/space/Mining';
@@ -16,7 +15,6 @@ import { taskToShow } from './weekTasks';
 /** One open task of the week, and the way to it. The dot says that a gift waits behind the task button. */
 export class TaskStrip {
   private task = Goal.Days;
-  private achievements?: Achievements;
   private isAway = false;
 
   /** `openTasks` does what a tap on the task button does. */
@@ -34,10 +32,7 @@ export class TaskStrip {
     MessageManager.addMessage('MySpace_Info', this, this.show);
     MessageManager.addMessage('MySpace_Mining', this, this.show);
     MessageManager.addMessage('Account_MainTaskUpdate', this, this.showDot);
-    MessageManager.addMessage('Ach_Info', this, (told) => {
-      this.achievements = told ?? undefined;
-      this.showDot();
-    });
+    MessageManager.addMessage('Ach_Info', this, this.showDot);
     stage.on('screens', this.look, this);
   }
 
@@ -65,11 +60,8 @@ export class TaskStrip {
   }
 
   private showDot() {
-    const { weekTask, newbieTask } = GameData;
-    this.ui.taskRedPoint.visible =
-      (!!weekTask && weekGiftWaits(weekTask)) ||
-      growthGiftWaits(newbieTask?.Tasks) ||
-      achievementGiftWaits(this.achievements);
+    const { week, growth, achievements } = waitingGifts(GameData);
+    this.ui.taskRedPoint.visible = week || growth || achievements;
   }
 
   private go() {

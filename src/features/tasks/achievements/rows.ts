@@ -1,6 +1,6 @@
 import { MidTypeEnum } from '../../../core/PbConst';
+import type { Achievements } from '../../../core/serverRecords';
 import type { AchievementRow } from '../../../core/state/LoadedTables';
-import type { Achievements } from '../../../net/protocol/achievements';
 import type { WayName } from '../../../widgets/goTo';
 
 /** An achievement as the player stands in it. */

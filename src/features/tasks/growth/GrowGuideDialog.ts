@@ -2,15 +2,13 @@ import { fitDialog } from '../../../app/fit';
 import { lockWhile } from '../../../app/lockWhile';
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
-import { GROWTH_DONE } from '../../../core/rules/waitingGifts';
+import { GrowthState } from '../../../core/rules/growthState';
 import type { GrowthTask } from '../../../core/serverRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { leaveFor } from '../../../widgets/goTo';
 import { drawReward, rewardItems } from '../../../widgets/rewards/rewardCells';
 import { GrowGuideDialogUI, type GrowthCell } from './GrowGuideDialogUI';
 import { STEPS } from './steps';
-
-const PAID = 2000;
 
 /** Leads the player to each part of the game once, and pays for the first steps there. */
 export class GrowGuideDialog extends GrowGuideDialogUI {
@@ -38,8 +36,8 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     if (this.tasks.length) this.select(this.selected);
     // Steps that were done since the login count, too.
     await PbServiceManager.accountService.accountNewbieTask(this);
-    const waiting = (status: number) => this.tasks.find(({ Status }) => Status === status)?.Id;
-    this.select(this.selected || (waiting(GROWTH_DONE) ?? waiting(0) ?? 0));
+    const waiting = (state: GrowthState) => this.tasks.find(({ Status }) => Status === state)?.Id;
+    this.select(this.selected || (waiting(GrowthState.Done) ?? waiting(GrowthState.Open) ?? 0));
     this.taskList.scrollToIndex(Math.max(this.tasks.indexOf(this.task), 0));
   }
 
@@ -55,8 +53,8 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     this.propList.show(brings, (cell, skin) => {
       cell.icon.skin = skin;
     });
-    this.rewardBtn.disabled = task.Status !== GROWTH_DONE;
-    this.btnLabel.text = task.Status === PAID ? '已领取' : '领取';
+    this.rewardBtn.disabled = task.Status !== GrowthState.Done;
+    this.btnLabel.text = task.Status === GrowthState.Paid ? '已领取' : '领取';
   }
 
   private readonly drawTask = (cell: GrowthCell, { Id, Title, Cond, Status }: GrowthTask) => {
@@ -64,8 +62,8 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     cell.icon.skin = `img/growGuide/icon${Id}.png`;
     cell.titleTxt.text = Title;
     cell.desTxt.text = Cond;
-    cell.keyIcon.visible = Status === GROWTH_DONE;
-    cell.passIcon.visible = Status === PAID;
+    cell.keyIcon.visible = Status === GrowthState.Done;
+    cell.passIcon.visible = Status === GrowthState.Paid;
   };
 
   private go() {
