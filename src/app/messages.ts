@@ -44,7 +44,9 @@ export const messages = {
 
   /** A question whose yes gives something up, so that this is the left answer. Both say what they do. */
   confirmLoss(text: string, lose: Answer, keep: Answer) {
-    new ConfirmDialog(text, keep[1], null, lose[1], lose[0], keep[0]).popup();
+    const question = new ConfirmDialog(text, keep[1], null, lose[1], lose[0], keep[0]);
+    question.popup();
+    return question;
   },
 
   /** Two seconds of a short text. */

@@ -1,5 +1,6 @@
-import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
+import type { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
 import { showWait } from '../../app/showWait';
+import { Tool } from '../../app/Tool';
 import type { Owner } from '../../engine/owner';
 import { wallClock } from '../../engine/time/clock';
 
@@ -30,8 +31,7 @@ export function awaitReply<Fields extends unknown[], Reply>(
     endWait();
     if (screen.isClose) return;
     const wait = () => wallClock.after(ASK_EVERY, offer, screen);
-    question = new ConfirmDialog(QUESTION, wait, null, () => screen.close(), '不等了', '再等等');
-    question.popup();
+    question = Tool.confirmLoss(QUESTION, ['不等了', () => screen.close()], ['再等等', wait]);
   };
   const endWait = showWait(offer);
   return new Promise<Reply | undefined>((here) => {

@@ -1,4 +1,3 @@
-import { ConfirmDialog } from '../../../app/dialogs/ConfirmDialog';
 import { fitDialog } from '../../../app/fit';
 import { stayWhile } from '../../../app/stayWhile';
 import { Tool } from '../../../app/Tool';
@@ -35,9 +34,7 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
 
   private askAgain() {
     const text = '重新选择后，现在的角色和精灵就要离开你了。确定要重新选择吗？';
-    const question = new ConfirmDialog(text, null, this, this.resetAccount, '重新选择', '留下他们');
-    tapHere(question.okBtn);
-    question.popup();
+    tapHere(Tool.confirmLoss(text, ['重新选择', () => this.resetAccount()], ['留下他们']).okBtn);
   }
 
   async resetAccount() {

@@ -1,4 +1,3 @@
-import { ConfirmDialog } from '../../../app/dialogs/ConfirmDialog';
 import { lockWhile } from '../../../app/lockWhile';
 import { openScreen } from '../../../app/openScreen';
 import { Tool } from '../../../app/Tool';
@@ -87,10 +86,9 @@ export class AccountTab extends AccountTabUI {
   private onLogOff() {
     const text = '注销账号将删除所有数据，注销后账号将不能登录，确定要注销吗？';
     const logOff = () => openScreen('LogoffDialog');
-    const question = new ConfirmDialog(text, null, this, logOff, '狠心注销', '返回词屿');
+    const question = Tool.confirmLoss(text, ['狠心注销', logOff], ['返回词屿']);
     question.setType('申请注销', 'warn');
     question.cancelBtn.gray = true;
-    question.popup();
   }
 
   private async onLogOut() {

@@ -1,5 +1,5 @@
-import { ConfirmDialog } from '../../../app/dialogs/ConfirmDialog';
 import { showWait } from '../../../app/showWait';
+import { Tool } from '../../../app/Tool';
 import { whenSaved } from '../../../app/whenSaved';
 import { GameData } from '../../../core/GameData';
 import { KeyConfig } from '../../../core/KeyConfig';
@@ -27,9 +27,7 @@ function reminder(password: string) {
 
 export function askToLogOut(password: string) {
   const leave = () => whenSaved(leaveGame);
-  const question = new ConfirmDialog(QUESTION + reminder(password), null, null, leave, '退出登录', '继续玩');
-  question.setType('退出登录');
-  question.popup();
+  Tool.confirmLoss(QUESTION + reminder(password), ['退出登录', leave], ['继续玩']).setType('退出登录');
 }
 
 /** Nobody gets in here any more without the password. Who only closes the page stays known. */
