@@ -72,8 +72,37 @@ async function wait(ms: number) {
   await step(ms / 2);
 }
 
+/** How large each text is seen, in pixels. */
+function textsIn(node: GameNode, scale = 1): [GameNode, number][] {
+  if (!node.visible || !node.alpha) return [];
+  const seen = scale * Math.abs(node.scaleY);
+  const { text, fontSize = 0 } = node as GameNode & { text?: unknown; fontSize?: number };
+  const own: [GameNode, number][] = typeof text === 'string' && text.trim() ? [[node, fontSize * seen]] : [];
+  return [...own, ...node.children.flatMap((child) => textsIn(child, seen))];
+}
+
+const SMALLEST_PHONE = [844, 390] as const;
+/** In pixels; layouts round a little. */
+const READABLE = 11.9;
+/** Paper, galleries, the island from afar, and boxes that their book shows larger. */
+const MINIATURES = /^(export|figures|space|wordBoxes)/i;
+/** Here texts are still too small. */
+const TO_ENLARGE = /^(month|newbie)Gift|^worldBoss\d|^deepSeaLong/i;
+
+/** Texts that can't be read on a phone. Those that are just growing will be. */
+async function tinyTexts(name: string) {
+  if (MINIATURES.test(name) || TO_ENLARGE.test(name)) return [];
+  stage.resize(...SMALLEST_PHONE);
+  const texts = () => screens.screens.flatMap((screen) => textsIn(screen));
+  const before = new Map(texts());
+  await wait(100);
+  return texts()
+    .filter(([node, size]) => size < READABLE && before.get(node) === size && size > 0)
+    .map(([node, size]) => `${(node as unknown as { text: string }).text}: ${size.toFixed(1)} px`);
+}
+
 it.each(Object.entries(opened))(
-  '%s opens, follows the window, closes, and leaves nothing',
+  '%s opens, follows the window, can be read on a phone, closes, and leaves nothing',
   async (name, open) => {
     const complaints: string[] = [];
     for (const way of ['warn', 'error'] as const)
@@ -93,6 +122,7 @@ it.each(Object.entries(opened))(
     }
     await shown;
     expect(screens.screens.length).toBeGreaterThan(0);
+    const tiny = await tinyTexts(name);
     stage.resize(1000, 700);
     stage.resize(1300, 700);
     // The end of a guide opens what comes next.
@@ -104,7 +134,7 @@ it.each(Object.entries(opened))(
     const expected = name === 'videoMissing' ? [expect.stringContaining('missing')] : [];
     const left = [...listening.values()];
     listening.clear();
-    expect({ complaints, left }).toEqual({ complaints: expected, left: [] });
+    expect({ complaints, left, tiny }).toEqual({ complaints: expected, left: [], tiny: [] });
   },
 );
 

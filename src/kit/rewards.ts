@@ -9,7 +9,7 @@ export const rewardCell = () =>
     { width: 120, height: 120, anchorX: 0.5, anchorY: 0.5 },
     picture('img/common/itemBg1.png', { var: 'itembg', width: 120, height: 120 }),
     picture('', { var: 'icon', x: 60, y: 49, width: 78, height: 78, anchorX: 0.5, anchorY: 0.5 }),
-    title({ var: 'countTxt', x: 60, y: 116, anchorY: 1, size: 28, align: 'center', edge: '#8a4f1d' }),
+    title({ var: 'countTxt', x: 60, y: 116, anchorY: 1, size: 32, align: 'center', edge: '#8a4f1d' }),
   );
 
 type Parts = MembersOf<ReturnType<typeof rewardCell>>;

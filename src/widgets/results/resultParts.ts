@@ -32,8 +32,8 @@ export const rewardRow = () =>
     list({ var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
   );
 
-const CELL = { width: 148, height: 44 };
-export const WORD_ROOM = 102;
+const CELL = { width: 200, height: 44 };
+export const WORD_ROOM = 152;
 
 /** The words that were played, where the game brought nothing else to show. */
 export const playedWords = () =>
@@ -43,7 +43,7 @@ export const playedWords = () =>
     list(
       {
         ...{ var: 'playedList', x: 342, y: 366, width: 634, height: 148 },
-        ...{ repeatX: 4, spaceX: 8, spaceY: 8, ...SCROLLS },
+        ...{ repeatX: 3, spaceX: 8, spaceY: 8, ...SCROLLS },
       },
       box(
         CELL,

@@ -34,7 +34,7 @@ const WINGS: Record<number, { part: string; frame?: number }> = {
 };
 
 /** Twice as large as it is seen. */
-const FONT_SIZE = { count: 56, countInSmall: 76, name: 40 };
+const FONT_SIZE = { count: 64, countInSmall: 76, name: 44 };
 
 export const frameOf = (level?: number | string) => `img/common/itemBg${level || 1}.png`;
 

@@ -22,6 +22,8 @@ export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
   assign(player.videoBg, { width, height });
   layOutBar(player, width / scale);
   assign(player.controlBox, { y: height, scale });
+  // The time can be read on the smallest bar, too.
+  player.timeTxt.scale = 0.5 / scale;
 
   player.topSp.width = player.topbg.width = width;
   player.tryOther.x = width - 30;

@@ -25,7 +25,7 @@ export class ExportHistoryDialogUI extends layout(
       box(
         ROW,
         picture('img/common/comlistBg.png', { sizeGrid: '24,24,24,24', ...ROW }),
-        label({ var: 'timeTxt', x: DATE, y: 33, size: 20, ...MIDDLE }),
+        label({ var: 'timeTxt', x: DATE, y: 33, size: 22, ...MIDDLE }),
         label({
           ...{ var: 'nameTxt', x: NAME - 160, y: 5, width: 320, height: 56 },
           ...{ size: 22, align: 'center', valign: 'middle', wordWrap: true, overflow: 'hidden' },
@@ -41,7 +41,7 @@ export class ExportHistoryDialogUI extends layout(
     ),
     label({
       ...{ text: '支持保存最近10个历史文件', x: WIDTH / 2, y: 560, ...MIDDLE },
-      ...{ size: 21, color: COLOR.soft },
+      ...{ size: 22, color: COLOR.soft },
     }),
   ),
 ) {}

@@ -23,7 +23,7 @@ const code = box(
   picture('', { var: 'qcodeImg', x: 33, y: 33, width: 184, height: 184 }),
   label({
     ...{ var: 'codeTxt', x: 125, y: 250, ...MIDDLE },
-    ...{ align: 'center', size: 18, bold: true },
+    ...{ align: 'center', size: 22, bold: true },
   }),
 );
 

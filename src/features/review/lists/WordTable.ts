@@ -116,9 +116,9 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
     cell.bg.skin = `img/common/comlistBg${isPicked ? '_s' : ''}.png`;
     cell.tagIcon.skin = `img/review/stateicon_${isPicked ? 's' : 'n'}.png`;
     drawWord(cell, word);
+    cell.cnTxt.visible = this.showsMeanings;
     cell.maskImg.visible = !this.showsMeanings;
-    if (cell.maskImg.visible) cell.cnTxt.visible = cell.imgBox.visible = false;
-    else cell.cnTxt.visible = true;
+    if (!this.showsMeanings) cell.imgBox.visible = false;
     this.look.draw?.(cell, word);
   }
 
