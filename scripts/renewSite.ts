@@ -1,14 +1,6 @@
-import {
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  statSync,
-  writeFileSync,
-} from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { writeWhole } from '../content/pack/cache';
 
 const PAGE = 'index.html';
 /** Lies in the site, and tells of each file that no build names any more since when that is so. */
@@ -47,9 +39,5 @@ const filesIn = (folder: string) =>
 
 /** Whoever asks meanwhile gets the old content or the new one, and never a part. */
 function put(file: string, content: Buffer) {
-  if (existsSync(file) && readFileSync(file).equals(content)) return;
-  mkdirSync(dirname(file), { recursive: true });
-  const draft = `${file}.new`;
-  writeFileSync(draft, content);
-  renameSync(draft, file);
+  if (!existsSync(file) || !readFileSync(file).equals(content)) writeWhole(file, content);
 }
