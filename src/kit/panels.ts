@@ -69,10 +69,10 @@ export const BELOW_BAR = { y: 92, height: 590 };
 export const column = (at: { x: number; width: number }) => creamPanel({ ...BELOW_BAR, ...at });
 
 /**
- * The cream panel of a dialog in the middle of the design, with its ribbon, inner page and close button (`closeBtn`).
+ * A cream panel in the middle of the design, with its ribbon, inner page and close button (`closeBtn`).
  * Children lie in the panel's own units.
  */
-export function dialogPanel<
+export function titledPanel<
   const T extends string | undefined = undefined,
   const I extends string | undefined = undefined,
   const C extends readonly Description[] = [],
@@ -81,15 +81,16 @@ export function dialogPanel<
   ...child: C
 ) {
   const page = { x: 24, y: 60, width: width - 48, height: height - 60 - foot };
-  const frame = creamPanel(
+  return creamPanel(
     { x: 650 - width / 2, y: 362 - height / 2, width, height, mouseEnabled: true },
     picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', ...page }),
     picture('img/dialog/title_orange.png', { var: titleImgVar, anchorX: 0.5, x: width / 2, y: -38 }),
     title({ var: titleVar, text, size: 36, x: width / 2, y: -6 }),
     ...(closes ? [closeButton({ x: width - 8, y: 4 })] : []),
     ...child,
-  );
-  return { type: 'Dialog', props: SCREEN, child: [frame] } as unknown as Description<
-    Own<T, Label> & Own<I, Image> & Own<'closeBtn', ButtonRunTime> & Merge<C>
-  >;
+  ) as unknown as Description<Own<T, Label> & Own<I, Image> & Own<'closeBtn', ButtonRunTime> & Merge<C>>;
 }
+
+/** Such a panel as a dialog of its own. */
+export const dialogPanel: typeof titledPanel = (options, ...child) =>
+  ({ type: 'Dialog', props: SCREEN, child: [titledPanel(options, ...child)] }) as never;

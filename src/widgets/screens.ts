@@ -10,7 +10,8 @@ export const screens = {
     load: async () => (await import('./rewards/RewardDialog')).RewardDialog,
   },
   MarketAwardDialog: {
-    set: 'shop',
+    set: 'reward',
+    inTurn: true,
     load: async () => (await import('./rewards/MarketAwardDialog')).MarketAwardDialog,
   },
   MywordResult: {

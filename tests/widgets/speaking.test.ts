@@ -161,25 +161,25 @@ test('a connection that comes too late sends nothing of what was given up', asyn
 });
 
 test.each([
-  ['NotAllowedError', '用户拒绝麦克风权限。'],
-  ['NotFoundError', '无法发现指定的硬件设备。'],
-  ['UnsafePage', '浏览器只让 https 开头的网址使用麦克风。'],
-])('%s: the player learns once what to do about the microphone', async (name, reason) => {
+  ['NotAllowedError', /打开麦克风/],
+  ['NotFoundError', /接上带麦克风的耳机/],
+  ['UnsafePage', /在装了游戏的电脑上/],
+])('%s: the player learns once what to do about the microphone', async (name, help) => {
   noMicrophone(name);
   const tryToRead = async (task = {}) => {
     read('cat', task);
     await step();
     uploads.answer({ Score: 0, Result: 0 });
     await step();
-    return (screens.find('MicrophoneDialog') as MicrophoneDialog | undefined)?.reasonTxt.text;
+    return (screens.find('MicrophoneDialog') as MicrophoneDialog | undefined)?.helpTxt.text;
   };
-  expect(await tryToRead()).toBe(reason);
+  expect(await tryToRead()).toMatch(help);
   expect([told, alert.mock.calls]).toEqual([['judging', { reason: 'noMicrophone' }], []]);
   screens.find('MicrophoneDialog')?.close();
   await step(500);
   expect(await tryToRead()).toBeUndefined();
   // Elsewhere the way on is another one.
-  expect(await tryToRead({ goOn: '先听一听吧！' })).toBe(reason);
+  expect(await tryToRead({ goOn: '先听一听吧！' })).toMatch(help);
   screens.find('MicrophoneDialog')?.close();
   await step(500);
 });

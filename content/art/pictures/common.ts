@@ -166,6 +166,7 @@ export const common: Pictures = {
     ),
   'checkbox.png': () => tickBox(false),
   'checkbox_s.png': () => tickBox(true),
+  'tab.png': () => panel(120, 60, { fill: '#fff6e0', radius: 28, line: 4, depth: 6 }),
   'tab_focus.png': () => pill('orange', 120, 60),
   'bar.png': () => bar(28, ['#ffe680', '#ff9a1f']),
   'barbginner.png': () => track(30),

@@ -1,11 +1,10 @@
 import { dressingStage, room } from '../boutique';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { page, panel, pill, rect } from '../frames';
+import { page, panel, rect } from '../frames';
 import { goods } from '../goods';
 import { cloud } from '../scenery';
 import { icon, sign, signButton } from '../signs';
-import { main } from './main';
 
 /** The round stage on which goods stand, seen a little from above. */
 const stand = () =>
@@ -53,32 +52,6 @@ const lawn = () => ({
     emoji('tulip', 70, 84, 40),
     emoji('sunflower', 724, 78, 44),
     emoji('blossom', 640, 112, 26),
-  ),
-  scale: 1 as const,
-});
-
-/** A broad ribbon of light behind what was won. */
-const banner = () => ({
-  ...drawing(
-    1300,
-    300,
-    tag('rect', {
-      width: 1300,
-      height: 300,
-      fill: fade(['#0a3a5e/0', '#0a3a5e/0.8', '#0a3a5e/0.8', '#0a3a5e/0']),
-    }),
-    tag('rect', {
-      y: 40,
-      width: 1300,
-      height: 4,
-      fill: fade(['#ffcf57/0', '#ffcf57', '#ffcf57/0'], 'right'),
-    }),
-    tag('rect', {
-      y: 256,
-      width: 1300,
-      height: 4,
-      fill: fade(['#ffcf57/0', '#ffcf57', '#ffcf57/0'], 'right'),
-    }),
   ),
   scale: 1 as const,
 });
@@ -163,7 +136,4 @@ export const market: Pictures = {
   'glow.png': shine,
   'houseBg.png': sky,
   'houseFloor.png': lawn,
-  'tab_bg.png': () => pill('blue', 150, 66),
-  '组74.png': banner,
-  '获得奖励.png': main['rewardTitle.png'],
 };

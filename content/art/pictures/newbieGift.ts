@@ -35,14 +35,14 @@ const stamp = () =>
     ),
   );
 
-/** A little flag on the upper edge of a day. */
+/** A ribbon where the button of the day will be. */
 const tomorrow = () =>
   drawing(
-    92,
-    34,
-    tag('path', { d: 'M4 5 H88 L81 18 L88 31 H4 L11 18 Z', fill: '#2a6fb5' }),
-    tag('path', { d: 'M4 2 H88 L81 15 L88 28 H4 L11 15 Z', fill: fade(['#7fd6ff', '#2f92f2']) }),
-    letters('明日可领', 46, 21, 17, { edge: '#175bb0', line: 2.5 }),
+    150,
+    52,
+    tag('path', { d: 'M4 8 H146 L135 28 L146 48 H4 L15 28 Z', fill: '#2a6fb5' }),
+    tag('path', { d: 'M4 3 H146 L135 23 L146 43 H4 L15 23 Z', fill: fade(['#7fd6ff', '#2f92f2']) }),
+    letters('明日可领', 75, 32, 27, { edge: '#175bb0', line: 4 }),
   );
 
 /** Three of a kind in a heap. */

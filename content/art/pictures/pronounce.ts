@@ -50,22 +50,24 @@ const ear = () =>
 
 /** Where browsers ask whether a page may listen: the sign before its address, and the switch behind it. */
 const allow = () => {
-  const line = { stroke: '#8b95a3', 'stroke-width': 5, 'stroke-linecap': 'round' };
+  const line = { stroke: '#ff9a1f', 'stroke-width': 5, 'stroke-linecap': 'round', fill: 'none' };
   return drawing(
     500,
     176,
-    rect([4, 4, 492, 60], 30, '#eef2f7', '#b9c3d0', 3),
-    tag('circle', { cx: 42, cy: 34, r: 23, fill: '#fff', stroke: '#ff9a1f', 'stroke-width': 5 }),
-    tag('path', { ...line, d: 'M31 28 H42 M52 40 H42' }),
-    tag('circle', { cx: 49, cy: 28, r: 4, fill: 'none', ...line, 'stroke-width': 4 }),
-    tag('circle', { cx: 35, cy: 40, r: 4, fill: 'none', ...line, 'stroke-width': 4 }),
-    tag('path', { ...line, d: 'M84 34 H330', opacity: 0.4 }),
-    tag('path', { d: 'M42 66 L30 88 H54 Z', fill: '#fff' }),
-    rect([14, 84, 320, 86], 22, '#fff', '#b9c3d0', 3),
-    emoji('studio-microphone', 62, 127, 56),
-    rect([214, 106, 92, 44], 22, '#55b833'),
-    tag('circle', { cx: 284, cy: 128, r: 17, fill: '#fff' }),
-    emoji('backhand-index-pointing-left', 372, 130, 72),
+    rect([4, 4, 492, 168], 24, '#cfe4f7', '#8fb4d6', 4),
+    ...['#f0564a', '#ffc02e', '#5bbf3a'].map((fill, i) =>
+      tag('circle', { cx: 32 + 26 * i, cy: 26, r: 9, fill }),
+    ),
+    rect([18, 44, 464, 48], 24, '#fff', '#8fb4d6', 3),
+    tag('path', { ...line, d: 'M34 60 H48 M56 76 H42' }),
+    tag('circle', { ...line, cx: 54, cy: 60, r: 5 }),
+    tag('circle', { ...line, cx: 36, cy: 76, r: 5 }),
+    letters('https://', 134, 77, 28, { fill: '#8b95a3', font: 'word' }),
+    emoji('backhand-index-pointing-up-light', 46, 130, 70),
+    rect([200, 104, 236, 62], 31, '#fff', '#8fb4d6', 3),
+    emoji('studio-microphone', 244, 135, 50),
+    rect([318, 113, 96, 44], 22, '#55b833'),
+    tag('circle', { cx: 391, cy: 135, r: 17, fill: '#fff' }),
   );
 };
 

@@ -1,7 +1,6 @@
 import { drawing, fade, type Pictures } from '../drawing';
 import { emoji } from '../emoji';
-import { pill, rect } from '../frames';
-import { TONES } from '../look';
+import { rect } from '../frames';
 
 const ROW = { width: 740, height: 76 };
 
@@ -14,16 +13,10 @@ const row = (light: string, full: string, edge: string, medal?: string) =>
     medal ? emoji(medal, 46, ROW.height / 2, 58) : '',
   );
 
-/** The tab of a ranking that isn't shown. */
-const quietTab = () =>
-  drawing(110, 66, rect([1, 1, 108, 62], 30, fade(['#f6dcae', '#e9c387']), TONES.orange[2], 2));
-
 /** The ranking of a level. */
 export const historyRecords: Pictures = {
   'top1.png': () => row('#fff7cf', '#ffdf7a', '#e8a92c', '1st-place-medal'),
   'top2.png': () => row('#f7fbff', '#d8e5f2', '#9db4cc', '2nd-place-medal'),
   'top3.png': () => row('#fff0e2', '#f6c9a2', '#cf8a50', '3rd-place-medal'),
   'normalbg.png': () => row('#fffdf8', '#fff3d9', '#e8c284'),
-  '选中.png': () => pill('orange'),
-  '按钮.png': quietTab,
 };

@@ -1,5 +1,4 @@
-import { drawing, type Pictures } from '../drawing';
-import { panel, pill } from '../frames';
+import type { Pictures } from '../drawing';
 import { entry, icon, signButton } from '../signs';
 
 const ICONS = {
@@ -15,8 +14,6 @@ const ICONS = {
 
 /** The player's card, and the choice of a picture. */
 export const roleInfo: Pictures = {
-  '选中.png': () => drawing(184, 66, pill('orange', 184, 66).body),
-  '未选中.png': () => panel(184, 66, { fill: '#fff6e0', radius: 30, line: 4, depth: 6 }),
   'lock.png': () => icon('locked', 44),
   'change.png': () => signButton('again', 'blue', 60),
   'title.png': () => icon('sports-medal', 44),

@@ -105,7 +105,7 @@ export const LISTED_SETS = {
   island6: island(6),
   shop: [
     atlas('market'),
-    files('image', 'img/market/', 'stage baseseat glow houseBg houseFloor tab_bg 组74', '.png'),
+    files('image', 'img/market/', 'stage baseseat glow houseBg houseFloor', '.png'),
     { url: ['img/market/bg.jpg', ...figure('newspine/skin/chibang')] },
   ],
 } satisfies Record<string, readonly LoadItem[]>;

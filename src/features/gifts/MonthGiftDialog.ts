@@ -8,7 +8,16 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapFromBelow } from '../../figures/tapHere';
 import { Wings } from '../../figures/Wings';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { type DayCell, type DayList, type GiftDay, giftLook, LATER, READY, showState } from './dayCell';
+import {
+  CLAIMED,
+  type DayCell,
+  type DayList,
+  type GiftDay,
+  giftLook,
+  LATER,
+  READY,
+  showState,
+} from './dayCell';
 import { MonthGiftDialogUI } from './MonthGiftDialogUI';
 import { inSuit } from './suits';
 
@@ -28,6 +37,10 @@ const GREAT: Record<number, { text: (count: string) => string; icon?: string }> 
 };
 const LAST = 31;
 
+/** Each week ends with a great gift. */
+const SMALL_DAYS = WEEK - 1;
+const isSmall = ({ DetailId }: GiftDay) => !(DetailId - WEEK in GREAT);
+
 /** A gift for each day of a month. It can be looked at before it begins. */
 export class MonthGiftDialog extends MonthGiftDialogUI {
   constructor(private readonly isPreview = false) {
@@ -42,6 +55,7 @@ export class MonthGiftDialog extends MonthGiftDialogUI {
     this.wingAniBox.addChild(new Wings(FROST_WINGS, 0.2));
     this.roleAniBox.addChild(new RoleSkeleton(roleId, inSuit(roleId, 'gods'), 0.9));
     this.showDays();
+    this.showWeek();
   }
 
   /** The data comes anew with each connection. */
@@ -49,10 +63,13 @@ export class MonthGiftDialog extends MonthGiftDialogUI {
     return GameData.newbieGiftData;
   }
 
+  private get days() {
+    return this.data?.ActDetails.slice(WEEK) ?? [];
+  }
+
   private showDays() {
-    const days = this.data?.ActDetails.slice(WEEK) ?? [];
+    const { days } = this;
     const next = this.isPreview ? undefined : days.find(({ RecFlag }) => RecFlag === LATER);
-    const isGreat = ({ DetailId }: GiftDay) => DetailId - WEEK in GREAT;
     const draw = (cell: DayCell, day: GiftDay) => {
       this.showGift(cell, day);
       showState(cell, day, day === next, this.isPreview);
@@ -63,11 +80,17 @@ export class MonthGiftDialog extends MonthGiftDialogUI {
       list.show(shown, draw);
       list.onCellTap = (index) => this.claim(shown[index], list.cellAt(index));
     };
+    show(this.sixdayList, days.filter(isSmall));
     show(
-      this.sixdayList,
-      days.filter((day) => !isGreat(day)),
+      this.bigItemList,
+      days.filter((day) => !isSmall(day)),
     );
-    show(this.bigItemList, days.filter(isGreat));
+  }
+
+  /** The list has room for one week; the others are a swipe away. */
+  private showWeek() {
+    const today = this.days.filter(isSmall).findIndex(({ RecFlag }) => RecFlag !== CLAIMED);
+    if (!this.isPreview && today > 0) this.sixdayList.scrollToIndex(today - (today % SMALL_DAYS));
   }
 
   private showGift(cell: DayCell, { DetailId, Awards }: GiftDay) {

@@ -1,6 +1,6 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
+import { box, dialogPanel, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { dayCell } from './dayCell';
@@ -23,12 +23,15 @@ export class MonthGiftDialogUI extends layout(
   dialogPanel(
     { title: '首月打卡任务', titleVar: 'nameTxt', width: 1240, height: 606, foot: 28 },
     list(
-      { var: 'sixdayList', x: 42, y: 78, repeatX: 6, spaceX: 7, spaceY: 8 },
-      dayCell({ width: 107, height: 91, icon: 46 }),
+      {
+        ...{ var: 'sixdayList', x: 42, y: 78, width: 588, height: 488 },
+        ...{ repeatX: 3, spaceX: 10, spaceY: 10, ...SCROLLS },
+      },
+      dayCell({ width: 180, height: 239, icon: 104 }),
     ),
     list(
-      { var: 'bigItemList', x: 730, y: 78, repeatX: 1, spaceY: 8 },
-      dayCell({ width: 152, height: 91, icon: 46, isNamed: true }),
+      { var: 'bigItemList', x: 640, y: 78, repeatX: 1, spaceY: 8 },
+      dayCell({ width: 246, height: 116, icon: 80 }),
     ),
     box(
       { var: 'bigItem', x: 900, y: 78 },

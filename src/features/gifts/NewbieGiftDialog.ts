@@ -29,7 +29,7 @@ export class NewbieGiftDialog extends NewbieGiftDialogUI {
     this.bigItem.on('click', () => this.claim(this.days[LAST - 1]), this);
     this.wingBox.on('click', () => openScreen('MonthGiftDialog', true), this);
     const { roleId } = GameData.userInfoModule;
-    this.skinImg.addChild(new RoleSkeleton(roleId, inSuit(roleId, 'beach'), 0.9));
+    this.skinImg.addChild(new RoleSkeleton(roleId, inSuit(roleId, 'beach'), 0.82));
     this.aniBox.addChild(new SkeletonBox('newspine/unlimit/zmd.sk', '02', 0.33));
     clock.every(BLINK, this.blink, this);
     this.showDays();

@@ -17,10 +17,13 @@ const wings = [
     picture(`${FOLDER}/wing2.png`, { x: 52, y: 54, width: 92, height: 64, ...MIDDLE }),
   ),
   box(
-    { var: 'wingTip', x: BIG.x + 14, y: BIG.y + 54, mouseEnabled: false },
-    picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', width: 204, height: 76 }),
-    label({ text: '冰霜魔翼', x: 102, y: 12, anchorX: 0.5, size: 22, bold: true }),
-    label({ text: '集齐碎片可获得完整翅膀', x: 102, y: 42, anchorX: 0.5, size: 22, color: COLOR.soft }),
+    { var: 'wingTip', x: BIG.x + 14, y: BIG.y + 50, mouseEnabled: false },
+    picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', width: 204, height: 98 }),
+    label({ text: '冰霜魔翼', x: 102, y: 9, anchorX: 0.5, size: 22, bold: true }),
+    label({
+      ...{ text: '集齐碎片\n可获得完整翅膀', x: 102, y: 36, anchorX: 0.5, align: 'center' },
+      ...{ size: 22, leading: 2, color: COLOR.soft },
+    }),
   ),
 ] as const;
 
@@ -46,7 +49,7 @@ export class NewbieGiftDialogUI extends layout(
         ...{ var: 'lastClearImg', x: 165, y: 250, scale: 1.5, visible: false, ...MIDDLE },
       }),
       picture(`${FOLDER}/tipimg.png`, {
-        ...{ var: 'bigTomorrowFlag', x: 165, y: 398, scale: 1.2, visible: false, ...MIDDLE },
+        ...{ var: 'bigTomorrowFlag', x: 165, y: 398, scale: 1.3, visible: false, ...MIDDLE },
       }),
       pillButton({
         ...{ var: 'bigRewardBtn', text: '领取', tone: 'green', x: 165, y: 390, visible: false },

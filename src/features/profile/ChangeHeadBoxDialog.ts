@@ -6,6 +6,7 @@ import { PropTypeEnum } from '../../core/PbConst';
 import { progress } from '../../core/progress';
 import { avatarKeys } from '../../core/rules/avatarKeys';
 import { ownPortrait, showAvatar } from '../../figures/avatar';
+import { markTab } from '../../kit/tabs';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { ChangeHeadBoxDialogUI } from './ChangeHeadBoxDialogUI';
 
@@ -63,8 +64,8 @@ export class ChangeHeadBoxDialog extends ChangeHeadBoxDialogUI {
 
   private showTab(tab: Tab) {
     this.tab = tab;
-    this.headBoxTab.skin = `img/roleInfo/${tab === 'frames' ? '选中' : '未选中'}.png`;
-    this.headTab.skin = `img/roleInfo/${tab === 'avatars' ? '选中' : '未选中'}.png`;
+    markTab(this.headBoxTab, tab === 'frames');
+    markTab(this.headTab, tab === 'avatars');
     this.itemList.show(this.choices[tab], (cell, choice) => {
       showAvatar(cell.faceImg, cell.headBox, { ...ownPortrait(), ...choice });
       cell.focus.visible = choice === this.tapped[tab];

@@ -1,10 +1,11 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { avatar } from '../../kit/avatar';
-import { button, pillButton } from '../../kit/buttons';
+import { pillButton } from '../../kit/buttons';
 import { box, dialogPanel, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
-import { label, title } from '../../kit/text';
+import { tab } from '../../kit/tabs';
+import { label } from '../../kit/text';
 
 const CELL = { width: 130, height: 146 };
 const PREVIEW = 196;
@@ -29,9 +30,6 @@ const choice = () =>
     ),
   );
 
-const tab = <const V extends string>(name: V, text: string, x: number) =>
-  button('img/roleInfo/未选中.png', { var: name, x, y: 112 }, title({ text, x: 92, y: 30, size: 28 }));
-
 export class ChangeHeadBoxDialogUI extends layout(
   dialogPanel(
     { title: '头像调整', width: 1092, height: 600, foot: 28 },
@@ -49,8 +47,8 @@ export class ChangeHeadBoxDialogUI extends layout(
       height: 76,
       size: 36,
     }),
-    tab('headBoxTab', '头像框', 464),
-    tab('headTab', '头像', 660),
+    tab({ var: 'headBoxTab', text: '头像框', x: 372, y: 80 }),
+    tab({ var: 'headTab', text: '头像', x: 568, y: 80 }),
     list(
       {
         ...{ var: 'itemList', x: 372, y: 152, width: 692, height: 412 },

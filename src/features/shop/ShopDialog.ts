@@ -9,6 +9,7 @@ import { MoneyEnum } from '../../core/PbConst';
 import { costOf, isWearable, moneyFor, Shelf } from '../../core/rules/goods';
 import { isWorn } from '../../core/worn';
 import type { GameNode } from '../../engine/node';
+import { markTab } from '../../kit/tabs';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { follow } from '../../widgets/follow';
@@ -86,10 +87,7 @@ export class ShopDialog extends ShopDialogUI {
   }
 
   private showTab() {
-    for (const [shelf, tab] of this.tabs) {
-      const focus = tab.child('focus');
-      if (focus) focus.visible = shelf === this.shelf;
-    }
+    for (const [shelf, tab] of this.tabs) markTab(tab, shelf === this.shelf);
     const areLooks = this.shelf === Shelf.Looks;
     this.typeList.visible = areLooks;
     this.hintTxt.text = areLooks ? '点一下衣服，就能试穿！' : '挑一件喜欢的带回家吧！';

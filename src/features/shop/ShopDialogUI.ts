@@ -4,6 +4,7 @@ import { amount } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
+import { tab } from '../../kit/tabs';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { itemCell } from './itemCell';
@@ -13,22 +14,8 @@ const SPACE = 10;
 /** Where the hero stands. */
 const STAND = { x: 250, y: 606 };
 
-const tab = <const V extends string>(name: V, text: string, at: number) =>
-  button(
-    'img/market/tab_bg.png',
-    {
-      var: name,
-      x: PAGE.x + 110 + at * 210,
-      y: 111,
-      sizeGrid: '30,36,36,36',
-      width: 200,
-      height: 64,
-    },
-    picture('img/common/tab_focus.png', {
-      ...{ name: 'focus', sizeGrid: '30,36,30,36', width: 200, height: 64, visible: false },
-    }),
-    title({ text, x: 100, y: 29, size: 30, edge: '#175bb0' }),
-  );
+const shelfTab = <const V extends string>(named: V, text: string, at: number) =>
+  tab({ var: named, text, x: PAGE.x + 10 + at * 210, y: 79, width: 200, height: 64, size: 30 });
 
 const kind = () =>
   box(
@@ -48,9 +35,9 @@ export class ShopDialogUI extends layout(
     picture('img/market/baseseat.png', { x: STAND.x, y: STAND.y + 20, ...MIDDLE, width: 380, height: 108 }),
     box({ var: 'roleAniBox', ...STAND }),
     list({ var: 'typeList', x: 498, y: 98, repeatX: 1, spaceY: 4 }, kind()),
-    tab('dressBtn', '形象', 0),
-    tab('diamondBtn', '其他', 1),
-    tab('chipBtn', '碎片区', 2),
+    shelfTab('dressBtn', '形象', 0),
+    shelfTab('diamondBtn', '其他', 1),
+    shelfTab('chipBtn', '碎片区', 2),
     creamPanel({ ...PAGE, mouseEnabled: true }),
     list(
       {

@@ -26,7 +26,7 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
     fitDialog(this);
     keepCovered(this.rewardBg);
     this.closeBtn.on('click', this.close, this);
-    this.sureBtn.on('click', this.confirm, this);
+    for (const part of [this.sureBtn, this.rewardBg]) part.on('click', this.confirm, this);
     if (gift) this.showGift(gift);
     else this.askForGift();
   }
@@ -62,6 +62,7 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
   }
 
   private async confirm() {
+    if (this.sureBtn.disabled) return;
     if (!this.claimable) return this.close();
     const { accountService } = PbServiceManager;
     // A player who closes the dialog before the answer sees the gift, too.

@@ -6,6 +6,7 @@ import { GameData } from '../../core/GameData';
 import { waitingGifts } from '../../core/rules/waitingGifts';
 import { stage } from '../../engine/stage';
 import { playersPet } from '../../figures/playersPet';
+import { markTab } from '../../kit/tabs';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
@@ -28,7 +29,7 @@ export class TaskDialog extends TaskDialogUI {
     this.name = 'TaskDialog';
     this.popupEffect = this.closeEffect = null;
     keepFit(this);
-    this.petBox.addChild(playersPet(0.8));
+    this.petBox.addChild(playersPet(0.7));
     this.growBtn.on('click', () => openScreen('GrowGuideDialog'), this);
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp('每周任务'), this);
@@ -63,9 +64,6 @@ export class TaskDialog extends TaskDialogUI {
     this.rewardTxt.text = reward;
     this.taskBox.visible = this.payBox.visible = this.tabIdx === 0;
     this.achieveBox.visible = this.tabIdx === 1;
-    for (const [i, tab] of [this.taskTab, this.achieveTab].entries()) {
-      const focus = tab.child('focusImg');
-      if (focus) focus.visible = i === this.tabIdx;
-    }
+    for (const [i, tab] of [this.taskTab, this.achieveTab].entries()) markTab(tab, i === this.tabIdx);
   }
 }

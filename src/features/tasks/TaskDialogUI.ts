@@ -3,23 +3,27 @@ import { layout } from '../../engine/layout/layout';
 import { purse } from '../../kit/amounts';
 import { redDot } from '../../kit/badges';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, SCREEN } from '../../kit/panels';
 import { rewardCell } from '../../kit/rewards';
 import { COLOR } from '../../kit/style';
-import { label, title } from '../../kit/text';
+import { tab } from '../../kit/tabs';
+import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { achieveBox } from './achievements/parts';
 import { weekBox } from './week/parts';
 
-const TAB = { width: 152, height: 60 };
+const TAB = 152;
 
-const tab = <const V extends string, const D extends string>(name: V, dot: D, nr: number, text: string) =>
+const pageTab = <const V extends string, const D extends string>(
+  named: V,
+  dot: D,
+  nr: number,
+  text: string,
+) =>
   box(
-    { var: name, name: `${nr}`, x: 272 + nr * (TAB.width + 6), y: 14, ...TAB, mouseEnabled: true },
-    picture('img/dialog/bluebtn.png', { sizeGrid: '30,36,36,36', ...TAB }),
-    picture('img/dialog/yellowBtn.png', { name: 'focusImg', sizeGrid: '30,36,36,36', ...TAB }),
-    title({ text, x: TAB.width / 2, y: 27, size: 24, edge: '#7a4a22' }),
-    redDot(TAB.width - 12, 8, dot),
+    { x: 272 + nr * (TAB + 6), y: 12 },
+    tab({ var: named, name: `${nr}`, text, width: TAB, size: 26 }),
+    redDot(TAB - 12, 8, dot),
   );
 
 /** The pet that cheers the player on, beside the reward of the chosen task. */
@@ -43,12 +47,13 @@ export class TaskDialogUI extends layout(
       { var: 'payBox' },
       pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 248, height: 58, size: 26 }),
       redDot(1200, 224, 'growDot'),
-      box({ var: 'petBox', x: 1110, y: 424 }),
+      box({ var: 'petBox', x: 1110, y: 398 }),
       creamPanel(
-        { x: 950, y: 440, width: 320, height: 248 },
-        label({ text: '任务奖励', x: 160, y: 14, anchorX: 0.5, size: 24, bold: true }),
+        { x: 950, y: 408, width: 320, height: 280 },
+        label({ var: 'goalTxt', x: 160, y: 16, anchorX: 0.5, size: 25, bold: true }),
+        label({ text: '任务奖励', x: 160, y: 50, anchorX: 0.5, size: 22, color: COLOR.soft }),
         list(
-          { var: 'rewardList', x: 26, y: 50, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.7, scaleY: 0.7 },
+          { var: 'rewardList', x: 26, y: 84, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.7, scaleY: 0.7 },
           rewardCell(),
         ),
       ),
@@ -56,8 +61,8 @@ export class TaskDialogUI extends layout(
     box(
       { var: 'topsp' },
       wayBack('每周任务', 'titleTxt', 180),
-      tab('taskTab', 'taskDot', 0, '每周任务'),
-      tab('achieveTab', 'achieveDot', 1, '成就勋章'),
+      pageTab('taskTab', 'taskDot', 0, '每周任务'),
+      pageTab('achieveTab', 'achieveDot', 1, '成就勋章'),
       box(
         { var: 'top_right' },
         ...purse,

@@ -6,6 +6,7 @@ import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
+import type { Reward } from '../../core/reward';
 import { TRIES } from '../../core/rules/worldBoss';
 import { free, load } from '../../engine/load/load';
 import { tween } from '../../engine/time/tween';
@@ -13,7 +14,7 @@ import type { DataOf } from '../../net/protocol';
 import type { BossGame, BossRank } from '../../net/protocol/worldBoss';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { rewardItems, showRewardRow } from '../../widgets/rewards/rewardCells';
+import { rewardItems } from '../../widgets/rewards/rewardCells';
 import { showMoney } from '../../widgets/showMoney';
 import { BossFigure } from './BossFigure';
 import { BOSSES, filesOf, homeOf } from './bosses';
@@ -157,7 +158,18 @@ export class WordBossDialog extends WordBossDialogUI {
     this.rankList.show(RankList, drawRank);
     this.emptyTxt.visible = !RankList.length;
     this.emptyTxt.text = this.startBtn.gray ? NOBODY.yet : NOBODY.here;
-    showRewardRow(this.rewardList, rewardItems(JoinAwards), RANKS.width / 2);
+    this.showGains(JoinAwards);
+  }
+
+  private showGains(awards: Reward) {
+    const { rewardList } = this;
+    const items = rewardItems(awards);
+    rewardList.repeatX = items.length;
+    rewardList.show(items, (cell, { icon, text }) => {
+      cell.icon.skin = icon;
+      cell.countTxt.text = text;
+    });
+    rewardList.x = (RANKS.width - rewardList.width) / 2;
   }
 
   private showTries() {

@@ -5,7 +5,6 @@ import { redDot } from '../../kit/badges';
 import { pillButton } from '../../kit/buttons';
 import { box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS, shade } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
-import { rewardCell } from '../../kit/rewards';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { purseAndHelp, wayBack } from '../../kit/topBar';
@@ -54,10 +53,18 @@ const rankRow = () =>
 
 const head = (text: string, x: number) => label({ text, x, y: 65, ...MIDDLE, size: 22, color: COLOR.soft });
 
+/** What joining in brings: the thing, and beside it how much. */
+const gain = () =>
+  box(
+    { width: 112, height: 60 },
+    picture('', { var: 'icon', x: 28, y: 30, ...MIDDLE, width: 50, height: 50 }),
+    label({ var: 'countTxt', x: 56, y: 30, anchorY: 0.5, size: 24, bold: true }),
+  );
+
 /** The players who struck most, and the reward for everybody who joins in. */
 const ranks = creamPanel(
   { var: 'rankBox', x: PLACES.ranks.shown, y: 92, ...RANKS, mouseEnabled: true },
-  title({ var: 'togetherTxt', x: RANKS.width / 2, y: 29, size: 25 }),
+  label({ var: 'togetherTxt', x: RANKS.width / 2, y: 31, ...MIDDLE, size: 25, font: FONT.title }),
   head('排行', COLUMNS.rank),
   head('名称', COLUMNS.name - 30),
   head('伤害量', COLUMNS.damage),
@@ -79,7 +86,7 @@ const ranks = creamPanel(
   }),
   picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', x: 16, y: 304, width: 322, height: 124 }),
   label({ text: '参与奖励:', x: 34, y: 312, size: 22, bold: true }),
-  list({ var: 'rewardList', y: 344, scaleX: 0.6, scaleY: 0.6, repeatY: 1, spaceX: 8 }, rewardCell()),
+  list({ var: 'rewardList', y: 348, repeatY: 1, spaceX: 8 }, gain()),
 );
 
 /** The boss with its name and the words that it has left. */

@@ -5,10 +5,6 @@ import type { RankCell } from './rankingParts';
 
 /** The time of a player who has passed, but nobody knows how fast. */
 export const UNTIMED = 100_000_000;
-const SELECTED = 'img/historyRecords/选中.png';
-const UNSELECTED = 'img/historyRecords/按钮.png';
-
-export const tabSkin = (isSelected: boolean) => (isSelected ? SELECTED : UNSELECTED);
 
 export function drawRank(cell: RankCell, row: RankRow, index: number) {
   drawPlayer(cell, row);

@@ -1,20 +1,17 @@
 import type { MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { avatar } from '../../kit/avatar';
-import { button, closeButton, pillButton } from '../../kit/buttons';
+import { closeButton, pillButton } from '../../kit/buttons';
 import { box, creamPanel, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
+import { tab } from '../../kit/tabs';
 import { label, title } from '../../kit/text';
 
 export const RANK_ROW = { width: 740, height: 76 };
 
 /** Chooses one of several rankings. */
 export const rankTab = <const V extends string>(name: V, text: string, x: number, width = 250, y = 96) =>
-  button(
-    '',
-    { var: name, x, y, width, height: 58, sizeGrid: '30,36,36,36' },
-    title({ text, x: width / 2, y: 26, size: 26 }),
-  );
+  tab({ var: name, text, x: x - width / 2, y: y - 30, width, height: 60, size: 26 });
 
 /** A player in a ranking. */
 export const rankRow = () =>

@@ -1,22 +1,16 @@
-import { fitDialog } from '../../app/fit';
 import type { LevelPrize } from '../../core/reward';
-import { ImgUtil } from '../../figures/ImgUtil';
-import { MarketAwardDialogUI } from './MarketAwardDialogUI';
+import { RewardDialog } from './RewardDialog';
+import { frameOf } from './rewardCells';
 
 type Award = { propId: number; propName?: string } | NonNullable<LevelPrize['ParentReward']>;
 
-/** One prize: a thing to keep, or what the parents have promised. */
-export class MarketAwardDialog extends MarketAwardDialogUI {
+/** One prize with its name: a thing to keep, or what the parents have promised. */
+export class MarketAwardDialog extends RewardDialog {
   constructor(award: Award, count = 1) {
-    super();
-    this.name = 'MarketAwardDialog';
-    this.closeEffect = null;
-    fitDialog(this);
     const isProp = 'propId' in award;
-    this.propImg.skin = isProp ? ImgUtil.getPropImgUrl(award.propId) : award.Pic;
+    super({ Props: isProp ? [{ PropID: award.propId, Change: count }] : [] });
+    this.name = 'MarketAwardDialog';
     this.nameTxt.text = (isProp ? award.propName : award.RewardName) ?? '';
-    this.numTxt.text = `x${count}`;
-    this.numTxt.visible = isProp && count > 1;
-    this.closeBtn.on('click', this.close, this);
+    if (!isProp) this.showItems([{ icon: award.Pic, text: '', frame: frameOf() }]);
   }
 }

@@ -38,7 +38,7 @@ export class RewardDialog extends RewardDialogUI {
     popIn(this.titleImg, 0);
   }
 
-  private showItems(items: readonly RewardItem[]) {
+  protected showItems(items: readonly RewardItem[]) {
     const { rewardList } = this;
     const manyRows = items.length > COLUMNS;
     rewardList.repeatX = manyRows ? COLUMNS : items.length;

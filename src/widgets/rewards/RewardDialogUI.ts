@@ -14,6 +14,7 @@ const description = box(
   picture('img/main/rewardTitle.png', { var: 'titleImg', x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
   box({ var: 'petBox', x: 330, y: 288 }),
   list({ var: 'rewardList', x: 650, y: 320, spaceX: 18, spaceY: 18 }, rewardCell()),
+  title({ var: 'nameTxt', x: 650, y: 510, size: 34, edge: '#0a2540' }),
   box(
     { x: 650, y: 545 },
     picture('', { var: 'medalIcon', width: 120, height: 120, anchorX: 0.5, anchorY: 0.5, visible: false }),

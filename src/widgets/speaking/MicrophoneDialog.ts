@@ -1,12 +1,12 @@
 import { fitDialog } from '../../app/fit';
-import { isForbidden, reasonOf } from '../../phone/recording/HZRecorder';
+import { isForbidden } from '../../phone/recording/HZRecorder';
 import { UNSAFE_PAGE } from '../../phone/recording/microphone';
 import { say } from '../../sound/say';
 import { MicrophoneDialogUI } from './MicrophoneDialogUI';
 
 /** What helps: a picture, a line for parents, and what the child hears. */
 const HELP = {
-  allow: { picture: 'allow', text: '点开网址旁边的小图标，打开麦克风，就能朗读啦！', voice: 'microphone' },
+  allow: { picture: 'allow', text: '点网址旁边的小图标，打开麦克风！', voice: 'microphone' },
   plugIn: { picture: 'plug', text: '接上带麦克风的耳机，或者换手机、平板来读吧！', voice: 'plug' },
   moveOn: {
     ...{ picture: 'computer', voice: 'address' },
@@ -28,7 +28,6 @@ export class MicrophoneDialog extends MicrophoneDialogUI {
     this.closeBtn.on('click', this.close, this);
     this.okBtn.on('click', this.close, this);
     const { picture, text, voice } = helpFor(error);
-    this.reasonTxt.text = reasonOf(error);
     this.goOnTxt.text = `现在打不开也没关系：${goOn}`;
     this.helpImg.skin = `img/pronounce/${picture}.png`;
     this.helpTxt.text = text;

@@ -95,7 +95,7 @@ it('the month shows its great gifts apart, and who only looks claims nothing', a
   const dialog = new MonthGiftDialog();
   dialog.popup();
   const [great] = dialog.bigItemList.shownCells;
-  expect([claims(), great.rewardBtn.visible, dialog.sixdayList.shownCells[6].tomorrowFlag.visible]).toEqual([
+  expect([claims(), great.rewardBtn.visible, dialog.sixdayList.cellAt(6)?.tomorrowFlag.visible]).toEqual([
     [],
     true,
     true,

@@ -4,6 +4,7 @@ import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
+import type { Label } from '../../../src/engine/text/label';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { MessageManager } from '../../../src/net/MessageManager';
 import '../../../src/service/PbServiceManager';
@@ -61,7 +62,7 @@ async function open(books: object[] = []) {
 }
 type Chooser = Pick<SelectBookDialog, 'typeList' | 'editionList' | 'gradeList'>;
 const texts = (dialog: Chooser, list: 'typeList' | 'editionList') =>
-  dialog[list].shownCells.map(({ nameTxt }) => nameTxt.text);
+  dialog[list].shownCells.map((cell) => cell.child<Label>(list === 'typeList' ? 'tabTxt' : 'nameTxt')?.text);
 const grades = ({ gradeList }: Chooser) => gradeList.shownCells.map(({ gradeTxt }) => gradeTxt.text);
 const asked = (name: string) => line.sent(C(name));
 const answerEditions = async (...names: string[]) => {

@@ -51,7 +51,7 @@ const progressRow = <const B extends string, const T extends string, const S ext
       var: of.skip,
       name: of.name,
       text: '前往',
-      tone: 'green',
+      tone: 'blue',
       x: 262,
       y: 32,
       width: 122,

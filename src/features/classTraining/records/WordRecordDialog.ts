@@ -2,7 +2,8 @@ import { fitDialog } from '../../../app/fit';
 import type { RankRow } from '../../../core/gameRecords';
 import type { WordEntrance } from '../../../core/PbConst';
 import type { BestPlayer } from '../../../core/textbookRecords';
-import { drawRank, tabSkin } from '../../../widgets/ranking/drawRank';
+import { markTab } from '../../../kit/tabs';
+import { drawRank } from '../../../widgets/ranking/drawRank';
 import { PlayerCard } from '../../../widgets/ranking/PlayerCard';
 import { type Days, TRAININGS } from '../training';
 import { WordRecordDialogUI } from './WordRecordDialogUI';
@@ -33,7 +34,7 @@ export class WordRecordDialog extends WordRecordDialogUI {
   private async select(days: Days) {
     if (days === this.days) return;
     this.days = days;
-    for (const [tab, its] of this.tabs) tab.skin = tabSkin(its === days);
+    for (const [tab, its] of this.tabs) markTab(tab, its === days);
     this.card.hide();
     this.emptyTxt.visible = false;
     this.showRows([]);

@@ -3,6 +3,7 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import type { House } from '../../../core/serverRecords';
+import { markTab } from '../../../kit/tabs';
 import { Shown } from '../../../widgets/space/Shown';
 import { HouseFunctionShowUI } from './HouseFunctionShowUI';
 import { LandmarkPanel } from './LandmarkPanel';
@@ -48,11 +49,7 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
       return false;
     }
     this.tabList.show(TABS, (cell, text, i) => {
-      const chosen = i + 1 === type;
-      cell.focusImg.visible = chosen;
-      cell.tabTxt.text = text;
-      cell.tabTxt.color = chosen ? '#ffffff' : '#5bb432';
-      cell.tabTxt.stroke = chosen ? 10 : 0;
+      markTab(cell, i + 1 === type, text);
     });
     this.petBox.visible = isPet;
     this.landmarkBox.visible = !isPet;

@@ -4,10 +4,11 @@ import { button, pillButton } from '../../../kit/buttons';
 import { box, dialogPanel, MIDDLE, picture } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
 import { COLOR, TONE } from '../../../kit/style';
+import { tab } from '../../../kit/tabs';
 import { label, title } from '../../../kit/text';
 
 const WIDTH = 1140;
-const TAB = { width: 190, height: 60 };
+const TAB = { width: 190, height: 64 };
 
 /** How wide the bars of a counted goal and of the coins are when there is enough. */
 export const GOAL_BAR = 123;
@@ -27,13 +28,6 @@ const caption = <const V extends string | undefined = undefined>(
     node('Rect', { width, height: 40, radius: 20, fillColor: '#6cbf45' }),
     title({ ...words, x: width / 2, y: 20, size: 24, stroke: 0 }),
   );
-
-const tab = box(
-  { ...TAB },
-  node('Rect', { ...TAB, radius: 30, fillColor: '#fff0cf' }),
-  picture('img/dialog/greenbtn.png', { var: 'focusImg', sizeGrid: '30,36,36,36', ...TAB, height: 64 }),
-  title({ var: 'tabTxt', x: TAB.width / 2, y: TAB.height / 2, size: 30, edge: '#2f7d19' }),
-);
 
 const FACT = { width: 548, height: 56 };
 
@@ -193,7 +187,10 @@ export class HouseFunctionShowUI extends layout(
   dialogPanel(
     { title: '主城', titleVar: 'titleTxt', width: WIDTH, height: 600, foot: 26 },
     button('img/common/问题.png', { var: 'helpBtn', x: 8, y: 4 }),
-    list({ var: 'tabList', x: (WIDTH - 4 * TAB.width - 36) / 2, y: 76, repeatY: 1, spaceX: 12 }, tab),
+    list(
+      { var: 'tabList', x: (WIDTH - 4 * TAB.width - 36) / 2, y: 76, repeatY: 1, spaceX: 12 },
+      tab({ ...TAB, size: 30 }),
+    ),
     landmark,
     magicPet,
   ),

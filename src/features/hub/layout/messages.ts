@@ -26,7 +26,7 @@ const line = box(
   pillButton({
     var: 'visitBtn',
     text: '前往',
-    tone: 'green',
+    tone: 'blue',
     x: 250,
     y: 31,
     width: 80,

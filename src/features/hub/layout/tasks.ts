@@ -21,7 +21,7 @@ export const taskStrip = box(
   pillButton({
     var: 'doTaskBtn',
     text: '前往',
-    tone: 'green',
+    tone: 'blue',
     x: 414,
     y: 48,
     width: 104,

@@ -1,9 +1,10 @@
+import { prices } from '../../../core/tables/prices';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { pillButton } from '../../../kit/buttons';
-import { dialogPanel, picture } from '../../../kit/panels';
-import { COLOR } from '../../../kit/style';
-import { label } from '../../../kit/text';
+import { button } from '../../../kit/buttons';
+import { dialogPanel, MIDDLE, picture } from '../../../kit/panels';
+import { COLOR, TONE } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
 
 export class ChangeNameDialogUI extends layout(
   dialogPanel(
@@ -22,7 +23,12 @@ export class ChangeNameDialogUI extends layout(
       color: COLOR.dark,
       promptColor: '#c7a06b',
     }),
-    pillButton({ var: 'okBtn', textVar: 'okTxt', text: '300', x: 270, y: 310, width: 220 }),
-    picture('img/common/钻石.png', { x: 176, y: 285, width: 44, height: 44, mouseEnabled: false }),
+    button(
+      TONE.orange.skin,
+      { var: 'okBtn', sizeGrid: '30,36,36,36', x: 270, y: 310, width: 270, height: 70 },
+      title({ text: '修改', x: 76, y: 31, size: 32 }),
+      picture('img/common/钻石.png', { x: 150, y: 32, width: 44, height: 44, ...MIDDLE }),
+      title({ var: 'okTxt', text: `${prices.name.diamonds}`, x: 206, y: 31, size: 30 }),
+    ),
   ),
 ) {}

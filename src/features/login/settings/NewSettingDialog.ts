@@ -4,8 +4,8 @@ import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
-import type { Label } from '../../../engine/text/label';
 import { clock } from '../../../engine/time/clock';
+import { markTab } from '../../../kit/tabs';
 import { TestDis } from '../../../net/TestDis';
 import type { ScreenName } from '../../../screens';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -57,13 +57,8 @@ export class NewSettingDialog extends NewSettingDialogUI {
   }
 
   private updateTab() {
-    for (const [at, tab] of [...this.tabList, this.aboutTab].entries()) {
-      const chosen = at === this.tabIdx && tab !== this.aboutTab;
-      const word = tab.child<Label>('tabTxt');
-      if (word) assign(word, { color: chosen ? '#ffffff' : '#53bf22', stroke: chosen ? 10 : 0 });
-      const ground = tab.child('focusImg');
-      if (ground) ground.visible = chosen;
-    }
+    for (const [at, tab] of this.tabList.entries()) markTab(tab, at === this.tabIdx);
+    markTab(this.aboutTab, false);
     this.accountBox.visible = this.tabIdx === 0;
     this.soundBox.visible = this.tabIdx === 1;
     this.studySetBox.visible = !this.accountBox.visible && !this.soundBox.visible;

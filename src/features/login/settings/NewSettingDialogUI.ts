@@ -1,23 +1,13 @@
-import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../../../kit/panels';
-import { title } from '../../../kit/text';
+import { backdrop, box, creamPanel, SCREEN } from '../../../kit/panels';
+import { tab } from '../../../kit/tabs';
 import { wayBack } from '../../../kit/topBar';
 
 /** The page that all tabs share; its height follows the stage. */
 export const PAGE = { x: 64, width: 1172, top: 112, margin: 40 };
 
-const TAB = { width: 190, height: 64 };
-
-/** A word on a pill that is only there while its tab is shown. */
-const tab = <const V extends string>(name: V, text: string, at: number) =>
-  node(
-    'Box',
-    { var: name, name: String(at), x: 430 + at * (TAB.width + 12), y: 10, ...TAB, mouseEnabled: true },
-    node('Rect', { ...TAB, radius: 32, fillColor: '#fffaf0' }),
-    picture('img/dialog/greenbtn.png', { name: 'focusImg', sizeGrid: '30,36,36,36', ...TAB, height: 68 }),
-    title({ name: 'tabTxt', text, size: 30, x: TAB.width / 2, y: TAB.height / 2, edge: '#2f7d19' }),
-  );
+const pageTab = <const V extends string>(named: V, text: string, at: number) =>
+  tab({ var: named, name: String(at), text, x: 430 + at * 202, y: 10, height: 66, size: 30 });
 
 export class NewSettingDialogUI extends layout(
   box(
@@ -32,10 +22,10 @@ export class NewSettingDialogUI extends layout(
     box(
       { var: 'topSp' },
       wayBack('设置', 'titleTxt', 200),
-      tab('studyTab', '个人中心', 0),
-      tab('soundTab', '声音设置', 1),
-      tab('accountTab', '账户设置', 2),
-      tab('aboutTab', '关于我们', 3),
+      pageTab('studyTab', '个人中心', 0),
+      pageTab('soundTab', '声音设置', 1),
+      pageTab('accountTab', '账户设置', 2),
+      pageTab('aboutTab', '关于我们', 3),
     ),
   ),
 ) {}

@@ -263,9 +263,9 @@ const goals = box(
 const service = box(
   { y: 1586, width, height: 220 },
   ground(220, '#dff4ff'),
-  picture('img/loading/logo.png', { x: 40, y: 44, width: 130, height: 130 }),
-  label({ text: '词屿APP', x: 196, y: 56, size: 38, font: FONT.title }),
-  label({ text: '在冒险里记住每个单词', x: 196, y: 116, size: 26, color: COLOR.soft }),
+  picture('img/loading/logo.png', { x: 24, y: 52, width: 250, height: 112 }),
+  label({ text: '词屿APP', x: 296, y: 56, size: 38, font: FONT.title }),
+  label({ text: '在冒险里记住每个单词', x: 296, y: 116, size: 26, color: COLOR.soft }),
   box(
     { var: 'serviceBox', x: 620 },
     label({ text: '获取更多学习指导', y: 34, size: 28, bold: true }),

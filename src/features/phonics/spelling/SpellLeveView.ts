@@ -2,7 +2,7 @@ import { keepFit } from '../../../app/fit';
 import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
 import type { GameNode } from '../../../engine/node';
 import { tapHere } from '../../../figures/tapHere';
-import { TONE } from '../../../kit/style';
+import { markTab } from '../../../kit/tabs';
 import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
@@ -76,8 +76,8 @@ export class SpellLeveView extends SpellLeveViewUI {
   private showLetter() {
     const { isWriting, letter } = this;
     this.speaking.show(letter);
-    this.letterTab.skin = TONE[isWriting ? 'blue' : 'orange'].skin;
-    this.writeTab.skin = TONE[isWriting ? 'orange' : 'blue'].skin;
+    markTab(this.letterTab, !isWriting);
+    markTab(this.writeTab, isWriting);
     this.readSp.visible = !isWriting;
     this.writeTxt.visible = isWriting;
     this.writeTxt.text = `${letter.Upper} ${letter.Low}`;

@@ -1,8 +1,8 @@
 import { list } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
-import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
+import { tab } from '../../../kit/tabs';
 import { label, title } from '../../../kit/text';
 import { purseCorner, wayBack } from '../../../kit/topBar';
 import { SPEAKING, speakingPanel } from '../speakingParts';
@@ -10,9 +10,6 @@ import { SPEAKING, speakingPanel } from '../speakingParts';
 const KEY = { width: 138, height: 76 };
 const PANEL = { x: 608, y: 92, width: 676, height: 596 };
 const FILM = { width: 600, height: 322 };
-
-const tab = <const V extends string>(name: V, text: string, x: number) =>
-  pillButton({ var: name, text, tone: 'blue', x, y: 44, width: 190, height: 62, size: 28 });
 
 /** The letters as keys; beside them how the chosen one is said or written. */
 export class SpellLeveViewUI extends viewLayout(
@@ -29,8 +26,8 @@ export class SpellLeveViewUI extends viewLayout(
     ),
     creamPanel(
       PANEL,
-      tab('letterTab', '字母发音', 136),
-      tab('writeTab', '书写指导', 336),
+      tab({ var: 'letterTab', text: '字母发音', x: 41, y: 13 }),
+      tab({ var: 'writeTab', text: '书写指导', x: 241, y: 13 }),
       label({
         ...{ var: 'yRateTxt', text: '进度：0%', x: 546, y: 44, ...MIDDLE },
         ...{ size: 28, font: FONT.title, color: COLOR.dark },

@@ -7,6 +7,7 @@ import type { LightWord } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import type { Label } from '../../../engine/text/label';
 import { fitText } from '../../../kit/runTime/fitText';
+import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -100,10 +101,7 @@ export class CollectBook extends CollectBookUI {
   /** However fast the player changes over, the marked order is the one that is shown in the end. */
   private async load() {
     const { tab, page } = this;
-    for (const [i, each] of this.tabs.entries()) {
-      const ground = each.child('focusImg');
-      if (ground) ground.alpha = i === tab ? 1 : 0.45;
-    }
+    for (const [i, each] of this.tabs.entries()) markTab(each, i === tab);
     const groups = await patiently(this, page.fetch, orderOf(tab));
     if (groups && tab === this.tab) this.showWords(groups);
   }

@@ -5,6 +5,7 @@ import { pillButton, quietButton } from '../../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
 import { bubbleBeside } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
+import { tab } from '../../../kit/tabs';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
 import { learnButton, TAPPED, wordTable } from '../../../widgets/wordRows/wordRow';
@@ -28,14 +29,10 @@ export const WORDS_AT = {
   belowLetters: { y: TOP + 70, height: HEIGHT - 94 },
 };
 
-const TAB = { width: 150, height: 60 };
+const TAB = 150;
 
-const tab = <const V extends string>(name: V, index: number) =>
-  box(
-    { var: name, name: `${index}`, ...TAB, x: 652 + index * (TAB.width + 8), y: 12, mouseEnabled: true },
-    picture('img/dialog/greenbtn.png', { name: 'focusImg', sizeGrid: '30,36,36,36', ...TAB }),
-    title({ name: 'tabTxt', x: TAB.width / 2, y: 27, size: 26, edge: '#2f7d19' }),
-  );
+const orderTab = <const V extends string>(named: V, index: number) =>
+  tab({ var: named, name: `${index}`, x: 652 + index * (TAB + 8), y: 12, width: TAB, size: 26 });
 
 const letter = box(
   { width: LETTER, height: LETTER, mouseEnabled: true },
@@ -104,7 +101,13 @@ export class CollectBookUI extends layout(
     box(
       { var: 'topsp' },
       wayBack('错词本', 'titleImg', 500),
-      box({ var: 'tabBox' }, tab('zxTab', 0), tab('dxTab', 1), tab('zmZxTab', 2), tab('zmDxTab', 3)),
+      box(
+        { var: 'tabBox' },
+        orderTab('zxTab', 0),
+        orderTab('dxTab', 1),
+        orderTab('zmZxTab', 2),
+        orderTab('zmDxTab', 3),
+      ),
     ),
   ),
 ) {}

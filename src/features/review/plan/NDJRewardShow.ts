@@ -21,6 +21,7 @@ export class NDJRewardShow extends NDJRewardShowUI {
     this.rewardList.show(PRIZES, (cell, id) => {
       cell.icon.skin = ImgUtil.getPropImgUrl(id);
       cell.bg.skin = frameOf(GameDataController.getPropModule(id)?.level);
+      cell.nameTxt.text = GameDataController.getPropMsgById(id)?.Name ?? '';
     });
     this.rewardList.onCellTap = (index) => {
       const tapped = this.rewardList.cellAt(index);

@@ -1,23 +1,34 @@
 import { list } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { box, MIDDLE, picture, SCREEN, shade } from '../../../kit/panels';
-import { title } from '../../../kit/text';
+import { box, MIDDLE, picture, SCREEN, shade, titledPanel } from '../../../kit/panels';
+import { label, title } from '../../../kit/text';
 
-const CELL = 128;
+const CELL = { width: 132, height: 160 };
+const FRAME = 120;
+
+const prize = () =>
+  box(
+    { ...CELL, mouseEnabled: true },
+    picture('img/common/itemBg1.png', {
+      var: 'bg',
+      x: CELL.width / 2,
+      y: FRAME / 2,
+      ...MIDDLE,
+      width: FRAME,
+      height: FRAME,
+    }),
+    picture('', { var: 'icon', x: CELL.width / 2, y: FRAME / 2, ...MIDDLE, width: 86, height: 86 }),
+    label({ var: 'nameTxt', x: CELL.width / 2, y: 140, ...MIDDLE, size: 24, bold: true }),
+  );
 
 export class NDJRewardShowUI extends layout(
   box(
     SCREEN,
-    shade('#0a1640', 0.8),
-    title({ var: 'titleTxt', text: '奖励预览', x: 650, y: 130, size: 48 }),
-    list(
-      { var: 'rewardList', x: 650 - (5 * CELL + 4 * 20) / 2, y: 220, repeatX: 5, spaceX: 20, spaceY: 20 },
-      box(
-        { width: CELL, height: CELL, mouseEnabled: true },
-        picture('img/common/itemBg1.png', { var: 'bg', width: CELL, height: CELL }),
-        picture('', { var: 'icon', x: CELL / 2, y: CELL / 2, ...MIDDLE, width: 92, height: 92 }),
-      ),
+    shade('#0a2540', 0.8),
+    titledPanel(
+      { title: '奖励预览', titleVar: 'titleTxt', width: 840, height: 470, foot: 28, closes: false },
+      list({ var: 'rewardList', x: 62, y: 82, repeatX: 5, spaceX: 14, spaceY: 14 }, prize()),
     ),
-    title({ text: '点击任意空白处退出', x: 650, y: 590, size: 26 }),
+    title({ text: '点击任意空白处退出', x: 650, y: 644, size: 26, edge: '#0a2540' }),
   ),
 ) {}

@@ -4,6 +4,7 @@ import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import { WordList } from '../../../core/rules/wordList';
 import { serverDay } from '../../../core/serverNow';
+import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import type { ReviewWord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -72,10 +73,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
   /** However fast the player changes over, the words of the marked tab are shown in the end. */
   private async load() {
     const { plan } = this;
-    for (const [i, tab] of this.tabs.entries()) {
-      const ground = tab.child('focusImg');
-      if (ground) ground.alpha = i === plan ? 1 : 0.45;
-    }
+    for (const [i, tab] of this.tabs.entries()) markTab(tab, i === plan);
     const asked = { SourceType: plan, Tomorrow: 1 } as const;
     const answer = await patiently(this, PbServiceManager.mywordService.getReviewWords, asked);
     if (!answer || plan !== this.plan) return;

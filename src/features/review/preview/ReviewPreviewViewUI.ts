@@ -4,6 +4,7 @@ import { layout } from '../../../engine/layout/layout';
 import { pillButton, quietButton } from '../../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
+import { tab } from '../../../kit/tabs';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
 import { wordTable } from '../../../widgets/wordRows/wordRow';
@@ -13,13 +14,6 @@ const { y: TOP, height: HEIGHT } = BELOW_BAR;
 const LIST = { x: 24, width: 800 };
 const SIDE = { x: 840, width: 436 };
 const CENTER = SIDE.width / 2;
-
-const tab = <const V extends string>(name: V, text: string, x: number) =>
-  box(
-    { var: name, x, y: 12, width: 196, height: 60, mouseEnabled: true },
-    picture('img/dialog/greenbtn.png', { name: 'focusImg', sizeGrid: '30,36,36,36', width: 196, height: 60 }),
-    title({ name: 'tabTxt', text, x: 98, y: 27, size: 29, edge: '#2f7d19' }),
-  );
 
 /** A way to review. Its name is the number under which the device remembers it. */
 const mode = <const V extends string, const W extends string>(
@@ -111,8 +105,8 @@ export class ReviewPreviewViewUI extends layout(
     box(
       { var: 'topsp' },
       wayBack('今日复习', 'titleImg', 190),
-      tab('dmxTab', '单词大冒险', 310),
-      tab('jcdcTab', '教材单词', 516),
+      tab({ var: 'dmxTab', text: '单词大冒险', x: 310, y: 12, width: 196 }),
+      tab({ var: 'jcdcTab', text: '教材单词', x: 516, y: 12, width: 196 }),
     ),
   ),
 ) {}

@@ -101,7 +101,7 @@ const book = box(
   node('Rect', { var: 'colorMask', ...BACKDROP, fillColor: '#ffffff', visible: false }),
   box(
     { var: 'topSp' },
-    box({ var: 'top_right' }, button('img/common/返回.png', { var: 'backBtn', x: -60, y: 56 })),
+    box({ var: 'top_left' }, button('img/common/返回.png', { var: 'backBtn', x: 52, y: 42 })),
   ),
 );
 

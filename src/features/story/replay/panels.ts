@@ -3,7 +3,7 @@ import type { GameNode } from '../../../engine/node';
 import { tween } from '../../../engine/time/tween';
 
 /** The middle of the page, which lies beside the way back in the corner. */
-const MIDDLE = 618;
+const MIDDLE = 682;
 const GAP = 14;
 const MOVING = 400;
 

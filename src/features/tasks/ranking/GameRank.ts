@@ -1,7 +1,8 @@
 import { fitDialog } from '../../../app/fit';
 import type { Ranking, RankRow } from '../../../core/gameRecords';
+import { markTab } from '../../../kit/tabs';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { drawPlayer, drawRank, tabSkin, timeText, UNTIMED } from '../../../widgets/ranking/drawRank';
+import { drawPlayer, drawRank, timeText, UNTIMED } from '../../../widgets/ranking/drawRank';
 import { PlayerCard } from '../../../widgets/ranking/PlayerCard';
 import type { RankCell } from '../../../widgets/ranking/rankingParts';
 import { GameRankUI } from './GameRankUI';
@@ -29,8 +30,8 @@ export class GameRank extends GameRankUI {
   private async select(rankType: '1' | '2') {
     if (rankType === this.currentSelect) return;
     this.currentSelect = rankType;
-    this.timeTypeBtn.skin = tabSkin(rankType === '1');
-    this.countTypeBtn.skin = tabSkin(rankType === '2');
+    markTab(this.timeTypeBtn, rankType === '1');
+    markTab(this.countTypeBtn, rankType === '2');
     this.card.hide();
     this.showRows([]);
     const { bigId: BigId, smallId: SmallId, microId: MicroId } = this;

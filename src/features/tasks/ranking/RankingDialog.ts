@@ -1,7 +1,7 @@
 import { keepFit } from '../../../app/fit';
+import { markTab } from '../../../kit/tabs';
 import type { Ranking, RankRow } from '../../../net/protocol/leaderboards';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { tabSkin } from '../../../widgets/ranking/drawRank';
 import { Friendship } from '../../../widgets/ranking/Friendship';
 import { drawPlace } from '../../../widgets/ranking/placeRow';
 import { RankingDialogUI } from './RankingDialogUI';
@@ -39,7 +39,7 @@ export class RankingDialog extends RankingDialogUI {
   private async select(nr: number) {
     if (nr === this.selected) return;
     this.selected = nr;
-    for (const [i, tab] of this.tabs.entries()) tab.skin = tabSkin(i === nr);
+    for (const [i, tab] of this.tabs.entries()) markTab(tab, i === nr);
     const ranking = await RANKINGS[nr].ask(this);
     // Another ranking was chosen meanwhile.
     if (ranking && nr === this.selected) this.showRanking(ranking.Data);

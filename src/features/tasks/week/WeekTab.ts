@@ -48,20 +48,20 @@ export class WeekTab {
     this.selected = id;
     this.ui.taskList.show(this.tasks, this.draw);
     const task = this.tasks.find(({ Id }) => Id === id);
+    this.ui.goalTxt.text = task ? WEEK_TASKS[task.Id].goal : '';
     this.ui.rewardList.show(task ? rewardItems(task) : [], drawSmallReward);
   }
 
   private readonly draw = (cell: TaskCell, task: WeekTask) => {
     const { Id, Curr, Total, Finish, Take } = task;
-    const { title, goal } = WEEK_TASKS[Id];
+    const { title, leadsTo } = WEEK_TASKS[Id];
     cell.bg.skin = `img/dialog/list_bg${Id === this.selected ? '_s' : ''}.png`;
     cell.icon.skin = `img/task/goal${Id}.png`;
     cell.taskTitle.text = title;
-    cell.desTxt.text = goal;
     cell.processTxt.text = `${Curr}/${Total}`;
     cell.bar.width = 1 + (TASK_BAR - 1) * Math.min(Curr / Total, 1);
     // A task to which no way leads is done by playing on.
-    const isWay = WEEK_TASKS[Id].leadsTo !== 'tasks';
+    const isWay = leadsTo !== 'tasks';
     cell.btn.visible = !!Finish || isWay;
     cell.btn.disabled = !!Take;
     showGoalButton(cell, Take ? '已领取' : Finish ? '领取' : '前往');

@@ -2,7 +2,6 @@ import { list, type MembersOf, node } from '../../../engine/layout/description';
 import type { Cell } from '../../../engine/list/list';
 import { box, creamPanel, picture, SCROLLS } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
-import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { goalButton } from '../goalButton';
 
@@ -20,10 +19,9 @@ const taskRow = () =>
     { ...ROW, mouseEnabled: true },
     picture('img/dialog/list_bg.png', { var: 'bg', sizeGrid: '30,30,30,30', ...ROW }),
     picture('', { var: 'icon', x: 50, y: 43, width: 64, height: 64, anchorX: 0.5, anchorY: 0.5 }),
-    label({ var: 'taskTitle', x: 96, y: 12, size: 26, bold: true }),
-    label({ var: 'desTxt', x: 96, y: 48, size: 22, color: COLOR.soft }),
-    progressBar({ maskVar: 'bar', x: 430, y: 30, width: TASK_BAR, height: 26, fill: '#ffb52e' }),
-    title({ var: 'processTxt', x: 430 + TASK_BAR / 2, y: 43, size: 22 }),
+    label({ var: 'taskTitle', x: 98, y: 42, anchorY: 0.5, size: 32, bold: true }),
+    progressBar({ maskVar: 'bar', x: 430, y: 24, width: TASK_BAR, height: 38, fill: '#ffb52e' }),
+    title({ var: 'processTxt', x: 430 + TASK_BAR / 2, y: 42, size: 30 }),
     goalButton(766, 43, 150),
   );
 

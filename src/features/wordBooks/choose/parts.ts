@@ -2,7 +2,8 @@ import { type Description, list, type MembersOf, node } from '../../../engine/la
 import type { Cell, List } from '../../../engine/list/list';
 import { button } from '../../../kit/buttons';
 import { box, creamPanel, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
-import { COLOR, FONT } from '../../../kit/style';
+import { COLOR } from '../../../kit/style';
+import { tab } from '../../../kit/tabs';
 import { label } from '../../../kit/text';
 import { comingLine } from '../onItsWay';
 
@@ -13,14 +14,6 @@ const RAIL = { x: 24, y: TOP, width: 196, height: HEIGHT };
 export const PAGE = { x: 236, y: TOP, width: 1040, height: HEIGHT };
 
 const TAB = { width: RAIL.width - 24, height: 66 };
-
-const tab = () =>
-  box(
-    TAB,
-    picture('img/dialog/greenbtn.png', { var: 'focusBar', sizeGrid: '30,36,36,36', ...TAB }),
-    label({ var: 'nameTxt', x: TAB.width / 2, y: TAB.height / 2 - 3, ...MIDDLE, size: 30, font: FONT.title }),
-  );
-export type TabList = List<MembersOf<ReturnType<typeof tab>>>;
 
 /** The kinds of books, down the left side, with room above and below them for other parts. */
 export const typeRail = <const C extends readonly Description[]>(
@@ -48,7 +41,7 @@ export const typeRail = <const C extends readonly Description[]>(
         spaceY: 8,
         ...SCROLLS,
       },
-      tab(),
+      tab({ ...TAB, size: 30 }),
     ),
     ...more,
   );

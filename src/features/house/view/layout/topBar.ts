@@ -1,6 +1,6 @@
 import { node } from '../../../../engine/layout/description';
 import { avatar } from '../../../../kit/avatar';
-import { button, closeButton, pillButton } from '../../../../kit/buttons';
+import { button, pillButton } from '../../../../kit/buttons';
 import { box, picture } from '../../../../kit/panels';
 import { progressBar } from '../../../../kit/progressBar';
 import { title } from '../../../../kit/text';
@@ -25,30 +25,32 @@ const level = box(
   title({ var: 'levelTxt', x: 82, y: 82, size: 22 }),
 );
 
+/** Whose house it is. */
+const owner = box(
+  { x: 96 },
+  picture('img/mainview/nameplate.png', { sizeGrid: '36,36,36,36', x: 12, y: 8, width: 308, height: 94 }),
+  ...avatar({ face: 'photoFrame', x: 55, y: 52, size: 70 }),
+  title({
+    var: 'userName',
+    x: 106,
+    y: 28,
+    width: 200,
+    size: 25,
+    anchorX: 0,
+    edge: EDGE,
+    overflow: 'hidden',
+  }),
+  title({ var: 'ceTxt', x: 106, y: 56, size: 22, anchorX: 0, edge: EDGE }),
+  level,
+);
+
 /** The owner of the house, and the ways out. */
 export const topBar = box(
   { var: 'topBox' },
-  box(
-    { var: 'top_left' },
-    picture('img/mainview/nameplate.png', { sizeGrid: '36,36,36,36', x: 12, y: 8, width: 308, height: 94 }),
-    ...avatar({ face: 'photoFrame', x: 55, y: 52, size: 70 }),
-    title({
-      var: 'userName',
-      x: 106,
-      y: 28,
-      width: 200,
-      size: 25,
-      anchorX: 0,
-      edge: EDGE,
-      overflow: 'hidden',
-    }),
-    title({ var: 'ceTxt', x: 106, y: 56, size: 22, anchorX: 0, edge: EDGE }),
-    level,
-  ),
+  box({ var: 'top_left' }, button('img/common/返回.png', { var: 'closeBtn', x: 52, y: 42 }), owner),
   box(
     { var: 'top_right', x: 1300 },
-    pillButton({ var: 'myHouseBtn', text: '我的小屋', x: -274, y: 60, width: 200 }),
-    button('img/common/问题.png', { var: 'helpBtn', x: -136, y: 60 }),
-    closeButton({ x: -60, y: 60 }),
+    pillButton({ var: 'myHouseBtn', text: '我的小屋', x: -208, y: 60, width: 200 }),
+    button('img/common/问题.png', { var: 'helpBtn', x: -60, y: 60 }),
   ),
 );

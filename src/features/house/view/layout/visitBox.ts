@@ -6,7 +6,7 @@ import { box, creamPanel, picture, SCROLLS } from '../../../../kit/panels';
 import { label, styledText, title } from '../../../../kit/text';
 
 const WIDTH = 284;
-const LINE = { width: WIDTH - 28, height: 84 };
+const LINE = { width: WIDTH - 28, height: 98 };
 const LINES = 4;
 const HEAD = 68;
 
@@ -17,13 +17,13 @@ const line = box(
   LINE,
   picture('img/common/itembg.png', { sizeGrid: '20,20,20,20', width: LINE.width, height: LINE.height - 6 }),
   label({ var: 'timeTxt', x: 12, y: 6, size: 22, color: '#a8743c' }),
-  styledText({ var: 'msgTxt', x: 12, y: 25, width: 162, height: 48, fontSize: 22 }),
+  styledText({ var: 'msgTxt', x: 12, y: 34, width: 162, height: 54, fontSize: 22 }),
   pillButton({
     var: 'visitBtn',
     text: '拜访',
     tone: 'green',
     x: LINE.width - 40,
-    y: 38,
+    y: 46,
     width: 72,
     height: 56,
     size: 22,
