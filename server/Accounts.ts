@@ -1,3 +1,4 @@
+import { dated, isKnown, type LoginToken, without, withUsed } from './login/loginTokens';
 import { befriend, part, settleFriendships } from './player/friends';
 import { startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
@@ -9,12 +10,6 @@ import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
 import { readLater } from './store/parts';
 import type { Store } from './store/Store';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
-
-/** A device that stays logged in has the token; here lies its print. */
-interface LoginToken {
-  print: string;
-  usedAt: number;
-}
 
 export interface Account {
   id: number;
@@ -39,12 +34,6 @@ export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
 
 /** The numbers below belong to those who are there from the start. */
 const FIRST_ID = 10_003;
-/** Devices that stay logged in. */
-const DEVICES = 5;
-/** So long a device may lie unused: players come back after the summer, also when they were away before it. */
-const KNOWN_FOR_MS = 120 * 24 * 3_600_000;
-/** Older servers kept prints alone. They count as if they had been used at this time. */
-const UNDATED = Date.UTC(2026, 11, 26);
 
 /** A change that can't be kept is taken back, and the caller who asked for it hears that it failed. */
 async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
@@ -56,9 +45,6 @@ async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
     throw new Refusal(UNKEPT);
   }
 }
-
-const dated = (token: LoginToken | string) =>
-  typeof token === 'string' ? { print: token, usedAt: UNDATED } : token;
 
 /** Every account of this server, in memory and on the disk. */
 export class Accounts {
@@ -173,12 +159,11 @@ export class Accounts {
 
   async byLoginToken(token: string) {
     const print = printOf(token);
-    const find = ({ loginTokens }: Account) => loginTokens.find((known) => known.print === print);
-    const account = this.find((each) => !!find(each));
+    const isOpened = ({ loginTokens }: Account) => isKnown(loginTokens, print, this.now());
+    const account = this.find(isOpened);
     if (!account) return;
     await this.takeNewPassword(account);
-    const known = find(account);
-    return known && this.now() - known.usedAt < KNOWN_FOR_MS ? account : undefined;
+    return isOpened(account) ? account : undefined;
   }
 
   byMemberToken(token: string) {
@@ -216,10 +201,8 @@ export class Accounts {
    */
   async logIn(account: Account, LoginToken = newToken()) {
     const MemberToken = newToken();
-    const own = { print: printOf(LoginToken), usedAt: this.now() };
-    const others = account.loginTokens.filter(({ print }) => print !== own.print);
     await this.change(account, {
-      loginTokens: [own, ...others].slice(0, DEVICES),
+      loginTokens: withUsed(account.loginTokens, LoginToken, this.now()),
       memberToken: printOf(MemberToken),
       unheard: [],
     });
@@ -231,9 +214,7 @@ export class Accounts {
   /** The player has logged out on the device with this token. */
   async logOut(token: string) {
     const account = await this.byLoginToken(token);
-    const print = printOf(token);
-    if (!account) return;
-    await this.change(account, { loginTokens: account.loginTokens.filter((known) => known.print !== print) });
+    if (account) await this.change(account, { loginTokens: without(account.loginTokens, token) });
   }
 
   /** For good. A game that is still open changes nothing any more. */
