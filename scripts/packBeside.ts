@@ -3,10 +3,9 @@ import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { pathOf } from '../server/http/routes';
-import { giveUp, Trouble } from '../server/settings';
 import type { VersionFile } from '../src/engine/formats';
 import { encodeAddress } from '../src/engine/load/names';
-import { KEEP_MEMORY, root } from './setup.mjs';
+import { endUnlessPacked, KEEP_MEMORY, root } from './setup.mjs';
 
 type Content = string | Uint8Array;
 
@@ -57,10 +56,8 @@ export async function packBeside(): Promise<Early> {
       for (const path of [...waiting.keys()]) answer(path, LATER);
     });
     packer.once('close', (code) => {
-      if (code === 0) return begun();
-      // It has said why.
-      if (code === 1) process.exit(1);
-      giveUp(new Trouble('Packing was ended before its time. Start again: it goes on from there'));
+      endUnlessPacked(code);
+      begun();
     });
   });
 

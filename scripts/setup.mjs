@@ -63,15 +63,20 @@ export function installPackages() {
  */
 export const KEEP_MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024) };
 
+/** Ends the command, too, unless the packer ended well. */
+export function endUnlessPacked(code) {
+  // It has said why.
+  if (code === 1) process.exit(1);
+  if (code !== 0) stop('Packing was ended before its time. Start again: it goes on from there');
+}
+
 /**
  * Makes everything that the game shows and says, where it changed. What is broken is named and left out: the game can
  * be tried without it. Where the content has to be `whole`, that ends the command.
  */
 export function packContent({ whole = false } = {}) {
   const { status } = run('tsx', ['content/pack.ts', ...(whole ? ['whole'] : [])], { env: KEEP_MEMORY });
-  // It has said why.
-  if (status === 1) process.exit(1);
-  if (status !== 0) stop('Packing was ended before its time. Start again: it goes on from there');
+  endUnlessPacked(status);
 }
 
 const BROWSERS = [

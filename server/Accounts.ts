@@ -181,7 +181,7 @@ export class Accounts {
 
   /** Whoever runs the server may have given the account a new password meanwhile. All devices have to log in anew. */
   private async takeNewPassword(account: Account) {
-    const given = this.store.left<NewPassword>(NEW_PASSWORDS, account.id);
+    const given = this.store.readAnew<NewPassword>(NEW_PASSWORDS, account.id);
     if (!given) return;
     if (given.hash !== account.password)
       await this.change(account, { password: given.hash, loginTokens: [] });

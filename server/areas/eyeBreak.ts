@@ -7,6 +7,7 @@ import type { Answers } from '../socket/handlers';
 const APART_MS = 39 * 60_000;
 /** Four hours of play: no child does more, and no reward should ask it to. */
 const MOST_A_DAY = 6;
+/** Those of a week: so far back a clock may leap, and come to their hours again. */
 const KEPT = 40;
 const SNACKS = [2001, 2002, 2003];
 

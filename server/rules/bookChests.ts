@@ -23,8 +23,7 @@ export function trackOf(book: WordBook, shelf: Shelf, chests: BookChests): BookA
 }
 
 /**
- * Chests used to stand on the way through a whole series. Now each book has its own, and those are open whose words have
- * paid before.
+ * Older servers kept chests for a whole series; each book has its own. Those are open whose words have paid before.
  */
 export function chestsByBook(kept: BookChests, shelf: Shelf): BookChests {
   const chests = { ...kept };

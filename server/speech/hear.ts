@@ -1,6 +1,5 @@
 import { setImmediate } from 'node:timers/promises';
 import type { Word } from '../../content/words';
-import { atMost } from '../atMost';
 import { fit } from './align';
 import { cepstra } from './cepstra';
 import { likelihoods } from './phones';
@@ -45,15 +44,8 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
   phones: Phone[];
 }
 
-/**
- * When a class reads at once, one after the other is heard: together they would all wait for the last. A sentence is so
- * much longer work that no word waits for it.
- */
-const [wordsInTurn, sentencesInTurn] = [atMost(1), atMost(1)];
-
 /** Nothing when nobody speaks. */
-export const listen = (sound: Sound, extent = WORD) =>
-  (extent === WORD ? wordsInTurn : sentencesInTurn)(() => listenNow(sound, extent));
+export const listen = (sound: Sound, extent = WORD) => extent.inTurn(() => listenNow(sound, extent));
 
 async function listenNow({ rate, samples }: Sound, extent: Extent): Promise<Speech | undefined> {
   const sound = withRustle({ rate, samples: samples.subarray(0, rate * extent.recorded) });
@@ -64,7 +56,7 @@ async function listenNow({ rate, samples }: Sound, extent: Extent): Promise<Spee
 }
 
 /** Listens to a single sound. */
-export const listenToSound = (sound: Sound) => wordsInTurn(() => listenToSoundNow(sound));
+export const listenToSound = (sound: Sound) => WORD.inTurn(() => listenToSoundNow(sound));
 
 async function listenToSoundNow(sound: Sound): Promise<Speech | undefined> {
   const heard = spectrum(withRustle(sound, RUSTLE));

@@ -63,7 +63,7 @@ export class Store {
   }
 
   /** A record that another process may have written since the last look. */
-  left<T extends object>(kind: Kind, id: number): T | undefined {
+  readAnew<T extends object>(kind: Kind, id: number): T | undefined {
     return this.database.partsOf(kind, id).length ? this.read(kind, id) : undefined;
   }
 
