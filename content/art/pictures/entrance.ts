@@ -1,9 +1,9 @@
 import { define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { pill } from '../frames';
 import { letters } from '../lettering';
 import { cloud } from '../scenery';
 import { icon } from '../signs';
+import { wordGame } from './battle';
 
 const WHEEL = 500;
 const CENTER = WHEEL / 2;
@@ -106,7 +106,8 @@ export const entrance: Pictures = {
   'level3.png': disc(['#ff9d86', '#ee5a45'], '#a83223', 'owl'),
   'blocks.png': blocks,
   'clock.png': () => icon('alarm-clock', 52),
-  'item_n.png': () => pill('orange'),
-  'item_s.png': () => pill('green'),
-  'wrongbg.png': () => pill('red'),
+  // Answers look alike wherever a word is asked.
+  'item_n.png': wordGame['img_option_normal.png'],
+  'item_s.png': wordGame['img_option_right.png'],
+  'wrongbg.png': wordGame['img_option_wrong.png'],
 };

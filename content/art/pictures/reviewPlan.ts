@@ -95,7 +95,7 @@ export const reviewPlan: Pictures = {
   'book_wrong.png': () => icon('closed-book', 128),
   'book_collect.png': () => icon('orange-book', 128),
   'badge.png': disc(['#ff8a7a', '#ee3b2a'], '#fff'),
-  'banner.png': () => drawing(420, 66, pill('red', 420, 66).body),
+  'banner.png': () => drawing(420, 66, pill('orange', 420, 66).body),
   'prizes.png': () => icon('wrapped-gift', 92),
   'light.png': light,
   'chest300.png': () => icon('wrapped-gift', 76),

@@ -14,7 +14,7 @@ import { VocabularyTestViewUI } from './VocabularyTestViewUI';
 const SECOND = 1000;
 const PAUSE_MS = 1000;
 const TEST_SECONDS = 300;
-const ROOM = { word: 700, meaning: 460 };
+const ROOM = { word: 700, meaning: 560 };
 
 /** The words of a level with what they mean: the same index is the same word. */
 interface Listed {

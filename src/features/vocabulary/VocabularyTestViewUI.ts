@@ -5,15 +5,15 @@ import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 
-const OPTION = { width: 600, height: 84 };
+const OPTION = { width: 700, height: 90 };
 const PAGE = { x: 420, y: 104, width: 800, height: 566 };
 const CENTER = PAGE.width / 2;
 
 const option = box(
   { ...OPTION, mouseEnabled: true },
-  picture('img/entrance/item_n.png', { var: 'optionImg', sizeGrid: '30,36,36,36', ...OPTION }),
-  title({ var: 'optionWord', x: 50, y: 38, size: 36 }),
-  label({ var: 'optionTxt', x: 100, y: 38, anchorY: 0.5, size: 30, bold: true }),
+  picture('img/entrance/item_n.png', { var: 'optionImg', sizeGrid: '34,34,40,34', ...OPTION }),
+  title({ var: 'optionWord', x: 50, y: 41, size: 40 }),
+  label({ var: 'optionTxt', x: 100, y: 41, anchorY: 0.5, size: 38, bold: true }),
 );
 
 /** One question after the other: an English word, and four meanings to pick from. */
@@ -32,7 +32,7 @@ export class VocabularyTestViewUI extends layout(
         ...{ size: 32, font: FONT.title },
       }),
       label({ var: 'wordTxt', x: CENTER, y: 122, ...MIDDLE, size: 60, bold: true, font: FONT.word }),
-      list({ var: 'optionList', x: CENTER - OPTION.width / 2, y: 172, repeatX: 1, spaceY: 8 }, option),
+      list({ var: 'optionList', x: CENTER - OPTION.width / 2, y: 168, repeatX: 1, spaceY: 4 }, option),
     ),
     box({ var: 'topsp' }, wayBack('词汇测试', 'titleTxt', 300)),
   ),
