@@ -1,4 +1,5 @@
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
+import { assign } from '../../../engine/assign';
 import { showScore } from '../../../widgets/speaking/scorePanel';
 import { pointsOf } from '../../../widgets/speaking/task';
 import { showWord } from '../../../widgets/speaking/wordToRead';
@@ -7,6 +8,9 @@ import { showSounds } from './SoundTable';
 import { verdict } from './verdict';
 import type { WordPronunceGameDemo } from './WordPronunceGameDemo';
 import { WORD_AT } from './WordPronunceGameViewUI';
+
+/** A word without a picture has room to be this much larger. */
+const LARGE = 1.25;
 
 /** The content of the book: a word with the microphone, or with its score. */
 export class Board {
@@ -43,7 +47,9 @@ export class Board {
     const { screen } = this;
     const { micBox, decTxt, recordBox, plScore, plScoreST, nextBtn, retryBtn } = screen;
     const { hasImg } = screen._baseView;
-    screen.wordBox.y = !isAsked ? WORD_AT.judged : hasImg ? WORD_AT.asked : WORD_AT.alone;
+    const isAlone = isAsked && !hasImg;
+    const y = !isAsked ? WORD_AT.judged : isAlone ? WORD_AT.alone : WORD_AT.asked;
+    assign(screen.wordBox, { y, scale: isAlone ? LARGE : 1 });
     for (const part of [plScore, plScoreST, nextBtn, retryBtn]) part.visible = false;
     screen._baseView.wordImgBg.visible = isAsked && hasImg;
     micBox.visible = isAsked;
