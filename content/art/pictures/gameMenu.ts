@@ -2,7 +2,7 @@ import { miniGames } from '../../../src/core/tables/miniGames';
 import { games } from '../../phonics/course';
 import { drawing, type Pictures } from '../drawing';
 import { emoji } from '../emoji';
-import { pill, rect } from '../frames';
+import { rect } from '../frames';
 import { PANEL } from '../look';
 import { medal } from '../medal';
 import { roundButton, sign } from '../signs';
@@ -20,7 +20,6 @@ export const gameMenu: Pictures = {
   ...Object.assign({}, ...ofGames),
   'frame.png': () => frame(PANEL.edge, 8),
   'list_focus.png': () => frame('#ff7a2e', 10),
-  'tab.png': () => pill('orange', 110, 60),
   'play.png': () => roundButton('orange', 76, (c) => sign('play', c + 2, c, 56, '#fff', 14)),
   'gift.png': () => drawing(66, 66, emoji('wrapped-gift', 33, 33, 62)),
 };

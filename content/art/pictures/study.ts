@@ -1,7 +1,7 @@
 import { LADDER } from '../../../src/core/rules/wordMode';
 import { type Drawing, define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { page, panel, pill, rect } from '../frames';
+import { page, panel, rect } from '../frames';
 import { ISLANDS } from '../islands';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
@@ -132,8 +132,6 @@ export const studyEntry: Pictures = {
       letters('点一下，开始吧！', 128, 58, 28, { fill: '#6b3d12' }),
     ),
   'panel.png': () => panel(),
-  'tab.png': () => pill('blue', 110, 60),
-  'tab_s.png': () => pill('orange', 110, 60),
   'arrow.png': () =>
     drawing(
       52,

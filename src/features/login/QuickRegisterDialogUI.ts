@@ -5,8 +5,9 @@ import { box, dialogPanel, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 
-const ROW = { x: 56, width: 488 };
-const MIDDLE = { x: 300, anchorX: 0.5 };
+const WIDTH = 680;
+const ROW = { x: 56, width: WIDTH - 112 };
+const MIDDLE = { x: WIDTH / 2, anchorX: 0.5 };
 const PASSWORD = { icon: 'img/login/lock.png', tip: '密码应该设为3-32个字符' };
 
 const form = box(
@@ -48,10 +49,10 @@ const form = box(
     tipVar: 'surePassTip',
     required: true,
   }),
-  pillButton({ var: 'registerBtn', text: '提交注册', x: 300, y: 460, width: 320, height: 84, size: 40 }),
+  pillButton({ var: 'registerBtn', text: '提交注册', x: MIDDLE.x, y: 460, width: 320, height: 84, size: 40 }),
   button(
     '',
-    { var: 'loginTxt', x: 300, y: 530, width: 320, height: 48, maxScale: 1.04 },
+    { var: 'loginTxt', x: MIDDLE.x, y: 530, width: 320, height: 48, maxScale: 1.04 },
     label({ text: '已有账号，点击', x: 62, y: 10, size: 22 }),
     label({ text: '登录', x: 216, y: 10, size: 22, color: '#1d6fc0', underline: true }),
   ),
@@ -72,9 +73,9 @@ const done = box(
     align: 'center',
     color: COLOR.wrong,
   }),
-  pillButton({ var: 'loginBtn', text: '登录', x: 300, y: 488, width: 320, height: 84, size: 40 }),
+  pillButton({ var: 'loginBtn', text: '登录', x: MIDDLE.x, y: 488, width: 320, height: 84, size: 40 }),
 );
 
 export class QuickRegisterDialogUI extends layout(
-  dialogPanel({ title: '账号注册', titleVar: 'titleTxt', width: 600, height: 576, foot: 164 }, form, done),
+  dialogPanel({ title: '账号注册', titleVar: 'titleTxt', width: WIDTH, height: 576, foot: 164 }, form, done),
 ) {}

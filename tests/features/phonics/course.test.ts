@@ -10,6 +10,7 @@ import { name2GameClass, smallGameData } from '../../../src/core/tables/smallGam
 import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
 import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
+import type { Label } from '../../../src/engine/text/label';
 import { GameMenuView } from '../../../src/features/phonics/course/GameMenuView';
 import type { LessonSelectDialog } from '../../../src/features/phonics/course/LessonSelectDialog';
 import type { LetterModeSelect } from '../../../src/features/phonics/course/LetterModeSelect';
@@ -307,13 +308,14 @@ it('each tab has its games, and a game asks which lesson is to be played', async
   const menu = await openMenu({ [zoo[0].Id]: 1 });
   const names = () => menu.gameList.shownCells.map(({ nameTxt }) => nameTxt.text);
   const tabs = menu.tabList.shownCells;
+  const groupOf = (tab: GameNode) => tab.child<Label>('tabTxt')?.text ?? '';
   const shown: string[][] = [];
   for (const tab of tabs.slice(0, -1)) {
     tap(tab);
-    shown.push(...names().map((name) => [tab.nameTxt.text, name]));
+    shown.push(...names().map((name) => [groupOf(tab), name]));
   }
   expect(shown.sort()).toEqual(inMenu.map(({ group, name }) => [group, name]).sort());
-  tap(tabs.find(({ nameTxt }) => nameTxt.text === ZOO.group) as GameNode);
+  tap(tabs.find((tab) => groupOf(tab) === ZOO.group) as GameNode);
   const card = menu.gameList.shownCells[names().indexOf(ZOO.name)];
   expect(card.starTxt.text).toBe(`1/${zoo.length * 3}`);
   tap(card);

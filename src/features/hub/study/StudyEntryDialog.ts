@@ -8,8 +8,8 @@ import { storage } from '../../../core/storage';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
-import type { Label } from '../../../engine/text/label';
 import { tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import type { ReviewProgress } from '../../../net/protocol/bookRecords';
 import { TestDis } from '../../../net/TestDis';
@@ -161,11 +161,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private updateTab() {
     for (const [at, tab] of this.tabList.entries()) {
       const chosen = at === this.tabIdx;
-      const look = chosen ? { color: '#fffbf1', stroke: 12 } : { color: '#dbb377', stroke: 0 };
-      const title = tab.child<Label>('titleTxt');
-      const ground = tab.child('boxBg');
-      if (title) assign(title, { ...look, strokeColor: '#b5600a' });
-      if (ground) ground.visible = chosen;
+      markTab(tab, chosen);
       this.boxList[at].visible = chosen;
     }
     if (this.tabIdx === TEXTBOOK) storage.setItem('showJcTip', '1');

@@ -5,40 +5,24 @@ import { button } from '../../../kit/buttons';
 import { withName } from '../../../kit/entry';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
+import { tab } from '../../../kit/tabs';
 import { label } from '../../../kit/text';
 import { arrows, bookPanel, hint, hintBelow, reviewPanel, studyPanel } from './panels';
 
-const TAB = 180;
+const TAB = { width: 180, height: 66 };
 
-const tab = <const V extends string>(name: V, text: string, at: number) =>
-  box(
-    { var: name, name: String(at), x: 10 + at * TAB, y: 6, width: TAB, height: 64, mouseEnabled: true },
-    picture('img/studyEntry/tab_s.png', {
-      name: 'boxBg',
-      sizeGrid: '28,36,30,36',
-      width: TAB,
-      height: 62,
-    }),
-    label({ name: 'titleTxt', text, x: TAB / 2, y: 28, ...MIDDLE, size: 30, font: FONT.title }),
-  );
+const page = <const V extends string>(named: V, text: string, at: number) =>
+  tab({ var: named, name: String(at), text, x: at * (TAB.width + 8), y: 4, ...TAB, size: 30 });
 
 const topBar = box(
   { var: 'topsp' },
   box(
     { var: 'top_left' },
     box(
-      { var: 'tabBox', x: 108, y: 12, width: 20 + 3 * TAB, height: 76 },
-      node('Rect', {
-        width: 20 + 3 * TAB,
-        height: 76,
-        radius: 38,
-        fillColor: '#7a4a1e',
-        lineColor: '#e0a35a',
-        lineWidth: 4,
-      }),
-      tab('tab0', '单词大冒险', 0),
-      tab('tab1', '教材单词', 1),
-      tab('tab2', '更多内容', 2),
+      { var: 'tabBox', x: 112, y: 12, width: 3 * TAB.width + 16, height: 76 },
+      page('tab0', '单词大冒险', 0),
+      page('tab1', '教材单词', 1),
+      page('tab2', '更多内容', 2),
     ),
     button('img/common/返回.png', { var: 'closeBtn', x: 56, y: 50 }),
     hintBelow('jcTipBox', '这里可以选择合适的教材学习哦~', 388, 84),

@@ -8,21 +8,21 @@ import { codeCard, post, writingSheet } from './feedbackParts';
 const LINES = { size: 24, leading: 8, wordWrap: true } as const;
 
 /** One way to reach people, on ground of its own colour. */
-const way = (x: number, width: number, fillColor: string) =>
-  node('Rect', { x, y: 78, width, height: 408, radius: 26, fillColor });
+const way = (props: { x: number; width: number; fillColor: string }) =>
+  ({ y: 78, height: 408, radius: 26, ...props }) as const;
 
 export class WishDialogUI extends layout(
   dialogPanel(
     { title: '反馈', titleVar: 'titleTxt', width: 960, height: 540, foot: 36, closes: false },
     box(
       { var: 'kefuBox' },
-      way(44, 340, '#e2f8d0'),
+      node('Rect', way({ x: 44, width: 340, fillColor: '#e2f8d0' })),
       label({ ...LINES, text: '01 添加客服微信，有问题随时联系我们哦', x: 66, y: 98, width: 300 }),
       codeCard({ name: 'kfCode' }, { x: 78, y: 184, size: 240 }),
     ),
     box(
       { var: 'textBox' },
-      way(400, 516, '#dff4ff'),
+      node('Rect', { var: 'textGround', ...way({ x: 400, width: 516, fillColor: '#dff4ff' }) }),
       label({
         ...LINES,
         ...{ var: 'rightDesTxt', text: '02 在线征集反馈意见，被采纳后会有专属奖励相送哦' },

@@ -3,13 +3,13 @@ import { lockWhile } from '../../../app/lockWhile';
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import type { SmallGame } from '../../../core/tables/smallGameData';
-import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
+import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { showMoney } from '../../../widgets/showMoney';
-import { type GameCard, type GameItem, GameMenuViewUI, type TabCell } from './GameMenuViewUI';
+import { type GameCard, type GameItem, GameMenuViewUI } from './GameMenuViewUI';
 import { LessonSelectDialog } from './LessonSelectDialog';
 import { badgeOf, computeStar, showStarBar } from './lessons';
 
@@ -68,7 +68,7 @@ export class GameMenuView extends GameMenuViewUI {
 
   private showMenu() {
     this.menuBox.visible = true;
-    this.tabList.show(TABS, (cell, { name }, index) => showTab(cell, name, index === this.tab));
+    this.tabList.show(TABS, (cell, { name }, index) => markTab(cell, index === this.tab, name));
     this.showPage();
   }
 
@@ -133,12 +133,6 @@ export class GameMenuView extends GameMenuViewUI {
     this.showSelected();
     if (answer) openScreen('RewardDialog', answer.Awards);
   }
-}
-
-function showTab({ focusImg, nameTxt }: TabCell, name: string, isChosen: boolean) {
-  focusImg.visible = isChosen;
-  const look = isChosen ? { color: '#fffbf1', stroke: 12 } : { color: '#dbb377', stroke: 0 };
-  assign(nameTxt, { text: name, strokeColor: '#b5600a', ...look });
 }
 
 function showCard(card: GameCard, game: SmallGame) {

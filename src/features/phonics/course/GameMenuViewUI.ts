@@ -3,29 +3,20 @@ import { viewLayout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
 import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
-import { FONT } from '../../../kit/style';
+import { tab } from '../../../kit/tabs';
 import { label, title } from '../../../kit/text';
 import { purseCorner, wayBack } from '../../../kit/topBar';
 import { starBar } from './courseParts';
 
-const TAB = { width: 160, height: 62 };
-const TABS = 7;
+const TAB = { width: 160, height: 64 };
+const TABS = { count: 7, space: 8 };
 
-const tab = () =>
-  box(
-    TAB,
-    picture('img/smallgmae/gamemenu/tab.png', { var: 'focusImg', sizeGrid: '28,36,30,36', ...TAB }),
-    label({ var: 'nameTxt', x: TAB.width / 2, y: 28, ...MIDDLE, size: 30, font: FONT.title }),
-  );
-export type TabCell = Cell<MembersOf<ReturnType<typeof tab>>>;
-
-const tabBar = box(
-  { x: 650 - (TABS * TAB.width) / 2, y: 98 },
-  node('Rect', {
-    ...{ x: -12, y: -7, width: TABS * TAB.width + 24, height: 76, radius: 38 },
-    ...{ fillColor: '#7a4a1e', lineColor: '#e0a35a', lineWidth: 4 },
-  }),
-  list({ var: 'tabList', repeatY: 1, width: TABS * TAB.width, height: TAB.height }, tab()),
+const tabBar = list(
+  {
+    ...{ var: 'tabList', x: 650 - (TABS.count * (TAB.width + TABS.space) - TABS.space) / 2, y: 98 },
+    ...{ repeatY: 1, spaceX: TABS.space },
+  },
+  tab({ ...TAB, size: 30 }),
 );
 
 /** The picture of a game with round corners, about x, y. */

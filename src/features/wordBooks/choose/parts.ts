@@ -97,17 +97,17 @@ const HONEST = {
 export const honestLine = label({ ...HONEST, x: PAGE.width / 2, y: HEIGHT - 38, ...MIDDLE });
 
 const GRID_X = 240;
-const NOTE = { width: 200, height: 152 };
+const NOTE = { width: 200, height: 190 };
 
 /** The editions of a kind, and the books of the chosen one. */
 export const bookShelf = [
   list(
-    { var: 'editionList', x: 22, y: 22, width: 206, height: 294, repeatX: 1, spaceY: 8, ...SCROLLS },
+    { var: 'editionList', x: 22, y: 22, width: 206, height: 258, repeatX: 1, spaceY: 8, ...SCROLLS },
     edition(),
   ),
-  picture('img/myword/owl.png', { x: 122, y: 372, ...MIDDLE, width: 90, height: 90 }),
+  picture('img/myword/owl.png', { x: 122, y: 330, ...MIDDLE, width: 90, height: 90 }),
   box(
-    { x: 22, y: 400 },
+    { x: 22, y: 362 },
     picture('img/myword/infoBg.png', { sizeGrid: '30,30,30,30', ...NOTE }),
     label({
       ...HONEST,
