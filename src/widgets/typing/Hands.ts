@@ -26,16 +26,23 @@ const KNUCKLES: Point[] = [
 const PALM = { x: -232, y: 108 };
 const SEE_THROUGH = 0.62;
 
+/** How much of the way to a key the hand goes along with its finger, so that this doesn't lie across the others. */
+const FOLLOWS = 0.85;
+
 /** A hand whose fingers lie on their keys. */
 class Hand extends GameNode {
+  /** Palm and fingers. They move; the hand itself stays where it rests. */
+  private readonly parts = this.addChild(new GameNode());
   private readonly fingers: Image[];
 
   constructor() {
     super();
-    this.addChild(assign(new Image(), { skin: 'img/fingerPractice/palm.png', ...PALM, alpha: SEE_THROUGH }));
+    this.parts.addChild(
+      assign(new Image(), { skin: 'img/fingerPractice/palm.png', ...PALM, alpha: SEE_THROUGH }),
+    );
     this.fingers = KNUCKLES.map((place) => {
       const look = { sizeGrid: '46,0,30,0', width: 46, anchorX: 0.5, anchorY: 1 };
-      return this.addChild(assign(new Image(), { ...look, ...place }));
+      return this.parts.addChild(assign(new Image(), { ...look, ...place }));
     });
     for (const [i, finger] of this.fingers.entries()) assign(finger, this.reach(i));
     this.rest();
@@ -51,7 +58,11 @@ class Hand extends GameNode {
   /** The finger shines, goes to the key, and taps. */
   press(index: number, tip: Point) {
     const finger = this.fingers[index];
-    const goal = this.reach(index, tip);
+    // Up a finger only stretches.
+    const x = FOLLOWS * (tip.x + PITCH * index);
+    const y = FOLLOWS * Math.max(tip.y, 0);
+    this.move({ x, y });
+    const goal = this.reach(index, { x: tip.x - x, y: tip.y - y });
     const tap = () =>
       tween(finger, { height: goal.height - 12 }, 160, {
         delay: 250,
@@ -62,7 +73,13 @@ class Hand extends GameNode {
     tween(finger, goal, 220, { ease: 'quadOut', done: tap });
   }
 
+  private move(to: Point) {
+    stopTweens(this.parts);
+    tween(this.parts, { ...to }, 220, { ease: 'quadOut' });
+  }
+
   rest() {
+    this.move({ x: 0, y: 0 });
     for (const [i, finger] of this.fingers.entries()) {
       assign(finger, { skin: 'img/fingerPractice/finger.png', alpha: SEE_THROUGH });
       stopTweens(finger);

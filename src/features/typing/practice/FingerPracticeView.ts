@@ -7,6 +7,7 @@ import { GameData } from '../../../core/GameData';
 import { GameModeEnum } from '../../../core/PbConst';
 import { PRACTICES, STAR_SCORES, type TypingPart } from '../../../core/rules/typing';
 import { assign } from '../../../engine/assign';
+import { onMobile } from '../../../engine/device';
 import { screens } from '../../../engine/stack';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
@@ -62,6 +63,8 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     keepFit(this);
     keepCovered(this.bg);
     SoundUtil.stopMusic();
+    // A phone is too low to show more of them than some finger tips.
+    this.handBox.visible = !onMobile();
     this.closeBtn.on('click', this.goBack, this);
     this.helpBtn.on('click', () => showHelp('指法练习'), this);
     this.reportBtn.on('click', () => new FingerReportDialog(part).popup(), this);

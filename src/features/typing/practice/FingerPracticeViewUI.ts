@@ -23,28 +23,39 @@ const player = box(
   label({ var: 'ceTxt', x: 96, y: 60, anchorY: 0.5, size: 22, color: COLOR.soft }),
 );
 
+/** So much higher than in the table of the keys the keyboard lies: hands are seen below it, not only their fingers. */
+const RAISED = 74;
+
+const keyToFind = box(
+  { x: 555, y: 72, scaleX: 0.77, scaleY: 0.77 },
+  picture('img/fingerPractice/view.png', { x: -389 }),
+  box(
+    { var: 'letterBox', y: 178 },
+    picture('img/fingerPractice/card.png', MIDDLE),
+    label({ var: 'letterTxt', y: -14, size: 120, font: FONT.word, bold: true, ...MIDDLE }),
+    picture('img/fingerPractice/wrong.png', { var: 'wrongImg', x: 168, y: -14, ...MIDDLE, visible: false }),
+  ),
+  box({ var: 'petBox', x: -265, y: 284 }),
+  title({ var: 'tipTxt', y: 36, size: 32 }),
+);
+
 /** A key to find, the keyboard with the hands over it, and how it goes. */
 export class FingerPracticeViewUI extends layout({
   ...box(
     SCREEN,
     backdrop('img/fingerPractice/bg.jpg'),
-    picture('img/fingerPractice/view.png', { x: 166, y: 66 }),
-    box(
-      { var: 'letterBox', x: 555, y: 244 },
-      picture('img/fingerPractice/card.png', MIDDLE),
-      label({ var: 'letterTxt', y: -14, size: 120, font: FONT.word, bold: true, ...MIDDLE }),
-      picture('img/fingerPractice/wrong.png', { var: 'wrongImg', x: 168, y: -14, ...MIDDLE, visible: false }),
-    ),
-    box({ var: 'petBox', x: 290, y: 350 }),
-    title({ var: 'tipTxt', x: 555, y: 102, size: 28 }),
+    keyToFind,
     fact('processTxt', '闯关进度', 112),
     fact('accuracyTxt', '正确率', 206),
     fact('timeTxt', '用时', 300),
     pillButton({ var: 'reportBtn', text: '查看战绩', tone: 'blue', x: 1132, y: 436, width: 220 }),
     player,
-    creamPanel({ x: 150, y: 386, width: 812, height: 268 }),
-    box({ var: 'keyBox', mouseEnabled: true }),
-    node('Box', { var: 'handBox' }),
+    box(
+      { y: -RAISED },
+      creamPanel({ x: 150, y: 386, width: 812, height: 268 }),
+      box({ var: 'keyBox', mouseEnabled: true }),
+      node('Box', { var: 'handBox' }),
+    ),
     box({ var: 'topsp' }, wayBack('指法入门'), purseAndHelp('helpBtn')),
   ),
   type: 'Dialog',
