@@ -1,17 +1,19 @@
 import { list, type MembersOf } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { box, dialogPanel, picture, SCROLLS } from '../../../kit/panels';
+import { box, dialogPanel, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label } from '../../../kit/text';
 import { SCROLL_BAR } from './listParts';
 
 const GRADE = { width: 270, height: 62 };
-const BOOK = { width: 500, height: 132 };
 const GAP = 8;
 /** A longer list has to be scrolled. */
-export const SEEN = { grades: 6, books: 3 };
+export const SEEN = { grades: 6, books: 2 };
 const HEIGHT = SEEN.grades * (GRADE.height + GAP) - GAP;
-const WIDTH = GRADE.width + BOOK.width + 126;
+/** Books stand side by side, as on a shelf. */
+const BOOK = { width: 290, height: HEIGHT };
+const BOOKS = SEEN.books * (BOOK.width + GAP) - GAP;
+const WIDTH = GRADE.width + BOOKS + 126;
 
 const frame = (size: { width: number; height: number }) =>
   picture('', { var: 'rowImg', ...size, sizeGrid: '24,24,24,24' });
@@ -23,23 +25,23 @@ const bookRow = () =>
   box(
     BOOK,
     frame(BOOK),
-    picture('', { var: 'coverImg', x: 24, y: 12, width: 81, height: 108 }),
-    label({ var: 'nameTxt', x: 128, y: 48, anchorY: 0.5, size: 30, bold: true }),
-    label({ var: 'countTxt', x: 128, y: 90, anchorY: 0.5, size: 22, alpha: 0.5 }),
+    picture('', { var: 'coverImg', x: BOOK.width / 2, y: 162, width: 204, height: 272, ...MIDDLE }),
+    label({ var: 'nameTxt', x: BOOK.width / 2, y: 334, size: 34, bold: true, ...MIDDLE }),
+    label({ var: 'countTxt', x: BOOK.width / 2, y: 376, size: 24, color: COLOR.soft, ...MIDDLE }),
   );
 
 export type RowParts = MembersOf<ReturnType<typeof gradeRow>>;
 
 const column = (x: number, width: number) => ({
   ...{ x, y: 84, width: width + SCROLL_BAR, height: HEIGHT },
-  ...{ spaceY: GAP, ...SCROLLS },
+  ...{ spaceX: GAP, spaceY: GAP, ...SCROLLS },
 });
 
 export class TextWordViewUI extends layout(
   dialogPanel(
     { title: '教材单词', width: WIDTH, height: HEIGHT + 166, foot: 64 },
     list({ var: 'gradeList', ...column(48, GRADE.width) }, gradeRow()),
-    list({ var: 'bookList', ...column(78 + GRADE.width, BOOK.width) }, bookRow()),
+    list({ var: 'bookList', ...column(78 + GRADE.width, BOOKS), repeatX: SEEN.books }, bookRow()),
     label({
       text: '词书由词屿自己编写，按难度或主题排列，不对应任何一套教材。',
       ...{

@@ -5,7 +5,7 @@ import { BACKDROP, box, creamPanel, MIDDLE, picture, SCROLLS } from '../../../ki
 import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 
-const CELL = { width: 268, height: 100 };
+const CELL = { width: 330, height: 160 };
 const GAP = 14;
 /** Room for the scroll bar beside the cells. */
 export const SCROLL_BAR = 16;
@@ -17,14 +17,14 @@ const setCell = () =>
   box(
     CELL,
     picture('img/common/kk.png', { var: 'frameImg', sizeGrid: '24,24,24,24', ...CELL }),
-    picture('', { var: 'wordImg', x: 44, y: 49, width: 64, height: 64, ...MIDDLE }),
+    picture('', { var: 'wordImg', x: 72, y: 78, width: 108, height: 108, ...MIDDLE }),
     label({
-      ...{ var: 'nameTxt', x: 82, y: 37, anchorY: 0.5, width: 118, height: 56 },
-      ...{ size: 22, bold: true, wordWrap: true, valign: 'middle', leading: 0 },
+      ...{ var: 'nameTxt', x: 136, y: 58, anchorY: 0.5, width: 126, height: 76 },
+      ...{ size: 25, bold: true, wordWrap: true, valign: 'middle', leading: 0 },
     }),
-    label({ var: 'countTxt', x: 82, y: 79, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    picture('', { var: 'badgeImg', x: 232, y: 48, width: 56, height: 56, ...MIDDLE }),
-    picture('img/common/playicon.png', { var: 'nextImg', x: 232, y: 50, width: 52, height: 52, ...MIDDLE }),
+    label({ var: 'countTxt', x: 136, y: 118, anchorY: 0.5, size: 24, color: COLOR.soft }),
+    picture('', { var: 'badgeImg', x: 292, y: 78, width: 64, height: 64, ...MIDDLE }),
+    picture('img/common/playicon.png', { var: 'nextImg', x: 292, y: 80, width: 62, height: 62, ...MIDDLE }),
   );
 
 /** Units or classes, three side by side; so many rows are seen at a time. */
