@@ -104,6 +104,16 @@ export function levelTheme(island: number, level: number): string | undefined {
   return word && themeNames[word.group];
 }
 
+/** Longer words are too small to be read on the cell of a level. */
+const SHORT = 8;
+
+/** By which a level in the deep sea is known: its first short word with a picture, if there is one. */
+export function levelWord(island: number, level: number): string | undefined {
+  const words = themeWords(island, level);
+  const isClear = ({ word, picture }: Word) => picture.length && word.length <= SHORT;
+  return (words.find(isClear) ?? words[0])?.word;
+}
+
 /** A quiz asks the levels since the last one. */
 function quizWords(island: number, level: number): Word[] {
   const since = level - islands[island - 1].quizEvery;

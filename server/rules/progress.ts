@@ -1,4 +1,11 @@
-import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
+import {
+  islandWords,
+  levelCount,
+  levelTheme,
+  levelType,
+  levelUnits,
+  levelWord,
+} from '../../content/words/levels';
 import { LevelType } from '../../src/core/rules/levelType';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
@@ -22,6 +29,7 @@ export const levelStatus = (passes: Passes, island: number, level: number): Leve
   Merge: 0,
   Micros: unitsOf(passes, island, level),
   Theme: levelTheme(island, level),
+  Word: levelWord(island, level),
 });
 
 export const levelsOf = (island: number) => Array.from({ length: levelCount(island) }, (_, i) => i + 1);

@@ -65,8 +65,8 @@ const trench = (): Drawing => ({
 });
 
 const card = (fill: string, edge: string, foot: string, inside: string) => {
-  const { body } = panel(112, 156, { fill, edge, foot, radius: 26, line: 4, depth: 7 });
-  return drawing(112, 156, body, rect([10, 10, 92, 62], 18, inside, undefined, 0, 0.9));
+  const { body } = panel(112, 188, { fill, edge, foot, radius: 26, line: 4, depth: 7 });
+  return drawing(112, 188, body, rect([10, 10, 92, 48], 18, inside, undefined, 0, 0.9));
 };
 
 /** The levels of a book, and the stars for what was passed in them. */

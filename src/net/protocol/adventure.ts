@@ -18,6 +18,8 @@ export interface LevelStatus {
   Micros: LevelPart[];
   /** The theme of the level's words, where they belong together. */
   Theme?: string;
+  /** The word by which such a level is known: a picture shows it. */
+  Word?: string;
 }
 
 /** `Process` names the level and part to go on with. */

@@ -9,6 +9,7 @@ import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
+import { ImgUtil } from '../../../figures/ImgUtil';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
 import { MessageManager } from '../../../net/MessageManager';
@@ -86,22 +87,21 @@ export class LevelSelectView extends LevelSelectViewUI {
   }
 
   private showLevel(cell: LevelCell, item: LevelItem) {
-    const { level, theme, isOpen, asksMistakes, knowsMeanings, spells } = item;
-    const { bg, levelTxt, themeTxt, lockImg, flagImg, meaningStar, spellingStar } = cell;
+    const { level, word, isOpen, asksMistakes, knowsMeanings, spells } = item;
+    const { bg, levelTxt, wordImg, wordTxt, lockImg, flagImg, meaningStar, spellingStar } = cell;
     const isNewest = level === this.newest;
     const look = !isOpen ? '未开放' : isNewest ? '当前关' : asksMistakes ? '错题关' : '关卡';
     bg.skin = `img/newWordGame/${look}背景.png`;
     levelTxt.text = `${level}`;
-    themeTxt.text = theme;
-    fitText(themeTxt, 96);
-    // Without stars the theme has the room to itself.
-    themeTxt.y = isOpen ? 94 : 108;
+    wordImg.skin = word && ImgUtil.getWordDrawingUrl(word);
+    wordTxt.text = word;
+    fitText(wordTxt, 104);
     meaningStar.skin = starOf(knowsMeanings);
     spellingStar.skin = starOf(spells);
     for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;
     lockImg.visible = !isOpen;
     flagImg.visible = isNewest;
-    themeTxt.color = isOpen ? COLOR.dark : COLOR.white;
+    wordTxt.color = isOpen ? COLOR.dark : COLOR.white;
   }
 
   private choose(item: LevelItem) {

@@ -8,7 +8,7 @@ import { FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
 
-const CELL = { width: 112, height: 156 };
+const CELL = { width: 112, height: 188 };
 const SPACE = 12;
 const IN_A_ROW = 10;
 const WIDTH = IN_A_ROW * (CELL.width + SPACE) - SPACE;
@@ -24,12 +24,13 @@ const levelCell = () =>
     CELL,
     picture('img/newWordGame/关卡背景.png', { var: 'bg' }),
     // The title font writes a zero like an empty box.
-    title({ var: 'levelTxt', x: 56, y: 42, size: 40, font: FONT.word, bold: true, edge: '#17599f' }),
-    picture('img/common/flag.png', { var: 'flagImg', x: 92, y: 26, width: 42, height: 42, ...MIDDLE }),
-    picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 41, ...MIDDLE }),
-    label({ var: 'themeTxt', x: 56, y: 94, ...MIDDLE, size: 28, bold: true }),
-    star('meaningStar', { x: 40, y: 127, size: 30 }),
-    star('spellingStar', { x: 72, y: 127, size: 30 }),
+    title({ var: 'levelTxt', x: 56, y: 35, size: 36, font: FONT.word, bold: true, edge: '#17599f' }),
+    picture('img/common/flag.png', { var: 'flagImg', x: 94, y: 22, width: 42, height: 42, ...MIDDLE }),
+    picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 33, width: 40, height: 40, ...MIDDLE }),
+    picture('', { var: 'wordImg', x: 56, y: 92, width: 60, height: 60, ...MIDDLE }),
+    label({ var: 'wordTxt', x: 56, y: 136, ...MIDDLE, size: 24, font: FONT.word, bold: true }),
+    star('meaningStar', { x: 40, y: 162, size: 28 }),
+    star('spellingStar', { x: 72, y: 162, size: 28 }),
   );
 export type LevelCell = Cell<MembersOf<ReturnType<typeof levelCell>>>;
 

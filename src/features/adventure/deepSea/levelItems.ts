@@ -6,11 +6,12 @@ import type { LevelStatus } from '../../../net/protocol/adventure';
 /** The levels of a word book as their cells show them. */
 export function levelItems(book: number, levels: readonly LevelStatus[]) {
   const reach = reachOn(book, progress.place, () => false);
-  return levels.map(({ SmallId, Micros: [unit], Theme }, i) => {
+  return levels.map(({ SmallId, Micros: [unit], Theme, Word }, i) => {
     const passed = passedModes(unit?.GameModes);
     return {
       level: SmallId,
       theme: Theme ?? '',
+      word: Word ?? '',
       isOpen: SmallId <= reach,
       asksMistakes: isMistakeLevel(book, i + 1),
       knowsMeanings: passed.includes(WordMode.Meaning),
