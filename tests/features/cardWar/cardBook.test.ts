@@ -37,12 +37,14 @@ async function answer(Data: unknown, frame = {}) {
   await step(500);
 }
 const openTab = (rarity: Rarity) => tap(book.typeList.shownCells[RARITIES.indexOf(rarity)]);
-const pocket = (index: number) => book.cardList.shownCells[index];
+/** Few cards have a row of their own. */
+const list = () => (book.fewList.visible ? book.fewList : book.cardList);
+const pocket = (index: number) => list().shownCells[index];
 const asked = () => line.sent().flatMap(({ CardNo }) => CardNo ?? []);
 const words = ['cat', 'dog'].map((Word) => ({ Word, Cn: `${Word}!`, Symbol: `[${Word}]` }));
 
 it('counts what is owned of each rarity, and tells where to find the others', () => {
-  const { typeList, cardList } = book;
+  const { typeList } = book;
   expect(typeList.shownCells.map(({ nameTxt, countTxt }) => nameTxt.text + countTxt.text)).toEqual([
     'SSR级1/6',
     'UR级6/6',
@@ -50,11 +52,13 @@ it('counts what is owned of each rarity, and tells where to find the others', ()
     'R级2/162',
   ]);
   const shown = () =>
-    cardList.shownCells.slice(0, 3).map(({ faceBox, nameTxt }) => [nameTxt.text, faceBox.gray]);
+    list()
+      .shownCells.slice(0, 3)
+      .map(({ faceBox, nameTxt }) => [nameTxt.text, faceBox.gray]);
   expect(shown()).toEqual([
     ['树王·西坝', false],
-    ['水下管道城 第31关', true],
-    ['冰雪岛 第37关', true],
+    ['水下管道城\n第31关', true],
+    ['冰雪岛\n第37关', true],
   ]);
   openTab('R');
   expect(shown()).toEqual([
@@ -77,11 +81,7 @@ it('opens the card that was tapped first, with its own words, and leads back', a
     ['cat', 'dog'],
   ]);
   tap(book.hideCardBtn);
-  expect([book.cardListBox.visible, book.cardShowBox.visible, book.cardList.length]).toEqual([
-    true,
-    false,
-    162,
-  ]);
+  expect([book.cardListBox.visible, book.cardShowBox.visible, list().length]).toEqual([true, false, 162]);
   // A refused one doesn't keep the book from the next.
   tap(pocket(3));
   await answer(undefined, { Code: 500, Msg: '稍后再试' });

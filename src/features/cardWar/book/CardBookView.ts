@@ -10,7 +10,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { leaveFor } from '../../../widgets/goTo';
 import { drawCard, isMagic, placeOf } from '../cards/cardFace';
-import { CardBookViewUI, type Pocket } from './CardBookViewUI';
+import { CardBookViewUI, FEW, type Pocket } from './CardBookViewUI';
 import { CardPage } from './CardPage';
 import { cardsOf, figureOf, homeOf, RARITIES, type Rarity } from './collection';
 
@@ -39,7 +39,8 @@ export class CardBookView extends CardBookViewUI {
     this.hideCardBtn.on('click', this.showPage, this, false);
     this.getBtn.on('click', this.goForCard, this);
     this.typeList.onCellTap = (index) => this.openTab(RARITIES[index]);
-    this.cardList.onCellTap = (index) => this.turnTo(cardsOf(this.selectType)[index]);
+    for (const list of [this.cardList, this.fewList])
+      list.onCellTap = (index) => this.turnTo(cardsOf(this.selectType)[index]);
     SoundUtil.playLocalMusic(MUSIC);
     this.load();
   }
@@ -68,8 +69,15 @@ export class CardBookView extends CardBookViewUI {
       tab.fullImg.visible = count === all;
       tab.y = name === rarity ? 0 : 12;
     });
-    this.cardList.show(cardsOf(rarity), (pocket, card) => this.fill(pocket, card));
-    this.cardList.scrollValue = 0;
+    const cards = cardsOf(rarity);
+    this.cardList.visible = cards.length > FEW;
+    this.fewList.visible = !this.cardList.visible;
+    this.shownList.show(cards, (pocket, card) => this.fill(pocket, card));
+    this.shownList.scrollValue = 0;
+  }
+
+  private get shownList() {
+    return this.fewList.visible ? this.fewList : this.cardList;
   }
 
   /** A monster that was never won is grey, and its card says where to find it. */
@@ -77,7 +85,8 @@ export class CardBookView extends CardBookViewUI {
     const isOwned = this.owned.has(card.CardNo);
     drawCard(pocket, card.CardNo);
     pocket.faceBox.gray = !isOwned;
-    pocket.nameTxt.text = (isOwned ? figureOf(card) : homeOf(card)) || card.CardName;
+    const name = (isOwned ? figureOf(card) : homeOf(card)) || card.CardName;
+    pocket.nameTxt.text = this.fewList.visible ? name.replace(' ', '\n') : name;
     pocket.nameTxt.color = isOwned ? COLOR.dark : COLOR.soft;
     pocket.chosenBox.visible = card === this.selectCard;
     if (card !== this.selectCard) return;
@@ -89,7 +98,7 @@ export class CardBookView extends CardBookViewUI {
     if (this.isTurning) return;
     this.isTurning = true;
     this.selectCard = card;
-    this.cardList.refresh();
+    this.shownList.refresh();
     const { CardNo } = card;
     const answer = await patiently(this, PbServiceManager.cardGameService.CardWord, { CardNo });
     this.isTurning = false;

@@ -10,7 +10,6 @@ import { CARD, cardFace } from '../cards/cardFace';
 
 const BOOK = { x: 40, y: 116, width: 1220, height: 580 };
 const PAGE = { x: BOOK.x + 36, y: BOOK.y + 28, width: BOOK.width - 72, height: BOOK.height - 66 };
-const POCKET = { width: 222, height: 250 };
 const EDGE = '#3a2466';
 /** The home of a monster, and where it stands there. */
 const HOME = { x: PAGE.x, y: PAGE.y, width: 328, height: 300 };
@@ -26,15 +25,27 @@ const tab = box(
   picture('img/cardWar/book/full.png', { var: 'fullImg', x: 194, y: 10, rotation: 16, ...MIDDLE }),
 );
 
-const pocket = box(
-  { ...POCKET },
-  node('Rect', { ...POCKET, radius: 20, fillColor: '#ffe9c2' }),
-  box({ var: 'chosenBox', x: POCKET.width / 2, y: 7 + CARD.height / 2 }),
-  box({ var: 'faceBox', x: (POCKET.width - CARD.width) / 2, y: 7 }, cardFace()),
-  label({ var: 'nameTxt', x: POCKET.width / 2, y: 233, size: 22, bold: true, ...MIDDLE }),
-);
+/** A card with its name in so many lines below. */
+function pocket(width: number, scale: number, lines: number) {
+  const size = { width, height: 9 + CARD.height * scale + lines * 34 };
+  const scaled = { scaleX: scale, scaleY: scale };
+  return box(
+    { ...size },
+    node('Rect', { ...size, radius: 20, fillColor: '#ffe9c2' }),
+    box({ var: 'chosenBox', x: width / 2, y: 7 + (CARD.height * scale) / 2, ...scaled }),
+    box({ var: 'faceBox', x: (width - CARD.width * scale) / 2, y: 7, ...scaled }, cardFace()),
+    label({
+      ...{ var: 'nameTxt', x: width / 2, y: size.height - 17 * lines, ...MIDDLE },
+      ...{ width: width - 8, height: lines * 30, size: 22 + lines, bold: true, leading: 0 },
+      ...{ wordWrap: true, align: 'center', valign: 'middle' },
+    }),
+  );
+}
 
-export type Pocket = MembersOf<typeof pocket>;
+export type Pocket = MembersOf<ReturnType<typeof pocket>>;
+
+/** So many cards of a kind fill the page in one row. */
+export const FEW = 6;
 
 const cardPage = () =>
   box(
@@ -95,8 +106,9 @@ export class CardBookViewUI extends layout({
           spaceY: 9,
           ...SCROLLS,
         },
-        pocket,
+        pocket(222, 1, 1),
       ),
+      list({ var: 'fewList', x: PAGE.x, y: PAGE.y + 80, repeatX: FEW, spaceX: 7 }, pocket(185, 1.28, 2)),
     ),
     cardPage(),
     box({ var: 'topsp' }, wayBack('单词怪物卡', undefined, 230), helpCorner('helpBtn')),

@@ -23,7 +23,7 @@ export class CardGameResultUI extends layout(
       danBar({ x: 632, y: 330 }),
       title({ var: 'changTxt', x: 882, y: 330, size: 31, anchorX: 0 }),
       list(
-        { var: 'rewardList', x: 756, y: 424, spaceX: 16, repeatY: 1, scaleX: 0.72, scaleY: 0.72 },
+        { var: 'rewardList', x: 756, y: 424, spaceX: 16, repeatY: 1, scaleX: 0.78, scaleY: 0.78 },
         rewardCell(),
       ),
     ),
