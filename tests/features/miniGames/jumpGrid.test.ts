@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { Title } from '../../../src/core/courseRecords';
+import { START } from '../../../src/features/miniGames/jumpGrid/board';
 import type { GridView } from '../../../src/features/miniGames/jumpGrid/GridView';
 import { JumpGridGame } from '../../../src/features/miniGames/jumpGrid/JumpGridGame';
 import { rowsOf, tapSound } from '../../../src/features/miniGames/jumpGrid/rows';
@@ -69,7 +70,7 @@ it('is over at the first trap, which in the first stage opens before the jump', 
   expect(game.mineImg.visible).toBe(true);
   tap(asked()[0]);
   await step(900);
-  expect(game.roleBox.x).toBe(200);
+  expect(game.roleBox.x).toBe(START.x);
   const { dialog, stars } = await result();
   expect([!!dialog, stars]).toEqual([true, 1]);
 });
@@ -79,7 +80,7 @@ it('takes no tap on another row, on the star before the last row, or during a ju
   tap(game.endStar);
   tap(cells()[4]);
   await step(600);
-  expect(game.roleBox.x).toBe(200);
+  expect(game.roleBox.x).toBe(START.x);
   const [right, wrong] = asked();
   tap(right);
   tap(wrong);

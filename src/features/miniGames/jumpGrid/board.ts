@@ -1,13 +1,13 @@
 import type { Place } from '../../../engine/place';
 
-export const START: Place = { x: 200, y: 361 };
-export const END: Place = { x: 1104, y: 361 };
+export const START: Place = { x: 92, y: 361 };
+export const END: Place = { x: 1208, y: 361 };
 
 /** The lanes run apart towards the player: x in each of the seven rows. */
 const LANES = [
-  { y: 252, x: [328, 439, 545, 651.5, 759, 866, 973], size: 0.92 },
-  { y: 361, x: [311, 429, 539, 651.5, 766, 878, 990], size: 1 },
-  { y: 484, x: [294, 414, 534, 651.5, 771, 890, 1008], size: 1.08 },
+  { y: 222, x: [243, 379, 515, 651, 787, 923, 1059], size: 1.14 },
+  { y: 361, x: [228, 369, 510, 651, 792, 933, 1074], size: 1.24 },
+  { y: 508, x: [213, 359, 505, 651, 797, 943, 1089], size: 1.34 },
 ];
 
 /** The cells of the board, row by row, from above. */
