@@ -1,4 +1,5 @@
 import { WordMode, wordModes } from '../../src/core/rules/wordMode';
+import { miniGames } from '../../src/core/tables/miniGames';
 import { monsterNames } from '../tables/monsters';
 import { tryOutWords, words } from '../words';
 import { partSymbols } from '../words/sounds';
@@ -161,7 +162,9 @@ const asides: Record<string, string | string[]> = {
   'langdu/dubbing': '给小伙伴配音吧！先听一听，再大声说出来。说得好，单词就会变绿！',
   'langdu/address': '在这里，麦克风打不开哦。想朗读的话，请爸爸妈妈在装了游戏的电脑上打开吧！',
   'langdu/plug': '这里没有麦克风哦。接上耳机，或者换手机、平板来读吧！',
+  'letters/go': '字母都排好队啦！点一点大按钮，看看会发生什么！',
   'letters/fallen': '不好，字母乱掉了，请你把它们都放回原位吧。',
+  'games/menu': '想玩哪个游戏？点一点它的图片吧！',
   'games/letters': '找出有它的单词！',
   'games/vowelOf': '找和它元音一样的词！',
   'games/silent': '哪个词里，它不发音？',
@@ -201,6 +204,7 @@ export const voices = (): Record<string, Spoken> => ({
   ...under('guide', { ...guideLines(), ...greetings, ...welcome }),
   ...under('guide/ask', questionLines),
   ...under('aside', numbered(asides)),
+  ...under('game', Object.fromEntries(Object.values(miniGames).map(({ pict, des }) => [pict, des]))),
   ...under('film', filmLines),
   ...under('monster', Object.fromEntries(monsterNames().map(({ id, name }) => [id, `${name}！`]))),
   ...Object.fromEntries(

@@ -4,6 +4,7 @@ import type { Remove } from '../../../engine/events';
 import { type Sequence, sequence } from '../../../engine/time/sequence';
 import { tween } from '../../../engine/time/tween';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { say } from '../../../sound/say';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { letterRun } from '../record/lists';
 import type { Hands } from './Blocks';
@@ -43,7 +44,8 @@ export class InOrder implements Hands {
     this.playIndex = 0;
     this.isLate = this.view.timeBox.visible = false;
     this.showTarget();
-    if (!this.view.startBtn.visible) this.run();
+    if (this.view.startBtn.visible) say('sound/aside/letters/go.wav', this.view);
+    else this.run();
   }
 
   private run() {

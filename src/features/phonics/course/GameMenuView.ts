@@ -8,6 +8,7 @@ import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { say } from '../../../sound/say';
 import { showMoney } from '../../../widgets/showMoney';
 import { type GameCard, type GameItem, GameMenuViewUI } from './GameMenuViewUI';
 import { LessonSelectDialog } from './LessonSelectDialog';
@@ -44,6 +45,7 @@ export class GameMenuView extends GameMenuViewUI {
     MessageManager.addMessage('CourseGame_List', this, this.showMenu);
     MessageManager.addMessage('CourseGame_Submit', this, this.refresh);
     this.refresh();
+    say('sound/aside/games/menu.wav', this);
   }
 
   private onResize() {

@@ -3,6 +3,7 @@ import { oneOver } from '../../../app/oneOver';
 import type { CourseGame } from '../../../core/courseRecords';
 import type { SmallGame } from '../../../core/tables/smallGameData';
 import { fitText } from '../../../kit/runTime/fitText';
+import { say } from '../../../sound/say';
 import { LessonSelectDialogUI } from './LessonSelectDialogUI';
 import { badgeOf, lessonsOf, openGame, showStarBar, showStars, starsOf, titleOf } from './lessons';
 
@@ -20,6 +21,7 @@ export class LessonSelectDialog extends LessonSelectDialogUI {
     this.closeBtn.on('click', this.close, this);
     this.badgeImg.skin = badgeOf(game);
     showStarBar(this, game);
+    say(`sound/game/${game.pict}.wav`, this);
     const lessons = lessonsOf(game.name);
     this.lessonList.show(lessons, (row, lesson) => {
       row.titleTxt.text = titleOf(lesson);
