@@ -5,6 +5,20 @@ import { island } from '../scenery';
 
 const LIGHTS = ['#ff7a6b', '#ffd23d', '#7fdc4f', '#4fb2ff', '#c77dff'];
 
+type Point = [x: number, y: number];
+
+/** Lamps on a line from the edge of the tent to the board, below what the game counts. */
+function garland(from: Point, low: Point, to: Point) {
+  const at = (t: number, axis: 0 | 1) =>
+    (1 - t) ** 2 * from[axis] + 2 * t * (1 - t) * low[axis] + t ** 2 * to[axis];
+  const line = { d: `M${from} Q${low} ${to}`, fill: 'none', stroke: '#8a4f1d', 'stroke-width': 4 };
+  const lamps = [...Array(11).keys()].map((i) => {
+    const place = { cx: at(i / 11 + 0.03, 0), cy: at(i / 11 + 0.03, 1) + 10 };
+    return tag('circle', { ...place, r: 13, fill: LIGHTS[i % 5], stroke: '#fff', 'stroke-width': 3 });
+  });
+  return [tag('path', line), ...lamps];
+}
+
 /** A tent at a fair, with lamps and bunting. */
 const tent = () => ({
   ...drawing(
@@ -18,12 +32,7 @@ const tent = () => ({
       }),
     ),
     rect([0, 0, 1300, 700], 0, glow(['#fff6dc/0.75', '#ff9a5c/0.1'])),
-    tag('path', { d: 'M0 78 Q325 150 650 84 T1300 78', fill: 'none', stroke: '#8a4f1d', 'stroke-width': 4 }),
-    ...[...Array(22).keys()].map((i) => {
-      const x = 20 + i * 60;
-      const y = 112 + 30 * Math.sin((x / 325) * Math.PI);
-      return tag('circle', { cx: x, cy: y, r: 13, fill: LIGHTS[i % 5], stroke: '#fff', 'stroke-width': 3 });
-    }),
+    ...garland([0, 130], [230, 180], [620, 92]),
     rect([0, 628, 1300, 72], 0, fade(['#e2a05c', '#b8743a'])),
   ),
   scale: 1 as const,

@@ -22,7 +22,7 @@ import { PlanetView } from './PlanetView';
 /** The heights at which planets wait, and at which the ship flies. */
 const LANES = [220, 395, 565];
 const MIDDLE_LANE = 1;
-const SHIP = 520;
+const SHIP = 566;
 const PLANETS = 992;
 /** How long the ship rolls back from a wrong planet. */
 const ROLLS = 800;

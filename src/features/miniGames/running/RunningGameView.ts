@@ -21,7 +21,7 @@ import { CourseView } from './CourseView';
 import { courseOf, LENGTH, type Thing } from './course';
 import { DoorVoice } from './DoorVoice';
 import { Runner } from './Runner';
-import { PROGRESS, RunningGameViewUI } from './RunningGameViewUI';
+import { PROGRESS, QUESTION, RunningGameViewUI } from './RunningGameViewUI';
 import { RunningHowToPlay } from './RunningHowToPlay';
 import { Scenery } from './Scenery';
 import { LANES, laneAt, Track } from './Track';
@@ -128,6 +128,7 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
     track.start = Number.POSITIVE_INFINITY;
     this.targetTxt.text = this.titleTxt.text = question.Title;
     fitText(this.targetTxt, TITLE_WIDTH);
+    fitText(this.titleTxt, QUESTION);
     assign(this.targetBox, { visible: true, scale: 0.6 });
     tween(this.targetBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
     this.sayTask();

@@ -36,7 +36,10 @@ const rocks = () =>
 const touchArea = <const V extends string>(place: V, top: number, bottom: number) =>
   box({ var: place, x: LEFT, y: top, width: RIGHT - LEFT, height: bottom - top });
 
-export const PROGRESS = 540;
+/** The question takes the left part of its plate, the way to the star the right one. */
+export const QUESTION = 340;
+export const PROGRESS = 200;
+const WAY = { x: 372, y: 32, width: PROGRESS, height: 8 };
 
 /** The question and how far the player has come, and the coins. */
 const score = () =>
@@ -45,13 +48,12 @@ const score = () =>
     box(
       { x: -914, y: 12, width: 600, height: 60 },
       plate(600),
-      title({ var: 'titleTxt', x: 300, y: 24, size: 28 }),
-      node('Rect', { x: 30, y: 46, width: PROGRESS, height: 7, fillColor: '#ffffff', alpha: 0.35 }),
+      title({ var: 'titleTxt', x: 18 + QUESTION / 2, y: 32, size: 28 }),
+      node('Rect', { ...WAY, fillColor: '#ffffff', alpha: 0.35 }),
       node('Rect', {
-        ...{ var: 'progressMask', x: 30, y: 46, width: PROGRESS, height: 7 },
-        ...{ fillColor: '#ffd23a', scaleX: 0 },
+        ...{ var: 'progressMask', ...WAY, fillColor: '#ffd23a', scaleX: 0 },
       }),
-      picture(`${FOLDER}/flag.png`, { var: 'flag', y: 54, anchorX: 0.2, anchorY: 1 }),
+      picture(`${FOLDER}/flag.png`, { var: 'flag', y: WAY.y + 9, anchorX: 0.2, anchorY: 1 }),
     ),
     box(
       { x: -300, y: 12 },
