@@ -117,11 +117,11 @@ export const run: SkeletonAnimation = {
   },
 };
 
-/** Half a turn: a flat figure is never seen from its edge. */
+/** Half a turn: a flat figure that grew thin on the way would look like paper. */
 const halfTurn = (from: number, to: 1 | -1): SkeletonKey[] => [
   [from, -to],
-  [from + 60, -to * 0.35, 'jump'],
-  [from + 61, to * 0.35],
+  [from + 60, -to * 0.85, 'jump'],
+  [from + 61, to * 0.85],
   [from + 120, to],
 ];
 
