@@ -48,7 +48,7 @@ export class CustomVideoUI extends viewLayout(
         }),
       ),
       button('img/common/playicon.png', { var: 'playBtn', name: 'playBtn', y: 69, width: 60, height: 60 }),
-      label({ var: 'timeTxt', text: '00:00 / 00:00', y: 57, size: 22, color: '#ffffff' }),
+      label({ var: 'timeTxt', text: '00:00 / 00:00', y: 50, size: 29, color: '#ffffff' }),
       button('img/common/full.png', {
         var: 'fullscreenBtn',
         name: 'fullscreenBtn',

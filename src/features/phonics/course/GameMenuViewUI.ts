@@ -40,10 +40,10 @@ const gameCard = () =>
     CARD,
     creamPanel(CARD),
     gamePicture(190, 148, 348, 261),
-    title({ var: 'nameTxt', x: 190, y: 296, size: 42 }),
+    title({ var: 'nameTxt', x: 190, y: 292, size: 42 }),
     label({
-      ...{ var: 'desTxt', x: 190, y: 356, width: 340, height: 66, ...MIDDLE },
-      ...{ size: 22, align: 'center', valign: 'middle', wordWrap: true },
+      ...{ var: 'desTxt', x: 190, y: 366, width: 344, height: 76, ...MIDDLE },
+      ...{ size: 26, align: 'center', valign: 'middle', wordWrap: true, leading: 0 },
     }),
     starBar({ x: 38, y: 430, width: 152 }),
     picture('img/smallgmae/gamemenu/play.png', { x: 334, y: 424, width: 72, height: 72, ...MIDDLE }),

@@ -35,7 +35,7 @@ import { PhoncisLetterView } from './PhoncisLetterView';
 import { LETTERS, type LessonRow, PhoncisViewUI } from './PhoncisViewUI';
 
 const HEADER = 90;
-const TITLE_WIDTH = 380;
+const TITLE_WIDTH = 356;
 /** A new lesson begins with its film; a review has none. The row cuts off what reaches over its edge. */
 const HAND = { onFilm: { x: 62, y: 100, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
 const LETTER_LEVEL = 'L1';

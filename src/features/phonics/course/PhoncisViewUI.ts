@@ -3,7 +3,8 @@ import { viewLayout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
 import { button } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
-import { title } from '../../../kit/text';
+import { COLOR, FONT } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
 import { purseAndHelp, wayBack } from '../../../kit/topBar';
 import { nextHand, starRow } from './courseParts';
 
@@ -20,8 +21,9 @@ const lessonRow = () =>
     picture('img/phonics/film.png', { x: 12, y: 10, width: COVER.width + 8, height: COVER.height + 8 }),
     picture('', { var: 'videoImg', x: 110, y: 67, ...MIDDLE, ...COVER, mouseEnabled: true }),
     picture('img/common/playicon.png', { var: 'playBox', x: 40, y: 98, ...MIDDLE, width: 44, height: 44 }),
-    title({ var: 'titleTxt', x: 232, y: 42, anchorX: 0, size: 28, edge: '#17486e' }),
-    title({ var: 'desTxt', x: 232, y: 88, anchorX: 0, size: 26, edge: '#17486e' }),
+    node('Rect', { x: 218, y: 12, width: 396, height: 108, radius: 22, fillColor: '#fffaf0', alpha: 0.97 }),
+    label({ var: 'titleTxt', x: 238, y: 42, anchorY: 0.5, size: 26, font: FONT.title, color: COLOR.soft }),
+    label({ var: 'desTxt', x: 238, y: 86, anchorY: 0.5, size: 30, font: FONT.title }),
     ...starRow(640, 66, 48),
     button(
       'img/phonics/play.png',

@@ -1,5 +1,5 @@
 import { GARDEN_SPOTS } from '../../../../core/tables/gardenSpots';
-import { box, picture } from '../../../../kit/panels';
+import { box, MIDDLE, picture } from '../../../../kit/panels';
 import { progressBar } from '../../../../kit/progressBar';
 import { title } from '../../../../kit/text';
 import { bubbleBox } from '../../../../widgets/space/bubbleBox';
@@ -18,7 +18,11 @@ const tree = box(
   picture('', { var: 'tree', ...standing(1.1), hitArea: LARGEST_TREE }),
   progressBar({ maskVar: 'processMask', x: -BAR / 2, y: -26, width: BAR, height: 26, fill: '#6cc84c' }),
   title({ var: 'expTxt', y: -13, size: 22, edge: '#2f7d19' }),
-  title({ var: 'fullTxt', text: '长满啦，点我升级', y: -44, size: 22, edge: '#2f7d19', visible: false }),
+  box(
+    { var: 'fullTxt', y: -52, visible: false },
+    picture('img/mainview/chip.png', { sizeGrid: '20,28,20,28', width: 232, height: 40, ...MIDDLE }),
+    title({ text: '长满啦，点我升级', size: 24, edge: EDGE }),
+  ),
   box({ var: 'kattleBox', x: 84, y: -210, visible: false }),
   title({ var: 'addExpTxt', text: '+10', y: -90, size: 44, edge: '#2f7d19', visible: false }),
 );
