@@ -18,7 +18,7 @@ export const honest = list(`
 /** Chinese, wherever it stands in a name. Blanks and signs in between don't hide it. */
 export const insults = list(`
 傻逼 傻比 傻币 傻屄 傻b ^5b$ 沙比 沙逼 沙币 傻叉 傻x 傻吊 傻缺 煞笔 杀笔 煞逼 牛逼 牛b 装逼 装b 妈逼 妈b 逗逼 二逼 苦逼 撕逼 狗逼 臭逼 骚逼 死逼 丑逼 贱逼 操逼 草逼
-他妈的 你妈的 她妈的 特么的 去你妈 滚你妈 操你妈 草你妈 操你大爷 操你全家 操你祖宗 操他妈 草他妈 我操 卧槽 操死 日你妈 日你娘 干你娘 干你妈 干死你
+他妈的 你妈的 她妈的 特么的 去你妈 滚你妈 操你妈 草你妈 操你大爷 操你全家 操你祖宗 操他妈 草他妈 我操 卧槽 操死 日你妈 日你娘 (?<![生节假今明昨周])日你 干你娘 干你妈 干死你
 草泥马 草尼玛 曹尼玛 操尼玛 日尼玛 去尼玛 滚尼玛 你尼玛 尼玛逼 尼玛死 你妈死 你爸死 死全家 全家死 死妈 杀你 杀了你 砍死 打死你 弄死 去死 找死 该死 滚蛋 滚粗 给我滚 你滚
 幹你 王八蛋 王八羔子 混蛋 浑蛋 龟儿子 龟孙子 狗娘养 狗杂种 狗东西 狗日的 狗崽子 杂种 野种 畜生 畜牲 人渣 败类
 贱人 贱货 贱种 犯贱 婊 妓女 荡妇 骚货 白痴 智障 弱智 脑残 脑瘫 神经病 精神病 蠢货 蠢猪 蠢驴 废物 丑八怪 死胖子 死肥猪 肥婆 死瘸子 变态 色狼
@@ -30,7 +30,7 @@ export const insults = list(`
 /** Chinese and letters that lead to a talk elsewhere. */
 export const contacts = list(`
 微信 薇信 徽信 葳信 威信号 加威信 v信 vx 加v 加wx wx号 加薇 加qq 加q 加扣 加我 加俺 加群 群号 扣扣 qq号 qq群 q群 企鹅号 wechat
-绿泡泡 抖音 小红书 快手号 微博 b站搜 dy搜 搜我 手机号 电话号 电话联系 联系电话 联系我 联系方式 找我聊 私聊 私信 私我 扫码 二维码 网址 网站 代练 卖号 ins号 discord telegram whatsapp instagram snapchat wx[a-z0-9]{5} ^[微薇][a-z0-9]{3}
+绿泡泡 抖音 小红书 快手号 快手[a-z0-9]{3} 微博 b站搜 dy搜 搜我 手机号 电话号 电话联系 联系电话 联系我 联系方式 找我聊 私聊 私信 私我 扫码 二维码 网址 网站 代练 卖号 ins号 discord telegram whatsapp instagram snapchat wx[a-z0-9]{5} ^[微薇][a-z0-9]{3}
 `);
 
 /** Who speaks for the game, as no player does. */
@@ -44,7 +44,7 @@ export const officials = list(`
  */
 export const offices = list(`
 系统 词屿 运营 版主 gm
-(我是|你的|你们)?(${SURNAMES}|语文|数学|英语)?(老师|班主任|校长|教导主任)
+(我是|你的|你们)?(小?${SURNAMES}|语文|数学|英语)?(老师|校长|(班|教导)?主任)
 `);
 
 /** Signs that are read as others: traditional characters as the simple ones above, letters of other scripts as Latin. */

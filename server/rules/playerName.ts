@@ -18,8 +18,8 @@ const READABLE = /[\p{L}\p{N}]/u;
 const ADDRESS = /[@＠]|:\/\/|\w\.[a-z]{2}|(?<![a-z])(?:dy|ks|xhs|wb)\s*[:：]/i;
 /** "w x abc". */
 const SPACED = /(?<![a-z])w[^\p{L}\p{N}]+x[^\p{L}\p{N}]+[a-z\d]{3}/u;
-/** "三年二班", "五(3)班". */
-const CLASS = /[一二三四五六1-6](?:年级?)?[一二三四五六七八九十\d]{1,2}班/;
+/** "三年二班", "五(3)班", "实验小学": but neither "小学霸" nor "我上小学啦". */
+const SCHOOL = /[一二三四五六七八九十\d]班|[^上读爱小]小学(?![霸渣生弟妹姐长员徒问者童士习神堂子])/;
 
 const SIGNS = /[^\p{L}\p{N}]+/gu;
 /** Between letters that stand alone, as in "s. b". */
@@ -59,7 +59,7 @@ export function playerNameFault(name: string) {
     .replace(/./gu, (sign) => readAs[sign] ?? sign);
   const isContact = ADDRESS.test(name) || SPACED.test(plain) || CONTACT.test(textOf(plain));
   if (isContact || (name.match(NUMBERS) ?? []).length > 4) return '为了安全，名称里不能有电话、账号或网址哦~';
-  if (CLASS.test(textOf(plain))) return '为了安全，名称里不要写班级哦~';
+  if (SCHOOL.test(textOf(plain))) return '为了安全，名称里不要写学校和班级哦~';
   if (OFFICIAL.test(textOf(plain)) || OFFICIAL.test(textOf(lettersOf(plain))))
     return '这个名称会让别人以为你是工作人员，换一个吧~';
   if (isRude(plain)) return '这个名称会让别人不舒服，换一个吧~';
