@@ -1,7 +1,7 @@
 // What must be there before anything else runs. Plain JavaScript on Node alone: nothing may be installed yet.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
+import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -55,6 +55,20 @@ export function installPackages() {
   if (isInstalled()) return;
   const { status } = run('node', ['scripts/install.mjs']);
   if (status !== 0) process.exit(1);
+}
+
+/** What a start writes to, beside the accounts. */
+const WRITTEN = ['node_modules/.vite', 'node_modules/.vite-temp', '.cache', 'public'];
+
+/** Ends the command where packages or content belong to another user, as after `sudo npm ci`: no page would open. */
+export function checkFolders() {
+  const there = (folder) => (existsSync(folder) ? folder : there(dirname(folder)));
+  for (const folder of WRITTEN.map((name) => there(join(root, name))))
+    try {
+      accessSync(folder, constants.W_OK);
+    } catch {
+      stop(`This user may not write in ${folder}. To own all of 词屿: sudo chown -R "$USER" "${root}"`);
+    }
 }
 
 /**
