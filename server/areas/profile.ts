@@ -35,7 +35,8 @@ export const profile = {
     const words = vocabulary(account);
     const all = await accounts.survey(vocabulary);
     // When a child sits at the game is nothing for strangers.
-    const days = isOwn || areFriends(account, session.account) ? daysOfWeek(session.now()) : [];
+    const isClose = isOwn || areFriends(account, session.account);
+    const days = isClose ? daysOfWeek(session.now()) : [];
     const minutes = (ms = 0) => Math.round(ms / 60_000);
     return {
       UserInfo: isOwn ? userInfoOf(account, session.now()) : publicInfoOf(account),
@@ -43,7 +44,6 @@ export const profile = {
       StudyWord: words,
       PassedNum: player.cards.length,
       TotalPassedNum: ALL_CARDS,
-      StudyTime: minutes(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0)),
       CurrentlyWorldBoss: lastBoss(player),
       WordNums: {
         GameMode1Num: words,
@@ -56,7 +56,10 @@ export const profile = {
       StudyUpSymbol: Object.values(player.said.symbols).filter((score) => score >= GOOD_ENOUGH).length,
       StudyUpCourse: Object.keys(player.course.stars).length,
       TotalSpeechNum: player.timesRead,
-      ContinuousLogin: daysInARow(player, session.now()),
+      ...(isClose && {
+        StudyTime: minutes(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0)),
+        ContinuousLogin: daysInARow(player, session.now()),
+      }),
     };
   },
 

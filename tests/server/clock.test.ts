@@ -52,8 +52,11 @@ test('days in a row are counted by login, and end with a day without one', async
   const [afterPause, player] = await come(3);
   expect(afterPause).toBe(1);
 
+  const { client: friend, login } = await Client.play(server, 'demo');
+  const { client } = await Client.play(server, 'player');
+  await client.ask('MyFriend.ApplyTo', { FriendId: login.Data.User.AccountId });
+  await friend.ask('MyFriend.ApplyTo', { FriendId: player });
   now += 2 * DAY;
-  const { client: friend } = await Client.play(server, 'demo');
   expect((await friend.ask('Account.Info', { AccountId: player })).ContinuousLogin).toBe(0);
 });
 

@@ -70,7 +70,7 @@ test('others learn neither by which name a player logs in, nor what they own; on
     const { UserInfo } = answer.Data ?? answer;
     expect(UserInfo).toMatchObject({ AccountId, Level: own.Level, Extend: { MedalSet: '' } });
     expect(JSON.stringify(answer)).not.toMatch(
-      /AccountName|"Coin"|"Diamond"|Stone|Raffle|CreateTime|EditRealName|RecAward/,
+      /AccountName|"Coin"|"Diamond"|Stone|Raffle|CreateTime|EditRealName|RecAward|StudyTime|ContinuousLogin/,
     );
   }
   expect(await days()).toBe(0);

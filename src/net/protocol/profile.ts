@@ -7,8 +7,8 @@ export interface Profile {
   StudyWord: number;
   PassedNum: number;
   TotalPassedNum: number;
-  /** In minutes. */
-  StudyTime: number;
+  /** In minutes. Only friends are told how long somebody studies, and how many days in a row. */
+  StudyTime?: number;
   CurrentlyWorldBoss: number;
   WordNums: Record<string, number>;
   WeekDayTimeReport: { Day: string; TotalTime: number }[];
@@ -16,7 +16,7 @@ export interface Profile {
   StudyUpSymbol: number;
   StudyUpCourse: number;
   TotalSpeechNum: number;
-  ContinuousLogin: number;
+  ContinuousLogin?: number;
 }
 
 /** What everybody may know of a player. */
