@@ -24,12 +24,9 @@ import { StringUtil } from '../src/text/StringUtil';
 import { TimeFormat } from '../src/text/TimeFormat';
 import { StuffTipsView } from '../src/widgets/rewards/StuffTipsView';
 
-const missing: string[] = [];
-
 /** Names that are gone don't compile here, and fail the test. */
-function keeps<T extends object>(owner: T, ...names: (keyof T & string)[]) {
-  missing.push(...names.filter((name) => !(name in owner)));
-}
+const keeps = <T extends object>(owner: T, ...names: (keyof T & string)[]) =>
+  expect.soft(names.filter((name) => !(name in owner))).toEqual([]);
 
 /**
  * Nothing in this repository uses these names, but their tests. Callers outside do: they stay, as they are.
@@ -72,8 +69,6 @@ it('keeps the names that only callers outside use', () => {
   keeps(ModuleFactory, 'getAlphabetDataModule');
   keeps(ModuleFactory, 'getReportWordRank', 'getReportWordGradeRank', 'getReportWordZoneRank');
   keeps(GameData, 'WingIdToAni', 'customsPassDataModule', 'SortType', 'noneOn', 'onlySoundOn');
-
-  expect(missing).toEqual([]);
 });
 
 it('keeps the fields of records that only callers outside read', () => {
@@ -104,8 +99,6 @@ it('keeps the fields of records that only callers outside read', () => {
   keeps(new games.WordGameModule(), 'passed', 'prize');
   keeps(new games.WordGameModuleCode(), 'msg');
   keeps(new games.GamePrizeListDataModule(), 'score');
-
-  expect(missing).toEqual([]);
 });
 
 it('keeps what the phone app calls on the page', () => {

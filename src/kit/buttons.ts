@@ -40,6 +40,12 @@ export function pillButton<
   return button(skin, pill, words) as Description<Own<V, ButtonRunTime> & Own<W, Label>>;
 }
 
+/** Gives a pill and its text another tone. */
+export function setTone(pill: ButtonRunTime, text: Label, tone: Tone) {
+  pill.skin = TONE[tone].skin;
+  text.strokeColor = TONE[tone].edge;
+}
+
 /** A button that leaves the eye to the one that leads on. */
 export function quietButton<
   const V extends string | undefined = undefined,

@@ -1,3 +1,4 @@
+import { WordMode } from '../../../src/core/rules/wordMode';
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, path, rect } from '../frames';
@@ -68,9 +69,9 @@ export const reviewLists: Pictures = {
   'card_s.png': () => panel(90, 90, { fill: '#fff1c4', edge: '#ff9a1f', radius: 24, line: 5, depth: 0 }),
   'owl.png': () => icon('owl', 108),
   'bin.png': () => icon('wastebasket', 46),
-  'meaning.png': () => icon('light-bulb', 76),
-  'compose.png': () => icon('puzzle-piece', 76),
-  'dictation.png': () => icon('headphone', 76),
+  [`mode${WordMode.Meaning}.png`]: () => icon('light-bulb', 76),
+  [`mode${WordMode.Compose}.png`]: () => icon('puzzle-piece', 76),
+  [`mode${WordMode.Dictation}.png`]: () => icon('headphone', 76),
   'reviewTip.png': () =>
     drawing(
       420,

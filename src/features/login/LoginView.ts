@@ -21,12 +21,12 @@ import { say } from '../../sound/say';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
-import { invite } from './invitation';
 import { knownPlayer } from './knownPlayer';
 import { LoginFlow, rememberAccount } from './LoginFlow';
 import { LoginPanels } from './LoginPanels';
 import { COME_BACK, LoginViewUI } from './LoginViewUI';
 import { enliven } from './liveliness';
+import { showMainWayIn } from './mainWayIn';
 import { PhoneForm } from './PhoneForm';
 import { showSiteLinks } from './siteLinks';
 
@@ -99,7 +99,7 @@ export class LoginView extends LoginViewUI {
   private fillForms() {
     this.userName.text = storage.getItem(KeyConfig.ACCOUNT) ?? '';
     this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
-    if (invite(this)) say('sound/guide/start.wav', this);
+    if (showMainWayIn(this)) say('sound/guide/start.wav', this);
     if (this.knownBox.visible) say('sound/guide/comeBack.wav', this);
     this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
     // The password comes a moment later, when the player may already be typing.
@@ -225,7 +225,7 @@ export class LoginView extends LoginViewUI {
       button.disabled = busy;
     this.loginTxt.text = busy ? LOGGING_IN : '登录';
     this.comeBackTxt.text = busy ? LOGGING_IN : COME_BACK;
-    if (!busy) invite(this);
+    if (!busy) showMainWayIn(this);
   }
 
   private onSocketClose() {
@@ -260,7 +260,7 @@ export class LoginView extends LoginViewUI {
     rememberAccount(account, password);
     // Who leaves before the first login has no other way back, where the browser keeps no password.
     if (token) storage.setItem(KeyConfig.LOGIN_TOKEN, token);
-    invite(this);
+    showMainWayIn(this);
     this.panels.show('account');
   }
 

@@ -39,10 +39,10 @@ const JOY = 1000;
 const GO_ON = '先看一看，听一听吧！';
 const PRAISE = { text: '太棒了！读的不错哦！', color: '#009b33' };
 const FORGIVEN = { text: '读出来啦！再听一遍，学一学口型吧。', color: '#e97200' };
-const AGAIN = { text: '发音不太标准哦，再读一次试试吧。', color: '#e97200' };
+const TRY_AGAIN = { text: '发音不太标准哦，再读一次试试吧。', color: '#e97200' };
 const told = (reason: Reason) => ({
   text: reason === 'noMicrophone' ? `麦克风没有打开，${GO_ON}` : `${REASONS[reason]}。`,
-  color: AGAIN.color,
+  color: TRY_AGAIN.color,
 });
 
 export const bestOf = ({ Score }: Sound) => Number(Score) || 0;
@@ -138,7 +138,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.keep(AudioUrl);
     this.showBest();
     this.showFlowers(score);
-    this.tell(!isGood ? AGAIN : soundsRight(score) ? PRAISE : FORGIVEN);
+    this.tell(!isGood ? TRY_AGAIN : soundsRight(score) ? PRAISE : FORGIVEN);
     if (!isGood) return;
     this.step = 'glad';
     wallClock.after(JOY, () => this.goOn(sound, score), this.ui.readSp);

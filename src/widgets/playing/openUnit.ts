@@ -58,7 +58,7 @@ export const unitScreens: Record<WordMode, ReturnType<typeof by>> = {
   }),
   [WordMode.Dictation]: by('SpellWordView', ({ island, level, unit, unitData, words, monster }) => {
     const set = { ...wordSets.dictation(words, startOf(unitData ?? {}, words.length)), unitData };
-    return [set, wordModes[WordMode.Dictation].name, monster, unit, island, level];
+    return [set, '', monster, unit, island, level];
   }),
 };
 

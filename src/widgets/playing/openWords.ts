@@ -1,6 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import type { WordList } from '../../core/rules/wordList';
-import { WordMode, wordModes } from '../../core/rules/wordMode';
+import { WordMode } from '../../core/rules/wordMode';
 import { kindOf, SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import { wordSets } from '../../core/rules/wordSets';
 import type { LightWord } from '../../core/wordRecords';
@@ -22,8 +22,7 @@ const openings = {
   [WordMode.Dictation](words: Words, list: WordList) {
     notePlayedMode('');
     const set = wordSets.dictation(words);
-    const { name } = wordModes[WordMode.Dictation];
-    return openScreen('SpellWordView', set, name, ANY_MONSTER, NONE, SOURCE_CODE.reviewSet, list);
+    return openScreen('SpellWordView', set, '', ANY_MONSTER, NONE, SOURCE_CODE.reviewSet, list);
   },
 };
 

@@ -11,7 +11,7 @@ import { assign } from '../../engine/assign';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
-import { TONE } from '../../kit/style';
+import { setTone } from '../../kit/buttons';
 import { AGAIN } from '../../kit/wording';
 import type { PlayedWord } from '../../service/SetOutcome';
 import { say } from '../../sound/say';
@@ -119,10 +119,12 @@ export class MywordResult extends MywordResultUI {
   /** The way out leads to new words, so that it becomes the main one. */
   private callOn() {
     const { exitBtn, exitTxt, meanBtn, modeTxt } = this;
-    assign(exitBtn, { skin: TONE.orange.skin, x: exitBtn.x + 30, width: 220, height: 78 });
-    assign(exitTxt, { text: '继续冒险', strokeColor: TONE.orange.edge, x: 110, y: 35 });
-    assign(meanBtn, { skin: TONE.blue.skin, height: 66 });
-    assign(modeTxt, { strokeColor: TONE.blue.edge, y: 29 });
+    setTone(exitBtn, exitTxt, 'orange');
+    assign(exitBtn, { x: exitBtn.x + 30, width: 220, height: 78 });
+    assign(exitTxt, { text: '继续冒险', x: 110, y: 35 });
+    setTone(meanBtn, modeTxt, 'blue');
+    meanBtn.height = 66;
+    modeTxt.y = 29;
     tapHere(exitBtn);
   }
 

@@ -61,6 +61,11 @@ export class Mining {
     return this.mine && secondsLeft(this.mine);
   }
 
+  /** Somebody has brought something, which waits to be taken. */
+  get isDone() {
+    return this.left === 0;
+  }
+
   show(shown: Shown) {
     this.shown = shown;
     this.follow();

@@ -1,3 +1,4 @@
+import { WordMode, wordModes } from '../../core/rules/wordMode';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
 import { randomInt } from '../../engine/random';
@@ -11,6 +12,8 @@ import { say } from '../../sound/say';
 import { hearKeys } from '../typing/hearKeys';
 import { Microphone } from './Microphone';
 import { isReadWell, type Task } from './task';
+
+const NAME = wordModes[WordMode.Reading].name;
 
 type MicrophoneParts = ConstructorParameters<typeof Microphone>[0];
 
@@ -61,7 +64,7 @@ export class ReadingSet<Score extends SpeechScore> {
     const { word, words, done } = this;
     this.step = word ? 'new' : 'held';
     if (!word) return false;
-    DebugManager.addAction(`朗读模式开始答题：${word.word}`);
+    DebugManager.addAction(`${NAME}开始答题：${word.word}`);
     this.microphone.reading = undefined;
     this.microphone.wait();
     this.screen.board.show(word, words[done + 1]);
@@ -91,12 +94,12 @@ export class ReadingSet<Score extends SpeechScore> {
 
   async read() {
     const { screen, microphone } = this;
-    DebugManager.addAction('朗读模式开始录音');
+    DebugManager.addAction(`${NAME}开始录音`);
     this.step = 'reading';
     microphone.wait();
     screen.board.ask();
     const score = await microphone.read(screen.task(this.word.word), (left) => screen.showTime?.(left));
-    DebugManager.addAction(score ? '朗读模式评测结果' : '朗读模式评测异常');
+    DebugManager.addAction(`${NAME}评测${score ? '结果' : '异常'}`);
     this.step = 'ready';
     if (score) screen.judge(score);
   }

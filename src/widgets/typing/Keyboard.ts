@@ -3,11 +3,9 @@ import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
 import type { Keys } from './hearKeys';
+import { KEY_SKIN } from './keyBox';
 import { pulse } from './pulse';
 
-/** How a key looks, and one that calls for a finger. */
-export const NORMAL = 'img/wordGame/img_key.png';
-export const WANTED = 'img/wordGame/img_key_wanted.png';
 const DEPTH = 6;
 
 /** Keys that do something else than to write their name. */
@@ -41,7 +39,7 @@ export class Keyboard {
   setCapitals(on: boolean) {
     this.capitals = on;
     for (const key of this.keys.children) {
-      if (key.name === CAPS) this.dress(key, on ? WANTED : NORMAL);
+      if (key.name === CAPS) this.dress(key, on ? KEY_SKIN.wanted : KEY_SKIN.plain);
       else if (key.name.length === 1)
         (key.children[0].children[1] as Label).text = on ? key.name.toUpperCase() : key.name;
     }
@@ -64,12 +62,12 @@ export class Keyboard {
   pointAt(letter: string) {
     this.next = letter;
     this.stopPulse();
-    if (this.wanted) this.dress(this.wanted, this.isOn(this.wanted) ? WANTED : NORMAL);
+    if (this.wanted) this.dress(this.wanted, this.isOn(this.wanted) ? KEY_SKIN.wanted : KEY_SKIN.plain);
     const small = letter.toLowerCase();
     const switchesCase = small !== letter.toUpperCase() && (letter !== small) !== this.capitals;
     this.wanted = (switchesCase && this.keys.child(CAPS)) || this.keys.child(small);
     if (!this.wanted) return;
-    this.dress(this.wanted, WANTED);
+    this.dress(this.wanted, KEY_SKIN.wanted);
     this.stopPulse = pulse(this.wanted);
   }
 

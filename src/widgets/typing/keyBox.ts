@@ -3,6 +3,12 @@ import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 
+export const KEY_SKIN = {
+  plain: 'img/wordGame/img_key.png',
+  /** It calls for a finger. */
+  wanted: 'img/wordGame/img_key_wanted.png',
+};
+
 const LETTERS = ['q w e r t y u i o p', 'a s d f g h j k l', 'z x c v b n m'];
 /** The keys to write with. */
 const WRITING = ["q w e r t y u i o p ' del", 'a s d f g h j k l - enter', 'capsLK z x c v b n m . ! ? ,'];
@@ -28,7 +34,7 @@ const key = (name: string, x: number, y: number, width: number) =>
     { name, x: x + width / 2, y, width, height: HEIGHT, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true },
     box(
       {},
-      picture('img/wordGame/img_key.png', {
+      picture(KEY_SKIN.plain, {
         ...{ x: 2.5, y: 2, width: width - 5, height: 66, sizeGrid: '22,22,26,22' },
       }),
       face(name, width / 2),
@@ -69,7 +75,7 @@ const CELL = { width: 84, height: 70 };
 const letterCell = () =>
   box(
     { ...CELL, anchorX: 0.5, anchorY: 0.5 },
-    picture('img/wordGame/img_key.png', { var: 'cap', sizeGrid: '22,22,26,22', ...CELL }),
+    picture(KEY_SKIN.plain, { var: 'cap', sizeGrid: '22,22,26,22', ...CELL }),
     picture('img/wordGame/img_key_wrong.png', {
       var: 'bg2',
       sizeGrid: '22,22,26,22',

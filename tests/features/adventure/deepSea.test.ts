@@ -99,7 +99,7 @@ it('plays a level in the mode that was tapped first, and opens the next one once
   await step(500);
   expect(opened()?.given.slice(0, 2)).toEqual([
     { word: 'cat', wordCn: '猫', lastIndex: 0, errorCount: 0 },
-    '听写模式',
+    '',
   ]);
   expect(opened()?.source).toBe('海底深渊 3');
   TestDis.Emit('updateSeven');

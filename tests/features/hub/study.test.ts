@@ -251,7 +251,7 @@ it.each([
     ],
     '拼写',
   ],
-  ['3', ['SpellWordView', { word: 'w1|w2', wordCn: 'c1|c2' }, '听写模式', -1, -1, 666, 1], '听写'],
+  ['3', ['SpellWordView', { word: 'w1|w2', wordCn: 'c1|c2' }, '', -1, -1, 666, 1], '听写'],
   ['4', ['ListenAndPick', -1, -1, [word(1), word(2)], -1], '词译'],
 ])('reviews in the way %s that the player chose', async (mode, screen, ribbon) => {
   isDue([word(1), word(2)]);

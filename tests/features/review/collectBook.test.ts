@@ -128,7 +128,7 @@ it.each([
   expect(openings).toEqual([
     ['ListenAndPick', source, -1, [cat], -1],
     [title],
-    ['SpellWordView', { word: 'cat', wordCn: 'cat!' }, '听写模式', -1, -1, 666, args[0]],
+    ['SpellWordView', { word: 'cat', wordCn: 'cat!' }, '', -1, -1, 666, args[0]],
     [title],
     ['ExportPreviewDialog', [cat], title, target],
   ]);

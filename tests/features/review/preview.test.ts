@@ -108,7 +108,7 @@ it('offers a set in order to who has picked nothing, in the mode that the device
   tap(question.okBtn);
   await step(500);
   expect(openings).toEqual([
-    ['SpellWordView', { word: 'w0|w1|w2', wordCn: 'w0!|w1!|w2!' }, '听写模式', -1, -1, 666, 1],
+    ['SpellWordView', { word: 'w0|w1|w2', wordCn: 'w0!|w1!|w2!' }, '', -1, -1, 666, 1],
     ['单词大冒险'],
   ]);
   expect(storage.getItem('reviewMode')).toBe('3');

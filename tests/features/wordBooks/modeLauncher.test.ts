@@ -56,14 +56,7 @@ it.each([
   [
     WordMode.Dictation,
     'SpellWordView',
-    [
-      { ...playing, word: 'cat|tiger|ice cream', lastIndex: 2, errorCount: 1 },
-      '听写模式',
-      10009,
-      -1,
-      999,
-      -1,
-    ],
+    [{ ...playing, word: 'cat|tiger|ice cream', lastIndex: 2, errorCount: 1 }, '', 10009, -1, 999, -1],
   ],
 ])('plays mode %i in %s, where the player left it', async (mode, name, args) => {
   setScreens(standIns(name));

@@ -29,9 +29,8 @@ export class HouseMine {
     this.mining.show(shown);
   }
 
-  /** Somebody has brought ore, which waits to be taken. */
   get isDone() {
-    return this.mining.left === 0;
+    return this.mining.isDone;
   }
 
   /** The pickaxe sends somebody to work, and takes what they brought. */

@@ -98,7 +98,7 @@ export class Mine {
 
   private tapped() {
     if (!this.shown || GameData.isZozezePlat) return;
-    if (this.shown.isSelf && this.mining.left === 0) return this.collect();
+    if (this.shown.isSelf && this.mining.isDone) return this.collect();
     this.draw();
     this.menus.toggle(this.ui.mineMsgBox);
   }
@@ -115,7 +115,7 @@ export class Mine {
   private async startMining() {
     this.ui.guideMineBox.visible = false;
     // The work has ended while the menu was open.
-    if (this.shown?.isSelf && this.mining.left === 0) return this.collect();
+    if (this.shown?.isSelf && this.mining.isDone) return this.collect();
     await lockWhile(this.ui.mineCollectBtn, this.mining.begin());
     this.draw();
     if (this.mining.left) this.cart.changeAni('animation');

@@ -8,7 +8,7 @@ import { storage } from '../../../core/storage';
 import { page } from '../../../engine/page';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { CodeButton } from '../CodeButton';
-import { credentialStore } from '../credentialStore';
+import { forgetPlayer } from '../knownPlayer';
 import { LogoffDialogUI, MIDDLE } from './LogoffDialogUI';
 
 const isPhone = (text: string | number = '') => !phoneFault(String(text));
@@ -64,8 +64,7 @@ export class LogoffDialog extends LogoffDialogUI {
 
 /** The next login starts with an empty form. */
 async function forget() {
-  storage.removeItem(KeyConfig.LOGIN_TOKEN);
   storage.removeItem(KeyConfig.ACCOUNT);
-  await credentialStore.clear();
+  await forgetPlayer();
   page.reload();
 }

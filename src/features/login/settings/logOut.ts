@@ -6,7 +6,7 @@ import { KeyConfig } from '../../../core/KeyConfig';
 import { phoneFault } from '../../../core/rules/accountRules';
 import { storage } from '../../../core/storage';
 import { page } from '../../../engine/page';
-import { credentialStore } from '../credentialStore';
+import { forgetPlayer } from '../knownPlayer';
 import { askLogin } from '../loginApi';
 
 const QUESTION = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
@@ -30,11 +30,10 @@ export function askToLogOut(password: string) {
   Tool.confirmLoss(QUESTION + reminder(password), ['退出登录', leave], ['继续玩']).setType('退出登录');
 }
 
-/** Nobody gets in here any more without the password. Who only closes the page stays known. */
+/** Who only closes the page stays known. */
 async function leaveGame() {
   const LoginToken = storage.getItem(KeyConfig.LOGIN_TOKEN);
-  storage.removeItem(KeyConfig.LOGIN_TOKEN);
-  await credentialStore.clear();
+  await forgetPlayer();
   const leave = () => {
     endWait();
     page.reload();

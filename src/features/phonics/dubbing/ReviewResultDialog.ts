@@ -5,7 +5,7 @@ import type { Pie } from '../../../engine/shapes';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
-import { TONE } from '../../../kit/style';
+import { setTone } from '../../../kit/buttons';
 import { MessageManager } from '../../../net/MessageManager';
 import type { SentenceScore } from '../../../net/protocol/dubbing';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -50,8 +50,8 @@ export class ReviewResultDialog extends ReviewResultDialogUI {
   private inviteAgain() {
     const { confirmBtn, confirmTxt, againBtn } = this;
     againBtn.visible = true;
-    assign(confirmBtn, { x: 184, skin: TONE.blue.skin });
-    confirmTxt.strokeColor = TONE.blue.edge;
+    confirmBtn.x = 184;
+    setTone(confirmBtn, confirmTxt, 'blue');
   }
 
   /** Empty rings would only say it once more: the pet speaks up in their place. */

@@ -1,8 +1,6 @@
-import { assign } from '../../../engine/assign';
 import { layout } from '../../../engine/layout/layout';
-import { pillButton } from '../../../kit/buttons';
+import { pillButton, setTone } from '../../../kit/buttons';
 import { box, picture, SCREEN } from '../../../kit/panels';
-import { TONE } from '../../../kit/style';
 import { title } from '../../../kit/text';
 import { AGAIN, LEAVE } from '../../../kit/wording';
 import type { SpeechScore } from '../../../net/protocol/speech';
@@ -48,8 +46,9 @@ export class SynchroResultView extends SynchroResultViewUI {
     this.sureBtn.on('click', this.close, this);
     this.againBtn.on('click', this.again, this);
     this.againBtn.visible = !isPassed;
-    if (isPassed) assign(this.sureBtn, { x: 650, skin: TONE.orange.skin });
-    if (isPassed) this.sureTxt.strokeColor = TONE.orange.edge;
+    if (!isPassed) return;
+    this.sureBtn.x = 650;
+    setTone(this.sureBtn, this.sureTxt, 'orange');
   }
 
   private again() {

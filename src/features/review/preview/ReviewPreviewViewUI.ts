@@ -16,11 +16,10 @@ const SIDE = { x: 840, width: 436 };
 const CENTER = SIDE.width / 2;
 
 /** A way to review. Its name is the number under which the device remembers it. */
-const mode = <const V extends string, const W extends string>(
+const way = <const V extends string, const W extends string>(
   names: { tab: V; light: W },
   name: string,
-  text: string,
-  skin: string,
+  mode: WordMode,
   x: number,
 ) =>
   box(
@@ -32,8 +31,8 @@ const mode = <const V extends string, const W extends string>(
       width: 124,
       height: 136,
     }),
-    picture(skin, { x: 62, y: 54, ...MIDDLE, width: 76, height: 76 }),
-    label({ text, x: 62, y: 112, ...MIDDLE, size: 26, font: FONT.title }),
+    picture(`img/review/mode${mode}.png`, { x: 62, y: 54, ...MIDDLE, width: 76, height: 76 }),
+    label({ text: wordModes[mode].title, x: 62, y: 112, ...MIDDLE, size: 26, font: FONT.title }),
   );
 
 const MAIN = { x: CENTER, width: 300, height: 80, size: 38 };
@@ -66,27 +65,9 @@ export class ReviewPreviewViewUI extends layout(
     box(
       { x: SIDE.x, y: TOP },
       label({ text: '可以在这里设置复习模式', ...small, y: 40 }),
-      mode(
-        { tab: 'ciyiTab', light: 'meanBtn' },
-        '1',
-        wordModes[WordMode.Meaning].title,
-        'img/review/meaning.png',
-        24,
-      ),
-      mode(
-        { tab: 'pinxieTab', light: 'zuheBtn' },
-        '2',
-        wordModes[WordMode.Compose].title,
-        'img/review/compose.png',
-        156,
-      ),
-      mode(
-        { tab: 'tingxieTab', light: 'spellBtn' },
-        '3',
-        wordModes[WordMode.Dictation].title,
-        'img/review/dictation.png',
-        288,
-      ),
+      way({ tab: 'ciyiTab', light: 'meanBtn' }, '1', WordMode.Meaning, 24),
+      way({ tab: 'pinxieTab', light: 'zuheBtn' }, '2', WordMode.Compose, 156),
+      way({ tab: 'tingxieTab', light: 'spellBtn' }, '3', WordMode.Dictation, 288),
       box(
         { var: 'dueBox' },
         label({

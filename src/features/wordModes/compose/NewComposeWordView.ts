@@ -204,6 +204,11 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     this.ending.show();
   }
 
+  /** The unit goes on from where it was left. */
+  protected override get losesAnswers() {
+    return false;
+  }
+
   override async restart() {
     clock.cancelAll(this);
     this.voices.stop();

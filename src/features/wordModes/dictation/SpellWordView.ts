@@ -71,7 +71,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   private last = { letter: '', at: 0 };
   private enterOpensAt = 0;
 
-  /** `title` is what the opener calls the exercise; a unit of -1 is one of a textbook or a review set. */
+  /** What an opener calls the exercise is ignored. A unit of -1 is one of a textbook or a review set. */
   constructor(
     data: DictationWords,
     _title: string,

@@ -14,18 +14,22 @@ import { WordModeBaseView } from './WordModeBaseView';
 
 type ModeLayout = Dialog & { plBg: GameNode };
 
-export interface Traits {
+interface AnyTraits {
   /** The name of the screen, under which it also listens. */
   name: string;
-  /** The step of the screen on the ladder of modes, by which it is called. */
-  mode?: WordMode;
-  /** What a screen is called that is no step of the ladder. */
-  title?: string;
   /** The mode that means the same words again when it is chosen on the result. */
   again?: WordMode;
   /** Silent music comes back when the screen is gone; else it stops. */
   music?: 'silent';
 }
+
+/** A step on the ladder of modes, by which the screen is called. */
+export interface StepTraits extends AnyTraits {
+  mode: WordMode;
+}
+
+/** A screen that is no step of the ladder has a title of its own. */
+type Traits = StepTraits | (AnyTraits & { title: string; mode?: undefined });
 
 /**
  * All that word modes share, over their own layouts: a full screen on the common frame, in which the player can't be
@@ -36,13 +40,9 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
     readonly _baseView = this.plBg.addChild(new WordModeBaseView());
     readonly trail: Trail;
 
-    constructor({
-      name,
-      mode,
-      title = mode === undefined ? '' : wordModes[mode].name,
-      again = mode,
-      music,
-    }: Traits) {
+    constructor(traits: Traits) {
+      const { name, mode, again = mode, music } = traits;
+      const title = traits.mode === undefined ? traits.title : wordModes[traits.mode].name;
       super();
       this.trail = { name: title, again };
       this.name = name;

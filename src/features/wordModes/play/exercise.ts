@@ -1,4 +1,3 @@
-import { WordMode } from '../../../core/rules/wordMode';
 import type { WordSource } from '../../../core/rules/wordPlay/sources';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../../engine/node';
@@ -6,13 +5,12 @@ import type { Dialog } from '../../../engine/screen';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { refreshLists } from '../../../widgets/results/refreshLists';
 import { congratulate, endUnit } from '../../../widgets/results/unitResult';
-import { type Traits, wordMode } from '../frame/wordMode';
+import { type StepTraits, wordMode } from '../frame/wordMode';
 import { Conductor } from './Conductor';
 
 type ExerciseLayout = Dialog & { plBg: GameNode; mainUI?: GameNode; soundBtn: GameNode };
 
-interface ExerciseTraits extends Traits {
-  mode: WordMode;
+interface ExerciseTraits extends StepTraits {
   source: WordSource;
   monsterId?: number | string | null;
 }
@@ -41,12 +39,11 @@ export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => L
       return this.mainUI as GameNode;
     }
 
-    /** Only composing goes on from where an island's unit was left. */
+    /** A unit of an island begins anew; other sets go on from where they were left. */
     protected override get losesAnswers() {
       const { source, conductor } = this;
       const isOfIsland = source.kind === 'unit' || source.kind === 'level';
-      const isKept = !isOfIsland || conductor.mode === WordMode.Compose;
-      return !isKept && conductor.round.answered > 0 && !conductor.round.isDone;
+      return isOfIsland && conductor.round.answered > 0 && !conductor.round.isDone;
     }
 
     abstract showWord(word: StudyWord, following?: StudyWord): void;

@@ -2,7 +2,7 @@ import { assign } from '../../../engine/assign';
 import type { Label } from '../../../engine/text/label';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { NORMAL, WANTED } from '../../../widgets/typing/Keyboard';
+import { KEY_SKIN } from '../../../widgets/typing/keyBox';
 import { pulse } from '../../../widgets/typing/pulse';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 
@@ -84,7 +84,7 @@ export class LetterList {
     list.show(letters, (cell, letter, place) => {
       cell.charTxt.text = letter;
       cell.bg2.visible = false;
-      cell.cap.skin = place === wanted ? WANTED : NORMAL;
+      cell.cap.skin = place === wanted ? KEY_SKIN.wanted : KEY_SKIN.plain;
       cell.visible = !used.has(place);
     });
     const called = list.cellAt(wanted);

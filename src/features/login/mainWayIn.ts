@@ -1,7 +1,7 @@
 import { KeyConfig } from '../../core/KeyConfig';
 import { storage } from '../../core/storage';
 import { assign } from '../../engine/assign';
-import { TONE } from '../../kit/style';
+import { setTone } from '../../kit/buttons';
 import { knownPlayer } from './knownPlayer';
 import type { LoginViewUI } from './LoginViewUI';
 
@@ -12,7 +12,7 @@ const ASIDE = { x: 910, y: 640 };
  * The largest button is for who comes next: the one who played here last goes on with a tap, and a new player begins. One
  * who has played here before should not open another account by mistake.
  */
-export function invite(view: LoginViewUI) {
+export function showMainWayIn(view: LoginViewUI) {
   const { knownBox, knownTxt, newPlayerBox, newPlayerTxt, finger, registerBtn, registerLabel } = view;
   const known = knownPlayer();
   const isNew = !storage.getItem(KeyConfig.ACCOUNT) && !storage.getItem(KeyConfig.PHONE_NUMBER);
@@ -20,8 +20,6 @@ export function invite(view: LoginViewUI) {
   if (known) knownTxt.text = `欢迎回来，${known.name}！`;
   newPlayerTxt.visible = finger.visible = isNew;
   assign(newPlayerBox, { ...(known ? ASIDE : MIDDLE), scale: isNew ? 1 : 0.75 });
-  const { skin, edge } = known ? TONE.blue : TONE.orange;
-  registerBtn.skin = skin;
-  registerLabel.strokeColor = edge;
+  setTone(registerBtn, registerLabel, known ? 'blue' : 'orange');
   return isNew;
 }
