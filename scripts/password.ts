@@ -4,11 +4,11 @@ import { givePassword } from '../server/store/newPasswords';
 
 /** For a player who has forgotten theirs, and has no phone to get in with. Others play on. */
 async function renew(name?: string) {
-  if (!name) throw new Trouble('Name the account: npm run password -- NAME');
+  if (!name) throw new Trouble('Name the player: npm run password -- NAME');
   const password = `${randomInt(1_000_000)}`.padStart(6, '0');
-  await givePassword(dataFolder, name, password);
+  const player = await givePassword(dataFolder, name, password);
   console.log(
-    `${name} now logs in with the password ${password}. The old one, and one tap, open nothing any more.`,
+    `${player.name} now logs in as "${player.login}" with the password ${password}. The old one, and one tap, open nothing any more, and a game that is open ends.`,
   );
 }
 

@@ -12,6 +12,9 @@ function inviteHouse(port: string) {
   if (!address) return console.log('Other devices find no way here: this machine is in no network.');
   console.log(`\nTablets and phones in the same house open ${address}\n\n${terminalCode(address)}\n`);
   if (others.length) console.log(`Should that not open: ${others.join(' or ')}`);
+  console.log(
+    'They know their players by this address: let the router always give this machine the same number.',
+  );
   console.log('"demo" and "player" open only on this machine; everybody else registers with one tap.');
 }
 

@@ -1,4 +1,4 @@
-import { dated, isKnown, type LoginToken, without, withUsed } from './login/loginTokens';
+import { complete, isKnown, type LoginToken, playingWith, without, withUsed } from './login/loginTokens';
 import { befriend, part, settleFriendships } from './player/friends';
 import { startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
@@ -20,7 +20,7 @@ export interface Account {
   phone: string;
   /** What opens the account without a password, the last one used first. */
   loginTokens: LoginToken[];
-  /** Print of the token that opens the game connection. */
+  /** Print of the token that opens the game connection. None when the player has logged out. */
   memberToken?: string;
   /** What the player was told since the last login, as long as their client may not have heard it. */
   unheard: Told[];
@@ -58,7 +58,8 @@ export class Accounts {
     private readonly now: () => number,
   ) {
     this.all = store.load('accounts');
-    for (const account of this.all.values()) account.loginTokens = account.loginTokens.map(dated);
+    for (const account of this.all.values())
+      account.loginTokens = complete(account.loginTokens, account.memberToken);
     // Older servers kept accounts and their players in one.
     const old = this.list().filter(({ player }) => player);
     if (old.length) this.takeOver(old);
@@ -179,20 +180,28 @@ export class Accounts {
     return !!account.password && isPassword(tried, account.password, place);
   }
 
+  /** Whether a game that is open may go on. */
+  async isLoggedIn(account: Account) {
+    await this.takeNewPassword(account);
+    return !!account.memberToken;
+  }
+
   /** Whoever runs the server may have given the account a new password meanwhile. All devices have to log in anew. */
   private async takeNewPassword(account: Account) {
     const given = this.store.readAnew<NewPassword>(NEW_PASSWORDS, account.id);
     if (!given) return;
     if (given.hash !== account.password)
-      await this.change(account, { password: given.hash, loginTokens: [] });
+      await this.change(account, { password: given.hash, loginTokens: [], memberToken: undefined });
     this.store.remove(NEW_PASSWORDS, account.id).catch(() => {});
   }
 
-  /** Other devices have to log in anew. */
-  async setPassword(account: Account, password: string) {
+  /** All devices have to log in anew, but the one whose game was opened with this member token. */
+  async setPassword(account: Account, password: string, MemberToken?: string) {
     await this.takeNewPassword(account);
     const hash = await hashPassword(password);
-    await this.change(account, { password: hash, loginTokens: account.loginTokens.slice(0, 1) });
+    const memberToken = MemberToken && printOf(MemberToken);
+    const loginTokens = memberToken ? playingWith(account.loginTokens, memberToken) : [];
+    await this.change(account, { password: hash, loginTokens, memberToken });
   }
 
   /**
@@ -201,9 +210,10 @@ export class Accounts {
    */
   async logIn(account: Account, LoginToken = newToken()) {
     const MemberToken = newToken();
+    const memberToken = printOf(MemberToken);
     await this.change(account, {
-      loginTokens: withUsed(account.loginTokens, LoginToken, this.now()),
-      memberToken: printOf(MemberToken),
+      loginTokens: withUsed(account.loginTokens, LoginToken, memberToken, this.now()),
+      memberToken,
       unheard: [],
     });
     if (account.player.startsOver) startOver(account.player);
@@ -211,10 +221,14 @@ export class Accounts {
     return { LoginToken, MemberToken };
   }
 
-  /** The player has logged out on the device with this token. */
+  /** The player has logged out on the device with this token. A game that is open on another one goes on. */
   async logOut(token: string) {
     const account = await this.byLoginToken(token);
-    if (account) await this.change(account, { loginTokens: without(account.loginTokens, token) });
+    if (!account) return;
+    const loginTokens = without(account.loginTokens, token);
+    const { memberToken = '' } = account;
+    const isElsewhere = playingWith(loginTokens, memberToken).length > 0;
+    await this.change(account, { loginTokens, memberToken: isElsewhere ? memberToken : undefined });
   }
 
   /** For good. A game that is still open changes nothing any more. */

@@ -101,10 +101,10 @@ export const account = {
     return {};
   },
 
-  async 'Account.ResetPwd'({ account }, { LoginPwd }, { accounts }) {
+  async 'Account.ResetPwd'({ account, memberToken }, { LoginPwd }, { accounts }) {
     const fault = newPasswordFault(LoginPwd);
     if (fault) throw new Refusal(fault);
-    await accounts.setPassword(account, LoginPwd);
+    await accounts.setPassword(account, LoginPwd, memberToken);
     return {};
   },
 } satisfies Answers<'account'>;

@@ -5,6 +5,8 @@ import { printOf } from '../store/secrets';
 export interface LoginToken {
   print: string;
   usedAt: number;
+  /** Print of the member token that the device got with its last login. */
+  memberToken?: string;
 }
 
 /** Devices that stay logged in. */
@@ -14,8 +16,14 @@ const KNOWN_FOR_MS = 120 * DAY_MS;
 /** Older servers kept prints alone. They count as if they had been used at this time. */
 const UNDATED = Date.UTC(2026, 11, 26);
 
-export const dated = (token: LoginToken | string) =>
-  typeof token === 'string' ? { print: token, usedAt: UNDATED } : token;
+/** Nor did they note which device has the game open: it's the one that was used last. */
+export const complete = (tokens: (LoginToken | string)[], memberToken?: string) =>
+  tokens.map(
+    (token, i): LoginToken => ({
+      ...(i ? {} : { memberToken }),
+      ...(typeof token === 'string' ? { print: token, usedAt: UNDATED } : token),
+    }),
+  );
 
 export const isKnown = (tokens: LoginToken[], print: string, now: number) =>
   tokens.some((known) => known.print === print && now - known.usedAt < KNOWN_FOR_MS);
@@ -25,6 +33,10 @@ export const without = (tokens: LoginToken[], token: string) => {
   return tokens.filter(({ print }) => print !== gone);
 };
 
+/** Those of the device on which the game was opened with this member token. */
+export const playingWith = (tokens: LoginToken[], memberToken: string) =>
+  tokens.filter((token) => token.memberToken === memberToken);
+
 /** The device with this token is used now. */
-export const withUsed = (tokens: LoginToken[], token: string, now: number) =>
-  [{ print: printOf(token), usedAt: now }, ...without(tokens, token)].slice(0, DEVICES);
+export const withUsed = (tokens: LoginToken[], token: string, memberToken: string, usedAt: number) =>
+  [{ print: printOf(token), usedAt, memberToken }, ...without(tokens, token)].slice(0, DEVICES);

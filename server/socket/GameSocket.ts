@@ -14,7 +14,7 @@ import { LONGEST, readRequest } from './readRequest';
 import { Session } from './Session';
 
 const LOGGED_IN_ELSEWHERE = 304;
-const LOGIN_EXPIRED = 402;
+const LOGIN_EXPIRED = { Code: 402, Msg: '登录状态已过期，请重新登录！' };
 /** The game logs in at once, and gives up sooner than this. */
 const LOGIN_MS = 30_000;
 
@@ -82,10 +82,16 @@ export class GameSocket implements Online {
   }
 
   private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {
+    const isOver = session && !(await this.world.accounts.isLoggedIn(session.account));
     // The player has a newer connection: requests that still come over this one were given up, and may come there
     // again.
     if (session && this.players.get(session.account)?.session !== session) return session;
     const { Path, request, fault } = readRequest(data, !!session);
+    if (isOver) {
+      line.say(Path, LOGIN_EXPIRED);
+      line.close();
+      return session;
+    }
     if (!request) {
       line.say(Path, { Code: 400, Msg: fault });
       return session;
@@ -106,9 +112,9 @@ export class GameSocket implements Online {
       line.say(Path, { Code: 500, Msg: UNKEPT });
       return session;
     }
-    const player = Path === 'Account.Init' ? this.open(line, request.MemberToken) : session;
+    const player = Path === 'Account.Init' ? await this.open(line, request.MemberToken) : session;
     if (!player) {
-      line.say(Path, { Code: LOGIN_EXPIRED, Msg: '登录状态已过期，请重新登录！' });
+      line.say(Path, LOGIN_EXPIRED);
       return;
     }
     const carryOut = async () => {
@@ -122,9 +128,11 @@ export class GameSocket implements Online {
   }
 
   /** Opens the game of the token's owner. A newer login ends the connection of the one before. */
-  private open(line: Line, token: unknown) {
-    const account = typeof token === 'string' ? this.world.accounts.byMemberToken(token) : undefined;
-    if (!account) return;
+  private async open(line: Line, token: unknown) {
+    if (typeof token !== 'string') return;
+    const { accounts } = this.world;
+    const account = accounts.byMemberToken(token);
+    if (!account || !(await accounts.isLoggedIn(account))) return;
     const before = this.players.get(account);
     const isBack = before?.token === token;
     // The greeting of a new day ends nothing that the player waits for.
@@ -136,6 +144,7 @@ export class GameSocket implements Online {
         this.players.get(account)?.line.tell(path, { Code: 200, ...payload }, afterwards),
       this.now,
       line.site,
+      token,
     );
     if (before) session.follow(before.session);
     if (before && before.line !== line) {
@@ -144,7 +153,7 @@ export class GameSocket implements Online {
       line.follow(before.line);
     }
     line.account = account;
-    this.players.set(account, { session, line, token: token as string });
+    this.players.set(account, { session, line, token });
     return session;
   }
 }

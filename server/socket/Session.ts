@@ -15,6 +15,8 @@ export class Session {
     readonly now: () => number,
     /** The address under which all devices of the player reach this server. */
     readonly site: string,
+    /** What this game was opened with. */
+    readonly memberToken: string,
   ) {
     this.heardAt = now();
   }

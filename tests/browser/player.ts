@@ -76,7 +76,8 @@ export const tap = (page: Page, { x, y }: At) => page.mouse.click(x / DENSITY, y
 export async function click(page: Page, screen: string, name: string, down = 0.5) {
   const place = await page.waitForFunction(
     ([screen, name, down]) => {
-      if (lastPlace?.picture === pictures) return false;
+      // Another tap, sooner and nearly at the same place, would be the second of a double tap, which the game ignores.
+      if (lastPlace?.picture === pictures || performance.now() - touchedAt < 400) return false;
       const found = name
         .split('.')
         .reduce<unknown>(

@@ -1,7 +1,7 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
-import { closeAll, freshFolder, logIn, post, serve } from './client';
+import { Client, closeAll, freshFolder, logIn, post, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -30,6 +30,23 @@ test('a device is known as long as it is used, over the summer too, and until it
   expect([await school.comeBack(), await home.comeBack()]).toEqual([false, true]);
 });
 
+const enter = async (port: number, MemberToken: string) => {
+  const client = await Client.open(port);
+  return { client, Code: (await client.ask('Account.Init', { MemberToken })).Code };
+};
+
+test('logging out ends the game of that device, and of no other', async () => {
+  const { url, port } = await serve();
+  const other = await logIn(url, 'player');
+  const own = await logIn(url, 'player');
+  const { client } = await enter(port, own.MemberToken);
+  await device(url, other.LoginToken).logOut();
+  expect((await client.ask('Account.Info')).Code).toBe(200);
+  await device(url, own.LoginToken).logOut();
+  expect((await client.ask('Account.Info')).Code).toBe(402);
+  expect((await enter(port, own.MemberToken)).Code).toBe(402);
+});
+
 const run = promisify(execFile);
 const renew = async (folder: string, name: string) => {
   const env = { ...process.env, CIYU_DATA: folder };
@@ -38,9 +55,13 @@ const renew = async (folder: string, name: string) => {
 };
 
 test('whoever runs the server gives an account a new password, while others play and while nobody does', async () => {
-  const { url, folder } = await serve();
-  const { LoginToken } = await logIn(url, 'player');
+  const { url, folder, port } = await serve();
+  const { LoginToken, MemberToken } = await logIn(url, 'player');
+  const { client } = await enter(port, MemberToken);
   const given = await renew(folder, 'Player');
+  // Whoever sits in the open game can't shut the owner out.
+  expect((await client.ask('Account.ResetPwd', { LoginPwd: 'mine' })).Code).toBe(402);
+  expect((await enter(port, MemberToken)).Code).toBe(402);
   expect(await device(url, LoginToken).comeBack()).toBe(false);
   expect((await logIn(url, 'player', 'secret')).Code).toBe(400);
   const back = await logIn(url, 'player', given);
@@ -53,6 +74,17 @@ test('whoever runs the server gives an account a new password, while others play
   expect((await logIn(again.url, 'player', later)).Code).toBe(200);
   await expect(renew(folder, 'nobody')).rejects.toThrow('Nobody');
   await expect(renew(freshFolder(), 'player')).rejects.toThrow('holds no accounts');
+});
+
+test('a player is found by any name, and by the number when several are called alike', async () => {
+  const { url, folder } = await serveWith({ player: { name: '小明' }, demo: { name: '小明' } });
+  await expect(renew(folder, '小明')).rejects.toThrow(
+    /10001 {2}小明 \(player\), level 1, .*\n10002 {2}小明 \(demo\)/,
+  );
+  expect((await logIn(url, 'player')).Code).toBe(200);
+  expect((await logIn(url, 'player', await renew(folder, '10001'))).Code).toBe(200);
+  await post(`${url}/ope/api/accountregister`, { AccountName: 'au524', LoginPwd: 'abc' });
+  expect((await logIn(url, 'au524', await renew(folder, '小勇士3'))).Code).toBe(200);
 });
 
 test('the first accounts get the password that is named, also when others were there before', async () => {

@@ -262,8 +262,13 @@ test('a new password logs out all devices but the one it was set on', async () =
   const own = await logIn(server.url, 'player');
   const client = await Client.open(server.port);
   await client.ask('Account.Init', { MemberToken: own.MemberToken });
+  // Nor is it the device that was used last.
+  const later = await logIn(server.url, 'player');
   expect((await client.ask('Account.ResetPwd', { LoginPwd: 'new one' })).Code).toBe(200);
-  expect((await api('tokenlogin', { LoginToken: other.LoginToken })).Code).not.toBe(200);
+  const stranger = await Client.open(server.port);
+  expect((await stranger.ask('Account.Init', { MemberToken: later.MemberToken })).Code).toBe(402);
+  for (const { LoginToken } of [other, later])
+    expect((await api('tokenlogin', { LoginToken })).Code).not.toBe(200);
   expect((await api('tokenlogin', { LoginToken: own.LoginToken })).Code).toBe(200);
   expect((await logIn(server.url, 'player', 'new one')).Code).toBe(200);
 });

@@ -127,6 +127,7 @@ it.each(['match', 'training'] as const)(
       () => {},
       () => now,
       '',
+      '',
     );
     const win = (opponent = 1) => {
       now += WAR.quickest;
