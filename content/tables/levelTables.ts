@@ -57,9 +57,7 @@ const magicCards = rows<WordCard>(`
 
 const guardianCards = ['魔法森林', '水下城管道', '冰雪岛', '宝藏岛', '瀑布岛', '秘之水底城'];
 
-const [meanings, composing] = [WordMode.Meaning, WordMode.Compose].map(
-  (mode) => `攻击卡（${wordModes[mode].name}）`,
-);
+const attack = (Mode: WordMode) => ({ Mode, CardName: `攻击卡（${wordModes[Mode].name}）` });
 
 /** How many words an attack card asks of the opponent. */
 const askedWords = { [LevelType.Ordinary]: 2, [LevelType.UnitQuiz]: 3, [LevelType.FinalReview]: 10 };
@@ -74,16 +72,19 @@ function levelCard({ island, level, type }: Place): WordCard {
       Type: 0,
       Color: 0,
       Cost: 1 + later,
-      CardName: later ? composing : meanings,
+      ...attack(later ? WordMode.Compose : WordMode.Meaning),
     },
     [LevelType.UnitQuiz]: {
       Level: `B${plus}`,
       Type: 1,
       Color: 1,
       Cost: 3 + later,
-      CardName: composing,
+      ...attack(WordMode.Compose),
     },
-    [LevelType.FinalReview]: { Level: 'S', Type: 3, Color: 4, Cost: 6, CardName: guardianCards[island - 1] },
+    [LevelType.FinalReview]: {
+      ...{ Level: 'S', Type: 3, Color: 4, Cost: 6 },
+      ...{ CardName: guardianCards[island - 1], Mode: WordMode.Compose },
+    },
   };
   return {
     CardNo: 100_000 + 1000 * island + level,

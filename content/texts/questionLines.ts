@@ -1,7 +1,7 @@
 import type { Question } from '../../src/core/tables/questions';
 
 /** In every question green goes on or keeps what is there, and blue refuses or gives something up. */
-export const questionLines: Record<Question, string> = {
+export const questionLines: Record<Question | 'any', string> = {
   unsaved: '刚才的成绩还没有存好呢！想再等一等，就点绿色的按钮。',
   late: '成绩还在路上呢！想再等一等，就点绿色的按钮。',
   unsent: '成绩没有送到！点绿色的按钮，再送一次吧！',

@@ -1,15 +1,13 @@
 import { cards as catalogue } from '../../content/tables/levelTables';
 import { levelUnits } from '../../content/words/levels';
 import { askedBy, CHOICES, THROWN } from '../../src/core/rules/cardWar';
-import { WordMode, wordModes } from '../../src/core/rules/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
 import type { CardWord } from '../../src/net/protocol/cardWar';
 import { WAR } from './settings';
 
 const cards = catalogue();
 const MAGIC = 2;
-/** Cards of the first island ask for meanings; all others let words be put together. */
-const MEANINGS = wordModes[WordMode.Meaning].name;
 
 export const cardOf = (number: number) => cards[number];
 export const isMagic = (number: number) => cardOf(number)?.Type === MAGIC;
@@ -55,7 +53,7 @@ export function wordsOf(played: readonly number[], random: () => number) {
       asked.set(word, { Word: word, Cn: cn });
   };
   for (const card of played) ask(card, askedBy(cardOf(card)));
-  const areMeanings = played.every((card) => cardOf(card).CardName.includes(MEANINGS));
+  const areMeanings = played.every((card) => cardOf(card).Mode === WordMode.Meaning);
   if (areMeanings && played.length) ask(played[0], Math.max(CHOICES - asked.size, 0));
   return { Words: [...asked.values()], GameMode: areMeanings ? 0 : 1 };
 }

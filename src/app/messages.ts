@@ -1,4 +1,5 @@
 import { buildSettings } from '../core/buildSettings';
+import type { Asked } from '../core/tables/questions';
 import type { Screen } from '../engine/screen';
 import { AlertDialog } from './dialogs/AlertDialog';
 import { ConfirmDialog } from './dialogs/ConfirmDialog';
@@ -27,7 +28,7 @@ export const messages = {
 
   /** A question. The first label is that of the cancel button. */
   confirm(
-    text: string,
+    asked: Asked,
     okCallback?: Action,
     target?: object | null,
     cancelCallback?: Action,
@@ -39,12 +40,12 @@ export const messages = {
   ) {
     const labels = [cancelLabel, okLabel] as const;
     const looks = [showFinger, autoClose, showClose] as const;
-    new ConfirmDialog(text, okCallback, target, cancelCallback, ...labels, ...looks).popup();
+    new ConfirmDialog(asked, okCallback, target, cancelCallback, ...labels, ...looks).popup();
   },
 
   /** A question whose yes gives something up, so that this is the left answer. Both say what they do. */
-  confirmLoss(text: string, lose: Answer, keep: Answer) {
-    const question = new ConfirmDialog(text, keep[1], null, lose[1], lose[0], keep[0]);
+  confirmLoss(asked: Exclude<Asked, string>, lose: Answer, keep: Answer) {
+    const question = new ConfirmDialog(asked, keep[1], null, lose[1], lose[0], keep[0]);
     question.popup();
     return question;
   },

@@ -16,7 +16,7 @@ const A_FEW_SECONDS = 5_000;
 export const whenSaved = (leave: () => void) =>
   awaitSaved(leave, () =>
     Tool.confirmLoss(
-      '网络不稳定，刚才的成绩还没有保存，现在退出就会丢失。确定要退出吗？',
+      ['unsaved', '网络不稳定，刚才的成绩还没有保存，现在退出就会丢失。确定要退出吗？'],
       ['退出', leave],
       ['再等等'],
     ),

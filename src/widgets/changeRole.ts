@@ -7,7 +7,7 @@ import { prices } from '../core/tables/prices';
 export function changeRole(from: { close(): void }) {
   const { coin, accountId } = GameData.userInfoModule;
   if (!(coin > prices.role.coins)) return Tool.tip('金币不足');
-  Tool.confirm(`确认花费${prices.role.coins}金币切换角色吗？`, async () => {
+  Tool.confirm(['role', `确认花费${prices.role.coins}金币切换角色吗？`], async () => {
     if (await openScreen('RoleView', accountId)) from.close();
   });
 }

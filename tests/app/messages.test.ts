@@ -119,7 +119,7 @@ it('asks with labels and actions on their own sides', async () => {
 it('keeps what gives something up on the left, and asks aloud', async () => {
   const sounds = hearSounds();
   Tool.confirmLoss(
-    '答完单词才能获得奖励哦，确定要退出吗？',
+    ['leaveQuiz', '答完单词才能获得奖励哦，确定要退出吗？'],
     ['退出', note('left')],
     ['继续答题', note('stayed')],
   );

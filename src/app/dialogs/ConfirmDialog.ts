@@ -1,3 +1,4 @@
+import type { Asked, Question } from '../../core/tables/questions';
 import { assign } from '../../engine/assign';
 import { Skeleton } from '../../engine/skeleton/skeleton';
 import { writeMessage } from '../../kit/message';
@@ -13,8 +14,10 @@ type Action = (() => void) | null;
  * harm; on the left, in blue, what refuses or gives something up.
  */
 export class ConfirmDialog extends ConfirmDialogUI {
+  private readonly question: Question | 'any';
+
   constructor(
-    str: string,
+    asked: Asked,
     private readonly callbackFun?: Action,
     private readonly target?: object | null,
     private readonly callbackFun2?: Action,
@@ -29,7 +32,9 @@ export class ConfirmDialog extends ConfirmDialogUI {
     super();
     this.name = 'ConfirmDialog';
     fitDialog(this);
-    writeMessage(this.msgTxt, str);
+    const [question, text] = typeof asked === 'string' ? (['any', asked] as const) : asked;
+    this.question = question;
+    writeMessage(this.msgTxt, text);
     if (btnName1) this.cancelTxt.text = btnName1;
     if (btnName2) this.okTxt.text = btnName2;
     this.closeBtn.visible = showClose;
@@ -49,7 +54,7 @@ export class ConfirmDialog extends ConfirmDialogUI {
 
   override popup() {
     super.popup();
-    sayQuestion(this.msgTxt.text, this);
+    sayQuestion(this.question, this);
   }
 
   private answer(action?: Action) {

@@ -62,7 +62,7 @@ function sendToStore() {
   const text = '检测到有版本更新，需更新版本后继续使用。';
   const { skipToAppstore } = operations;
   if (GameData.environment === 'ios') messages.alert(text, skipToAppstore, null, false);
-  else messages.confirm(text, skipToAppstore, null, exitApp, '退出应用', '去更新', false, false);
+  else messages.confirm(['update', text], skipToAppstore, null, exitApp, '退出应用', '去更新', false, false);
 }
 
 function askServer() {

@@ -1,5 +1,6 @@
 import type { CourseGame } from '../courseRecords';
 import type { LevelType } from '../rules/levelType';
+import type { WordMode } from '../rules/wordMode';
 
 type ByWord<T> = Record<string, T>;
 
@@ -142,6 +143,8 @@ export interface Garment {
 export interface WordCard {
   CardNo: number;
   CardName: string;
+  /** How the words of an attack card are asked. */
+  Mode?: WordMode;
   Level: string;
   Color: number;
   Type: number;

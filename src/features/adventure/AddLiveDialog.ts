@@ -24,7 +24,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     super();
     this.name = 'AddLiveDialog';
     fitDialog(this);
-    sayQuestion('体力购买', this);
+    sayQuestion('buyStamina', this);
     this.refresh();
     wallClock.every(1000, this.refresh, this);
     this.infoBtn.on('click', () => Tool.alert(WHAT_FOR), this);

@@ -18,7 +18,7 @@ export class IslandConfirmDialog extends IslandConfirmDialogUI {
     fitDialog(this);
     if ('bigId' in data) this.showIsland(Number(data.bigId));
     else this.showBook(data);
-    sayQuestion(this.msgTxt.text, this);
+    sayQuestion('bigId' in data ? 'island' : 'book', this);
     this.cancelBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.confirm, this);
   }

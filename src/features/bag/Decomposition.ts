@@ -111,7 +111,12 @@ export class Decomposition implements BagTab {
     if (!chosen) return;
     this.count(this.counted);
     if (Number(chosen.Level) < PRECIOUS) this.send(chosen);
-    else Tool.confirmLoss('该物品较为贵重，确定要分解吗？', ['分解', () => this.send(chosen)], ['留着']);
+    else
+      Tool.confirmLoss(
+        ['takeApart', '该物品较为贵重，确定要分解吗？'],
+        ['分解', () => this.send(chosen)],
+        ['留着'],
+      );
   }
 
   private async send({ PropId }: Decomposable) {

@@ -4,6 +4,7 @@ import type { PropModule } from '../../core/records/prop';
 import type { Reward } from '../../core/reward';
 import { isWearable } from '../../core/rules/goods';
 import { soldFor, staminaOf, TREASURE_MAP } from '../../core/tables/propUses';
+import type { Asked } from '../../core/tables/questions';
 import { isWorn } from '../../core/worn';
 import type { PropSwitch } from '../../net/protocol/bag';
 
@@ -27,11 +28,11 @@ export function actionOf(prop: Held) {
 }
 
 /** The question before a prop is used; finds are sold at once. */
-export function questionOf(prop: Held) {
-  if (isWearable(prop.moudleId)) return '是否确认切换装扮？';
+export function questionOf(prop: Held): Asked | undefined {
+  if (isWearable(prop.moudleId)) return ['dress', '是否确认切换装扮？'];
   if (prop.moudleId === House) return '是否确认切换房屋？';
   if (prop.moudleId === MoChong) return '是否确认切换魔宠？';
-  if (prop.propId in staminaOf) return '是否确认使用它增加体力？';
+  if (prop.propId in staminaOf) return ['stamina', '是否确认使用它增加体力？'];
 }
 
 export const isFind = ({ propId }: Held) => propId in soldFor || propId === TREASURE_MAP;

@@ -186,7 +186,7 @@ export class NewMainScene extends NewMainViewUI {
     const { cardGameService } = PbServiceManager;
     const giveUp = () => cardGameService.CardGameOutGame(cardGameService, { GameId: GameData.warId });
     const text = '词牌大作战还没有打完，对手在等你！\n不去就算认输。';
-    const call = new ConfirmDialog(text, goBack, this, giveUp, '不去了', '回去', true);
+    const call = new ConfirmDialog(['callToWar', text], goBack, this, giveUp, '不去了', '回去', true);
     call.popup();
     MessageManager.addMessage('CardGame_End', this, ({ PassFlag }) => {
       if (screens.find('CardWarHomeView')) return;

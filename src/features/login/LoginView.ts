@@ -239,7 +239,7 @@ export class LoginView extends LoginViewUI {
     const known = storage.getItem(KeyConfig.ACCOUNT);
     if (!known) return this.register();
     Tool.confirmLoss(
-      `这里已经有账号“${known}”了，\n新账号要从头开始玩，确定要注册吗？`,
+      ['newAccount', `这里已经有账号“${known}”了，\n新账号要从头开始玩，确定要注册吗？`],
       ['注册新账号', () => this.register()],
       ['用原来的'],
     );

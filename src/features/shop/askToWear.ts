@@ -10,7 +10,7 @@ import { Hero } from '../../widgets/Hero';
 
 /** The player stands beside the question, in what was just bought. */
 export function askToWear(bought: PropDataModule, wear: () => void) {
-  Tool.confirm('购买成功，是否立即穿戴？', wear);
+  Tool.confirm(['wear', '购买成功，是否立即穿戴？'], wear);
   const question = screens.find<ConfirmDialog>('ConfirmDialog');
   if (!question) return;
   const { msgTxt } = question;

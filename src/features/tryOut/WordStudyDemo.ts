@@ -76,7 +76,7 @@ export class WordStudyDemo extends NewWordStudyDialog {
   protected override allDone() {
     const again = () => this.restart();
     const play = () => playTryOut(WordMode.Meaning);
-    Tool.confirm('已经学完了，要再来一遍吗？', again, null, play, '开始闯关', '确定');
+    Tool.confirm(['tryOut', '已经学完了，要再来一遍吗？'], again, null, play, '开始闯关', '确定');
   }
 
   /** Nobody hears of games that were only tried. */

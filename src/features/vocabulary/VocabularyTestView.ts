@@ -89,7 +89,14 @@ export class VocabularyTestView extends VocabularyTestViewUI {
     wallClock.cancel(this.tick, this);
     // The last answer hands the test in by itself.
     if (this.isOver || this.answers.length === ASKED) return;
-    Tool.confirm('时间到了，是否继续？', undefined, this, () => this.commit(), '查看结果', '继续测试');
+    Tool.confirm(
+      ['testTime', '时间到了，是否继续？'],
+      undefined,
+      this,
+      () => this.commit(),
+      '查看结果',
+      '继续测试',
+    );
   }
 
   // ---- the end

@@ -31,7 +31,7 @@ export function awaitReply<Fields extends unknown[], Reply>(
     endWait();
     if (screen.isClose) return;
     const wait = () => wallClock.after(ASK_EVERY, offer, screen);
-    question = Tool.confirmLoss(QUESTION, ['不等了', () => screen.close()], ['再等等', wait]);
+    question = Tool.confirmLoss(['late', QUESTION], ['不等了', () => screen.close()], ['再等等', wait]);
   };
   const endWait = showWait(offer);
   return new Promise<Reply | undefined>((here) => {

@@ -77,7 +77,11 @@ export class DiamondQuiz {
   };
 
   private askToQuit() {
-    Tool.confirmLoss('答完单词才能获得奖励哦，确定要退出吗？', ['退出', () => this.leave()], ['继续答题']);
+    Tool.confirmLoss(
+      ['leaveQuiz', '答完单词才能获得奖励哦，确定要退出吗？'],
+      ['退出', () => this.leave()],
+      ['继续答题'],
+    );
   }
 
   private leave(then?: () => void) {

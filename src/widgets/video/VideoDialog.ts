@@ -70,7 +70,7 @@ export class VideoDialog extends VideoDialogUI {
     if (!this.reward) return this.close();
     if (!this.playEnd)
       return Tool.confirmLoss(
-        '现在退出无法获取奖励哦，确定要退出吗？',
+        ['leaveFilm', '现在退出无法获取奖励哦，确定要退出吗？'],
         ['退出', () => this.close()],
         ['继续看'],
       );

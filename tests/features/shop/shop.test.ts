@@ -129,7 +129,7 @@ it('buys only after a yes, and nobody leaves as if it were cancelled before the 
   const [[question, yes]] = ask.mock.calls;
   yes?.();
   expect([question, line.sent('Prop.Use')]).toEqual([
-    '购买成功，是否立即穿戴？',
+    ['wear', '购买成功，是否立即穿戴？'],
     [{ Path: 'Prop.Use', PropId: HAT }],
   ]);
   line.answer({ Data: { PropId: HAT, Switch: { DressUpChange: { Hat: HAT } } } }, 'Prop.Use');

@@ -3,6 +3,7 @@ import { Tool } from '../../../app/Tool';
 import { traceVisit } from '../../../app/traceVisit';
 import { GameData } from '../../../core/GameData';
 import { ROBOT, THROWN } from '../../../core/rules/cardWar';
+import type { Asked } from '../../../core/tables/questions';
 import { release } from '../../../engine/owner';
 import { sounds } from '../../../engine/sound/sounds';
 import { stage } from '../../../engine/stage';
@@ -88,9 +89,9 @@ export class CardWarGameView extends CardWarGameViewUI {
   }
 
   private leaveGame() {
-    const question = this.isTraining
-      ? '确定要退出训练吗？'
-      : '中途退出会被判定为失败，并扣除分数，确定要退出吗？';
+    const question: Asked = this.isTraining
+      ? ['leaveTraining', '确定要退出训练吗？']
+      : ['leaveWar', '中途退出会被判定为失败，并扣除分数，确定要退出吗？'];
     const leave = () => {
       cardGameService.CardGameOutGame(cardGameService, { GameId: this.war.GameId });
       this.close();

@@ -81,7 +81,7 @@ export class GrammarTitleView extends GrammarTitleViewUI {
     const { length } = this.sheet.open;
     if (!length) return this.handIn();
     Tool.confirmLoss(
-      `还有${length}道题没有回答，确定要提交吗？`,
+      ['handIn', `还有${length}道题没有回答，确定要提交吗？`],
       ['提交', () => this.handIn()],
       ['继续答题', () => this.showOpen()],
     );

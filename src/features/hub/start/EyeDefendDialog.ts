@@ -53,7 +53,7 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
     if (this.isClose) return;
     if (!this.watched)
       return Tool.confirmLoss(
-        '观看视频才可以获取奖励哦，确定要退出吗？',
+        ['restEyes', '观看视频才可以获取奖励哦，确定要退出吗？'],
         ['退出', () => this.close()],
         ['继续看'],
       );

@@ -34,7 +34,9 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
 
   private askAgain() {
     const text = '重新选择后，现在的角色和精灵就要离开你了。确定要重新选择吗？';
-    tapHere(Tool.confirmLoss(text, ['重新选择', () => this.resetAccount()], ['留下他们']).okBtn);
+    tapHere(
+      Tool.confirmLoss(['farewell', text], ['重新选择', () => this.resetAccount()], ['留下他们']).okBtn,
+    );
   }
 
   async resetAccount() {

@@ -86,7 +86,7 @@ export class AccountTab extends AccountTabUI {
   private onLogOff() {
     const text = '注销账号将删除所有数据，注销后账号将不能登录，确定要注销吗？';
     const logOff = () => openScreen('LogoffDialog');
-    const question = Tool.confirmLoss(text, ['狠心注销', logOff], ['返回词屿']);
+    const question = Tool.confirmLoss(['logOff', text], ['狠心注销', logOff], ['返回词屿']);
     question.setType('申请注销', 'warn');
     question.cancelBtn.gray = true;
   }

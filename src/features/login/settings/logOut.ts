@@ -27,7 +27,8 @@ function reminder(password: string) {
 
 export function askToLogOut(password: string) {
   const leave = () => whenSaved(leaveGame);
-  Tool.confirmLoss(QUESTION + reminder(password), ['退出登录', leave], ['继续玩']).setType('退出登录');
+  const question = ['logOut', QUESTION + reminder(password)] as const;
+  Tool.confirmLoss(question, ['退出登录', leave], ['继续玩']).setType('退出登录');
 }
 
 /** Who only closes the page stays known. */

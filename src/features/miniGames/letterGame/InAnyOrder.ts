@@ -91,7 +91,7 @@ export class InAnyOrder implements Hands {
   private askAgain() {
     const { view } = this;
     Tool.confirm(
-      '完成了！',
+      ['letters', '完成了！'],
       () => this.start(),
       null,
       () => view.close(),

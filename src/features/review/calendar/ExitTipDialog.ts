@@ -10,7 +10,7 @@ export class ExitTipDialog extends ExitTipDialogUI {
     this.name = 'ExitTipDialog';
     fitDialog(this);
     this.petBox.addChild(playersPet(1.1));
-    sayQuestion(this.msgTxt.text, this);
+    sayQuestion('leaveReview', this);
     this.closeBtn.on('click', this.close, this);
     this.reviewBtn.on('click', this.close, this);
     this.nextTimeBtn.on('click', this.close, this);

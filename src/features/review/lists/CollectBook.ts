@@ -125,7 +125,7 @@ export class CollectBook extends CollectBookUI {
   }
 
   private removeMistake({ Word }: LightWord) {
-    Tool.confirm(`确认将"${Word}"从错词本移出吗？`, async () => {
+    Tool.confirm(['forget', `确认将"${Word}"从错词本移出吗？`], async () => {
       const { gameService } = PbServiceManager;
       const answer = await gameService.gameErrorWordsSubmit(this, { Word, ...KNOWN });
       if (!answer) return;

@@ -114,7 +114,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     if (!table.length) return;
     if (table.picked.length) return void reviewWords(table.picked, this.plan);
     const count = Math.min(A_SET, table.length);
-    Tool.confirm(`是否按照系统推送顺序，\n复习一组单词（${count}词）？`, () => {
+    Tool.confirm(['reviewWords', `是否按照系统推送顺序，\n复习一组单词（${count}词）？`], () => {
       table.pickInOrder();
       this.start();
     });

@@ -8,7 +8,7 @@ export class WaitStoryDialog extends WaitStoryDialogUI {
     super();
     this.name = 'WaitStoryDialog';
     fitDialog(this);
-    sayQuestion(this.msgTxt.text, this);
+    sayQuestion('learner', this);
     this.notBtn.on('click', this.close, this);
     this.yesBtn.on(
       'click',

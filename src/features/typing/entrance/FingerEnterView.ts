@@ -136,7 +136,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     if (!this.scores) return;
     if (page.isTouched && !keyboard.isHeard)
       return Tool.confirm(
-        '指法训练要用真正的键盘。接上键盘，或者在电脑上练习吧！键盘已经接好了吗？',
+        ['keyboard', '指法训练要用真正的键盘。接上键盘，或者在电脑上练习吧！键盘已经接好了吗？'],
         this.close,
         this,
         this.openParts,

@@ -40,6 +40,8 @@ export class AddBookDialog extends AddBookDialogUI {
 
   private offer({ words, ...book }: Offer) {
     const { mywordService } = PbServiceManager;
-    Tool.confirm(`确认将"${book.Grade}"添加到我的词书？`, () => mywordService.bookAdd(mywordService, book));
+    Tool.confirm(['addBook', `确认将"${book.Grade}"添加到我的词书？`], () =>
+      mywordService.bookAdd(mywordService, book),
+    );
   }
 }

@@ -38,7 +38,7 @@ export function addBook(book: Offer, name: string, learn: () => void) {
     clock.after(UNTIL_KEPT, then, mywordService);
   };
   Tool.confirm(
-    `确认将"${name}"添加到我的词书？`,
+    ['addBook', `确认将"${name}"添加到我的词书？`],
     () => add(startLearning),
     null,
     () => add(askCurrent),
@@ -58,5 +58,5 @@ export function deleteBook(book: Book, name: string) {
     clock.after(UNTIL_KEPT, askCurrent, mywordService);
   };
   const question = `删除词书，可能会丢失该词书的学习进度，请谨慎操作，是否仍然删除"${name}"?`;
-  Tool.confirmLoss(question, ['删除', remove], ['留着']);
+  Tool.confirmLoss(['deleteBook', question], ['删除', remove], ['留着']);
 }

@@ -97,7 +97,7 @@ export class MyWordDialog extends MyWordDialogUI {
       const answer = await mywordService.bookDel(this, book);
       if (answer) this.changed(answer.Code === GRANTED ? '删除成功' : answer.Msg);
     };
-    Tool.confirmLoss(`是否删除"${book.BookName}${book.Grade}"?`, ['删除', remove], ['留着']);
+    Tool.confirmLoss(['deleteBook', `是否删除"${book.BookName}${book.Grade}"?`], ['删除', remove], ['留着']);
   }
 
   // ---- units

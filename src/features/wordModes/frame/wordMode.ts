@@ -86,7 +86,7 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       };
       if (this.losesAnswers)
         Tool.confirmLoss(
-          '还没有做完呢！现在退出，答过的单词就不算了。确定要退出吗？',
+          ['leaveWords', '还没有做完呢！现在退出，答过的单词就不算了。确定要退出吗？'],
           ['退出', leave],
           ['继续答题'],
         );
