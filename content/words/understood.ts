@@ -14,7 +14,7 @@ const endings: [ending: RegExp, instead: string[]][] = [
 ];
 
 /** The word itself, and words that it may be a form of. */
-function basesOf(word: string): string[] {
+export function basesOf(word: string): string[] {
   const regular = endings.flatMap(([ending, instead]) =>
     ending.test(word) ? instead.map((end) => word.replace(ending, end)) : [],
   );

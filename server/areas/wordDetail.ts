@@ -1,12 +1,20 @@
 import { dictionary, exampleSentence, findWord, wordPage } from '../../content/words/records';
+import { basesOf } from '../../content/words/understood';
 import { wordNamed } from '../content/wordNamed';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
+/** The word that was typed, or that it is a form of: "Apples", "running". None of them ends in "y", as "apply" does. */
+function wordLike(typed: string) {
+  const text = typed.trim().toLowerCase();
+  const bases = text.endsWith('y') ? [] : basesOf(text);
+  return wordNamed(typed) ?? bases.map(wordNamed).find(Boolean);
+}
+
 /** What can be looked up about words. */
 export const wordDetail = {
   'Classification.Word': (_session, { Word }) => ({
-    Data: wordPage(wordNamed(Word)?.word ?? ''),
+    Data: wordPage(wordLike(Word)?.word ?? ''),
   }),
 
   'Classification.WordCnNearSentence'(_session, { Word }) {
