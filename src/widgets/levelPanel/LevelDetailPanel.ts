@@ -71,6 +71,8 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     const { next } = this;
     this.meanList.show(this.rows, (cell, row) => drawMode(cell, row, row === next));
     this.claimedTag.visible = this.rows.every(({ isPassed }) => isPassed);
+    const isReview = isOfIsland(unit) && !!unit.levelData.SmallType;
+    this.prizeTxt.text = isReview ? '首次通关奖励' : '各模式首次通关奖励';
     if (isOfIsland(unit)) this.showLevel(unit);
     else this.showBook(unit);
   }
@@ -99,8 +101,9 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.showCard(bigId, smallId);
     this.cardWonImg.visible = reviewOf(Micros, smallId, SmallType).done > 0;
     this.getcardTxt.text = card;
-    // Each unit of a quiz pays.
-    const units = MicroId ? 1 : this.rows.length;
+    // Each unit of a quiz pays once, and each mode of a unit.
+    const left = this.rows.filter(({ isPassed }) => !isPassed).length;
+    const units = SmallType ? left || this.rows.length : 1;
     const times = { all: units * prizeTimes(bigId, smallId), exp: units };
     this.showReward(GameData.displayAward?.WordGameAwards[SmallType], times);
   }

@@ -91,7 +91,7 @@ const monsterFace = box(
       width: LEFT.width,
       height: 124,
     }),
-    title({ text: '首次通关奖励', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
+    title({ var: 'prizeTxt', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
     box(
       { var: 'claimedTag', x: LEFT.x + 256, y: 352 },
       node('Rect', { width: 96, height: 30, radius: 15, fillColor: '#55b833' }),
