@@ -26,12 +26,10 @@ import { service } from './service';
 const VERSION = '3.9.13';
 /** This long after midnight it's the new day on the server, too. */
 const NO_DOUBT = 10_000;
-/** The state of a growth task that is done. */
-const DONE = 1000;
 
 /** Only a record that names each task with its state can be complete; a list of tasks keeps being asked for. */
 const isComplete = (tasks?: object | null) =>
-  Object.values(tasks ?? {}).every((state) => Number(state) === DONE);
+  Object.values(tasks ?? {}).every((state) => Number(state) === GrowthState.Done);
 
 /** Without a list, the game state makes the first pet of the role. */
 function firstPet() {
