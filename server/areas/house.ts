@@ -223,7 +223,8 @@ export const house = {
     home.quiz = undefined;
     if (!isOwn) {
       noteVisit(owner.player.home, { accountId: session.account.id, name, kind: 3, at: session.now() });
-      world.accounts.keep(owner);
+      const Data = { ...fruit, AccountId: owner.id };
+      world.accounts.keep(owner).then(() => world.online.tell(owner, 'MySpace.Picked', { Data }));
     }
     pay(session, { Diamond });
     return { Data: { Awards: { Diamond }, Steal: { LastDiamond: fruit.LastDiamond } } };

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { newHome } from '../../server/rules/home';
+import { waitFor } from '../support/waitFor';
 import { Client, closeAll, type Frame, serve, serveFriends, serveWith } from './client';
 
 afterEach(closeAll);
@@ -141,6 +142,8 @@ test('a friend takes a share of a bubble once, and its owner hears of it and kee
   expect((await open(friend, mine, Day)).Data).toMatchObject({ Steal: { LastDiamond: LastDiamond - 4 } });
   expect((await open(friend, mine, Day)).Code).toBe(500);
   expect((await client.ask('MySpace.EventLogs')).Data).toMatchObject([{ accountid: theirs, EventType: 3 }]);
+  const left = { AccountId: mine, Day, LastDiamond: LastDiamond - 4 };
+  await waitFor(() => expect(client.pushed('MySpace.Picked')).toMatchObject([{ Data: left }]));
   expect((await open(client, mine, Day)).Data.Awards).toEqual({ Diamond: LastDiamond - 4 });
   expect((await open(client, mine, Day)).Code).toBe(500);
 });

@@ -1,5 +1,5 @@
 import type { PropGain, Reward } from '../../core/reward';
-import type { House } from '../../core/serverRecords';
+import type { Bubble, House } from '../../core/serverRecords';
 import {
   answerEvent,
   elsewhere,
@@ -8,6 +8,7 @@ import {
   int,
   list,
   op,
+  push,
   read,
   record,
   reply,
@@ -64,6 +65,8 @@ export const house = {
     { FriendId: int, Day: text, ErrorWords: list(text), RightWords: list(text) },
     reply<{ Data: { Awards: Reward; Steal: { LastDiamond: number } } }>(),
   ),
+  /** A friend took diamonds of the player's tree: what is left of the bubble. */
+  mySpacePicked: push('MySpace.Picked', grantedData<Bubble>()),
 
   HouseUp: spend('MySpace.HouseUp', {}, grantedAnswer<Risen>()),
   MineUp: spend('MySpace.MineUp', {}, grantedAnswer<Risen>()),

@@ -7,6 +7,7 @@ import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
 import { EffectUtil } from '../../figures/EffectUtil';
+import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { RewardDialog } from '../rewards/RewardDialog';
 import type { bubbleBox } from './bubbleBox';
@@ -32,6 +33,7 @@ export class Bubbles {
     private readonly heights: readonly number[],
   ) {
     this.quiz = new DiamondQuiz(ui);
+    MessageManager.addMessage('MySpace_Picked', ui, (left) => this.picked(left));
   }
 
   fit() {
@@ -46,6 +48,14 @@ export class Bubbles {
     bubbleBox.visible = true;
     const records = shown.house.StealInfo ?? [];
     for (const [i, bubble] of bubbleBox.children.entries()) this.lay(bubble, REST[i], i, records[i]);
+  }
+
+  /** A friend was at the player's tree. */
+  private picked({ Day, LastDiamond }: Bubble) {
+    if (!this.shown?.isSelf) return;
+    const records = this.shown.house.StealInfo ?? [];
+    for (const [i, bubble] of this.ui.bubbleBox.children.entries())
+      if (records[i]?.Day === Day) remain(bubble, LastDiamond);
   }
 
   /** The tree has grown. */

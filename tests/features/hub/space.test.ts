@@ -8,6 +8,7 @@ import { Goal } from '../../../src/core/rules/weekGoals';
 import type { GameNode } from '../../../src/engine/node';
 import { PointerEvent } from '../../../src/engine/pointer';
 import { screens } from '../../../src/engine/stack';
+import type { Label } from '../../../src/engine/text/label';
 import { wallClock } from '../../../src/engine/time/clock';
 import { MyHouseView } from '../../../src/features/house/view/MyHouseView';
 import type { NewMainScene } from '../../../src/features/hub/NewMainScene';
@@ -272,6 +273,14 @@ it('opens a bubble for words that were all answered right, the wrong one again a
     { Path: 'MySpace.RecStealAward', FriendId: 7, Day: 'day 8', ErrorWords: ['cat'], RightWords: ['dog'] },
   ]);
   expect([shown(), hub.operateMask.visible]).toEqual([[true, false, false], false]);
+});
+
+it('shows what a friend has left in a bubble as soon as they took their share', async () => {
+  const hub = await comeHome();
+  await show({ StealInfo: [bubble(5), bubble(8)] });
+  tell('MySpace.Picked', { Data: { ...bubble(8), LastDiamond: 6 } });
+  const left = hub.bubbleBox.children.slice(0, 2).map((each) => each.child<Label>('remainTxt')?.text);
+  expect(left).toEqual(['5', '6']);
 });
 
 it('sends a newcomer off to learn first: the diamonds of the first day ask words that were learnt', async () => {
