@@ -45,8 +45,8 @@ export interface Notices {
   /** The messages of this friend are being read. */
   hideNoRead: Friend;
 
-  /** The device belongs to this new account now. */
-  QUICKREGISTER_SUCCESS: { account: string; password: string };
+  /** A new account is open. `isMadeUp`: the game thought of the password. */
+  QUICKREGISTER_SUCCESS: { account: string; password: string; isMadeUp: boolean; token?: string };
   /** The answer to the registration logs in. */
   QUICKREGISTER_LOGIN: string;
   BindPhoneSuccess: News;

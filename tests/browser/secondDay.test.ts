@@ -38,7 +38,7 @@ afterAll(async () => {
 /** What the browser keeps when it is closed. */
 const kept = (page: Page) => page.context().storageState({ indexedDB: true });
 
-test('without https a child plays, comes back with one tap the next day, and logs out for the next child', async () => {
+test('without https a child plays, comes back with one tap the next day, also after a sibling, and logs out', async () => {
   const first = await visit();
   expect(await first.evaluate(() => isSecureContext)).toBe(false);
   await register(first);
@@ -49,7 +49,10 @@ test('without https a child plays, comes back with one tap the next day, and log
 
   later += DAY;
   const page = await visit(state);
-  await click(page, 'LoginView', 'comeBackBtn');
+  await register(page, true);
+  await page.reload();
+  await knowScreens(page);
+  await click(page, 'LoginView', 'playerList.#item1');
   await follow(page, '我会变得更强大');
   expect(await page.evaluate(() => screens.find('MainView')?.levelTxt.text)).toBe('5');
 
@@ -66,8 +69,8 @@ test('without https a child plays, comes back with one tap the next day, and log
   await knowScreens(page);
   await page.waitForFunction(() => screens.find('LoginView'));
   const form = await page.evaluate(() => {
-    const { knownBox, pwd } = screens.find('LoginView') ?? {};
-    return [knownBox?.visible, pwd?.text, localStorage.getItem('LoginToken')];
+    const { knownTxt, playerList, pwd } = screens.find('LoginView') ?? {};
+    return [knownTxt?.text, playerList?.visible, pwd?.text, localStorage.getItem('LoginToken')];
   });
-  expect(form).toEqual([false, '', null]);
+  expect(form).toEqual(['欢迎回来，小勇士4！', false, '', null]);
 });

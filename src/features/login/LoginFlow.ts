@@ -8,6 +8,7 @@ import { LoginType } from '../../net/LoginType';
 import { PbHttp } from '../../net/PbHttp';
 import { credentialStore } from './credentialStore';
 import { connectToGame } from './enterGame';
+import { type KnownPlayer, keepKnown, knownPlayers, putFirst } from './knownPlayers';
 import { dropRefusedToken, type LoginAnswer, readAnswer, refusalOf, storeAnswer } from './loginAnswer';
 import { askLogin, channel, source, switchServers } from './loginApi';
 
@@ -29,8 +30,8 @@ interface Attempt {
   failure?: string;
   /** What the device keeps for the next time, once the player is let in. */
   remember?: () => void;
-  /** By the token of the last time: only then a refusal tells something about it. */
-  byToken?: boolean;
+  /** The one that the device has kept: a refusal tells something about it. */
+  token?: string;
   /** The player was told that the login takes long; that it failed then is no news. */
   told?: boolean;
 }
@@ -67,9 +68,12 @@ export class LoginFlow {
     wallClock.after(PATIENCE, this.release, this);
   }
 
-  byToken(LoginToken: string) {
-    this.start((...outcome) => askLogin('tokenlogin', { LoginToken, ...channel() }, ...outcome), {
-      byToken: true,
+  byToken(player: KnownPlayer) {
+    const { token } = player;
+    const fields = { LoginToken: token, ...channel() };
+    this.start((...outcome) => askLogin('tokenlogin', fields, ...outcome), {
+      token,
+      remember: () => putFirst(player),
     });
     wallClock.after(TOKEN_PATIENCE, this.late, this);
   }
@@ -125,12 +129,14 @@ export class LoginFlow {
       return this.giveUp(() => Tool.alert('网络错误，请重试！'));
     }
     if (answer.Code !== 200) return this.refused(answer);
+    const known = knownPlayers();
     storeAnswer(answer);
     GameData.Mobile = answer.Mobile ?? '';
     const refusal = refusalOf(answer);
     if (refusal) return this.giveUp(() => Tool.tip(refusal));
     const { attempt } = this;
     attempt.remember?.();
+    keepKnown(known);
     this.setBusy(true);
     connectToGame(() => {
       if (this.attempt === attempt) this.giveUp(() => Tool.tip('网络不稳定，请检查当前网络后重试！'));
@@ -140,7 +146,8 @@ export class LoginFlow {
   private refused(answer: LoginAnswer) {
     const { UnionId, Msg } = answer;
     if (UnionId) return this.bindPhone(UnionId);
-    if (this.attempt.byToken) dropRefusedToken(answer);
+    const { token } = this.attempt;
+    if (token) dropRefusedToken(answer, token);
     this.giveUp(() => Tool.tip(Msg || '账号或密码错误，请重试!'));
   }
 
@@ -187,8 +194,8 @@ export class LoginFlow {
   }
 }
 
-export function rememberAccount(account: string, password: string) {
+export function rememberAccount(account: string, password: string, isMadeUp = false) {
   storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.ACCOUNT_PASSWORD);
   storage.setItem(KeyConfig.ACCOUNT, account);
-  credentialStore.write(password);
+  credentialStore.write(password, isMadeUp);
 }

@@ -15,19 +15,21 @@ import { COLOR } from '../../kit/style';
 import { DebugManager } from '../../net/DebugManager';
 import { LoginType } from '../../net/LoginType';
 import { MessageManager } from '../../net/MessageManager';
+import type { Notices } from '../../net/notices';
 import { TestDis } from '../../net/TestDis';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
-import { knownPlayer } from './knownPlayer';
+import { keepKnown, knownPlayers } from './knownPlayers';
 import { LoginFlow, rememberAccount } from './LoginFlow';
 import { LoginPanels } from './LoginPanels';
 import { COME_BACK, LoginViewUI } from './LoginViewUI';
 import { enliven } from './liveliness';
 import { showMainWayIn } from './mainWayIn';
 import { PhoneForm } from './PhoneForm';
+import { inRow } from './playerFaces';
 import { showSiteLinks } from './siteLinks';
 
 const ENTER = 13;
@@ -75,7 +77,8 @@ export class LoginView extends LoginViewUI {
     this.sureCodeBtn.on('click', this.logInByCode, this);
     this.loginBtn.on('click', this.logIn, this);
     this.wxLoginBtn.on('click', this.logInByWeChat, this);
-    this.comeBackBtn.on('click', this.comeBack, this);
+    this.comeBackBtn.on('click', () => this.comeBack(), this);
+    this.playerList.onCellTap = (index) => this.comeBack(inRow(knownPlayers())[index]);
     this.registerBtn.on('click', this.askToRegister, this);
     this.agreeBox.on('click', this.toggleAgreement, this);
     this.xieyiLabel.on('click', Tool.showAgreement, this);
@@ -166,9 +169,8 @@ export class LoginView extends LoginViewUI {
 
   // ---- ways in
 
-  private comeBack() {
-    const known = knownPlayer();
-    if (known && !this.flow.isRequest) this.checkServer(() => this.flow.byToken(known.token));
+  private comeBack(player = knownPlayers().at(0)) {
+    if (player && !this.flow.isRequest) this.checkServer(() => this.flow.byToken(player));
   }
 
   private next() {
@@ -251,15 +253,20 @@ export class LoginView extends LoginViewUI {
     expectScreen('NewStoryView', this);
   }
 
-  /** The device belongs to the new account now: nothing of the one before is left. */
-  private onRegistered({ account, password }: { account: string; password: string }) {
+  /**
+   * The device belongs to the new account now: of those before, only the way back is left. When the answer was late,
+   * somebody else may have gone on already.
+   */
+  private onRegistered({ account, password, isMadeUp, token }: Notices['QUICKREGISTER_SUCCESS']) {
+    if (this.flow.isRequest) return;
     this.userName.text = account;
     this.pwd.text = password;
-    const token = storage.getItem(KeyConfig.LOGIN_TOKEN);
+    const known = knownPlayers();
     storage.clear();
-    rememberAccount(account, password);
+    rememberAccount(account, password, isMadeUp);
     // Who leaves before the first login has no other way back, where the browser keeps no password.
     if (token) storage.setItem(KeyConfig.LOGIN_TOKEN, token);
+    keepKnown(known);
     showMainWayIn(this);
     this.panels.show('account');
   }

@@ -6,6 +6,7 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { loginPanel } from './loginPanel';
 import { loginSea } from './loginSea';
+import { playerFaces } from './playerFaces';
 
 export const COME_BACK = '继续冒险';
 
@@ -112,6 +113,7 @@ export class LoginViewUI extends viewLayout(
   box(
     SCREEN,
     loginSea(),
+    playerFaces(),
     newPlayer,
     knownPlayer,
     title({ text: '点击即表示同意用户协议和隐私政策', x: 306, y: 678, size: 22, edge: '#175bb0' }),

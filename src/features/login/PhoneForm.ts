@@ -4,7 +4,7 @@ import { phoneFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
 import { CodeCountdown, secondsText } from './CodeCountdown';
 import { credentialStore } from './credentialStore';
-import { knownPlayer } from './knownPlayer';
+import { knownPlayers } from './knownPlayers';
 import type { LoginFlow } from './LoginFlow';
 import type { LoginViewUI } from './LoginViewUI';
 import { askForCode } from './loginApi';
@@ -35,11 +35,11 @@ export class PhoneForm {
 
   /** A player who logged in with this number here before needs no code. */
   next() {
-    const known = knownPlayer();
+    const [known] = knownPlayers();
     if (known?.name === this.phone) {
       storage.removeItem(KeyConfig.ACCOUNT);
       credentialStore.clear();
-      this.flow.byToken(known.token);
+      this.flow.byToken(known);
     } else if (this.phone === this.currentPhoneNumber) this.showCodePanel();
     else this.sendCode();
   }

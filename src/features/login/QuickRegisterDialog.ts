@@ -1,9 +1,7 @@
 import { fitDialog } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { KeyConfig } from '../../core/KeyConfig';
 import { accountFault, passwordFault, repeatFault } from '../../core/rules/accountRules';
-import { storage } from '../../core/storage';
 import { tapHere } from '../../figures/tapHere';
 import { TestDis } from '../../net/TestDis';
 import { say } from '../../sound/say';
@@ -87,8 +85,8 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     const { Code, Msg, LoginToken } = readReply(text);
     if (Code === undefined) return this.registerError();
     if (Code === 200) {
-      if (LoginToken) storage.setItem(KeyConfig.LOGIN_TOKEN, LoginToken);
-      TestDis.Emit('QUICKREGISTER_SUCCESS', { account, password });
+      const isMadeUp = password === this.offered;
+      TestDis.Emit('QUICKREGISTER_SUCCESS', { account, password, isMadeUp, token: LoginToken });
     }
     if (this.isClose) return;
     this.setBusy(false);

@@ -25,17 +25,24 @@ export const credentialStore = {
       return plain;
     }),
 
-  write: (password: string) =>
+  /** `isMadeUp`: the game thought of it, and the player may never have read it. */
+  write: (password: string, isMadeUp = false) =>
     inTurn(async () => {
+      if (isMadeUp) storage.setItem('isPwdMadeUp', '1');
+      else storage.removeItem('isPwdMadeUp');
       unsealed = password;
       await seal(password);
       unsealed = '';
     }),
 
+  /** Empty when the player has chosen the password. */
+  readMadeUp: async () => (storage.getItem('isPwdMadeUp') ? credentialStore.read() : ''),
+
   clear: () =>
     inTurn(async () => {
       unsealed = '';
       storage.removeItem(KeyConfig.PASSWORD);
+      storage.removeItem('isPwdMadeUp');
       await access('readwrite', (records) => records.delete('password'));
     }),
 };

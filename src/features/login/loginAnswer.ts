@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { KeyConfig } from '../../core/KeyConfig';
 import { storage } from '../../core/storage';
+import { forgetToken } from './knownPlayers';
 
 /** What the login server answers, by whatever road the player came. */
 export interface LoginAnswer {
@@ -45,8 +46,8 @@ export function refusalOf({ op_code = '', MemberToken }: LoginAnswer) {
 }
 
 /** The token opens nothing any more, unless the server only can't let anybody in just now. */
-export function dropRefusedToken({ Code }: LoginAnswer) {
-  if (!(Code >= 500)) storage.removeItem(KeyConfig.LOGIN_TOKEN);
+export function dropRefusedToken({ Code }: LoginAnswer, token = storage.getItem(KeyConfig.LOGIN_TOKEN)) {
+  if (token && !(Code >= 500)) forgetToken(token);
 }
 
 /** Keeps what the connection needs, and what logs the player in the next time. */

@@ -2,8 +2,9 @@ import { KeyConfig } from '../../core/KeyConfig';
 import { storage } from '../../core/storage';
 import { assign } from '../../engine/assign';
 import { setTone } from '../../kit/buttons';
-import { knownPlayer } from './knownPlayer';
+import { knownPlayers } from './knownPlayers';
 import type { LoginViewUI } from './LoginViewUI';
+import { showFaces } from './playerFaces';
 
 const MIDDLE = { x: 345, y: 612 };
 const ASIDE = { x: 910, y: 640 };
@@ -14,10 +15,12 @@ const ASIDE = { x: 910, y: 640 };
  */
 export function showMainWayIn(view: LoginViewUI) {
   const { knownBox, knownTxt, newPlayerBox, newPlayerTxt, finger, registerBtn, registerLabel } = view;
-  const known = knownPlayer();
+  const players = knownPlayers();
+  const [known] = players;
   const isNew = !storage.getItem(KeyConfig.ACCOUNT) && !storage.getItem(KeyConfig.PHONE_NUMBER);
+  showFaces(view, players);
   knownBox.visible = !!known;
-  if (known) knownTxt.text = `欢迎回来，${known.name}！`;
+  if (known) knownTxt.text = `欢迎回来，${known.nickName || known.name}！`;
   newPlayerTxt.visible = finger.visible = isNew;
   assign(newPlayerBox, { ...(known ? ASIDE : MIDDLE), scale: isNew ? 1 : 0.75 });
   setTone(registerBtn, registerLabel, known ? 'blue' : 'orange');

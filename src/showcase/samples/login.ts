@@ -34,6 +34,17 @@ export const samples = {
     for (const [key, text] of Object.entries(known)) storage.setItem(key as keyof typeof known, text);
     login();
   },
+  /** On a tablet that children share. */
+  loginShared() {
+    const names = ['小勇士4', '会飞的小鱼', '小勇士12', '爱读书的大熊猫', '小明'];
+    const [last, ...before] = names.map((nickName, i) => {
+      return { type: '1', name: `ab${i}`, token: `${i}`, nickName, face: `${101 + (i % 3)}` };
+    });
+    const known = { loginType: '1', userName: last.name, LoginToken: last.token, nickName: last.nickName };
+    const kept = { ...known, headImg: last.face, playersBefore: JSON.stringify(before) };
+    for (const [key, text] of Object.entries(kept)) storage.setItem(key as keyof typeof kept, text);
+    login();
+  },
   /** A player who overlooks the agreement sees the hint in red. */
   loginHint: () => login().nextBtn.emit('click'),
   /** As debug builds show it. */

@@ -6,6 +6,7 @@ import { GameData } from '../../../src/core/GameData';
 import { type StorageKey, storage } from '../../../src/core/storage';
 import { View } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
+import { forgetPlayer } from '../../../src/features/login/knownPlayers';
 import { LoginView } from '../../../src/features/login/LoginView';
 import { QuickRegisterDialog } from '../../../src/features/login/QuickRegisterDialog';
 import { GameConfig } from '../../../src/features/start/GameConfig';
@@ -323,6 +324,59 @@ it('one tap registers a new player, and the next one leads into the game', async
   tap(dialog.loginBtn);
   await step(100);
   expect([server.asked.length, connect.mock.calls.length, kept('LoginToken')]).toEqual([2, 1, ['next']]);
+});
+
+/** One tap on what the dialog offers; the answer comes when the test says so. */
+async function registerLate() {
+  let answer = (_: unknown) => {};
+  server.answers.accountregister = new Promise((late) => {
+    answer = late;
+  });
+  const dialog = new QuickRegisterDialog();
+  dialog.popup();
+  await step(500);
+  tap(dialog.registerBtn);
+  await step(100);
+  dialog.close();
+  await step(500);
+  return async (LoginToken: string) => {
+    answer({ ...ACCEPTED, LoginToken });
+    await step(100);
+    return String(server.asked.find(({ path }) => path === 'accountregister')?.body.AccountName);
+  };
+}
+
+it('children who share a device each come back with a tap, until they log out or are refused', async () => {
+  open({ loginType: '1', userName: 'ann', LoginToken: 'of ann', nickName: '小安', headImg: '102' });
+  const newcomer = await (await registerLate())('of the newcomer');
+  const shown = () => view.playerList.shownCells.map(({ nameTxt }) => nameTxt.text);
+  expect([view.knownTxt.text, shown()]).toEqual([`欢迎回来，${newcomer}！`, [newcomer, '小安']]);
+
+  server.answers.tokenlogin = { ...ACCEPTED, LoginToken: 'of ann' };
+  tap(view.playerList.shownCells[1]);
+  await step(100);
+  expect(server.asked.at(-1)?.body.LoginToken).toBe('of ann');
+  expect(kept('userName', 'LoginToken', 'nickName', 'headImg')).toEqual(['ann', 'of ann', '小安', '102']);
+
+  await forgetPlayer();
+  view.close();
+  view = new LoginView();
+  view.show();
+  expect([view.knownTxt.text, view.playerList.visible]).toEqual([`欢迎回来，${newcomer}！`, false]);
+  server.answers.tokenlogin = { Code: 400 };
+  tap(view.comeBackBtn);
+  await step(100);
+  expect([server.asked.at(-1)?.body.LoginToken, view.knownBox.visible]).toEqual(['of the newcomer', false]);
+});
+
+it('a new account that is told late takes the device from nobody who has come back meanwhile', async () => {
+  open({ loginType: '1', userName: 'ann', LoginToken: 'of ann' });
+  const answer = await registerLate();
+  server.answers.tokenlogin = { ...ACCEPTED, LoginToken: 'of ann' };
+  tap(view.comeBackBtn);
+  await step(100);
+  await answer('of the newcomer');
+  expect(kept('userName', 'LoginToken')).toEqual(['ann', 'of ann']);
 });
 
 it('the enter key belongs to a notice while that is read', async () => {

@@ -231,7 +231,7 @@ it('who logs out reads the password once more, or how to get one, unless a phone
     return question.msgTxt.text;
   };
   storage.setItem('userName', 'ab123');
-  await credentialStore.write('482913');
+  await credentialStore.write('482913', true);
   expect(await asked({ accountName: 'ab123' })).toContain('482913');
   const other = await asked({ accountName: 'cd456' });
   expect([other.includes('482913'), other.includes('重置密码')]).toEqual([false, true]);

@@ -8,7 +8,7 @@ import { storage } from '../../../core/storage';
 import { page } from '../../../engine/page';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { CodeButton } from '../CodeButton';
-import { forgetPlayer } from '../knownPlayer';
+import { forgetPlayer } from '../knownPlayers';
 import { LogoffDialogUI, MIDDLE } from './LogoffDialogUI';
 
 const isPhone = (text: string | number = '') => !phoneFault(String(text));

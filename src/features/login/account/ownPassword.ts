@@ -10,9 +10,9 @@ function isFilledIn() {
   return !!filledIn && names.some((name) => String(name).toLowerCase() === filledIn);
 }
 
-/** The password of the player who is logged in, as far as this device knows it. */
+/** The password of the player who is logged in, as far as this device knows it. One that was chosen is told to nobody. */
 export const ownPassword = {
-  read: async () => (isFilledIn() ? credentialStore.read() : ''),
+  readMadeUp: async () => (isFilledIn() ? credentialStore.readMadeUp() : ''),
   write(password: string) {
     if (isFilledIn()) credentialStore.write(password);
   },

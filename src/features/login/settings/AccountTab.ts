@@ -92,7 +92,7 @@ export class AccountTab extends AccountTabUI {
   }
 
   private async onLogOut() {
-    const password = await lockWhile(this.logoutBtn, ownPassword.read());
+    const password = await lockWhile(this.logoutBtn, ownPassword.readMadeUp());
     if (!this.isClose) askToLogOut(password);
   }
 }

@@ -6,7 +6,7 @@ import { KeyConfig } from '../../../core/KeyConfig';
 import { phoneFault } from '../../../core/rules/accountRules';
 import { storage } from '../../../core/storage';
 import { page } from '../../../engine/page';
-import { forgetPlayer } from '../knownPlayer';
+import { forgetPlayer } from '../knownPlayers';
 import { askLogin } from '../loginApi';
 
 const QUESTION = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
@@ -14,20 +14,20 @@ const QUESTION = '退出后不会删除任何历史数据，下次登录仍然�
 const PATIENCE = 3000;
 
 /**
- * Many children have never typed their password. They see it once more before the device forgets it, and where it doesn't
- * know any, they are told how to get another one. A phone gets in with a code.
+ * Many children have never typed the password that the game made up. They see it once more before the device forgets it;
+ * all others are told how to get another one. A phone gets in with a code.
  */
-function reminder(password: string) {
+function reminder(madeUp: string) {
   const { accountName } = GameData.userInfoModule;
   if (!phoneFault(String(GameData.Mobile ?? ''))) return '';
-  return password
-    ? `\n请先记下：账号 ${accountName}，密码 ${password}`
+  return madeUp
+    ? `\n请先记下：账号 ${accountName}，密码 ${madeUp}`
     : `\n忘了账号 ${accountName} 的密码？先点“重置密码”，设一个新的！`;
 }
 
-export function askToLogOut(password: string) {
+export function askToLogOut(madeUp: string) {
   const leave = () => whenSaved(leaveGame);
-  const question = ['logOut', QUESTION + reminder(password)] as const;
+  const question = ['logOut', QUESTION + reminder(madeUp)] as const;
   Tool.confirmLoss(question, ['退出登录', leave], ['继续玩']).setType('退出登录');
 }
 

@@ -1,0 +1,72 @@
+import { KeyConfig } from '../../core/KeyConfig';
+import { storage } from '../../core/storage';
+import { LoginType } from '../../net/LoginType';
+import { credentialStore } from './credentialStore';
+
+/** Where each way in leaves the name of the player; the other ways leave none. */
+const NAMED: Record<string, typeof KeyConfig.ACCOUNT | typeof KeyConfig.PHONE_NUMBER> = {
+  [LoginType.ACCOUNT_PASSWORD]: KeyConfig.ACCOUNT,
+  [LoginType.SMS_CODE]: KeyConfig.PHONE_NUMBER,
+};
+/** As many children share a tablet. */
+const MOST = 5;
+
+/** Somebody who has logged in on this device, and not out: the token lets them in without a password. */
+export interface KnownPlayer {
+  /** The way in, and the name by which it was taken. */
+  type: string;
+  name: string;
+  token: string;
+  /** What all players see. Empty until the first game. */
+  nickName: string;
+  face: string;
+}
+
+const kept = (key: (typeof KeyConfig)[keyof typeof KeyConfig]) => storage.getItem(key) ?? '';
+
+/** The one who was here last has keys of their own. */
+function lastPlayer(): KnownPlayer | undefined {
+  const [type, token] = [kept(KeyConfig.LOGIN_TYPE), kept(KeyConfig.LOGIN_TOKEN)];
+  const name = type in NAMED && kept(NAMED[type]);
+  if (!token || !name) return;
+  return { type, name, token, nickName: kept(KeyConfig.NICK_NAME), face: kept(KeyConfig.HEAD_IMG) };
+}
+
+const playersBefore = (): KnownPlayer[] => JSON.parse(storage.getItem('playersBefore') ?? '[]');
+const keepBefore = (players: KnownPlayer[]) =>
+  storage.setItem('playersBefore', JSON.stringify(players.slice(0, MOST - 1)));
+
+/** The one who was here last comes first. */
+export function knownPlayers() {
+  const last = lastPlayer();
+  return last ? [last, ...playersBefore()] : playersBefore();
+}
+
+/** Somebody has logged in; those who were known until then stay so. */
+export function keepKnown(players: KnownPlayer[]) {
+  const now = lastPlayer();
+  const same = players.find(({ name }) => name === now?.name);
+  keepBefore(players.filter((player) => player !== same));
+  storage.setItem(KeyConfig.NICK_NAME, same?.nickName ?? '');
+  storage.setItem(KeyConfig.HEAD_IMG, same?.face ?? '');
+}
+
+/** One who was known has come back. */
+export function putFirst({ type, name }: KnownPlayer) {
+  // The password belongs to the name that the form was filled in with.
+  if (type === LoginType.ACCOUNT_PASSWORD && kept(KeyConfig.ACCOUNT) !== name) credentialStore.clear();
+  storage.setItem(KeyConfig.LOGIN_TYPE, type);
+  storage.setItem(NAMED[type], name);
+}
+
+/** The token opens nothing any more. */
+export function forgetToken(token: string) {
+  if (kept(KeyConfig.LOGIN_TOKEN) === token) storage.removeItem(KeyConfig.LOGIN_TOKEN);
+  keepBefore(playersBefore().filter((player) => player.token !== token));
+}
+
+/** The one who plays now doesn't get in here any more without the password. */
+export async function forgetPlayer() {
+  storage.removeItem(KeyConfig.LOGIN_TOKEN);
+  await credentialStore.clear();
+}
