@@ -46,11 +46,18 @@ const ALL_CHINESE = 'U+2E80-9FFF,U+F900-FFEF';
 /** Stands for the characters of the whole game when a page waits for them: `fonts.load(font, '\ue000')`. */
 const GAME_MARK = '\ue000';
 
+const called = ({ file, font, weight }: { file: string; font: string; weight: number }, part: string) => ({
+  path: `font/${file}${part}.ttf`,
+  name: `font/${font}-${weight}${part}`,
+});
+
 /** A part of a font, under the names of all families that it stands for. */
 export interface Face {
   families: string[];
   weight: number;
   path: string;
+  /** The file is called after the font that it holds, not after the family that it stands in for. */
+  name: string;
   /** The characters that it serves. */
   range?: string;
   make: (made: Made) => Promise<Uint8Array>;
@@ -78,26 +85,27 @@ export function fontFaces({ startText, gameText }: Wishes, cutters: Makers<Cut>)
 
   const chinese = CHINESE.flatMap(({ families, file, font, weight }) => {
     const all = source(font, 'chinese-simplified', weight);
+    const face = (part: string) => ({ families, weight, ...called({ file, font, weight }, part) });
     return [
-      { families, weight, path: `font/${file}-whole.ttf`, range: ALL_CHINESE, make: whole(all) },
-      { families, weight, path: `font/${file}.ttf`, range: ranges(game + GAME_MARK), make: cut(all, game) },
-      { families, weight, path: `font/${file}-start.ttf`, range: ranges(start), make: cut(all, start) },
+      { ...face('-whole'), range: ALL_CHINESE, make: whole(all) },
+      { ...face(''), range: ranges(game + GAME_MARK), make: cut(all, game) },
+      { ...face('-start'), range: ranges(start), make: cut(all, start) },
     ];
   });
   const latin = LATIN.flatMap(({ family, file, font, weight }) =>
     LATIN_PARTS.map(({ part, range, letters }) => ({
       families: [family],
       weight,
-      path: `font/${file}${part === 'latin' ? '' : `-${part}`}.ttf`,
+      ...called({ file, font, weight }, part === 'latin' ? '' : `-${part}`),
       range: letters ? ranges(letters + GAME_MARK) : range,
       make: letters ? cut(source(font, part, weight), letters) : whole(source(font, part, weight)),
     })),
   );
-  const { family, file, font, weight, letters } = ROUND;
+  const { family, font, weight, letters } = ROUND;
   const round = cut(source(font, 'latin', weight), letters);
   return [
     ...[...chinese, ...latin],
-    { families: [family], weight: 400, path: `font/${file}.ttf`, range: ranges(letters), make: round },
+    { families: [family], weight: 400, ...called(ROUND, ''), range: ranges(letters), make: round },
   ];
 }
 

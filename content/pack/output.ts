@@ -10,6 +10,8 @@ interface Kind {
   scale?: number;
   /** What the content is, when the path says something else. */
   ending?: string;
+  /** What the file is called, before its version, when the path says something else. */
+  name?: string;
   /** Something else names the file too, so it is there even when another file has the same content. */
   alone?: boolean;
   /** What it was made from gives the version where the content differs each time, as that of spoken sounds does. */
@@ -49,8 +51,9 @@ export class Output {
     return this.packed.get(path)?.file ?? path;
   }
 
-  add(path: string, content: Uint8Array | string, { scale, ending = extname(path), alone, from }: Kind = {}) {
-    const base = path.slice(0, path.length - extname(path).length);
+  add(path: string, content: Uint8Array | string, kind: Kind = {}) {
+    const { scale, ending = extname(path), name, alone, from } = kind;
+    const base = name ?? path.slice(0, path.length - extname(path).length);
     const version = hash(from ?? content);
     const size = scale === 2 ? '@2x' : '';
     const file = `${base}${size}.${version.slice(0, 8)}${ending}`;

@@ -95,8 +95,10 @@ export class Packer {
       for (const [path, content] of Object.entries(files))
         this.attempt(path, () => this.addFile(folder, path, content));
     if (fonts) this.faces = fontFaces(wishes, this.cutters);
-    for (const { path, make } of this.faces)
-      this.later({ [path]: 1 }, async (made) => this.output.add(path, await make(made), { alone: true }));
+    for (const { path, name, make } of this.faces)
+      this.later({ [path]: 1 }, async (made) =>
+        this.output.add(path, await make(made), { name, alone: true }),
+      );
     this.addEmptyAtlases();
     this.addAtlasMap();
   }
