@@ -86,12 +86,10 @@ const SMALLEST_PHONE = [844, 390] as const;
 const READABLE = 11.9;
 /** Paper, galleries, the island from afar, and boxes that their book shows larger. */
 const MINIATURES = /^(export|figures|space|wordBoxes)/i;
-/** Here texts are still too small. */
-const TO_ENLARGE = /^(month|newbie)Gift|^worldBoss\d|^deepSeaLong/i;
 
 /** Texts that can't be read on a phone. Those that are just growing will be. */
 async function tinyTexts(name: string) {
-  if (MINIATURES.test(name) || TO_ENLARGE.test(name)) return [];
+  if (MINIATURES.test(name)) return [];
   stage.resize(...SMALLEST_PHONE);
   const texts = () => screens.screens.flatMap((screen) => textsIn(screen));
   const before = new Map(texts());

@@ -33,7 +33,7 @@ export const monster = (bar = 174) =>
         width: bar,
         height: 24,
       }),
-      title({ ...NUMBER, var: 'hpLabel', size: 22, edge: RED, x: 18 + bar / 2, y: 50 }),
+      title({ ...NUMBER, var: 'hpLabel', size: 24, edge: RED, x: 18 + bar / 2, y: 50 }),
       title({
         ...NUMBER,
         var: 'dtHpLabel',
