@@ -22,6 +22,12 @@ try {
   execFileSync(process.execPath, ['--import', 'tsx', 'scripts/licences.ts', join(draft, LICENCES)]);
   renewSite('dist', [draft, 'public']);
   console.log('The site is in dist/');
+} catch (error) {
+  if (!/ENOSPC|No space left/i.test(`${error}`)) throw error;
+  console.error(
+    'The disk is full. Make room and build again; until then players go on with the site as it was',
+  );
+  process.exitCode = 1;
 } finally {
   rmSync(draft, { recursive: true });
 }

@@ -2,7 +2,7 @@ const MINUTE_MS = 60_000;
 
 /**
  * How often something can be had each minute, from one place and in all, so that nobody fills the log or the memory with
- * it.
+ * it. Half is kept for places that haven't asked yet: a stranger may have many, but leaves something to others.
  */
 export class Allowance {
   private minute = 0;
@@ -24,7 +24,7 @@ export class Allowance {
       this.taken.clear();
     }
     const taken = this.taken.get(place) ?? 0;
-    if (taken >= this.each || this.total >= this.all) return false;
+    if (taken >= this.each || this.total >= (taken ? this.all / 2 : this.all)) return false;
     this.taken.set(place, taken + 1);
     this.total++;
     return true;

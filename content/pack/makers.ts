@@ -6,33 +6,34 @@ export interface Job {
   path: string;
 }
 
-interface Answer {
-  content?: Uint8Array;
-  problem?: string;
-}
+type Answer<Made> = { content: Made } | { problem: string };
 
 /**
  * Makes slow content on all cores, and leaves the packer free to hand out what is made. By default each worker reads the
  * sources for itself and is handed one path after the other.
  */
-export class Makers<Task = Job> {
+export class Makers<Task = Job, Made = Uint8Array> {
   private idle: Worker[] = [];
   private readonly waiting: (() => void)[] = [];
   private running = 0;
+  private resting?: NodeJS.Timeout;
 
   constructor(
     private readonly atMost = availableParallelism(),
     private readonly script = new URL('./worker.mjs', import.meta.url),
+    /** After so many milliseconds without work the workers go, and their memory with them. */
+    private readonly rest?: number,
   ) {}
 
-  async make(job: Task): Promise<Uint8Array> {
+  async make(job: Task): Promise<Made> {
+    clearTimeout(this.resting);
     while (!this.idle.length && this.running >= this.atMost)
       await new Promise<void>((turn) => this.waiting.push(turn));
     const worker = this.idle.pop() ?? this.start();
     try {
-      const answer = await new Promise<Answer>((done, failed) => {
+      const answer = await new Promise<Answer<Made>>((done, failed) => {
         worker.once('error', failed);
-        worker.once('message', (answer: Answer) => {
+        worker.once('message', (answer: Answer<Made>) => {
           worker.off('error', failed);
           done(answer);
         });
@@ -42,10 +43,12 @@ export class Makers<Task = Job> {
       // A worker that waits for nothing may end.
       worker.unref();
       this.idle.push(worker);
-      if (!answer.content) throw new Error(answer.problem);
+      if ('problem' in answer) throw new Error(answer.problem);
       return answer.content;
     } finally {
       this.waiting.shift()?.();
+      clearTimeout(this.resting);
+      if (this.rest) this.resting = setTimeout(() => this.close(), this.rest).unref();
     }
   }
 

@@ -53,7 +53,7 @@ for (const [half, [title, speakers]] of Object.entries(HALVES).entries()) {
       const who = speed > 1 ? 'child' : 'adult';
       const recording = recorded(voice, speed, random);
       const start = process.cpuUsage().user;
-      const speech = await listen(recording);
+      const speech = listen(recording);
       const passes = async (word: (typeof words)[number]) =>
         !!speech && (await judge(speech, word)).Score >= GOOD_ENOUGH;
       const isRight = await passes(asked[i]);
@@ -74,7 +74,7 @@ for (const [half, [title, speakers]] of Object.entries(HALVES).entries()) {
 
 console.log('\nnobody reads: words that pass all the same');
 for (const [name, noise] of Object.entries(noises(random))) {
-  const speech = await listen(noise);
+  const speech = listen(noise);
   const passed: string[] = [];
   for (const word of words)
     if (speech && (await judge(speech, word)).Score >= GOOD_ENOUGH) passed.push(word.word);

@@ -15,8 +15,7 @@ for (const sounds of new Set([...symbols, ...letters].map(({ sound }) => sound))
   let most = 0;
   for (const voice of VOICES) {
     const said = await ownVoice(sounds, voice, 60);
-    for (const heard of [said, recorded(said, 1, random)])
-      most = Math.max(most, await distanceFrom(sounds, heard));
+    for (const heard of [said, recorded(said, 1, random)]) most = Math.max(most, distanceFrom(sounds, heard));
   }
   lines.push(`  ${sounds}: ${Math.round(10 * most) / 10},`);
 }

@@ -13,7 +13,7 @@ import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { hearSent } from '../speech/hearSent';
-import { scoreReading } from '../speech/scoreReading';
+import { judgeReading } from '../speech/judges';
 import { addressOf, bookAt, bookWord, unitIn } from './bookAt';
 
 type Series = Pick<Book, 'TypeName' | 'BookName'>;
@@ -70,7 +70,7 @@ export const bookUnits = {
 
   async 'Classification.SoundCommit'(session, { Word, AudioData, ...address }) {
     const place = unitIn(address, WordMode.Reading);
-    const { Score, PhoneScore } = await hearSent(AudioData, (file) => scoreReading(file, Word));
+    const { Score, PhoneScore } = await hearSent(AudioData, (file) => judgeReading(file, Word));
     return readInBook(session, place, Word, Score, { PhoneScore });
   },
 

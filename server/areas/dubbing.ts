@@ -7,9 +7,9 @@ import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { hearSent } from '../speech/hearSent';
-import { type SentenceReading, scoreSentence } from '../speech/scoreSentence';
+import { judgeSentence } from '../speech/judges';
+import type { SentenceReading } from '../speech/scoreSentence';
 import type { Upload } from '../speech/Upload';
-import { voiceIn } from '../speech/voiceIn';
 
 const COINS = 200;
 
@@ -83,7 +83,7 @@ export const dubbing = {
 
   async 'Speech.SoundCommit'(session, { SId, AudioData }) {
     const sentence = await sentenceAt(SId);
-    const reading = await hearSent(AudioData, (file) => scoreSentence(file, sentence.Word));
+    const { reading } = await hearSent(AudioData, (file) => judgeSentence(file, sentence.Word));
     return keep(session, sentence, reading, '');
   },
 
@@ -99,12 +99,16 @@ export const dubbing = {
 } satisfies Answers<'dubbing'>;
 
 /** A sentence from the page, which records by itself. */
-export const spokenSentence: Upload<{ sentence: Sentence; reading: SentenceReading }> = {
+export const spokenSentence: Upload<{
+  sentence: Sentence;
+  reading: SentenceReading;
+  voice: Uint8Array;
+}> = {
   async hear(file, field) {
     const sentence = await sentenceAt(Number(field('SId')));
-    const reading = await scoreSentence(file, sentence.Word);
-    return reading && { sentence, reading };
+    const heard = await judgeSentence(file, sentence.Word);
+    return heard && { sentence, ...heard };
   },
-  keep: voiceIn,
+  keep: ({ voice }) => voice,
   count: (session, _field, { sentence, reading }, SoundFile) => keep(session, sentence, reading, SoundFile),
 };

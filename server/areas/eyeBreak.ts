@@ -5,7 +5,7 @@ import type { Answers } from '../socket/handlers';
 
 /** The game takes its breaks 40 minutes apart; the clocks of two machines never agree to the second. */
 const APART_MS = 39 * 60_000;
-/** Four hours of play: no child does more, and no reward should ask it to. */
+/** Four hours of play: no reward should ask a child for more. The dialog tells this number. */
 const MOST_A_DAY = 6;
 /** Those of a week: so far back a clock may leap, and come to their hours again. */
 const KEPT = 40;

@@ -2,6 +2,7 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import type { Ranking, RankRow } from '../../src/net/protocol/leaderboards';
 import type { Account } from '../Accounts';
 import type { Player } from '../player/Player';
+import { timeStudied } from '../player/pace';
 import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
 import type { Answers, World } from '../socket/handlers';
@@ -18,9 +19,7 @@ export const rankedBy = (count: (player: Player) => number) => (account: Account
 const words = rankedBy(({ passes }) => countKnown(passes, WordMode.Compose));
 const power = rankedBy(powerOf);
 /** Minutes of study. */
-const effort = rankedBy(({ studied }) =>
-  Math.round(Object.values(studied).reduce((sum, ms) => sum + ms, 0) / 60_000),
-);
+const effort = rankedBy((player) => Math.round(timeStudied(player) / 60_000));
 
 /** The player who asks, and all who have chosen a role, the best first. */
 export async function rank(

@@ -9,7 +9,8 @@ import { boardOf, groupFilm, groupWithId, shareRead } from '../rules/letterGroup
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { hearSent } from '../speech/hearSent';
-import { type Reading, scoreReading } from '../speech/scoreReading';
+import { judgeReading } from '../speech/judges';
+import type { Reading } from '../speech/scoreReading';
 import type { Upload } from '../speech/Upload';
 
 function groupAt(id: number) {
@@ -90,7 +91,7 @@ export const phonics = {
   async 'PhonicsKidsGroup.SoundCommit'(session, { Id, Word = '', AudioData }) {
     const group = groupAt(Id);
     const word = askedIn(session, group, Word);
-    const reading = await hearSent(AudioData, (file) => scoreReading(file, word));
+    const reading = await hearSent(AudioData, (file) => judgeReading(file, word));
     return readGroup(session, group, { word, ...reading });
   },
 } satisfies Answers<'phonics'>;
@@ -100,7 +101,7 @@ export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string }>
   async hear(file, field, session) {
     const group = groupAt(Number(field('Id')));
     const word = askedIn(session, group, field('Word'));
-    const reading = await scoreReading(file, word);
+    const reading = await judgeReading(file, word);
     return reading && { group, word, ...reading };
   },
   count: (session, _field, { group, ...heard }, SoundFile) => readGroup(session, group, heard, SoundFile),

@@ -1,12 +1,12 @@
 import { readAloud } from '../player/readAloud';
 import type { Answers } from '../socket/handlers';
 import { hearSent } from '../speech/hearSent';
-import { scoreReading } from '../speech/scoreReading';
+import { judgeReading } from '../speech/judges';
 
 /** Words of a level that were read aloud. */
 export const reading = {
   async 'WordGame.SoundCommit'(session, { Word, AudioData }) {
-    const { Score, PhoneScore } = await hearSent(AudioData, (file) => scoreReading(file, Word));
+    const { Score, PhoneScore } = await hearSent(AudioData, (file) => judgeReading(file, Word));
     return readAloud(session, Word, Score, { PhoneScore });
   },
 

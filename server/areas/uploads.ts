@@ -2,13 +2,14 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import { readAloud } from '../player/readAloud';
 import { readInBook } from '../player/readInBook';
 import { countSound, type HeardSound, hearSound, letterSet, symbolSet } from '../player/saidSounds';
-import { type Reading, scoreReading } from '../speech/scoreReading';
+import { judgeReading } from '../speech/judges';
+import type { Reading } from '../speech/scoreReading';
 import type { Field, Upload } from '../speech/Upload';
 import { unitIn } from './bookAt';
 import { spokenSentence } from './dubbing';
 import { wordOfGroup } from './phonics';
 
-const hearWord = (file: Buffer, field: Field) => scoreReading(file, field('Word'));
+const hearWord = (file: Buffer, field: Field) => judgeReading(file, field('Word'));
 
 const wordOfLevel: Upload<Reading> = {
   hear: hearWord,

@@ -31,8 +31,7 @@ const LIST_COMES = 1000;
 export class Films {
   private readonly known = files() as Record<string, Made>;
   private readonly made: MadeBefore;
-  private readonly makers = new Makers(2, new URL('../../content/films/worker.mjs', import.meta.url));
-  private resting?: NodeJS.Timeout;
+  private readonly makers = new Makers(2, new URL('../../content/films/worker.mjs', import.meta.url), REST);
 
   private readonly foreseen = new Set<string>();
   private readonly ahead: string[] = [];
@@ -127,14 +126,7 @@ export class Films {
   }
 
   private async film(name: string) {
-    return this.made.get([this.known[name].from], () => this.make(name));
-  }
-
-  private async make(path: string) {
-    clearTimeout(this.resting);
-    const film = await this.makers.make({ folder: 'films', path });
-    this.resting = setTimeout(() => this.makers.close(), REST).unref();
-    return film;
+    return this.made.get([this.known[name].from], () => this.makers.make({ folder: 'films', path: name }));
   }
 }
 

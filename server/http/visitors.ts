@@ -39,8 +39,8 @@ export const mayAct = (request: IncomingMessage, sites: string[]) => {
 /** Whether a network address is that of this very machine. */
 export const isHere = (place: string) => /^(?:::1|(?:::ffff:)?127\..+)$/.test(place);
 
-/** Of the newer, long addresses, each house has countless ones, which begin alike. */
-const HOUSE = /^(?:[\da-f]+:){1,4}/i;
+/** Of the newer, long addresses, each house has countless ones, often in 256 networks: the first 56 bits are alike. */
+const HOUSE = /^(?:[\da-f]+:){1,3}(?:[\da-f]+(?=[\da-f]{2}:))?/i;
 
 /** The network address that a visitor comes from. A proxy on this machine names it last. */
 export function placeOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage) {

@@ -1,5 +1,6 @@
 import type { Account, Accounts } from '../Accounts';
 import { Refusal } from '../socket/Refusal';
+import { timeStudied } from './pace';
 
 export interface FriendRequest {
   from: number;
@@ -25,21 +26,21 @@ const MOST_SAID = 60;
 
 export const areFriends = ({ player }: Account, { id }: Account) => player.friends.includes(id);
 
-/** Anybody can make up a crowd of players who never learn a word. */
-const hasLearnt = (account?: Account) => Object.values(account?.player.studied ?? {}).some(Boolean);
-
 /**
- * Puts a request on the list of another player. In a full list, those who were ignored, are gone or have learnt nothing
- * yet give way. All others who were told that the request is there can rely on it.
+ * Puts a request on the list of another player. Anybody can make up a crowd of players who hardly learn: in a full list,
+ * whoever was ignored or is gone gives way, and then who has learnt least. Nobody who has learnt anything gives way to a
+ * player who hasn't learnt more.
  */
-export function askFor({ player: { requests } }: Account, { id }: Account, accounts: Accounts) {
+export function askFor({ player: { requests } }: Account, { id, player }: Account, accounts: Accounts) {
   if (requests.some(({ from }) => from === id)) throw new Refusal('已经申请过了，等对方同意吧');
   if (requests.length >= MOST_REQUESTS) {
-    const over = requests.findLastIndex(
-      ({ from, isIgnored }) => isIgnored || !hasLearnt(accounts.byId(from)),
-    );
-    if (over < 0) throw new Refusal('对方还有很多申请没有看，过几天再试试吧');
-    requests.splice(over, 1);
+    const learnt = requests.map(({ from, isIgnored }) => {
+      const account = isIgnored ? undefined : accounts.byId(from);
+      return account ? timeStudied(account.player) : 0;
+    });
+    const least = Math.min(...learnt);
+    if (least && least >= timeStudied(player)) throw new Refusal('对方还有很多申请没有看，过几天再试试吧');
+    requests.splice(learnt.lastIndexOf(least), 1);
   }
   requests.unshift({ from: id });
 }

@@ -48,6 +48,9 @@ export function countStudy({ player, now }: Session, time: number) {
   return counted;
 }
 
+/** In milliseconds, on all days. */
+export const timeStudied = ({ studied }: Player) => Object.values(studied).reduce((sum, ms) => sum + ms, 0);
+
 /**
  * Counts a set as study, and tells whether it is real: whether what it needs was there since the last set, or since this
  * one began, as it may have been left half done. Sets that were begun together take as long as one after the other.

@@ -3,7 +3,7 @@ import { GOOD_ENOUGH, soundsRight } from '../../src/core/rules/spokenWell';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 import { chartSymbols } from '../../src/core/tables/symbolChart';
 import { Refusal } from '../socket/Refusal';
-import { scoreSound } from '../speech/scoreSound';
+import { judgeSound } from '../speech/judges';
 import type { Player } from './Player';
 
 /** Best scores by the number of what was said. */
@@ -55,7 +55,7 @@ export const symbolSet: SoundSet<{ FRate: number; YRate: number }> = {
 export async function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer) {
   const asked = sounds.find((each) => each.id === id);
   if (!asked) throw new Refusal('没有这个发音');
-  const score = await scoreSound(file, asked.sound);
+  const score = await judgeSound(file, asked.sound);
   return score === undefined ? undefined : { id, score };
 }
 

@@ -23,7 +23,7 @@ const TOO_FAST = '读得太快啦，等一下再读吧！';
 /** Takes the recordings of the page recorder, and tells how well they were read. */
 export class SpeechApi {
   /** The last recordings, so that a child can listen to itself. They never reach the disk. */
-  private readonly recordings = new Map<string, Buffer>();
+  private readonly recordings = new Map<string, Uint8Array>();
   private kept = 0;
   /** Results of the last recordings: a recording whose answer got lost comes again, and counts once. */
   private readonly judged = new Map<string, Promise<object>>();
@@ -64,7 +64,7 @@ export class SpeechApi {
     try {
       const heard = await hear(file, field, session);
       if (!heard) return { Code: 400, Msg: UNREADABLE };
-      const address = this.remember(keep?.(file) ?? file, session.site);
+      const address = this.remember(keep?.(heard) ?? file, session.site);
       const result = count(session, field, heard, address);
       await this.accounts.keep(session.account);
       return { Code: 200, ...result };
@@ -74,7 +74,7 @@ export class SpeechApi {
     }
   }
 
-  private remember(file: Buffer, site: string) {
+  private remember(file: Uint8Array, site: string) {
     const name = `recording/${randomUUID()}.wav`;
     this.recordings.set(name, file);
     this.kept += file.length;

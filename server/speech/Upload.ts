@@ -8,7 +8,7 @@ export interface Upload<Heard> {
   /** Judges the recording. Nothing when the file isn't one. */
   hear(file: Buffer, field: Field, session: Session): Promise<Heard | undefined>;
   /** What of the recording is kept for the player; all of it when nothing is said. */
-  keep?(file: Buffer): Buffer;
+  keep?(heard: Heard): Uint8Array;
   /**
    * Counts the reading for the player, who is told what this gives. `SoundFile` is where the recording can be heard
    * again.

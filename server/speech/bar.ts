@@ -46,7 +46,7 @@ async function hearOurselves(word: Word) {
     const rest = rate / 2;
     const padded = new Int16Array(samples.length + 2 * rest);
     for (const [i, value] of samples.entries()) padded[rest + i] = value * 32767;
-    const speech = await listen({ rate, samples: padded });
+    const speech = listen({ rate, samples: padded });
     if (!speech) continue;
     const { sure, covered, Completion } = compare(speech, word);
     // A little lower still: no room and no microphone gives a voice back quite as it was.

@@ -1,4 +1,3 @@
-import { setImmediate } from 'node:timers/promises';
 import type { Word } from '../../content/words';
 import { fit } from './align';
 import { cepstra } from './cepstra';
@@ -45,9 +44,7 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
 }
 
 /** Nothing when nobody speaks. */
-export const listen = (sound: Sound, extent = WORD) => extent.inTurn(() => listenNow(sound, extent));
-
-async function listenNow({ rate, samples }: Sound, extent: Extent): Promise<Speech | undefined> {
+export function listen({ rate, samples }: Sound, extent: Extent = WORD): Speech | undefined {
   const sound = withRustle({ rate, samples: samples.subarray(0, rate * extent.recorded) });
   const heard = spectrum(sound);
   const plain = bands(heard);
@@ -56,21 +53,14 @@ async function listenNow({ rate, samples }: Sound, extent: Extent): Promise<Spee
 }
 
 /** Listens to a single sound. */
-export const listenToSound = (sound: Sound) => WORD.inTurn(() => listenToSoundNow(sound));
-
-async function listenToSoundNow(sound: Sound): Promise<Speech | undefined> {
+export function listenToSound(sound: Sound): Speech | undefined {
   const heard = spectrum(withRustle(sound, RUSTLE));
   const plain = bands(heard);
   const part = soundPart(plain);
   if (part) return hearPart(heard, plain, part);
 }
 
-/** This is long work: all other requests have their turn in between. */
-async function hearPart(
-  heard: ReturnType<typeof spectrum>,
-  plain: Float32Array[],
-  part: [number, number],
-): Promise<Speech> {
+function hearPart(heard: ReturnType<typeof spectrum>, plain: Float32Array[], part: [number, number]): Speech {
   const power = plain.slice(...part).map((frame) => frame.reduce((sum, value) => sum + value));
   const loud = LOUD * Math.max(...power);
   const hearings: Hearing[] = [];
@@ -82,7 +72,6 @@ async function hearPart(
       if (power[i] > loud)
         for (let state = 0; state < STATES; state++) frame[SILENCE * STATES + state] -= HARDLY_REST;
       frames.push(frame);
-      await setImmediate();
     }
     hearings.push({ frames, fits: new Map() });
   }

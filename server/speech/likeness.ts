@@ -20,8 +20,8 @@ const rivals = symbols.map(waysOf);
 /**
  * How far a recording is from a sound: by how many other sounds are nearer, and by how much of it the sound leaves out.
  */
-export async function distanceFrom(sounds: string, sound: Sound) {
-  const speech = await listenToSound(sound);
+export function distanceFrom(sounds: string, sound: Sound) {
+  const speech = listenToSound(sound);
   if (!speech) return Number.POSITIVE_INFINITY;
   const asked = waysOf(sounds);
   const distances = speech.hearings.map(({ frames }) => {
@@ -34,8 +34,8 @@ export async function distanceFrom(sounds: string, sound: Sound) {
 }
 
 /** How much further from a sound somebody is than the game itself: 0 for as near, 10 for hardly alike. */
-export async function offFrom(sounds: string, sound: Sound) {
-  const found = await distanceFrom(sounds, sound);
+export function offFrom(sounds: string, sound: Sound) {
+  const found = distanceFrom(sounds, sound);
   // The model knows some sounds badly. Nobody has to say them more clearly than the game's own voices.
   return Math.max(found - (ownDistances[sounds] ?? 0), 0);
 }

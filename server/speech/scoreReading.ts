@@ -24,7 +24,7 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
   if (!sound) return;
   const word = wordNamed(text);
   if (!word) return byLoudness(loudnessScore(sound, text.length));
-  const speech = await listen(sound);
+  const speech = listen(sound);
   return speech ? judge(speech, word) : NOTHING;
 }
 

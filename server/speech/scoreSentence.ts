@@ -1,4 +1,3 @@
-import { setImmediate } from 'node:timers/promises';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { SentenceScore } from '../../src/net/protocol/dubbing';
 import { follow, type Place } from './follow';
@@ -34,18 +33,13 @@ const NOTHING: SentenceReading = {
 export async function scoreSentence(file: Buffer, text: string): Promise<SentenceReading | undefined> {
   const sound = readWav(file);
   if (!sound) return;
-  const speech = await listen(sound, SENTENCE);
+  const speech = listen(sound, SENTENCE);
   if (!speech) return NOTHING;
   const words = await Promise.all(
     wordsOf(text).map(async (word) => ({ word, sayings: await sayingsOf(word) })),
   );
-  const readings: SentenceReading[] = [];
-  for (const hearing of speech.hearings) {
-    readings.push(rate(hearing, speech.power, words));
-    // All other requests have their turn in between.
-    await setImmediate();
-  }
-  return readings.toSorted((a, b) => b.SuggestedScore - a.SuggestedScore)[0];
+  const readings = speech.hearings.map((hearing) => rate(hearing, speech.power, words));
+  return readings.sort((a, b) => b.SuggestedScore - a.SuggestedScore)[0];
 }
 
 const wordsOf = (text: string): string[] => text.toLowerCase().match(/[a-z']+/g) ?? [];

@@ -16,5 +16,5 @@ export async function scoreSound(file: Buffer, symbols: string) {
   const sound = { rate, samples: samples.subarray(0, rate * LONGEST) };
   const score = spokeUp(sound, symbols);
   if (score < SAID) return score;
-  return Math.max(Math.round(100 - LOST_BY_STEP * (await offFrom(symbols, sound))), SAID);
+  return Math.max(Math.round(100 - LOST_BY_STEP * offFrom(symbols, sound)), SAID);
 }

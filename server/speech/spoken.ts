@@ -1,4 +1,3 @@
-import { atMost } from '../atMost';
 import { HOP } from './spectrum';
 
 /** What somebody reads, in seconds. */
@@ -8,17 +7,12 @@ export interface Extent {
   spoken: number;
   /** A rest that is longer is the end. */
   rest: number;
-  /**
-   * When a class reads at once, one after the other is heard: together they would all wait for the last. A sentence is
-   * so much longer work that no word waits for it.
-   */
-  inTurn: ReturnType<typeof atMost>;
 }
 
 /** The game records three seconds. Stops within a word are short rests. */
-export const WORD: Extent = { recorded: 4, spoken: 1.8, rest: 0.25, inTurn: atMost(1) };
+export const WORD: Extent = { recorded: 4, spoken: 1.8, rest: 0.25 };
 /** A sentence is recorded for ten seconds, and a slow reader looks for the next word. */
-export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5, inTurn: atMost(1) };
+export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };
 
 const frames = (seconds: number) => Math.round(seconds / HOP);
 const SHORTEST_WORD = frames(0.1);

@@ -49,18 +49,18 @@ test('a friendship is asked for once, accepted by the other, and ended for both'
   expect([await friendsOf(demo), await friendsOf(player)]).toEqual([[], []]);
 });
 
-test('a crowd of strangers pushes nobody off a list of requests; who was ignored, is gone or never learnt makes room', () => {
+test('a crowd of strangers pushes nobody off a list of requests; who was ignored, is gone or has learnt least makes room', () => {
   const child = { player: newPlayer('', 0) } as Account;
   const { requests } = child.player;
   const gone = new Set<number>();
-  const idle = new Set<number>();
+  const learnt: Record<number, number> = {};
   const accountOf = (id: number) => {
     const player = newPlayer('', 0);
-    player.studied['2026-03-03'] = idle.has(id) ? 0 : 5000;
-    return { player } as Account;
+    player.studied['2026-03-03'] = learnt[id] ?? 5000;
+    return { id, player } as Account;
   };
   const accounts = { byId: (id) => (gone.has(id) ? undefined : accountOf(id)) } as Accounts;
-  const ask = (id: number) => askFor(child, { id } as Account, accounts);
+  const ask = (id: number) => askFor(child, accountOf(id), accounts);
   const asking = (...ids: number[]) => ids.filter((id) => requests.some(({ from }) => from === id));
   for (let id = 1; id <= 50; id++) ask(id);
   expect(() => ask(51)).toThrow('很多申请');
@@ -69,10 +69,12 @@ test('a crowd of strangers pushes nobody off a list of requests; who was ignored
   gone.add(2);
   for (const id of [52, 53]) ask(id);
   expect([requests.length, asking(1, 2, 3, 50, 52, 53)]).toEqual([50, [3, 50, 52, 53]]);
-  for (const id of [10, 20]) idle.add(id);
+  Object.assign(learnt, { 10: 0, 20: 2500, 57: 60_000 });
   for (const id of [54, 55]) ask(id);
   expect(() => ask(56)).toThrow('很多申请');
   expect(asking(3, 10, 20, 54, 55)).toEqual([3, 54, 55]);
+  ask(57);
+  expect(asking(3, 4, 55, 57)).toEqual([4, 55, 57]);
 });
 
 test('who has asked for a friendship and left is called to the letter that tells of the yes', async () => {

@@ -222,26 +222,38 @@ test('a recording counts for its reader only, and silence is not a read word', a
   expect(trap.Msg).toBe('录音无法识别，请重试');
 });
 
+/** An upload that has begun. */
+function begin(place: string, head: object) {
+  const headers = { 'X-Forwarded-For': place, ...head };
+  const upload = request({ port: server.port, path: '/audio/game', method: 'POST', headers, agent: false });
+  const end = new Promise<unknown>((done) => {
+    upload.on('response', (response) => done(response.resume().statusCode)).on('error', () => done('cut'));
+  });
+  upload.write('a');
+  return { upload, end };
+}
+
 test('a class that reads at once is heard, also beside a stranger whose uploads never end', async () => {
-  const begin = (place: string, head: object) => {
-    const headers = { 'X-Forwarded-For': place, ...head };
-    const upload = request({ port: server.port, path: '/audio/game', method: 'POST', headers, agent: false });
-    const end = new Promise<unknown>((done) => {
-      upload.on('response', (response) => done(response.resume().statusCode)).on('error', () => done('cut'));
-    });
-    upload.write('a');
-    return { upload, end };
-  };
   const form = 'a=b'.repeat(10_000);
   const children = Array.from({ length: 60 }, () => begin('school', { 'Content-Length': form.length }));
+  for (const { upload } of children) upload.write(form.slice(1, -1));
   const endless = Array.from({ length: 200 }, () => begin('elsewhere', {}));
   let cut = 0;
   for (const { end } of endless) end.then(() => cut++);
   await waitFor(() => expect(cut).toBeGreaterThan(100));
-  for (const { upload } of children) upload.end(form.slice(1));
+  for (const { upload } of children) upload.end('b');
   // It was read to its end: only then it turns out to be no recording.
   expect(new Set(await Promise.all(children.map(({ end }) => end)))).toEqual(new Set([400]));
   for (const { upload } of endless) upload.destroy();
+});
+
+test('uploads that have stopped, each from another place, give way to a class that sends', async () => {
+  const stopped = Array.from({ length: 70 }, (_, i) => begin(`place ${i}`, { 'Content-Length': 2 << 20 }));
+  await new Promise((done) => setTimeout(done, 3500));
+  const children = Array.from({ length: 30 }, () => begin('school', { 'Content-Length': 300_000 }));
+  for (const { upload } of children) upload.end('a'.repeat(299_999));
+  expect(new Set(await Promise.all(children.map(({ end }) => end)))).toEqual(new Set([400]));
+  for (const { upload } of stopped) upload.destroy();
 });
 
 test('what strangers report fills no log, and keeps nobody elsewhere from being read', async () => {

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { Allowance } from '../../server/Allowance';
 import { Newcomers } from '../../server/login/Newcomers';
 import { waitFor } from '../support/waitFor';
 import { Client, closeAll, codeFor, type Frame, logIn, post, serve } from './client';
@@ -135,18 +136,25 @@ test('nobody gets codes without end for numbers that are made up, and elsewhere 
   expect(codes).toEqual({ elsewhere: 60, home: 1 });
 });
 
+test('a stranger with hundreds of networks leaves codes to others', () => {
+  const codes = new Allowance(60, 2000, () => 0);
+  for (let i = 0; i < 500 * 60; i++) codes.take(`network ${i % 500}`);
+  expect([codes.take('home'), codes.take('network 1')]).toEqual([true, false]);
+});
+
 test('of hundreds who register at once, a class is let in; they keep out neither players of their place nor newcomers elsewhere', async () => {
   const { url } = await serve();
   const codes: number[] = [];
   const register = async (AccountName: string, place: string) =>
     (await postFrom(place, `${url}/ope/api/accountregister`, { AccountName, LoginPwd: 'abc' })).Code;
-  // One house has many of these addresses.
-  const come = async (_: unknown, i: number) => codes.push(await register(`child${i}`, `2001:db8:0:1::${i}`));
+  // One house has many of these addresses, and of their networks.
+  const house = (i: number) => `2001:db8:0:1${(i % 256).toString(16).padStart(2, '0')}::${i}`;
+  const come = async (_: unknown, i: number) => codes.push(await register(`child${i}`, house(i)));
   const crowd = Promise.all(Array.from({ length: 200 }, come));
   await waitFor(() => expect(codes).toContain(503));
   const player = { AccountName: 'player', LoginPwd: 'secret' };
-  expect((await postFrom('2001:db8:0:1::1', `${url}/ope/api/account_login`, player)).Code).toBe(200);
-  expect(await register('newcomer', '2001:db8:0:2::1')).toBe(200);
+  expect((await postFrom(house(1), `${url}/ope/api/account_login`, player)).Code).toBe(200);
+  expect(await register('newcomer', '2001:db8:0:200::1')).toBe(200);
   expect(codes.filter((code) => code === 200).length).toBeLessThan(30);
   await crowd;
   expect(new Set(codes)).toEqual(new Set([200, 503]));

@@ -20,7 +20,7 @@ afterEach(closeAll);
 
 /** The words that pass for what was recorded. */
 async function passing(sound: Sound | undefined, asked: string[]) {
-  const speech = sound && (await listen(sound));
+  const speech = sound && listen(sound);
   const passed: string[] = [];
   for (const text of asked) {
     const word = wordNamed(text);

@@ -1,0 +1,31 @@
+/** One of the workers of `judges.ts`. */
+import { parentPort } from 'node:worker_threads';
+import { scoreReading } from './scoreReading';
+import { scoreSentence } from './scoreSentence';
+import { scoreSound } from './scoreSound';
+import { voiceIn } from './voiceIn';
+
+const judged = {
+  word: scoreReading,
+  sound: scoreSound,
+  async sentence(file: Buffer, text: string) {
+    const reading = await scoreSentence(file, text);
+    return reading && { reading, voice: voiceIn(file) as Uint8Array };
+  },
+};
+export type Judged = typeof judged;
+
+/** A recording, and what was to be read. */
+export interface Recording {
+  kind: keyof Judged;
+  file: Uint8Array;
+  text: string;
+}
+
+parentPort?.on('message', async ({ kind, file, text }: Recording) => {
+  try {
+    parentPort?.postMessage({ content: await judged[kind](Buffer.from(file), text) });
+  } catch (error) {
+    parentPort?.postMessage({ problem: error instanceof Error ? error.stack : String(error) });
+  }
+});

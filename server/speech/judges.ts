@@ -1,0 +1,24 @@
+import { availableParallelism } from 'node:os';
+import { Makers } from '../../content/pack/makers';
+import type { Judged, Recording } from './judge';
+
+/** Judges need memory: after this time without a reader they go. */
+const REST = 10 * 60_000;
+
+/** Judging is long work, so it leaves the server free to answer the players, and some cores to others. */
+const judges = (atMost: number) =>
+  new Makers<Recording, unknown>(atMost, new URL('./worker.mjs', import.meta.url), REST);
+
+const cores = availableParallelism();
+/** A sentence is so much longer work that no word waits for it. */
+const [ofWords, ofSentences] = [judges(Math.ceil(cores / 4)), judges(Math.ceil(cores / 2))];
+
+const judging =
+  <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
+  (file: Buffer, text: string) =>
+    by.make({ kind, file, text }) as ReturnType<Judged[Kind]>;
+
+export const judgeReading = judging('word', ofWords);
+export const judgeSound = judging('sound', ofWords);
+/** Also gives the recording without the silence around the voice. */
+export const judgeSentence = judging('sentence', ofSentences);
