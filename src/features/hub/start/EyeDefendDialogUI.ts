@@ -11,7 +11,7 @@ export class EyeDefendDialogUI extends layout(
     picture('img/eyesave/Rest your eyes.png', { x: -34, y: -42 }),
     button('img/eyesave/cover.jpg', { var: 'videowatch', x: 360, y: 260, width: 640, height: 360 }),
     box({ var: 'videoBox', x: 40, y: 80 }),
-    label({ text: '看完视频有奖励，每天6次：', x: 44, y: 506, size: 24 }),
+    label({ text: '看完有奖励，每天6次：', x: 44, y: 506, size: 24 }),
     list({ var: 'rewardList', x: 490, y: 470, spaceX: 16, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
   ),
 ) {}
