@@ -13,7 +13,7 @@ function inviteHouse(port: string) {
   console.log(`\nTablets and phones in the same house open ${address}\n\n${terminalCode(address)}\n`);
   if (others.length) console.log(`Should that not open: ${others.join(' or ')}`);
   console.log(
-    'They know their players by this address: let the router always give this machine the same number.',
+    'Tablets forget their players when it changes: let the router always give this machine the same number.',
   );
   console.log('"demo" and "player" open only on this machine; everybody else registers with one tap.');
 }
