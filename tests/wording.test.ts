@@ -9,7 +9,7 @@ const OTHERS = /词意|词义|全拼|默写|组合挑战|'(再战一次|再玩�
 const MODES = [
   ...Object.values(wordModes).map(({ title }) => title),
   ...['学习', '复习', '拼读', '错词', '错题本', '普通', '闯关', '测试'],
-  ...['新', '这个', '一个', '所有', '前置', '需要的'],
+  ...['各', '新', '这个', '一个', '所有', '前置', '需要的'],
 ];
 
 const texts = ['src', 'server', 'content'].flatMap((folder) =>
