@@ -10,7 +10,7 @@ import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { coloredParts, coloredSymbol } from '../../../src/features/wordDetail/panel/coloredWord';
 import { markedSentence } from '../../../src/features/wordDetail/panel/markedSentence';
-import { ALIKE, tipRuns } from '../../../src/features/wordDetail/panel/memoryTip';
+import { ALIKE, soundsLike, tipRuns } from '../../../src/features/wordDetail/panel/memoryTip';
 import { ONE_OF_SENTENCES, ONLY_SENTENCE } from '../../../src/features/wordDetail/panel/sheetPages';
 import { WordSearchView } from '../../../src/features/wordDetail/panel/WordSearchView';
 import { partsIn, partsOfLetters } from '../../../src/features/wordDetail/panel/wordRecord';
@@ -69,6 +69,14 @@ it.each([
 it('marks what sounds alike in a memory tip', () => {
   const marked = tipRuns('“巴士”照着 bus stop 的读音来。').filter(({ color }) => color === ALIKE);
   expect(marked.map(({ text }) => text)).toEqual(['“巴士”', 'bus stop']);
+});
+
+it.each([
+  ['“马克杯”的“马克”就是照着 mug 的读音来的。', '马克'],
+  ['“吉他”听起来就像 guitar，别漏了 u。', '吉他'],
+  ['cent 是“一百”：一个 century 就是一百年。', undefined],
+])('says what a word sounds like only where the tip does: %s', (tip, alike) => {
+  expect(soundsLike(tip)).toBe(alike);
 });
 
 it('colours letters by their sounds across the parts of a word, and plain symbols stay whole', () => {

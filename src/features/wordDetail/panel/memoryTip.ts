@@ -11,5 +11,8 @@ export const tipRuns = (tip: string): Run[] =>
     .map((text, i) => ({ text, color: i % 2 ? ALIKE : COLOR.dark }))
     .filter(({ text }) => text);
 
-/** What the word sounds like is quoted last: “马克杯”的“马克”. */
-export const soundsLike = (tip: string) => [...tip.matchAll(/“([^”]*)”/g)].at(-1)?.[1];
+/**
+ * What the word sounds like is quoted before the tip says so: “马克杯”的“马克”就是照着 mug 的读音来的. Anything else in
+ * quotes is a meaning or what somebody says.
+ */
+export const soundsLike = (tip: string) => tip.match(/“([^”]*)”[^“]*(?:的读音|读音相近|听起来)/)?.[1];
