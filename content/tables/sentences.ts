@@ -1,4 +1,5 @@
 import { words } from '../words';
+import { meant } from '../words/records';
 
 /** Sentences in which the parts of a phrase stand apart, with blanks in their place: "___ it ___, please." */
 export const gapSentences = () =>
@@ -14,4 +15,4 @@ export const gapSentences = () =>
   );
 
 /** Words that quizzes draw from. */
-export const randomWords = () => words.map(({ word, cn }) => ({ Word: word, Cn: cn }));
+export const randomWords = () => words.map((word) => ({ Word: word.word, ...meant(word) }));

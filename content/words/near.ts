@@ -1,4 +1,4 @@
-import { choicesFor, meanAlike } from '../../src/core/rules/choices';
+import { choicesFor } from '../../src/core/rules/choices';
 import { lessonUnits, tryOutWords } from '.';
 import type { Word } from './Word';
 
@@ -11,14 +11,15 @@ const taught = [...lessonUnits, tryOutWords];
 const inOrder = taught.flat();
 const unitOf = new Map(taught.flatMap((unit) => unit.map((word) => [word, unit] as const)));
 
-const meaningsOf = ({ cn, more }: Word) => [cn, ...(more.also ?? []).map((sense) => sense.cn)];
+const meaningOf = new Map(inOrder.map(({ word, cn }) => [word, cn]));
 
-/** Whether the meaning that exercises offer for one of them says what the other can mean, too. */
-export const areAlike = (one: Word, other: Word): boolean =>
-  meaningsOf(one).some((meaning) => meanAlike(meaning, other.cn)) ||
-  meaningsOf(other).some((meaning) => meanAlike(meaning, one.cn)) ||
-  !!one.more.like?.includes(other.word) ||
-  !!other.more.like?.includes(one.word);
+/** The meaning that exercises offer, the further ones, and those of words that mean the same. */
+const allMeanings = ({ cn, more: { also = [], like = [] } }: Word) => [
+  ...new Set([cn, ...also.map((sense) => sense.cn), ...like.flatMap((word) => meaningOf.get(word) ?? [])]),
+];
+const kept = new Map(inOrder.map((word) => [word, allMeanings(word)]));
+
+export const meaningsOf = (word: Word): string[] => kept.get(word) ?? allMeanings(word);
 
 /**
  * Words whose meanings are offered beside that of this one. A meaning that was never taught would give away the right
@@ -34,5 +35,5 @@ export function nearWords(word: Word): Word[] {
     ...words.filter(isOfClass),
     ...words.filter((each) => !isOfClass(each)),
   ]);
-  return choicesFor(word, others, 1 + COUNT, ({ cn }) => cn, areAlike).slice(1);
+  return choicesFor([word], others, 1 + COUNT, meaningsOf).slice(1);
 }

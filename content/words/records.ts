@@ -1,7 +1,8 @@
+import type { Meant } from '../../src/core/wordRecords';
 import { tryOutWords, words } from '.';
 import { composeTiles } from './compose';
 import { type DerivedWord, familiesOf, treesOf, type WordFamily } from './families';
-import { nearWords } from './near';
+import { meaningsOf, nearWords } from './near';
 import { splitSymbols } from './phonetics';
 import type { Sense, Sentence, Word } from './Word';
 
@@ -12,9 +13,8 @@ export interface Choice {
   En: string;
 }
 
-interface UnitWord {
+interface UnitWord extends Meant {
   word: string;
-  Cn: string;
   Symbol: string;
   SymbolUs: string;
   Phonic: string;
@@ -77,10 +77,16 @@ const parts = (word: Word): string => word.parts.join('·');
 /** The meanings that meaning mode offers beside the right one. */
 const optionsOf = (word: Word): Choice[] => nearWords(word).map(({ cn: Cn, word: En }) => ({ Cn, En }));
 
+/** What a word means, and what would be right as well. */
+export function meant(word: Word): Meant {
+  const [Cn, ...Also] = meaningsOf(word);
+  return { Cn, ...(Also.length && { Also }) };
+}
+
 /** A word of a unit. */
 export const unitWord = (word: Word): UnitWord => ({
   word: word.word,
-  Cn: word.cn,
+  ...meant(word),
   Symbol: bracket(word.uk),
   SymbolUs: bracket(word.us),
   Phonic: parts(word),
@@ -168,7 +174,7 @@ export function wordChunks(word: Word): WordChunks {
 /** Word and meaning alone, as quizzes, reviews and collections list them. */
 export const listedWord = (word: Word) => ({
   Word: word.word,
-  Cn: word.cn,
+  ...meant(word),
   Symbol: bracket(word.uk),
   SymbolUs: bracket(word.us),
 });

@@ -1,4 +1,5 @@
 import { wordBooks } from '../../content/words/books';
+import { meant } from '../../content/words/records';
 import { TrainingMode } from '../../src/core/rules/trainingMode';
 import type { BestPlayer, BestTimes, Curriculum, QuestionSet } from '../../src/core/textbookRecords';
 import type { Accounts } from '../Accounts';
@@ -67,6 +68,7 @@ function questions(session: Session, id: number, gameMode: string): QuestionSet 
     SubInfo: '',
     Word: drill.words.map(({ word }) => word).join('|'),
     WordCn: drill.words.map(({ cn }) => cn).join('|'),
+    WordAlso: drill.words.map((word) => meant(word).Also ?? []),
     LastIndex: set?.answers.length ?? 0,
     LastRight: set ? rightOnes(set).length : 0,
     LastTotal: drill.words.length,

@@ -1,6 +1,7 @@
 import { homeLevels } from '../../content/tables/house';
 import { words } from '../../content/words';
-import { areAlike } from '../../content/words/near';
+import { meaningsOf } from '../../content/words/near';
+import { meant } from '../../content/words/records';
 import { PropEnum } from '../../src/core/PbConst';
 import { choicesFor } from '../../src/core/rules/choices';
 import { type Demands, demandsOf, lackOf, type NextLevel, takesWater } from '../../src/core/rules/landmarks';
@@ -79,7 +80,7 @@ function quizWords({ passes, review }: Player) {
   const passed = new Set(Object.keys(passes).flatMap(wordsOf));
   const met = words.filter((word) => passed.has(word) || Object.hasOwn(review, word.word));
   const [first, ...others] = shuffle(met);
-  return first ? choicesFor(first, others, QUIZ_WORDS, ({ cn }) => cn, areAlike) : [];
+  return first ? choicesFor([first], others, QUIZ_WORDS, meaningsOf) : [];
 }
 
 /** Each day one of the friends who live on the islands waters the tree. */
@@ -207,7 +208,7 @@ export const house = {
     const asked = quizWords(session.player);
     const quiz = { ownerId: id, words: asked.map(({ word }) => word) };
     session.player.home.quiz = asked.length ? quiz : undefined;
-    return { Data: asked.map(({ word, cn }) => ({ Word: word, Cn: cn })) };
+    return { Data: asked.map((word) => ({ Word: word.word, ...meant(word) })) };
   },
 
   'MySpace.RecStealAward'(session, { FriendId, Day, ErrorWords, RightWords }, world) {

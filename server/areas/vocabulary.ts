@@ -1,3 +1,4 @@
+import { meant } from '../../content/words/records';
 import { vocabularyTest } from '../../src/core/tables/vocabularyTest';
 import { timeText } from '../rules/day';
 import { estimate, testWords } from '../rules/vocabulary';
@@ -11,7 +12,11 @@ const KEPT = 20;
 export const vocabulary = {
   'VocabularySub.Title'(_session, { Difficulty }) {
     const words = testWords(Difficulty);
-    return { Word: words.map(({ word }) => word), Cn: words.map(({ cn }) => cn) };
+    return {
+      Word: words.map(({ word }) => word),
+      Cn: words.map(({ cn }) => cn),
+      Also: words.map((word) => meant(word).Also ?? []),
+    };
   },
 
   'VocabularySub.Commit'({ player, now }, { Difficulty, SubWords, Answer }) {

@@ -1,5 +1,6 @@
 import { cards as catalogue } from '../../content/tables/levelTables';
 import { levelUnits } from '../../content/words/levels';
+import { meant } from '../../content/words/records';
 import { askedBy, CHOICES, THROWN } from '../../src/core/rules/cardWar';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
@@ -49,8 +50,8 @@ export function wordsOf(played: readonly number[], random: () => number) {
   const asked = new Map<string, CardWord>();
   const ask = (card: number, count: number) => {
     const words = wordsIn(card).filter(({ word }) => !asked.has(word));
-    for (const { word, cn } of shuffle(words, random).slice(0, count))
-      asked.set(word, { Word: word, Cn: cn });
+    for (const word of shuffle(words, random).slice(0, count))
+      asked.set(word.word, { Word: word.word, ...meant(word) });
   };
   for (const card of played) ask(card, askedBy(cardOf(card)));
   const areMeanings = played.every((card) => cardOf(card).Mode === WordMode.Meaning);

@@ -1,4 +1,5 @@
 import type { Face } from './serverRecords';
+import type { Meant } from './wordRecords';
 
 /** Textbook levels and classes of words, as the server writes them. */
 
@@ -37,6 +38,8 @@ export interface QuestionSet {
   SubInfo: string;
   Word: string;
   WordCn: string;
+  /** For each word, what would be right as well. */
+  WordAlso?: Meant['Also'][];
   LastIndex: number;
   LastRight: number;
   LastTotal: number;

@@ -1,8 +1,14 @@
 /** Words as the server writes them: each list holds what its screens need, no more. */
 
-export interface LightWord {
-  Word: string;
+/** What a word means. */
+export interface Meant {
   Cn: string;
+  /** What would be right as well, so it never stands among wrong answers. */
+  Also?: readonly string[];
+}
+
+export interface LightWord extends Meant {
+  Word: string;
   /** British. */
   Symbol: string;
   SymbolUs?: string;
@@ -11,13 +17,11 @@ export interface LightWord {
 }
 
 /** One answer to pick in the meaning mode. */
-export interface MeaningOption {
+export interface MeaningOption extends Meant {
   En: string;
-  Cn: string;
 }
 
-interface Lesson {
-  Cn: string;
+interface Lesson extends Meant {
   Symbol: string;
   SymbolUs?: string;
   /** Parts by sound, joined by "·". */

@@ -1,3 +1,4 @@
+import type { Meant } from '../wordRecords';
 import { derived, int, received, record, type Served } from './record';
 
 const id = received<number>('Id', 0);
@@ -37,6 +38,8 @@ export class TextBookWordGameDataModule extends record({
   subInfo: received<string>('SubInfo', ''),
   word: received<string>('Word', ''),
   wordCn: received<string>('WordCn', ''),
+  /** For each word, what would be right as well. */
+  wordAlso: received<Meant['Also'][]>('WordAlso', []),
   createTime: received<string>('CreateTime', ''),
   errorNum: int('ErrorNum'),
   gameMode: int('GameMode'),

@@ -1,3 +1,5 @@
+import type { Meant } from '../wordRecords';
+
 /** Signs that say little about a meaning, those of numbers among them: 十三 is no synonym of 十四. */
 const LITTLE = '的地得了着子有不第几一二三四五六七八九十百千万在每小们';
 /** Signs that only name the kind of a thing: 红色 is no synonym of 蓝色. */
@@ -10,21 +12,32 @@ export function meanAlike(one: string, other: string) {
   return one === other || [...other.replace(SMALL, '')].some((sign) => signs.includes(sign));
 }
 
+/** What an answer says, and after that what would be right as well. */
+type Meanings = readonly string[];
+
+/** A word as the server tells it. */
+export const meaningsOf = ({ Cn, Also = [] }: Meant): Meanings => [Cn, ...Also];
+
 /**
- * The right answer and after it wrong ones, `count` in all. Each of them can be told from those before it. Only where the
- * others don't suffice for that, some are alike, but never the same.
+ * Adds others to the answers that are chosen already, until there are `count`. Each of them can be told from those before
+ * it. Only where the others don't suffice for that, some are alike, but what one says is never right for another, too.
  */
 export function choicesFor<T>(
-  right: T,
+  chosen: readonly T[],
   others: readonly T[],
   count: number,
-  textOf: (answer: T) => string,
-  areAlike = (one: T, other: T) => meanAlike(textOf(one), textOf(other)),
+  meaningsOf: (answer: T) => Meanings,
 ): T[] {
-  const areSame = (one: T, other: T) => textOf(one) === textOf(other);
-  const choices = [right];
-  for (const areMixedUp of [areAlike, areSame])
-    for (const other of others)
-      if (choices.length < count && !choices.some((one) => areMixedUp(one, other))) choices.push(other);
-  return choices;
+  const choices = chosen.map((answer) => ({ answer, meanings: meaningsOf(answer) }));
+  const offered = others.map((answer) => ({ answer, meanings: meaningsOf(answer) }));
+  const areSame = (one: string, other: string) => one === other;
+  for (const areAlike of [meanAlike, areSame])
+    for (const other of offered) {
+      if (choices.length >= count) break;
+      if (!choices.some((one) => areMixedUp(one.meanings, other.meanings, areAlike))) choices.push(other);
+    }
+  return choices.map(({ answer }) => answer);
 }
+
+const areMixedUp = (one: Meanings, other: Meanings, areAlike: typeof meanAlike) =>
+  one.some((meaning) => areAlike(meaning, other[0])) || other.some((meaning) => areAlike(meaning, one[0]));

@@ -1,10 +1,12 @@
-import type { LevelWord, LightWord, UnitWordRecord } from '../wordRecords';
+import type { LevelWord, LightWord, Meant, UnitWordRecord } from '../wordRecords';
 import type { Start } from './wordPlay/sources';
 
 /** Parallel lists: the same index is the same word. */
 export interface WordLists {
   Words: string[];
   WordsCn: string[];
+  /** What would be right as well. */
+  WordsAlso?: Meant['Also'][];
   /** British ones. */
   Symbols: string[];
   SymbolsUs?: (string | undefined)[];
@@ -19,6 +21,7 @@ const textOf = (each: AnyWord) => ('word' in each ? each.word : each.Word);
 const lists = (words: readonly AnyWord[]): WordLists => ({
   Words: words.map(textOf),
   WordsCn: words.map(({ Cn }) => Cn),
+  WordsAlso: words.map(({ Also }) => Also),
   Symbols: words.map((each) => each.Symbol),
   SymbolsUs: words.map(({ SymbolUs }) => SymbolUs),
 });

@@ -1,6 +1,7 @@
 import type { CourseGame } from '../courseRecords';
 import type { LevelType } from '../rules/levelType';
 import type { WordMode } from '../rules/wordMode';
+import type { Meant } from '../wordRecords';
 
 type ByWord<T> = Record<string, T>;
 
@@ -211,7 +212,7 @@ export class LoadedTables {
   FragGroup!: unknown;
   MoChongData!: MagicPet[];
   CardsData!: Record<string, WordCard>;
-  randomWord!: { Word: string; Cn: string }[];
+  randomWord!: (Meant & { Word: string })[];
   DressConfig!: Record<string, Garment>;
   SentenceDigConfig!: ByWord<{ word: string; En: string; sentence: string; digging: string }>;
   PhonicsColorConfig!: PhonicsColor[];

@@ -51,10 +51,10 @@ export class VocabularyTestView extends VocabularyTestViewUI {
     this.wordTxt.text = question.word;
     fitText(this.wordTxt, ROOM.word);
     const options = optionsFor(question, this.list);
-    this.optionList.show(options, (cell, { meaning }, i) => {
+    this.optionList.show(options, (cell, { Cn }, i) => {
       cell.optionImg.skin = 'img/entrance/item_n.png';
       cell.optionWord.text = 'ABCD'[i];
-      cell.optionTxt.text = meaning;
+      cell.optionTxt.text = Cn;
       fitText(cell.optionTxt, ROOM.meaning);
     });
     this.optionList.onCellTap = (index) => this.answer(question, options, options[index]);

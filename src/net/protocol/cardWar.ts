@@ -1,6 +1,6 @@
 import type { CardMatch } from '../../core/cardRecords';
 import type { Reward } from '../../core/reward';
-import type { LightWord } from '../../core/wordRecords';
+import type { LightWord, Meant } from '../../core/wordRecords';
 import { answerEvent, grantedData, int, list, oneOf, op, push, quiet, read, reply } from './schema';
 
 export interface CardGame extends CardMatch {
@@ -12,9 +12,8 @@ export interface CardGame extends CardMatch {
   Process: number;
 }
 
-export interface CardWord {
+export interface CardWord extends Meant {
   Word: string;
-  Cn: string;
 }
 
 export interface CardRankRow {

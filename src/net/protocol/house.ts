@@ -1,5 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { Bubble, House } from '../../core/serverRecords';
+import type { Meant } from '../../core/wordRecords';
 import {
   answerEvent,
   elsewhere,
@@ -58,7 +59,7 @@ export const house = {
   GetStealWords: read(
     'MySpace.GetStealWords',
     { FriendId: int },
-    reply<{ Data: { Word: string; Cn: string }[] }>(),
+    reply<{ Data: (Meant & { Word: string })[] }>(),
   ),
   RecStealAward: op(
     'MySpace.RecStealAward',

@@ -1,3 +1,4 @@
+import type { Meant } from '../../core/wordRecords';
 import { int, list, named, oneOf, op, read, reply, text } from './schema';
 
 /** A test that was taken. */
@@ -16,7 +17,11 @@ const difficulty = { Difficulty: oneOf(1, 2, 3) };
 export const vocabulary = {
   vocabularySubs: named(
     'Vocabulary_Subs',
-    read('VocabularySub.Title', difficulty, reply<{ Word: string[]; Cn: string[] }>()),
+    read(
+      'VocabularySub.Title',
+      difficulty,
+      reply<{ Word: string[]; Cn: string[]; Also?: Meant['Also'][] }>(),
+    ),
   ),
   /** `CostTime` in whole seconds. */
   vocabularySub_Commit: named(

@@ -1,4 +1,4 @@
-import { choicesFor } from '../../core/rules/choices';
+import { choicesFor, meaningsOf } from '../../core/rules/choices';
 import type { DataOf } from '../../net/protocol';
 
 export type QuizWord = DataOf<'MySpace.GetStealWords'>[number];
@@ -27,7 +27,7 @@ export class Quiz {
   /** The asked word among others; fewer than three when there are no more different ones. */
   options(shuffled: <T>(list: T[]) => T[]): QuizWord[] {
     const { asked, words } = this;
-    return asked ? shuffled(choicesFor(asked, shuffled([...words]), OPTIONS, ({ Cn }) => Cn)) : [];
+    return asked ? shuffled(choicesFor([asked], shuffled([...words]), OPTIONS, meaningsOf)) : [];
   }
 
   /** A wrong word comes again at the end. */

@@ -33,7 +33,7 @@ it('asks forty different words, each with four different meanings', () => {
   expect(new Set(asked.map(({ word }) => word)).size).toBe(40);
   for (const question of asked) {
     const options = optionsFor(question, LIST);
-    expect([new Set(options.map(({ meaning }) => meaning)).size, options]).toEqual([
+    expect([new Set(options.map(({ Cn }) => Cn)).size, options]).toEqual([
       4,
       expect.arrayContaining([question]),
     ]);

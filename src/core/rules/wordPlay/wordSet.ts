@@ -1,4 +1,4 @@
-import type { LightWord, MeaningOption } from '../../wordRecords';
+import type { LightWord, MeaningOption, Meant } from '../../wordRecords';
 import type { WordLists } from '../wordSets';
 import type { TextbookUnit } from './sources';
 
@@ -25,6 +25,8 @@ export interface StudyWord {
   word: string;
   /** The word itself where nobody has given it a meaning. */
   meaning: string;
+  /** What would be right as well. */
+  also?: Meant['Also'];
   /** Between slashes, or empty. */
   symbol: string;
   /** The American one, where it is known. */
@@ -45,12 +47,14 @@ export const studyWords = (set: MeaningWords | readonly LightWord[]): StudyWord[
     ? set.Words.map((word, i) => ({
         word,
         meaning: set.WordsCn[i] || word,
+        also: set.WordsAlso?.[i],
         symbol: slashed(set.Symbols?.[i]),
         symbolUs: slashed(set.SymbolsUs?.[i]),
       }))
-    : set.map(({ Word, Cn, Symbol: symbol, SymbolUs, options: near }) => ({
+    : set.map(({ Word, Cn, Also: also, Symbol: symbol, SymbolUs, options: near }) => ({
         word: Word,
         meaning: Cn || Word,
+        also,
         symbol: slashed(symbol),
         symbolUs: slashed(SymbolUs),
         near,

@@ -1,6 +1,6 @@
 import { GameData } from '../../../core/GameData';
 import { CHOICES } from '../../../core/rules/cardWar';
-import { choicesFor } from '../../../core/rules/choices';
+import { choicesFor, meaningsOf } from '../../../core/rules/choices';
 import { shuffle } from '../../../engine/random';
 import type { CardWord } from '../../../net/protocol/cardWar';
 
@@ -18,8 +18,9 @@ export function wordsToMean(words: readonly CardWord[]) {
   return [...words, ...shuffle(others).slice(0, missing)];
 }
 
-/** The word and others of the same attack, mixed. */
+/** The word and others of the same attack, mixed. Any words help out where those of the attack mean much the same. */
 export function meaningsFor(asked: CardWord, words: readonly CardWord[]) {
-  const options = shuffle(choicesFor(asked, shuffle(words), CHOICES, ({ Cn }) => Cn));
+  const others = [...shuffle(words), ...shuffle(GameData.randomWord)];
+  const options = shuffle(choicesFor([asked], others, CHOICES, meaningsOf));
   return { options: options.map(asOption), index: options.indexOf(asked) };
 }

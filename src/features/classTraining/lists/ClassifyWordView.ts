@@ -49,7 +49,7 @@ export class ClassifyWordView extends ClassifyWordViewUI {
   }
 }
 
-function meaningsOf({ word, wordCn }: TextBookWordGameDataModule) {
+function meaningsOf({ word, wordCn, wordAlso }: TextBookWordGameDataModule) {
   const Words = word.split('|');
-  return { Words, WordsCn: wordCn.split('|'), Symbols: Words.map(() => '') };
+  return { Words, WordsCn: wordCn.split('|'), WordsAlso: wordAlso, Symbols: Words.map(() => '') };
 }

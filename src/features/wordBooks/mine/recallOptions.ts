@@ -1,4 +1,4 @@
-import { choicesFor } from '../../../core/rules/choices';
+import { choicesFor, meaningsOf } from '../../../core/rules/choices';
 import type { UnitWordRecord } from '../../../core/wordRecords';
 import { random, shuffle } from '../../../engine/random';
 
@@ -17,7 +17,7 @@ export function recallOptions(words: readonly UnitWordRecord[], asked: UnitWordR
   const hasNone = random() > WITH_NONE;
   const isMissing = hasNone && random() <= AMONG_THEM;
   const count = Math.min(MOST, words.length) - Number(hasNone) + Number(isMissing);
-  const choices = choicesFor(asked, shuffle(words), count, ({ Cn }) => Cn);
+  const choices = choicesFor([asked], shuffle(words), count, meaningsOf);
   return [...shuffle(choices.slice(Number(isMissing))), ...(hasNone ? [undefined] : [])];
 }
 

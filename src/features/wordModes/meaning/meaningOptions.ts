@@ -1,9 +1,15 @@
-import { choicesFor } from '../../../core/rules/choices';
+import { choicesFor, meaningsOf } from '../../../core/rules/choices';
 import type { MeaningWords, StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import type { MeaningOption } from '../../../core/wordRecords';
 import { shuffle } from '../../../engine/random';
 
 const MOST = 3;
+
+const optionOf = ({ word, meaning, also }: StudyWord): MeaningOption => ({
+  En: word,
+  Cn: meaning,
+  Also: also,
+});
 
 /** Each meaning once, with the first word that has it. */
 const distinct = (options: readonly MeaningOption[]) => [
@@ -16,18 +22,18 @@ const distinct = (options: readonly MeaningOption[]) => [
  */
 export function candidatesOf(words: readonly StudyWord[], options?: MeaningWords['options']) {
   if (!options?.length) {
-    const all = distinct(words.map(({ word, meaning }) => ({ En: word, Cn: meaning })));
+    const all = distinct(words.map(optionOf));
     return (index: number) => {
-      const { word, meaning, near = [] } = words[index];
-      return distinct([...(near.length < MOST - 1 ? all : [{ En: word, Cn: meaning }]), ...near]);
+      const { near = [] } = words[index];
+      return distinct([...(near.length < MOST - 1 ? all : [optionOf(words[index])]), ...near]);
     };
   }
   return (index: number) => options.slice(0, index + 1).findLast((own) => own) ?? [];
 }
 
 /** The right meaning among up to two others, in any order. */
-export function meaningOptions({ word, meaning }: StudyWord, candidates: readonly MeaningOption[]) {
-  const right = { En: word, Cn: meaning };
+export function meaningOptions(asked: StudyWord, candidates: readonly MeaningOption[]) {
+  const right = optionOf(asked);
   const count = Math.min(MOST, candidates.length);
-  return { right, options: shuffle(choicesFor(right, shuffle(candidates), count, ({ Cn }) => Cn)) };
+  return { right, options: shuffle(choicesFor([right], shuffle(candidates), count, meaningsOf)) };
 }

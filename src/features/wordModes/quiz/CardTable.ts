@@ -1,3 +1,4 @@
+import { choicesFor } from '../../../core/rules/choices';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import { random, shuffle } from '../../../engine/random';
 import { tween } from '../../../engine/time/tween';
@@ -39,15 +40,22 @@ export class CardTable {
     return !this.pairs.length;
   }
 
-  /** Fills the table up in a new order. When nothing is left to add, only the matched pair leaves. */
-  deal(waiting: StudyWord[]) {
-    const added = waiting.splice(0, MOST - this.pairs.length);
-    if (!added.length) return this.takeAway();
+  /**
+   * Fills the table up in a new order, and gives back who still waits: words that mean the same never lie there together.
+   * When nobody comes, only the matched pair leaves.
+   */
+  deal(waiting: readonly StudyWord[]) {
+    const pairs = choicesFor(this.pairs, waiting, MOST, ({ meaning, also = [] }) => [meaning, ...also]);
+    if (pairs.length === this.pairs.length) {
+      this.takeAway();
+      return waiting;
+    }
     this.picked = [];
     this.cards = [];
-    this.pairs.push(...added);
+    this.pairs = pairs;
     this.lay(this.ui.wordList, 'normal', ({ word }) => word);
     this.lay(this.ui.cnList, 'normal2', ({ meaning }) => meaning);
+    return waiting.filter((pair) => !pairs.includes(pair));
   }
 
   private lay(list: ReviewWordViewUI['wordList'], look: string, textOf: (pair: StudyWord) => string) {

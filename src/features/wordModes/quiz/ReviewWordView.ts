@@ -29,7 +29,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   readonly table = new CardTable(this, (pair, isMatch) => (isMatch ? this.match(pair) : this.miss(pair)));
   private readonly pictures: string[] = [];
 
-  private readonly waiting: StudyWord[];
+  private waiting: readonly StudyWord[];
   private readonly wordsCount: number;
   private rightCount = 0;
   private errorCount = 0;
@@ -90,7 +90,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   // ---- cards
 
   private deal() {
-    this.table.deal(this.waiting);
+    this.waiting = this.table.deal(this.waiting);
     this.startAnswer();
   }
 
