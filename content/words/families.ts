@@ -23,8 +23,11 @@ export interface WordFamily {
   wordAffixInfoList: { word: string; labelWord: string; wordRememberMethodHighlight: string[] }[];
 }
 
-/** Beginnings and endings that are only spelled like a word: nobody who sails is an "or". */
-const spelledLikeWords = ['in（不）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'];
+/** Parts that are only spelled like a word, or mean something else by it: nobody who sails is an "or". */
+const spelledLikeWords = [
+  ...['in（不）', 'less（没有）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'],
+  ...['culture（栽培）', 'grand（长一辈的）', 'port（运送）', 'relative（相对的）', 'state（陈述）'],
+];
 
 const read = new WeakMap<Word, Piece[]>();
 

@@ -15,7 +15,11 @@ const meaningOf = new Map(inOrder.map(({ word, cn }) => [word, cn]));
 
 /** The meaning that exercises offer, the further ones, and those of words that mean the same. */
 const allMeanings = ({ cn, more: { also = [], like = [] } }: Word) => [
-  ...new Set([cn, ...also.map((sense) => sense.cn), ...like.flatMap((word) => meaningOf.get(word) ?? [])]),
+  ...new Set([
+    cn,
+    ...also.flatMap((sense) => sense.cn.split('；')),
+    ...like.flatMap((word) => meaningOf.get(word) ?? []),
+  ]),
 ];
 const kept = new Map(inOrder.map((word) => [word, allMeanings(word)]));
 

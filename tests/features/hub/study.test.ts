@@ -244,7 +244,7 @@ it.each([
       ...[666, -1, -1],
       {
         wordData: {
-          ...{ Words: ['w1', 'w2'], WordsCn: ['c1', 'c2'] },
+          ...{ Words: ['w1', 'w2'], WordsCn: ['c1', 'c2'], WordsAlso: [undefined, undefined] },
           ...{ Symbols: ['s1', 's2'], SymbolsUs: ['u1', 'u2'] },
         },
       },
