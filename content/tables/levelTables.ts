@@ -55,7 +55,7 @@ const magicCards = rows<WordCard>(`
 105     | 达摩静坐 | A     | 2     | 2      | 0     | 抵消对方一张魔法牌
 `);
 
-const guardianCards = ['魔法森林', '水下城管道', '冰雪岛', '宝藏岛', '瀑布岛', '秘之水底城'];
+const guardianCards = ['魔法森林', '水下管道城', '冰雪岛', '宝藏岛', '瀑布岛', '迷之水底城'];
 
 const attack = (Mode: WordMode) => ({ Mode, CardName: `攻击卡（${wordModes[Mode].name}）` });
 

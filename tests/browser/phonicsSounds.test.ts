@@ -19,7 +19,7 @@ afterAll(close);
 /** Says it, and hears itself. */
 async function say(screen: string) {
   await click(page, screen, 'startRecord');
-  await shows(page, screen, 'resultTxt', '太棒了！读的不错哦！');
+  await shows(page, screen, 'resultTxt', '太棒了！读得不错哦！');
   const heard = page.waitForResponse(/\/audio\/recording\//);
   await click(page, screen, 'playSoundBtn');
   expect((await heard).ok()).toBe(true);

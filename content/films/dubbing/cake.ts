@@ -24,7 +24,7 @@ export const cake: Scene = {
     },
     { who: 'dragon', goes: 160, shows: { spoon: prop('spoon flip', 270, 330, 120) } },
     { who: 'dragon', says: 'Where is my cake?' },
-    { who: 'fox', says: 'It is not me!' },
+    { who: 'fox', says: 'It was not me!' },
     { who: 'fox', does: 'hurt', plays: 'bellow', lasts: 1 },
     { who: 'fox', says: 'Excuse me!' },
     { who: 'tiger', does: 'show', says: 'It was you, Fox!', points: 'rest', wait: 1 },

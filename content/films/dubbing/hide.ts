@@ -17,6 +17,6 @@ export const hide: Scene = {
     { who: 'fox', says: 'I am not here!' },
     { who: 'tiger', says: 'I can see your ears!' },
     { who: 'fox', says: 'No! I am a tree!' },
-    { who: 'tiger', does: 'show', says: 'A tree can not talk!', points: 'bush', wait: 1 },
+    { who: 'tiger', does: 'show', says: 'A tree cannot talk!', points: 'bush', wait: 1 },
   ],
 };

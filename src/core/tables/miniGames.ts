@@ -62,7 +62,7 @@ export const miniGames = {
   山洞探险: {
     screen: 'RunningGameView',
     group: '元音',
-    des: '躲避障碍，通过正确的门，达到终点取得胜利。',
+    des: '躲避障碍，通过正确的门，到达终点取得胜利。',
     pict: 'run',
     medal: { id: 11710, sign: 'flashlight' },
     source: 'runninggame',

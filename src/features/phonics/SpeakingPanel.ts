@@ -37,7 +37,7 @@ const FLOWERS_AT = [GOOD_ENOUGH, 70, 85];
 const JOY = 1000;
 
 const GO_ON = '先看一看，听一听吧！';
-const PRAISE = { text: '太棒了！读的不错哦！', color: '#009b33' };
+const PRAISE = { text: '太棒了！读得不错哦！', color: '#009b33' };
 const FORGIVEN = { text: '读出来啦！再听一遍，学一学口型吧。', color: '#e97200' };
 const TRY_AGAIN = { text: '发音不太标准哦，再读一次试试吧。', color: '#e97200' };
 const told = (reason: Reason) => ({

@@ -57,6 +57,6 @@ export function praise(view: NewResultDialogUI, text: string) {
 function cheer(passCount: number) {
   SoundUtil.playLocalSound(`sound/aside/quanpin/speed_${randomInt(0, LAST_CHEER)}.wav`);
   return passCount >= WELL_PRACTISED
-    ? '太厉害了！又破记录了！让我们去挑战更多关卡吧！'
+    ? '太厉害了！又破纪录了！让我们去挑战更多关卡吧！'
     : '太棒了，又破纪录了！熟能生巧，再次挑战还可以获取金币哦~';
 }

@@ -150,6 +150,6 @@ const pointer = box({ var: 'guideMineBox', x: 290, y: 114, visible: false });
 /** The menus that open above the bottom bar for the mine and the tree. */
 export const spaceMenus = box(
   {},
-  named(menu({ work: '浇水(消耗水壶*1)', tool: 'img/mainview/can.png', portrait: 0.5 }), TREE),
-  named(menu({ work: '采集(消耗镐子*1)', tool: 'img/mainview/pick.png', portrait: 0.38 }, pointer), MINE),
+  named(menu({ work: '浇水(消耗浇水桶*1)', tool: 'img/mainview/can.png', portrait: 0.5 }), TREE),
+  named(menu({ work: '采集(消耗锄头*1)', tool: 'img/mainview/pick.png', portrait: 0.38 }, pointer), MINE),
 );

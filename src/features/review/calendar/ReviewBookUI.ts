@@ -65,7 +65,7 @@ export class ReviewBookUI extends layout(
         ...{ fillColor: COLOR.page, lineColor: '#ff9a1f', lineWidth: 4 },
       }),
       label({
-        ...{ text: '您今天有复习计划尚未完成，请先完成复习， 单击表格中单位魔法书进入复习。' },
+        ...{ text: '您今天有复习计划尚未完成，请先完成复习，点击表格中的魔法书进入复习。' },
         ...{ x: 22, ...MIDDLE, size: 22, bold: true },
       }),
       picture('img/review/owl.png', { x: -430, y: -4, width: 88, height: 88, ...MIDDLE }),
