@@ -8,7 +8,7 @@ export function tapHere(button: GameNode) {
   return assign(hand, { x: button.width - 36, y: button.height / 2, rotation: -90 });
 }
 
-/** For a button at the right edge of the stage, beside which there is no room. */
+/** For a button beside which there is no room: at the right edge of the stage, or left of another one. */
 export const tapFromAbove = (button: GameNode) =>
   assign(tapHere(button), { x: button.width / 2, y: 14, rotation: 180 });
 

@@ -34,7 +34,7 @@ test('the first part is passed on a keyboard, and opens the second', async () =>
   for (const length of [3, 8, 12]) {
     await page.keyboard.type(await asked('FingerPracticeView', length));
     if (length === 12) await click(page, 'NewCardDialog', 'sureBtn');
-    await click(page, 'NewResultDialog', length === 12 ? 'rightBtn' : 'middleBtn');
+    await click(page, 'NewResultDialog', length === 12 ? 'leftBtn' : 'rightBtn');
   }
   await page.waitForFunction(() => {
     const parts = screens.find('ModeSelectDialog') as unknown as ModeSelectDialog | undefined;
@@ -49,6 +49,6 @@ test('the first part is passed on a keyboard, and opens the second', async () =>
 test('a battle is won by typing what comes', async () => {
   await visit('FingerTrainView');
   await page.keyboard.type(await asked('FingerTrainView', 10));
-  await click(page, 'WordGameResultDialog', 'middleBtn');
+  await click(page, 'WordGameResultDialog', 'rightBtn');
   expect(complaints).toEqual([]);
 });

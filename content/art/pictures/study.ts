@@ -1,4 +1,5 @@
 import { LADDER } from '../../../src/core/rules/wordMode';
+import { courseNames } from '../../../src/core/tables/courseNames';
 import { type Drawing, define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
@@ -45,14 +46,14 @@ const courseCard = (title: string, name: string, tone: Tone): Drawing => {
   );
 };
 
-const COURSES: Record<string, [string, string, Tone]> = {
-  phonics: ['自然拼读', 'input-latin-letters', 'orange'],
-  symbols: ['音标学习', 'mouth', 'green'],
-  grammar: ['语法训练', 'puzzle-piece', 'purple'],
-  typing: ['指法练习', 'keyboard', 'blue'],
-  dictionary: ['翻译查词', 'magnifying-glass-tilted-left', 'green'],
-  test: ['词汇量测试', 'bar-chart', 'orange'],
-  games: ['趣味游戏', 'video-game', 'red'],
+const COURSES: Record<Exclude<keyof typeof courseNames, 'review'>, [string, Tone]> = {
+  phonics: ['input-latin-letters', 'orange'],
+  symbols: ['mouth', 'green'],
+  grammar: ['puzzle-piece', 'purple'],
+  typing: ['keyboard', 'blue'],
+  dictionary: ['magnifying-glass-tilted-left', 'green'],
+  test: ['bar-chart', 'orange'],
+  games: ['video-game', 'red'],
 };
 
 /** Sea and sky behind an island, or a desk behind a book. */
@@ -173,7 +174,10 @@ export const studyEntry: Pictures = {
       emoji('plus', 74, 84, 56, { shadow: '#ffffff' }),
     ),
   ...Object.fromEntries(
-    Object.entries(COURSES).map(([name, card]) => [`${name}.png`, () => courseCard(...card)]),
+    Object.entries(COURSES).map(([name, look]) => [
+      `${name}.png`,
+      () => courseCard(courseNames[name as keyof typeof courseNames], ...look),
+    ]),
   ),
 };
 

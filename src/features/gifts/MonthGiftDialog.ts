@@ -10,6 +10,7 @@ import { Wings } from '../../figures/Wings';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import {
   CLAIMED,
+  callToGift,
   type DayCell,
   type DayList,
   type GiftDay,
@@ -56,6 +57,7 @@ export class MonthGiftDialog extends MonthGiftDialogUI {
     this.roleAniBox.addChild(new RoleSkeleton(roleId, inSuit(roleId, 'gods'), 0.9));
     this.showDays();
     this.showWeek();
+    if (!isPreview) callToGift(this.days, this);
   }
 
   /** The data comes anew with each connection. */

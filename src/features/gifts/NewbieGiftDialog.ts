@@ -11,7 +11,17 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { CLAIMED, type DayCell, type GiftDay, giftLook, LATER, READY, shine, showState } from './dayCell';
+import {
+  CLAIMED,
+  callToGift,
+  type DayCell,
+  type GiftDay,
+  giftLook,
+  LATER,
+  READY,
+  shine,
+  showState,
+} from './dayCell';
 import { NewbieGiftDialogUI } from './NewbieGiftDialogUI';
 import { inSuit } from './suits';
 
@@ -32,7 +42,9 @@ export class NewbieGiftDialog extends NewbieGiftDialogUI {
     this.skinImg.addChild(new RoleSkeleton(roleId, inSuit(roleId, 'beach'), 0.82));
     this.aniBox.addChild(new SkeletonBox('newspine/unlimit/zmd.sk', '02', 0.33));
     clock.every(BLINK, this.blink, this);
+    tapHere(this.bigRewardBtn);
     this.showDays();
+    callToGift(this.days, this);
   }
 
   /** The data comes anew with each connection. */

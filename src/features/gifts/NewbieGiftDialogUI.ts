@@ -52,7 +52,7 @@ export class NewbieGiftDialogUI extends layout(
         ...{ var: 'bigTomorrowFlag', x: 165, y: 398, scale: 1.3, visible: false, ...MIDDLE },
       }),
       pillButton({
-        ...{ var: 'bigRewardBtn', text: '领取', tone: 'green', x: 165, y: 390, visible: false },
+        ...{ var: 'bigRewardBtn', text: '领取', x: 165, y: 390, visible: false },
         mouseEnabled: false,
       }),
     ),

@@ -3,12 +3,15 @@ import type { Reward } from '../../core/reward';
 import type { Activity } from '../../core/serverRecords';
 import type { MembersOf } from '../../engine/layout/description';
 import type { Cell, List } from '../../engine/list/list';
+import type { GameNode } from '../../engine/node';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
+import { tapHere } from '../../figures/tapHere';
 import { pillButton } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
+import { say } from '../../sound/say';
 
 export type GiftDay = Activity['ActDetails'][number];
 export const [LATER, READY, CLAIMED] = [0, 1, 2];
@@ -74,7 +77,7 @@ export const dayCell = (size: Size) => {
     picture(`${FOLDER}/clearicon.png`, { var: 'clearImg', ...at.stamp, visible: false, ...MIDDLE }),
     picture(`${FOLDER}/tipimg.png`, { var: 'tomorrowFlag', ...at.state, visible: false, ...MIDDLE }),
     pillButton({
-      ...{ var: 'rewardBtn', text: '领取', tone: 'green', visible: false, mouseEnabled: false },
+      ...{ var: 'rewardBtn', text: '领取', visible: false, mouseEnabled: false },
       ...{ ...at.state, ...STATE, size: 28 },
     }),
   );
@@ -107,11 +110,19 @@ export function showState(cell: DayCell, { RecFlag }: GiftDay, isNext: boolean, 
   cell.clearImg.visible = cell.itembg.gray = cell.icon.gray = RecFlag === CLAIMED;
   cell.selectImg.visible = isReady;
   rewardBtn.visible = isReady && !isPreview;
+  // The hand comes and goes with the button.
+  if (rewardBtn.visible && !rewardBtn.children.some((part) => part instanceof SkeletonBox))
+    tapHere(rewardBtn);
   // Ribbon and button lie where the day or the amount was.
   const isCovered = isNext || rewardBtn.visible;
   if (isLow(height)) dayTxt.visible = !isCovered;
   else countTxt.y = height - (isCovered ? AMOUNT.raised : AMOUNT.alone);
   shine(cell.aniBox, rewardBtn.visible, height / 200);
+}
+
+/** Children who don't read yet hear that a gift waits. */
+export function callToGift(days: GiftDay[], dialog: GameNode) {
+  if (days.some(({ RecFlag }) => RecFlag === READY)) say('sound/guide/gift.wav', dialog);
 }
 
 /** The light behind a gift that can be taken. */

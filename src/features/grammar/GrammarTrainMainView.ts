@@ -12,6 +12,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
 import { GrammarErrorBookView } from './errors/GrammarErrorBookView';
 import { GrammarTrainMainViewUI } from './GrammarTrainMainViewUI';
+import { nextChapter } from './sections/entries';
 import { GrammarTrainInnerView } from './sections/GrammarTrainInnerView';
 
 const { grammarTrainService } = PbServiceManager;
@@ -20,6 +21,7 @@ const { grammarTrainService } = PbServiceManager;
 export class GrammarTrainMainView extends GrammarTrainMainViewUI {
   /** One screen at a time, whatever is tapped. */
   private readonly openOne = oneOver(this);
+  private readonly doors = [this.wordsBtn, this.sentencesBtn, this.tensesBtn];
   private hand?: GameNode;
 
   constructor() {
@@ -29,27 +31,32 @@ export class GrammarTrainMainView extends GrammarTrainMainViewUI {
     SoundUtil.stopMusic();
     keepFit(this);
     showMoney(this);
-    for (const [i, button] of [this.wordsBtn, this.sentencesBtn, this.tensesBtn].entries())
+    for (const [i, button] of this.doors.entries())
       button.on('click', () => this.openOne(() => this.enter(SECTIONS[i].id)), this);
     this.errorBtn.on('click', () => this.openOne(() => this.openErrors()), this);
     this.helpBtn.on('click', () => showHelp('语法商店'), this);
     this.closeBtn.on('click', this.close, this);
-    this.welcome();
+    this.callOn();
   }
 
-  /** A hand shows beginners the first door. */
-  private async welcome() {
-    const answer = await grammarTrainService.getCurriculumScores(this, { PId: SECTIONS[0].id });
-    if (!answer?.Data?.every(({ Score }) => !Score)) return;
+  /** A hand shows the door behind which the player goes on. */
+  private async callOn() {
+    const asked = SECTIONS.map(({ id }) => grammarTrainService.getCurriculumScores(this, { PId: id }));
+    const chapters = (await Promise.all(asked)).flatMap((answer) => answer?.Data ?? []);
+    const next = nextChapter(chapters);
+    this.hand?.destroy();
+    this.hand = undefined;
+    if (!next || this.isClose) return;
+    const door = this.doors[SECTIONS.findIndex(({ id }) => id === next.PId)];
     // Beside the name, and not under the next island.
-    this.hand = assign(tapHere(this.wordsBtn), { x: 300, y: 384 });
+    this.hand = assign(tapHere(door), { x: 300, y: 384 });
   }
 
   private async enter(PId: number) {
-    this.hand?.destroy();
     const answer = await patiently(this, grammarTrainService.getCurriculumScores, { PId });
     if (!answer?.Data?.length) return;
     const view = new GrammarTrainInnerView(answer.Data);
+    view.closeHandler = () => this.callOn();
     view.show();
     return view;
   }

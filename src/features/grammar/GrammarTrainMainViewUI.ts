@@ -1,4 +1,5 @@
 import { grammarSets } from '../../core/rules/grammar';
+import { courseNames } from '../../core/tables/courseNames';
 import { SECTIONS } from '../../core/tables/grammarSections';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
@@ -49,6 +50,6 @@ export class GrammarTrainMainViewUI extends viewLayout(
       title({ text: '错题', x: 50, y: 108, size: 26 }),
     ),
     ...LEGEND.map(level),
-    box({ var: 'topsp' }, wayBack('语法训练', undefined, 260), purseAndHelp('helpBtn')),
+    box({ var: 'topsp' }, wayBack(courseNames.grammar, undefined, 260), purseAndHelp('helpBtn')),
   ),
 ) {}

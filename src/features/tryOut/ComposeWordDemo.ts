@@ -1,10 +1,8 @@
-import { storage } from '../../core/storage';
 import { randomInt } from '../../engine/random';
 import { say } from '../../sound/say';
 import { NewComposeWordView } from '../wordModes/compose/NewComposeWordView';
 import { passTryOut, TRY_OUT, tryOutWords } from './tryOutLevel';
 
-const EXPLAINED = 'zu_des';
 const PIECES_AT = 453;
 
 /** The compose mode of the try-out: a piece that doesn't fit is refused at once, and its word comes back. */
@@ -19,14 +17,6 @@ export class ComposeWordDemo extends NewComposeWordView {
     this.resetBtn.visible = false;
     this.tileList.x = PIECES_AT;
     this.puzzle.missed = (piece) => this.miss(piece);
-  }
-
-  /** Players who don't read yet are told what to do, once on each device. */
-  override openWord() {
-    super.openWord();
-    if (storage.getItem(EXPLAINED)) return;
-    storage.setItem(EXPLAINED, '1');
-    say('sound/aside/zuhe/des.wav', this);
   }
 
   private miss(piece: string) {

@@ -1,3 +1,4 @@
+import { courseNames } from '../../core/tables/courseNames';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
@@ -52,6 +53,6 @@ export class PreEnterWordTestViewUI extends layout(
     label({ text: '第二步：测试你是否认识这些词汇', x: SAID, y: 334, size: 25 }),
     pillButton({ var: 'startBtn', text: '开始测试', x: 900, y: 486, width: 330, height: 88, size: 42 }),
     pillButton({ var: 'recordBtn', text: '历史成绩', tone: 'blue', x: 900, y: 590, width: 240, size: 32 }),
-    box({ var: 'topsp' }, wayBack('词汇测试', 'titleTxt', 300), helpCorner('helpBtn')),
+    box({ var: 'topsp' }, wayBack(courseNames.test, 'titleTxt', 300), helpCorner('helpBtn')),
   ),
 ) {}

@@ -1,3 +1,4 @@
+import { courseNames } from '../../core/tables/courseNames';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, SCREEN } from '../../kit/panels';
@@ -47,6 +48,6 @@ export class VocabularyTestResultUI extends layout(
       pillButton({ var: 'doneBtn', text: '完成', x: LEFT.width / 2, y: 526, width: 240 }),
     ),
     box({ x: RIGHT.x, y: TOP }, schoolChart({ x: 112, foot: 498, column: 95, step: STEP, legendAt: 42 })),
-    box({ var: 'topsp' }, wayBack('词汇测试', 'titleTxt', 300)),
+    box({ var: 'topsp' }, wayBack(courseNames.test, 'titleTxt', 300)),
   ),
 ) {}

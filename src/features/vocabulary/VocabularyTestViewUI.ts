@@ -1,3 +1,4 @@
+import { courseNames } from '../../core/tables/courseNames';
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
@@ -34,6 +35,6 @@ export class VocabularyTestViewUI extends layout(
       label({ var: 'wordTxt', x: CENTER, y: 122, ...MIDDLE, size: 60, bold: true, font: FONT.word }),
       list({ var: 'optionList', x: CENTER - OPTION.width / 2, y: 168, repeatX: 1, spaceY: 4 }, option),
     ),
-    box({ var: 'topsp' }, wayBack('词汇测试', 'titleTxt', 300)),
+    box({ var: 'topsp' }, wayBack(courseNames.test, 'titleTxt', 300)),
   ),
 ) {}

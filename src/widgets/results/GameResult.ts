@@ -6,7 +6,8 @@ import type { WordGameResultModule } from '../../core/records/wordGame';
 import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { type WordMode, wordModes } from '../../core/rules/wordMode';
 import type { RewardItem } from '../rewards/rewardCells';
-import { NewResultDialogUI, PAIR } from './NewResultDialogUI';
+import { lineUp } from './lineUp';
+import { NewResultDialogUI } from './NewResultDialogUI';
 import {
   celebrateLevelUp,
   type GamePrize,
@@ -30,8 +31,8 @@ export abstract class GameResult extends NewResultDialogUI {
     celebrateLevelUp(this);
   }
 
-  /** From left to right. The one in the middle stands out, and two move together. */
-  protected offer(ways: { left?: Way; middle: Way; right?: Way }) {
+  /** The way out, what else there is, and the way on, which stands out. */
+  protected offer(ways: { left?: Way; middle?: Way; right: Way }) {
     for (const side of ['left', 'middle', 'right'] as const) {
       const way = ways[side];
       this[`${side}Btn`].visible = !!way;
@@ -40,9 +41,7 @@ export abstract class GameResult extends NewResultDialogUI {
       this[`${side}Label`].text = text;
       this[`${side}Btn`].on('click', go, this);
     }
-    if (ways.left && ways.right) return;
-    if (ways.left) [this.leftBtn.x, this.middleBtn.x] = PAIR;
-    if (ways.right) [this.rightBtn.x, this.middleBtn.x] = PAIR.map((x) => 1300 - x);
+    lineUp(this.leftBtn, this.middleBtn, this.rightBtn);
   }
 
   protected showPrize(prize: GamePrize, more?: RewardItem[]) {

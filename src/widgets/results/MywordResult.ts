@@ -7,15 +7,17 @@ import { LevelType } from '../../core/rules/levelType';
 import { hasStar } from '../../core/rules/stars';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { closesUnit, type Ended, waysOn } from '../../core/rules/wordPlay/chain';
+import { isEnough } from '../../core/rules/wordPlay/winning';
 import { assign } from '../../engine/assign';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
 import { setTone } from '../../kit/buttons';
-import { AGAIN } from '../../kit/wording';
+import { ADVENTURE, AGAIN } from '../../kit/wording';
 import type { PlayedWord } from '../../service/SetOutcome';
 import { say } from '../../sound/say';
 import { DataUtil } from '../../text/DataUtil';
+import { lineUp } from './lineUp';
 import { MywordResultUI } from './MywordResultUI';
 import { showPlayedWords } from './showPlayedWords';
 import {
@@ -41,11 +43,11 @@ interface ModeResult extends GamePrize, Ended {
   words?: PlayedWord[];
 }
 
-/** So far the other buttons move aside for one more way on. */
-const ASIDE = 135;
-
 /** Why the monster still stands. The voice says the same. */
-const COMFORT = '差一点就打败怪物啦！下次多几个单词一次答对，你一定行！';
+const COMFORT = {
+  lost: '没关系！把这些单词再练一练，下次就能打败怪物啦！',
+  almostWon: '差一点就打败怪物啦！下次多一个单词一次答对，你一定行！',
+};
 
 /** Ends a word mode. It raises "close" once, with the mode that the player wants next, if any. */
 export class MywordResult extends MywordResultUI {
@@ -76,6 +78,12 @@ export class MywordResult extends MywordResultUI {
     return wordModes[this.mode].canBeLost && this.result.PassFlag !== 1;
   }
 
+  /** One more right answer would have been enough. */
+  private get isAlmostWon() {
+    const { words = [] } = this.result;
+    return isEnough(words.filter(({ isRight }) => isRight).length + 1, words.length);
+  }
+
   /** The island calls to new words from here. What else the result offers is practice. */
   private get leadsOn() {
     const { mode, result, isLost, guideStep } = this;
@@ -93,10 +101,11 @@ export class MywordResult extends MywordResultUI {
 
   private showOutcome(star: number) {
     const won = hasStar(this.mode) ? starsOf(star) : 'vic';
-    showOutcome(this, this.isLost ? 'def' : won, COMFORT);
+    const comfort = this.isAlmostWon ? 'almostWon' : 'lost';
+    showOutcome(this, this.isLost ? 'def' : won, COMFORT[comfort]);
     if (this.isLost) {
       this.propBox.visible = false;
-      return say('sound/guide/lost.wav', this);
+      return say(`sound/guide/${comfort}.wav`, this);
     }
     const { words } = this.result;
     showRewards(this, withSamples(this.result));
@@ -110,18 +119,18 @@ export class MywordResult extends MywordResultUI {
     if (main) this.modeTxt.text = main;
     if (this.leadsOn) this.callOn();
     this.spellBtn.visible = !!aside;
-    if (!aside) return;
-    this.leftLabel.text = aside;
-    this.meanBtn.x += ASIDE;
-    this.exitBtn.x += ASIDE;
+    if (aside) this.leftLabel.text = aside;
+    const { exitBtn, spellBtn, meanBtn } = this;
+    if (this.leadsOn) lineUp(spellBtn, meanBtn, exitBtn);
+    else lineUp(exitBtn, spellBtn, meanBtn);
   }
 
   /** The way out leads to new words, so that it becomes the main one. */
   private callOn() {
     const { exitBtn, exitTxt, meanBtn, modeTxt } = this;
     setTone(exitBtn, exitTxt, 'orange');
-    assign(exitBtn, { x: exitBtn.x + 30, width: 220, height: 78 });
-    assign(exitTxt, { text: '继续冒险', x: 110, y: 35 });
+    assign(exitBtn, { width: 220, height: 78 });
+    assign(exitTxt, { text: ADVENTURE, x: 110, y: 35 });
     setTone(meanBtn, modeTxt, 'blue');
     meanBtn.height = 66;
     modeTxt.y = 29;

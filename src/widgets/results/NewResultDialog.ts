@@ -96,9 +96,9 @@ export class NewResultDialog extends GameResult {
     tell(this, `已开启${name}`);
     this.showPrize(withSamples(prize ?? {}));
     this.offer({
-      left: [AGAIN, () => (isStudy || hasStamina()) && this.choose('again')],
-      middle: [name, () => this.goOn(next, bigId)],
-      right: [LEAVE, this.close],
+      left: [LEAVE, this.close],
+      middle: [AGAIN, () => (isStudy || hasStamina()) && this.choose('again')],
+      right: [name, () => this.goOn(next, bigId)],
     });
   }
 
@@ -106,12 +106,12 @@ export class NewResultDialog extends GameResult {
     if (stars) showOutcome(this, starsOf(stars));
     else this.showLoss('没关系，下次再见到它们，\n你就记住啦！');
     this.showPrize(result ? withSamples(result) : {});
-    if (!canRestart) return this.offer({ middle: [LEAVE, this.close] });
+    if (!canRestart) return this.offer({ right: [LEAVE, this.close] });
     const { next, name } = wayOn(WordMode.Meaning);
     this.offer({
-      left: [AGAIN, this.playAgain],
-      middle: [name, () => hasStamina() && this.choose(next)],
-      right: [LEAVE, this.close],
+      left: [LEAVE, this.close],
+      middle: [AGAIN, this.playAgain],
+      right: [name, () => hasStamina() && this.choose(next)],
     });
   }
 
@@ -126,12 +126,12 @@ export class NewResultDialog extends GameResult {
       showFight(this, { result, island: bigId, passCount }, () => '太棒了，多加练习可以记得更牢哦~');
     else SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
     this.offer({
-      left: [AGAIN, this.playAgain],
-      middle: [
+      left: [LEAVE, this.quitGame],
+      middle: [AGAIN, this.playAgain],
+      right: [
         isSpelt ? '不听声音再来' : wordModes[WordMode.Dictation].name,
         () => hasStamina() && this.choose(WordMode.Dictation),
       ],
-      right: [LEAVE, this.quitGame],
     });
   }
 
@@ -142,7 +142,7 @@ export class NewResultDialog extends GameResult {
     this.goCopyBtn.on('click', () => this.practise(WordMode.Copy, bigId), this);
     const compose = isSpelt ? () => this.practise(WordMode.Compose, bigId) : this.playAgain;
     this.goGroupBtn.on('click', compose, this);
-    this.offer({ middle: [AGAIN, this.playAgain], right: [LEAVE, this.close] });
+    this.offer({ left: [LEAVE, this.close], right: [AGAIN, this.playAgain] });
   }
 
   private endKeys({ result: { star, CostTimeRank }, m, s }: TypedKeys) {
@@ -159,8 +159,8 @@ export class NewResultDialog extends GameResult {
     this.fingerBestTxt.text = `最快用时：${best ? `${Math.floor(seconds / 60)}分${seconds % 60}秒` : '无'}`;
     const isNext = star === 1 || star === 2;
     this.offer({
-      middle: [isNext ? '下一关卡' : AGAIN, () => this.choose('again')],
-      right: [LEAVE, this.close],
+      left: [LEAVE, this.close],
+      right: [isNext ? '下一关卡' : AGAIN, () => this.choose('again')],
     });
   }
 
@@ -180,7 +180,7 @@ export class NewResultDialog extends GameResult {
   }
 
   private guideOn() {
-    if (this.guideStep < GuideStep.NextMode) showGuide(this.middleBtn, GuideStep.NextMode, { mask: 3 });
-    else guideHome(this, this.rightBtn, [this.leftBtn, this.middleBtn]);
+    if (this.guideStep < GuideStep.NextMode) showGuide(this.rightBtn, GuideStep.NextMode, { mask: 3 });
+    else guideHome(this, this.leftBtn, [this.middleBtn, this.rightBtn]);
   }
 }

@@ -6,9 +6,6 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { experienceBar, fightNotes, ground, lostGame, resultTip, rewardRow, wonGame } from './resultParts';
 
-/** Where the left and the middle button stand when they are alone. */
-export const PAIR = [515, 765];
-
 export class NewResultDialogUI extends layout(
   box(
     SCREEN,
@@ -51,8 +48,7 @@ export class NewResultDialogUI extends layout(
       var: 'leftBtn',
       textVar: 'leftLabel',
       text: '',
-      tone: 'green',
-      x: 400,
+      tone: 'blue',
       y: 615,
       width: 210,
     }),
@@ -60,19 +56,17 @@ export class NewResultDialogUI extends layout(
       var: 'middleBtn',
       textVar: 'middleLabel',
       text: '',
-      x: 650,
+      tone: 'green',
       y: 615,
-      width: 250,
-      height: 78,
+      width: 210,
     }),
     pillButton({
       var: 'rightBtn',
       textVar: 'rightLabel',
       text: '',
-      tone: 'blue',
-      x: 900,
       y: 615,
-      width: 210,
+      width: 250,
+      height: 78,
     }),
   ),
 ) {}

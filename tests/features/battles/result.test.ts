@@ -47,7 +47,7 @@ const end = (battle: Battle, Pass: 0 | 1, equipment = '') => {
 };
 
 it.each<[Battle, 0 | 1, Record<string, Choice>]>([
-  ['boss', 1, { 再来一次: 'again', 返回: undefined }],
+  ['boss', 1, { 再来一次: 'again', 继续冒险: undefined }],
   ['boss', 0, { 去抄写: WordMode.Copy, 再来一次: 'again', 返回: undefined }],
   ['reading', 1, { 再来一次: 'again', 听写模式: WordMode.Dictation, 返回: undefined }],
   ['reading', 0, { 再来一次: 'again', 返回: undefined }],
@@ -107,8 +107,8 @@ it('gives what the parents promised to who leaves, once', async () => {
   end('reading', 1).middleBtn.emit('click');
   await step(100);
   expect(opened).toEqual([]);
-  end('reading', 1).rightBtn.emit('click');
-  end('typing', 1).middleBtn.emit('click');
+  end('reading', 1).leftBtn.emit('click');
+  end('typing', 1).rightBtn.emit('click');
   await step(100);
   expect(opened).toEqual([promised]);
 });

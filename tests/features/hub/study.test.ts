@@ -135,6 +135,7 @@ it.each([
   ['the review, before its prize', 0, [14, 0, 10], 'dmxfxBtn'],
   ['the prize, when all is reviewed', 0, [0, 0, 10], 'lotBtn'],
   ['the islands, from the games', 2, [0, 0, 10], 'tab0'],
+  ['the islands, from the textbooks before one is chosen', 1, [0, 0, 0], 'tab0'],
   ['the tab where words are due', 2, [0, 3, 0], 'tab1'],
   ['the tab where words are due, from the other one', 1, [14, 0, 0], 'tab0'],
 ] as const)('calls to %s', async (_, tab, [words, ofBook, tickets], called) => {

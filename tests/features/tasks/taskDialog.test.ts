@@ -148,7 +148,7 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
   expect([openings, dialog.isClose]).toEqual([[['RewardDialog', { Coin: 1000 }], ['RoleInfoDialog']], false]);
 });
 
-it('shows the task that waits for its reward, pays it once, and leads on', async () => {
+it('shows the task that waits for its reward, pays it once, shows the next, and leads on', async () => {
   const task = (Id: number, Status: 0 | 1000 | 2000) => ({
     ...{ Id, Title: `任务${Id}`, Cond: '', Status, Awards: { Coin: 100 * Id }, ModuleId: -1 },
   });
@@ -162,7 +162,10 @@ it('shows the task that waits for its reward, pays it once, and leads on', async
   expect(line.sent('Account.NewbieReward')).toEqual([expect.objectContaining({ TaskId: 9 })]);
   line.answer({ Awards: { Coin: 900 } }, 'Account.NewbieReward');
   await step(50);
-  expect([openings, guide.btnLabel.text]).toEqual([[['RewardDialog', { Coin: 900 }]], '已领取']);
+  expect([openings, guide.exampleImg.skin]).toEqual([
+    [['RewardDialog', { Coin: 900 }]],
+    'img/growGuide/sample2.png',
+  ]);
   opened()?.close();
   tap(guide.taskList.shownCells[1]);
   tap(guide.goBtn);

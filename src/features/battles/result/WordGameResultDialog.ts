@@ -3,7 +3,7 @@ import { GameData } from '../../../core/GameData';
 import type { WordGameResultModule } from '../../../core/records/wordGame';
 import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { randomInt } from '../../../engine/random';
-import { AGAIN, LEAVE } from '../../../kit/wording';
+import { ADVENTURE, AGAIN, LEAVE } from '../../../kit/wording';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wonPiece } from '../../../widgets/results/equipment';
@@ -34,7 +34,7 @@ export class WordGameResultDialog extends GameResult {
     const { starNum } = GameData;
     showOutcome(this, starNum > 0 ? starsOf(starNum) : 'vic');
     this.showPrize(prizeOf(result));
-    this.offer({ middle: [LEAVE, this.quitGame] });
+    this.offer({ right: [LEAVE, this.quitGame] });
   }
 
   private celebrate(isRead: boolean, result: WordGameResultModule, { bigId = 0, passCount = 0 }: Fought) {
@@ -44,21 +44,24 @@ export class WordGameResultDialog extends GameResult {
     // Winning may have solved a growth task.
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
     const again: Way = [AGAIN, this.again];
-    const leave: Way = [LEAVE, this.quitGame];
     // Who can read the words spells them next. Behind a boss lies the next island.
     const spell = () => hasStamina() && this.choose(WordMode.Dictation);
     if (isRead)
-      this.offer({ left: again, middle: [wordModes[WordMode.Dictation].name, spell], right: leave });
-    else this.offer({ left: again, middle: leave });
+      this.offer({
+        left: [LEAVE, this.quitGame],
+        middle: again,
+        right: [wordModes[WordMode.Dictation].name, spell],
+      });
+    else this.offer({ middle: again, right: [ADVENTURE, this.quitGame] });
   }
 
   private comfort(canCopy: boolean, { bigId = 0 }: Fought) {
     this.showLoss('别灰心，熟能生巧，多去练练抄写，成功率会大大提升哦~');
     SoundUtil.playLocalSound(`sound/aside/quanpin/fail_${randomInt(0, LAST_COMFORT)}.wav`);
     this.offer({
-      left: canCopy ? ['去抄写', () => this.practise(WordMode.Copy, bigId)] : undefined,
-      middle: [AGAIN, this.again],
-      right: [LEAVE, this.quitGame],
+      left: [LEAVE, this.quitGame],
+      middle: canCopy ? ['去抄写', () => this.practise(WordMode.Copy, bigId)] : undefined,
+      right: [AGAIN, this.again],
     });
   }
 

@@ -8,10 +8,10 @@ import type { GameNode } from '../../../engine/node';
 import { tapHere } from '../../../figures/tapHere';
 import { COLOR } from '../../../kit/style';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { isPerfect, lampOfScore, lampSkin, leastKnown, placeSkin, sectionName } from '../catalogue';
+import { isPerfect, lampOfScore, lampSkin, placeSkin, sectionName } from '../catalogue';
 import { GrammarLearnView } from '../lesson/GrammarLearnView';
 import { GrammarTitleView } from '../questions/GrammarTitleView';
-import { type Entry, entriesOf, nextOf } from './entries';
+import { type Entry, entriesOf, nextChapter, nextOf } from './entries';
 import { GrammarTrainInnerViewUI } from './GrammarTrainInnerViewUI';
 
 const { grammarTrainService } = PbServiceManager;
@@ -35,7 +35,7 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
     this.entryList.onCellTap = (index) => this.openOne(() => this.enter(this.entries[index]));
     keepFit(this);
     // A player who comes in sees at once where to go on.
-    this.chapter = leastKnown(chapters, (chapter) => nextOf(entriesOf(chapter))?.lamp) ?? chapters[0];
+    this.chapter = nextChapter(chapters) ?? chapters[0];
     this.choose(this.chapter);
   }
 

@@ -33,3 +33,7 @@ export function entriesOf({ Id, Name, SubFlag, CompStatus, ChildNodes }: Grammar
 
 /** What comes next in a chapter, until all is known. */
 export const nextOf = (entries: readonly Entry[]) => leastKnown(entries, ({ lamp }) => lamp);
+
+/** The chapter in which that is. */
+export const nextChapter = (chapters: readonly GrammarChapter[]) =>
+  leastKnown(chapters, (chapter) => nextOf(entriesOf(chapter))?.lamp);

@@ -19,18 +19,27 @@ export class BookPanel {
   /** Until the server has told, nobody knows whether there is one. */
   private isKnown = false;
 
-  constructor(private readonly ui: StudyEntryDialogUI) {
+  /** `told` hears when the server has told which book it is. */
+  constructor(
+    private readonly ui: StudyEntryDialogUI,
+    told: () => void,
+  ) {
     this.show();
-    const told = (current?: CurrentBook) => {
+    MessageManager.addMessage('Classification_GetCurrentLearn', ui, (current?: CurrentBook) => {
       this.isKnown = true;
       this.show(current);
-    };
-    MessageManager.addMessage('Classification_GetCurrentLearn', ui, told);
+      told();
+    });
     const refresh = () => this.refresh();
     MessageManager.addMessage('Classification_BookDel', ui, refresh);
     MessageManager.addMessage('Classification_SetCurrentLearn', ui, () =>
       clock.after(UNTIL_KEPT, refresh, ui),
     );
+  }
+
+  /** No textbook is chosen yet. */
+  get isMissing() {
+    return this.isKnown && !this.studyBookData;
   }
 
   /** Asks for the book. The answer comes as a message, as to any other screen that asks. */

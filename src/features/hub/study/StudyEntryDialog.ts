@@ -36,7 +36,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly tabList = [this.tab0, this.tab1, this.tab2];
   private readonly boxList = [this.adventureBox, this.bookBox, this.otherBox];
   private readonly island = new IslandPanel(this);
-  private readonly book = new BookPanel(this);
+  private readonly book = new BookPanel(this, () => this.onBook());
   private readonly guide = new EntryGuide(this, () => this.showHelp());
   private readonly reviewHands = [tapHere(this.dmxfxBtn), tapHere(this.ncFxBtn)];
   private readonly drawHands = [tapHere(this.lotBtn), tapHere(this.jcLotBtn)];
@@ -172,6 +172,12 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.showDraws();
   }
 
+  /** A look at the textbooks isn't remembered before one is chosen. */
+  private onBook() {
+    if (this.book.isMissing && rememberedTab() === TEXTBOOK) storage.setItem('tabIdx', String(ADVENTURE));
+    this.callOn();
+  }
+
   /** The tip stays until the textbooks were seen once. */
   private showBookTip() {
     const { guideStep } = GameData;
@@ -229,7 +235,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     const { needs, tabIdx } = this;
     if (needs[tabIdx] > 0) return undefined;
     const due = needs.findIndex((need) => need > 0);
-    return due < 0 && tabIdx === OTHER ? ADVENTURE : due;
+    const leadsOn = tabIdx === TEXTBOOK ? !this.book.isMissing || this.canDraw : tabIdx === ADVENTURE;
+    return due < 0 && !leadsOn ? ADVENTURE : due;
   }
 
   private get canDraw() {

@@ -1,3 +1,4 @@
+import { courseNames } from '../../../core/tables/courseNames';
 import { list, type MembersOf, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
@@ -104,6 +105,6 @@ export class GameMenuViewUI extends viewLayout(
         selected,
       ),
     ),
-    box({ var: 'topSp' }, wayBack('拼读游戏'), purseCorner),
+    box({ var: 'topSp' }, wayBack(courseNames.games), purseCorner),
   ),
 ) {}

@@ -1,3 +1,4 @@
+import { courseNames } from '../../../core/tables/courseNames';
 import { list, type MembersOf, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
@@ -56,7 +57,7 @@ export class PhoncisViewUI extends viewLayout(
     backdrop('img/studyEntry/studybg.jpg'),
     box(
       { var: 'courseBox', x: 288, y: 90 },
-      wayTo('allgameBtn', 'games', '全部游戏', 0),
+      wayTo('allgameBtn', 'games', courseNames.games, 0),
       wayTo('dubBtn', 'dubbing', '趣味配音', 1),
       wayTo('practiceBtn', 'practice', '拼读练习', 2),
       wayTo('spellBtn', 'symbols', '音标', 3),
@@ -74,6 +75,6 @@ export class PhoncisViewUI extends viewLayout(
         lessonRow(),
       ),
     ),
-    box({ var: 'topSp' }, wayBack('音标拼读'), progress, purseAndHelp('explainBtn')),
+    box({ var: 'topSp' }, wayBack(courseNames.phonics), progress, purseAndHelp('explainBtn')),
   ),
 ) {}

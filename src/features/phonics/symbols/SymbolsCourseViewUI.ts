@@ -1,3 +1,4 @@
+import { courseNames } from '../../../core/tables/courseNames';
 import { symbolChart } from '../../../core/tables/symbolChart';
 import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
@@ -77,7 +78,7 @@ export class SymbolsCourseViewUI extends viewLayout(
     ),
     box(
       { var: 'topsp' },
-      wayBack('音标课程', undefined, 220),
+      wayBack(courseNames.symbols, undefined, 220),
       title({ var: 'yRateTxt', text: '元音：0%', x: 400, y: 42, size: 28, edge: VOWEL.edge }),
       title({ var: 'fRateTxt', text: '辅音：0%', x: 560, y: 42, size: 28, edge: CONSONANT.edge }),
       purseCorner,

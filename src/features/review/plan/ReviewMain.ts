@@ -9,7 +9,7 @@ import { prizeMachine } from '../../../core/tables/prizeMachine';
 import type { GameNode } from '../../../engine/node';
 import type { Label } from '../../../engine/text/label';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { tapFromAbove, tapFromBelow } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf, Granted } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -125,7 +125,7 @@ export class ReviewMain extends ReviewMainUI {
     this.hand = undefined;
     if (this.isRaffleing) return;
     const draw = [this.drawBtn10, this.drawBtn1].find(({ gray }) => !gray);
-    this.hand = draw ? tapHere(draw) : tapFromBelow(this.closeBtn);
+    this.hand = draw ? tapFromAbove(draw) : tapFromBelow(this.closeBtn);
   }
 
   /** Until a draw can be paid, its button tells how far the tickets go. */

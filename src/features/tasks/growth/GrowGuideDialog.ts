@@ -36,8 +36,19 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     if (this.tasks.length) this.select(this.selected);
     // Steps that were done since the login count, too.
     await PbServiceManager.accountService.accountNewbieTask(this);
+    if (this.selected) this.reveal();
+    else this.selectNext();
+  }
+
+  /** A gift that waits, then what there is to do. */
+  private selectNext() {
     const waiting = (state: GrowthState) => this.tasks.find(({ Status }) => Status === state)?.Id;
-    this.select(this.selected || (waiting(GrowthState.Done) ?? waiting(GrowthState.Open) ?? 0));
+    this.selected = waiting(GrowthState.Done) ?? waiting(GrowthState.Open) ?? this.selected;
+    this.reveal();
+  }
+
+  private reveal() {
+    this.select(this.selected);
     this.taskList.scrollToIndex(Math.max(this.tasks.indexOf(this.task), 0));
   }
 
@@ -74,7 +85,8 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     const { accountService } = PbServiceManager;
     const asked = accountService.newbieTaskReward(this, { TaskId: this.task.Id });
     const paid = await lockWhile(this.rewardBtn, asked);
-    this.select(this.selected);
-    if (paid) openScreen('RewardDialog', paid.Awards);
+    if (!paid) return this.select(this.selected);
+    this.selectNext();
+    openScreen('RewardDialog', paid.Awards);
   }
 }

@@ -1,3 +1,4 @@
+import { courseNames } from '../../../core/tables/courseNames';
 import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
@@ -45,6 +46,6 @@ export class FingerEnterViewUI extends viewLayout(
       ...[1, 2, 3, 4, 5, 6].map(gem),
       picture(`${FOLDER}/medal.png`, { var: 'medalIcon', x: AIM.width / 2, y: 72, ...MIDDLE, gray: true }),
     ),
-    box({ var: 'topsp' }, wayBack('指法训练', undefined, 260), purseAndHelp('helpBtn')),
+    box({ var: 'topsp' }, wayBack(courseNames.typing, undefined, 260), purseAndHelp('helpBtn')),
   ),
 ) {}

@@ -1,3 +1,4 @@
+import { courseNames } from '../../../core/tables/courseNames';
 import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
@@ -64,6 +65,6 @@ export class SearchDialogUI extends layout(
         }),
       ),
     ),
-    box({ var: 'topsp' }, wayBack('翻译查词', 'titleTxt', 300)),
+    box({ var: 'topsp' }, wayBack(courseNames.dictionary, 'titleTxt', 300)),
   ),
 ) {}

@@ -4,12 +4,14 @@ import { GameData } from '../../../core/GameData';
 import { WordMode } from '../../../core/rules/wordMode';
 import { type Start, sourceOf, startOf } from '../../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords, type WritingWords } from '../../../core/rules/wordPlay/wordSet';
+import { storage } from '../../../core/storage';
 import type { WordChunks } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { say } from '../../../sound/say';
 import { burst } from '../../../widgets/playing/burst';
 import { Praise } from '../../../widgets/playing/Praise';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
@@ -25,6 +27,7 @@ import { MARK, NewComposeViewUI } from './NewComposeViewUI';
 import { Puzzle } from './Puzzle';
 import { Reminder } from './Reminder';
 
+const EXPLAINED = 'zu_des';
 const WRONG_FOR = 1000;
 const AFTER_VOICES = 100;
 const FIRST_UNIT = 1;
@@ -125,6 +128,14 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
 
   override openWord() {
     if (GameData.IS_AUTO_ANSWER) clock.after(100, () => this.puzzle.playItself(), this);
+    this.explain();
+  }
+
+  /** Players who don't read yet are told what to do, once on each device. */
+  private explain() {
+    if (storage.getItem(EXPLAINED)) return;
+    storage.setItem(EXPLAINED, '1');
+    say('sound/aside/zuhe/des.wav', this);
   }
 
   private startOver() {
