@@ -43,9 +43,8 @@ export class SentenceResultDialog extends SentenceResultDialogUI {
     if (LastMinTime) this.minTimeTxt.text = secondsOf(LastMinTime);
     if (!currTime) this.minTimeTxt.text = '';
     if (currTime <= LastMinTime) this.showRecord();
-    if (Coin <= 0) return;
+    this.coinBox.visible = Coin > 0;
     this.coinTxt.text = `x${Coin}`;
-    this.coinTxt.color = '#f05430';
   }
 
   private showRecord() {

@@ -31,7 +31,7 @@ export class SentenceResultDialogUI extends layout(
     ),
     lostGame(),
     box(
-      { var: 'coinBox', x: 650, y: 488 },
+      { var: 'coinBox', x: 650, y: 488, visible: false },
       node('Rect', {
         x: -150,
         y: -37,
@@ -43,7 +43,7 @@ export class SentenceResultDialogUI extends layout(
       }),
       picture('img/common/金币.png', { x: -84, width: 62, height: 62, anchorX: 0.5, anchorY: 0.5 }),
       label({ text: '金币', x: -40, anchorY: 0.5, size: 28 }),
-      label({ var: 'coinTxt', text: 'x0', x: 34, anchorY: 0.5, size: 36, bold: true, color: '#946a48' }),
+      label({ var: 'coinTxt', x: 34, anchorY: 0.5, size: 36, bold: true, color: '#f05430' }),
     ),
     pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 615, width: 240, height: 78 }),
   ),
