@@ -1,10 +1,8 @@
 import { wordBooks as allBooks, editions, stages, type WordBook } from '../../content/words/books';
-import { booksOn, currentBook, keyOf, progressIn, stageOf } from '../rules/shelf';
+import { booksOn, currentBook, keyOf, progressIn, sizeOf, stageOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { addressOf, bookAt, bookWord } from './bookAt';
-
-const sizeOf = ({ units }: WordBook) => units.reduce((sum, { words }) => sum + words.length, 0);
 
 function stageAt(type: string) {
   const stage = stageOf(type);

@@ -4,9 +4,9 @@ import { wordBooks } from '../../content/words/books';
 import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
-import { chestsByBook } from '../rules/bookChests';
+import { chestsNow } from '../rules/bookChests';
 import type { Passes, Place } from '../rules/progress';
-import { keyOf, type Shelf, unitNow } from '../rules/shelf';
+import { type BookSet, keyOf, placeNow, type Shelf, unitNow } from '../rules/shelf';
 import { nameNow, unitKey } from '../rules/unitNames';
 import { withWorn } from './newcomers';
 import type { Player } from './Player';
@@ -82,6 +82,22 @@ function bookPasses(kept: Shelf['passes']): Shelf['passes'] {
   return passes;
 }
 
+/** Beside the books of a player stand those that have their units now, and the player goes on where these are. */
+function shelfNow({ own, current = '', passes }: Shelf): Shelf {
+  const homesOf = (book: string) => Object.keys(passes[book] ?? {}).map((unit) => unitNow(book, unit)[0]);
+  return {
+    own: [...new Set(own.flatMap((book) => [book, ...homesOf(book)]))],
+    current: homesOf(current).at(-1) ?? (current || undefined),
+    passes: bookPasses(passes),
+  };
+}
+
+/** A unit that is half answered. */
+function setNow(set: BookSet): BookSet {
+  const place = placeNow(set.book, set.words[0]);
+  return place ? { ...set, book: keyOf(place.book), unit: place.unit } : set;
+}
+
 /** Trainings of book units are kept by book and word: "词屿分级 一年级上 red". */
 const drillNow = (key: string) =>
   key.replace(/^(\S+ \S+) (.+)$/, (_, book, unit) => unitNow(book, unit).join(' '));
@@ -100,7 +116,6 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
   const open = isBack ? travelOn({ island, level }).island : player.island;
   // Collected words used to have no time.
   const collection = { ...Object.fromEntries(collected.map((word) => [word, 0])), ...player.collection };
-  const shelf = { ...player.shelf, passes: bookPasses(player.shelf.passes) };
   const drills = Object.fromEntries(
     Object.entries(player.drills).map(([key, drill]) => [drillNow(key), drill]),
   );
@@ -110,9 +125,11 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
     furthest,
     island: Math.min(player.island, open),
     collection,
-    shelf,
-    bookChests: chestsByBook(player.bookChests, shelf),
+    shelf: shelfNow(player.shelf),
+    bookSets: player.bookSets.map(setNow),
+    bookChests: chestsNow(player.bookChests, player.shelf.passes),
     drills,
+    drillSets: player.drillSets.map((set) => ({ ...set, key: drillNow(set.key) })),
   };
   // Worn things used to lie in no bag.
   return { ...player, ...kept, props: withWorn(player) };

@@ -1,8 +1,11 @@
-import { type WordBook, wordBooks } from '../../content/words/books';
+import { isWholeStage, type WordBook, wordBooks } from '../../content/words/books';
 import type { BookAwardStatus } from '../../src/net/protocol/bookRecords';
-import { booksIn, keyOf, progressIn, type Shelf, seriesProgress } from './shelf';
+import { keyOf, placeNow, progressIn, type Shelf, sizeOf } from './shelf';
 
-/** The chests that were opened, by the key of the book and the share of its words in percent. */
+/**
+ * The chests that were opened, as shares of the words in percent, by the key of the book and how many words it had:
+ * books are bound anew when lessons grow.
+ */
 export type BookChests = Record<string, number[]>;
 
 export const [CLOSED, REACHED, OPENED] = [0, 1, 2] as const;
@@ -12,32 +15,63 @@ const SHARES = Array.from({ length: 10 }, (_, i) => 10 * (i + 1));
 
 const reached = (known: number, all: number) => SHARES.filter((share) => 100 * known >= share * all);
 
+export const chestKey = (book: WordBook) => `${keyOf(book)} ${sizeOf(book)}`;
+
 /** The way through a book, with its chests. */
 export function trackOf(book: WordBook, shelf: Shelf, chests: BookChests): BookAwardStatus {
   const { StudyWordNum: StudyNum, TotalWordNum: TotalNum } = progressIn(shelf, book);
-  const opened = chests[keyOf(book)] ?? [];
+  const opened = chests[chestKey(book)] ?? [];
   const open = reached(StudyNum, TotalNum);
   const stateOf = (share: number) =>
     opened.includes(share) ? OPENED : open.includes(share) ? REACHED : CLOSED;
   return { StudyNum, TotalNum, AwardList: SHARES.map((Num) => ({ Num, RecFlag: stateOf(Num) })) };
 }
 
+/** How many words each book had, by its id, when chests were kept without that number. */
+const SIZES = [
+  ...[48, 48, 52, 59, 60, 59, 56, 54, 56, 60, 55, 58, 665, 49, 51, 51, 53, 53, 54, 59, 55, 55, 61, 61, 63],
+  ...[133, 120, 130, 134, 118, 137, 772, 128, 124, 131, 126, 125, 138],
+  ...[358, 336, 342, 350, 357, 353, 2096, 352, 343, 354, 350, 343, 354],
+];
+const sizesBefore = new Map(wordBooks.map((book) => [keyOf(book), SIZES[book.id - 1]]));
+
+/** The books that chests were for, and how many words these had. Once, a whole series shared its chests. */
+function boundBefore(key: string): { books: string[]; size: number } {
+  const [, name, size] = /^(.+) (\d+)$/.exec(key) ?? [];
+  if (name) return { books: [name], size: Number(size) };
+  const inSeries = wordBooks.filter(
+    ({ type, edition, grade }) => `${type} ${edition}` === key && !isWholeStage(grade),
+  );
+  const books = inSeries.length ? inSeries.map(keyOf) : [key];
+  return { books, size: books.reduce((sum, book) => sum + (sizesBefore.get(book) ?? 0), 0) };
+}
+
+const current = new Set(wordBooks.map(chestKey));
+
 /**
- * Older servers kept chests for a whole series; each book has its own. Those are open whose words have paid before.
+ * The chests of books as they are bound now: those are open whose words have paid before. `passes` are those from
+ * before, too.
  */
-export function chestsByBook(kept: BookChests, shelf: Shelf): BookChests {
-  const chests = { ...kept };
-  for (const { type, edition } of wordBooks) {
-    const series = `${type} ${edition}`;
-    if (!chests[series]) continue;
-    let paid = (chests[series].length / SHARES.length) * seriesProgress(shelf, type, edition).TotalNum;
-    delete chests[series];
-    for (const book of booksIn(type, edition)) {
-      const { StudyWordNum, TotalWordNum } = progressIn(shelf, book);
-      const known = Math.min(StudyWordNum, paid);
-      paid -= known;
-      if (known) chests[keyOf(book)] = reached(known, TotalWordNum);
-    }
+export function chestsNow(kept: BookChests, passes: Shelf['passes']): BookChests {
+  const chests = Object.fromEntries(Object.entries(kept).filter(([key]) => current.has(key)));
+  const paid = new Map<WordBook, number>();
+  for (const [key, opened] of Object.entries(kept)) {
+    if (current.has(key)) continue;
+    const { books, size } = boundBefore(key);
+    let left = (opened.length / SHARES.length) * size;
+    for (const name of books)
+      for (const first of Object.keys(passes[name] ?? {})) {
+        const place = placeNow(name, first);
+        if (!place) continue;
+        const paying = Math.min(place.words.length, left);
+        left -= paying;
+        paid.set(place.book, (paid.get(place.book) ?? 0) + paying);
+      }
+  }
+  for (const [book, words] of paid) {
+    const key = chestKey(book);
+    const opened = new Set([...(chests[key] ?? []), ...reached(words, sizeOf(book))]);
+    if (opened.size) chests[key] = [...opened];
   }
   return chests;
 }

@@ -2,6 +2,7 @@ import { isWholeStage, stages, type WordBook, wordBooks } from '../../content/wo
 import type { Word } from '../../content/words/Word';
 import { lightsOf } from '../../src/core/rules/stars';
 import type { WordMode } from '../../src/core/rules/wordMode';
+import { firstNow } from './firstWords';
 import type { WordSet } from './run';
 
 /** The word books of a player, by their keys. */
@@ -52,18 +53,21 @@ const seriesOf = ({ edition, grade }: WordBook) => `${edition} ${isWholeStage(gr
 const places = new Map(
   wordBooks.flatMap((book) =>
     book.units.flatMap(({ words }, unit) =>
-      words.map(({ word }): [string, [book: string, unit: string]] => [
-        `${seriesOf(book)} ${word}`,
-        [keyOf(book), unitKey(book, unit)],
-      ]),
+      words.map(({ word }) => [`${seriesOf(book)} ${word}`, { book, unit, words }] as const),
     ),
   ),
 );
 
-/** Book and name of the unit that has this word now. */
-export function unitNow(key: string, word: string): [book: string, unit: string] {
+/** Where a unit stands now that was kept under this book and word. */
+export function placeNow(key: string, word: string) {
   const book = byKey.get(key);
-  return (book && places.get(`${seriesOf(book)} ${word}`)) ?? [key, word];
+  return book && places.get(`${seriesOf(book)} ${firstNow(word)}`);
+}
+
+/** The names under which it is kept now. */
+export function unitNow(key: string, word: string): [book: string, unit: string] {
+  const place = placeNow(key, word);
+  return place ? [keyOf(place.book), unitKey(place.book, place.unit)] : [key, word];
 }
 
 export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number): readonly WordMode[] =>
@@ -78,13 +82,15 @@ export const starsOf = (passed: readonly WordMode[]) => Math.min(lightsOf(passed
 const knownIn = (shelf: Shelf, book: WordBook) =>
   book.units.flatMap(({ words }, unit) => (passedIn(shelf, book, unit).length ? words : []));
 
+export const sizeOf = ({ units }: WordBook) => units.reduce((sum, { words }) => sum + words.length, 0);
+
 export function progressIn(shelf: Shelf, book: WordBook) {
   const { units } = book;
   return {
     Score: units.reduce((sum, _, unit) => sum + starsOf(passedIn(shelf, book, unit)), 0),
     TotalScore: MOST_STARS * units.length,
     StudyWordNum: knownIn(shelf, book).length,
-    TotalWordNum: units.reduce((sum, { words }) => sum + words.length, 0),
+    TotalWordNum: sizeOf(book),
   };
 }
 

@@ -2,6 +2,7 @@ import { islandUnits } from '../../content/words';
 import { levelType, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { LevelType } from '../../src/core/rules/levelType';
+import { firstNow } from './firstWords';
 
 /**
  * The name under which a unit of an island is kept. Lessons grow and move, so the name comes from the unit's first
@@ -23,10 +24,10 @@ const homes = new Map(
   islandUnits.flatMap((units, i) => units.map(([first]) => [first.word, keyOf(i + 1, first)])),
 );
 
-/** The name of a lesson that has moved to another island since it was kept, with whatever else stands behind it. */
+/** The name that a lesson has now, should it have moved to another island or lost its first word since it was kept. */
 export const nameNow = (key: string) =>
   key.replace(/^\d+-(\D+?)(?=-\d+$|$)/, (name, first) =>
-    lessons.has(name) ? name : (homes.get(first) ?? name),
+    lessons.has(name) ? name : (homes.get(firstNow(first)) ?? name),
   );
 
 /** What was learnt in a unit that is kept. Reviews only ask what other levels teach. */

@@ -4,7 +4,7 @@ import { words } from '../../content/words';
 import { type WordBook, wordBooks } from '../../content/words/books';
 import { handlers } from '../../server/areas';
 import type { Player } from '../../server/player/Player';
-import { chestsByBook, trackOf } from '../../server/rules/bookChests';
+import { chestsNow, trackOf } from '../../server/rules/bookChests';
 import { keyOf } from '../../server/rules/shelf';
 import { Client, closeAll, type Frame, serveWith } from './client';
 
@@ -197,9 +197,13 @@ test('a chest opens once its share of the book that is learnt is known, and only
   };
   await ask('BookAdd', book);
   expect(await claim(10)).toBe(500);
-  for (const Word of texts) await ask('GameSubmit', { ...unit, GameMode: STUDY, Word, WordFlag: 0 });
+  const learnt = wordBooks[0].units.slice(0, 2);
+  for (const { name, words } of learnt)
+    for (const { word: Word } of words)
+      await ask('GameSubmit', { ...book, Unit: name, GameMode: STUDY, Word, WordFlag: 0 });
   const all = wordBooks[0].units.flatMap((each) => each.words).length;
-  const known = { StudyNum: texts.length, TotalNum: all, Series: { StudyNum: texts.length } };
+  const StudyNum = learnt.flatMap(({ words }) => words).length;
+  const known = { StudyNum, TotalNum: all, Series: { StudyNum } };
   expect(await track()).toMatchObject({ ...known, flags: '1000000000' });
   expect([await claim(10), await claim(10), await claim(20)]).toEqual([200, 500, 500]);
   expect(client.pushed('Money.Change').at(-1)?.Data.ChangeCoin).toBe(10 * all);
@@ -213,11 +217,11 @@ test('chests that a whole series had are open in the books whose words they were
   const all = (of: WordBook) => Object.fromEntries(of.units.map(({ words }) => [words[0].word, [STUDY]]));
   const passes = { [keyOf(first)]: all(first), [keyOf(second)]: all(second), [keyOf(third)]: all(third) };
   const shelf = { own: [], passes };
-  // A tenth of the series is more than its first book, and less than two.
-  const chests = chestsByBook({ 'primaryschool 词屿分级': [10] }, shelf);
+  // A fifth of the series, as it was then, is more than its first book has now, and less than two.
+  const chests = chestsNow({ 'primaryschool 词屿分级': [10, 20] }, shelf.passes);
   const left = [first, second, third].map((of) =>
     trackOf(of, shelf, chests).AwardList.filter(({ RecFlag }) => RecFlag === 1),
   );
   expect(left.map(({ length }) => length)).toEqual([0, 7, 10]);
-  expect(chestsByBook(chests, shelf)).toEqual(chests);
+  expect(chestsNow(chests, shelf.passes)).toEqual(chests);
 });

@@ -1,13 +1,17 @@
 import { expect, test } from 'vitest';
 import { goods } from '../../content/tables/goods';
+import { lessonUnits } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
+import { bookUnits } from '../../content/words/books/units';
 import { demoPlayer } from '../../server/player/demo';
 import { newPlayer } from '../../server/player/Player';
 import { takeTime } from '../../server/player/pace';
 import { upToDate } from '../../server/player/upToDate';
+import { trackOf } from '../../server/rules/bookChests';
 import { DAY_MS } from '../../server/rules/day';
 import { newDrill } from '../../server/rules/drills';
 import { withExp } from '../../server/rules/experience';
+import { moved } from '../../server/rules/firstWords';
 import { newHome, ripen } from '../../server/rules/home';
 import { unitPrize } from '../../server/rules/prize';
 import {
@@ -18,6 +22,7 @@ import {
   levelsOf,
   type Place,
 } from '../../server/rules/progress';
+import { currentBook } from '../../server/rules/shelf';
 import { recovered } from '../../server/rules/stamina';
 import { weekOf } from '../../server/rules/week';
 import type { Session } from '../../server/socket/Session';
@@ -138,6 +143,37 @@ test('a lesson that moves takes its passes, records and best times along', () =>
     [`词屿分级 ${book('词屿分级', 'purple')}`]: { sixty: [0] },
   });
   expect(Object.keys(drills)).toEqual(['动物 1', `词屿主题 ${book('词屿主题', 'purple')} sixty`]);
+});
+
+test('who had learnt units before words were added keeps them, their level, and the book, with chests that pay once', () => {
+  const ENDED = '词屿分级 二年级上';
+  const learnt = Object.fromEntries(
+    ['shirt', 'run', 'rice', 'frog', 'hello', 'I'].map((word) => [word, [0]]),
+  );
+  const words = ['cookie', 'candy'];
+  const after = upToDate({
+    ...newPlayer('', 0),
+    passes: { '1-cat': [0], '4-guilty': [0], '4-strict': [0, 7] },
+    furthest: [4, 26],
+    island: 4,
+    shelf: { own: [ENDED], current: ENDED, passes: { [ENDED]: learnt } },
+    bookChests: { [ENDED]: [10, 20, 30, 40, 50, 60, 70, 80, 90, 100] },
+    bookSets: [{ book: ENDED, unit: 5, mode: 0, words, answers: [], startedAt: 0 }],
+  });
+  expect(after).toMatchObject({
+    ...{ passes: { '1-cat': [0], '4-guilty': [0], '4-generous': [0, 7] }, furthest: [4, 26], island: 4 },
+    shelf: { current: '词屿分级 一年级下', own: [ENDED, '词屿分级 一年级下'] },
+  });
+  const book = currentBook(after.shelf);
+  const track = book && trackOf(book, after.shelf, after.bookChests);
+  expect(track?.StudyNum).toBeGreaterThanOrEqual(52);
+  expect(track?.AwardList.map(({ RecFlag }) => RecFlag).join('')).toBe('2222000000');
+  expect(after.bookSets[0]).toMatchObject({ book: after.shelf.current, words });
+  expect(upToDate(after)).toEqual(after);
+
+  const firsts = [...lessonUnits, ...bookUnits].map(([{ word }]) => word);
+  expect(firsts.filter((word) => word in moved)).toEqual([]);
+  expect(firsts).toEqual(expect.arrayContaining(Object.values(moved)));
 });
 
 test('only lessons count for the words that a player knows', () => {
