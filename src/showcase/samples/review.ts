@@ -1,6 +1,8 @@
 import { openScreen } from '../../app/openScreen';
+import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import { serverDay } from '../../core/serverNow';
+import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
 import { ExitTipDialog } from '../../features/review/calendar/ExitTipDialog';
 import { WordListDialog } from '../../features/review/calendar/WordListDialog';
@@ -26,6 +28,14 @@ export const samples = {
   },
   islandBook: () => openScreen('CollectBook', 4, { title: '单词大冒险-魔法森林', bigId: 1 }),
   ReviewMain: () => openScreen('ReviewMain'),
+  async reviewOneDraw() {
+    const plan = await openScreen('ReviewMain');
+    if (!plan) return;
+    // After what the server tells.
+    await new Promise<void>((told) => clock.after(900, told, plan));
+    assign(GameData.userInfoModule.extend ?? {}, { RaffleNum: 42 });
+    MessageManager.sendMessage('Account_RaffleInfo', undefined as never);
+  },
   NDJRewardShow: () => openScreen('NDJRewardShow'),
   StudyRecordView: () => openScreen('StudyRecordView'),
   async DayWordDialog() {
