@@ -98,7 +98,9 @@ export class TalkBox extends TalkBoxUI {
     this.home = this.pointed.parent;
     // Beneath the dimming a pet of the screen would speak out of the dark.
     if (!this.cover.dims) this.speaker = petInSight(this.pointed);
-    this.pet.visible = !this.speaker && !petsIn(this.pointed).length;
+    // A pet that is in the light with the node speaks for itself.
+    const isLit = !this.cover.dims || this.cover.lifts;
+    this.pet.visible = !this.speaker && !(isLit && petsIn(this.pointed).length);
     // A pet that jumps for joy would hit its head at the bubble.
     this.speaker?.figure.changeAni('idle');
     super.popup();

@@ -226,7 +226,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   override popup() {
     super.popup();
     if (!this.isNewcomer) return;
-    const bubble = showGuide(this.splitBox, GuideStep.Level, { selfClose: true, mask: 0 });
+    const bubble = showGuide(this.signBoard, GuideStep.Level, { selfClose: true, mask: 0 });
     if (!bubble) return;
     bubble.closeHandler = () => {
       sounds.stopAll();

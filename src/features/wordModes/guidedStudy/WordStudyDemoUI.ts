@@ -38,12 +38,13 @@ const topBar = () =>
     purseAndHelp('helpBtn'),
   );
 
-const board = ({ x, y, width, height }: typeof SIGN) => [
-  creamPanel({ x, y, width, height }),
-  picture('img/dialog/innerbg.png', {
-    ...{ sizeGrid: '30,30,30,30', x: x + 18, y: y + 18, width: width - 36, height: height - 46 },
-  }),
-];
+const board = <const V extends string>(name: V, { x, y, width, height }: typeof SIGN) =>
+  creamPanel(
+    { var: name, x, y, width, height },
+    picture('img/dialog/innerbg.png', {
+      ...{ sizeGrid: '30,30,30,30', x: 18, y: 18, width: width - 36, height: height - 46 },
+    }),
+  );
 
 const horn = <const V extends string>(name: V, x: number, y: number, size = 60) =>
   button('img/wordGame/horn.png', { var: name, x, y, width: size, height: size });
@@ -64,7 +65,7 @@ const framed = <const F extends string, const V extends string>(
 const splitView = () =>
   box(
     { var: 'splitBox', y: TOP - SIGN.y },
-    ...board(SIGN),
+    board('signBoard', SIGN),
     framed('signFrame', 'signImg', { x: 266, y: 52, width: 352 }),
     box(
       { var: 'signWord', x: BESIDE.sign },
@@ -89,7 +90,7 @@ const SENTENCE = 730;
 const detailView = () =>
   box(
     { var: 'detailBox', y: TOP, visible: false },
-    ...board(PAGE),
+    board('pageBoard', PAGE),
     framed('wordFrame', 'wordImg', { x: 154, y: 36, width: 412 }),
     box(
       { var: 'pageWord' },
