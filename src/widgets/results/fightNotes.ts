@@ -35,7 +35,9 @@ export function showFight(
   praise(view, CurrentTime < MinTime ? cheer(passCount) : say());
   view.noteBox.visible = !!result.GameWordNum;
   view.currentTimeTxt.text = `本次用时：${DataUtil.getTimingTime(CurrentTime / 1000)}`;
-  view.bestTimeTxt.text = `最快用时：${DataUtil.getTimingTime((MinTime || CurrentTime) / 1000)}`;
+  // The server tells the record from before this fight.
+  const best = Math.min(MinTime || CurrentTime, CurrentTime);
+  view.bestTimeTxt.text = `最快用时：${DataUtil.getTimingTime(best / 1000)}`;
   view.islandNameTxt.text = BOOKS[island] ?? titles.getIslandName(island) ?? '';
   view.studyTxt.text = `${StudyNum}`;
   view.totalTxt.text = `${TotalNum}`;

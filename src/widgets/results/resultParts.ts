@@ -55,7 +55,8 @@ export const playedWords = () =>
   );
 
 /** A line beneath the rewards. */
-export const resultTip = () => title({ var: 'tipsTxt', x: 650, y: 509, size: 22, visible: false });
+export const resultTip = () =>
+  label({ var: 'tipsTxt', x: 650, y: 509, ...MIDDLE, size: 26, bold: true, visible: false });
 
 const PANEL = { x: 310, y: 232, width: 680, height: 316 };
 

@@ -154,7 +154,7 @@ it.each<[string, Game, Record<string, Choice>, (0 | 1)?]>([
 });
 
 it.each([
-  { times: [41_500, 52_000], shown: ['41.5秒', '52秒'], isRecord: true },
+  { times: [41_500, 52_000], shown: ['41.5秒', '41.5秒'], isRecord: true },
   { times: [61_000, 60_000], shown: ['1分1秒', '60秒'], isRecord: false },
   { times: [5_678, 0], shown: ['5.67秒', '5.67秒'], isRecord: false },
 ])('tells the time of a spelt level, and a record: $times', ({ times, shown, isRecord }) => {
