@@ -172,7 +172,7 @@ function keyBoxWrites() {
   const { keys } = page.addChild(new WritingKeys());
   new Keyboard(keys, {});
 }
-class WritingKeys extends viewLayout(box({}, keyBox({ writes: true }))) {}
+class WritingKeys extends viewLayout(box({}, keyBox('signs'))) {}
 
 export const samples = {
   ...Object.fromEntries(LADDER.map((mode) => [unitScreens[mode].screen, () => play(mode)])),

@@ -9,15 +9,16 @@ export const KEY_SKIN = {
   wanted: 'img/wordGame/img_key_wanted.png',
 };
 
-const LETTERS = ['q w e r t y u i o p', 'a s d f g h j k l', 'z x c v b n m'];
-/** The keys to write with. */
-const WRITING = ["q w e r t y u i o p ' del", 'a s d f g h j k l - enter', 'capsLK z x c v b n m . ! ? ,'];
+/** What is typed on a keyboard. The fewer its keys, the larger they are. */
+const KEYS = {
+  letters: ['q w e r t y u i o p', 'a s d f g h j k l', 'z x c v b n m'],
+  /** Capitals as well, and what was typed can be taken back. */
+  words: ['q w e r t y u i o p', 'a s d f g h j k l', 'capsLK z x c v b n m del enter'],
+  signs: ["q w e r t y u i o p ' del", 'a s d f g h j k l - enter', 'capsLK z x c v b n m . ! ? ,'],
+};
 
 const TRAY = { width: 738, height: 228, rim: 14 };
 const HEIGHT = 70;
-/** How many keys wide a key is. */
-const WIDTHS: Record<string, number> = { enter: 2 };
-const widthOf = (name: string) => WIDTHS[name] ?? 1;
 
 /** What stands on a key. */
 const face = (name: string, x: number) =>
@@ -43,23 +44,22 @@ const key = (name: string, x: number, y: number, width: number) =>
 
 function keysOf(rows: string[]) {
   const lines = rows.map((row) => row.split(' '));
-  const lengths = lines.map((names) => names.reduce((sum, name) => sum + widthOf(name), 0));
-  const pitch = (TRAY.width - 2 * TRAY.rim) / Math.max(...lengths);
+  const longest = Math.max(...lines.map((names) => names.length));
+  const pitch = (TRAY.width - 2 * TRAY.rim) / longest;
   return lines.flatMap((names, row) => {
-    let x = (TRAY.width - lengths[row] * pitch) / 2;
+    // Enter takes all that its row leaves.
+    const rest = names.includes('enter') ? longest - names.length : 0;
+    let x = (TRAY.width - (names.length + rest) * pitch) / 2;
     return names.map((name) => {
-      const width = widthOf(name) * pitch;
+      const width = (name === 'enter' ? 1 + rest : 1) * pitch;
       x += width;
       return key(name, x - width, 45 + row * HEIGHT, width);
     });
   });
 }
 
-/**
- * The keyboard on the screen, wider than the book on which it lies. Each key bears the name of its letter. A keyboard
- * that `writes` also has capitals, signs, Enter and a key that takes back.
- */
-export const keyBox = ({ writes = false } = {}) =>
+/** The keyboard on the screen, wider than the book on which it lies. Each key bears the name of its letter. */
+export const keyBox = (typed: keyof typeof KEYS = 'letters') =>
   box(
     { var: 'keyBox', x: 650 - TRAY.width / 2, y: 466 },
     picture('img/wordGame/img_key_tray.png', {
@@ -67,7 +67,7 @@ export const keyBox = ({ writes = false } = {}) =>
       width: TRAY.width,
       height: TRAY.height,
     }),
-    box({ var: 'keys' }, ...keysOf(writes ? WRITING : LETTERS)),
+    box({ var: 'keys' }, ...keysOf(KEYS[typed])),
   );
 
 const CELL = { width: 84, height: 70 };
@@ -89,12 +89,12 @@ const letterCell = () =>
   );
 
 /**
- * The letters of one word in place of the whole keyboard. Over the end of the word stands which part of it these
+ * The letters of one word in place of the whole keyboard. Beside the meaning stands which part of the word these
  * letters are.
  */
 export const letterBox = () =>
   box(
     { var: 'letterBox', x: 650, y: 573 },
     list({ var: 'wordKeyList', spaceX: 8, spaceY: 6 }, letterCell()),
-    label({ var: 'wordsIdxTxt', size: 28, color: COLOR.soft, x: 286, y: -176, anchorX: 1, anchorY: 0.5 }),
+    label({ var: 'wordsIdxTxt', size: 28, color: COLOR.soft, x: 286, y: -211, anchorX: 1, anchorY: 0.5 }),
   );

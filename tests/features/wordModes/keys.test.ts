@@ -71,7 +71,7 @@ it('takes back as long as the key is held, and writes a letter once', () => {
 });
 
 it('has a keyboard on the screen for all that words are written with', () => {
-  const screen = new (class extends viewLayout(box({}, keyBox({ writes: true }))) {})();
+  const screen = new (class extends viewLayout(box({}, keyBox('signs'))) {})();
   screen.show();
   new Keyboard(screen.keys, told);
   for (const name of ['t', '-', 'capsLK', 's', 'capsLK', 'h', '!', 'del', 'enter'])

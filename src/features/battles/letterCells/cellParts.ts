@@ -27,7 +27,7 @@ const letterCell = () =>
 export const letterRow = () => list({ var: 'charList', repeatY: 1 }, letterCell());
 
 /** The keyboard on the screen, hidden until it is asked for. */
-export const keyDrawer = () => keyBox({ writes: true });
+export const keyDrawer = () => keyBox('signs');
 
 /** Buttons at the right edge of the stage: the magnifier, and the way to the keyboard. */
 export const sideBox = () =>

@@ -1,6 +1,6 @@
 import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { layout } from '../../../engine/layout/layout';
-import { box, picture, SCREEN } from '../../../kit/panels';
+import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { monster, pet } from '../../../widgets/playing/fighters';
 import { ladder } from '../../../widgets/playing/ladder';
@@ -12,6 +12,8 @@ const gauge = () =>
     { var: 'articleLaunch', x: 318, y: 180, scale: 0.8 },
     picture('img/wordGame/组 5.png'),
     picture('img/wordGame/组 6.png', { var: 'answerItem', x: 9, y: 149, anchorY: 1, height: 0 }),
+    // The stone of power, as in the exercises: the tube leads up to it.
+    picture('img/wordGame/img_energy_blue.png', { x: 28, y: 0, ...MIDDLE, width: 56, height: 56 }),
     picture('img/wordGame/手.png', { var: 'fingerAni', x: 6, y: 226, anchorY: 1, visible: false }),
   );
 

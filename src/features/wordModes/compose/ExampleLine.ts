@@ -8,9 +8,9 @@ import type { NewComposeViewUI } from './NewComposeViewUI';
 const WORD = '#e30000';
 const REST = '#000000';
 const GAP = '_____';
-const HIDDEN = { fontSize: 30, longest: 540 };
-const REVEALED = { fontSize: 32, longest: 560 };
-const MIDDLE = { x: 650, y: 366 };
+const HIDDEN = { fontSize: 44, longest: 560 };
+const REVEALED = { fontSize: 46, longest: 580 };
+const MIDDLE = { x: 650, y: 362 };
 
 /** A sentence with a gap, which the composed word fills. */
 export class ExampleLine {

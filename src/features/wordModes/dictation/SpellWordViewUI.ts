@@ -10,7 +10,7 @@ import { cursorRow, typingScreen, wordBox } from '../typing/typingScreen';
 export class SpellWordViewUI extends layout(
   typingScreen(
     wordBox(COLOR.right, cursorRow()),
-    keyBox({ writes: true }),
+    keyBox('words'),
     fullScreenKey(1132, 650),
     box(
       { var: 'editBox' },

@@ -12,7 +12,7 @@ import { wordToRead } from '../../../widgets/speaking/wordToRead';
 const X = 650;
 
 /** The word makes room for the score when there is one. */
-export const WORD_AT = { asked: 390, alone: 290, judged: 218 };
+export const WORD_AT = { asked: 390, alone: 290, judged: 210 };
 
 const ROW = { width: 380, height: 36 };
 const COLUMNS = { phonemeTxt: 48, soundTxt: 144, judgeTxt: 240, pointsTxt: 332 };
@@ -24,7 +24,7 @@ const cell = <const V extends keyof typeof COLUMNS>(name: V) =>
 /** A table of the word's sounds: which was wanted, and which was heard. */
 const soundTable = () =>
   box(
-    { var: 'plScoreST', x: X - 218, y: 350, scaleX: 1.15, scaleY: 1.15, visible: false },
+    { var: 'plScoreST', x: X - 218, y: 352, scaleX: 1.15, scaleY: 1.15, visible: false },
     node('Rect', { ...ROW, radius: 12, fillColor: '#ffd98a' }),
     ...(Object.keys(COLUMNS) as (keyof typeof COLUMNS)[]).map((name) =>
       label({
@@ -65,8 +65,8 @@ export class WordPronunceGameViewUI extends layout({
     box(
       { var: 'mainUI' },
       wordToRead({ x: X, y: WORD_AT.asked }),
-      title({ var: 'decTxt', size: 40, edge: '#b5600a', x: X, y: 322 }),
-      scorePanel({ x: X - 96, y: 352, visible: false }),
+      title({ var: 'decTxt', size: 34, edge: '#b5600a', x: X, y: 317 }),
+      scorePanel({ x: X - 96, y: 360, visible: false }),
       soundTable(),
       microphone({ x: X, y: 546 }),
       button('img/pronounce/mine.png', { var: 'recordBox', x: 510, y: 602 }),
