@@ -3,6 +3,7 @@ import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, path, rect } from '../frames';
 import { letters } from '../lettering';
+import { modeIcon } from '../modeIcons';
 import { cloud, island } from '../scenery';
 import { icon, soundButton } from '../signs';
 import { tickBox } from './common';
@@ -69,9 +70,12 @@ export const reviewLists: Pictures = {
   'card_s.png': () => panel(90, 90, { fill: '#fff1c4', edge: '#ff9a1f', radius: 24, line: 5, depth: 0 }),
   'owl.png': () => icon('owl', 108),
   'bin.png': () => icon('wastebasket', 46),
-  [`mode${WordMode.Meaning}.png`]: () => icon('light-bulb', 76),
-  [`mode${WordMode.Compose}.png`]: () => icon('puzzle-piece', 76),
-  [`mode${WordMode.Dictation}.png`]: () => icon('headphone', 76),
+  ...Object.fromEntries(
+    [WordMode.Meaning, WordMode.Compose, WordMode.Dictation].map((mode) => [
+      `mode${mode}.png`,
+      () => drawing(76, 76, modeIcon(mode, 38, 38, 74)),
+    ]),
+  ),
   'reviewTip.png': () =>
     drawing(
       420,

@@ -70,6 +70,16 @@ const magicBook =
       emoji(mark, 42, 32, 32),
     );
 
+/** Books that differ in more than their colour. */
+const markedBook = (book: string, mark: string) => () =>
+  drawing(
+    128,
+    128,
+    emoji(book, 60, 60, 120),
+    tag('circle', { cx: 94, cy: 92, r: 32, fill: '#fffaf0', stroke: '#c57d33', 'stroke-width': 3 }),
+    emoji(mark, 94, 92, 42),
+  );
+
 type Source = [source: number, mark: string, colours: string[], view: () => Drawing];
 
 const COVERS = [
@@ -91,9 +101,9 @@ const SOURCES: Source[] = [
 export const reviewPlan: Pictures = {
   'bg.jpg': ground,
   'book_bg.png': () => panel(),
-  'book_review.png': () => icon('green-book', 128),
-  'book_wrong.png': () => icon('closed-book', 128),
-  'book_collect.png': () => icon('orange-book', 128),
+  'book_review.png': markedBook('green-book', 'alarm-clock'),
+  'book_wrong.png': markedBook('closed-book', 'cross-mark'),
+  'book_collect.png': markedBook('orange-book', 'star'),
   'badge.png': disc(['#ff8a7a', '#ee3b2a'], '#fff'),
   'banner.png': () => drawing(420, 66, pill('orange', 420, 66).body),
   'prizes.png': () => icon('wrapped-gift', 92),

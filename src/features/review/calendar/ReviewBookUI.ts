@@ -57,7 +57,7 @@ export class ReviewBookUI extends layout(
       picture('img/review/reviewTip.png', { x: 650, y: 388, ...MIDDLE }),
       label({ text: '还没有要复习的单词哦~', x: 650, y: 580, ...MIDDLE, size: 34, font: FONT.title }),
     ),
-    box({ var: 'topsp' }, wayBack('复习规划', 'titleImg', 300), helpCorner('helpBtn')),
+    box({ var: 'topsp' }, wayBack('复习总览', 'titleImg', 300), helpCorner('helpBtn')),
     box(
       { var: 'tips', x: 745, y: 46, visible: false },
       node('Rect', {
