@@ -35,11 +35,12 @@ export interface StudyWord {
   near?: readonly MeaningOption[];
 }
 
-/** The symbol in the accent in which the word is spoken. */
-export const spokenSymbol = ({ symbol, symbolUs }: Pick<StudyWord, 'symbol' | 'symbolUs'>, useUS: boolean) =>
-  (useUS && symbolUs) || symbol;
+/** Players see symbols between slashes; the server gives them in brackets. */
+export const slashed = (symbol = '') => symbol.replace(/[[\]]/g, '/');
 
-const slashed = (symbol = '') => symbol.replace(/[[\]]/g, '/');
+/** The symbol in the accent in which the word is spoken. */
+export const spokenSymbol = ({ symbol, symbolUs }: Partial<StudyWord>, useUS: boolean) =>
+  slashed((useUS && symbolUs) || symbol);
 
 /** Review tools give their words as a list of records instead. */
 export const studyWords = (set: MeaningWords | readonly LightWord[]): StudyWord[] =>
