@@ -10,7 +10,7 @@ export class LevelUpDialogUI extends layout(
     SCREEN,
     backdrop('img/common/resultBg.png'),
     // A toast has room between title and badge: a new level often brings one.
-    picture('img/levleup/desTxt.png', { x: 650, y: 36, ...MIDDLE }),
+    picture('img/levleup/desTxt.png', { x: 650, y: 52, ...MIDDLE }),
     box({ var: 'roleBox', x: 262, y: 566 }),
     box({ var: 'petBox', x: 1040, y: 566 }),
     box({ var: 'aniBox', x: 650, y: 360 }),

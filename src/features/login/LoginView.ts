@@ -27,6 +27,7 @@ import { LoginFlow, rememberAccount } from './LoginFlow';
 import { LoginPanels } from './LoginPanels';
 import { COME_BACK, LoginViewUI } from './LoginViewUI';
 import { enliven } from './liveliness';
+import { TIP_Y } from './loginPanel';
 import { showMainWayIn } from './mainWayIn';
 import { PhoneForm } from './PhoneForm';
 import { inRow } from './playerFaces';
@@ -36,7 +37,7 @@ const ENTER = 13;
 const MUSIC = 'sound/bgm/loginbgm.mp3';
 const ATLAS = 'res/atlas/img/login.atlas';
 /** Where a finger touches the tick from the left, and the green button from the right. */
-const WAY_BACK = { tick: { x: 48, y: 396, scaleX: -1 }, button: { x: 370, y: 306, scaleX: 1 } };
+const WAY_BACK = { tick: { x: 112, y: 390, scaleX: -1 }, button: { x: 370, y: 306, scaleX: 1 } };
 const LOGGING_IN = '登录中…';
 
 /** The way into the game: with a new account, by phone and code, by account and password, or by WeChat. */
@@ -161,8 +162,8 @@ export class LoginView extends LoginViewUI {
   private hasAgreed() {
     if (!this.isAgree) {
       this.colorHint(true);
-      this.agreeTip.y = 436;
-      tween(this.agreeTip, { y: 422 }, 500, { ease: 'bounceOut' });
+      this.agreeTip.y = TIP_Y + 14;
+      tween(this.agreeTip, { y: TIP_Y }, 500, { ease: 'bounceOut' });
     }
     return this.isAgree;
   }

@@ -8,6 +8,8 @@ const WIDTH = 500;
 const FIRST = 100;
 const SECOND = 178;
 const ROW = { x: 30, width: 440 };
+/** Where the reminder of the agreement hangs. */
+export const TIP_Y = 432;
 const MAIN = { x: WIDTH / 2, y: 300, width: 300, height: 76, size: 34 };
 
 const tab = <const V extends string, const L extends string>(name: V, textVar: L, text: string, x: number) =>
@@ -28,7 +30,7 @@ const tab = <const V extends string, const L extends string>(name: V, textVar: L
 
 /** A page of the law, to be tapped within a line of text. */
 const legalLink = <const V extends string>(name: V, text: string, x: number) =>
-  label({ var: name, text, x, y: 379, size: 22, color: '#1d6fc0', underline: true, mouseEnabled: true });
+  label({ var: name, text, x, y: 398, size: 22, color: '#1d6fc0', underline: true, mouseEnabled: true });
 
 const phoneBox = box(
   { var: 'inputPhoneBox' },
@@ -92,16 +94,16 @@ const accountBox = box(
 const agreement = box(
   { var: 'privacyAgreeBox' },
   box(
-    { var: 'agreeBox', x: 6, y: 360, width: 190, height: 62 },
-    picture('img/login/tickbox.png', { x: 12, y: 13 }),
-    picture('img/login/tick.png', { var: 'agreeTick', x: 12, y: 13, visible: false }),
-    label({ text: '我已阅读并同意', x: 50, y: 19, size: 22 }),
+    { var: 'agreeBox', x: 70, y: 350, width: 220, height: 70 },
+    picture('img/login/tickbox.png', { x: 12, y: 17 }),
+    picture('img/login/tick.png', { var: 'agreeTick', x: 12, y: 17, visible: false }),
+    label({ text: '我已阅读并同意', x: 56, y: 12, size: 22 }),
   ),
-  legalLink('xieyiLabel', '《用户协议》', 202),
-  label({ text: '及', x: 332, y: 379, size: 22 }),
-  legalLink('yisiLabel', '《隐私政策》', 352),
+  legalLink('xieyiLabel', '《用户协议》', 116),
+  label({ text: '及', x: 250, y: 398, size: 22 }),
+  legalLink('yisiLabel', '《隐私政策》', 274),
   box(
-    { var: 'agreeTip', x: 44, y: 422 },
+    { var: 'agreeTip', x: 108, y: TIP_Y },
     picture('img/login/bubble.png', {
       var: 'agreeTipBg',
       sizeGrid: '24,24,30,56',
@@ -129,7 +131,7 @@ export const loginPanel = () =>
       x: 660,
       y: 104,
       width: WIDTH,
-      height: 436,
+      height: 450,
     },
     picture('img/login/tab.png', {
       var: 'tabMark',

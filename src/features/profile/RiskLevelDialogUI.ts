@@ -45,10 +45,10 @@ const privilege = () =>
   box(
     CARD,
     picture('img/achieve/item.png', { ...CARD }),
-    picture('', { var: 'medalImg', x: 46, y: 55, ...MIDDLE, width: 68, height: 68 }),
+    picture('', { var: 'medalImg', x: 40, y: 55, ...MIDDLE, width: 60, height: 60 }),
     label({
       var: 'vipTxt',
-      x: 84,
+      x: 74,
       y: 55,
       anchorY: 0.5,
       size: 22,

@@ -47,7 +47,7 @@ const priceBox = box(
   node('Rect', { x: -12, y: -32, width: 346, height: 98, radius: 30, fillColor: EDGE, alpha: 0.45 }),
   picture('img/common/金币.png', { x: 20, width: 40, height: 40, ...MIDDLE }),
   title({ text: `${prices.role.coins}`, x: 48, size: 32, anchorX: 0, edge: EDGE }),
-  title({ text: '宠物和衣服也会一起变', y: 40, size: 28, anchorX: 0, edge: EDGE }),
+  title({ text: '精灵和衣服也会一起变', y: 40, size: 28, anchorX: 0, edge: EDGE }),
 );
 
 export class RoleViewUI extends viewLayout(

@@ -11,7 +11,7 @@ import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
 import { AchievementsTab } from './achievements/AchievementsTab';
-import { TaskDialogUI } from './TaskDialogUI';
+import { CHEER, TaskDialogUI } from './TaskDialogUI';
 import { WeekTab } from './week/WeekTab';
 
 const TABS = [
@@ -63,6 +63,7 @@ export class TaskDialog extends TaskDialogUI {
     this.talkTxt.text = talk;
     this.rewardTxt.text = reward;
     this.taskBox.visible = this.payBox.visible = this.tabIdx === 0;
+    this.cheerPanel.height = this.tabIdx === 0 ? CHEER.withTask : CHEER.alone;
     this.achieveBox.visible = this.tabIdx === 1;
     for (const [i, tab] of [this.taskTab, this.achieveTab].entries()) markTab(tab, i === this.tabIdx);
   }

@@ -1,4 +1,4 @@
-import { list } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { purse } from '../../kit/amounts';
 import { redDot } from '../../kit/badges';
@@ -26,11 +26,14 @@ const pageTab = <const V extends string, const D extends string>(
     redDot(TAB - 12, 8, dot),
   );
 
-/** The pet that cheers the player on, beside the reward of the chosen task. */
+/** The panel at the right is as high as what is on it. */
+export const CHEER = { alone: 96, withTask: 570 };
+
+/** The pet that cheers the player on, over the reward of the chosen task. */
 const cheer = box(
   { var: 'cheerBox' },
   creamPanel(
-    { x: 950, y: 118, width: 320, height: 96 },
+    { var: 'cheerPanel', x: 950, y: 118, width: 320, height: CHEER.withTask },
     label({ var: 'talkTxt', x: 160, y: 13, anchorX: 0.5, size: 24, bold: true }),
     label({ var: 'rewardTxt', x: 160, y: 46, anchorX: 0.5, size: 22, color: COLOR.soft }),
   ),
@@ -45,18 +48,16 @@ export class TaskDialogUI extends layout(
     cheer,
     box(
       { var: 'payBox' },
-      pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 248, height: 58, size: 26 }),
-      redDot(1200, 224, 'growDot'),
-      box({ var: 'petBox', x: 1110, y: 398 }),
-      creamPanel(
-        { x: 950, y: 408, width: 320, height: 280 },
-        label({ var: 'goalTxt', x: 160, y: 16, anchorX: 0.5, size: 25, bold: true }),
-        label({ text: '任务奖励', x: 160, y: 50, anchorX: 0.5, size: 22, color: COLOR.soft }),
-        list(
-          { var: 'rewardList', x: 26, y: 84, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.7, scaleY: 0.7 },
-          rewardCell(),
-        ),
+      node('Rect', { x: 966, y: 336, width: 288, height: 262, radius: 20, fillColor: COLOR.page }),
+      box({ var: 'petBox', x: 1110, y: 338 }),
+      label({ var: 'goalTxt', x: 1110, y: 350, anchorX: 0.5, size: 25, bold: true }),
+      label({ text: '任务奖励', x: 1110, y: 384, anchorX: 0.5, size: 22, color: COLOR.soft }),
+      list(
+        { var: 'rewardList', x: 976, y: 416, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.7, scaleY: 0.7 },
+        rewardCell(),
       ),
+      pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 638, height: 60, size: 26 }),
+      redDot(1200, 614, 'growDot'),
     ),
     box(
       { var: 'topsp' },

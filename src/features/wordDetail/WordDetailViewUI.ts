@@ -24,12 +24,18 @@ const spellTab = <const V extends string>(name: V, index: number, text: string) 
   );
 
 /** Pictures of words are twice as wide as high. */
-const framedPicture = <const F extends string, const P extends string>(frame: F, image: P, width: number) =>
+const framedPicture = <const F extends string, const P extends string>(
+  frame: F,
+  image: P,
+  width: number,
+  x = 0,
+) =>
   node(
     'Image',
     {
       skin: 'img/wordDetail/img_bg.png',
       var: frame,
+      x,
       sizeGrid: '26,26,26,26',
       width: width + 20,
       height: width / 2 + 20,
@@ -70,7 +76,8 @@ const column = box(
     node(
       'VBox',
       { var: 'contentBox', width: 400, space: 15, scaleX: 1.2, scaleY: 1.2 },
-      framedPicture('imgBg', 'detailImg', 380),
+      // It leaves room for an example, which shows whole below the meaning.
+      framedPicture('imgBg', 'detailImg', 260, 60),
     ),
   ),
 );

@@ -20,7 +20,7 @@ const description = box(
     picture('', { var: 'medalIcon', width: 120, height: 120, anchorX: 0.5, anchorY: 0.5, visible: false }),
     title({ var: 'medalName', y: 76, size: 22, visible: false }),
   ),
-  title({ var: 'outTxt', text: '点击任意空白处退出', x: 650, y: 640, size: 26, edge: '#0a2540' }),
+  title({ var: 'outTxt', text: '点击任意空白处退出', x: 650, y: 636, size: 34, edge: '#0a2540' }),
 );
 
 export class RewardDialogUI extends layout({

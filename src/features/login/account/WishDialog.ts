@@ -34,10 +34,9 @@ export class WishDialog extends WishDialogUI {
     this.wayBox.visible = !this.writeBox.visible;
   }
 
-  /** The only way needs neither a number nor ground of its own, and lies in the middle. */
+  /** The only way needs neither a number nor ground of its own. */
   private leaveTextAlone() {
     this.textGround.visible = false;
-    this.textBox.x = -178;
     this.rightDesTxt.text = this.rightDesTxt.text.replace(/^\d+ /, '');
   }
 

@@ -13,9 +13,13 @@ import { showMoney } from '../../../widgets/showMoney';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 import { mutipleWord, symbolData } from './boardTables';
 import { isPassed, nextOpen } from './nextOpen';
-import { FILM, KEYS, KEYS_AT, WordLevelViewUI } from './WordLevelViewUI';
+import { BOARD, FILM, GAP, KEY, KEYS, KEYS_AT, WordLevelViewUI } from './WordLevelViewUI';
 
 const WIDEST_LETTERS = 78;
+
+/** Where all rows are in sight, they share the board: some labels have more lines than a key is high. */
+const gapOf = (rows: number) =>
+  Math.max(GAP, Math.min(KEY.height / 2, Math.floor(BOARD.height / rows) - KEY.height));
 
 /** The letter groups of a level: each has a film and cards, and words to read aloud. */
 export class WordLevelView extends WordLevelViewUI {
@@ -51,6 +55,7 @@ export class WordLevelView extends WordLevelViewUI {
     const { symbolList, wordList, data, boardLevel } = this;
     const labels = symbolData[boardLevel];
     symbolList.visible = !!labels;
+    symbolList.spaceY = wordList.spaceY = labels ? gapOf(labels.length) : GAP;
     wordList.x = labels ? KEYS_AT.labelled : KEYS_AT.alone;
     symbolList.show(labels ?? [], (cell, text) => {
       cell.symbolTxt.text = text;

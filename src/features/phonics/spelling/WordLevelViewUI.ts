@@ -6,13 +6,13 @@ import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { purseCorner, wayBack } from '../../../kit/topBar';
 
-const KEY = { width: 98, height: 66 };
-const GAP = 10;
+export const KEY = { width: 98, height: 66 };
+export const GAP = 10;
 /** In a row of the board. */
 export const KEYS = 6;
 const LABEL = 122;
 /** Both lists are seen through windows of the same height, and scroll together. */
-const BOARD = { y: 20, height: 556, spaceX: GAP, spaceY: GAP, ...SCROLLS };
+export const BOARD = { y: 20, height: 556, spaceX: GAP, spaceY: GAP, ...SCROLLS };
 const BOARD_WIDTH = KEYS * (KEY.width + GAP) + 12;
 const PANEL = { x: 22, y: 90, width: LABEL + BOARD_WIDTH + 40, height: 596 };
 
@@ -34,7 +34,7 @@ const rowLabel = () =>
   box(
     { width: LABEL - 10, height: KEY.height },
     label({
-      ...{ var: 'symbolTxt', size: 22, leading: 1, bold: true, color: COLOR.soft },
+      ...{ var: 'symbolTxt', size: 22, leading: -3, bold: true, color: COLOR.soft },
       ...{
         x: LABEL / 2 - 5,
         y: KEY.height / 2,
