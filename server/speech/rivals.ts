@@ -8,6 +8,8 @@ import { type Phone, phonesOf } from './sounds';
  */
 const ALIKE = 40;
 const OTHERS = 250;
+/** What music sounds most like. They are always compared: else it passes for "a", "the" or "air". */
+const LIKE_MUSIC = ['pipe', 'foot', 'tutor'];
 
 export interface Way {
   phones: Phone[];
@@ -32,7 +34,8 @@ function listed() {
   const known = new Map([...words, ...tryOutWords].map((word) => [word, waysOf(word)]));
   const everyone = [...known.values()];
   const step = Math.ceil(everyone.length / OTHERS);
-  return { known, everyone, some: everyone.filter((_, i) => i % step === 0) };
+  const some = [...known].filter(([{ word }], i) => i % step === 0 || LIKE_MUSIC.includes(word));
+  return { known, everyone, some: some.map(([, ways]) => ways) };
 }
 
 /** Nobody needs it before the first word is read aloud: the server starts sooner. */
