@@ -64,6 +64,11 @@ function guided(step: number, show: () => unknown) {
   return show();
 }
 
+const played = ['rocket', 'island', 'tent', 'ice cream', 'grandmother', 'in'].map((word, i) => ({
+  word,
+  isRight: i !== 2 && i !== 3,
+}));
+
 export const samples = {
   resultStudyGuide: () => guided(7, () => openScreen('NewResultDialog', Study, { bigId: 1, prize: won })),
   resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
@@ -72,12 +77,9 @@ export const samples = {
   resultReplayed: () =>
     openScreen('MywordResult', { star: 3 }, Compose, {
       PassFlag: 1,
-      words: ['rocket', 'island', 'tent', 'ice cream', 'grandmother', 'in'].map((word, i) => ({
-        word,
-        isRight: i !== 2,
-      })),
+      words: played,
     }),
-  resultLost: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0 }),
+  resultLost: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0, words: played }),
   resultTwoWays: () => openScreen('MywordResult', { star: 3 }, 1, { ...won, bigId: 1 }),
   resultTime: () =>
     openScreen('MywordResult', { star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 }),

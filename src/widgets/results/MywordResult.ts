@@ -19,7 +19,7 @@ import { say } from '../../sound/say';
 import { DataUtil } from '../../text/DataUtil';
 import { lineUp } from './lineUp';
 import { MywordResultUI } from './MywordResultUI';
-import { showPlayedWords } from './showPlayedWords';
+import { showMissedWords, showPlayedWords } from './showPlayedWords';
 import {
   celebrateLevelUp,
   type GamePrize,
@@ -105,6 +105,7 @@ export class MywordResult extends MywordResultUI {
     showOutcome(this, this.isLost ? 'def' : won, COMFORT[comfort]);
     if (this.isLost) {
       this.propBox.visible = false;
+      showMissedWords(this, this.result.words);
       return say(`sound/guide/${comfort}.wav`, this);
     }
     const { words } = this.result;

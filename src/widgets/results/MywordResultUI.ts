@@ -1,9 +1,20 @@
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { box, creamPanel, SCREEN } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { LEAVE } from '../../kit/wording';
-import { experienceBar, ground, lostGame, playedWords, resultTip, rewardRow, wonGame } from './resultParts';
+import {
+  experienceBar,
+  ground,
+  lostGame,
+  PRACTICE,
+  playedWords,
+  practicePlate,
+  resultTip,
+  rewardRow,
+  wonGame,
+} from './resultParts';
 
 export class MywordResultUI extends layout(
   box(
@@ -11,6 +22,17 @@ export class MywordResultUI extends layout(
     ground(),
     wonGame(experienceBar()),
     lostGame(),
+    box(
+      { var: 'missedBox', visible: false },
+      practicePlate(),
+      label({ text: '再看看', x: PRACTICE.x + 24, y: PRACTICE.y + PRACTICE.height / 2, anchorY: 0.5 }),
+      label({
+        ...{ var: 'missedTxt', x: PRACTICE.x + 108, y: PRACTICE.y + 6 },
+        ...{ width: PRACTICE.width - 124, height: PRACTICE.height - 12 },
+        ...{ font: FONT.word, bold: true, color: COLOR.wrong },
+        ...{ align: 'center', valign: 'middle', wordWrap: true },
+      }),
+    ),
     box(
       { var: 'timeBox', x: 1002, y: 282, visible: false },
       creamPanel({ width: 230, height: 216 }),

@@ -1,10 +1,18 @@
-import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { box, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { experienceBar, fightNotes, ground, lostGame, resultTip, rewardRow, wonGame } from './resultParts';
+import {
+  experienceBar,
+  fightNotes,
+  ground,
+  lostGame,
+  practicePlate,
+  resultTip,
+  rewardRow,
+  wonGame,
+} from './resultParts';
 
 export class NewResultDialogUI extends layout(
   box(
@@ -31,15 +39,7 @@ export class NewResultDialogUI extends layout(
     ),
     box(
       { var: 'lose', visible: false },
-      node('Rect', {
-        x: 524,
-        y: 452,
-        width: 388,
-        height: 92,
-        radius: 30,
-        fillColor: COLOR.page,
-        alpha: 0.85,
-      }),
+      practicePlate(),
       label({ text: '先练一练，\n再来挑战', x: 552, y: 498, anchorY: 0.5, size: 24, leading: 4 }),
       button('img/newResult/mode3.png', { var: 'goCopyBtn', x: 748, y: 498 }),
       button('img/newResult/mode1.png', { var: 'goGroupBtn', x: 852, y: 498 }),

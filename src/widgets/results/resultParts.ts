@@ -109,6 +109,11 @@ export const lostGame = () =>
     ),
   );
 
+/** Below what the pet says: what to practise. */
+export const PRACTICE = { x: 524, y: 452, width: 388, height: 92 };
+export const practicePlate = () =>
+  node('Rect', { ...PRACTICE, radius: 30, fillColor: COLOR.page, alpha: 0.85 });
+
 /** What every ending has, also of a game that brings nothing but coins. */
 export type Outlook = Dialog &
   MembersOf<ReturnType<typeof ground>> &

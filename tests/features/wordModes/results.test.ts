@@ -70,9 +70,11 @@ it('tells once what was chosen', () => {
   expect(told).toEqual([wordModes[Meaning].next[0]]);
 });
 
-it('shows no prize of a lost game', () => {
-  const { winBox, loseBox, propBox } = new MywordResult({ star: 2 }, 7, { PassFlag: 2, Coin: 5 });
-  expect([winBox.visible, loseBox.visible, propBox.visible]).toEqual([false, true, false]);
+it('shows no prize of a lost game, but the words to look at again', () => {
+  const words = ['cat', 'dog', 'cow'].map((word) => ({ word, isRight: word === 'dog' }));
+  const lost = new MywordResult({ star: 2 }, 7, { PassFlag: 2, Coin: 5, words });
+  expect([lost.winBox.visible, lost.loseBox.visible, lost.propBox.visible]).toEqual([false, true, false]);
+  expect([lost.missedBox.visible, lost.missedTxt.text]).toEqual([true, 'cat, cow']);
 });
 
 it.each([
