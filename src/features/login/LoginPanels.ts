@@ -31,6 +31,7 @@ export class LoginPanels {
     view.loginBox.visible = byAccount;
     view.hadAccount.visible = !binding;
     view.newPlayerBox.visible = !binding && panel !== 'code';
+    view.consentTxt.visible = view.newPlayerBox.visible || view.knownBox.visible;
     view.hadAccountTxt.color = byAccount ? COLOR.dark : COLOR.soft;
     view.phoneLoginTxt.color = byAccount ? COLOR.soft : COLOR.dark;
     tween(view.tabMark, { x: MARK[byAccount ? 'account' : 'phone'] }, 160, { ease: 'quadOut' });

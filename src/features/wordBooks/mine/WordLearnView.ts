@@ -1,6 +1,7 @@
 import { GameData } from '../../../core/GameData';
 import { WordMode } from '../../../core/rules/wordMode';
 import { SOURCE_CODE, sourceOf, startOf } from '../../../core/rules/wordPlay/sources';
+import { slashed } from '../../../core/rules/wordPlay/wordSet';
 import type { UnitWordRecord } from '../../../core/wordRecords';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
@@ -119,8 +120,8 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
     this.bg.skin = JUDGED.right.bg;
     readWordTxt.text = word.Word;
     fitText(readWordTxt, 1100);
-    this.ukReadTxt.text = `英${word.Symbol}`;
-    this.usReadTxt.text = this.usSymbolTxt.text = `美${word.SymbolUs ?? ''}`;
+    this.ukReadTxt.text = `英${slashed(word.Symbol)}`;
+    this.usReadTxt.text = this.usSymbolTxt.text = `美${slashed(word.SymbolUs)}`;
     this.prepareCard(word);
     this.countdown.start();
     this.say(GameData.useUS);
