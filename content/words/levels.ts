@@ -107,11 +107,11 @@ export function levelTheme(island: number, level: number): string | undefined {
 /** Longer words are too small to be read on the cell of a level. */
 const SHORT = 8;
 
-/** By which a level in the deep sea is known: its first short word with a picture, if there is one. */
-export function levelWord(island: number, level: number): string | undefined {
+/** By which a level in the deep sea is known: its first short word with a picture, or else its shortest word. */
+export function levelWord(island: number, level: number): Word | undefined {
   const words = themeWords(island, level);
   const isClear = ({ word, picture }: Word) => picture.length && word.length <= SHORT;
-  return (words.find(isClear) ?? words[0])?.word;
+  return words.find(isClear) ?? words.toSorted((a, b) => a.word.length - b.word.length)[0];
 }
 
 /** A quiz asks the levels since the last one. */

@@ -23,14 +23,18 @@ export const unitsOf = (passes: Passes, island: number, level: number): Required
     GameModes: (passes[unitKey(island, level, i + 1)] ?? []).join(','),
   }));
 
-export const levelStatus = (passes: Passes, island: number, level: number): LevelStatus => ({
-  SmallId: level,
-  SmallType: levelType(island, level),
-  Merge: 0,
-  Micros: unitsOf(passes, island, level),
-  Theme: levelTheme(island, level),
-  Word: levelWord(island, level),
-});
+export function levelStatus(passes: Passes, island: number, level: number): LevelStatus {
+  const known = levelWord(island, level);
+  return {
+    SmallId: level,
+    SmallType: levelType(island, level),
+    Merge: 0,
+    Micros: unitsOf(passes, island, level),
+    Theme: levelTheme(island, level),
+    Word: known?.word,
+    IsDrawn: !!known?.picture.length,
+  };
+}
 
 export const levelsOf = (island: number) => Array.from({ length: levelCount(island) }, (_, i) => i + 1);
 

@@ -18,8 +18,10 @@ export interface LevelStatus {
   Micros: LevelPart[];
   /** The theme of the level's words, where they belong together. */
   Theme?: string;
-  /** The word by which such a level is known: a picture shows it. */
+  /** The word by which such a level is known. */
   Word?: string;
+  /** There is a picture of this word. */
+  IsDrawn?: boolean;
 }
 
 /** `Process` names the level and part to go on with. */

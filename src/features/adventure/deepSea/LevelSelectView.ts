@@ -26,6 +26,10 @@ const HEADER = 88;
 /** The result of a level may still be on its way into the game's data. */
 const SETTLED = 200;
 
+/** A word without a picture takes its room as well. */
+const CAPTION = { y: 136, fontSize: 2 * 24 };
+const ALONE = { y: 106, fontSize: 2 * 34 };
+
 const starOf = (isWon: boolean) => `img/newWordGame/星星${isWon ? '亮' : '灰'}.png`;
 
 /** The levels of a word book in the deep sea, each to be played in two modes. */
@@ -87,15 +91,15 @@ export class LevelSelectView extends LevelSelectViewUI {
   }
 
   private showLevel(cell: LevelCell, item: LevelItem) {
-    const { level, word, isOpen, asksMistakes, knowsMeanings, spells } = item;
+    const { level, word, isDrawn, isOpen, asksMistakes, knowsMeanings, spells } = item;
     const { bg, levelTxt, wordImg, wordTxt, lockImg, flagImg, meaningStar, spellingStar } = cell;
     const isNewest = level === this.newest;
     const look = !isOpen ? '未开放' : isNewest ? '当前关' : asksMistakes ? '错题关' : '关卡';
     bg.skin = `img/newWordGame/${look}背景.png`;
     levelTxt.text = `${level}`;
-    wordImg.skin = word && ImgUtil.getWordDrawingUrl(word);
-    wordTxt.text = word;
-    fitText(wordTxt, 104);
+    wordImg.skin = isDrawn ? ImgUtil.getWordDrawingUrl(word) : '';
+    assign(wordTxt, { text: word, ...(isDrawn ? CAPTION : ALONE) });
+    fitText(wordTxt, 102);
     meaningStar.skin = starOf(knowsMeanings);
     spellingStar.skin = starOf(spells);
     for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;

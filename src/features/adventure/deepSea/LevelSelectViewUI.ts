@@ -8,9 +8,11 @@ import { FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
 
-const CELL = { width: 112, height: 188 };
+/** Phones show cells small: they are drawn larger than their parts are laid out. */
+const SCALE = 1.28;
+const CELL = { width: 112 * SCALE, height: 188 * SCALE };
 const SPACE = 12;
-const IN_A_ROW = 10;
+const IN_A_ROW = 8;
 const WIDTH = IN_A_ROW * (CELL.width + SPACE) - SPACE;
 
 const star = <const V extends string>(name: V, at: { x: number; y: number; size: number }) =>
@@ -22,15 +24,18 @@ const star = <const V extends string>(name: V, at: { x: number; y: number; size:
 const levelCell = () =>
   box(
     CELL,
-    picture('img/newWordGame/关卡背景.png', { var: 'bg' }),
-    // The title font writes a zero like an empty box.
-    title({ var: 'levelTxt', x: 56, y: 35, size: 36, font: FONT.word, bold: true, edge: '#17599f' }),
-    picture('img/common/flag.png', { var: 'flagImg', x: 94, y: 22, width: 42, height: 42, ...MIDDLE }),
-    picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 33, width: 40, height: 40, ...MIDDLE }),
-    picture('', { var: 'wordImg', x: 56, y: 92, width: 60, height: 60, ...MIDDLE }),
-    label({ var: 'wordTxt', x: 56, y: 136, ...MIDDLE, size: 24, font: FONT.word, bold: true }),
-    star('meaningStar', { x: 40, y: 162, size: 28 }),
-    star('spellingStar', { x: 72, y: 162, size: 28 }),
+    box(
+      { scale: SCALE },
+      picture('img/newWordGame/关卡背景.png', { var: 'bg' }),
+      // The title font writes a zero like an empty box.
+      title({ var: 'levelTxt', x: 56, y: 35, size: 36, font: FONT.word, bold: true, edge: '#17599f' }),
+      picture('img/common/flag.png', { var: 'flagImg', x: 94, y: 22, width: 42, height: 42, ...MIDDLE }),
+      picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 33, width: 40, height: 40, ...MIDDLE }),
+      picture('', { var: 'wordImg', x: 56, y: 92, width: 60, height: 60, ...MIDDLE }),
+      label({ var: 'wordTxt', x: 56, y: 136, ...MIDDLE, size: 24, font: FONT.word, bold: true }),
+      star('meaningStar', { x: 40, y: 162, size: 28 }),
+      star('spellingStar', { x: 72, y: 162, size: 28 }),
+    ),
   );
 export type LevelCell = Cell<MembersOf<ReturnType<typeof levelCell>>>;
 
