@@ -22,12 +22,8 @@ const SEA = '#0b3f6e';
 const islandSign = <const V extends string>(name: V, picture: string, text: string, y: number) =>
   sign(name, { skin: `img/worldMap/${picture}.png`, text, edge: SEA, x: 1250, y });
 
-/** How many words the island teaches; its end lies behind the sign that puts them on paper. */
-const wordCount = box(
-  { var: 'totalWordBox', y: 470 },
-  node('Rect', { x: -16, y: -21, width: 173, height: 42, radius: 21, fillColor: SEA, alpha: 0.62 }),
-  title({ var: 'totalWordTxt', text: '(0词)', x: 52, size: 27, edge: SEA }),
-);
+/** How many words the island teaches, below the sign that puts them on paper. */
+const wordCount = title({ var: 'totalWordTxt', text: '(0词)', y: 470, size: 23, edge: SEA });
 
 /** "复  [=====   ] 12/49  前往": how far a kind of study is, and the way to where it goes on. */
 const progressRow = <const B extends string, const T extends string, const S extends string>(
@@ -66,8 +62,8 @@ export class WorldIslandUI extends layout(
     backdrop('img/worldMap/sea1.jpg'),
     box({ var: 'islandBox', y: CHAIN_Y, mouseThrough: true }),
     wordCount,
-    islandSign('totalExportBtn', 'export', '导出\n岛屿词表', 470),
-    islandSign('lookWordBtn', 'words', '查看\n岛屿词表', 600),
+    islandSign('totalExportBtn', 'export', '导出岛屿词表', 470),
+    islandSign('lookWordBtn', 'words', '查看岛屿词表', 600),
     islandSign('detailBtn', 'progress', '闯关详情', 470),
     islandSign('skipBtn', 'here', '我的位置', 600),
     box(
