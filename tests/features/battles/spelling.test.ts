@@ -114,12 +114,14 @@ it('shows by itself once more what was repeated wrong', async () => {
   expect(cells()).toBe('ca_');
 });
 
-it('points at the keys while they are away, and at Enter when the word has gone wrong', async () => {
+it('points at the keys when nothing is typed while they are away, and at Enter when the word has gone wrong', async () => {
   keyboard.isHeard = false;
   await review('cat,dog');
   const enter = game.keys.child('enter');
   const pointedAt = () =>
     [game.showKey, enter].map((node) => !!node?.children.some((child) => child instanceof SkeletonBox));
+  expect(pointedAt()).toEqual([false, false]);
+  await step(8000);
   expect(pointedAt()).toEqual([true, false]);
   tap(game.showKey);
   expect(pointedAt()).toEqual([false, false]);

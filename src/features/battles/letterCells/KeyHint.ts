@@ -1,6 +1,7 @@
 import type { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
+import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
 import { tapHere } from '../../../figures/tapHere';
 import { keyboard } from '../../../widgets/typing/hearKeys';
@@ -24,7 +25,7 @@ export class KeyHint {
     clock.cancel(this.showWay, showKey);
     if (!keyBox.visible && !word.cells.some(({ typed }) => typed)) clock.after(LOST, this.showWay, showKey);
     if (keyBox.visible) this.pointAt(isWrong ? keys.child('enter') : null);
-    else this.pointAt(isWrong || !keyboard.isHeard ? showKey : null);
+    else this.pointAt(isWrong || (page.isTouched && !keyboard.isHeard) ? showKey : null);
   }
 
   private readonly showWay = () => this.pointAt(this.view.showKey);
