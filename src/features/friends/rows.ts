@@ -55,8 +55,8 @@ export const friendRow = () =>
     name(186),
     label({ text: '战:', x: 102, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
     label({ var: 'ceTxt', x: 130, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    medalRow('medalList', 284, MIDDLE - 21),
-    state(ROW.width - 50),
+    box({ x: 306, y: MIDDLE - 27, scale: 1.3 }, medalRow('medalList', 0, 0)),
+    label({ var: 'stateTxt', x: 206, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
     arrow,
     newBadge('newMsgBox', 'newMsgTxt', { x: 66, y: 4 }),
   );
