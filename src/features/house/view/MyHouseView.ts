@@ -24,13 +24,11 @@ import { showFinds } from '../../../widgets/space/showFinds';
 import { Garden } from './Garden';
 import { HouseMine } from './HouseMine';
 import { HouseTree } from './HouseTree';
+import { CROWNS } from './layout/scene';
 import { EXP_LENGTH } from './layout/topBar';
 import { MyHouseViewUI } from './MyHouseViewUI';
 import { TreasureHunt } from './TreasureHunt';
 import { VisitLog } from './VisitLog';
-
-/** Over the crown of the tree, by its level. */
-const BUBBLES_AT = [193, 167, 118, 84, 70];
 
 /** The pages of the dialog about the house. A player who lacks a tool sees the last one. */
 const PAGE = { city: 1, mine: 2, tree: 3, tools: 4 };
@@ -43,7 +41,7 @@ export class MyHouseView extends MyHouseViewUI {
   private readonly openOne = oneOver(this);
   private readonly garden = new Garden(this);
   private readonly residents = new Residents(this);
-  private readonly bubbles = new Bubbles(this, BUBBLES_AT);
+  private readonly bubbles = new Bubbles(this, CROWNS);
   private readonly houseTree = new HouseTree(this, () => this.bubbles.rise());
   private readonly mine = new HouseMine(this, () => this.openFunctions(PAGE.mine));
   private readonly hunt = new TreasureHunt(this);
