@@ -3,6 +3,7 @@ import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
+import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { purseAndHelp, wayBack } from '../../kit/topBar';
 
@@ -87,7 +88,7 @@ const form = <const V extends string, const P extends string>(image: V, plate: P
     { x: i * STEP },
     picture('img/petInfo/plate.png', { var: plate, width: 92, height: 92, ...MIDDLE }),
     picture('', { var: image, y: -14, width: 106, height: 106, ...MIDDLE }),
-    title({ text: FORMS[i], y: 60, size: 26 }),
+    title({ text: FORMS[i], y: 62, size: 32, color: COLOR.dark, edge: COLOR.white }),
   );
 
 /** How a pet grows: all of its forms, and what the next one asks for. */
