@@ -40,7 +40,7 @@ const gameCard = () =>
   box(
     CARD,
     creamPanel(CARD),
-    gamePicture(190, 148, 348, 261),
+    gamePicture(190, 136, 316, 237),
     title({ var: 'nameTxt', x: 190, y: 292, size: 42 }),
     label({
       ...{ var: 'desTxt', x: 190, y: 366, width: 344, height: 76, ...MIDDLE },
@@ -60,7 +60,7 @@ const gameItem = () =>
     picture('img/smallgmae/gamemenu/list_focus.png', {
       ...{ var: 'focusImg', x: 1, y: -1, width: 220, height: 170, sizeGrid: '34,34,34,34' },
     }),
-    title({ var: 'nameTxt', x: 111, y: 180, size: 27 }),
+    title({ var: 'nameTxt', x: 111, y: 184, size: 27 }),
   );
 export type GameItem = Cell<MembersOf<ReturnType<typeof gameItem>>>;
 

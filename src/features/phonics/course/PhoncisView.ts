@@ -35,9 +35,10 @@ import { PhoncisLetterView } from './PhoncisLetterView';
 import { LETTERS, type LessonRow, PhoncisViewUI } from './PhoncisViewUI';
 
 const HEADER = 90;
-const TITLE_WIDTH = 356;
+/** Where the name of a lesson stands; it makes room for a hand on the film. */
+const NAME = { left: 238, besideHand: 292, right: 594 };
 /** A new lesson begins with its film; a review has none. The row cuts off what reaches over its edge. */
-const HAND = { onFilm: { x: 62, y: 100, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
+const HAND = { onFilm: { x: 180, y: 76, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
 const LETTER_LEVEL = 'L1';
 /** The backgrounds: five worlds with five places each. */
 const [WORLDS, PLACES] = [5, 5];
@@ -133,7 +134,9 @@ export class PhoncisView extends PhoncisViewUI {
     row.videoImg.skin = `${GameData.ASSETS_URL}/assets/smallgame/imgs/videocover/${coverOf(lesson)}.jpg`;
     row.titleTxt.text = lesson.Unit;
     row.desTxt.text = titleOf(lesson);
-    fitText(row.desTxt, TITLE_WIDTH);
+    const isFilmNext = lesson === this.next && !isReview(lesson);
+    row.titleTxt.x = row.desTxt.x = isFilmNext ? NAME.besideHand : NAME.left;
+    fitText(row.desTxt, NAME.right - row.desTxt.x);
     if (GameData.isZozezePlat) row.btnLabel.text = '观看';
     showStars(row, starsOf(lesson));
     pointAtNext(row, lesson === this.next);
