@@ -41,14 +41,14 @@ const COLUMNS = { rank: 42, name: 160, damage: 290 };
 
 const rankRow = () =>
   box(
-    { width: 318, height: 42 },
-    picture('', { var: 'topImg', x: 24, y: 21, ...MIDDLE, width: 40, height: 40 }),
-    title({ var: 'placeTxt', x: 24, y: 20, size: 22 }),
+    { width: 318, height: 71 },
+    picture('', { var: 'topImg', x: 28, y: 35, ...MIDDLE, width: 56, height: 56 }),
+    title({ var: 'placeTxt', x: 28, y: 35, size: 30 }),
     label({
-      ...{ var: 'nameTxt', x: 56, y: 21, anchorY: 0.5, width: 166, height: 30 },
-      ...{ size: 22, bold: true, overflow: 'hidden' },
+      ...{ var: 'nameTxt', x: 64, y: 35, anchorY: 0.5, width: 168, height: 38 },
+      ...{ size: 28, bold: true, overflow: 'hidden' },
     }),
-    label({ var: 'damageTxt', x: 272, y: 21, ...MIDDLE, size: 22, bold: true, color: COLOR.wrong }),
+    label({ var: 'damageTxt', x: 272, y: 35, ...MIDDLE, size: 28, bold: true, color: COLOR.wrong }),
   );
 
 const head = (text: string, x: number) => label({ text, x, y: 65, ...MIDDLE, size: 22, color: COLOR.soft });
