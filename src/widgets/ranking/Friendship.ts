@@ -1,12 +1,19 @@
 import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
+import type { ButtonRunTime } from '../../kit/runTime/ButtonRunTime';
+import { COLOR, TONE } from '../../kit/style';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
-/** The button beside a player, who may be a friend already, or the player themselves: it says what is true. */
+/** Without a button around it: a text that can be read on any ground. */
+const PLAIN = { color: COLOR.soft, strokeColor: COLOR.white };
+const ON_BUTTON = { color: COLOR.white, strokeColor: TONE.green.edge };
+
+/** The button beside a player. Of a friend, and of the player themselves, it only says so, and looks like a text. */
 export class Friendship {
   private friends = new Set<number>();
 
@@ -29,10 +36,10 @@ export class Friendship {
     this.changed();
   }
 
-  show(button: GameNode, text: Label, accountId: number) {
-    const isFriend = this.friends.has(accountId);
-    text.text = isOwn(accountId) ? '我自己' : isFriend ? '已是好友' : '添加好友';
-    button.gray = isOwn(accountId) || isFriend;
+  show(button: ButtonRunTime, text: Label, accountId: number) {
+    const known = isOwn(accountId) ? '我自己' : this.friends.has(accountId) && '已是好友';
+    button.skin = known ? '' : TONE.green.skin;
+    assign(text, { text: known || '添加好友', ...(known ? PLAIN : ON_BUTTON) });
   }
 
   /** Asks this player to become a friend. */
