@@ -71,7 +71,7 @@ export class CardBookView extends CardBookViewUI {
     });
     const cards = cardsOf(rarity);
     this.cardList.visible = cards.length > FEW;
-    this.fewList.visible = !this.cardList.visible;
+    this.fewList.visible = this.turnTxt.visible = !this.cardList.visible;
     this.shownList.show(cards, (pocket, card) => this.fill(pocket, card));
     this.shownList.scrollValue = 0;
   }

@@ -108,7 +108,11 @@ export class CardBookViewUI extends layout({
         },
         pocket(222, 1, 1),
       ),
-      list({ var: 'fewList', x: PAGE.x, y: PAGE.y + 80, repeatX: FEW, spaceX: 7 }, pocket(185, 1.28, 2)),
+      list({ var: 'fewList', x: PAGE.x, y: PAGE.y + 44, repeatX: FEW, spaceX: 7 }, pocket(185, 1.28, 2)),
+      label({
+        ...{ var: 'turnTxt', text: '点一张卡，翻到它的那一页！', x: 650, y: PAGE.y + 450, ...MIDDLE },
+        ...{ size: 30, font: FONT.title, color: COLOR.soft },
+      }),
     ),
     cardPage(),
     box({ var: 'topsp' }, wayBack('单词怪物卡', undefined, 230), helpCorner('helpBtn')),
