@@ -14,14 +14,17 @@ const SPACE = 10;
 /** Where the hero stands. */
 const STAND = { x: 250, y: 606 };
 
+/** All nine kinds of clothes are in sight, one below the other. */
+const KIND = { width: 74, height: 65 };
+
 const shelfTab = <const V extends string>(named: V, text: string, at: number) =>
   tab({ var: named, text, x: PAGE.x + 10 + at * 210, y: 79, width: 200, height: 64, size: 30 });
 
 const kind = () =>
   box(
-    { width: 70, height: 62, mouseEnabled: true },
-    picture('img/market/kind.png', { var: 'bg', sizeGrid: '22,22,22,22', width: 70, height: 62 }),
-    picture('', { var: 'icon', x: 35, y: 31, width: 50, height: 50, ...MIDDLE }),
+    { ...KIND, mouseEnabled: true },
+    picture('img/market/kind.png', { var: 'bg', sizeGrid: '22,22,22,22', ...KIND }),
+    picture('', { var: 'icon', x: KIND.width / 2, y: KIND.height / 2, width: 58, height: 58, ...MIDDLE }),
   );
 
 /** The hero on a stage at the left; at the right what there is to buy. */
@@ -34,7 +37,7 @@ export class ShopDialogUI extends layout(
     picture('img/market/glow.png', { x: STAND.x, y: 400, ...MIDDLE, alpha: 0.7 }),
     picture('img/market/baseseat.png', { x: STAND.x, y: STAND.y + 20, ...MIDDLE, width: 380, height: 108 }),
     box({ var: 'roleAniBox', ...STAND }),
-    list({ var: 'typeList', x: 498, y: 98, repeatX: 1, spaceY: 4 }, kind()),
+    list({ var: 'typeList', x: 497, y: 92, repeatX: 1, spaceY: 2 }, kind()),
     shelfTab('dressBtn', '形象', 0),
     shelfTab('diamondBtn', '其他', 1),
     shelfTab('chipBtn', '碎片区', 2),
