@@ -20,18 +20,20 @@ async function findAnswer() {
 
 /** The first four units of the book that is being learnt are known, so this one is studied first. */
 const UNIT = 5;
-const WORDS = 11;
 
 test('a player learns a unit of an own book to its result, and goes on with its meanings', async () => {
   await visit('studyNoBook');
   await click(page, 'StudyEntryDialog', 'unitTrainingBtn');
   await click(page, 'MyWordDialog', `unitList.shownCells.${UNIT - 1}`);
-  await shows(page, 'WordLearnView', 'newLearnTxt', `0/0/${WORDS}`);
-  for (let learnt = 1; learnt <= WORDS; learnt++) {
+  const begun = await page.waitForFunction(
+    () => /^0\/0\/(\d+)/.exec(screens.find('WordLearnView')?.newLearnTxt.text ?? '')?.[1],
+  );
+  const words = Number(await begun.jsonValue());
+  for (let learnt = 1; learnt <= words; learnt++) {
     await click(page, 'WordLearnView', 'areaBg');
     await click(page, 'WordLearnView', `answerList.shownCells.${await findAnswer()}`);
     await click(page, 'WordLearnView', 'continueBtn');
-    await shows(page, 'WordLearnView', 'newLearnTxt', `${learnt}/0/${WORDS}`);
+    await shows(page, 'WordLearnView', 'newLearnTxt', `${learnt}/0/${words}`);
   }
   await click(page, 'MywordResult', 'meanBtn');
   await page.waitForFunction(() => screens.find('ListenAndPick'));

@@ -40,10 +40,12 @@ it('keeps words and meanings together in every set', () => {
   const words = ['cat', 'duck', 'cow'].map((word, i) => ({
     ...{ word, Cn: `猫鸭牛`[i], Symbol: `[${i}]`, SymbolUs: `[${'abc'[i]}]`, Phonic: word, Syllable: word },
     options: i ? [{ En: 'pig', Cn: '猪' }] : undefined,
+    Also: i === 1 ? ['躲避'] : undefined,
   }));
   const lists = {
     Words: ['cat', 'duck', 'cow'],
     WordsCn: ['猫', '鸭', '牛'],
+    WordsAlso: [undefined, ['躲避'], undefined],
     Symbols: ['[0]', '[1]', '[2]'],
     SymbolsUs: ['[a]', '[b]', '[c]'],
   };
