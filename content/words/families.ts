@@ -26,7 +26,8 @@ export interface WordFamily {
 /** Parts that are only spelled like a word, or mean something else by it: nobody who sails is an "or". */
 const spelledLikeWords = [
   ...['in（不）', 'less（没有）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'],
-  ...['culture（栽培）', 'grand（长一辈的）', 'port（运送）', 'relative（相对的）', 'state（陈述）'],
+  ...['culture（栽培）', 'grand（长一辈的）', 'grand（隔一代的）', 'port（运送）', 'relative（相对的）'],
+  ...['state（陈述）', 'and（和）', 'the（那）'],
 ];
 
 const read = new WeakMap<Word, Piece[]>();
@@ -45,6 +46,15 @@ function piecesOf(word: Word): Piece[] {
 }
 
 const mark = (word: string, part: string) => word.replace(part, `<b>${part}</b>`);
+
+/** The word's meaning, and those in which others were made of it: 桌子；表格, so that 课程表 fits under "table". */
+function meaningsIn(root: Word, grown: readonly Word[]): string {
+  const meanings = [root.cn];
+  for (const { text, meaning } of grown.flatMap(piecesOf))
+    if (text === root.word && !meanings.some((known) => known.replace('……', '').includes(meaning)))
+      meanings.push(meaning);
+  return meanings.join('；');
+}
 
 const grewFrom = (word: Word, stem: string) =>
   piecesOf(word).some(({ text, isWord }) => isWord && text === stem);
@@ -81,12 +91,7 @@ export function treesOf(word: Word, words: readonly Word[]): DerivedWord[] {
       rootList: level > 1 && each.more.root ? [each.more.root] : [],
       child,
     });
-    return [
-      node(
-        root,
-        1,
-        grown.map((each) => node(each, 2)),
-      ),
-    ];
+    const below = grown.map((each) => node(each, 2));
+    return [{ ...node(root, 1, below), meanCn: meaningsIn(root, grown) }];
   });
 }

@@ -126,10 +126,11 @@ function transcribe(word: string, sounds: Sound[], accent: 'uk' | 'us'): string 
   );
 }
 
-/** The spelling parts of the word, or the letters before the first vowel and the rest: c·ake, but ea·t. */
+/** The spelling parts of the word, cut after hyphens, or the letters before the first vowel and the rest: c·ake, but ea·t. */
 function cutForCompose(word: string, parts: string[], sounds: Sound[]): string[] {
   if (word.includes(' ')) return word.split(' ');
-  if (parts.length > 1) return joinShortest(parts);
+  const pieces = parts.flatMap((part) => part.split(/(?<=-)/));
+  if (pieces.length > 1) return joinShortest(pieces);
   if (word.length === 1) return [word];
   const vowel = sounds.find((sound) => isVowel(sound.uk))?.at ?? [];
   const cut = vowel[0] || endOfRun(vowel, word.length);

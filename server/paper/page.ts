@@ -14,8 +14,8 @@ const MARGIN = 28;
 const LEFT = 3;
 const SCALE = (A4.width - 2 * MARGIN) / 593;
 
-/** The word cut into the parts in which it is read. A hyphen shows a cut by itself. */
-export const splitWord = ({ parts }: Word) => parts.join('·').replaceAll('-·', '-');
+/** The word cut into the parts in which it is read. */
+export const splitWord = ({ parts }: Word) => parts.join('·');
 
 /** What draws one page below its head. */
 export type Draw = (pen: Pen) => void;

@@ -136,5 +136,6 @@ describe('word page', () => {
     expect(family).not.toContain('sensor');
     expect(trees.map(({ word }) => word)).toEqual(['<b>visit</b>']);
     expect(dictionary('or')?.derivative_tree).toEqual([]);
+    expect(dictionary('timetable')?.derivative_tree[1].meanCn).toBe('桌子；表格');
   });
 });

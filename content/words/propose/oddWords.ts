@@ -71,7 +71,7 @@ au·thor·i·ty | au=ɔː th=ˈθ o=ɒ/ɔː r=r i=ə t=t y=i
 none·the·less | n=n o=ʌ n=n e= th=ð e=ə l=ˈl e=e ss=s
 o'·clock | o=ə '= c=ˈk l=l o=ɒ ck=k
 TV | T=tiː V=ˈviː
-T-·shirt | T=ˈtiː -= sh=ʃ ir=ɜː t=t
+T-shirt | T=ˈtiː -= sh=ʃ ir=ɜː t=t
 ca·fe | c=ˈk a=æ f=f e=eɪ
 cam·era | c=ˈk a=æ m=m e= r=r a=ə
 av·erage | a=ˈæ v=v e= r=r a=ɪ g=dʒ e=

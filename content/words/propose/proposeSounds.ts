@@ -40,12 +40,11 @@ export async function propose(
     if (words.length < 2) return sounds;
     return i === loud ? stress(sounds) : sounds.replace('ˈ', '');
   });
-  const parts = each.flatMap(({ parts }, i) =>
-    i < each.length - 1 ? [...parts.slice(0, -1), `${parts[parts.length - 1]}-`] : parts,
-  );
+  // A hyphen shows a cut by itself: hard-work·ing.
+  const parts = each.map(({ parts }) => parts.join('·')).join('-');
   return {
     // A phrase is not cut: compose mode takes its words.
-    parts: text.includes(' ') ? [text] : parts,
+    parts: text.includes(' ') ? [text] : parts.split('·'),
     sounds: sounds.join(text.includes('-') ? ' -= ' : ' '),
     doubts: each.flatMap(({ doubts }) => doubts),
   };

@@ -1,5 +1,6 @@
 import type { WordDetail } from '../../core/wordRecords';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
+import { tipName } from '../memoryTip';
 import { StringUtil } from '../StringUtil';
 import type { StyledRun } from '../styledRun';
 
@@ -35,7 +36,7 @@ function example({ Sentences }: CardRecord): Line[] | undefined {
   return sentence ? [[main(sentence.En)], [quiet(sentence.Cn)]] : Sentences && [];
 }
 
-/** What the word is made of; only where that isn't known, what it sounds like. */
+/** What the word is made of; only where that isn't known, its tip. */
 function memoryAid({ cigenzhuji, Ancillary }: CardRecord): Line[] | undefined {
   if (cigenzhuji?.explain) {
     const { prefix, stem, suffix, explain } = cigenzhuji;
@@ -45,7 +46,7 @@ function memoryAid({ cigenzhuji, Ancillary }: CardRecord): Line[] | undefined {
     );
     return [...lines, [main(explain)]];
   }
-  if (Ancillary && Ancillary.length <= MOST.homophone) return [[main(`[谐音]${Ancillary}`)]];
+  if (Ancillary && Ancillary.length <= MOST.homophone) return [[main(`[${tipName(Ancillary)}]${Ancillary}`)]];
 }
 
 function forms({ word_transform: forms = [] }: CardRecord): Line[] | undefined {

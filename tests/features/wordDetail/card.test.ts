@@ -10,10 +10,11 @@ import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { coloredParts, coloredSymbol } from '../../../src/features/wordDetail/panel/coloredWord';
 import { markedSentence } from '../../../src/features/wordDetail/panel/markedSentence';
-import { ALIKE, soundsLike, tipRuns } from '../../../src/features/wordDetail/panel/memoryTip';
+import { ALIKE, tipRuns } from '../../../src/features/wordDetail/panel/memoryTip';
 import { ONE_OF_SENTENCES, ONLY_SENTENCE } from '../../../src/features/wordDetail/panel/sheetPages';
 import { WordSearchView } from '../../../src/features/wordDetail/panel/WordSearchView';
 import { partsIn, partsOfLetters } from '../../../src/features/wordDetail/panel/wordRecord';
+import { soundsLike, tipName } from '../../../src/text/memoryTip';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -72,11 +73,12 @@ it('marks what sounds alike in a memory tip', () => {
 });
 
 it.each([
-  ['“马克杯”的“马克”就是照着 mug 的读音来的。', '马克'],
-  ['“吉他”听起来就像 guitar，别漏了 u。', '吉他'],
-  ['cent 是“一百”：一个 century 就是一百年。', undefined],
-])('says what a word sounds like only where the tip does: %s', (tip, alike) => {
-  expect(soundsLike(tip)).toBe(alike);
+  ['“马克杯”的“马克”就是照着 mug 的读音来的。', '马克', '谐音'],
+  ['“吉他”听起来就像 guitar，别漏了 u。', '吉他', '谐音'],
+  ['死哭：不想离开学校，哭得死去活来。', undefined, '谐音'],
+  ['cent 是“一百”：一个 century 就是一百年。', undefined, '巧记'],
+])('says what a word sounds like only where the tip does: %s', (tip, alike, name) => {
+  expect([soundsLike(tip), tipName(tip)]).toEqual([alike, name]);
 });
 
 it('colours letters by their sounds across the parts of a word, and plain symbols stay whole', () => {

@@ -1,6 +1,7 @@
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import type { Affix, AffixWord, Derivative, DictionaryEntry } from '../../../net/protocol/dictionary';
+import { tipName } from '../../../text/memoryTip';
 import type { StyledRun } from '../../../text/styledRun';
 import { DetailBox } from './DetailBox';
 import { column, MAIN, markedRuns, QUIET, styledRow, TAUGHT, textRow, WIDTH } from './rows';
@@ -28,10 +29,11 @@ export class ZhujiBox extends DetailBox<Part<'cigenzhuji'>> {
   }
 }
 
-/** A memory aid that sounds like the word. */
+/** A tip by which the word is remembered: what it sounds like, or how it is spelled or used. */
 export class XieyinZhujiBox extends DetailBox<string> {
   constructor(data: string, bgIdx: number) {
-    super('谐音助记', data, bgIdx);
+    const name = tipName(data);
+    super(name === '谐音' ? '谐音助记' : name, data, bgIdx);
   }
 
   protected rows() {

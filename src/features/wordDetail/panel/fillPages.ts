@@ -11,8 +11,9 @@ import { ImgUtil } from '../../../figures/ImgUtil';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
 import { sentenceVoice, wordVoice } from '../../../sound/voicePaths';
+import { soundsLike } from '../../../text/memoryTip';
 import { markedSentence } from './markedSentence';
-import { soundsLike, tipRuns } from './memoryTip';
+import { tipRuns } from './memoryTip';
 import {
   MEANING,
   ONE_OF_ROOTS,

@@ -10,9 +10,3 @@ export const tipRuns = (tip: string): Run[] =>
     .split(/(“[^”]*”|[A-Za-z]+(?:[ '-][A-Za-z]+)*)/)
     .map((text, i) => ({ text, color: i % 2 ? ALIKE : COLOR.dark }))
     .filter(({ text }) => text);
-
-/**
- * What the word sounds like is quoted before the tip says so: “马克杯”的“马克”就是照着 mug 的读音来的. Anything else in
- * quotes is a meaning or what somebody says.
- */
-export const soundsLike = (tip: string) => tip.match(/“([^”]*)”[^“]*(?:的读音|读音相近|听起来)/)?.[1];
