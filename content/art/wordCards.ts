@@ -67,7 +67,11 @@ const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, names: strin
     ].join('|'),
   ],
   [street, BLUE, 'school'],
-  [meadow, GREEN, 'tree|flower|leaf|mountain|stone|wood|fire|tent|farm|park|zoo|picnic|house|roof|garden'],
+  [
+    meadow,
+    GREEN,
+    'tree|flower|leaf|mountain|stone|wood|fire|tent|farm|park|zoo|picnic|house|roof|garden|yard',
+  ],
   [
     table,
     INDOORS,
