@@ -20,6 +20,7 @@ export const questionLines: Record<Question | 'any', string> = {
   keyboard: '这里要用真正的键盘。没有键盘，就点绿色的按钮，去学别的吧！',
   reviewWords: '现在就复习这些单词吗？想复习，就点绿色的按钮！',
   island: '要去这座小岛吗？想去，就点绿色的按钮！',
+  islandAhead: '这里的单词难多了，是给大哥哥大姐姐的！想留在自己的小岛，就点绿色的按钮。',
   book: '要学这本书吗？想学，就点绿色的按钮！',
   addBook: '要把这本书放进你的书架吗？想学它，就点绿色的按钮！',
   deleteBook: '真的不要这本书了吗？想留着它，就点绿色的按钮。',

@@ -18,6 +18,7 @@ export type Question =
   | 'keyboard'
   | 'reviewWords'
   | 'island'
+  | 'islandAhead'
   | 'book'
   | 'addBook'
   | 'deleteBook'

@@ -1,7 +1,9 @@
 import { fitDialog } from '../../app/fit';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
+import { progress } from '../../core/progress';
 import { nameOf } from '../../core/rules/bookNames';
+import { setTone } from '../../kit/buttons';
 import { sayQuestion } from '../../sound/sayQuestion';
 import { IslandConfirmDialogUI, NAME_Y } from './IslandConfirmDialogUI';
 
@@ -18,7 +20,6 @@ export class IslandConfirmDialog extends IslandConfirmDialogUI {
     fitDialog(this);
     if ('bigId' in data) this.showIsland(Number(data.bigId));
     else this.showBook(data);
-    sayQuestion('bigId' in data ? 'island' : 'book', this);
     this.cancelBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.confirm, this);
   }
@@ -26,6 +27,17 @@ export class IslandConfirmDialog extends IslandConfirmDialogUI {
   private showIsland(island: number) {
     this.nameTxt.text = `《${GameDataController.getIslandName(island)}》`;
     this.levelTxt.text = `(难度：${GameData.levelData[island - 1]})`;
+    const isAhead = island > Math.max(progress.chosen, progress.travelOn().island);
+    if (isAhead) this.callToStay();
+    sayQuestion(isAhead ? 'islandAhead' : 'island', this);
+  }
+
+  /** The words there are too hard for now: children who only follow the green button stay where they are. */
+  private callToStay() {
+    const { cancelBtn, cancelTxt, sureBtn, sureTxt } = this;
+    [cancelBtn.x, sureBtn.x] = [sureBtn.x, cancelBtn.x];
+    setTone(cancelBtn, cancelTxt, 'green');
+    setTone(sureBtn, sureTxt, 'blue');
   }
 
   /** Behind the first bar the names of books hold what only the server needs. */
@@ -34,6 +46,7 @@ export class IslandConfirmDialog extends IslandConfirmDialogUI {
     this.nameTxt.text = `《${nameOf(book)}》`;
     this.nameTxt.y = NAME_Y.alone;
     this.levelTxt.visible = false;
+    sayQuestion('book', this);
   }
 
   private confirm() {

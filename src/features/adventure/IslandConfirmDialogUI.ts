@@ -23,7 +23,7 @@ export class IslandConfirmDialogUI extends layout(
       color: '#b5600a',
     }),
     label({ var: 'levelTxt', text: '(难度：小学1-3年级)', ...line, y: 244, size: 26, color: COLOR.soft }),
-    pillButton({ var: 'cancelBtn', text: '取消', tone: 'blue', x: 196, y: 344 }),
-    pillButton({ var: 'sureBtn', text: '确定', tone: 'green', x: 444, y: 344 }),
+    pillButton({ var: 'cancelBtn', textVar: 'cancelTxt', text: '取消', tone: 'blue', x: 196, y: 344 }),
+    pillButton({ var: 'sureBtn', textVar: 'sureTxt', text: '确定', tone: 'green', x: 444, y: 344 }),
   ),
 ) {}

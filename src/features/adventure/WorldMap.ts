@@ -86,13 +86,14 @@ export class WorldMap extends WorldMapUI {
     this.markCurrent(this.islands[this.current - 1] ?? this.island7);
   }
 
-  /** A hand calls to an island that was just reached, until the player goes there. */
+  /** A hand calls to an island that was just reached, until the player goes there, and then to the player's own. */
   private pointOn() {
     this.hand?.destroy();
     this.hand = undefined;
+    // The guide points there itself.
+    if (GameData.guideStep < GuideStep.Island) return;
     const isNew = progress.place.level === 0 && this.passBarrier > this.current;
-    if (!isNew) return;
-    this.hand = tapHere(this.islands[this.passBarrier - 1] ?? this.island7);
+    this.hand = tapHere(isNew ? (this.islands[this.passBarrier - 1] ?? this.island7) : this.currentIsland);
     // The next island lies close by.
     this.hand.x -= 40;
   }

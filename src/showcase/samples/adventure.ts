@@ -62,6 +62,10 @@ export const samples = {
     scene?.detailBtn.emit('click');
   },
   IslandConfirmDialog: () => openScreen('IslandConfirmDialog', { bigId: 2 }),
+  islandAhead() {
+    prepare();
+    return openScreen('IslandConfirmDialog', { bigId: 4 });
+  },
   confirmBook: () => openScreen('IslandConfirmDialog', { BookName: '人教版|PEP', Grade: '三年级上册' }),
   AddLiveDialog: () => openScreen('AddLiveDialog'),
   tired() {

@@ -4,6 +4,7 @@ import { WordMode } from '../../../src/core/rules/wordMode';
 import type { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { AddLiveDialog } from '../../../src/features/adventure/AddLiveDialog';
+import { IslandConfirmDialog } from '../../../src/features/adventure/IslandConfirmDialog';
 import { WorldIsland } from '../../../src/features/adventure/island/WorldIsland';
 import { WorldMap } from '../../../src/features/adventure/WorldMap';
 import '../../../src/service/PbServiceManager';
@@ -280,15 +281,31 @@ it('calls to what was left out on the way, and then back to the map', async () =
   expect(isCalledBack()).toBe(true);
 });
 
-it('calls to an island that was just reached', () => {
-  const isCalled = () => new WorldMap().island2.children.some((child) => child instanceof SkeletonBox);
+it("calls to an island that was just reached, and else to the player's own", () => {
+  const called = () => {
+    const { island1, island2 } = new WorldMap();
+    return [island1, island2].map(({ children }) => children.some((child) => child instanceof SkeletonBox));
+  };
   GameData.setBigID = 1;
   setOut(1, 22);
-  expect(isCalled()).toBe(false);
+  expect(called()).toEqual([true, false]);
   setOut(1, 23);
-  expect(isCalled()).toBe(true);
-  GameData.setBigID = 2;
-  expect(isCalled()).toBe(false);
+  expect(called()).toEqual([false, true]);
+  GameData.setBigID = 0;
+});
+
+it('calls on the player to stay where the words of an island are harder than any so far', () => {
+  const isCalledOn = (bigId: number) => {
+    const { sureBtn, cancelBtn } = new IslandConfirmDialog({ bigId });
+    const isRight = sureBtn.x > cancelBtn.x;
+    expect([sureBtn, cancelBtn].map(({ skin }) => skin.includes('green'))).toEqual([isRight, !isRight]);
+    return isRight;
+  };
+  setOut(2, 5);
+  GameData.setBigID = 1;
+  expect([2, 3, 7].map(isCalledOn)).toEqual([true, false, false]);
+  GameData.setBigID = 5;
+  expect([1, 4, 6].map(isCalledOn)).toEqual([true, true, false]);
   GameData.setBigID = 0;
 });
 
