@@ -19,6 +19,9 @@ import type { Group, Sense, Sentence, Sound, Word } from './Word';
  * Sounds are letters=symbol in reading order; "a_e" is a split vowel, nothing after "=" is silent, and
  * "a=ɑː/æ" gives an American sound that doesn't follow from the British one, "f=f/ˈf" moves the American stress
  * there. `complete.ts` proposes them.
+ *
+ * What players have passed is kept under the first word of a unit: when that one moves to another unit, it needs its line
+ * in `server/rules/firstWords.ts`.
  */
 export function readUnits(text: string): Word[][] {
   const units: Word[][] = [];

@@ -49,8 +49,8 @@ function boundBefore(key: string): { books: string[]; size: number } {
 const current = new Set(wordBooks.map(chestKey));
 
 /**
- * The chests of books as they are bound now: those are open whose words have paid before. `passes` are those from
- * before, too.
+ * The chests of books as they are bound now: those are open whose words have paid before. `passes` as they were kept,
+ * before they are brought up to date.
  */
 export function chestsNow(kept: BookChests, passes: Shelf['passes']): BookChests {
   const chests = Object.fromEntries(Object.entries(kept).filter(([key]) => current.has(key)));

@@ -1,6 +1,6 @@
 /**
- * Words that are taught earlier by now, in other units, each with the word that comes first in its old unit since. Units
- * are kept under their first words, so none of these may begin one again.
+ * Units are kept under their first word. These words have moved to another unit; beside each stands the one that begins
+ * its old unit now. None of them may begin a unit again.
  */
 export const moved: Record<string, string> = {
   'hurry up': 'give up',

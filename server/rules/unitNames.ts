@@ -21,7 +21,9 @@ const lessons = new Map(
 );
 
 const homes = new Map(
-  islandUnits.flatMap((units, i) => units.map(([first]) => [first.word, keyOf(i + 1, first)])),
+  islandUnits.flatMap((units, i) =>
+    units.flatMap((words) => words.map(({ word }) => [word, keyOf(i + 1, words[0])] as const)),
+  ),
 );
 
 /** The name that a lesson has now, should it have moved to another island or lost its first word since it was kept. */

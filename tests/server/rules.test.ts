@@ -176,6 +176,11 @@ test('who had learnt units before words were added keeps them, their level, and 
   expect(firsts).toEqual(expect.arrayContaining(Object.values(moved)));
 });
 
+test('a unit stays passed when its words change places', () => {
+  const [first, second] = lessonUnits[0].map(({ word }) => `1-${word}`);
+  expect(upToDate({ ...newPlayer('', 0), passes: { [second]: [0, 7] } }).passes).toEqual({ [first]: [0, 7] });
+});
+
 test('only lessons count for the words that a player knows', () => {
   expect(knownWords({ '1-hat': [0], '1-4-1': [0], '2-nobody': [0] }, 0)).toEqual(
     new Set(['hat', 'cup', 'box', 'bed']),
