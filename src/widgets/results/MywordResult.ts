@@ -126,13 +126,14 @@ export class MywordResult extends MywordResultUI {
     else lineUp(exitBtn, spellBtn, meanBtn);
   }
 
-  /** The way out leads to new words, so that it becomes the main one. */
+  /** The way out leads to new words, so that it becomes the main one. What practises on looks like playing again. */
   private callOn() {
-    const { exitBtn, exitTxt, meanBtn, modeTxt } = this;
+    const { exitBtn, exitTxt, meanBtn, modeTxt, spellBtn, leftLabel } = this;
     setTone(exitBtn, exitTxt, 'orange');
     assign(exitBtn, { width: 220, height: 78 });
     assign(exitTxt, { text: ADVENTURE, x: 110, y: 35 });
-    setTone(meanBtn, modeTxt, 'blue');
+    setTone(meanBtn, modeTxt, 'green');
+    setTone(spellBtn, leftLabel, 'green');
     meanBtn.height = 66;
     modeTxt.y = 29;
     tapHere(exitBtn);
