@@ -10,6 +10,7 @@ import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { BookDetailDialog } from '../../../src/features/wordBooks/detail/BookDetailDialog';
 import { lastUnit } from '../../../src/features/wordBooks/lastUnit';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { png, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -79,6 +80,21 @@ it('goes on with the unit that was played last, and with the first one where tha
   lastUnit.note({ ...BOOK, Unit: 'Unit 3 家' });
   expect((await open()).chosen.unit?.unit).toBe('Unit 3 家');
   expect((await open(UNITS.slice(0, 2))).chosen.unit?.unit).toBe('Unit 1 动物');
+});
+
+it('calls to the next unit with new words, until its panel calls to a mode', async () => {
+  const called = ({ unitList }: BookDetailDialog) =>
+    unitList.shownCells
+      .filter(({ children }) => children.some((child) => child instanceof SkeletonBox))
+      .map(({ unitTxt }) => unitTxt.text);
+  lastUnit.note({ ...BOOK, Unit: 'Unit 3 家' });
+  const book = await open();
+  expect(called(book)).toEqual(['动物']);
+  press(book.unitList.cellAt(1));
+  await step(300);
+  expect(called(book)).toEqual([]);
+  press(book.chosen.panel.closeBtn);
+  expect(called(book)).toEqual(['食物']);
 });
 
 it('opens a mode once, also after a refusal, and shows what was won in it', async () => {

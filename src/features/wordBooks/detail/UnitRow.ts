@@ -1,8 +1,11 @@
+import { LevelType } from '../../../core/rules/levelType';
 import { lightsOf } from '../../../core/rules/stars';
-import { passedModes } from '../../../core/rules/wordMode';
+import { isUnitClosed, passedModes } from '../../../core/rules/wordMode';
+import { assign } from '../../../engine/assign';
 import { homeOf } from '../../../engine/load/names';
 import { clock } from '../../../engine/time/clock';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
 import type { BookDetailDialgUI, UnitCell } from './BookDetailDialgUI';
@@ -11,13 +14,22 @@ import { linesOf } from './linesOf';
 const NAME_WIDTH = 140;
 /** Three stars can be seen; with a fourth one the island turns to gold. */
 const STARS = 3;
+/** So many units can be seen on every stage after the one to which the row was scrolled. */
+const IN_SIGHT = 3;
+/** At the edge of the island, right of its name. */
+const HAND = 176;
 /** Islands in the air are never quite still. */
 const SWAY = { height: 4, ms: 2600 };
+
+const isLeft = ({ GameModes }: BookUnitRecord) => !isUnitClosed(passedModes(GameModes), LevelType.Ordinary);
 
 /** The units of the book, each on an island of its own. */
 export class UnitRow {
   private units: readonly BookUnitRecord[] = [];
   private selected = -1;
+  /** Where the words are that come next: in the chosen unit, or in one after it. */
+  private next = -1;
+  private hand?: SkeletonBox;
   private readonly pin = new SkeletonBox('spine/icon.sk', 'animation', 0.2);
 
   constructor(
@@ -38,14 +50,26 @@ export class UnitRow {
 
   /** Marks the unit and brings it into sight. */
   select(unit?: BookUnitRecord) {
-    const { unitList } = this.ui;
-    this.selected = unit ? this.units.indexOf(unit) : -1;
-    unitList.refresh();
+    const { units } = this;
+    this.selected = unit ? units.indexOf(unit) : -1;
+    const ahead = units.findIndex((each, index) => index >= this.selected && isLeft(each));
+    this.next = ahead < 0 ? units.findIndex(isLeft) : ahead;
+    if (this.next < 0) this.next = this.selected;
     this.reveal();
   }
 
+  /** While the panel leads on to a mode, no hand calls to a unit. */
+  private get called() {
+    return this.ui.levelDetailBox.visible ? -1 : this.next;
+  }
+
   reveal() {
-    if (this.selected >= 0) this.ui.unitList.scrollToIndex(this.selected);
+    const { selected, called } = this;
+    const { unitList } = this.ui;
+    unitList.refresh();
+    if (selected < 0) return;
+    const isFar = called >= 0 && (called < selected || called > selected + IN_SIGHT);
+    unitList.scrollToIndex(isFar ? called : selected);
   }
 
   private draw(cell: UnitCell, { unit, GameModes }: BookUnitRecord, index: number) {
@@ -62,6 +86,14 @@ export class UnitRow {
     cell.stepsImg.visible = index < this.units.length - 1;
     if (index === this.selected) cell.aniBox.addChild(this.pin);
     else if (this.pin.parent === cell.aniBox) cell.aniBox.removeChild(this.pin);
+    this.callTo(cell, index === this.called);
+  }
+
+  /** Cells change their units while the row is scrolled. */
+  private callTo(cell: UnitCell, isCalled: boolean) {
+    if (isCalled === (this.hand?.parent === cell)) return;
+    this.hand?.destroy();
+    this.hand = isCalled ? assign(tapHere(cell), { x: HAND }) : undefined;
   }
 
   private sway() {
