@@ -183,8 +183,6 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     const { guideStep } = GameData;
     this.jcTipBox.visible =
       guideStep >= GuideStep.GoOn && !storage.getItem('showJcTip') && !this.guideBox.visible;
-    // It hangs over the name of the island.
-    this.islandTxt.visible = !this.jcTipBox.visible;
   }
 
   // ---- today's review

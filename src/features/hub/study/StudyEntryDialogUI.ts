@@ -25,7 +25,7 @@ const topBar = box(
       page('tab2', '更多内容', 2),
     ),
     button('img/common/返回.png', { var: 'closeBtn', x: 56, y: 50 }),
-    hintBelow('jcTipBox', '这里可以选择合适的教材学习哦~', 388, 84),
+    hintBelow('jcTipBox', '这里可以选择合适的教材学习哦~', 388, 78),
   ),
   box(
     { var: 'top_right' },
@@ -120,7 +120,7 @@ const textbook = box(
       go: 'jcBtn',
     },
   ),
-  hint('jcxzTip', '点击这里，进入选择教材~', 298, 532),
+  hint('jcxzTip', '点击这里，进入选择教材~', 298, 542),
   named(reviewPanel(1), {
     count: 'jrJcReviewTxt',
     done: 'jcComIcon',
@@ -166,7 +166,7 @@ const help = box(
   picture('img/studyEntry/helpBook.png', { var: 'jcImg' }),
   picture('img/studyEntry/helpMore.png', { var: 'otherImg' }),
   // Beside the leading button, behind the hand on it.
-  picture('img/studyEntry/helpTap.png', { x: 546, y: 536 }),
+  picture('img/studyEntry/helpTap.png', { x: 546, y: 546 }),
   box({ var: 'guideTabBox' }),
 );
 

@@ -12,7 +12,7 @@ export const BAR = 335;
 
 const WITH_NAME = withName(108, 42, 8);
 
-const TOP = 112;
+const TOP = 122;
 const HEIGHT = 560;
 
 const frame = (width: number) => ({ sizeGrid: '44,44,56,44', width, height: HEIGHT });
@@ -34,15 +34,14 @@ export const hint = <const V extends string>(name: V, text: string, x: number, y
   );
 };
 
-/** The same below what it speaks of: its tail points up. It lies more to the left, over the panel there. */
+/** The same below what it speaks of: its tail points up. It is flat enough to leave the headings below free. */
 export const hintBelow = <const V extends string>(name: V, text: string, x: number, y: number) => {
-  const width = text.length * 26 + 44;
-  const left = -0.58 * width;
+  const width = text.length * 24 + 40;
   return box(
     { var: name, x, y },
-    picture(BUBBLE.skin, { sizeGrid: BUBBLE.sizeGrid, x: left, y: 16, width, height: 64 }),
-    picture(TAIL, { x: -18, y: 20, scaleY: -1 }),
-    label({ text, x: left + width / 2, y: 48, ...MIDDLE, size: 26, bold: true }),
+    picture(BUBBLE.skin, { sizeGrid: BUBBLE.sizeGrid, x: -width / 2, y: 12, width, height: 48 }),
+    picture(TAIL, { x: -18, y: 16, scaleY: -1 }),
+    label({ text, x: 0, y: 36, ...MIDDLE, size: 24, bold: true }),
   );
 };
 
