@@ -21,6 +21,7 @@ export type Question =
   | 'islandAhead'
   | 'book'
   | 'addBook'
+  | 'learnBook'
   | 'deleteBook'
   | 'forget'
   | 'takeApart'

@@ -50,6 +50,18 @@ export const samples = {
     return openScreen('SelectBookDialog');
   },
   schoolBooks: () => openType(1),
+  async firstBook() {
+    await haveNone();
+    const dialog = await openScreen('SelectBookDialog');
+    if (dialog) clock.after(500, () => dialog.addFirstBtn.emit('click'), dialog);
+  },
+  async addBook() {
+    await haveNone();
+    const dialog = await openScreen('SelectBookDialog');
+    if (!dialog) return;
+    clock.after(500, () => dialog.addFirstBtn.emit('click'), dialog);
+    clock.after(1200, () => dialog.gradeList.onCellTap?.(0, 'addBtn'), dialog);
+  },
   searchBooks: () => search('词屿三'),
   searchBooksNone: () => search('恐龙'),
   searchBooksStart: () => search(''),

@@ -133,7 +133,9 @@ it('a refused book changes nothing, one that is only added stays on its shelf', 
   const dialog = await open();
   dialog.typeList.onCellTap?.(1, '');
   await answerEditions('词屿分级|2');
-  await answerGrades('一年级上');
+  await answerGrades('一年级上', '一年级下');
+  const hands = () => dialog.gradeList.shownCells.map(({ addBtn }) => addBtn.children.length);
+  expect(hands()).toEqual([1, 0]);
   dialog.gradeList.onCellTap?.(0, 'addBtn');
   press('仅添加');
   line.answer({ Code: 500, Msg: '书架满了' }, C('BookAdd'));
@@ -152,6 +154,7 @@ it('a refused book changes nothing, one that is only added stays on its shelf', 
     false,
   ]);
   expect(dialog.gradeList.cellAt(0)?.addBtn.skin).toBe('img/myword/reducebtn.png');
+  expect(hands()).toEqual([0, 0]);
   dialog.gradeList.onCellTap?.(0, 'addBtn');
   press('删除');
   expect(asked('BookDel')).toMatchObject([{ BookName: '词屿分级|2', Grade: '一年级上' }]);

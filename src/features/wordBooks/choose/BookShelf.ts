@@ -22,7 +22,7 @@ interface Rules {
   grades?<Grade extends Named>(all: readonly Grade[], edition: string): readonly Grade[];
   titleOf(edition: string): string;
   isNew?(edition: string, type: BookTypeRecord): boolean;
-  draw(cell: BookCard, book: Offer): void;
+  draw(cell: BookCard, book: Offer, index: number): void;
   tap(book: Offer, part: Part): void;
 }
 

@@ -5,12 +5,15 @@ import { patiently } from '../../../app/patiently';
 import { showHelp } from '../../../app/showHelp';
 import { GameData } from '../../../core/GameData';
 import { titleOf } from '../../../core/rules/bookNames';
+import { assign } from '../../../engine/assign';
 import { clock } from '../../../engine/time/clock';
+import { tapHere } from '../../../figures/tapHere';
 import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
 import type { BookTypeRecord } from '../../../net/protocol/bookRecords';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { say } from '../../../sound/say';
 import { showMoney } from '../../../widgets/showMoney';
 import { wordLists } from '../../../widgets/wordLists';
 import { BookShelf } from './BookShelf';
@@ -39,10 +42,13 @@ export class SelectBookDialog extends SelectBookDialogUI {
     editions: shownEditions,
     grades: shownGrades,
     isNew: isNewEdition,
-    draw: (cell, book) => {
+    draw: (cell, book, index) => {
       const { BookName, Grade } = book;
       const [title, own] = [titleOf(BookName), ownBook(this.mine.books, book)];
       drawBook(cell, book, { label: Grade, title, own, isNew: isNewBook(BookName, Grade) });
+      // Players without a book don't know yet what the signs are for. The hand lies over the cover.
+      cell.addBtn.destroyChildren();
+      if (index === 0 && this.noBookBox.visible) assign(tapHere(cell.addBtn), { x: 16, rotation: 90 });
     },
     tap: (book, part) => this.change(book, part),
   });
@@ -96,7 +102,9 @@ export class SelectBookDialog extends SelectBookDialogUI {
     this.typeList.selectedIndex = index;
     this.myBookBox.visible = isOwn;
     this.schoolBox.visible = !isOwn;
-    if (!isOwn) this.shelf.open(this.types[index - FIRST_TYPE]);
+    if (isOwn) return;
+    this.shelf.open(this.types[index - FIRST_TYPE]);
+    if (this.noBookBox.visible) say('sound/aside/books/choose.wav', this);
   }
 
   /** Without the kinds there is nothing to choose or to search in: they may have got lost on the way. */
