@@ -20,6 +20,8 @@ import type { Group, Sense, Sentence, Sound, Word } from './Word';
  * "a=ɑː/æ" gives an American sound that doesn't follow from the British one, "f=f/ˈf" moves the American stress
  * there. `complete.ts` proposes them.
  *
+ * A new unit stands last in its level: pages that are open during an update go on to ask for units by their number.
+ *
  * What players have passed is kept under the first word of a unit: when that one moves to another unit, it needs its line
  * in `server/rules/firstWords.ts`.
  */

@@ -3,6 +3,7 @@ import { goods } from '../../content/tables/goods';
 import { lessonUnits } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import { bookUnits } from '../../content/words/books/units';
+import { answerWord } from '../../server/player/answerWord';
 import { demoPlayer } from '../../server/player/demo';
 import { newPlayer } from '../../server/player/Player';
 import { takeTime } from '../../server/player/pace';
@@ -179,6 +180,21 @@ test('who had learnt units before words were added keeps them, their level, and 
 test('a unit stays passed when its words change places', () => {
   const [first, second] = lessonUnits[0].map(({ word }) => `1-${word}`);
   expect(upToDate({ ...newPlayer('', 0), passes: { [second]: [0, 7] } }).passes).toEqual({ [first]: [0, 7] });
+});
+
+test('a unit that was half answered when new ones came to its level is won all the same', () => {
+  const words = ['sing', 'dance', 'play', 'read', 'write', 'draw'];
+  const place = { island: 2, level: 2, unit: 1, mode: WordMode.Meaning };
+  const player = upToDate({
+    ...newPlayer('', 0),
+    passes: { '2-snake': [WordMode.Compose], '2-sing': [WordMode.Study] },
+    furthest: [2, 1],
+    run: { ...place, words, answers: [['sing', true]], startedAt: 0 },
+  });
+  const session = { player, now: () => 60_000, push: () => {} } as unknown as Session;
+  const told = words.slice(1).map((word) => answerWord(session, word, true));
+  expect(told.at(-1)).toMatchObject({ PassFlag: 1, Data: { Coin: expect.any(Number) } });
+  expect(player.passes['2-sing']).toEqual([WordMode.Study, WordMode.Meaning]);
 });
 
 test('only lessons count for the words that a player knows', () => {
