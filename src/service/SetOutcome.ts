@@ -14,6 +14,8 @@ export interface SetResult extends Reward {
   CostTime?: number;
   /** In the order in which they were played. */
   words?: PlayedWord[];
+  /** How many words the set has: more than were played when the player went on from another day. */
+  wordCount?: number;
 }
 
 export interface PlayedWord {
@@ -27,6 +29,7 @@ export interface PlayedWord {
  * may come after the player is done. Replies to the answers of another try say nothing about this one.
  */
 export class SetOutcome {
+  wordCount?: number;
   private result: SetResult = { addExp: 0, Diamond: 0, Coin: 0 };
   private readonly words = new Map<string, PlayedWord>();
   private ended?: (result?: SetResult) => void;
@@ -80,7 +83,8 @@ export class SetOutcome {
   }
 
   private tell() {
-    const { isKnown, result, words } = this;
-    if (isKnown || !this.open) this.ended?.(isKnown ? { ...result, words: [...words.values()] } : undefined);
+    const { isKnown, result, words, wordCount } = this;
+    if (!isKnown && this.open) return;
+    this.ended?.(isKnown ? { ...result, words: [...words.values()], wordCount } : undefined);
   }
 }

@@ -79,7 +79,8 @@ export const samples = {
       PassFlag: 1,
       words: played,
     }),
-  resultLost: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0, words: played }),
+  resultLost: () =>
+    openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0, words: played.slice(1), wordCount: 5 }),
   resultTwoWays: () => openScreen('MywordResult', { star: 3 }, 1, { ...won, bigId: 1 }),
   resultTime: () =>
     openScreen('MywordResult', { star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 }),

@@ -4,14 +4,11 @@ import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
+import { setTone } from '../../kit/buttons';
 import type { ButtonRunTime } from '../../kit/runTime/ButtonRunTime';
-import { COLOR, TONE } from '../../kit/style';
+import { COLOR } from '../../kit/style';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-
-/** Without a button around it: a text that can be read on any ground. */
-const PLAIN = { color: COLOR.soft, strokeColor: COLOR.white };
-const ON_BUTTON = { color: COLOR.white, strokeColor: TONE.green.edge };
 
 /** The button beside a player. Of a friend, and of the player themselves, it only says so, and looks like a text. */
 export class Friendship {
@@ -37,9 +34,14 @@ export class Friendship {
   }
 
   show(button: ButtonRunTime, text: Label, accountId: number) {
-    const known = isOwn(accountId) ? '我自己' : this.friends.has(accountId) && '已是好友';
-    button.skin = known ? '' : TONE.green.skin;
-    assign(text, { text: known || '添加好友', ...(known ? PLAIN : ON_BUTTON) });
+    const isFriend = this.friends.has(accountId);
+    const known = isOwn(accountId) ? '我自己' : isFriend && '已是好友';
+    button.mouseEnabled = !isFriend;
+    assign(text, { text: known || '添加好友', color: known ? COLOR.soft : COLOR.white });
+    if (!known) return setTone(button, text, 'green');
+    button.skin = '';
+    // The text can be read on any ground.
+    text.strokeColor = COLOR.white;
   }
 
   /** Asks this player to become a friend. */

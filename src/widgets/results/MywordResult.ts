@@ -41,6 +41,7 @@ interface ModeResult extends GamePrize, Ended {
   smallId?: number;
   microId?: number;
   words?: PlayedWord[];
+  wordCount?: number;
 }
 
 /** Why the monster still stands. The voice says the same. */
@@ -78,10 +79,12 @@ export class MywordResult extends MywordResultUI {
     return wordModes[this.mode].canBeLost && this.result.PassFlag !== 1;
   }
 
-  /** One more right answer would have been enough. */
+  /** One more right answer would have been enough. Words that were answered another day are not known here. */
   private get isAlmostWon() {
-    const { words = [] } = this.result;
-    return isEnough(words.filter(({ isRight }) => isRight).length + 1, words.length);
+    const { words = [], wordCount } = this.result;
+    const right = words.filter(({ isRight }) => isRight).length;
+    // Who had enough was too fast.
+    return words.length === wordCount && !isEnough(right, wordCount) && isEnough(right + 1, wordCount);
   }
 
   /** The island calls to new words from here. What else the result offers is practice. */

@@ -49,4 +49,6 @@ it('shows the chosen ranking, though the answer to the one before comes later, a
     '添加好友',
     '我自己',
   ]);
+  tap(first.addBtn);
+  expect(line.sent('MyFriend.ApplyTo')).toHaveLength(1);
 });

@@ -116,7 +116,8 @@ it('waits for the result of the last word, and can be tried again when it is los
   line.answer({ PassFlag: 2, CostTime: 4000, Data: {} }, 'WordGame.Submit');
   await step(FIGHT);
   const [{ name, args, dialog }] = opened;
-  expect([name, ...args]).toMatchObject(['MywordResult', { star: 3 }, 2, { PassFlag: 2, CostTime: 4000 }]);
+  const result = { PassFlag: 2, CostTime: 4000, wordCount: 1 };
+  expect([name, ...args]).toMatchObject(['MywordResult', { star: 3 }, 2, result]);
   dialog.emit('close', 2);
   expect(goesOn).toEqual([2]);
   expect(trail(2)).toEqual(['听写模式再来一次', '听写模式结束']);

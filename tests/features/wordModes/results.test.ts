@@ -78,6 +78,18 @@ it('shows no prize of a lost game, but the words to look at again', () => {
 });
 
 it.each([
+  ['one more would have been enough', 'xx✓✓✓✓x', 7, 'almostWon'],
+  ['two more were needed', 'xx✓✓✓xx', 7, 'lost'],
+  ['the set was too fast', '✓✓✓✓✓✓x', 7, 'lost'],
+  ['the first words were answered another day', '✓x', 7, 'lost'],
+])('comforts who has lost with what is true: %s', (_, answers, wordCount, line) => {
+  const heard = hearSounds();
+  const words = [...answers].map((mark, i) => ({ word: `w${i}`, isRight: mark === '✓' }));
+  new MywordResult({ star: 2 }, Meaning, { PassFlag: 2, words, wordCount });
+  expect(heard.at(-1)?.path).toBe(`sound/guide/${line}.wav`);
+});
+
+it.each([
   { prize: {}, shown: [true, false, '学习单词：2　　错误单词：1'] },
   { prize: { Coin: 5 }, shown: [false, true, ''] },
 ])('shows the played words where nothing was won: $prize', ({ prize, shown }) => {

@@ -65,6 +65,7 @@ export class Conductor {
   /** Some sets drop at their end words that are still missed. */
   begin(words: readonly StudyWord[], start?: Start, untilAllRight = true) {
     this.round = new Round(words, start, { untilAllRight });
+    this.outcome.wordCount = words.length;
     this.showCounts();
     this.showHp();
     this.next();
