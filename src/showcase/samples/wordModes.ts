@@ -159,6 +159,13 @@ const composed = (taps: number) =>
     for (const place of puzzle.composed.solve().slice(0, taps)) puzzle.tap(place);
   });
 
+/** The first piece doesn't belong there, and the player thinks about it. */
+const composeStuck = () =>
+  compose(({ puzzle }) => {
+    const { offered } = puzzle.composed;
+    puzzle.tap(offered.findIndex((_, place) => !puzzle.composed.fits(place)));
+  });
+
 async function quiz(matches = false) {
   const words = await unitWords(4, WordMode.Compose);
   const screen = await openScreen('ReviewWordView', 1, 4, 104, wordSets.compose(words, 0), 1);
@@ -196,6 +203,7 @@ export const samples = {
   dictationLong: () => dictate('0', half, longWord),
   dictationLongLetters: () => dictate('1', () => '', longWord),
   dictationPhraseLetters: () => dictate('1', () => '', phrase),
+  composeStuck,
   composeUndrawn: () => play(WordMode.Compose, undrawn),
   composeStarted: () => composed(1),
   composeRight: () => composed(4),

@@ -6,6 +6,7 @@ import { WordMode } from '../../../src/core/rules/wordMode';
 import { screens } from '../../../src/engine/stack';
 import { ComposedWord } from '../../../src/features/wordModes/compose/ComposedWord';
 import { NewComposeWordView } from '../../../src/features/wordModes/compose/NewComposeWordView';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { hearSounds, step } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -114,6 +115,22 @@ it('takes back the last piece only, and nothing once the word is complete', asyn
   await step(SNAP);
   expect([composed().isRight, game.wordTxt.text]).toEqual([true, 'banana']);
   expect(sent('WordGame.Submit')).toEqual(['banana 0']);
+});
+
+it.each([
+  { piece: 'ban', shown: false },
+  { piece: 'and', shown: true },
+])('shows a player who is stuck how to start over: $piece', async ({ piece, shown }) => {
+  await play(1, 2, null, set('banana'), 1);
+  const isShown = () => game.resetBtn.children.some((child) => child instanceof SkeletonBox);
+  tapPiece(piece);
+  await step(7900);
+  expect(isShown()).toBe(false);
+  await step(200);
+  expect(isShown()).toBe(shown);
+  tap(game.resetBtn);
+  await step(8100);
+  expect(isShown()).toBe(false);
 });
 
 it.each([

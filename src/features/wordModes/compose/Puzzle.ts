@@ -6,6 +6,7 @@ import { liveCell } from '../parts/liveCell';
 import { ComposedWord } from './ComposedWord';
 import { type NewComposeViewUI, TILE } from './NewComposeViewUI';
 import { PieceLine } from './PieceLine';
+import { ResetHint } from './ResetHint';
 
 const REFUSED_FOR = 500;
 
@@ -15,6 +16,7 @@ type Look = 'normal' | 'green' | 'wrong';
 export class Puzzle {
   composed = new ComposedWord('');
   private readonly line = new PieceLine(this.ui.pieceBox, this.ui.wordTxt);
+  private readonly hint = new ResetHint(this.ui.resetBtn);
   /**
    * Set where each piece is checked at once: hears of a piece that doesn't come next. Else the word is judged as a
    * whole.
@@ -24,7 +26,7 @@ export class Puzzle {
 
   /** `done` runs when the last piece has snapped in. */
   constructor(
-    private readonly ui: Pick<NewComposeViewUI, 'tileList' | 'pieceBox' | 'wordTxt'>,
+    private readonly ui: Pick<NewComposeViewUI, 'tileList' | 'pieceBox' | 'wordTxt' | 'resetBtn'>,
     private readonly done: () => void,
   ) {
     ui.tileList.onCellTap = (place) => this.tap(place);
@@ -32,6 +34,7 @@ export class Puzzle {
 
   show(composed: ComposedWord) {
     this.composed = composed;
+    this.hint.update(composed);
     this.line.clear();
     this.isOpen = true;
     this.ui.tileList.show(composed.offered, (tile, piece, order) => {
@@ -49,6 +52,7 @@ export class Puzzle {
     if (!this.isOpen) return false;
     this.line.clear();
     for (const place of this.composed.picked.splice(0)) this.mark(place, 'normal');
+    this.hint.update(this.composed);
     return true;
   }
 
@@ -58,6 +62,7 @@ export class Puzzle {
     const tile = ui.tileList.cellAt(place);
     const change = this.isOpen && tile && composed.toggle(place);
     if (!change) return;
+    this.hint.update(composed);
     const isPicked = change === 'picked';
     SoundUtil.playLocalSound('sound/keyclick.wav');
     this.mark(place, isPicked ? 'green' : 'normal', isPicked ? composed.picked.length : 0);

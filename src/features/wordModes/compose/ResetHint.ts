@@ -1,0 +1,26 @@
+import type { GameNode } from '../../../engine/node';
+import { clock } from '../../../engine/time/clock';
+import { tapHere } from '../../../figures/tapHere';
+import type { ComposedWord } from './ComposedWord';
+
+/** A player who taps nothing for so long doesn't know how to go on. */
+const STUCK = 8000;
+
+/** A hand shows how to take back pieces from which the word can't come any more. */
+export class ResetHint {
+  private hand?: GameNode;
+
+  constructor(private readonly resetBtn: GameNode) {}
+
+  update(word: ComposedWord) {
+    this.hand?.destroy();
+    this.hand = undefined;
+    clock.cancel(this.show, this.resetBtn);
+    const isStuck = !word.isComplete && !word.solve(word.picked).length;
+    if (word.picked.length && isStuck) clock.after(STUCK, this.show, this.resetBtn);
+  }
+
+  private readonly show = () => {
+    this.hand = tapHere(this.resetBtn);
+  };
+}
