@@ -4,6 +4,7 @@ import { wordBooks } from '../../content/words/books';
 import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
+import { wonBefore } from '../rules/achievements';
 import { chestsNow } from '../rules/bookChests';
 import type { Passes, Place } from '../rules/progress';
 import { type BookSet, keyOf, placeNow, type Shelf, unitNow } from '../rules/shelf';
@@ -132,5 +133,6 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
     drillSets: player.drillSets.map((set) => ({ ...set, key: drillNow(set.key) })),
   };
   // Worn things used to lie in no bag.
-  return { ...player, ...kept, props: withWorn(player) };
+  const won = wonBefore({ ...player, ...kept });
+  return { ...player, ...kept, won, props: withWorn(player) };
 }

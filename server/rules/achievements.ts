@@ -7,8 +7,8 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import type { AchievementRow } from '../../src/core/state/LoadedTables';
 import type { Player } from '../player/Player';
 import { lampsFor } from './grammar';
+import { reachedIsland } from './offered';
 import { powerOf } from './power';
-import type { Passes } from './progress';
 import { remembered } from './raffle';
 import { isPartPassed } from './typing';
 import { unitKey } from './unitNames';
@@ -46,15 +46,32 @@ const played = ({ records }: Player, mode?: WordMode) =>
 /** With the books of the deep sea. */
 const LAST_ISLAND = 10;
 
-/** Islands from the first one on whose units are all passed in this mode. */
-function islands(passes: Passes, mode: WordMode) {
+/** Islands from the first one on whose units are all passed in this mode. Won ones stay so when lessons grow. */
+function islands({ passes, won }: Player, mode: WordMode, isAdded = (_island: number) => false) {
   const isPassed = (island: number) =>
     ordinaryLevels(island).every((level) =>
-      levelUnits(island, level).every((_, i) => passes[unitKey(island, level, i + 1)]?.includes(mode)),
+      levelUnits(island, level).every(
+        (_, i) => passes[unitKey(island, level, i + 1)]?.includes(mode) ?? isAdded(island),
+      ),
     );
-  let count = 0;
+  let count = won[mode] ?? 0;
   while (count < LAST_ISLAND && isPassed(count + 1)) count++;
   return count;
+}
+
+/**
+ * What a player had won before lessons grew. Nobody leaves an island without having passed something in all its units,
+ * so those in which nothing is passed are new.
+ */
+export function wonBefore(player: Player): Player['won'] {
+  const hasLeft = (island: number) => island < reachedIsland(player.furthest);
+  const before = [WordMode.Compose, WordMode.Dictation].map(
+    (mode) => [mode, islands(player, mode, hasLeft)] as const,
+  );
+  return {
+    ...player.won,
+    ...Object.fromEntries(before.filter(([mode, count]) => count > islands(player, mode))),
+  };
 }
 
 /** What each kind of achievement counts. The other kinds belong to features that nobody can play yet. */
@@ -80,8 +97,8 @@ const counts: Record<number, (player: Player, row: AchievementRow) => number> = 
   [Kind.SpellModeCount]: (player) => played(player, WordMode.Dictation),
   [Kind.ReadModeCount]: (player) => played(player, WordMode.Reading),
   [Kind.AllModeCount]: (player) => played(player),
-  [Kind.ComposeModePass]: ({ passes }) => islands(passes, WordMode.Compose),
-  [Kind.SpellModePass]: ({ passes }) => islands(passes, WordMode.Dictation),
+  [Kind.ComposeModePass]: (player) => islands(player, WordMode.Compose),
+  [Kind.SpellModePass]: (player) => islands(player, WordMode.Dictation),
   [Kind.PetFriendness]: ({ pets }) => pets[0]?.Closeness ?? 0,
   // The pet has not evolved to the stage with which it hatches.
   [Kind.PetLevel]: ({ pets }) => (pets[0]?.PetLevel ?? 1) - 1,

@@ -3,6 +3,7 @@ import { goods } from '../../content/tables/goods';
 import { levelUnits } from '../../content/words/levels';
 import { winAll } from '../../server/player/newcomers';
 import { newPlayer, type Player } from '../../server/player/Player';
+import { upToDate } from '../../server/player/upToDate';
 import { standing } from '../../server/rules/achievements';
 import { newHome } from '../../server/rules/home';
 import { levelsOf } from '../../server/rules/progress';
@@ -80,6 +81,17 @@ test('the books of the deep sea are islands, too, and the last one is the end', 
         player.passes[unitKey(island, level, i + 1)] = [WordMode.Compose];
   player.achieved = Array.from({ length: 9 }, (_, i) => 305_001 + i);
   expect(standing(player)).toContainEqual({ CurrentAchConfId: 305_010, Status: 1, NextIds: '' });
+});
+
+test('islands that were won stay so when new units come to them, and later ones count', () => {
+  const { '2-hi': _new, ...passes } = winner.passes;
+  const statusOf = (player: Player) =>
+    standing(player).find(({ CurrentAchConfId }) => Math.floor(CurrentAchConfId / 1000) === 305);
+  const player = upToDate({ ...winner, passes, achieved: [305_001, 305_002, 305_003] });
+  player.passes['2-hi'] = [WordMode.Study];
+  expect(statusOf(player)).toMatchObject({ CurrentAchConfId: 305_004, Status: 1 });
+  const fresh = upToDate({ ...winner, passes, furthest: [2, 20], achieved: [305_001] });
+  expect(statusOf(fresh)).toMatchObject({ CurrentAchConfId: 305_002, Status: 0 });
 });
 
 test('an achievement pays once, brings its medal, and makes way for the next', async () => {

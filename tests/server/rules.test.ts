@@ -116,6 +116,7 @@ test('only what still asks the same words stays passed, and who had come further
     records: { '1-4-1-7': BEST },
     furthest: [1, 25],
     island: 2,
+    won: { [WordMode.Compose]: 1 },
   });
   expect(upToDate(after)).toEqual(after);
   const demo = demoPlayer(0);
