@@ -6,9 +6,9 @@ import type { Book } from '../../src/net/protocol/bookRecords';
 import { answerInBook, type BookPlace, leftIn, lookAt } from '../player/bookSets';
 import { pay } from '../player/gains';
 import { readInBook } from '../player/readInBook';
-import { chestKey, REACHED, trackOf } from '../rules/bookChests';
+import { chestKey, trackShown, waitingIn } from '../rules/bookChests';
 import { rightOnes } from '../rules/run';
-import { currentBook, passedIn, seriesProgress, starsOf } from '../rules/shelf';
+import { currentBook, passedIn, seriesProgress, sizeOf, starsOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -82,20 +82,20 @@ export const bookUnits = {
     const Series = seriesProgress(shelf, series.TypeName, series.BookName);
     if (!Series.TotalNum) throw new Refusal('没有这套词书');
     const book = learntIn(session, series);
-    const track = book ? trackOf(book, shelf, bookChests) : { ...Series, AwardList: [] };
+    const track = book ? trackShown(book, shelf, bookChests) : { ...Series, AwardList: [] };
     return { Data: { ...track, Series } };
   },
 
   'Classification.RecBookAward'(session, { Num, ...series }) {
     const { shelf, bookChests } = session.player;
-    const book = learntIn(session, series);
-    if (!book) throw new Refusal('先选这本词书来学习吧');
-    const { AwardList, TotalNum } = trackOf(book, shelf, bookChests);
-    const chest = AwardList.find((each) => each.Num === Num);
-    if (chest?.RecFlag !== REACHED) throw new Refusal(chest?.RecFlag ? '已经领取过了' : '学习进度还没有达到');
-    const key = chestKey(book);
-    bookChests[key] = [...(bookChests[key] ?? []), Num];
-    const Data = bookChest(Num, TotalNum);
+    const learnt = learntIn(session, series);
+    if (!learnt) throw new Refusal('先选这本词书来学习吧');
+    const book = waitingIn(learnt, shelf, bookChests, Num);
+    const key = chestKey(book ?? learnt);
+    const opened = bookChests[key] ?? [];
+    if (!book) throw new Refusal(opened.includes(Num) ? '已经领取过了' : '学习进度还没有达到');
+    bookChests[key] = [...opened, Num];
+    const Data = bookChest(Num, sizeOf(book));
     pay(session, Data);
     return { Data };
   },

@@ -1,6 +1,6 @@
 import { isWholeStage, type WordBook, wordBooks } from '../../content/words/books';
 import type { BookAwardStatus } from '../../src/net/protocol/bookRecords';
-import { keyOf, placeNow, progressIn, type Shelf, sizeOf } from './shelf';
+import { booksOn, keyOf, placeNow, progressIn, type Shelf, sizeOf } from './shelf';
 
 /**
  * The chests that were opened, as shares of the words in percent, by the key of the book and how many words it had:
@@ -27,6 +27,21 @@ export function trackOf(book: WordBook, shelf: Shelf, chests: BookChests): BookA
   return { StudyNum, TotalNum, AwardList: SHARES.map((Num) => ({ Num, RecFlag: stateOf(Num) })) };
 }
 
+/** The book whose chest of this share waits to be opened: the one that is learnt, or else another one of the shelf. */
+export const waitingIn = (learnt: WordBook, shelf: Shelf, chests: BookChests, share: number) =>
+  [learnt, ...booksOn(shelf)].find((book) =>
+    trackOf(book, shelf, chests).AwardList.some(({ Num, RecFlag }) => Num === share && RecFlag === REACHED),
+  );
+
+/** The way through the book that is learnt. No chest is out of sight that was reached in another one. */
+export function trackShown(learnt: WordBook, shelf: Shelf, chests: BookChests): BookAwardStatus {
+  const { AwardList, ...track } = trackOf(learnt, shelf, chests);
+  const shown = AwardList.map((chest) =>
+    waitingIn(learnt, shelf, chests, chest.Num) ? { ...chest, RecFlag: REACHED } : chest,
+  );
+  return { ...track, AwardList: shown };
+}
+
 /** How many words each book had, by its id, when chests were kept without that number. */
 const SIZES = [
   ...[48, 48, 52, 59, 60, 59, 56, 54, 56, 60, 55, 58, 665, 49, 51, 51, 53, 53, 54, 59, 55, 55, 61, 61, 63],
@@ -35,15 +50,20 @@ const SIZES = [
 ];
 const sizesBefore = new Map(wordBooks.map((book) => [keyOf(book), SIZES[book.id - 1]]));
 
-/** The books that chests were for, and how many words these had. Once, a whole series shared its chests. */
-function boundBefore(key: string): { books: string[]; size: number } {
+/**
+ * The books that chests were for, and how many words these had. Once, a whole series shared its chests; the list of a
+ * stage has the words of all grades again.
+ */
+function boundBefore(key: string): { books: string[]; size: number }[] {
   const [, name, size] = /^(.+) (\d+)$/.exec(key) ?? [];
-  if (name) return { books: [name], size: Number(size) };
-  const inSeries = wordBooks.filter(
-    ({ type, edition, grade }) => `${type} ${edition}` === key && !isWholeStage(grade),
-  );
-  const books = inSeries.length ? inSeries.map(keyOf) : [key];
-  return { books, size: books.reduce((sum, book) => sum + (sizesBefore.get(book) ?? 0), 0) };
+  if (name) return [{ books: [name], size: Number(size) }];
+  const inSeries = wordBooks.filter(({ type, edition }) => `${type} ${edition}` === key);
+  const grades = inSeries.filter(({ grade }) => !isWholeStage(grade)).map(keyOf);
+  const lists = inSeries.filter(({ grade }) => isWholeStage(grade)).map(keyOf);
+  return (inSeries.length ? [grades, lists] : [[key]]).map((books) => ({
+    books,
+    size: books.reduce((sum, book) => sum + (sizesBefore.get(book) ?? 0), 0),
+  }));
 }
 
 const current = new Set(wordBooks.map(chestKey));
@@ -57,16 +77,17 @@ export function chestsNow(kept: BookChests, passes: Shelf['passes']): BookChests
   const paid = new Map<WordBook, number>();
   for (const [key, opened] of Object.entries(kept)) {
     if (current.has(key)) continue;
-    const { books, size } = boundBefore(key);
-    let left = (opened.length / SHARES.length) * size;
-    for (const name of books)
-      for (const first of Object.keys(passes[name] ?? {})) {
-        const place = placeNow(name, first);
-        if (!place) continue;
-        const paying = Math.min(place.words.length, left);
-        left -= paying;
-        paid.set(place.book, (paid.get(place.book) ?? 0) + paying);
-      }
+    for (const { books, size } of boundBefore(key)) {
+      let left = (opened.length / SHARES.length) * size;
+      for (const name of books)
+        for (const first of Object.keys(passes[name] ?? {})) {
+          const place = placeNow(name, first);
+          if (!place) continue;
+          const paying = Math.min(place.words.length, left);
+          left -= paying;
+          paid.set(place.book, (paid.get(place.book) ?? 0) + paying);
+        }
+    }
   }
   for (const [book, words] of paid) {
     const key = chestKey(book);

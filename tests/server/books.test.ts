@@ -1,7 +1,7 @@
 import { inflateSync } from 'node:zlib';
 import { afterEach, expect, test, vi } from 'vitest';
 import { words } from '../../content/words';
-import { type WordBook, wordBooks } from '../../content/words/books';
+import { type BookUnit, type WordBook, wordBooks } from '../../content/words/books';
 import { handlers } from '../../server/areas';
 import type { Player } from '../../server/player/Player';
 import { chestsNow, trackOf } from '../../server/rules/bookChests';
@@ -197,10 +197,12 @@ test('a chest opens once its share of the book that is learnt is known, and only
   };
   await ask('BookAdd', book);
   expect(await claim(10)).toBe(500);
-  const learnt = wordBooks[0].units.slice(0, 2);
-  for (const { name, words } of learnt)
+  const study = async ({ name, words }: BookUnit) => {
     for (const { word: Word } of words)
       await ask('GameSubmit', { ...book, Unit: name, GameMode: STUDY, Word, WordFlag: 0 });
+  };
+  const learnt = wordBooks[0].units.slice(0, 2);
+  for (const unit of learnt) await study(unit);
   const all = wordBooks[0].units.flatMap((each) => each.words).length;
   const StudyNum = learnt.flatMap(({ words }) => words).length;
   const known = { StudyNum, TotalNum: all, Series: { StudyNum } };
@@ -210,6 +212,11 @@ test('a chest opens once its share of the book that is learnt is known, and only
   expect((await track()).flags).toBe('2000000000');
   await ask('SetCurrentLearn', { ...book, Grade: '一年级下' });
   expect(await track()).toMatchObject({ StudyNum: 0, flags: '0000000000' });
+  // A chest that waits in another book is in sight, too.
+  await study(wordBooks[0].units[2]);
+  expect(await track()).toMatchObject({ StudyNum: 0, flags: '0100000000' });
+  expect([await claim(20), await claim(20)]).toEqual([200, 500]);
+  expect(client.pushed('Money.Change').at(-1)?.Data.ChangeCoin).toBe(10 * all);
 });
 
 test('chests that a whole series had are open in the books whose words they were for', () => {
@@ -224,4 +231,11 @@ test('chests that a whole series had are open in the books whose words they were
   );
   expect(left.map(({ length }) => length)).toEqual([0, 7, 10]);
   expect(chestsNow(chests, shelf.passes)).toEqual(chests);
+  // The list of a stage counted for the chests of its series, too.
+  const list = wordBooks.find(({ grade }) => grade === '高中总词表') ?? first;
+  const listed = { [keyOf(list)]: all(list) };
+  const opened = chestsNow({ 'highschool 词屿分级': [10, 20, 30, 40, 50, 60, 70, 80, 90, 100] }, listed);
+  expect(trackOf(list, { own: [], passes: listed }, opened).AwardList.map(({ RecFlag }) => RecFlag)).toEqual(
+    Array(10).fill(2),
+  );
 });
