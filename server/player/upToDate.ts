@@ -84,8 +84,13 @@ function bookPasses(kept: Shelf['passes']): Shelf['passes'] {
 }
 
 /** Beside the books of a player stand those that have their units now, and the player goes on where these are. */
-function shelfNow({ own, current = '', passes }: Shelf): Shelf {
-  const homesOf = (book: string) => Object.keys(passes[book] ?? {}).map((unit) => unitNow(book, unit)[0]);
+function shelfNow({ own, current = '', passes }: Shelf, sets: BookSet[]): Shelf {
+  const begun = sets.filter(({ answers }) => answers.length);
+  const unitsOf = (book: string) => [
+    ...Object.keys(passes[book] ?? {}),
+    ...begun.filter((set) => set.book === book).map(({ words }) => words[0]),
+  ];
+  const homesOf = (book: string) => unitsOf(book).map((unit) => unitNow(book, unit)[0]);
   return {
     own: [...new Set(own.flatMap((book) => [book, ...homesOf(book)]))],
     current: homesOf(current).at(-1) ?? (current || undefined),
@@ -126,7 +131,7 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
     furthest,
     island: Math.min(player.island, open),
     collection,
-    shelf: shelfNow(player.shelf),
+    shelf: shelfNow(player.shelf, player.bookSets),
     bookSets: player.bookSets.map(setNow),
     bookChests: chestsNow(player.bookChests, player.shelf.passes),
     drills,

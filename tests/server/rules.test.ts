@@ -172,6 +172,15 @@ test('who had learnt units before words were added keeps them, their level, and 
   expect(track?.AwardList.map(({ RecFlag }) => RecFlag).join('')).toBe('2222000000');
   expect(after.bookSets[0]).toMatchObject({ book: after.shelf.current, words });
   expect(upToDate(after)).toEqual(after);
+  const begun = upToDate({
+    ...newPlayer('', 0),
+    shelf: { own: [ENDED], current: ENDED, passes: {} },
+    bookSets: [{ book: ENDED, unit: 5, mode: 0, words, answers: [['cookie', true]], startedAt: 0 }],
+  });
+  expect(begun.shelf).toMatchObject({
+    current: begun.bookSets[0].book,
+    own: [ENDED, begun.bookSets[0].book],
+  });
 
   const firsts = [...lessonUnits, ...bookUnits].map(([{ word }]) => word);
   expect(firsts.filter((word) => word in moved)).toEqual([]);
