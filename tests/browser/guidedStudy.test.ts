@@ -31,7 +31,7 @@ test('the words of a level are studied with taps alone, from the first carriage 
     await page.waitForFunction((name) => screens.find(name)?.detailBox.visible, STUDY);
     await click(page, STUDY, 'nextBtn');
   }
-  await click(page, 'NewResultDialog', 'rightBtn');
+  await click(page, 'NewResultDialog', 'middleBtn');
   await page.waitForFunction((name) => !screens.find(name) && screens.find('ListenAndPick'), STUDY);
   expect([Number(count) > 1, complaints]).toEqual([true, []]);
 });

@@ -44,7 +44,7 @@ test('the last stars of a game are won by playing it, and bring its medal', asyn
   await click(page, 'LessonSelectDialog', 'lessonList.shownCells.0.startBtn');
   for (let pair = await friends(); pair; pair = await friends())
     for (const window of pair) await click(page, 'MatchGameView', `winList.shownCells.${window}`);
-  await click(page, 'SmallgameResult', 'leftBtn');
+  await click(page, 'SmallgameResult', 'rightBtn');
 
   await click(page, 'GameMenuView', `tabList.shownCells.${ALL}`);
   await click(page, 'GameMenuView', `allList.shownCells.${MONSTERS}`);

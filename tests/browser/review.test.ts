@@ -38,7 +38,7 @@ test('what was learnt waits the next day, brings tickets when it is known, and t
   await click(page, 'ReviewPreviewView', 'startBtn');
   await click(page, 'ConfirmDialog', 'okBtn');
   expect(await pickMeanings(page, 'NewResultDialog')).toBe(learnt);
-  await click(page, 'NewResultDialog', 'rightBtn');
+  await click(page, 'NewResultDialog', 'middleBtn');
   await page.waitForFunction(() => screens.find('ReviewPreviewView')?.noWordTip.visible);
   await click(page, 'ReviewPreviewView', 'closeBtn');
   await shows(page, 'ReviewMain', 'stoneTxt', `${learnt}`);

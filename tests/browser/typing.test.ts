@@ -34,7 +34,7 @@ test('the first part is passed on a keyboard, and opens the second', async () =>
   for (const length of [3, 8, 12]) {
     await page.keyboard.type(await asked('FingerPracticeView', length));
     if (length === 12) await click(page, 'NewCardDialog', 'sureBtn');
-    await click(page, 'NewResultDialog', length === 12 ? 'leftBtn' : 'rightBtn');
+    await click(page, 'NewResultDialog', length === 12 ? 'middleBtn' : 'leftBtn');
   }
   await page.waitForFunction(() => {
     const parts = screens.find('ModeSelectDialog') as unknown as ModeSelectDialog | undefined;

@@ -5,6 +5,9 @@ import { GameData } from '../../core/GameData';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { type WordMode, wordModes } from '../../core/rules/wordMode';
+import { assign } from '../../engine/assign';
+import { setTone } from '../../kit/buttons';
+import { LEAVE } from '../../kit/wording';
 import type { RewardItem } from '../rewards/rewardCells';
 import { lineUp } from './lineUp';
 import { NewResultDialogUI } from './NewResultDialogUI';
@@ -18,8 +21,8 @@ import {
 } from './summary';
 import type { Choice } from './unitResult';
 
-/** A button: what it says, and what it does. */
-export type Way = [text: string, go: () => void];
+/** One of the three buttons, what it says, and what it does. `left` plays again, `middle` leads on, `right` leaves. */
+export type Way = [button: 'left' | 'middle' | 'right', text: string, go: () => void];
 
 /** Ends a game with what it brought and up to three ways on. It raises "close" once, with what the player chose. */
 export abstract class GameResult extends NewResultDialogUI {
@@ -31,17 +34,19 @@ export abstract class GameResult extends NewResultDialogUI {
     celebrateLevelUp(this);
   }
 
-  /** The way out, what else there is, and the way on, which stands out. */
-  protected offer(ways: { left?: Way; middle?: Way; right: Way }) {
-    for (const side of ['left', 'middle', 'right'] as const) {
-      const way = ways[side];
-      this[`${side}Btn`].visible = !!way;
-      if (!way) continue;
-      const [text, go] = way;
-      this[`${side}Label`].text = text;
-      this[`${side}Btn`].on('click', go, this);
-    }
-    lineUp(this.leftBtn, this.middleBtn, this.rightBtn);
+  /** From the way out to the way on, which stands out: so they stand side by side, whatever their names say. */
+  protected offer(...ways: Way[]) {
+    const buttons = ways.map(([name, text, go], i) => {
+      const [button, caption] = [this[`${name}Btn`], this[`${name}Label`]] as const;
+      const isMain = i === ways.length - 1;
+      const [width, height] = isMain ? [250, 78] : [210, 66];
+      assign(button, { width, height, visible: true });
+      assign(caption, { text, x: width / 2, y: height / 2 - 4 });
+      setTone(button, caption, isMain ? 'orange' : text === LEAVE ? 'blue' : 'green');
+      button.on('click', go, this);
+      return button;
+    });
+    lineUp(...buttons);
   }
 
   protected showPrize(prize: GamePrize, more?: RewardItem[]) {

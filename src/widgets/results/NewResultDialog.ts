@@ -95,24 +95,24 @@ export class NewResultDialog extends GameResult {
     showOutcome(this, isStudy ? 'sta' : 'vic');
     tell(this, `已开启${name}`);
     this.showPrize(withSamples(prize ?? {}));
-    this.offer({
-      left: [LEAVE, this.close],
-      middle: [AGAIN, () => (isStudy || hasStamina()) && this.choose('again')],
-      right: [name, () => this.goOn(next, bigId)],
-    });
+    this.offer(
+      ['right', LEAVE, this.close],
+      ['left', AGAIN, () => (isStudy || hasStamina()) && this.choose('again')],
+      ['middle', name, () => this.goOn(next, bigId)],
+    );
   }
 
   private endMeaning({ result, stars = wordModes[WordMode.Meaning].stars, canRestart }: PlayedMeanings) {
     if (stars) showOutcome(this, starsOf(stars));
     else this.showLoss('没关系，下次再见到它们，\n你就记住啦！');
     this.showPrize(result ? withSamples(result) : {});
-    if (!canRestart) return this.offer({ right: [LEAVE, this.close] });
+    if (!canRestart) return this.offer(['middle', LEAVE, this.close]);
     const { next, name } = wayOn(WordMode.Meaning);
-    this.offer({
-      left: [LEAVE, this.close],
-      middle: [AGAIN, this.playAgain],
-      right: [name, () => hasStamina() && this.choose(next)],
-    });
+    this.offer(
+      ['right', LEAVE, this.close],
+      ['left', AGAIN, this.playAgain],
+      ['middle', name, () => hasStamina() && this.choose(next)],
+    );
   }
 
   private winLevel(
@@ -125,14 +125,15 @@ export class NewResultDialog extends GameResult {
     if (isSpelt)
       showFight(this, { result, island: bigId, passCount }, () => '太棒了，多加练习可以记得更牢哦~');
     else SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
-    this.offer({
-      left: [LEAVE, this.quitGame],
-      middle: [AGAIN, this.playAgain],
-      right: [
+    this.offer(
+      ['right', LEAVE, this.quitGame],
+      ['left', AGAIN, this.playAgain],
+      [
+        'middle',
         isSpelt ? '不听声音再来' : wordModes[WordMode.Dictation].name,
         () => hasStamina() && this.choose(WordMode.Dictation),
       ],
-    });
+    );
   }
 
   private loseLevel(isSpelt: boolean, { bigId = 0 }: PlayedLevel) {
@@ -142,7 +143,7 @@ export class NewResultDialog extends GameResult {
     this.goCopyBtn.on('click', () => this.practise(WordMode.Copy, bigId), this);
     const compose = isSpelt ? () => this.practise(WordMode.Compose, bigId) : this.playAgain;
     this.goGroupBtn.on('click', compose, this);
-    this.offer({ left: [LEAVE, this.close], right: [AGAIN, this.playAgain] });
+    this.offer(['middle', LEAVE, this.close], ['left', AGAIN, this.playAgain]);
   }
 
   private endKeys({ result: { star, CostTimeRank }, m, s }: TypedKeys) {
@@ -158,10 +159,10 @@ export class NewResultDialog extends GameResult {
     this.fingerCurrentTxt.text = `${twoDigits(m)}分${twoDigits(s)}秒`;
     this.fingerBestTxt.text = `最快用时：${best ? `${Math.floor(seconds / 60)}分${seconds % 60}秒` : '无'}`;
     const isNext = star === 1 || star === 2;
-    this.offer({
-      left: [LEAVE, this.close],
-      right: [isNext ? '下一关卡' : AGAIN, () => this.choose('again')],
-    });
+    this.offer(
+      ['middle', LEAVE, this.close],
+      ['left', isNext ? '下一关卡' : AGAIN, () => this.choose('again')],
+    );
   }
 
   private playAgain() {
@@ -180,7 +181,7 @@ export class NewResultDialog extends GameResult {
   }
 
   private guideOn() {
-    if (this.guideStep < GuideStep.NextMode) showGuide(this.rightBtn, GuideStep.NextMode, { mask: 3 });
-    else guideHome(this, this.leftBtn, [this.middleBtn, this.rightBtn]);
+    if (this.guideStep < GuideStep.NextMode) showGuide(this.middleBtn, GuideStep.NextMode, { mask: 3 });
+    else guideHome(this, this.rightBtn, [this.leftBtn, this.middleBtn]);
   }
 }

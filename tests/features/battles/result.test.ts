@@ -104,10 +104,10 @@ it.each([
 
 it('gives what the parents promised to who leaves, once', async () => {
   GameData.ParentReward = promised;
-  end('reading', 1).middleBtn.emit('click');
+  end('reading', 1).leftBtn.emit('click');
   await step(100);
   expect(opened).toEqual([]);
-  end('reading', 1).leftBtn.emit('click');
+  end('reading', 1).rightBtn.emit('click');
   end('typing', 1).rightBtn.emit('click');
   await step(100);
   expect(opened).toEqual([promised]);

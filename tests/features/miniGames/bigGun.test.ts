@@ -51,7 +51,7 @@ it('is lost after three misses, and begins anew with fresh monsters', async () =
   }
   const { dialog, stars } = await result();
   expect(stars).toBeUndefined();
-  dialog?.rightBtn.emit('click', {} as never);
+  dialog?.leftBtn.emit('click', {} as never);
   await step(2500);
   expect([lives(game), standing().length]).toEqual([3, 3]);
   await shoot(true);

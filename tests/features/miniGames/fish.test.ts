@@ -53,7 +53,7 @@ it('is won with three stars when the whale has eaten all fish of each stage', as
   }
   const { dialog, stars } = await result();
   expect(stars).toBe(3);
-  dialog?.rightBtn.emit('click', {} as never);
+  dialog?.leftBtn.emit('click', {} as never);
   await step(500);
   expect([game.levelTxt.text, hanging().length]).toEqual(['1/3', 3]);
   await feed();

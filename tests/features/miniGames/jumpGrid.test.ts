@@ -52,7 +52,7 @@ it('is won with three stars when all rows are crossed and each star is fetched',
   }
   const { dialog, stars } = await result();
   expect(stars).toBe(3);
-  dialog?.rightBtn.emit('click', {} as never);
+  dialog?.leftBtn.emit('click', {} as never);
   await step(500);
   expect([game.levelTxt.text, game.star1.skin, asked().length]).toEqual(['1/3', 'img/common/star_g.png', 3]);
 });

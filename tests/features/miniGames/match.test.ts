@@ -46,7 +46,7 @@ it('is won with three stars when all friends are found', async () => {
   }
   const { dialog, stars } = await result();
   expect(stars).toBe(3);
-  dialog?.rightBtn.emit('click', {} as never);
+  dialog?.leftBtn.emit('click', {} as never);
   await step(500);
   expect([game.levelTxt.text, game.remianTxt.text, game.star1.skin]).toEqual([
     '1/3',

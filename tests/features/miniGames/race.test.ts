@@ -71,7 +71,7 @@ it('wins a star every 500 metres, and goes on for fun until the fuel is used up'
   run().powerRemain = 10;
   const { dialog, stars } = await result();
   expect(stars).toBe(3);
-  dialog?.rightBtn.emit('click', {} as never);
+  dialog?.leftBtn.emit('click', {} as never);
   await seconds(0.1);
   expect([game.levelTxt.text, game.distanceTxt.text, game.star1.skin]).toEqual([
     '1/3',
@@ -131,7 +131,7 @@ it('leaves nothing of the old race on the road when it starts anew', async () =>
   await fuel();
   run().powerRemain = 0;
   const { dialog } = await result();
-  dialog?.rightBtn.emit('click', {} as never);
+  dialog?.leftBtn.emit('click', {} as never);
   await seconds(0.1);
   expect([game.fuelImg.visible, game.wordBubble.visible, run().fuel > 0.9]).toEqual([false, false, true]);
 });

@@ -77,7 +77,7 @@ it('is won with three stars behind eighteen doors, and begins anew without a wor
   const { dialog, stars } = await result();
   expect([stars, game.levelTxt.text]).toEqual([3, '3/3']);
   expect(game.coinTxt.text).not.toBe('x0');
-  dialog?.rightBtn.emit('click', {} as never);
+  dialog?.leftBtn.emit('click', {} as never);
   await step(1000);
   expect([!!howToPlay(), game.levelTxt.text, game.coinTxt.text]).toEqual([false, '1/3', 'x0']);
 });

@@ -117,9 +117,9 @@ it.each([
 });
 
 it.each([
-  { way: 'leftBtn', study: [undefined], copy: [undefined] },
-  { way: 'middleBtn', study: ['again'], copy: [] },
-  { way: 'rightBtn', study: [], copy: [] },
+  { way: 'leftBtn', study: ['again'], copy: [] },
+  { way: 'middleBtn', study: [], copy: [] },
+  { way: 'rightBtn', study: [undefined], copy: [undefined] },
 ] as const)('lets a tired player only look again or leave: $way', ({ way, study, copy }) => {
   setScreens(standIns('AddLiveDialog'));
   GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 5 };

@@ -34,7 +34,7 @@ export class WordGameResultDialog extends GameResult {
     const { starNum } = GameData;
     showOutcome(this, starNum > 0 ? starsOf(starNum) : 'vic');
     this.showPrize(prizeOf(result));
-    this.offer({ right: [LEAVE, this.quitGame] });
+    this.offer(['right', LEAVE, this.quitGame]);
   }
 
   private celebrate(isRead: boolean, result: WordGameResultModule, { bigId = 0, passCount = 0 }: Fought) {
@@ -43,26 +43,23 @@ export class WordGameResultDialog extends GameResult {
     showFight(this, { result, island: bigId, passCount }, () => praise(passCount >= WELL_PRACTISED));
     // Winning may have solved a growth task.
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
-    const again: Way = [AGAIN, this.again];
+    const again: Way = ['left', AGAIN, this.again];
     // Who can read the words spells them next. Behind a boss lies the next island.
     const spell = () => hasStamina() && this.choose(WordMode.Dictation);
     if (isRead)
-      this.offer({
-        left: [LEAVE, this.quitGame],
-        middle: again,
-        right: [wordModes[WordMode.Dictation].name, spell],
-      });
-    else this.offer({ middle: again, right: [ADVENTURE, this.quitGame] });
+      this.offer(['right', LEAVE, this.quitGame], again, [
+        'middle',
+        wordModes[WordMode.Dictation].name,
+        spell,
+      ]);
+    else this.offer(again, ['right', ADVENTURE, this.quitGame]);
   }
 
   private comfort(canCopy: boolean, { bigId = 0 }: Fought) {
     this.showLoss('别灰心，熟能生巧，多去练练抄写，成功率会大大提升哦~');
     SoundUtil.playLocalSound(`sound/aside/quanpin/fail_${randomInt(0, LAST_COMFORT)}.wav`);
-    this.offer({
-      left: [LEAVE, this.quitGame],
-      middle: canCopy ? ['去抄写', () => this.practise(WordMode.Copy, bigId)] : undefined,
-      right: [AGAIN, this.again],
-    });
+    const copy: Way = ['middle', '去抄写', () => this.practise(WordMode.Copy, bigId)];
+    this.offer(['right', LEAVE, this.quitGame], ...(canCopy ? [copy] : []), ['left', AGAIN, this.again]);
   }
 
   private again() {

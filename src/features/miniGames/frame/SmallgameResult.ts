@@ -17,7 +17,7 @@ export class SmallgameResult extends GameResult {
   constructor(lesson: CourseGame, stars: number, CostTime: number) {
     super();
     this.name = 'SmallgameResult';
-    this.offer({ left: [LEAVE, this.close], right: [AGAIN, () => this.choose('again')] });
+    this.offer(['right', LEAVE, this.close], ['left', AGAIN, () => this.choose('again')]);
     if (stars < 1) this.showLoss('再接再厉！\n再来一次，\n星星就是你的啦！');
     else this.celebrate(lesson, stars as 1 | 2 | 3, CostTime);
   }
