@@ -134,6 +134,15 @@ it.each([
   ]);
 });
 
+it('asks who has picked nothing to pick words first', async () => {
+  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+  const book = open(3);
+  await answer({ C: [word('cat')] });
+  for (const button of [book.meanBtn, book.spellBtn, book.exportBtn]) tap(button);
+  await step(500);
+  expect([tip.mock.calls, openings]).toEqual([Array(3).fill(['请先选择单词']), []]);
+});
+
 it('scrolls through 5,000 words as through 50', async () => {
   const book = open(3);
   await answer({ all: Array.from({ length: 5000 }, (_, i) => word(`w${i}`)) });

@@ -136,11 +136,10 @@ export class CollectBook extends CollectBookUI {
 
   // ---- what to do with them
 
-  /** Who has picked nothing gets the next words. */
   private practise(mode: WordMode.Meaning | WordMode.Dictation) {
-    const { table, page, list } = this;
-    if (!table.picked.length) table.pickInOrder();
-    openWords(mode, table.picked, list, page.title);
+    const { picked } = this.table;
+    if (picked.length) openWords(mode, picked, this.list, this.page.title);
+    else Tool.tip('请先选择单词');
   }
 
   private export() {
