@@ -5,6 +5,7 @@ import { GrowthState } from '../../src/core/rules/growthState';
 import { unlockLevels } from '../../src/core/rules/unlockLevels';
 import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { GrowthTask } from '../../src/core/serverRecords';
+import { courseNames } from '../../src/core/tables/courseNames';
 import type { Player } from '../player/Player';
 import { remembered } from './raffle';
 
@@ -53,7 +54,7 @@ const STEPS: Record<number, Step> = {
   4: exercise(WordMode.Compose, coins(800)),
   5: exercise(WordMode.Reading, coins(800)),
   6: step('怪物卡片', '收集3张怪物卡片', ({ cards }) => cards.length >= 3, coins(800)),
-  7: opening('指法练习', Module.SYS_MOUDLE_FINGER, coins(500)),
+  7: opening(courseNames.typing, Module.SYS_MOUDLE_FINGER, coins(500)),
   8: step('每周任务', '领取1次任务奖励', ({ week }) => !!week.hasPaid, coins(800, prop(999, 50))),
   9: step('复习规划', '复习10个单词', ({ raffle }) => remembered(raffle) >= 10, coins(800, prop(10))),
   10: step('我的新衣', '得到1件新衣服', (player) => clothes(player) > FIRST_CLOTHES, coins(800)),
@@ -72,7 +73,7 @@ const STEPS: Record<number, Step> = {
     ({ home }) => home.tree.watered > 0 || home.tree.level > 1,
     coins(800, prop(30)),
   ),
-  16: opening('自然拼读', Module.SYS_MOUDLE_PHC, coins(800)),
+  16: opening(courseNames.phonics, Module.SYS_MOUDLE_PHC, coins(800)),
   17: step('课本单词', '通过1个课本单元', ({ shelf }) => Object.keys(shelf.passes).length > 0, coins(800)),
   18: step('说说心愿', '等级达到4级', ({ level }) => level >= 4, coins(500)),
   19: step('交个朋友', '拥有1位好友', ({ friends }) => friends.length > 0, coins(800)),
@@ -86,7 +87,7 @@ const STEPS: Record<number, Step> = {
     coins(2000, { Diamond: 50 }),
   ),
   24: opening('词牌大作战', Module.SYS_MOUDLE_CARDGAME, coins(1000, { Diamond: 20 })),
-  25: opening('语法训练', Module.SYS_MOUDLE_GRAMMAR, coins(800)),
+  25: opening(courseNames.grammar, Module.SYS_MOUDLE_GRAMMAR, coins(800)),
 };
 
 export function growthTask(player: Player, id: number): GrowthTask | undefined {

@@ -46,16 +46,6 @@ const courseCard = (title: string, name: string, tone: Tone): Drawing => {
   );
 };
 
-const COURSES: Record<Exclude<keyof typeof courseNames, 'review'>, [string, Tone]> = {
-  phonics: ['input-latin-letters', 'orange'],
-  symbols: ['mouth', 'green'],
-  grammar: ['puzzle-piece', 'purple'],
-  typing: ['keyboard', 'blue'],
-  dictionary: ['magnifying-glass-tilted-left', 'green'],
-  test: ['bar-chart', 'orange'],
-  games: ['video-game', 'red'],
-};
-
 /** Sea and sky behind an island, or a desk behind a book. */
 const scene = (top: string[], floor: string[], ...more: string[]) =>
   drawing(
@@ -173,12 +163,13 @@ export const studyEntry: Pictures = {
       rect([0, 0, 16, 172], 8, '#00000022'),
       emoji('plus', 74, 84, 56, { shadow: '#ffffff' }),
     ),
-  ...Object.fromEntries(
-    Object.entries(COURSES).map(([name, look]) => [
-      `${name}.png`,
-      () => courseCard(courseNames[name as keyof typeof courseNames], ...look),
-    ]),
-  ),
+  'phonics.png': () => courseCard(courseNames.phonics, 'input-latin-letters', 'orange'),
+  'symbols.png': () => courseCard(courseNames.symbols, 'mouth', 'green'),
+  'grammar.png': () => courseCard(courseNames.grammar, 'puzzle-piece', 'purple'),
+  'typing.png': () => courseCard(courseNames.typing, 'keyboard', 'blue'),
+  'dictionary.png': () => courseCard(courseNames.dictionary, 'magnifying-glass-tilted-left', 'green'),
+  'test.png': () => courseCard(courseNames.test, 'bar-chart', 'orange'),
+  'games.png': () => courseCard(courseNames.games, 'video-game', 'red'),
 };
 
 const RARITY: Record<string, Tone> = { SSR: 'orange', UR: 'purple', SR: 'blue', R: 'green' };

@@ -7,5 +7,4 @@ export const courseNames = {
   dictionary: '翻译查词',
   test: '词汇测试',
   games: '拼读游戏',
-  review: '复习规划',
-} as const;
+};

@@ -1,4 +1,3 @@
-import { courseNames } from '../../../core/tables/courseNames';
 import { type Description, node } from '../../../engine/layout/description';
 import { button } from '../../../kit/buttons';
 import { withName } from '../../../kit/entry';
@@ -116,7 +115,7 @@ export const reviewPanel = (source: 0 | 1) =>
       title({ var: 'mode', text: '', x: 218, y: -3, size: 22, edge: '#175bb0' }),
     ),
     button('img/studyEntry/draw.png', { var: 'draw', x: 160, y: 460, hitArea: withName(92, 34) }),
-    label({ text: courseNames.review, x: 160, y: 505, anchorX: 0.5, size: 26, font: FONT.title }),
+    label({ text: '复习规划', x: 160, y: 505, anchorX: 0.5, size: 26, font: FONT.title }),
     hint('drawTip', '可以抽奖啦！', 160, 419, false),
   );
 

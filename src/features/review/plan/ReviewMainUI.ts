@@ -1,4 +1,3 @@
-import { courseNames } from '../../../core/tables/courseNames';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { purseWith } from '../../../kit/amounts';
@@ -152,7 +151,7 @@ export class ReviewMainUI extends layout(
     box({ var: 'eggBox', x: 700, y: 400, visible: false }),
     box(
       { var: 'topsp' },
-      wayBack(courseNames.review, 'titleImg', 300),
+      wayBack('复习规划', 'titleImg', 300),
       box(
         { var: 'top_right' },
         ...purseWith(TICKET),
