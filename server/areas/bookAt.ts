@@ -3,9 +3,10 @@ import { unitWord } from '../../content/words/records';
 import type { Word } from '../../content/words/Word';
 import type { WordMode } from '../../src/core/rules/wordMode';
 import type { Book } from '../../src/net/protocol/bookRecords';
-import type { BookPlace } from '../player/bookSets';
-import { findBook } from '../rules/shelf';
+import { type BookPlace, leftIn } from '../player/bookSets';
+import { findBook, keyOf, placeNow } from '../rules/shelf';
 import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
 
 /** The book that a client names. */
 export function bookAt({ TypeName, BookName, Grade }: Book): WordBook {
@@ -20,6 +21,21 @@ export function unitIn({ Unit, ...address }: Book & { Unit: string }, mode: Word
   const unit = book.units.findIndex(({ name }) => name === Unit);
   if (unit < 0) throw new Refusal('没有这个单元');
   return { book, unit, mode };
+}
+
+/**
+ * The unit in which a word is answered. Pages that were open when books were bound anew name it as it was, but the set
+ * that they play stands where its words are now.
+ */
+export function answeredIn(
+  session: Session,
+  address: Book & { Unit: string },
+  mode: WordMode,
+  word: string,
+): BookPlace {
+  const now = placeNow(keyOf(bookAt(address)), word);
+  const place = now && { book: now.book, unit: now.unit, mode };
+  return place && leftIn(session, place)?.words.includes(word) ? place : unitIn(address, mode);
 }
 
 export const addressOf = ({ type, edition, grade }: WordBook): Book => ({

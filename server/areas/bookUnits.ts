@@ -14,7 +14,7 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { hearSent } from '../speech/hearSent';
 import { judgeReading } from '../speech/judges';
-import { addressOf, bookAt, bookWord, unitIn } from './bookAt';
+import { addressOf, answeredIn, bookAt, bookWord, unitIn } from './bookAt';
 
 type Series = Pick<Book, 'TypeName' | 'BookName'>;
 
@@ -66,16 +66,16 @@ export const bookUnits = {
   }),
 
   'Classification.GameSubmit': (session, { GameMode, Word, WordFlag: flag, ...address }) =>
-    answerInBook(session, unitIn(address, GameMode), Word, flag === WordFlag.Right),
+    answerInBook(session, answeredIn(session, address, GameMode, Word), Word, flag === WordFlag.Right),
 
   async 'Classification.SoundCommit'(session, { Word, AudioData, ...address }) {
-    const place = unitIn(address, WordMode.Reading);
+    const place = answeredIn(session, address, WordMode.Reading, Word);
     const { Score, PhoneScore } = await hearSent(AudioData, (file) => judgeReading(file, Word));
     return readInBook(session, place, Word, Score, { PhoneScore });
   },
 
   'Classification.SoundScoreCommit': (session, { Word, Score, ...address }) =>
-    readInBook(session, unitIn(address, WordMode.Reading), Word, Score),
+    readInBook(session, answeredIn(session, address, WordMode.Reading, Word), Word, Score),
 
   'Classification.BookAwardList'(session, series) {
     const { shelf, bookChests } = session.player;

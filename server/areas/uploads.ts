@@ -5,7 +5,7 @@ import { countSound, type HeardSound, hearSound, letterSet, symbolSet } from '..
 import { judgeReading } from '../speech/judges';
 import type { Reading } from '../speech/scoreReading';
 import type { Field, Upload } from '../speech/Upload';
-import { unitIn } from './bookAt';
+import { answeredIn } from './bookAt';
 import { spokenSentence } from './dubbing';
 import { wordOfGroup } from './phonics';
 
@@ -21,8 +21,9 @@ const wordOfBook: Upload<Reading> = {
   hear: hearWord,
   count(session, field, { Score, PhoneScore }, SoundFile) {
     const [TypeName, BookName, Grade, Unit] = ['TypeName', 'BookName', 'Grade', 'Unit'].map(field);
-    const place = unitIn({ TypeName, BookName, Grade, Unit }, WordMode.Reading);
-    return readInBook(session, place, field('Word'), Score, { PhoneScore, SoundFile });
+    const Word = field('Word');
+    const place = answeredIn(session, { TypeName, BookName, Grade, Unit }, WordMode.Reading, Word);
+    return readInBook(session, place, Word, Score, { PhoneScore, SoundFile });
   },
 };
 

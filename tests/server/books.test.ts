@@ -219,6 +219,17 @@ test('a chest opens once its share of the book that is learnt is known, and only
   expect(client.pushed('Money.Change').at(-1)?.Data.ChangeCoin).toBe(10 * all);
 });
 
+test('a unit that is open while books are bound anew is passed where its words are then', async () => {
+  const { ask } = await reader();
+  const [{ name, words }] = wordBooks[0].units;
+  await ask('UnitStatus', { ...book, Unit: name, GameMode: STUDY });
+  const old = { ...book, Grade: '一年级下', Unit: 'Unit 99', GameMode: STUDY, WordFlag: 0 };
+  const told: Frame[] = [];
+  for (const { word: Word } of words) told.push(await ask('GameSubmit', { ...old, Word }));
+  expect(told.at(-1)).toMatchObject({ PassFlag: 1 });
+  expect((await ask('UnitListStatusCompress', book)).Data[0].GameModes).toBe(`${STUDY}`);
+});
+
 test('chests that a whole series had are open in the books whose words they were for', () => {
   const [first, second, third] = wordBooks;
   const all = (of: WordBook) => Object.fromEntries(of.units.map(({ words }) => [words[0].word, [STUDY]]));
