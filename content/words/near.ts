@@ -13,17 +13,17 @@ const unitOf = new Map(taught.flatMap((unit) => unit.map((word) => [word, unit] 
 
 const meaningOf = new Map(inOrder.map(({ word, cn }) => [word, cn]));
 
-/** The meaning that exercises offer, the further ones, and those of words that mean the same. */
-const allMeanings = ({ cn, more: { also = [], like = [] } }: Word) => [
+const gather = ({ cn, more: { also = [], like = [] } }: Word) => [
   ...new Set([
     cn,
     ...also.flatMap((sense) => sense.cn.split('；')),
     ...like.flatMap((word) => meaningOf.get(word) ?? []),
   ]),
 ];
-const kept = new Map(inOrder.map((word) => [word, allMeanings(word)]));
+const gathered = new Map(inOrder.map((word) => [word, gather(word)]));
 
-export const meaningsOf = (word: Word): string[] => kept.get(word) ?? allMeanings(word);
+/** The meaning that exercises offer, the further ones, and those of words that mean the same. */
+export const allMeanings = (word: Word): string[] => gathered.get(word) ?? gather(word);
 
 /**
  * Words whose meanings are offered beside that of this one. A meaning that was never taught would give away the right
@@ -39,5 +39,5 @@ export function nearWords(word: Word): Word[] {
     ...words.filter(isOfClass),
     ...words.filter((each) => !isOfClass(each)),
   ]);
-  return choicesFor([word], others, 1 + COUNT, meaningsOf).slice(1);
+  return choicesFor([word], others, 1 + COUNT, allMeanings).slice(1);
 }

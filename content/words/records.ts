@@ -2,7 +2,7 @@ import type { Meant } from '../../src/core/wordRecords';
 import { tryOutWords, words } from '.';
 import { composeTiles } from './compose';
 import { type DerivedWord, familiesOf, treesOf, type WordFamily } from './families';
-import { meaningsOf, nearWords } from './near';
+import { allMeanings, nearWords } from './near';
 import { splitSymbols } from './phonetics';
 import type { Sense, Sentence, Word } from './Word';
 
@@ -79,7 +79,7 @@ const optionsOf = (word: Word): Choice[] => nearWords(word).map(({ cn: Cn, word:
 
 /** What a word means, and what would be right as well. */
 export function meant(word: Word): Meant {
-  const [Cn, ...Also] = meaningsOf(word);
+  const [Cn, ...Also] = allMeanings(word);
   return { Cn, ...(Also.length && { Also }) };
 }
 

@@ -19,6 +19,7 @@ function levelWords(island: number, level: number) {
   return {
     Words: words.map(({ word }) => word),
     WordsCn: words.map(({ Cn }) => Cn),
+    WordsAlso: words.map(({ Also = [] }) => Also),
     Symbols: words.map((each) => each.Symbol),
     SymbolsUs: words.map(({ SymbolUs }) => SymbolUs),
     Phonic: words.map(({ Phonic }) => Phonic),

@@ -1,6 +1,6 @@
 import { homeLevels } from '../../content/tables/house';
 import { words } from '../../content/words';
-import { meaningsOf } from '../../content/words/near';
+import { allMeanings } from '../../content/words/near';
 import { meant } from '../../content/words/records';
 import { PropEnum } from '../../src/core/PbConst';
 import { choicesFor } from '../../src/core/rules/choices';
@@ -80,7 +80,7 @@ function quizWords({ passes, review }: Player) {
   const passed = new Set(Object.keys(passes).flatMap(wordsOf));
   const met = words.filter((word) => passed.has(word) || Object.hasOwn(review, word.word));
   const [first, ...others] = shuffle(met);
-  return first ? choicesFor([first], others, QUIZ_WORDS, meaningsOf) : [];
+  return first ? choicesFor([first], others, QUIZ_WORDS, allMeanings) : [];
 }
 
 /** Each day one of the friends who live on the islands waters the tree. */

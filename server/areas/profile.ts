@@ -8,6 +8,7 @@ import type { Account } from '../Accounts';
 import { areFriends } from '../player/friends';
 import { changeMoney, changeProps } from '../player/gains';
 import { thisMonth } from '../player/limits';
+import { timeStudied } from '../player/pace';
 import { sendPrivileges } from '../player/privileges';
 import { publicInfoOf, userInfoOf } from '../player/tell';
 import { daysInARow } from '../player/week';
@@ -57,7 +58,7 @@ export const profile = {
       StudyUpCourse: Object.keys(player.course.stars).length,
       TotalSpeechNum: player.timesRead,
       ...(isClose && {
-        StudyTime: minutes(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0)),
+        StudyTime: minutes(timeStudied(player)),
         ContinuousLogin: daysInARow(player, session.now()),
       }),
     };

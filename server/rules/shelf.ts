@@ -95,7 +95,7 @@ export function progressIn(shelf: Shelf, book: WordBook) {
 }
 
 /** All grades of an edition within a stage. */
-export const booksIn = (type: string, edition: string) =>
+const booksIn = (type: string, edition: string) =>
   wordBooks.filter((book) => book.type === type && book.edition === edition);
 
 /** The lists of a series share words, which count once. */

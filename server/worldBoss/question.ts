@@ -1,5 +1,5 @@
 import { islandWords, levelUnits, ordinaryLevels } from '../../content/words/levels';
-import { meaningsOf } from '../../content/words/near';
+import { allMeanings } from '../../content/words/near';
 import { choicesFor } from '../../src/core/rules/choices';
 import { shuffle } from '../../src/engine/random';
 import type { BossGame } from '../../src/net/protocol/worldBoss';
@@ -63,6 +63,6 @@ export function questionFor(
 ): Question {
   const words = wordsFor(player, boss).filter(({ word }) => !before.some(({ En }) => En === word));
   const [first, ...others] = shuffle(words, random);
-  const options = choicesFor([first], others, OPTIONS, meaningsOf);
+  const options = choicesFor([first], others, OPTIONS, allMeanings);
   return options.map(({ word, cn }) => ({ En: word, Cn: cn }));
 }

@@ -1,10 +1,12 @@
 import type { LevelPrize } from './reward';
-import type { LightWord } from './wordRecords';
+import type { LightWord, Meant } from './wordRecords';
 
 /** The words of a level: meanings, symbols and parts stand in the order of the words. */
 export interface LevelWords {
   Words: string[];
   WordsCn: string[];
+  /** What would be right as well. */
+  WordsAlso?: Meant['Also'][];
   Symbols: string[];
   SymbolsUs?: string[];
   Phonics?: string[];

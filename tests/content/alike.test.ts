@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { randomWords } from '../../content/tables/sentences';
 import { type Word, words } from '../../content/words';
 import { levelCount } from '../../content/words/levels';
-import { meaningsOf } from '../../content/words/near';
+import { allMeanings } from '../../content/words/near';
 import { findWord, listedWord, unitWord } from '../../content/words/records';
 import { bookWord } from '../../server/areas/bookAt';
 import { vocabulary } from '../../server/areas/vocabulary';
@@ -84,7 +84,7 @@ it.each(Object.entries(places))('no right answer counts as a mistake in %s', (_,
     expect(offered.length).toBeGreaterThan(1);
     return offered.flatMap((one) =>
       offered
-        .filter((other) => other !== one && meaningsOf(one).includes(other.cn))
+        .filter((other) => other !== one && allMeanings(one).includes(other.cn))
         .map(({ word }) => [one.word, word]),
     );
   });

@@ -7,7 +7,7 @@ const KINDS = '色月天星期洲方面国节饭车球树机形属于自己宾�
 const SMALL = new RegExp(`[^\\p{Script=Han}]|[${LITTLE}${KINDS}]`, 'gu');
 
 /** Nobody should have to choose between 最后 and 最终. English texts are alike only when they are the same. */
-export function meanAlike(one: string, other: string) {
+function meanAlike(one: string, other: string) {
   const signs = one.replace(SMALL, '');
   return one === other || [...other.replace(SMALL, '')].some((sign) => signs.includes(sign));
 }
@@ -26,10 +26,10 @@ export function choicesFor<T>(
   chosen: readonly T[],
   others: readonly T[],
   count: number,
-  meaningsOf: (answer: T) => Meanings,
+  say: (answer: T) => Meanings,
 ): T[] {
-  const choices = chosen.map((answer) => ({ answer, meanings: meaningsOf(answer) }));
-  const offered = others.map((answer) => ({ answer, meanings: meaningsOf(answer) }));
+  const choices = chosen.map((answer) => ({ answer, meanings: say(answer) }));
+  const offered = others.map((answer) => ({ answer, meanings: say(answer) }));
   const areSame = (one: string, other: string) => one === other;
   for (const areAlike of [meanAlike, areSame])
     for (const other of offered) {

@@ -17,7 +17,7 @@ import type { LevelStatus } from '../../../net/protocol/adventure';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { openUnit } from '../../../widgets/playing/openUnit';
-import { type LevelCell, LevelSelectViewUI } from './LevelSelectViewUI';
+import { ALONE, CAPTION, type LevelCell, LevelSelectViewUI } from './LevelSelectViewUI';
 import { type LevelItem, levelItems } from './levelItems';
 
 /** Levels of the deep sea have one unit. */
@@ -25,10 +25,6 @@ const UNIT = 1;
 const HEADER = 88;
 /** The result of a level may still be on its way into the game's data. */
 const SETTLED = 200;
-
-/** A word without a picture takes its room as well. */
-const CAPTION = { y: 136, fontSize: 2 * 24 };
-const ALONE = { y: 106, fontSize: 2 * 34 };
 
 const starOf = (isWon: boolean) => `img/newWordGame/星星${isWon ? '亮' : '灰'}.png`;
 
@@ -98,7 +94,8 @@ export class LevelSelectView extends LevelSelectViewUI {
     bg.skin = `img/newWordGame/${look}背景.png`;
     levelTxt.text = `${level}`;
     wordImg.skin = isDrawn ? ImgUtil.getWordDrawingUrl(word) : '';
-    assign(wordTxt, { text: word, ...(isDrawn ? CAPTION : ALONE) });
+    const { y, size } = isDrawn ? CAPTION : ALONE;
+    assign(wordTxt, { text: word, y, fontSize: 2 * size });
     fitText(wordTxt, 102);
     meaningStar.skin = starOf(knowsMeanings);
     spellingStar.skin = starOf(spells);

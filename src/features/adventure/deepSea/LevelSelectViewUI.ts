@@ -21,6 +21,10 @@ const star = <const V extends string>(name: V, at: { x: number; y: number; size:
     ...MIDDLE,
   });
 
+/** The word below its picture, or without one: then it takes that room as well. */
+export const CAPTION = { y: 136, size: 24 };
+export const ALONE = { y: 106, size: 34 };
+
 const levelCell = () =>
   box(
     CELL,
@@ -32,7 +36,7 @@ const levelCell = () =>
       picture('img/common/flag.png', { var: 'flagImg', x: 94, y: 22, width: 42, height: 42, ...MIDDLE }),
       picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 33, width: 40, height: 40, ...MIDDLE }),
       picture('', { var: 'wordImg', x: 56, y: 92, width: 60, height: 60, ...MIDDLE }),
-      label({ var: 'wordTxt', x: 56, y: 136, ...MIDDLE, size: 24, font: FONT.word, bold: true }),
+      label({ var: 'wordTxt', x: 56, ...CAPTION, ...MIDDLE, font: FONT.word, bold: true }),
       star('meaningStar', { x: 40, y: 162, size: 28 }),
       star('spellingStar', { x: 72, y: 162, size: 28 }),
     ),

@@ -43,13 +43,13 @@ export class ClassifyWordView extends ClassifyWordViewUI {
   private async startGame(set: TextBookWordGameDataModule, title: string) {
     const game =
       set.gameMode === TrainingMode.Meaning
-        ? await openScreen('ListenAndPick', SOURCE_CODE.classified, set.sgId, meaningsOf(set))
+        ? await openScreen('ListenAndPick', SOURCE_CODE.classified, set.sgId, wordSetOf(set))
         : await openScreen('BookWordView', set, title, WordEntrance.typeword);
     game?.setSourceTxt(SOURCE);
   }
 }
 
-function meaningsOf({ word, wordCn, wordAlso }: TextBookWordGameDataModule) {
+function wordSetOf({ word, wordCn, wordAlso }: TextBookWordGameDataModule) {
   const Words = word.split('|');
   return { Words, WordsCn: wordCn.split('|'), WordsAlso: wordAlso, Symbols: Words.map(() => '') };
 }

@@ -1,6 +1,5 @@
 import { fitDialog } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
-import { buildSettings } from '../../../core/buildSettings';
 import { About } from './about';
 import { FeedBackDialog } from './FeedBackDialog';
 import { propose } from './propose';
@@ -25,8 +24,6 @@ export class WishDialog extends WishDialogUI {
   private initData() {
     const { about } = this;
     this.titleTxt.text = TITLES[about];
-    this.kfCode.skin = buildSettings.serviceCode;
-    this.kefuBox.visible = !!buildSettings.serviceCode;
     if (about === About.Complaint) this.rightDesTxt.text = HOW_TO_COMPLAIN;
     if (!this.kefuBox.visible) this.leaveTextAlone();
     // Either there is room to write right here, or a button leads to it.

@@ -8,8 +8,10 @@ import { codeCard, post, writingSheet } from './feedbackParts';
 
 const LINES = { size: 24, leading: 8, wordWrap: true } as const;
 
+const { serviceCode } = buildSettings;
+
 /** Where nobody can be reached by a code, the text has a smaller panel to itself, and is larger. */
-const { width: WIDTH, ...TEXT } = buildSettings.serviceCode
+const { width: WIDTH, ...TEXT } = serviceCode
   ? { width: 960, middle: 658, line: 480, size: 24 }
   : { width: 740, middle: 370, line: 630, size: 28 };
 
@@ -21,10 +23,10 @@ export class WishDialogUI extends layout(
   dialogPanel(
     { title: '反馈', titleVar: 'titleTxt', width: WIDTH, height: 540, foot: 36, closes: false },
     box(
-      { var: 'kefuBox' },
+      { var: 'kefuBox', visible: !!serviceCode },
       node('Rect', way({ x: 44, width: 340, fillColor: '#e2f8d0' })),
       label({ ...LINES, text: '01 添加客服微信，有问题随时联系我们哦', x: 66, y: 98, width: 300 }),
-      codeCard({ name: 'kfCode' }, { x: 78, y: 184, size: 240 }),
+      codeCard({ name: 'kfCode', skin: serviceCode }, { x: 78, y: 184, size: 240 }),
     ),
     box(
       { x: TEXT.middle },
