@@ -6,7 +6,7 @@ import { GameModeEnum } from '../../../src/core/PbConst';
 import { WordGameResultModule } from '../../../src/core/records/wordGame';
 import { WordMode, wordModes } from '../../../src/core/rules/wordMode';
 import { assign } from '../../../src/engine/assign';
-import { View } from '../../../src/engine/screen';
+import { type Dialog, View } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { TestDis } from '../../../src/net/TestDis';
 import type { TalkBox } from '../../../src/widgets/guide/TalkBox';
@@ -192,18 +192,26 @@ it.each([
   expect(told).toEqual([mode]);
 });
 
-it.each(['exitBtn', 'confirmBox'] as const)('the newbie guide leads home by %s', async (way) => {
+const ofMeaning = () => new MywordResult({ star: 2 }, Meaning, PASSED);
+const ofStudy = () => new NewResultDialog(Study, { bigId: 1 });
+const bubble = () => (Tool.guideDialog as TalkBox).confirmBox;
+
+it.each([
+  ['the way out', ofMeaning, (result: Dialog) => (result as MywordResult).exitBtn],
+  ['the way out of guided study', ofStudy, (result: Dialog) => (result as NewResultDialog).rightBtn],
+  ['its bubble', ofMeaning, bubble],
+])('the newbie guide leads home by %s', async (_, open, way) => {
   Object.assign(GameData, { guideStep: 8, startPoint: 'wordwar' });
   GameData.guideData = { wordwar: { 9: { msg: '获得了好多奖励' } } } as never;
   const home = vi.fn();
   TestDis.AddNotice('showTutorial', home, home);
   // It stays open when the first try to reach the island failed.
   assign(new View(), { name: 'StudyEntryDialog' }).show();
-  const result = new MywordResult({ star: 2 }, Meaning, PASSED);
+  const result = open();
   result.popup();
   await step(3000);
-  expect(result.meanBtn.disabled).toBe(true);
-  tap(way === 'exitBtn' ? result.exitBtn : (Tool.guideDialog as TalkBox).confirmBox);
+  expect((result instanceof MywordResult ? result.meanBtn : result.middleBtn).disabled).toBe(true);
+  tap(way(result));
   await step(500);
   expect([home.mock.calls.length, screens.screens]).toEqual([1, []]);
 });
