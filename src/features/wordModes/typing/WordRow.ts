@@ -1,3 +1,4 @@
+import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
@@ -5,11 +6,15 @@ import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
+import { WORD } from './typingScreen';
 
 type Row = Pick<
   CopyModeViewUI,
   'wordScrollView' | 'wordRow' | 'wordTxtBox' | 'putWordTxtBox' | 'newLetterTxt'
 > & { cursorTxtBox?: Label };
+
+/** Phrases are written smaller until they fit, down to this part of the size of words. */
+const SMALLEST = 0.55;
 
 const widthOf = (text: GameNode) => text.width * text.scaleX;
 
@@ -28,8 +33,19 @@ export class WordRow {
   /** The letter that jumped in last stood where the letters of another font stand. */
   private readonly refit = () => {
     this.ui.newLetterTxt.text = '';
+    this.fit();
     this.centre();
   };
+
+  /** What is to be copied shows whole. */
+  private fit() {
+    const { wordScrollView: view, wordRow, wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt } = this.ui;
+    const fullWidth = (widthOf(wordTxtBox) * 2 * WORD.size) / wordTxtBox.fontSize;
+    const share = Math.min(1, Math.max(SMALLEST, view.width / Math.max(1, fullWidth)));
+    const look = { fontSize: Math.floor(2 * WORD.size * share), stroke: 2 * WORD.stroke * share };
+    for (const text of [wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt]) if (text) assign(text, look);
+    wordRow.y = ((1 - share) * view.height) / 2;
+  }
 
   private centre() {
     const { wordScrollView: view, wordRow } = this.ui;
@@ -43,6 +59,7 @@ export class WordRow {
     putWordTxtBox.text = typed;
     newLetterTxt.text = '';
     if (cursorTxtBox) cursorTxtBox.text = cursor ? `${typed}_` : '';
+    this.fit();
     this.centre();
     this.follow();
   }

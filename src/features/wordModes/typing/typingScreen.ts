@@ -5,7 +5,7 @@ import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 import { letterBox } from '../../../widgets/typing/keyBox';
 
-const WORD = { font: 'consola', size: 64, bold: true, stroke: 2, strokeColor: '#000000' };
+export const WORD = { font: 'consola', size: 64, bold: true, stroke: 2, strokeColor: '#000000' };
 const VIEW = { x: 376, y: 374, width: 548, height: 84 };
 
 const row = <const V extends string>(name: V, color: string) => label({ ...WORD, var: name, color });
