@@ -17,12 +17,12 @@ const BUTTON = { x: 650, y: -50, width: 260, height: 76, size: 34 };
 
 /** The code that phones read to get the file. */
 const code = box(
-  { var: 'qcodeBox', x: 980, y: 380, visible: false },
-  creamPanel({ width: 250, height: 290 }),
+  { var: 'qcodeBox', x: 980, y: 344, visible: false },
+  creamPanel({ width: 250, height: 326 }),
   node('Rect', { x: 25, y: 25, width: 200, height: 200, radius: 10, fillColor: '#ffffff' }),
   picture('', { var: 'qcodeImg', x: 33, y: 33, width: 184, height: 184 }),
   label({
-    ...{ var: 'codeTxt', x: 125, y: 250, ...MIDDLE },
+    ...{ var: 'codeTxt', x: 125, y: 263, ...MIDDLE },
     ...{ align: 'center', size: 22, bold: true },
   }),
 );
