@@ -1,8 +1,8 @@
 import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
-import { box, picture } from '../../kit/panels';
-import { FONT } from '../../kit/style';
-import { title } from '../../kit/text';
+import { box, MIDDLE, picture } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
 
 /** The title font writes a zero like an empty box. */
 export const NUMBER = { font: FONT.word, bold: true, anchorX: 0.5, anchorY: 0.5 } as const;
@@ -23,7 +23,10 @@ export const monster = (bar = 174) =>
     box(
       // Over the monster, but within the stage.
       { var: 'hpBox', x: Math.min(107 - bar / 2, 265 - bar) },
-      title({ var: 'monsterName', size: 24, edge: RED, x: 18 + bar / 2, y: 14 }),
+      label({
+        ...{ var: 'monsterName', size: 25, bold: true, x: 18 + bar / 2, y: 12, ...MIDDLE },
+        ...{ stroke: 3, strokeColor: COLOR.page },
+      }),
       picture('img/common/barbginner.png', { sizeGrid: '14,29,14,29', y: 34, width: bar + 36, height: 34 }),
       picture('img/wordGame/hpbar.png', {
         var: 'totalHpBar',
