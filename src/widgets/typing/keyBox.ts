@@ -12,8 +12,8 @@ export const KEY_SKIN = {
 /** What is typed on a keyboard. The fewer its keys, the larger they are. */
 const KEYS = {
   letters: ['q w e r t y u i o p', 'a s d f g h j k l', 'z x c v b n m'],
-  /** Capitals as well, and what was typed can be taken back. */
-  words: ['q w e r t y u i o p', 'a s d f g h j k l', 'capsLK z x c v b n m del enter'],
+  /** Capitals as well, and what was typed can be taken back. The last row leaves room for a button at each end. */
+  words: ['q w e r t y u i o p del', 'a s d f g h j k l enter', 'capsLK z x c v b n m'],
   signs: ["q w e r t y u i o p ' del", 'a s d f g h j k l - enter', 'capsLK z x c v b n m . ! ? ,'],
 };
 

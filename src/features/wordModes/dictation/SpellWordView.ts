@@ -23,8 +23,6 @@ import { arrange, writeMeaning } from '../typing/writeMeaning';
 import { SpellWordViewUI } from './SpellWordViewUI';
 
 const PRAISED_FOR = 1000;
-/** The button that changes the keyboard: the whole keyboard leaves no room for it beside the letters. */
-const SWITCH = { besideKeys: 1058, besideLetters: 950 };
 /** A key that bounces writes its letter twice. */
 const BOUNCE = 20;
 
@@ -150,7 +148,6 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
 
   private arrange(isWhole: boolean) {
     arrange(this);
-    this.switchBtn.x = isWhole ? SWITCH.besideKeys : SWITCH.besideLetters;
     this.editBox.visible = !isWhole;
     this.showFullScreenKey(isWhole);
   }

@@ -11,7 +11,7 @@ export class SpellWordViewUI extends layout(
   typingScreen(
     wordBox(COLOR.right, cursorRow()),
     keyBox('words'),
-    fullScreenKey(1132, 650),
+    fullScreenKey(350, 650),
     box(
       { var: 'editBox' },
       button('img/wordGame/img_reset.png', { var: 'refreshBtn', x: 350, y: 571 }),
