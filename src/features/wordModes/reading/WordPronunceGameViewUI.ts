@@ -1,9 +1,9 @@
 import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
-import { box, SCREEN, SCROLLS } from '../../../kit/panels';
+import { box, MIDDLE, SCREEN, SCROLLS } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
-import { label, title } from '../../../kit/text';
+import { label } from '../../../kit/text';
 import { microphone } from '../../../widgets/speaking/microphonePart';
 import { scorePanel } from '../../../widgets/speaking/scorePanel';
 import { wordToRead } from '../../../widgets/speaking/wordToRead';
@@ -65,7 +65,7 @@ export class WordPronunceGameViewUI extends layout({
     box(
       { var: 'mainUI' },
       wordToRead({ x: X, y: WORD_AT.asked }),
-      title({ var: 'decTxt', size: 34, edge: '#b5600a', x: X, y: 317 }),
+      label({ var: 'decTxt', size: 32, bold: true, x: X, y: 317, ...MIDDLE }),
       scorePanel({ x: X - 96, y: 360, visible: false }),
       soundTable(),
       microphone({ x: X, y: 546 }),
