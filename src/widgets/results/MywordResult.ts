@@ -46,8 +46,8 @@ interface ModeResult extends GamePrize, Ended {
 
 /** Why the monster still stands. The voice says the same. */
 const COMFORT = {
-  lost: '没关系！把这些单词再练一练，下次就能打败怪物啦！',
-  almostWon: '差一点就打败怪物啦！下次多一个单词一次答对，你一定行！',
+  lost: '没关系！\n把这些单词再练一练，\n下次就能打败怪物啦！',
+  almostWon: '差一点就打败怪物啦！\n下次多一个单词一次答对，\n你一定行！',
 };
 
 /** Ends a word mode. It raises "close" once, with the mode that the player wants next, if any. */

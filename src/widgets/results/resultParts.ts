@@ -24,6 +24,8 @@ export const experienceBar = () =>
     title({ var: 'addExpTxt', x: 166, size: 30, anchorX: 0 }),
   );
 
+const PANEL = { x: 310, y: 232, width: 680, height: 332 };
+
 /** What the game brought. */
 export const rewardRow = () =>
   box(
@@ -56,9 +58,7 @@ export const playedWords = () =>
 
 /** A line beneath the rewards. */
 export const resultTip = () =>
-  label({ var: 'tipsTxt', x: 650, y: 509, ...MIDDLE, size: 26, bold: true, visible: false });
-
-const PANEL = { x: 310, y: 232, width: 680, height: 316 };
+  label({ var: 'tipsTxt', x: 650, y: 515, ...MIDDLE, size: 26, bold: true, visible: false });
 
 /** The pet jumps for joy beside what was won. */
 export const wonGame = <const C extends readonly Description[]>(...child: C) =>
@@ -81,7 +81,7 @@ export const fightNotes = () =>
     box({ var: 'sayBox', x: 128, y: 424 }, ...saidAbove('petTxt')),
     box(
       { var: 'noteBox', x: 1002, y: 232 },
-      creamPanel({ width: 280, height: 316 }),
+      creamPanel({ width: 280, height: PANEL.height }),
       title({ var: 'titleTxt', text: '闯关成功！', x: 140, y: 40, size: 32 }),
       label({ var: 'currentTimeTxt', x: 26, y: 70, size: 22 }),
       label({ var: 'bestTimeTxt', x: 26, y: 104, size: 22 }),

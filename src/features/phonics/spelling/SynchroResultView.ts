@@ -37,7 +37,7 @@ export class SynchroResultView extends SynchroResultViewUI {
     this.popupEffect = this.closeEffect = null;
     layGround(this);
     const isPassed = PassFlag === 1;
-    showOutcome(this, isPassed ? 'vic' : 'def', '还差一点点！再读一次，你一定行！');
+    showOutcome(this, isPassed ? 'vic' : 'def', '还差一点点！再读一次，\n你一定行！');
     say(`sound/aside/langdu/${isPassed ? 'passed' : 'failed'}.wav`, this);
     this.tipsTxt.text = isPassed ? '闯关成功' : '闯关失败';
     const coins = coinsOf(Prize);
