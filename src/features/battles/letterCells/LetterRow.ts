@@ -11,6 +11,8 @@ type List = MembersOf<ReturnType<typeof letterRow>>['charList'];
 const MIDDLE = 650;
 /** Pet and monster stand at both ends: a longer row would cover their faces. */
 const WIDEST = 680;
+/** A short word is written larger. */
+const LARGEST = 1.25;
 const HOP = 26;
 
 /** Shows a word that is spelled. */
@@ -20,7 +22,8 @@ export class LetterRow {
   /** A new word has a row of its own, in the middle and never too wide. */
   lay(word: SpelledWord) {
     const { list } = this;
-    const { places, width, scale } = rowOf(word.cells, WIDEST);
+    const { places, width, scale: share } = rowOf(word.cells, WIDEST / LARGEST);
+    const scale = LARGEST * share;
     for (const cell of list.shownCells) stopTweens(cell);
     EffectUtil.removeShake(list);
     list.show(word.cells, (cell, { right, isFixed, typed, isShown }, index) => {

@@ -1,10 +1,11 @@
+import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
 import type { WordGameViewUI } from './WordGameViewUI';
 
 const FULL = 133;
 const UP = { rotation: -20 };
 
-/** A tube that fills with each letter that is right. The hand taps along, and is away while there is nothing to tap. */
+/** A tube that fills with each letter that is right. The hand comes to tap along, and is away between two taps. */
 export class Gauge {
   private share = 0;
 
@@ -13,11 +14,13 @@ export class Gauge {
   fill(share: number) {
     const { answerItem, fingerAni } = this.ui;
     const rest = () => {
-      fingerAni.rotation = 0;
+      assign(fingerAni, { rotation: 0, visible: false });
     };
-    if (share > this.share) tween(fingerAni, UP, 200, { done: rest });
+    if (share > this.share) {
+      fingerAni.visible = true;
+      tween(fingerAni, UP, 200, { done: rest });
+    }
     this.share = share;
-    fingerAni.visible = share > 0;
     tween(answerItem, { height: FULL * share }, 200, { ease: 'quadOut' });
   }
 }
