@@ -132,7 +132,9 @@ export class WordDetailView extends WordDetailViewUI {
     this.wordImgBg.visible = hasImgAbove;
     this.pet.visible = this.isShowMore;
     const isWhole = this.spelling.tab === Tab.whole;
-    this.spellBox.y = isWhole && !hasImgAbove ? SPELLING_AT.middle : SPELLING_AT.below;
+    const isAlone = isWhole && !hasImgAbove;
+    this.spellBox.y = isAlone ? SPELLING_AT.middle : SPELLING_AT.below;
+    this.spelling.fitWord(isAlone);
     assign(this.petBox, isWhole && !this.btnBox.visible ? PET_AT.meadow : PET_AT.corner);
   }
 

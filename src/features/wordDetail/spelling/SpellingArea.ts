@@ -43,6 +43,10 @@ const ROWS = {
 const SELECTED = { skin: 'img/wordDetail/tag1.png', color: '#9a6c3e', x: 14 };
 const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34 };
 
+/** A whole word that has the page to itself, without its picture, is so much larger. */
+const ALONE = 2;
+const TILE_HEIGHT = 84;
+
 /** Two tones, so that neighbouring parts stand apart. */
 const PART_TONES = [6, 8];
 const WHOLE_TONE = 6;
@@ -70,6 +74,7 @@ export class SpellingArea {
   soundIcon?: ButtonRunTime;
 
   private word?: WordDetail;
+  private isAlone = false;
   private letters = new Map<number, ColorWordView>();
   private symbols: SymbolSplitView[] = [];
 
@@ -172,7 +177,16 @@ export class SpellingArea {
     });
     for (const view of this.partBoxes.flatMap(({ colorViews }) => colorViews))
       if (view.charIdx !== undefined) this.letters.set(view.charIdx, view);
-    fitLine(ui.wordBox);
+    this.fitWord();
+  }
+
+  /** A larger word grows upwards: the lines below it stay. */
+  fitWord(isAlone = this.isAlone) {
+    const { wordBox } = this.ui;
+    this.isAlone = isAlone;
+    fitLine(wordBox, isAlone ? ALONE : 1);
+    const { wordBox: y } = this.tab === Tab.whole ? ROWS.whole : ROWS.pieces;
+    wordBox.y = isAlone ? y + TILE_HEIGHT * (1 - wordBox.scaleY) : y;
   }
 
   private runs(word: string) {
@@ -226,6 +240,6 @@ function fillRows(rows: GameNode, cards: readonly GameNode[]) {
 }
 
 /** Makes a line no wider than its place. */
-function fitLine(line: GameNode) {
-  line.scale = Math.min(1, LINE_WIDTH / line.width);
+function fitLine(line: GameNode, largest = 1) {
+  line.scale = Math.min(largest, LINE_WIDTH / line.width);
 }
