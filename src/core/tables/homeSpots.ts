@@ -11,7 +11,7 @@ export const HOME_SPOTS = {
   role: [1190, 600],
   pet: [1320, 616],
   magicPet: [1072, 636],
-  cardWar: [1748, 620],
+  cardWar: [1704, 636],
   grammar: [2150, 560],
   bossCage: [316, 486],
   volcano: [2140, 340],
