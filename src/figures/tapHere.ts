@@ -12,6 +12,10 @@ export function tapHere(button: GameNode) {
 export const tapFromAbove = (button: GameNode) =>
   assign(tapHere(button), { x: button.width / 2, y: 14, rotation: 180 });
 
+/** For a button that has another one or the edge of the stage at its right. */
+export const tapFromLeft = (button: GameNode) =>
+  assign(tapHere(button), { x: 36, y: button.height / 2, rotation: 90 });
+
 /** For a button in an upper corner of the stage. */
 export const tapFromBelow = (button: GameNode) =>
   assign(tapHere(button), { x: button.width / 2, y: button.height / 2, rotation: 0 });

@@ -1,16 +1,12 @@
 import type { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
-import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
-import { tapHere } from '../../../figures/tapHere';
+import { tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { keyboard } from '../../../widgets/typing/hearKeys';
 
 /** A player who types nothing for so long may have no keyboard any more. */
 const LOST = 8000;
-
-/** Right of the button that brings the keys the stage ends. */
-const FROM_LEFT = { x: 36, rotation: 90 };
 
 /** A hand that helps a player who can't go on: to the keys on the screen, or to the key that gives up a wrong word. */
 export class KeyHint {
@@ -34,7 +30,6 @@ export class KeyHint {
     if (node === this.at) return;
     this.hand?.destroy();
     this.at = node;
-    this.hand = node && tapHere(node);
-    if (this.hand && node === this.view.showKey) assign(this.hand, FROM_LEFT);
+    this.hand = node && (node === this.view.showKey ? tapFromLeft(node) : tapHere(node));
   }
 }

@@ -9,7 +9,7 @@ import { prizeMachine } from '../../../core/tables/prizeMachine';
 import type { GameNode } from '../../../engine/node';
 import type { Label } from '../../../engine/text/label';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapFromAbove, tapFromBelow } from '../../../figures/tapHere';
+import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf, Granted } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -124,8 +124,9 @@ export class ReviewMain extends ReviewMainUI {
     this.hand?.destroy();
     this.hand = undefined;
     if (this.isRaffleing) return;
-    const draw = [this.drawBtn10, this.drawBtn1].find(({ gray }) => !gray);
-    this.hand = draw ? tapFromAbove(draw) : tapFromBelow(this.closeBtn);
+    if (!this.drawBtn10.gray) this.hand = tapHere(this.drawBtn10);
+    else if (!this.drawBtn1.gray) this.hand = tapFromLeft(this.drawBtn1);
+    else this.hand = tapFromBelow(this.closeBtn);
   }
 
   /** Until a draw can be paid, its button tells how far the tickets go. */

@@ -48,8 +48,8 @@ const draw = <const V extends string, const C extends string>(
     TONE[tone].skin,
     { var: names.button, name: `${tickets}`, x, y: 618, sizeGrid: '30,36,36,36', width: 220, height: 104 },
     title({ text, x: 110, y: 34, size: 34, edge: TONE[tone].edge }),
-    picture(TICKET, { x: 52, y: 72, ...MIDDLE, width: 34, height: 34 }),
-    title({ var: names.cost, text: `消耗：${tickets}`, x: 126, y: 72, size: 22, edge: TONE[tone].edge }),
+    picture(TICKET, { x: 42, y: 74, ...MIDDLE, width: 38, height: 34 }),
+    title({ var: names.cost, text: `消耗：${tickets}`, x: 128, y: 74, size: 28, edge: TONE[tone].edge }),
   );
 
 /** How high the column is when its last chest is reached. */
@@ -108,8 +108,8 @@ export class ReviewMainUI extends layout(
     draw({ button: 'drawBtn10', cost: 'costTxt10' }, 100, '10连抽', 'orange', 820),
     button(
       'img/review/prizes.png',
-      { var: 'rewardShow', x: 920, y: 210, hitArea: withName(92, 26) },
-      title({ text: '奖励预览', x: 46, y: 104, size: 22 }),
+      { var: 'rewardShow', x: 940, y: 220, hitArea: withName(92, 34) },
+      title({ text: '奖励预览', x: 46, y: 108, size: 30 }),
     ),
     node('Rect', {
       x: COLUMN_X - 26,
@@ -138,7 +138,7 @@ export class ReviewMainUI extends layout(
       { x: COLUMN_X, y: 624 },
       picture('img/review/drawn.png', { ...MIDDLE }),
       title({ var: 'numTxt', text: '0', y: -4, size: 30 }),
-      title({ text: '已抽次数', y: 48, size: 22 }),
+      title({ text: '已抽次数', y: 52, size: 30 }),
     ),
     box(
       { var: 'ticketTip', x: 590, y: 302 },
