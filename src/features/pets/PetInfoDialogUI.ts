@@ -7,12 +7,12 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { purseAndHelp, wayBack } from '../../kit/topBar';
 
-const TILE = { width: 212, height: 134 };
+const TILE = { width: 226, height: 134 };
 const COLUMN = { left: 30, right: 1300 - 30 - TILE.width };
 const FIRST_ROW = 246;
 const ROW = 142;
 /** The bar of what there is already. */
-export const WAY_THERE = { width: 188, height: 30 };
+export const WAY_THERE = { width: 202, height: 30 };
 
 /**
  * A tile for a thing that the next form asks for: `have` is how much of it the player has, `way` the bar that shows it,
@@ -42,14 +42,14 @@ const tile = <
     picture(skin, { var: names.icon, compId: names.compId, x: 48, y: 43, width: 54, height: 54, ...MIDDLE }),
     box(
       { var: names.need, ...TILE },
-      label({ text: caption, x: 148, y: 30, size: 22, bold: true, ...MIDDLE }),
+      label({ text: caption, x: 149, y: 30, size: 22, bold: true, ...MIDDLE }),
       box(
-        { var: names.lack, x: 148, y: 62, visible: false },
+        { var: names.lack, x: 149, y: 62, visible: false },
         node('Rect', { x: -50, y: -15, width: 100, height: 30, radius: 15, fillColor: '#f7a325' }),
         title({ text: '不达要求', y: -1, size: 22, edge: '#a8560f' }),
       ),
       progressBar({ maskVar: names.way, x: 12, y: 84, ...WAY_THERE, fill: '#ffb52e', track: '#a8703a' }),
-      title({ var: names.have, x: 106, y: 98, size: 24, edge: '#6b3d12' }),
+      title({ var: names.have, x: 113, y: 98, size: 24, edge: '#6b3d12' }),
     ),
   );
 
