@@ -66,7 +66,7 @@ const hand = box(
 /** The five cards that are dealt, two of which are thrown away. */
 const deal = box(
   { var: 'cardBox', visible: false },
-  title({ var: 'cardTipTxt', text: '请选择要弃掉的两张牌', x: 650, y: 164, size: 38, edge: '#8c1c1c' }),
+  title({ var: 'cardTipTxt', text: '请选择要弃掉的两张牌', x: 650, y: 164, size: 42, edge: NIGHT }),
   box({ var: 'dealtBox' }),
   pillButton({
     var: 'sureCardBtn',
@@ -88,8 +88,8 @@ export class CardWarGameViewUI extends viewLayout(
     picture('img/cardWar/game/circle.png', { var: 'circleImg', x: 650, y: 310, ...MIDDLE, visible: false }),
     box(
       {},
-      fighter(236, 'selfLight', 'selfPetBox', 'selfFlyHp'),
-      fighter(1064, 'otherLight', 'otherPetBox', 'otherFlyHp'),
+      fighter(150, 'selfLight', 'selfPetBox', 'selfFlyHp'),
+      fighter(1150, 'otherLight', 'otherPetBox', 'otherFlyHp'),
     ),
     box({ var: 'playedCardBox' }),
     sign,

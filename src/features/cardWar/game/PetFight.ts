@@ -9,7 +9,7 @@ import type { CardWarGameViewUI } from './CardWarGameViewUI';
 
 const SIZE = 1.15;
 /** So near the pets come to each other. */
-const REACH = 560;
+const REACH = 732;
 const RUN = 320;
 const RISES_FROM = 325;
 
