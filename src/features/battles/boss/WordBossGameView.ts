@@ -38,7 +38,7 @@ const VICTORY = 1650;
 /** The guardian of an island: its words are heard, seen for a moment, and spelled against the clock. */
 export class WordBossGameView extends battle(WordBossGameViewUI) {
   private readonly source: WordSource;
-  private readonly card = new FallingCard(this.contentBox);
+  private readonly card = new FallingCard(this.contentBox, this.rowBox);
   private readonly picture = new WordPicture(this.contentImg);
   private readonly fighters = new Fighters(this, { kind: 'guardian', hearsHits: false });
   private readonly cells = new LetterCells(this, 'boss', this);
@@ -97,8 +97,8 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     this.showTime(SECONDS);
     this.shownAt = wallClock.now();
     writeOnCard(this, word.meaning, this.picture.show(word.word, following?.word));
-    this.card.drop();
     this.cells.ask(word.word);
+    this.card.drop(this.cells.row.room);
     clock.cancel(this.tick, this);
     clock.every(1000, this.tick, this);
     this.speak();
@@ -254,10 +254,9 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   /** With the keyboard on the screen, all else moves up. */
   arrange(withKeys: boolean) {
-    const { card, scale, row } = withKeys ? PLACES.withKeys : PLACES.alone;
-    this.contentBox.scale = scale;
-    this.rowBox.y = row;
-    this.card.hangAt(card);
+    const places = withKeys ? PLACES.withKeys : PLACES.alone;
+    this.contentBox.scale = places.scale;
+    this.card.hangAt(places);
     this.fighters.makeRoom(withKeys);
   }
 }

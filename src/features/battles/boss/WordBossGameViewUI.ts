@@ -1,3 +1,4 @@
+import { CELL } from '../../../core/rules/spelling/letterCells';
 import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { layout } from '../../../engine/layout/layout';
 import { box, SCREEN } from '../../../kit/panels';
@@ -6,10 +7,13 @@ import { monster, pet } from '../../../widgets/playing/fighters';
 import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
 import { count, ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
 
-/** The keyboard on the screen takes the room below. */
+/**
+ * The keyboard on the screen takes the room below. `row` is the middle of the letters below the card, `free` their middle
+ * when the card is gone.
+ */
 export const PLACES = {
-  withKeys: { card: 108, scale: 0.74, row: 354 },
-  alone: { card: 132, scale: 1, row: 502 },
+  withKeys: { card: 108, scale: 0.74, row: 399, free: 275 },
+  alone: { card: 132, scale: 1, row: 547, free: 400 },
 };
 
 /** The long bar of hit points fits between the card and the edge. */
@@ -23,7 +27,7 @@ export class WordBossGameViewUI extends layout({
     pet(),
     monster(385),
     wordCard(),
-    box({ var: 'rowBox' }, letterRow()),
+    box({ var: 'rowBox', x: 650, pivotX: 650, pivotY: CELL.height / 2 }, letterRow()),
     keyDrawer(),
     sideBox(),
     topBar(

@@ -17,6 +17,9 @@ const HOP = 26;
 
 /** Shows a word that is spelled. */
 export class LetterRow {
+  /** So much larger the row may become before it covers a face. */
+  room = 1;
+
   constructor(private readonly list: List) {}
 
   /** A new word has a row of its own, in the middle and never too wide. */
@@ -34,6 +37,7 @@ export class LetterRow {
       cell.insertImg.visible = index === word.cursor && !word.isDone && !isFixed;
     });
     for (const [i, cell] of list.shownCells.entries()) assign(cell, { x: places[i], y: 0 });
+    this.room = WIDEST / (width * scale);
     assign(list, { scale, x: MIDDLE - (width * scale) / 2, y: (CELL.height * (1 - scale)) / 2 });
   }
 
