@@ -84,13 +84,14 @@ function hall(): Drawing {
   };
 }
 
-/** Three steps: the middle one is the highest. */
-function podium(): Drawing {
-  const step = (x: number, y: number, width: number, height: number) =>
-    rect([x, y + 12, width, height], 16, fade(['#fff3d0', '#e8b45e']), '#a86a20', 4) +
-    rect([x - 10, y, width + 20, 26], 13, fade(['#fffbe8', '#ffd98a']), '#a86a20', 4);
-  return drawing(860, 150, step(30, 54, 250, 74), step(580, 54, 250, 74), step(294, 18, 272, 114));
-}
+/** One of the stands on which the medals lie. */
+const stand = (width: number, height: number): Drawing =>
+  drawing(
+    width + 24,
+    height + 16,
+    rect([12, 14, width, height], 16, fade(['#fff3d0', '#e8b45e']), '#a86a20', 4),
+    rect([2, 2, width + 20, 26], 13, fade(['#fffbe8', '#ffd98a']), '#a86a20', 4),
+  );
 
 const rays = () =>
   drawing(
@@ -139,7 +140,8 @@ const chest = () =>
 /** The hall of the adventurer's levels. */
 export const achieve: Pictures = {
   'Background.jpg': hall,
-  'podium.png': podium,
+  'podium.png': () => stand(272, 114),
+  'stand.png': () => stand(250, 74),
   'glow.png': rays,
   'name.png': () => drawing(244, 52, pill('blue', 244, 52).body),
   'before.png': () => signButton('back', 'orange', 84),

@@ -69,8 +69,8 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
   private showMedals(level: number) {
     if (!adventurerLevels[level]) return;
     this.currentLevel = level;
-    this.preBtn.visible = level > 1;
-    this.nextBtn.visible = level < HIGHEST_ADVENTURER;
+    this.preBtn.visible = this.preStand.visible = level > 1;
+    this.nextBtn.visible = this.nextStand.visible = level < HIGHEST_ADVENTURER;
     this.medalList.show([level - 1, level, level + 1], (cell, nr, at) => {
       const shown = adventurerLevels[nr];
       const isOwn = nr === this.ownLevel;

@@ -62,7 +62,9 @@ export class RiskLevelDialogUI extends layout(
   box(
     SCREEN,
     backdrop('img/achieve/Background.jpg'),
-    picture('img/achieve/podium.png', { x: 650, y: 396, ...MIDDLE }),
+    picture('img/achieve/stand.png', { var: 'preStand', x: 375, y: 418, ...MIDDLE }),
+    picture('img/achieve/stand.png', { var: 'nextStand', x: 925, y: 418, ...MIDDLE }),
+    picture('img/achieve/podium.png', { x: 650, y: 402, ...MIDDLE }),
     list({ var: 'medalList', x: 650 - 1.5 * STEP.width, y: 70, repeatX: 3 }, medal()),
     button('img/achieve/before.png', { var: 'preBtn', x: 130, y: 262 }),
     button('img/achieve/after.png', { var: 'nextBtn', x: 1170, y: 262 }),
