@@ -31,6 +31,8 @@ interface Speller {
   arrange(withKeys: boolean): void;
 }
 
+/** Letters that are written one by one are larger than those that are read. */
+const LARGE = 1.25;
 /** Time to see what is wrong, and to put it right. */
 const PATIENCE = 1500;
 
@@ -52,7 +54,7 @@ export class LetterCells {
   ) {
     this.rules = spellingRules(exercise, GameData.environment);
     this.word = new SpelledWord('', this.rules);
-    this.row = new LetterRow(view.charList);
+    this.row = new LetterRow(view.charList, LARGE);
     this.magnifier = new Magnifier(view, () => this.word.state === InsertTypeEnum.Normal);
     this.keyboard = this.listen();
     this.hint = new KeyHint(view);

@@ -11,8 +11,6 @@ type List = MembersOf<ReturnType<typeof letterRow>>['charList'];
 const MIDDLE = 650;
 /** Pet and monster stand at both ends: a longer row would cover their faces. */
 const WIDEST = 680;
-/** A short word is written larger. */
-const LARGEST = 1.25;
 const HOP = 26;
 
 /** Shows a word that is spelled. */
@@ -20,13 +18,17 @@ export class LetterRow {
   /** So much larger the row may become before it covers a face. */
   room = 1;
 
-  constructor(private readonly list: List) {}
+  /** `largest` is the scale of a short word. */
+  constructor(
+    private readonly list: List,
+    private readonly largest = 1,
+  ) {}
 
   /** A new word has a row of its own, in the middle and never too wide. */
   lay(word: SpelledWord) {
-    const { list } = this;
-    const { places, width, scale: share } = rowOf(word.cells, WIDEST / LARGEST);
-    const scale = LARGEST * share;
+    const { list, largest } = this;
+    const { places, width, scale: share } = rowOf(word.cells, WIDEST / largest);
+    const scale = largest * share;
     for (const cell of list.shownCells) stopTweens(cell);
     EffectUtil.removeShake(list);
     list.show(word.cells, (cell, { right, isFixed, typed, isShown }, index) => {
