@@ -1,4 +1,3 @@
-import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
@@ -42,8 +41,9 @@ export class WordRow {
     const { wordScrollView: view, wordRow, wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt } = this.ui;
     const fullWidth = (widthOf(wordTxtBox) * 2 * WORD.size) / wordTxtBox.fontSize;
     const share = Math.min(1, Math.max(SMALLEST, view.width / Math.max(1, fullWidth)));
-    const look = { fontSize: Math.floor(2 * WORD.size * share), stroke: 2 * WORD.stroke * share };
-    for (const text of [wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt]) if (text) assign(text, look);
+    const fontSize = Math.floor(2 * WORD.size * share);
+    for (const text of [wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt])
+      if (text) text.fontSize = fontSize;
     wordRow.y = ((1 - share) * view.height) / 2;
   }
 
