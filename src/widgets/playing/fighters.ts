@@ -25,7 +25,8 @@ export const monster = (bar = 174) =>
       { var: 'hpBox', x: Math.min(107 - bar / 2, 265 - bar) },
       label({
         ...{ var: 'monsterName', size: 25, bold: true, x: 18 + bar / 2, y: 12, ...MIDDLE },
-        ...{ stroke: 3, strokeColor: COLOR.page },
+        // Some grounds are dark.
+        ...{ stroke: 7, strokeColor: COLOR.page },
       }),
       picture('img/common/barbginner.png', { sizeGrid: '14,29,14,29', y: 34, width: bar + 36, height: 34 }),
       picture('img/wordGame/hpbar.png', {
