@@ -12,7 +12,7 @@ import { count, ground, scoreBoard, topBar, wordCard } from '../stage/battlePart
  * when the card is gone.
  */
 export const PLACES = {
-  withKeys: { card: 108, scale: 0.74, row: 399, free: 275 },
+  withKeys: { card: 108, scale: 0.74, row: 399, free: 320 },
   alone: { card: 132, scale: 1, row: 547, free: 400 },
 };
 

@@ -36,9 +36,9 @@ import { LETTERS, type LessonRow, PhoncisViewUI } from './PhoncisViewUI';
 
 const HEADER = 90;
 /** Where the name of a lesson stands; it makes room for a hand on the film. */
-const NAME = { left: 238, besideHand: 292, right: 594 };
-/** A new lesson begins with its film; a review has none. The row cuts off what reaches over its edge. */
-const HAND = { onFilm: { x: 180, y: 76, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
+const NAME = { left: 238, besideHand: 324, right: 594 };
+/** A new lesson begins with its film, whose picture stays in sight; a review has none. The row cuts off what reaches over its edge. */
+const HAND = { onFilm: { x: 212, y: 76, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
 const LETTER_LEVEL = 'L1';
 /** The backgrounds: five worlds with five places each. */
 const [WORLDS, PLACES] = [5, 5];

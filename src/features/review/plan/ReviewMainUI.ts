@@ -48,8 +48,8 @@ const draw = <const V extends string, const C extends string>(
     TONE[tone].skin,
     { var: names.button, name: `${tickets}`, x, y: 618, sizeGrid: '30,36,36,36', width: 220, height: 104 },
     title({ text, x: 110, y: 34, size: 34, edge: TONE[tone].edge }),
-    picture(TICKET, { x: 42, y: 74, ...MIDDLE, width: 38, height: 34 }),
-    title({ var: names.cost, text: `消耗：${tickets}`, x: 128, y: 74, size: 28, edge: TONE[tone].edge }),
+    picture(TICKET, { x: 36, y: 74, ...MIDDLE, width: 38, height: 34 }),
+    title({ var: names.cost, text: `消耗：${tickets}`, x: 114, y: 74, size: 26, edge: TONE[tone].edge }),
   );
 
 /** How high the column is when its last chest is reached. */
