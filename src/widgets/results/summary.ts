@@ -97,12 +97,14 @@ export function showRewards(
   { Coin, Diamond, Raffle, Stone, Props, PassedNum = 1 }: GamePrize,
   more: RewardItem[] = [],
 ) {
-  const { propBox, propList } = view;
+  const { expBox, propBox, propList } = view;
   if (PassedNum > 1) tell(view, `第${PassedNum}次通关，越练越熟！去学新单词，奖励更多哦~`);
+  // Without a line beneath them, they stand in the middle.
+  if (!view.tipsTxt.visible) for (const part of [expBox, propBox]) part.y += 14;
   const items = [...rewardItems({ Coin, Diamond, Raffle, Stone, Props }), ...more];
   propBox.visible = items.length > 0;
   // Without rewards, the experience has the panel to itself.
-  if (!items.length) view.expBox.y = 390;
+  if (!items.length) expBox.y = 390;
   if (items.length > ROOM) propList.scale = (propList.scaleX * ROOM) / items.length;
   showRewardRow(propList, items, 0);
   for (const [order, cell] of propList.shownCells.entries()) popIn(cell, 350 + order * 100);
