@@ -42,6 +42,33 @@ export function recorded(voice: Sound, speed: number, random: () => number, seco
   return sounding((at) => heard[Math.round(at * RATE)] + noise * rushes(), loudness, seconds);
 }
 
+/** A voice in a room with so much noise, as loud as children hold a tablet. */
+export function inNoise({ samples: voice }: Sound, decibels: number, random: () => number): Sound {
+  const lead = Math.round(RATE * (0.2 + 0.3 * random()));
+  const spoken = voice.subarray(0, SECONDS * RATE - lead);
+  const loudness = Math.sqrt(spoken.reduce((sum, value) => sum + value * value, 0) / spoken.length);
+  const noise = loudness * 10 ** (-decibels / 20);
+  const peak = spoken.reduce((most, value) => Math.max(most, Math.abs(value)), 1);
+  const murmur = pink(random);
+  return sounding((at) => ((spoken[Math.round(at * RATE) - lead] ?? 0) + noise * murmur()) / peak, 0.5);
+}
+
+/** What a device records that takes half as many samples: nothing above half of the highest tones. */
+export function halved({ rate, samples }: Sound): Sound {
+  const REACH = 31;
+  const CUT = 0.48;
+  const shares = Array.from({ length: 2 * REACH + 1 }, (_, i) => {
+    const x = Math.PI * (i - REACH);
+    return (x ? Math.sin(CUT * x) / x : CUT) * (0.54 + 0.46 * Math.cos(x / REACH));
+  });
+  return {
+    rate: rate / 2,
+    samples: Int16Array.from({ length: samples.length >> 1 }, (_, i) =>
+      shares.reduce((sum, share, k) => sum + share * (samples[2 * i + k - REACH] ?? 0), 0),
+    ),
+  };
+}
+
 export const white = (random: () => number) => () => 2 * (random() + random() + random() - 1.5);
 
 export function pink(random: () => number) {

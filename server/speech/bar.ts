@@ -16,9 +16,9 @@ export interface Bar {
   complete: number;
 }
 
-export const USUAL: Bar = { sure: -5.5, covered: 0.6, complete: 0.35 };
+export const USUAL: Bar = { sure: -5.5, covered: 0.6, complete: 0.3 };
 /** "a" and "the" are so short and weak that most of them passes for a rest. They have to be a little surer instead. */
-const WEAK: Bar = { sure: -5, covered: 0, complete: 0 };
+const WEAK: Bar = { sure: -3.5, covered: 0, complete: 0 };
 const isWeak = ({ uk }: Word) => /^[^ˈ]?ə$/.test(uk);
 
 export const firstBarOf = (word: Word) => (isWeak(word) ? WEAK : USUAL);

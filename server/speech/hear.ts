@@ -1,28 +1,37 @@
 import type { Word } from '../../content/words';
 import { fit } from './align';
 import { cepstra } from './cepstra';
+import { withoutNoise } from './noise';
 import { likelihoods } from './phones';
 import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import { type Phone, SILENCE, STATES } from './sounds';
 import { bands, spectrum } from './spectrum';
 import { type Extent, soundPart, spokenPart, WORD } from './spoken';
-import { isVoiced } from './voiced';
+import { isAccompanied, isVoiced } from './voiced';
 import type { Sound } from './wav';
 
-/** The throats of men, women and children, by how much shorter they are. */
-const THROATS = [1, 1.1, 1.3];
+interface Ear {
+  /** The throats of men, women and children, by how much shorter they are. */
+  throats: number[];
+  /** How much less likely a loud frame is a rest all the same, as a logarithm. */
+  hardlyRest: number;
+}
+
+/** Single sounds and sentences are judged by limits that were set with this one. */
+const USUAL: Ear = { throats: [1, 1.1, 1.3], hardlyRest: 1.5 };
+/** Words are understood from small children, too. */
+const FOR_WORDS: Ear = { throats: [1, 1.1, 1.25, 1.4, 1.6], hardlyRest: 6 };
 /** Every sound seems a little likelier to come from a short throat. */
 const SHORT_SEEMS_LIKELIER = 6;
 /** How much rustle is added: else a quiet room makes a single sound seem quite another than a loud one does. */
 const RUSTLE = 0.006;
 /** A part of the loudest frame. A frame that is louder than this is no rest. */
 const LOUD = 0.05;
-/** How much less likely a loud frame is a rest all the same, as a logarithm. */
-const HARDLY_REST = 1.5;
 
 /** What was said, as it sounds from one throat. */
 export interface Hearing {
+  throat: number;
   /** How likely each state of each phone is, frame by frame. */
   frames: Float32Array[];
   /** How well each word fits that it was compared with. */
@@ -49,7 +58,13 @@ export function listen({ rate, samples }: Sound, extent: Extent = WORD): Speech 
   const heard = spectrum(sound);
   const plain = bands(heard);
   const part = spokenPart(plain, extent);
-  if (part && isVoiced(sound, part)) return hearPart(heard, plain, part);
+  if (!part || !isVoiced(sound, part)) return;
+  const spoken = plain.slice(...part);
+  // What is left of music without its quiet parts sounds like words.
+  if (extent !== WORD || isAccompanied(sound, part))
+    return hearPart(spoken, (throat) => bands(heard, throat).slice(...part));
+  const clear = (throat: number) => withoutNoise(bands(heard, throat, true), part).slice(...part);
+  return hearPart(spoken, clear, FOR_WORDS);
 }
 
 /** Listens to a single sound. */
@@ -57,23 +72,27 @@ export function listenToSound(sound: Sound): Speech | undefined {
   const heard = spectrum(withRustle(sound, RUSTLE));
   const plain = bands(heard);
   const part = soundPart(plain);
-  if (part) return hearPart(heard, plain, part);
+  if (part) return hearPart(plain.slice(...part), (throat) => bands(heard, throat).slice(...part));
 }
 
-function hearPart(heard: ReturnType<typeof spectrum>, plain: Float32Array[], part: [number, number]): Speech {
-  const power = plain.slice(...part).map((frame) => frame.reduce((sum, value) => sum + value));
+function hearPart(
+  plain: Float32Array[],
+  from: (throat: number) => Float32Array[],
+  { throats, hardlyRest } = USUAL,
+): Speech {
+  const power = plain.map((frame) => frame.reduce((sum, value) => sum + value));
   const loud = LOUD * Math.max(...power);
   const hearings: Hearing[] = [];
-  for (const throat of THROATS) {
+  for (const throat of throats) {
     const frames: Float32Array[] = [];
-    for (const [i, sounding] of cepstra(bands(heard, throat).slice(...part)).entries()) {
+    for (const [i, sounding] of cepstra(from(throat)).entries()) {
       const frame = likelihoods(sounding);
       // Else a whole word may pass for the rest before a shorter one.
       if (power[i] > loud)
-        for (let state = 0; state < STATES; state++) frame[SILENCE * STATES + state] -= HARDLY_REST;
+        for (let state = 0; state < STATES; state++) frame[SILENCE * STATES + state] -= hardlyRest;
       frames.push(frame);
     }
-    hearings.push({ frames, fits: new Map() });
+    hearings.push({ throat, frames, fits: new Map() });
   }
   return { hearings, power };
 }
@@ -87,8 +106,8 @@ function fitOf({ frames, fits }: Hearing, ways: Way[]) {
 /** Compares a word with others. */
 export function recognise({ hearings }: Speech, word: Word): Recognised {
   const { ways, rivals } = askedFor(word);
-  const found = hearings.map((hearing, i) => {
-    const { frames } = hearing;
+  const found = hearings.map((hearing) => {
+    const { throat, frames } = hearing;
     const [best] = ways
       .map(({ phones, states }) => ({ phones, frames, value: fit(frames, states) }))
       .sort((a, b) => b.value - a.value);
@@ -97,7 +116,7 @@ export function recognise({ hearings }: Speech, word: Word): Recognised {
     const likely = (value: number) => Math.exp((value - top) / 0.1);
     const rest = fits.reduce((sum, value) => sum + likely(value), 0);
     const share = likely(best.value) / (rest + likely(best.value));
-    return { ...best, share, weight: top - SHORT_SEEMS_LIKELIER * (THROATS[i] - 1) };
+    return { ...best, share, weight: top - SHORT_SEEMS_LIKELIER * (throat - 1) };
   });
   const [first] = found.toSorted((a, b) => b.weight - a.weight);
   const weights = found.map(({ weight }) => Math.exp((weight - first.weight) / 0.5));

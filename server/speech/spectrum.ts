@@ -56,19 +56,25 @@ export function spectrum({ rate, samples }: Sound) {
   return { frames, step: rate / size };
 }
 
-/** The power in bands as the ear has them. A warp above 1 hears a short throat as if it were longer. */
-export function bands({ frames, step }: ReturnType<typeof spectrum>, warp = 1) {
+/**
+ * The power in bands as the ear has them. A warp above 1 hears a short throat as if it were longer; its highest bands lie
+ * beyond what was recorded, and can be filled like the last one that doesn't.
+ */
+export function bands({ frames, step }: ReturnType<typeof spectrum>, warp = 1, isFilled = false) {
   const edges = Array.from({ length: BANDS + 2 }, (_, i) => {
     const share = i / (BANDS + 1);
     return (hertz(mel(LOWEST) + share * (mel(HIGHEST) - mel(LOWEST))) * warp) / step;
   });
-  return frames.map((frame) =>
-    Float32Array.from({ length: BANDS }, (_, band) => {
+  const beyond = isFilled ? edges.findIndex((edge) => edge > (frames[0]?.length ?? 0)) : -1;
+  const within = beyond < 0 ? BANDS : beyond - 2;
+  return frames.map((frame) => {
+    const found = Float32Array.from({ length: BANDS }, (_, band) => {
       const [from, middle, to] = edges.slice(band, band + 3);
       let sum = 0;
       for (let bin = Math.ceil(from); bin < to && bin < frame.length; bin++)
         sum += frame[bin] * (bin < middle ? (bin - from) / (middle - from) : (to - bin) / (to - middle));
       return (sum * 2) / (to - from) / step + 1;
-    }),
-  );
+    });
+    return within < BANDS ? found.fill(found[within - 1], within) : found;
+  });
 }

@@ -8,10 +8,27 @@ const WINDOW = 0.04;
 /** From 0 for a rustle to 1 for a pure tone. */
 const LEAST = 0.65;
 
+/** Frames in which a voice dies away. */
+const ECHO = 15;
+/** A share of the time. */
+const SOUNDS_ON = 0.2;
+
 /** Whether vocal cords swing anywhere between two frames: their sound repeats itself, and claps and breath don't. */
 export function isVoiced(sound: Sound, [from, to]: [number, number]) {
   for (let frame = from; frame < to; frame += 3) if (repeats(sound, frame * HOP) > LEAST) return true;
   return false;
+}
+
+/**
+ * Whether music plays, or others talk, before or after the reader: for a good part of that time something like a voice
+ * sounds.
+ */
+export function isAccompanied(sound: Sound, [from, to]: [number, number]) {
+  const all = sound.samples.length / sound.rate / HOP;
+  const around: number[] = [];
+  for (let frame = 0; frame < all; frame += 6)
+    if (frame < from - ECHO || frame > to + ECHO) around.push(repeats(sound, frame * HOP));
+  return around.filter((value) => value > LEAST).length > SOUNDS_ON * around.length;
 }
 
 /** How much the sound at a moment is like itself a little later. */

@@ -3,6 +3,7 @@ import { speak } from '../../content/sounds/speaker';
 import { type Word, words } from '../../content/words';
 import { asTaught } from '../../content/words/asTaught';
 import { wordBooks } from '../../content/words/books';
+import { halved, inNoise } from '../../scripts/hearing/disturb';
 import { noises } from '../../scripts/hearing/noises';
 import { wordNamed } from '../../server/content/wordNamed';
 import { listen } from '../../server/speech/hear';
@@ -34,6 +35,19 @@ test('of what strangers read nearly always the right word passes, and seldom ano
   const right = readWords.filter((word, i) => heard[i].includes(word));
   expect(right.length).toBeGreaterThan(0.9 * readWords.length);
   expect(heard.flat().length - right.length).toBeLessThan(0.05 * readWords.length * (readWords.length - 1));
+});
+
+test.each<[string, (sound: Sound) => Sound]>([
+  ['a small child', ({ rate, samples }) => ({ rate: 1.6 * rate, samples })],
+  ['a noisy room', (sound) => inNoise(sound, 0, chance(3))],
+  ['a cheap device', halved],
+])('words are also understood from %s', async (_, disturbed) => {
+  const refused: string[] = [];
+  for (const word of readWords) {
+    const sound = readWav(reading(word));
+    if (!sound || !(await passing(disturbed(sound), [word])).length) refused.push(word);
+  }
+  expect(refused.length, refused.join()).toBeLessThan(0.3 * readWords.length);
 });
 
 /** Those that were hardest to hear, some that are spoken by their sounds, and a fair sample of all. */
