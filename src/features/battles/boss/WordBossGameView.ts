@@ -35,10 +35,10 @@ const LESSON = 1600;
 /** The guardian is gone, and the player has seen it. */
 const VICTORY = 1650;
 
-/** The guardian of an island: its words are heard, seen for a moment, and spelled against the clock. */
+/** The guardian of an island: its words are heard, and spelled against the clock. */
 export class WordBossGameView extends battle(WordBossGameViewUI) {
   private readonly source: WordSource;
-  private readonly card = new FallingCard(this.contentBox, this.rowBox);
+  private readonly card = new FallingCard(this.contentBox);
   private readonly picture = new WordPicture(this.contentImg);
   private readonly fighters = new Fighters(this, { kind: 'guardian', hearsHits: false });
   private readonly cells = new LetterCells(this, 'boss', this);
@@ -98,7 +98,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     this.shownAt = wallClock.now();
     writeOnCard(this, word.meaning, this.picture.show(word.word, following?.word));
     this.cells.ask(word.word);
-    this.card.drop(this.cells.row.room);
+    this.card.drop();
     clock.cancel(this.tick, this);
     clock.every(1000, this.tick, this);
     this.speak();
@@ -256,7 +256,8 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   arrange(withKeys: boolean) {
     const places = withKeys ? PLACES.withKeys : PLACES.alone;
     this.contentBox.scale = places.scale;
-    this.card.hangAt(places);
+    this.card.hangAt(places.card);
+    this.rowBox.y = places.row;
     this.fighters.makeRoom(withKeys);
   }
 }

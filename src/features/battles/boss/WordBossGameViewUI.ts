@@ -7,13 +7,10 @@ import { monster, pet } from '../../../widgets/playing/fighters';
 import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
 import { count, ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
 
-/**
- * The keyboard on the screen takes the room below. `row` is the middle of the letters below the card, `free` their middle
- * when the card is gone.
- */
+/** The keyboard on the screen takes the room below. `row` is the middle of the letters. */
 export const PLACES = {
-  withKeys: { card: 108, scale: 0.74, row: 399, free: 320 },
-  alone: { card: 132, scale: 1, row: 547, free: 400 },
+  withKeys: { card: 108, scale: 0.74, row: 399 },
+  alone: { card: 132, scale: 1, row: 547 },
 };
 
 /** The long bar of hit points fits between the card and the edge. */

@@ -15,9 +15,6 @@ const HOP = 26;
 
 /** Shows a word that is spelled. */
 export class LetterRow {
-  /** So much larger the row may become before it covers a face. */
-  room = 1;
-
   /** `largest` is the scale of a short word. */
   constructor(
     private readonly list: List,
@@ -39,7 +36,6 @@ export class LetterRow {
       cell.insertImg.visible = index === word.cursor && !word.isDone && !isFixed;
     });
     for (const [i, cell] of list.shownCells.entries()) assign(cell, { x: places[i], y: 0 });
-    this.room = WIDEST / (width * scale);
     assign(list, { scale, x: MIDDLE - (width * scale) / 2, y: (CELL.height * (1 - scale)) / 2 });
   }
 
