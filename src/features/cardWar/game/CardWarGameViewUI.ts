@@ -73,7 +73,7 @@ const deal = box(
     text: '弃牌',
     textVar: 'sureTxt',
     x: 650,
-    y: 560,
+    y: 600,
     width: 240,
     height: 84,
     size: 38,

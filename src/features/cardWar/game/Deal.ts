@@ -9,8 +9,10 @@ import type { CardWarGameViewUI } from './CardWarGameViewUI';
 import type { FirstSteps } from './FirstSteps';
 
 /** Where the middles of the dealt cards lie. */
-const ROW = [316, 483, 650, 817, 984];
-const [Y, MIDDLE] = [382, 650];
+const ROW = [250, 450, 650, 850, 1050];
+const [Y, MIDDLE] = [390, 650];
+/** They are larger than those in the hand. */
+const LARGE = 1.2;
 const GROWS = 500;
 const APART = 250;
 
@@ -47,7 +49,7 @@ export class Deal {
   private async grow(card: CardView, place: number) {
     await passed(place * APART, card);
     card.visible = true;
-    await moved(card, { x: ROW[place], scaleX: 1, scaleY: 1 }, GROWS, { ease: 'backOut' });
+    await moved(card, { x: ROW[place], scaleX: LARGE, scaleY: LARGE }, GROWS, { ease: 'backOut' });
   }
 
   /** The player chooses now. */
