@@ -17,7 +17,7 @@ const BUTTON = { x: 650, y: -50, width: 260, height: 76, size: 34 };
 
 /** The code that phones read to get the file. */
 const code = box(
-  { var: 'qcodeBox', x: 980, y: 344, visible: false },
+  { var: 'qcodeBox', x: 980, y: 262, visible: false },
   creamPanel({ width: 250, height: 326 }),
   node('Rect', { x: 25, y: 25, width: 200, height: 200, radius: 10, fillColor: '#ffffff' }),
   picture('', { var: 'qcodeImg', x: 33, y: 33, width: 184, height: 184 }),
@@ -68,7 +68,7 @@ export class ExportPreviewDialogUI extends layout(
     box(
       { var: 'footBox' },
       pillButton({ var: 'exportBtn', text: '导出PDF', ...BUTTON }),
-      pillButton({ var: 'sentPdfBtn', text: '发送PDF', tone: 'green', ...BUTTON, visible: false }),
+      pillButton({ var: 'sentPdfBtn', text: '发送PDF', tone: 'green', ...BUTTON, x: 1105, visible: false }),
     ),
     code,
     waiting,
