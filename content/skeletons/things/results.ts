@@ -28,9 +28,9 @@ const ribbon = (words: string, [light, full, dark]: string[]): Part => ({
 });
 
 const STARS: [x: number, y: number, turn: number, size: number][] = [
-  [-106, -52, -14, 0.86],
-  [0, -78, 0, 1.1],
-  [106, -52, 14, 0.86],
+  [-124, -58, -14, 1.12],
+  [0, -92, 0, 1.42],
+  [124, -58, 14, 1.12],
 ];
 
 const RIBBONS = {

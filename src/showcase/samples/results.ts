@@ -64,11 +64,6 @@ function guided(step: number, show: () => unknown) {
   return show();
 }
 
-const played = ['rocket', 'island', 'tent', 'ice cream', 'grandmother', 'in'].map((word, i) => ({
-  word,
-  isRight: i !== 2 && i !== 3,
-}));
-
 export const samples = {
   resultStudyGuide: () => guided(7, () => openScreen('NewResultDialog', Study, { bigId: 1, prize: won })),
   resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
@@ -77,10 +72,19 @@ export const samples = {
   resultReplayed: () =>
     openScreen('MywordResult', { star: 3 }, Compose, {
       PassFlag: 1,
-      words: played,
+      words: ['rocket', 'island', 'tent', 'ice cream', 'grandmother', 'in'].map((word, i) => ({
+        word,
+        isRight: i !== 2,
+      })),
     }),
-  resultLost: () =>
-    openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0, words: played.slice(1), wordCount: 5 }),
+  resultLost: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0 }),
+  resultAlmostWon: () =>
+    openScreen('MywordResult', { star: 2 }, 7, {
+      PassFlag: 0,
+      words: [true, true, false, false, false].map((isRight, i) => ({ word: `${i}`, isRight })),
+      wordCount: 5,
+    }),
+  resultBook: () => openScreen('MywordResult', { star: 3 }, 1, { ...won, bigId: 999 }),
   resultTwoWays: () => openScreen('MywordResult', { star: 3 }, 1, { ...won, bigId: 1 }),
   resultTime: () =>
     openScreen('MywordResult', { star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 }),

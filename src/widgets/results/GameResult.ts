@@ -39,7 +39,7 @@ export abstract class GameResult extends NewResultDialogUI {
     const buttons = ways.map(([name, text, go], i) => {
       const [button, caption] = [this[`${name}Btn`], this[`${name}Label`]] as const;
       const isMain = i === ways.length - 1;
-      const [width, height] = isMain ? [250, 78] : [210, 66];
+      const [width, height] = isMain ? [270, 88] : [224, 74];
       assign(button, { width, height, visible: true });
       assign(caption, { text, x: width / 2, y: height / 2 - 4 });
       setTone(button, caption, isMain ? 'orange' : text === LEAVE ? 'blue' : 'green');

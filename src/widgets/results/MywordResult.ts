@@ -7,19 +7,20 @@ import { LevelType } from '../../core/rules/levelType';
 import { hasStar } from '../../core/rules/stars';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { closesUnit, type Ended, waysOn } from '../../core/rules/wordPlay/chain';
+import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import { isEnough } from '../../core/rules/wordPlay/winning';
 import { assign } from '../../engine/assign';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
 import { setTone } from '../../kit/buttons';
-import { ADVENTURE, AGAIN } from '../../kit/wording';
+import { ADVENTURE, AGAIN, LEARN_ON } from '../../kit/wording';
 import type { PlayedWord } from '../../service/SetOutcome';
 import { say } from '../../sound/say';
 import { DataUtil } from '../../text/DataUtil';
 import { lineUp } from './lineUp';
-import { MywordResultUI } from './MywordResultUI';
-import { showMissedWords, showPlayedWords } from './showPlayedWords';
+import { ASIDE, MAIN, MywordResultUI } from './MywordResultUI';
+import { showPlayedWords } from './showPlayedWords';
 import {
   celebrateLevelUp,
   type GamePrize,
@@ -87,11 +88,12 @@ export class MywordResult extends MywordResultUI {
     return words.length === wordCount && !isEnough(right, wordCount) && isEnough(right + 1, wordCount);
   }
 
-  /** The island calls to new words from here. What else the result offers is practice. */
+  /** What calls to new words from here: the island, or the textbook. What else the result offers is practice. */
   private get leadsOn() {
     const { mode, result, isLost, guideStep } = this;
-    const isOfIsland = !!result.bigId && result.bigId < DEEP_SEA;
-    return !isLost && isOfIsland && guideStep >= GuideStep.Rewards && closesUnit(mode, result);
+    if (isLost || guideStep < GuideStep.Rewards || !closesUnit(mode, result)) return undefined;
+    if (result.bigId === SOURCE_CODE.textbook) return LEARN_ON;
+    return result.bigId && result.bigId < DEEP_SEA ? ADVENTURE : undefined;
   }
 
   private initEvent() {
@@ -108,7 +110,6 @@ export class MywordResult extends MywordResultUI {
     showOutcome(this, this.isLost ? 'def' : won, COMFORT[comfort]);
     if (this.isLost) {
       this.propBox.visible = false;
-      showMissedWords(this, this.result.words);
       return say(`sound/guide/${comfort}.wav`, this);
     }
     const { words } = this.result;
@@ -121,24 +122,25 @@ export class MywordResult extends MywordResultUI {
     this.learModeBtnBox.visible = !!main;
     this.sureBtn.visible = !main;
     if (main) this.modeTxt.text = main;
-    if (this.leadsOn) this.callOn();
+    const { leadsOn } = this;
+    if (leadsOn) this.callOn(leadsOn);
     this.spellBtn.visible = !!aside;
     if (aside) this.leftLabel.text = aside;
     const { exitBtn, spellBtn, meanBtn } = this;
-    if (this.leadsOn) lineUp(spellBtn, meanBtn, exitBtn);
+    if (leadsOn) lineUp(spellBtn, meanBtn, exitBtn);
     else lineUp(exitBtn, spellBtn, meanBtn);
   }
 
   /** The way out leads to new words, so that it becomes the main one. What practises on looks like playing again. */
-  private callOn() {
+  private callOn(text: string) {
     const { exitBtn, exitTxt, meanBtn, modeTxt, spellBtn, leftLabel } = this;
     setTone(exitBtn, exitTxt, 'orange');
-    assign(exitBtn, { width: 220, height: 78 });
-    assign(exitTxt, { text: ADVENTURE, x: 110, y: 35 });
+    assign(exitBtn, { width: MAIN.width, height: MAIN.height });
+    assign(exitTxt, { text, x: MAIN.width / 2, y: MAIN.height / 2 - 4 });
     setTone(meanBtn, modeTxt, 'green');
     setTone(spellBtn, leftLabel, 'green');
-    meanBtn.height = 66;
-    modeTxt.y = 29;
+    meanBtn.height = ASIDE.height;
+    modeTxt.y = ASIDE.height / 2 - 4;
     tapHere(exitBtn);
   }
 

@@ -1,20 +1,13 @@
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { box, creamPanel, SCREEN } from '../../kit/panels';
-import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { LEAVE } from '../../kit/wording';
-import {
-  experienceBar,
-  ground,
-  lostGame,
-  PRACTICE,
-  playedWords,
-  practicePlate,
-  resultTip,
-  rewardRow,
-  wonGame,
-} from './resultParts';
+import { experienceBar, ground, lostGame, playedWords, resultTip, rewardRow, wonGame } from './resultParts';
+
+/** The button that leads on is the largest. */
+export const MAIN = { width: 280, height: 88, size: 36 };
+export const ASIDE = { width: 264, height: 74, size: 34 };
 
 export class MywordResultUI extends layout(
   box(
@@ -22,17 +15,6 @@ export class MywordResultUI extends layout(
     ground(),
     wonGame(experienceBar()),
     lostGame(),
-    box(
-      { var: 'missedBox', visible: false },
-      practicePlate(),
-      label({ text: '再看看', x: PRACTICE.x + 24, y: PRACTICE.y + PRACTICE.height / 2, anchorY: 0.5 }),
-      label({
-        ...{ var: 'missedTxt', x: PRACTICE.x + 108, y: PRACTICE.y + 6 },
-        ...{ width: PRACTICE.width - 124, height: PRACTICE.height - 12 },
-        ...{ font: FONT.word, bold: true, color: COLOR.wrong },
-        ...{ align: 'center', valign: 'middle', wordWrap: true },
-      }),
-    ),
     box(
       { var: 'timeBox', x: 1002, y: 282, visible: false },
       creamPanel({ width: 230, height: 216 }),
@@ -50,11 +32,11 @@ export class MywordResultUI extends layout(
         textVar: 'leftLabel',
         text: '',
         tone: 'blue',
-        width: 250,
+        ...ASIDE,
       }),
-      pillButton({ var: 'meanBtn', textVar: 'modeTxt', text: '', width: 260, height: 78 }),
-      pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: LEAVE, tone: 'blue', width: 180 }),
+      pillButton({ var: 'meanBtn', textVar: 'modeTxt', text: '', ...MAIN }),
+      pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: LEAVE, tone: 'blue', ...ASIDE, width: 200 }),
     ),
-    pillButton({ var: 'sureBtn', text: LEAVE, x: 650, y: 615, width: 240, height: 78 }),
+    pillButton({ var: 'sureBtn', text: LEAVE, x: 650, y: 615, ...MAIN }),
   ),
 ) {}

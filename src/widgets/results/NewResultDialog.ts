@@ -16,6 +16,7 @@ import { showGuide } from '../guide/showGuide';
 import { wonPiece } from './equipment';
 import { showFight, WELL_PRACTISED } from './fightNotes';
 import { GameResult, prizeOf } from './GameResult';
+import { COMFORT } from './resultParts';
 import {
   type GamePrize,
   guideHome,
@@ -137,6 +138,9 @@ export class NewResultDialog extends GameResult {
   }
 
   private loseLevel(isSpelt: boolean, { bigId = 0 }: PlayedLevel) {
+    // Below it stands what to practise.
+    this.msgBg.height = COMFORT.small.height;
+    this.comfortTxt.height -= 2 * (COMFORT.large.height - COMFORT.small.height);
     this.showLoss();
     SoundUtil.playLocalSound(`sound/aside/zuhe/fail_${randomInt(0, LAST_COMFORT)}.wav`);
     this.lose.visible = true;

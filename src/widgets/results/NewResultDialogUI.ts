@@ -1,18 +1,10 @@
+import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { box, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import {
-  experienceBar,
-  fightNotes,
-  ground,
-  lostGame,
-  practicePlate,
-  resultTip,
-  rewardRow,
-  wonGame,
-} from './resultParts';
+import { experienceBar, fightNotes, ground, lostGame, resultTip, rewardRow, wonGame } from './resultParts';
 
 export class NewResultDialogUI extends layout(
   box(
@@ -39,13 +31,21 @@ export class NewResultDialogUI extends layout(
     ),
     box(
       { var: 'lose', visible: false },
-      practicePlate(),
-      label({ text: '先练一练，\n再来挑战', x: 552, y: 498, anchorY: 0.5, size: 24, leading: 4 }),
-      button('img/newResult/mode3.png', { var: 'goCopyBtn', x: 748, y: 498 }),
-      button('img/newResult/mode1.png', { var: 'goGroupBtn', x: 852, y: 498 }),
+      node('Rect', {
+        x: 518,
+        y: 456,
+        width: 492,
+        height: 96,
+        radius: 30,
+        fillColor: COLOR.page,
+        alpha: 0.85,
+      }),
+      label({ text: '先练一练，\n再来挑战', x: 560, y: 504, anchorY: 0.5, size: 28, leading: 4 }),
+      button('img/newResult/mode3.png', { var: 'goCopyBtn', x: 800, y: 504 }),
+      button('img/newResult/mode1.png', { var: 'goGroupBtn', x: 920, y: 504 }),
     ),
-    pillButton({ var: 'leftBtn', textVar: 'leftLabel', text: '', y: 615, visible: false }),
-    pillButton({ var: 'middleBtn', textVar: 'middleLabel', text: '', y: 615, visible: false }),
-    pillButton({ var: 'rightBtn', textVar: 'rightLabel', text: '', y: 615, visible: false }),
+    pillButton({ var: 'leftBtn', textVar: 'leftLabel', text: '', size: 34, y: 615, visible: false }),
+    pillButton({ var: 'middleBtn', textVar: 'middleLabel', text: '', size: 34, y: 615, visible: false }),
+    pillButton({ var: 'rightBtn', textVar: 'rightLabel', text: '', size: 34, y: 615, visible: false }),
   ),
 ) {}

@@ -16,7 +16,7 @@ export const ground = () => backdrop('img/bg/wordGame/bg1.jpg');
 /** The player's level and how far the next one is. */
 export const experienceBar = () =>
   box(
-    { var: 'expBox', x: 650, y: 322 },
+    { var: 'expBox', x: 650, y: 308 },
     node('Rect', { x: -150, y: -15, width: EXP_LENGTH + 8, height: 30, radius: 15, fillColor: '#e3c48f' }),
     node('Rect', { var: 'expMask', x: -146, y: -11, width: 0, height: 22, radius: 11, fillColor: '#ff9f1c' }),
     picture('img/common/star.png', { x: -164, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
@@ -29,36 +29,36 @@ const PANEL = { x: 310, y: 232, width: 680, height: 332 };
 /** What the game brought. */
 export const rewardRow = () =>
   box(
-    { var: 'propBox', x: 650, y: 370 },
+    { var: 'propBox', x: 650, y: 354 },
     picture('img/newResult/text_reward.png', { anchorX: 0.5, anchorY: 0.5 }),
-    list({ var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
+    list({ var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.9, scaleY: 0.9 }, rewardCell()),
   );
 
-const CELL = { width: 200, height: 44 };
+const CELL = { width: 204, height: 54 };
 export const WORD_ROOM = 152;
 
 /** The words that were played, where the game brought nothing else to show. */
 export const playedWords = () =>
   box(
     { var: 'wordsBox', visible: false },
-    label({ var: 'studiedTxt', x: 650, y: 344, ...MIDDLE, size: 25, bold: true }),
+    label({ var: 'studiedTxt', x: 650, y: 352, ...MIDDLE, size: 27, bold: true }),
     list(
       {
-        ...{ var: 'playedList', x: 342, y: 366, width: 634, height: 148 },
-        ...{ repeatX: 3, spaceX: 8, spaceY: 8, ...SCROLLS },
+        ...{ var: 'playedList', x: 336, y: 378, width: 640, height: 172 },
+        ...{ repeatX: 3, spaceX: 7, spaceY: 5, ...SCROLLS },
       },
       box(
         CELL,
         node('Rect', { var: 'plate', ...CELL, radius: 16, fillColor: COLOR.page }),
-        picture('', { var: 'markImg', x: 23, y: 22, ...MIDDLE, width: 28, height: 28 }),
-        label({ var: 'playedTxt', x: 42, y: 22, anchorY: 0.5, size: 25, bold: true, font: FONT.word }),
+        picture('', { var: 'markImg', x: 24, y: 27, ...MIDDLE, width: 30, height: 30 }),
+        label({ var: 'playedTxt', x: 46, y: 27, anchorY: 0.5, size: 28, bold: true, font: FONT.word }),
       ),
     ),
   );
 
 /** A line beneath the rewards. */
 export const resultTip = () =>
-  label({ var: 'tipsTxt', x: 650, y: 515, ...MIDDLE, size: 26, bold: true, visible: false });
+  label({ var: 'tipsTxt', x: 650, y: 520, ...MIDDLE, size: 28, bold: true, visible: false });
 
 /** The pet jumps for joy beside what was won. */
 export const wonGame = <const C extends readonly Description[]>(...child: C) =>
@@ -67,7 +67,7 @@ export const wonGame = <const C extends readonly Description[]>(...child: C) =>
     // A grown one has wings.
     box({ var: 'winPetBox', x: 157, y: 632, scaleX: 1.1, scaleY: 1.1 }),
     creamPanel({ ...PANEL }),
-    box({ var: 'winAniBox', x: 650, y: 190 }),
+    box({ var: 'winAniBox', x: 650, y: 180 }),
     ...child,
   );
 
@@ -97,22 +97,17 @@ export const fightNotes = () =>
     ),
   );
 
+/** What the pet says to who has lost: with the room to itself, or beside what else the result shows. */
+export const COMFORT = { large: { width: 520, height: 240 }, small: { width: 400, height: 156 } };
+
 /** The pet gives courage. */
-export const lostGame = () =>
+export const lostGame = (bubble = COMFORT.large) =>
   box(
     { var: 'loseBox', visible: false },
     box({ var: 'loseAniBox', x: 650, y: 190 }),
-    box({ var: 'losePetBox', x: 352, y: 545, scaleX: 1.1, scaleY: 1.1 }),
-    box(
-      { var: 'comfortBox', x: 500, y: 290 },
-      speechBubble({ textVar: 'comfortTxt', width: 400, height: 156 }),
-    ),
+    box({ var: 'losePetBox', x: 340, y: 556, scaleX: 1.45, scaleY: 1.45 }),
+    box({ var: 'comfortBox', x: 490, y: 292 }, speechBubble({ textVar: 'comfortTxt', ...bubble })),
   );
-
-/** Below what the pet says: what to practise. */
-export const PRACTICE = { x: 524, y: 452, width: 388, height: 92 };
-export const practicePlate = () =>
-  node('Rect', { ...PRACTICE, radius: 30, fillColor: COLOR.page, alpha: 0.85 });
 
 /** What every ending has, also of a game that brings nothing but coins. */
 export type Outlook = Dialog &

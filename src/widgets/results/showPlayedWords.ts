@@ -1,4 +1,3 @@
-import { writeMessage } from '../../kit/message';
 import { fitText } from '../../kit/runTime/fitText';
 import { COLOR } from '../../kit/style';
 import type { PlayedWord } from '../../service/SetOutcome';
@@ -9,7 +8,7 @@ import { WORD_ROOM } from './resultParts';
 export function showPlayedWords(view: MywordResultUI, words: readonly PlayedWord[]) {
   const missed = words.filter(({ isRight }) => !isRight).length;
   view.wordsBox.visible = true;
-  view.expBox.y = 304;
+  view.expBox.y = 298;
   view.studiedTxt.text = `学习单词：${words.length}${missed ? `　　错误单词：${missed}` : ''}`;
   view.playedList.show(words, (cell, { word, isRight }) => {
     cell.markImg.skin = `img/wordGame/img_${isRight ? 'right' : 'wrong'}.png`;
@@ -17,15 +16,4 @@ export function showPlayedWords(view: MywordResultUI, words: readonly PlayedWord
     cell.playedTxt.color = isRight ? COLOR.right : COLOR.wrong;
     fitText(cell.playedTxt, WORD_ROOM);
   });
-}
-
-const SIZES = [32, 28, 24, 22];
-/** More would be too small to read. */
-const MOST_MISSED = 5;
-
-/** Who has lost sees what to practise. */
-export function showMissedWords(view: MywordResultUI, words: readonly PlayedWord[] = []) {
-  const missed = words.filter(({ isRight }) => !isRight).map(({ word }) => word);
-  view.missedBox.visible = missed.length > 0;
-  writeMessage(view.missedTxt, missed.slice(0, MOST_MISSED).join(', '), SIZES);
 }

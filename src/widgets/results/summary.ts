@@ -13,6 +13,7 @@ import { tween } from '../../engine/time/tween';
 import type { PetSkeleton } from '../../figures/PetSkeleton';
 import { playersPet } from '../../figures/playersPet';
 import { SkeletonBox } from '../../figures/SkeletonBox';
+import { writeMessage } from '../../kit/message';
 import { TestDis } from '../../net/TestDis';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showGuide } from '../guide/showGuide';
@@ -32,9 +33,10 @@ export interface GamePrize extends Reward {
 type Summary = MywordResultUI | NewResultDialogUI;
 
 const FIGURE = 'newspine/unlimit/uieffect_tubiao.sk';
+const COMFORT_SIZES = [40, 36, 32, 28, 24];
 const COMFORT = '别灰心，失败乃成功之母，再试一次，你一定可以的！';
 /** So many rewards stand side by side in their full size. */
-const ROOM = 5.5;
+const ROOM = 5;
 const LEVEL_UP_AFTER = 200;
 /** The newbie guide waits until the rewards were seen: its bubble would hide them. */
 export const REWARDS_SEEN = 2_000;
@@ -61,7 +63,7 @@ export function showOutcome(view: Outlook, outcome: Outcome, comfort = COMFORT) 
 
 /** The pet has got over it already, and says so. */
 function speak({ comfortBox, comfortTxt }: Outlook, pet: PetSkeleton, comfort: string) {
-  comfortTxt.text = comfort;
+  writeMessage(comfortTxt, comfort, COMFORT_SIZES);
   comfortBox.scale = 0;
   tween(comfortBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 700, done: () => pet.cheer() });
 }
@@ -100,7 +102,7 @@ export function showRewards(
   const { expBox, propBox, propList } = view;
   if (PassedNum > 1) tell(view, `第${PassedNum}次通关，越练越熟！去学新单词，奖励更多哦~`);
   // Without a line beneath them, they stand in the middle.
-  if (!view.tipsTxt.visible) for (const part of [expBox, propBox]) part.y += 14;
+  if (!view.tipsTxt.visible) for (const part of [expBox, propBox]) part.y += 18;
   const items = [...rewardItems({ Coin, Diamond, Raffle, Stone, Props }), ...more];
   propBox.visible = items.length > 0;
   // Without rewards, the experience has the panel to itself.

@@ -13,8 +13,11 @@ import { StuffTipsView } from './StuffTipsView';
 
 const COLUMNS = 8;
 const ROWS = 2;
-/** So few rewards are shown larger. */
-const FEW = 5;
+/** Few rewards are shown larger: one alone, two, and so on. */
+const SIZES = [2, 1.7, 1.5, 1.3, 1.3];
+/** Beside so few the pet has room to be large, too. */
+const FEW = 3;
+const PET = { besideRow: 140, scale: 1.6 };
 
 /** What the player has won. A tap closes the dialog, but a tap on a thing tells what that is. */
 export class RewardDialog extends RewardDialogUI {
@@ -29,7 +32,7 @@ export class RewardDialog extends RewardDialogUI {
     keepCovered(this.bg);
     this.bg.on('click', this.close, this);
     this.titleImg.skin = titleSkin;
-    this.petBox.addChild(playersPet(0.9)).playAction();
+    this.petBox.addChild(playersPet()).playAction();
     this.showItems(rewardItems(prize));
     this.showMedal(prize.MedalId);
     assign(tapHere(this.outTxt), { x: this.outTxt.width + 50, scale: 2 });
@@ -43,13 +46,19 @@ export class RewardDialog extends RewardDialogUI {
     const manyRows = items.length > COLUMNS;
     rewardList.repeatX = manyRows ? COLUMNS : items.length;
     rewardList.repeatY = manyRows ? ROWS : 1;
-    if (manyRows) rewardList.y = 300;
     rewardList.onCellTap = (index) => this.showTips(items[index].propId, rewardList.cellAt(index));
     rewardList.show(items, drawReward);
     for (const [order, cell] of rewardList.shownCells.entries()) popIn(cell, order);
-    if (items.length <= FEW) rewardList.scale = 1.3;
-    const { width, height, scaleX } = rewardList;
-    rewardList.x -= (width * scaleX) / 2;
+    const scale = SIZES[items.length - 1] ?? 1;
+    const { width, height } = rewardList;
+    assign(rewardList, {
+      scale,
+      x: rewardList.x - (width * scale) / 2,
+      y: rewardList.y - (height * scale) / 2,
+    });
+    const foot = rewardList.y + height * scale;
+    if (items.length <= FEW)
+      assign(this.petBox, { x: rewardList.x - PET.besideRow, y: foot, scale: PET.scale });
     if (items.length <= COLUMNS * ROWS) return;
     assign(rewardList, { ...SCROLLS, width: width + 16, height });
   }

@@ -10,17 +10,17 @@ const LIGHT = 1;
 const description = box(
   SCREEN,
   shade('#0a2540', 0.8),
-  picture('img/main/light.png', { compId: LIGHT, x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
-  picture('img/main/rewardTitle.png', { var: 'titleImg', x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
-  box({ var: 'petBox', x: 330, y: 288 }),
-  list({ var: 'rewardList', x: 650, y: 320, spaceX: 18, spaceY: 18 }, rewardCell()),
+  picture('img/main/light.png', { compId: LIGHT, x: 650, y: 330, anchorX: 0.5, anchorY: 0.5, scale: 1.6 }),
+  picture('img/main/rewardTitle.png', { var: 'titleImg', x: 650, y: 112, anchorX: 0.5, anchorY: 0.5 }),
+  box({ var: 'petBox', x: 330, y: 220 }),
+  list({ var: 'rewardList', x: 650, y: 345, spaceX: 18, spaceY: 18 }, rewardCell()),
   title({ var: 'nameTxt', x: 650, y: 510, size: 34, edge: '#0a2540' }),
   box(
-    { x: 650, y: 545 },
+    { x: 650, y: 520 },
     picture('', { var: 'medalIcon', width: 120, height: 120, anchorX: 0.5, anchorY: 0.5, visible: false }),
     title({ var: 'medalName', y: 76, size: 22, visible: false }),
   ),
-  title({ var: 'outTxt', text: '点击任意空白处退出', x: 650, y: 636, size: 34, edge: '#0a2540' }),
+  title({ var: 'outTxt', text: '点击任意空白处退出', x: 650, y: 630, size: 42, edge: '#0a2540' }),
 );
 
 export class RewardDialogUI extends layout({

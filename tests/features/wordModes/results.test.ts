@@ -70,11 +70,17 @@ it('tells once what was chosen', () => {
   expect(told).toEqual([wordModes[Meaning].next[0]]);
 });
 
-it('shows no prize of a lost game, but the words to look at again', () => {
-  const words = ['cat', 'dog', 'cow'].map((word) => ({ word, isRight: word === 'dog' }));
-  const lost = new MywordResult({ star: 2 }, 7, { PassFlag: 2, Coin: 5, words });
-  expect([lost.winBox.visible, lost.loseBox.visible, lost.propBox.visible]).toEqual([false, true, false]);
-  expect([lost.missedBox.visible, lost.missedTxt.text]).toEqual([true, 'cat, cow']);
+it('shows no prize of a lost game', () => {
+  const { winBox, loseBox, propBox } = new MywordResult({ star: 2 }, 7, { PassFlag: 2, Coin: 5 });
+  expect([winBox.visible, loseBox.visible, propBox.visible]).toEqual([false, true, false]);
+});
+
+it.each([
+  ['textbook', 999, '继续学习'],
+  ['island', 1, '继续冒险'],
+])('a won unit leads back to its %s, where the next one waits', (_, bigId, text) => {
+  const result = new MywordResult({ star: 3 }, Compose, { ...PASSED, bigId });
+  expect([result.exitTxt.text, result.exitBtn.skin]).toEqual([text, 'img/dialog/yellowBtn.png']);
 });
 
 it.each([

@@ -4,7 +4,7 @@ import { pillButton } from '../../../kit/buttons';
 import { box, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
-import { ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
+import { COMFORT, ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
 
 const TIME = { width: 286, height: 96 };
 
@@ -29,7 +29,7 @@ export class SentenceResultDialogUI extends layout(
         ...{ var: 'recordImg', x: 396, y: 342, anchorX: 0.5, anchorY: 0.5, visible: false },
       }),
     ),
-    lostGame(),
+    lostGame(COMFORT.small),
     box(
       { var: 'coinBox', x: 650, y: 488, visible: false },
       node('Rect', {

@@ -4,7 +4,7 @@ import { pillButton } from '../../../kit/buttons';
 import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
-import { ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
+import { COMFORT, ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
 import { lampTrack } from './lampTrack';
 
 const won = <const V extends string, const T extends string>(place: V, text: T, skin: string, x: number) =>
@@ -23,7 +23,7 @@ export class GrammarResultUpDialogUI extends layout(
       lampTrack({ x: 600, y: 382 }),
       picture('img/grammarTrain/crown_b.png', { var: 'crownImg', x: 790, y: 382, ...MIDDLE }),
     ),
-    lostGame(),
+    lostGame(COMFORT.small),
     box(
       { var: 'resultBox', x: 444, y: 388 },
       node('Circle', { radius: 84, fillColor: '#f3e2bd' }),
