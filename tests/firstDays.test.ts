@@ -41,14 +41,17 @@ async function pass(ms: number) {
 
 /** What the child did with words, and when. */
 let done: { what: 'new' | 'review'; at: number }[] = [];
+/** The units of textbooks in which it answered. */
+const units = new Set<string>();
 
 function watch() {
   const known = new Set<string>();
   const request = PbSocket.request.bind(PbSocket);
   vi.spyOn(PbSocket, 'request').mockImplementation((record, end, isWanted) => {
-    const { Path, Word } = record.getData() as { Path: string; Word?: string };
+    const { Path, Word, Unit } = record.getData() as { Path: string; Word?: string; Unit?: string };
     const isNew = Path === 'Classification.Word' && !known.has(`${Word}`);
     if (isNew) known.add(`${Word}`);
+    if (Path === 'Classification.GameSubmit' && Unit) units.add(Unit);
     if (isNew || Path === 'Memo.Submit') done.push({ what: isNew ? 'new' : 'review', at: wallClock.now() });
     awaited++;
     request(
@@ -70,7 +73,9 @@ const slowly = ({ load, ...screen }: Screens[string]) => ({
   },
 });
 
-async function sleepUntil(morning: number, url: string) {
+let url = '';
+
+async function sleepUntil(morning: number) {
   for (const screen of screens.screens.reverse()) screen.destroy();
   PbSocket.cleanSocket();
   wallClock.setNow(morning);
@@ -123,7 +128,7 @@ test('a child who only follows fingers and lit buttons is always called on, meet
     ),
   );
   useFiles((path) => (path.startsWith('http') ? undefined : inFolder('public')(path)));
-  const { url } = await serve({ now: () => wallClock.now() });
+  ({ url } = await serve({ now: () => wallClock.now() }));
   await startGame(url, 'player', pass);
   watch();
 
@@ -133,11 +138,20 @@ test('a child who only follows fingers and lit buttons is always called on, meet
     storage.setItem('useKeyboardType', `${keys}`);
     // On a phone first, then on a computer.
     stage.resize(day ? 1300 : 844, day ? 700 : 390);
-    if (day) await sleepUntil(MORNING + day * DAY, url);
+    if (day) await sleepUntil(MORNING + day * DAY);
     days.push(await playFor(10 * MINUTE));
   }
   const below = (most: number) => expect.toSatisfy((time: number) => time < most);
   const fresh = { torn: [], longestPause: below(5 * MINUTE), longestSilence: below(MINUTE / 4) };
   const later = { ...fresh, course: ['review', 'new'] };
   expect(days).toEqual([{ ...fresh, course: ['new'] }, later, later]);
+}, 300_000);
+
+test('a child that then looks at the textbooks is led to choose one, and from its first unit to the second', async () => {
+  storage.setItem('tabIdx', '1');
+  await sleepUntil(wallClock.now() + MINUTE);
+  const { longestSilence, torn } = await playFor(7 * MINUTE);
+  expect(torn).toEqual([]);
+  expect(longestSilence).toBeLessThan(MINUTE / 4);
+  expect(units.size).toBeGreaterThan(1);
 }, 300_000);

@@ -166,6 +166,7 @@ const asides: Record<string, string | string[]> = {
   'langdu/plug': '这里没有麦克风哦。接上耳机，或者换手机、平板来读吧！',
   'letters/go': '字母都排好队啦！点一点大按钮，看看会发生什么！',
   'letters/fallen': '不好，字母乱掉了，请你把它们都放回原位吧。',
+  'books/first': '还没有词书呢，点这里选一本吧！',
   'books/choose': '你上几年级啦？找到你的那一本书，点一点绿色的加号！',
   'games/menu': '想玩哪个游戏？点一点它的图片吧！',
   'games/letters': '找出有它的单词！',

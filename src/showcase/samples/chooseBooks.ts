@@ -45,7 +45,7 @@ export const samples = {
     await haveBooks();
     return openScreen('SelectBookDialog');
   },
-  async myBooksNone() {
+  async chooseFirstBook() {
     await haveNone();
     return openScreen('SelectBookDialog');
   },

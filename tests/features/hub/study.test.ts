@@ -135,13 +135,13 @@ it.each([
   ['the review, before its prize', 0, [14, 0, 10], 'dmxfxBtn'],
   ['the prize, when all is reviewed', 0, [0, 0, 10], 'lotBtn'],
   ['the islands, from the games', 2, [0, 0, 10], 'tab0'],
-  ['the islands, from the textbooks before one is chosen', 1, [0, 0, 0], 'tab0'],
+  ['the choice of a textbook, before one is chosen', 1, [0, 0, 0], 'jcBtn'],
   ['the tab where words are due', 2, [0, 3, 0], 'tab1'],
   ['the tab where words are due, from the other one', 1, [14, 0, 0], 'tab0'],
 ] as const)('calls to %s', async (_, tab, [words, ofBook, tickets], called) => {
   due(words, ofBook, tickets);
   const entry = await open(tab);
-  const ways = ['dmxfxBtn', 'lotBtn', 'tab0', 'tab1', 'changeIslandBtn'] as const;
+  const ways = ['dmxfxBtn', 'lotBtn', 'tab0', 'tab1', 'jcBtn', 'changeIslandBtn'] as const;
   const hasHand = (way: (typeof ways)[number]) =>
     entry[way].children.some((part) => part instanceof SkeletonBox && isSeen(part.display));
   expect(ways.filter(hasHand)).toEqual([called]);

@@ -82,13 +82,18 @@ it('goes on with the unit that was played last, and with the first one where tha
   expect((await open(UNITS.slice(0, 2))).chosen.unit?.unit).toBe('Unit 1 动物');
 });
 
+/** The units and chests at which a hand points. */
+function called({ unitList, pointList }: BookDetailDialog) {
+  const hasHand = ({ children }: GameNode) => children.some((child) => child instanceof SkeletonBox);
+  return [
+    ...unitList.shownCells.filter(hasHand).map(({ unitTxt }) => unitTxt.text),
+    ...pointList.shownCells.filter(hasHand).map(({ shareTxt }) => shareTxt.text),
+  ];
+}
+
 it('calls to the next unit with new words, until its panel calls to a mode', async () => {
-  const called = ({ unitList }: BookDetailDialog) =>
-    unitList.shownCells
-      .filter(({ children }) => children.some((child) => child instanceof SkeletonBox))
-      .map(({ unitTxt }) => unitTxt.text);
   lastUnit.note({ ...BOOK, Unit: 'Unit 3 家' });
-  const book = await open();
+  const book = await open(UNITS, awards(3, 0));
   expect(called(book)).toEqual(['动物']);
   press(book.unitList.cellAt(1));
   await step(300);
@@ -128,6 +133,25 @@ it('opens a mode once, also after a refusal, and shows what was won in it', asyn
     book.yellowLine.width,
   ]).toEqual([false, 900]);
   expect(line.sent(STATUS)).toEqual([]);
+});
+
+it('calls from a unit that was won to the chest that it brought, and then to the next unit', async () => {
+  const book = await open(UNITS, awards(3, 0));
+  press(book.unitList.cellAt(0));
+  await step(300);
+  press(book.chosen.panel.meanList.cellAt(LADDER.indexOf(WordMode.Copy)));
+  line.answer(status('Unit 1 动物', WordMode.Copy), STATUS);
+  await step(300);
+  opened()?.close();
+  const units = [unit('Unit 1 动物', '0,7,3,1'), ...UNITS.slice(1)];
+  line.answer({ Data: units }, 'Classification.UnitListStatusCompress');
+  line.answer(awards(4, 1), 'Classification.BookAwardList');
+  await step(300);
+  expect([book.levelDetailBox.visible, called(book)]).toEqual([false, ['10%']]);
+  press(book.pointList.cellAt(1)?.rewardBox);
+  line.answer({ Data: { Coin: 50 } }, 'Classification.RecBookAward');
+  await step(300);
+  expect(called(book)).toEqual(['食物']);
 });
 
 it('starts the mode to which a result leads', async () => {

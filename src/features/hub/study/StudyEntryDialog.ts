@@ -41,6 +41,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly reviewHands = [tapHere(this.dmxfxBtn), tapHere(this.ncFxBtn)];
   private readonly drawHands = [tapHere(this.lotBtn), tapHere(this.jcLotBtn)];
   private readonly tabHands = [tapFromBelow(this.tab0), tapFromBelow(this.tab1)];
+  private readonly bookHand = tapHere(this.jcBtn);
   /** How many words are due on either tab. */
   private needs = [0, 0];
   private canClick = true;
@@ -224,19 +225,20 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       this.drawHands[tab].visible = !isExplaining && !isDue && canDraw;
       this.tabHands[tab].visible = !isExplaining && tab === callingTab;
     }
+    this.bookHand.visible =
+      !isExplaining && this.book.isMissing && !canDraw && !needs.some((need) => need > 0);
     this.island.pointAtMap(!isExplaining && !(needs[ADVENTURE] > 0) && !canDraw);
     if (isReviewTold || isExplaining || !(needs[this.tabIdx] > 0)) return;
     isReviewTold = true;
     say('sound/guide/review.wav', this);
   }
 
-  /** Where words are due when none are here; from where no words are learnt, at least the islands call. */
+  /** Where words are due when none are here; from the games, at least the islands call. */
   private get callingTab() {
     const { needs, tabIdx } = this;
     if (needs[tabIdx] > 0) return undefined;
     const due = needs.findIndex((need) => need > 0);
-    const leadsOn = tabIdx === TEXTBOOK ? !this.book.isMissing || this.canDraw : tabIdx === ADVENTURE;
-    return due < 0 && !leadsOn ? ADVENTURE : due;
+    return due < 0 && tabIdx === OTHER ? ADVENTURE : due;
   }
 
   private get canDraw() {

@@ -4,6 +4,7 @@ import { GameData } from '../../../core/GameData';
 import { coverOf, nameOf, titleOf } from '../../../core/rules/bookNames';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { fitText } from '../../../kit/runTime/fitText';
+import { LEARN_ON } from '../../../kit/wording';
 import { DebugManager } from '../../../net/DebugManager';
 import type { WordBookRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -76,7 +77,7 @@ export class MyBooks {
     const { ui } = this;
     this.chosen = book;
     ui.myBookList.refresh();
-    ui.startTxt.text = book.is_current ? '继续学习' : '切换教材';
+    ui.startTxt.text = book.is_current ? LEARN_ON : '切换教材';
     this.showGuardian(book);
   }
 

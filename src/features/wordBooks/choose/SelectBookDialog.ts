@@ -63,8 +63,15 @@ export class SelectBookDialog extends SelectBookDialogUI {
     showMoney(this);
     this.typeList.selectedIndex = OWN_BOOKS;
     this.showTypes();
-    this.mine.refresh();
+    tapHere(this.addFirstBtn);
+    this.callToFirst();
     this.askTypes();
+  }
+
+  /** Who has no book yet hears where to find one. */
+  private async callToFirst() {
+    await this.mine.refresh();
+    if (this.noBookBox.visible && this.myBookBox.visible) say('sound/aside/books/first.wav', this);
   }
 
   private addEvents() {

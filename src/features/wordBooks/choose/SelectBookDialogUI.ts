@@ -7,6 +7,7 @@ import { progressBar } from '../../../kit/progressBar';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
+import { LEARN_ON } from '../../../kit/wording';
 import { comingLine } from '../onItsWay';
 import { bookShelf, PAGE, pagePanel, typeRail } from './parts';
 
@@ -41,7 +42,6 @@ const noBook = box(
   { var: 'noBookBox', visible: false },
   picture('img/myword/infoBg.png', { sizeGrid: '30,30,30,30', x: 22, y: 22, width: ROW.width, height: 530 }),
   button('img/myword/noBook.png', { var: 'addFirstBtn', x: 286, y: 236, width: 224, height: 288 }),
-  picture('img/myword/pointer.png', { x: 468, y: 250, ...MIDDLE }),
   label({ text: '还没有词书呢，点这里选一本吧！', x: 337, y: 458, ...MIDDLE, size: 32, font: FONT.title }),
   picture('img/myword/owl.png', { x: RIGHT + 168, y: 226, ...MIDDLE }),
 );
@@ -104,7 +104,7 @@ export class SelectBookDialogUI extends layout(
       noBook,
       guardian,
       pillButton({
-        ...{ var: 'startBtn', textVar: 'startTxt', text: '继续学习', size: 40 },
+        ...{ var: 'startBtn', textVar: 'startTxt', text: LEARN_ON, size: 40 },
         ...{ x: RIGHT + 168, y: 480, width: 300, height: 92 },
       }),
     ),

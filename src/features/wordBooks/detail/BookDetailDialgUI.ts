@@ -11,7 +11,7 @@ import { wayBack } from '../../../kit/topBar';
 /** The line that stands for the whole book. */
 export const LINE = { x: 200, y: 178, length: 900 };
 /** One tenth of the line. */
-const STEP = LINE.length / 10;
+export const STEP = LINE.length / 10;
 
 /** The floor is laid of tiles of this width, side by side. */
 export const TILE = 960;

@@ -16,7 +16,7 @@ import { BookDetailDialgUI } from './BookDetailDialgUI';
 import { ChosenUnit } from './ChosenUnit';
 import { startRunning } from './runners';
 import { Track } from './Track';
-import { UnitRow } from './UnitRow';
+import { hasNewWords, UnitRow } from './UnitRow';
 
 /** The monster that guards the books of a kind for which the server names none. */
 const MONSTER = 10006;
@@ -35,13 +35,16 @@ interface OpenedBook extends Book {
 export class BookDetailDialog extends BookDetailDialgUI {
   readonly chosen = new ChosenUnit(this, () => this.updateList());
   private readonly track: Track;
-  private readonly units = new UnitRow(this, (unit) => this.choose(unit));
+  private readonly units = new UnitRow(this, {
+    choose: (unit) => this.choose(unit),
+    isFree: () => !this.levelDetailBox.visible && !this.track.calls,
+  });
 
   constructor(private readonly data: OpenedBook) {
     super();
     this.name = 'BookDetailDialog';
     this.popupEffect = this.closeEffect = FADE;
-    this.track = new Track(this, data);
+    this.track = new Track(this, data, () => this.units.reveal());
     this.levelDetailBox.addChild(this.chosen.panel).x = -PANEL.width;
     this.onResize();
     this.addEvent();
@@ -82,7 +85,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
     unitList.x = left;
     unitList.width = right - left - (levelDetailBox.visible ? PANEL.width : 0);
     wordsBox.visible = !levelDetailBox.visible;
-    this.units.reveal();
+    this.track.callOn();
   }
 
   // ---- the book
@@ -102,12 +105,20 @@ export class BookDetailDialog extends BookDetailDialgUI {
 
   // ---- its units
 
-  /** Asks for the units, also when a word mode has closed: shows what was won in it. */
+  /**
+   * Asks for the units, also when a word mode has closed: shows what was won in it. Who has won the unit is called to what
+   * comes next.
+   */
   private async updateList() {
     if (this.isClose) return;
+    const { chosen } = this;
+    const played = chosen.unit?.unit;
     this.track.update();
     const answer = await PbServiceManager.mywordService.unitListStatus(this, this.data);
-    if (answer) this.showUnits(answer.Data ?? []);
+    if (!answer) return;
+    this.showUnits(answer.Data ?? []);
+    const { unit } = chosen;
+    if (unit && unit.unit === played && !chosen.isPlaying && !hasNewWords(unit)) this.hidePanel();
   }
 
   /** The player goes on with the unit that was played last, or chosen while the answer was on its way. */

@@ -13,6 +13,8 @@ import { unitOpener } from '../unitOpener';
 export class ChosenUnit {
   readonly panel = new LevelDetailPanel(({ mode }) => this.start(mode));
   unit?: BookUnit;
+  /** A word mode of the unit is open, or on its way. */
+  isPlaying = false;
   private monster?: number;
   private words: UnitWordRecord[] = [];
   private readonly openUnit;
@@ -56,7 +58,18 @@ export class ChosenUnit {
   }
 
   private start(first: WordMode) {
-    playModes(first, (mode) => this.open(mode), this.played);
+    const closed = () => {
+      this.isPlaying = false;
+      this.played();
+    };
+    playModes(first, (mode) => this.play(mode), closed);
+  }
+
+  private async play(mode: WordMode) {
+    this.isPlaying = true;
+    const screen = await this.open(mode);
+    this.isPlaying = !!screen;
+    return screen;
   }
 
   private async open(mode: WordMode) {

@@ -1,11 +1,14 @@
 import { openScreen } from '../../../app/openScreen';
 import { Tool } from '../../../app/Tool';
+import { assign } from '../../../engine/assign';
 import type { Screen } from '../../../engine/screen';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
+import type { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapHere } from '../../../figures/tapHere';
 import type { Book, BookAwardStatus } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { type BookDetailDialgUI, LINE, type PointCell } from './BookDetailDialgUI';
+import { type BookDetailDialgUI, LINE, type PointCell, STEP } from './BookDetailDialgUI';
 import { type Chest, CROWN, chestsOf, learntPart } from './chests';
 
 const STEPS = Array.from({ length: 11 }, (_, i) => i);
@@ -13,6 +16,8 @@ const STEPS = Array.from({ length: 11 }, (_, i) => i);
 const ADVANCE = 1000;
 /** A chest that can be opened hops. */
 const HOP = { every: 1600, height: 16, up: 180, down: 420 };
+/** Comes from below, where it covers only the share of the book. */
+const HAND = { x: STEP / 2, y: 66, rotation: 0 };
 
 /** The way through the whole book, with a chest for each tenth and a crown at its end. */
 export class Track {
@@ -20,11 +25,14 @@ export class Track {
   private chests = new Map<number, Chest>();
   private isClaiming = false;
   private updating?: Promise<void>;
+  private hand?: SkeletonBox;
   private awards: Pick<BookAwardStatus, 'StudyNum' | 'TotalNum'> = { StudyNum: 0, TotalNum: 0 };
 
   constructor(
     private readonly screen: Screen & BookDetailDialgUI,
     private readonly book: Book,
+    /** Runs when chests begin or cease to wait. */
+    private readonly changed: () => void,
   ) {
     const { pointList } = screen;
     pointList.show(STEPS, (cell, step) => this.drawPoint(cell, step));
@@ -55,6 +63,27 @@ export class Track {
     // The crown needs the place of the last chest.
     if (this.chests.get(CROWN / 10)?.canClaim) screen.posFlag.visible = false;
     screen.pointList.refresh();
+    this.callOn();
+  }
+
+  /** A chest waits to be opened. */
+  get calls() {
+    return this.waiting >= 0;
+  }
+
+  private get waiting() {
+    return STEPS.findIndex((step) => this.chests.get(step)?.canClaim);
+  }
+
+  /** A hand points at the first chest that waits, unless the panel of a unit leads on. */
+  callOn() {
+    const { pointList, levelDetailBox } = this.screen;
+    const cell = levelDetailBox.visible ? undefined : pointList.cellAt(this.waiting);
+    if (this.hand?.parent !== cell) {
+      this.hand?.destroy();
+      this.hand = cell && assign(tapHere(cell), HAND);
+    }
+    this.changed();
   }
 
   private drawPoint({ bg, rewardBox, light, doneImg, shareTxt }: PointCell, step: number) {
@@ -102,6 +131,7 @@ export class Track {
     if (!answer) return;
     this.chests.set(step, { ...chest, canClaim: false, isSeen: chest.share === CROWN });
     this.screen.pointList.refresh();
+    this.callOn();
     openScreen('RewardDialog', answer.Data);
   }
 }

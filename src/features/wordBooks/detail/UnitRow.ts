@@ -21,7 +21,8 @@ const HAND = 176;
 /** Islands in the air are never quite still. */
 const SWAY = { height: 4, ms: 2600 };
 
-const isLeft = ({ GameModes }: BookUnitRecord) => !isUnitClosed(passedModes(GameModes), LevelType.Ordinary);
+export const hasNewWords = ({ GameModes }: BookUnitRecord) =>
+  !isUnitClosed(passedModes(GameModes), LevelType.Ordinary);
 
 /** The units of the book, each on an island of its own. */
 export class UnitRow {
@@ -34,11 +35,15 @@ export class UnitRow {
 
   constructor(
     private readonly ui: BookDetailDialgUI,
-    choose: (unit: BookUnitRecord) => void,
+    private readonly book: {
+      choose(unit: BookUnitRecord): void;
+      /** Nothing else calls to the player. */
+      isFree(): boolean;
+    },
   ) {
     const { unitList } = ui;
     if (unitList.scrollBar) unitList.scrollBar.barVisible = false;
-    unitList.onCellTap = (index) => choose(this.units[index]);
+    unitList.onCellTap = (index) => book.choose(this.units[index]);
     clock.everyFrames(1, () => this.sway(), ui);
   }
 
@@ -52,15 +57,15 @@ export class UnitRow {
   select(unit?: BookUnitRecord) {
     const { units } = this;
     this.selected = unit ? units.indexOf(unit) : -1;
-    const ahead = units.findIndex((each, index) => index >= this.selected && isLeft(each));
-    this.next = ahead < 0 ? units.findIndex(isLeft) : ahead;
+    const ahead = units.findIndex((each, index) => index >= this.selected && hasNewWords(each));
+    this.next = ahead < 0 ? units.findIndex(hasNewWords) : ahead;
     if (this.next < 0) this.next = this.selected;
     this.reveal();
   }
 
-  /** While the panel leads on to a mode, no hand calls to a unit. */
+  /** While the panel leads on to a mode, or a chest waits, no hand calls to a unit. */
   private get called() {
-    return this.ui.levelDetailBox.visible ? -1 : this.next;
+    return this.book.isFree() ? this.next : -1;
   }
 
   reveal() {
