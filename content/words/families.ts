@@ -27,7 +27,7 @@ export interface WordFamily {
 const spelledLikeWords = [
   ...['in（不）', 'less（没有）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'],
   ...['culture（栽培）', 'grand（长一辈的）', 'grand（隔一代的）', 'port（运送）', 'relative（相对的）'],
-  ...['state（陈述）', 'and（和）', 'the（那）'],
+  ...['state（陈述）', 'and（和）', 'the（那）', 'ant（人）'],
 ];
 
 const read = new WeakMap<Word, Piece[]>();
@@ -45,13 +45,16 @@ function piecesOf(word: Word): Piece[] {
   return pieces;
 }
 
-const mark = (word: string, part: string) => word.replace(part, `<b>${part}</b>`);
+/** Also where a name has a capital: the sun of "Sunday". */
+const mark = (word: string, part: string) => word.replace(new RegExp(part, 'i'), '<b>$&</b>');
+
+const withoutDots = (meaning: string) => meaning.replace('……', '');
 
 /** The word's meaning, and those in which others were made of it: 桌子；表格, so that 课程表 fits under "table". */
 function meaningsIn(root: Word, grown: readonly Word[]): string {
   const meanings = [root.cn];
   for (const { text, meaning } of grown.flatMap(piecesOf))
-    if (text === root.word && !meanings.some((known) => known.replace('……', '').includes(meaning)))
+    if (text === root.word && !meanings.some((known) => withoutDots(known).includes(withoutDots(meaning))))
       meanings.push(meaning);
   return meanings.join('；');
 }

@@ -4,6 +4,7 @@ import { composeTiles } from './compose';
 import { type DerivedWord, familiesOf, treesOf, type WordFamily } from './families';
 import { allMeanings, nearWords } from './near';
 import { splitSymbols } from './phonetics';
+import { relatedGroups, relatedTo } from './related';
 import type { Sense, Sentence, Word } from './Word';
 
 /** The records in which the game server tells of words. The odd mix of capitals is what the screens read. */
@@ -67,9 +68,14 @@ export interface WordChunks {
   SentenceCn: string;
 }
 
-const byText = new Map([...words, ...tryOutWords].map((word) => [word.word, word]));
+/** A word of the try-out that has a lesson as well is told of as in its lesson. */
+const byText = new Map([...tryOutWords, ...words].map((word) => [word.word, word]));
 
 export const findWord = (text: string): Word | undefined => byText.get(text);
+
+/** The try-out has "fantastic" in another meaning than its lesson. */
+export const findMeant = (text: string, cn: string): Word | undefined =>
+  [findWord(text), ...tryOutWords].find((each) => each?.word === text && each.cn === cn) ?? findWord(text);
 
 const bracket = (symbol: string): string => `[${symbol}]`;
 const parts = (word: Word): string => word.parts.join('·');
@@ -106,7 +112,7 @@ export function wordPage(text: string): WordPage {
     Sentences: word ? sentencesOf(word).map(({ en, cn }) => ({ En: en, Cn: cn })) : [],
     Ancillary: word?.more.aid ?? '',
     Speech: JSON.stringify(word ? sensesOf(word).map(({ pos, cn }) => ({ sp: pos, tr: cn })) : []),
-    Similars: word ? known(word.more.like).map((like) => ({ Word: like.word, Cn: like.cn })) : [],
+    Similars: word ? known(relatedTo(word, 'like')).map((like) => ({ Word: like.word, Cn: like.cn })) : [],
     Structure: word?.more.root ? { Roots: [{ Name: word.more.root }] } : {},
   };
 }
@@ -119,7 +125,9 @@ const sentencesOf = ({ say, more }: Word): Sentence[] => (more.apart ? [...say, 
 export function dictionary(text: string): Dictionary | undefined {
   const word = findWord(text);
   if (!word) return undefined;
-  const { forms, phrases, meaning, like, opposite, lookalike, root } = word.more;
+  const { forms, phrases, meaning, lookalike, root } = word.more;
+  const synonyms = relatedGroups(word, 'like');
+  const antonyms = relatedGroups(word, 'opposite');
   return {
     cn: sensesOf(word)
       .map(({ pos, cn }) => `${pos} ${cn}`)
@@ -137,8 +145,8 @@ export function dictionary(text: string): Dictionary | undefined {
     ...(forms && { word_transform: Object.entries(forms).map(([pos, form]) => ({ pos, word: form })) }),
     ...(phrases && { phrase: { phrases: [{ items: phrases.map((phrase) => markWord(word, phrase)) }] } }),
     ...(meaning && { english_explan: { [word.pos.replace('.', '')]: [meaning] } }),
-    ...(like && { synonyms: [{ cn: word.cn, word: like }] }),
-    ...(opposite && { antonyms: [{ cn: word.cn, word: opposite }] }),
+    ...(synonyms && { synonyms }),
+    ...(antonyms && { antonyms }),
     ...(lookalike && {
       similar_words: known(lookalike).map((each) => ({
         word: each.word,

@@ -1,4 +1,4 @@
-import { dictionary, exampleSentence, findWord, wordPage } from '../../content/words/records';
+import { dictionary, exampleSentence, findMeant, wordPage } from '../../content/words/records';
 import { basesOf } from '../../content/words/understood';
 import { wordNamed } from '../content/wordNamed';
 import type { Answers } from '../socket/handlers';
@@ -17,8 +17,8 @@ export const wordDetail = {
     Data: wordPage(wordLike(Word)?.word ?? ''),
   }),
 
-  'Classification.WordCnNearSentence'(_session, { Word }) {
-    const found = findWord(Word);
+  'Classification.WordCnNearSentence'(_session, { Word, Cn }) {
+    const found = findMeant(Word, Cn);
     return { Data: found && exampleSentence(found) };
   },
 

@@ -27,13 +27,17 @@ export function trackOf(book: WordBook, shelf: Shelf, chests: BookChests): BookA
   return { StudyNum, TotalNum, AwardList: SHARES.map((Num) => ({ Num, RecFlag: stateOf(Num) })) };
 }
 
-/** The book whose chest of this share waits to be opened: the one that is learnt, or else another one of the shelf. */
-export const waitingIn = (learnt: WordBook, shelf: Shelf, chests: BookChests, share: number) =>
-  [learnt, ...booksOn(shelf)].find((book) =>
+/** The book whose chest of this share waits to be opened: the one that is learnt, or else another one of its series. */
+export function waitingIn(learnt: WordBook, shelf: Shelf, chests: BookChests, share: number) {
+  const series = booksOn(shelf).filter(
+    ({ type, edition }) => type === learnt.type && edition === learnt.edition,
+  );
+  return [learnt, ...series].find((book) =>
     trackOf(book, shelf, chests).AwardList.some(({ Num, RecFlag }) => Num === share && RecFlag === REACHED),
   );
+}
 
-/** The way through the book that is learnt. No chest is out of sight that was reached in another one. */
+/** The way through the book that is learnt. No chest is out of sight that was reached in another one of the series. */
 export function trackShown(learnt: WordBook, shelf: Shelf, chests: BookChests): BookAwardStatus {
   const { AwardList, ...track } = trackOf(learnt, shelf, chests);
   const shown = AwardList.map((chest) =>

@@ -3,7 +3,7 @@ import { lessonUnits, tryOutWords, type Word, words } from '../../content/words'
 import { composeTiles } from '../../content/words/compose';
 import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
 import { nearWords } from '../../content/words/near';
-import { dictionary, unitWord, wordPage } from '../../content/words/records';
+import { dictionary, findWord, unitWord, wordPage } from '../../content/words/records';
 import { lastLevelOf } from '../../src/core/rules/islandProgress';
 import { meaningOptions } from '../../src/features/wordModes/meaning/meaningOptions';
 import { chance } from '../support/chance';
@@ -129,6 +129,15 @@ describe('word page', () => {
     expect(wordPage('nosuchword').Word).toBe('');
   });
 
+  it('tells of each word as in its lesson', () => {
+    expect(failing(words, (word) => findWord(word.word) === word)).toEqual([]);
+  });
+
+  it('leads from a word to its opposite, and back', () => {
+    expect(dictionary('agree')?.antonyms).toEqual([{ cn: '同意', word: ['disagree'] }]);
+    expect(dictionary('disagree')?.antonyms).toEqual([{ cn: '不同意', word: ['agree'] }]);
+  });
+
   it('joins words by parts of the same sense, not of the same letters', () => {
     const { wisdom = [], derivative_tree: trees = [] } = dictionary('visitor') ?? {};
     const family = wisdom.flatMap(({ wordAffixInfoList }) => wordAffixInfoList.map(({ word }) => word));
@@ -137,5 +146,7 @@ describe('word page', () => {
     expect(trees.map(({ word }) => word)).toEqual(['<b>visit</b>']);
     expect(dictionary('or')?.derivative_tree).toEqual([]);
     expect(dictionary('timetable')?.derivative_tree[1].meanCn).toBe('桌子；表格');
+    expect(dictionary('after')?.derivative_tree[0].meanCn).toBe('在……之后');
+    expect(dictionary('sun')?.derivative_tree[0].child.map(({ word }) => word)).toContain('<b>Sun</b>day');
   });
 });

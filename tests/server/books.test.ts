@@ -191,8 +191,8 @@ test('a chest opens once its share of the book that is learnt is known, and only
   const { ask, client } = await reader();
   const series = { TypeName: book.TypeName, BookName: book.BookName };
   const claim = async (Num: number) => (await ask('RecBookAward', { ...series, Num })).Code;
-  const track = async () => {
-    const { AwardList, ...sums } = (await ask('BookAwardList', series)).Data;
+  const track = async (of = series) => {
+    const { AwardList, ...sums } = (await ask('BookAwardList', of)).Data;
     return { ...sums, flags: AwardList.map(({ RecFlag }: Frame) => RecFlag).join('') };
   };
   await ask('BookAdd', book);
@@ -212,9 +212,14 @@ test('a chest opens once its share of the book that is learnt is known, and only
   expect((await track()).flags).toBe('2000000000');
   await ask('SetCurrentLearn', { ...book, Grade: '一年级下' });
   expect(await track()).toMatchObject({ StudyNum: 0, flags: '0000000000' });
-  // A chest that waits in another book is in sight, too.
+  // A chest that waits in another book of the series is in sight, too, and stays with the series.
   await study(wordBooks[0].units[2]);
   expect(await track()).toMatchObject({ StudyNum: 0, flags: '0100000000' });
+  const other = wordBooks.find(({ edition }) => edition !== book.BookName) ?? wordBooks[0];
+  const themed = { TypeName: other.type, BookName: other.edition, Grade: other.grade };
+  await ask('SetCurrentLearn', themed);
+  expect(await track(themed)).toMatchObject({ flags: '0000000000' });
+  await ask('SetCurrentLearn', { ...book, Grade: '一年级下' });
   expect([await claim(20), await claim(20)]).toEqual([200, 500]);
   expect(client.pushed('Money.Change').at(-1)?.Data.ChangeCoin).toBe(10 * all);
 });

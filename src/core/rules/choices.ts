@@ -12,6 +12,12 @@ function meanAlike(one: string, other: string) {
   return one === other || [...other.replace(SMALL, '')].some((sign) => signs.includes(sign));
 }
 
+/** A note in brackets, as in 有人（用于疑问句）, only tells a meaning from one with another note. */
+function areSame(one: string, other: string) {
+  const [bare, otherBare] = [one, other].map((meaning) => meaning.replace(/（.*?）/g, ''));
+  return one === other || one === otherBare || bare === other;
+}
+
 /** What an answer says, and after that what would be right as well. */
 type Meanings = readonly string[];
 
@@ -30,7 +36,6 @@ export function choicesFor<T>(
 ): T[] {
   const choices = chosen.map((answer) => ({ answer, meanings: say(answer) }));
   const offered = others.map((answer) => ({ answer, meanings: say(answer) }));
-  const areSame = (one: string, other: string) => one === other;
   for (const areAlike of [meanAlike, areSame])
     for (const other of offered) {
       if (choices.length >= count) break;

@@ -8,7 +8,7 @@ export interface Chest {
   share: number;
   canClaim: boolean;
   isClaimed: boolean;
-  /** Of the chests ahead, only the next one and the crown are seen. */
+  /** Of the chests that aren't reached, the crown is seen, and whichever comes right after one that is. */
   isSeen: boolean;
 }
 
@@ -20,11 +20,10 @@ export const learntPart = ({ StudyNum, TotalNum }: Pick<BookAwardStatus, 'StudyN
 
 export function chestsOf(awards: readonly Award[]): Chest[] {
   const sorted = [...awards].sort((a, b) => a.Num - b.Num);
-  const next = sorted.findLastIndex(({ RecFlag }) => RecFlag !== 0) + 1;
   return sorted.map(({ Num, RecFlag }, i) => ({
     share: Num,
     canClaim: RecFlag === 1,
     isClaimed: RecFlag === 2,
-    isSeen: RecFlag !== 0 || Num === CROWN || i === next,
+    isSeen: RecFlag !== 0 || Num === CROWN || sorted[i - 1]?.RecFlag !== 0,
   }));
 }
