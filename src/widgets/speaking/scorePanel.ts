@@ -9,6 +9,7 @@ import type { Pronunciation, SpeechScore } from '../../net/protocol/speech';
 import { isReadWell, pointsOf, soundOf } from './task';
 
 type PhoneScore = Pronunciation['PhoneScore'];
+type Place = { x: number; y: number; scaleX?: number; scaleY?: number };
 
 /** The square around the radar, and how far a full mark lies from its middle. */
 const SIZE = 192;
@@ -28,7 +29,7 @@ function mark<const M extends keyof PhoneScore>(name: M, text: string, way: -1 |
 }
 
 /** The score alone, where there is no room for its marks. Its place is the corner of the radar. */
-export const scoreDisc = (place: { x: number; y: number; scaleX?: number; scaleY?: number }) =>
+export const scoreDisc = (place: Place) =>
   box(
     place,
     picture('img/pronounce/radar.png', { var: 'radarImg' }),
@@ -37,7 +38,7 @@ export const scoreDisc = (place: { x: number; y: number; scaleX?: number; scaleY
   );
 
 /** How something was read aloud: the score in the middle of its four marks. */
-export const scorePanel = (place: { x: number; y: number; visible?: boolean }) =>
+export const scorePanel = (place: Place & { visible?: boolean }) =>
   box(
     { var: 'plScore', ...place },
     scoreDisc({ x: 0, y: 0 }),

@@ -2,15 +2,16 @@ import type { WordChunks } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
 import { fitText } from '../../../kit/runTime/fitText';
+import { COLOR } from '../../../kit/style';
 import { type SentencePart, sentenceParts } from '../../../text/sentenceParts';
 import type { NewComposeViewUI } from './NewComposeViewUI';
 
 const WORD = '#e30000';
-const REST = '#000000';
+const REST = COLOR.dark;
 const GAP = '_____';
-const HIDDEN = { fontSize: 44, longest: 560 };
-const REVEALED = { fontSize: 46, longest: 580 };
-const MIDDLE = { x: 650, y: 362 };
+const HIDDEN = { fontSize: 46, longest: 560 };
+const REVEALED = { fontSize: 48, longest: 580 };
+const MIDDLE = { x: 650, y: 359 };
 
 /** A sentence with a gap, which the composed word fills. */
 export class ExampleLine {

@@ -68,7 +68,7 @@ export class NewComposeViewUI extends layout({
       }),
       button('img/wordGame/horn.png', { var: 'soundBtn' }),
       node('Rect', { ...LINE, radius: 20, fillColor: '#f6e3bd' }),
-      styledText({ var: 'sentenceTxt', fontSize: 30, bold: true, wordWrap: false }),
+      styledText({ var: 'sentenceTxt', font: FONT.word, bold: true, wordWrap: false }),
       label({ var: 'sentenceCnTxt', size: 27, color: COLOR.soft, x: 650, y: 413, ...MIDDLE }),
       picture('img/wordGame/img_key_tray.png', { ...TRAY, sizeGrid: '40,40,46,40' }),
       list(

@@ -31,6 +31,7 @@ const EXPLAINED = 'zu_des';
 const WRONG_FOR = 1000;
 const AFTER_VOICES = 100;
 const FIRST_UNIT = 1;
+const PICTURE = 0.9;
 
 /** Shows what a word means; the player puts it together from its pieces. */
 export class NewComposeWordView extends exercise(NewComposeViewUI) {
@@ -70,6 +71,8 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     const { _baseView: frame, source, mainUI } = this;
     frame.initData(source.code);
     frame.showImgPos(false);
+    // It leaves air over the sentence.
+    assign(frame.wordImgBg, { scale: PICTURE, x: frame.wordImgBg.x + (1 - PICTURE) * frame.wordImgBg.width });
     frame.hideBook();
     mainUI.visible = false;
   }

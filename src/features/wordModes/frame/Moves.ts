@@ -8,8 +8,8 @@ type Done = () => void;
 const ABOVE = 1300;
 const BESIDE = 700;
 /** Where monster and book end when the exercise takes more room than the book. */
-const STUDY = { monster: 100, book: 330 };
-const QUIZ = { monster: 150, book: 650 };
+const STUDY = { monster: 100, book: 330, hasPet: false };
+const QUIZ = { monster: 345, book: 650, hasPet: true };
 
 /** How pet, monster, book and the content of the book come in and leave. */
 export class Moves {
@@ -36,16 +36,16 @@ export class Moves {
     this.enterBeside(content, STUDY, done);
   }
 
-  /** The entrance with the book as a page behind two grids of cards. */
+  /** The book becomes a page behind two grids of cards; pet and monster meet beside it. */
   enterQuiz(content: GameNode, done?: Done) {
     this.enterBeside(content, QUIZ, done);
   }
 
-  private enterBeside(content: GameNode, { monster, book }: typeof STUDY, done?: Done) {
+  private enterBeside(content: GameNode, { monster, book, hasPet }: typeof STUDY, done?: Done) {
     const { plBook, petBox, monsterBox } = this.frame;
     plBook.x = book;
     this.appear([content, plBook], { x: BESIDE }, () => {
-      this.slidePet(petBox.x, petBox.x - BESIDE);
+      if (!hasPet) this.slidePet(petBox.x, petBox.x - BESIDE);
       this.slideMonster(monsterBox.x, monster);
       this.showFromSide(content, done);
     });

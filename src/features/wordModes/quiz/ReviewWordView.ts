@@ -72,10 +72,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     frame.hideImg();
     frame.setModelTip('请将单词和释义进行匹配');
     frame.showPet();
-    if (!monsterId) return;
-    frame.showMonster(monsterId);
-    // The monster stands further back, or the picture of the matched word would hide how it is hit.
-    frame.monsterAniBox.y = 350;
+    if (monsterId) frame.showMonster(monsterId);
   }
 
   private showCounts() {

@@ -7,8 +7,8 @@ import { label } from '../../../kit/text';
 
 export const CARD = { width: 168, height: 98, text: 140 };
 
-/** The picture of a matched word, or the word itself, and how far below the screen it leaves. */
-export const PICTURE = { x: 100, y: 500, gone: 800, text: 300 };
+/** Over the pet, the picture of a matched word, or the word itself, and how far above the screen it leaves. */
+export const PICTURE = { x: 4, y: 190, gone: -200, text: 300 };
 
 const card = () =>
   box(

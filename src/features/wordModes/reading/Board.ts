@@ -1,5 +1,6 @@
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import { assign } from '../../../engine/assign';
+import { writeMessage } from '../../../kit/message';
 import { showScore } from '../../../widgets/speaking/scorePanel';
 import { pointsOf } from '../../../widgets/speaking/task';
 import { showWord } from '../../../widgets/speaking/wordToRead';
@@ -7,7 +8,7 @@ import type { WordScore } from './readingTask';
 import { showSounds } from './SoundTable';
 import { verdict } from './verdict';
 import type { WordPronunceGameDemo } from './WordPronunceGameDemo';
-import { WORD_AT } from './WordPronunceGameViewUI';
+import { VERDICT, WORD_AT } from './WordPronunceGameViewUI';
 
 /** A word without a picture has room to be this much larger. */
 const LARGE = 1.25;
@@ -34,13 +35,21 @@ export class Board {
     const { screen } = this;
     const { test } = score;
     this.arrange(false);
-    screen.decTxt.text = verdict(pointsOf(score));
     showScore(screen, score);
+    this.sayVerdict(verdict(pointsOf(score)), test ? VERDICT.heading : VERDICT.disc);
     if (test) showSounds(screen.plScoreSTList, test);
     screen.plScore.visible = !test;
     screen.plScoreST.visible = !!test;
     screen.nextBtn.visible = isAccepted;
     screen.retryBtn.visible = !isAccepted;
+  }
+
+  private sayVerdict(text: string, { sizes, ...look }: typeof VERDICT.disc) {
+    const { decTxt, scoreTxt } = this.screen;
+    assign(decTxt, { ...look, strokeColor: scoreTxt.strokeColor });
+    writeMessage(decTxt, text, sizes);
+    // The score stands in the verdict.
+    scoreTxt.visible = false;
   }
 
   private arrange(isAsked: boolean) {

@@ -14,6 +14,13 @@ const X = 650;
 /** The word makes room for the score when there is one. */
 export const WORD_AT = { asked: 390, alone: 290, judged: 210 };
 
+/** The score and its praise are the face of the disc; a table of sounds has them as its heading. */
+export const VERDICT = {
+  disc: { y: 441, width: 372, height: 240, color: COLOR.white, stroke: 9, sizes: [44, 37] },
+  heading: { y: 317, width: 1000, height: 80, color: COLOR.dark, stroke: 0, sizes: [32] },
+};
+const DISC = 1.2;
+
 const ROW = { width: 380, height: 36 };
 const COLUMNS = { phonemeTxt: 48, soundTxt: 144, judgeTxt: 240, pointsTxt: 332 };
 const HEADS = { phonemeTxt: '音标', soundTxt: '实际发音', judgeTxt: '发音判断', pointsTxt: '评分结果' };
@@ -65,8 +72,11 @@ export class WordPronunceGameViewUI extends layout({
     box(
       { var: 'mainUI' },
       wordToRead({ x: X, y: WORD_AT.asked }),
-      label({ var: 'decTxt', size: 32, bold: true, x: X, y: 317, ...MIDDLE }),
-      scorePanel({ x: X - 96, y: 360, visible: false }),
+      scorePanel({ x: X - 96 * DISC, y: 311, scaleX: DISC, scaleY: DISC, visible: false }),
+      label({
+        ...{ var: 'decTxt', x: X, ...MIDDLE, bold: true },
+        ...{ wordWrap: true, align: 'center', valign: 'middle' },
+      }),
       soundTable(),
       microphone({ x: X, y: 546 }),
       button('img/pronounce/mine.png', { var: 'recordBox', x: 510, y: 602 }),
