@@ -17,9 +17,10 @@ const namedBy = { like: naming('like'), opposite: naming('opposite') };
 export const relatedTo = ({ word, more }: Word, kind: Kind): string[] | undefined =>
   more[kind] ?? namedBy[kind].get(word);
 
-/** They belong to the first meaning only where that is sure; without a meaning, they stand below all of them. */
+/** With the meaning that they belong to. Where that isn't sure, it may be any of the same part of speech: 短的；矮的. */
 export function relatedGroups(word: Word, kind: Kind) {
   const related = relatedTo(word, kind);
-  const isSure = !word.more.also || word.more[kind]?.length === 1;
-  return related && [{ cn: isSure ? word.cn : '', word: related }];
+  const { pos, cn, more } = word;
+  const others = more[kind]?.length === 1 ? [] : (more.also ?? []).filter((sense) => sense.pos === pos);
+  return related && [{ cn: [cn, ...others.map((sense) => sense.cn)].join('；'), word: related }];
 }

@@ -5,5 +5,5 @@
 export const soundsLike = (tip: string) => tip.match(/“([^”]*)”[^“]*(?:的读音|读音相近|听起来)/)?.[1];
 
 /** A tip without English letters only says the sound in Chinese; most others are about spelling or use. */
-export const tipName = (tip: string): '谐音' | '巧记' =>
-  soundsLike(tip) || !/[a-z]/i.test(tip) ? '谐音' : '巧记';
+export const tipName = (tip: string): '谐音' | '助记' =>
+  soundsLike(tip) || !/[a-z]/i.test(tip) ? '谐音' : '助记';

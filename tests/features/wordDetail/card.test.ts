@@ -76,7 +76,7 @@ it.each([
   ['“马克杯”的“马克”就是照着 mug 的读音来的。', '马克', '谐音'],
   ['“吉他”听起来就像 guitar，别漏了 u。', '吉他', '谐音'],
   ['死哭：不想离开学校，哭得死去活来。', undefined, '谐音'],
-  ['cent 是“一百”：一个 century 就是一百年。', undefined, '巧记'],
+  ['cent 是“一百”：一个 century 就是一百年。', undefined, '助记'],
 ])('says what a word sounds like only where the tip does: %s', (tip, alike, name) => {
   expect([soundsLike(tip), tipName(tip)]).toEqual([alike, name]);
 });
