@@ -61,15 +61,18 @@ const scene = (top: string[], floor: string[], ...more: string[]) =>
     ),
   );
 
+/** What the help says is quieter than the button that leads on. */
+const NOTE = '#1d5673';
+
 /** Points up to a tab, and shows with pictures what lies behind it. */
 const explains = (text: string, ...things: string[]) =>
   drawing(
-    170,
+    184,
     250,
-    tag('path', { d: 'M34 34 L58 66 H10 Z', fill: '#fff' }),
-    rect([2, 62, 166, 186], 28, '#fffaf0', '#ff9a1f', 4),
-    ...things.map((name, i) => emoji(name, 48 + (i % 2) * 74, 106 + Math.floor(i / 2) * 62, 56)),
-    letters(text, 85, 230, 24, { fill: '#6b3d12' }),
+    tag('path', { d: 'M92 38 L114 64 H70 Z', fill: NOTE }),
+    rect([0, 62, 184, 186], 28, NOTE),
+    ...things.map((name, i) => emoji(name, 55 + (i % 2) * 74, 106 + Math.floor(i / 2) * 62, 56)),
+    letters(text, 92, 230, 26, { fill: '#fff' }),
   );
 
 export const studyEntry: Pictures = {
@@ -119,8 +122,8 @@ export const studyEntry: Pictures = {
     drawing(
       256,
       96,
-      rect([2, 2, 252, 92], 44, '#fffaf0', '#ff9a1f', 5),
-      letters('点一下，开始吧！', 128, 58, 28, { fill: '#6b3d12' }),
+      rect([0, 14, 256, 68], 34, NOTE),
+      letters('点一下，开始吧！', 128, 58, 29, { fill: '#fff' }),
     ),
   'panel.png': () => panel(),
   'arrow.png': () =>

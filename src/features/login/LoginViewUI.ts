@@ -12,32 +12,32 @@ export const COME_BACK = '继续冒险';
 
 /** The largest button of the screen: a new player needs nothing else. */
 const newPlayer = box(
-  { var: 'newPlayerBox', x: 345, y: 612 },
-  title({ var: 'newPlayerTxt', text: '第一次来？点这里出发！', y: -70, size: 28, edge: '#2f7d19' }),
+  { var: 'newPlayerBox', x: 345, y: 598 },
+  title({ var: 'newPlayerTxt', text: '第一次来？点这里出发！', y: -78, size: 30, edge: '#2f7d19' }),
   pillButton({
     var: 'registerBtn',
     textVar: 'registerLabel',
     text: '无手机号注册',
-    width: 340,
-    height: 92,
-    size: 42,
+    width: 390,
+    height: 104,
+    size: 48,
   }),
-  picture('img/loading/finger.png', { var: 'finger', x: 130, y: 8, width: 84, height: 84 }),
+  picture('img/loading/finger.png', { var: 'finger', x: 158, y: -32, width: 92, height: 92 }),
 );
 
 /** In its place for a player whom this device knows. */
 const knownPlayer = box(
-  { var: 'knownBox', x: 345, y: 612, visible: false },
-  title({ var: 'knownTxt', text: '', y: -70, size: 28, edge: '#2f7d19' }),
+  { var: 'knownBox', x: 345, y: 598, visible: false },
+  title({ var: 'knownTxt', text: '', y: -78, size: 30, edge: '#2f7d19' }),
   pillButton({
     var: 'comeBackBtn',
     textVar: 'comeBackTxt',
     text: COME_BACK,
-    width: 340,
-    height: 92,
-    size: 42,
+    width: 390,
+    height: 104,
+    size: 48,
   }),
-  picture('img/loading/finger.png', { var: 'knownFinger', x: 130, y: 8, width: 84, height: 84 }),
+  picture('img/loading/finger.png', { var: 'knownFinger', x: 158, y: -32, width: 92, height: 92 }),
 );
 
 const small = (text: string, y: number) => title({ text, y, size: 22, edge: '#175bb0', underline: true });
@@ -119,9 +119,9 @@ export class LoginViewUI extends viewLayout(
     title({
       var: 'consentTxt',
       text: '点击即表示同意用户协议和隐私政策',
-      x: 306,
-      y: 678,
-      size: 22,
+      x: 345,
+      y: 676,
+      size: 26,
       edge: '#175bb0',
     }),
     customerService,

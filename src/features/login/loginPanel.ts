@@ -10,7 +10,7 @@ const SECOND = 178;
 const ROW = { x: 30, width: 440 };
 /** Where the reminder of the agreement hangs. */
 export const TIP_Y = 432;
-const MAIN = { x: WIDTH / 2, y: 300, width: 300, height: 76, size: 34 };
+const MAIN = { x: WIDTH / 2, y: 300, width: 270, height: 68, size: 30 };
 
 const tab = <const V extends string, const L extends string>(name: V, textVar: L, text: string, x: number) =>
   button(
@@ -42,7 +42,7 @@ const phoneBox = box(
     y: 136,
     ...ROW,
   }),
-  pillButton({ var: 'nextBtn', textVar: 'nextBtnLabel', text: '登录及注册', tone: 'green', ...MAIN }),
+  pillButton({ var: 'nextBtn', textVar: 'nextBtnLabel', text: '登录及注册', tone: 'blue', ...MAIN }),
 );
 
 const codeBox = box(

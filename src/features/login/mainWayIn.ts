@@ -6,7 +6,7 @@ import { knownPlayers } from './knownPlayers';
 import type { LoginViewUI } from './LoginViewUI';
 import { showFaces } from './playerFaces';
 
-const MIDDLE = { x: 345, y: 612 };
+const MIDDLE = { x: 345, y: 598 };
 const ASIDE = { x: 910, y: 640 };
 
 /**

@@ -32,7 +32,7 @@ interface Speller {
 }
 
 /** Letters that are written one by one are larger than those that are read. */
-const LARGE = 1.25;
+const LARGE = { withKeys: 1.25, alone: 1.55 };
 /** Time to see what is wrong, and to put it right. */
 const PATIENCE = 1500;
 
@@ -54,7 +54,7 @@ export class LetterCells {
   ) {
     this.rules = spellingRules(exercise, GameData.environment);
     this.word = new SpelledWord('', this.rules);
-    this.row = new LetterRow(view.charList, LARGE);
+    this.row = new LetterRow(view.charList);
     this.magnifier = new Magnifier(view, () => this.word.state === InsertTypeEnum.Normal);
     this.keyboard = this.listen();
     this.hint = new KeyHint(view);
@@ -95,6 +95,8 @@ export class LetterCells {
     this.showFullScreenKey(areShown);
     showKey.visible = !areShown;
     this.speller.arrange(areShown);
+    this.row.largest = areShown ? LARGE.withKeys : LARGE.alone;
+    if (this.word.cells.length) this.row.lay(this.word);
     this.hint.update(this.word);
   }
 

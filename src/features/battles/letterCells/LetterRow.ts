@@ -15,11 +15,10 @@ const HOP = 26;
 
 /** Shows a word that is spelled. */
 export class LetterRow {
-  /** `largest` is the scale of a short word. */
-  constructor(
-    private readonly list: List,
-    private readonly largest = 1,
-  ) {}
+  /** The scale of a short word. */
+  largest = 1;
+
+  constructor(private readonly list: List) {}
 
   /** A new word has a row of its own, in the middle and never too wide. */
   lay(word: SpelledWord) {

@@ -87,7 +87,7 @@ export class CardWarGameViewUI extends viewLayout(
     backdrop('img/cardWar/game/gamebg.jpg'),
     picture('img/cardWar/game/circle.png', { var: 'circleImg', x: 650, y: 310, ...MIDDLE, visible: false }),
     box(
-      {},
+      { var: 'fightersBox' },
       fighter(150, 'selfLight', 'selfPetBox', 'selfFlyHp'),
       fighter(1150, 'otherLight', 'otherPetBox', 'otherFlyHp'),
     ),

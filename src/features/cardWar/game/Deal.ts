@@ -9,10 +9,10 @@ import type { CardWarGameViewUI } from './CardWarGameViewUI';
 import type { FirstSteps } from './FirstSteps';
 
 /** Where the middles of the dealt cards lie. */
-const ROW = [250, 450, 650, 850, 1050];
+const ROW = [214, 432, 650, 868, 1086];
 const [Y, MIDDLE] = [390, 650];
 /** They are larger than those in the hand. */
-const LARGE = 1.2;
+const LARGE = 1.35;
 const GROWS = 500;
 const APART = 250;
 

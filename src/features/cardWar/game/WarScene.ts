@@ -3,6 +3,7 @@ import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { DECIDING_ROUND } from '../../../core/rules/cardWar';
 import { passed } from '../../../engine/time/awaited';
+import { tween } from '../../../engine/time/tween';
 import type { CardWord } from '../../../net/protocol/cardWar';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import type { CardGameManager, Who } from '../CardGameManager';
@@ -22,7 +23,7 @@ import type { Spell } from './spells';
 import { Table } from './Table';
 import { effectOf, TurnSign } from './TurnSign';
 
-const [A_LOOK, A_MOMENT] = [1000, 600];
+const [A_LOOK, A_MOMENT, FADE] = [1000, 600, 300];
 
 const sound = (name: string) => SoundUtil.playLocalSound(`sound/cardwar/${name}.wav`);
 
@@ -72,6 +73,8 @@ export class WarScene implements Scene {
     this.view.operateMask.visible = true;
     this.sign.announce('qishi');
     await passed(A_LOOK, this.view);
+    // The cards need all the room.
+    tween(this.view.fightersBox, { alpha: 0 }, FADE);
     await this.dealt.show(this.war.handCards);
   }
 
@@ -79,6 +82,7 @@ export class WarScene implements Scene {
     this.steps.end();
     const kept = await this.dealt.throwAway(thrown);
     this.view.operateMask.visible = false;
+    tween(this.view.fightersBox, { alpha: 1 }, FADE);
     this.view.handCardBox.visible = true;
     this.showHand(kept);
   }

@@ -273,9 +273,9 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     };
     const { x, y } = this.tabBox;
     for (const [image, beside] of [
-      [this.dmxImg, 65],
-      [this.jcImg, 250],
-      [this.otherImg, 425],
+      [this.dmxImg, -2],
+      [this.jcImg, 186],
+      [this.otherImg, 374],
     ] as const)
       assign(image, { x: x + beside, y: y + 45 });
     this.showBookTip();
