@@ -22,7 +22,7 @@ export function showMainWayIn(view: LoginViewUI) {
   knownBox.visible = !!known;
   if (known) knownTxt.text = `欢迎回来，${known.nickName || known.name}！`;
   newPlayerTxt.visible = finger.visible = isNew;
-  assign(newPlayerBox, { ...(known ? ASIDE : MIDDLE), scale: isNew ? 1 : 0.75 });
+  assign(newPlayerBox, { ...(known ? ASIDE : MIDDLE), scale: isNew ? 1 : 0.65 });
   setTone(registerBtn, registerLabel, known ? 'blue' : 'orange');
   return isNew;
 }
