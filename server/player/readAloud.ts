@@ -6,9 +6,6 @@ import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';
 import { noteMistake } from './wordNotes';
 
-/** So long after its answer a word may be read a second time. */
-const AGAIN_MS = 60_000;
-
 /** The words that are being read, and what takes a right answer to one of them. */
 interface Reading {
   set(): WordSet | undefined;
@@ -36,7 +33,7 @@ export function readAloud(
   const judged = { Score, Result: accepted ? 1 : 0, ...(details && { Phone: details, phone: details }) };
   if (!accepted || !run?.words.includes(word)) return judged;
   delete run.misread;
-  const { Data, ...progress } = closingAgain(session, run, word) ?? take(session, reading, word);
+  const { Data, ...progress } = closingAgain(run, word) ?? take(reading, word);
   // A player who couldn't say the word goes on, and finds it among the words to practise.
   if (score < GOOD_ENOUGH) noteMistake(session, word);
   const read = run.answers.length;
@@ -50,18 +47,16 @@ export function readAloud(
 }
 
 /**
- * A player who has waited in vain to hear how the set ended reads the last word once more. That is a new recording, so
- * no number tells that it was counted.
+ * A player who has waited in vain to hear how the set ended reads the last word once more, however much later. That is a
+ * new recording, so no number tells that it was counted; but who begins anew reads another word first.
  */
-function closingAgain({ now }: Session, { answers, closing }: WordSet, word: string) {
-  const isAsked = !answers.length && closing?.word === word && Math.abs(now() - closing.at) < AGAIN_MS;
-  return isAsked ? closing.reply : undefined;
-}
+const closingAgain = ({ answers, closing }: WordSet, word: string) =>
+  !answers.length && closing?.word === word ? closing.reply : undefined;
 
-function take({ now }: Session, { set, accept }: Reading, word: string) {
+function take({ set, accept }: Reading, word: string) {
   const reply = accept(word);
   const next = reply.PassFlag && set();
-  if (next) next.closing = { word, at: now(), reply };
+  if (next) next.closing = { word, reply };
   return reply;
 }
 

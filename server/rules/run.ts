@@ -12,7 +12,7 @@ export interface WordSet {
   /** The word that was last read badly, and how often. */
   misread?: { word: string; times: number };
   /** How the round before ended, when it was read aloud, and with which word. */
-  closing?: { word: string; at: number; reply: SetProgress };
+  closing?: { word: string; reply: SetProgress };
 }
 
 /** The words of an island's level. */

@@ -100,14 +100,19 @@ test('a word that is read badly comes again, and after some tries the next one',
 });
 
 test('who reads the last word again, not having heard the end, hears it and is paid once', async () => {
-  const { client, MemberToken } = await Client.play(await serveWith({ player: knows([1]) }), 'player');
+  let now = Date.UTC(2025, 2, 3, 4);
+  const server = await serveWith({ player: knows([1]) }, { now: () => now });
+  const { client, MemberToken } = await Client.play(server, 'player');
   const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 4 });
-  const read = (Word: string) =>
-    client.ask('WordGame.SoundScoreCommit', { Word, MemberToken, AudioData: '', Score: 90 });
+  const read = (Word: string) => {
+    now += 5000;
+    return client.ask('WordGame.SoundScoreCommit', { Word, MemberToken, AudioData: '', Score: 90 });
+  };
   const words: string[] = Data.Words.map(({ word }: Frame) => word);
   let end: Frame = {};
   for (const word of words) end = await read(word);
   const paid = client.pushed('Money.Change').length;
+  now += 10 * 60_000;
   expect(await read(words[3])).toMatchObject({ PassFlag: 1, Prize: end.Prize });
   expect(client.pushed('Money.Change')).toHaveLength(paid);
   expect(await read(words[0])).not.toHaveProperty('PassFlag');
