@@ -32,9 +32,10 @@ export class Makers<Task = Job, Made = Uint8Array> {
     const worker = this.idle.pop() ?? this.start();
     try {
       const answer = await new Promise<Answer<Made>>((done, failed) => {
-        worker.once('error', failed);
+        const ended = () => failed(new Error('A worker ended before its work was done'));
+        worker.once('error', failed).once('exit', ended);
         worker.once('message', (answer: Answer<Made>) => {
-          worker.off('error', failed);
+          worker.off('error', failed).off('exit', ended);
           done(answer);
         });
         worker.ref();
@@ -64,6 +65,7 @@ export class Makers<Task = Job, Made = Uint8Array> {
     const worker = new Worker(this.script);
     worker.once('exit', () => {
       this.running--;
+      this.idle = this.idle.filter((each) => each !== worker);
       this.waiting.shift()?.();
     });
     return worker;

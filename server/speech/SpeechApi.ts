@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
@@ -7,12 +6,11 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { Turns } from '../Turns';
 import { UNREADABLE } from './hearSent';
+import { Recordings } from './Recordings';
 import type { Upload } from './Upload';
 
 /** A minute of speech. */
 const LONGEST = 2 << 20;
-/** The size of all recordings together, in bytes: hundreds of sentences. */
-const MOST_KEPT = 64 << 20;
 const ANSWERS_KEPT = 500;
 /**
  * Recordings of one player, with the one that is being judged. A reader waits for the score, so there is hardly ever a
@@ -22,9 +20,7 @@ const MOST_WAITING = 5;
 const TOO_FAST = '读得太快啦，等一下再读吧！';
 /** Takes the recordings of the page recorder, and tells how well they were read. */
 export class SpeechApi {
-  /** The last recordings, so that a child can listen to itself. They never reach the disk. */
-  private readonly recordings = new Map<string, Uint8Array>();
-  private kept = 0;
+  private readonly recordings = new Recordings();
   /** Results of the last recordings: a recording whose answer got lost comes again, and counts once. */
   private readonly judged = new Map<string, Promise<object>>();
   private readonly turns = new Turns(MOST_WAITING);
@@ -52,7 +48,9 @@ export class SpeechApi {
     if (!judged) return sendJson(response, { Code: 429, Msg: TOO_FAST });
     if (id) {
       this.judged.set(key, judged);
-      if (this.judged.size > ANSWERS_KEPT) forgetOldest(this.judged);
+      // A fault of ours may be over when the recording comes again.
+      judged.catch(() => this.judged.delete(key));
+      if (this.judged.size > ANSWERS_KEPT) this.judged.delete([...this.judged.keys()][0]);
     }
     sendJson(response, await judged);
   }
@@ -64,7 +62,8 @@ export class SpeechApi {
     try {
       const heard = await hear(file, field, session);
       if (!heard) return { Code: 400, Msg: UNREADABLE };
-      const address = this.remember(keep?.(heard) ?? file, session.site);
+      const name = this.recordings.keep(keep?.(heard) ?? file, session.account);
+      const address = `${session.site}/audio/${name}`;
       const result = count(session, field, heard, address);
       await this.accounts.keep(session.account);
       return { Code: 200, ...result };
@@ -73,20 +72,6 @@ export class SpeechApi {
       throw error;
     }
   }
-
-  private remember(file: Uint8Array, site: string) {
-    const name = `recording/${randomUUID()}.wav`;
-    this.recordings.set(name, file);
-    this.kept += file.length;
-    while (this.kept > MOST_KEPT) this.kept -= forgetOldest(this.recordings).length;
-    return `${site}/audio/${name}`;
-  }
-}
-
-function forgetOldest<T>(kept: Map<string, T>) {
-  const [[name, value]] = kept;
-  kept.delete(name);
-  return value;
 }
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');

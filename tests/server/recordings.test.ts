@@ -1,0 +1,39 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Makers } from '../../content/pack/makers';
+import { uploads } from '../../server/areas/uploads';
+import { Recordings } from '../../server/speech/Recordings';
+import { Client, closeAll, serve, upload } from './client';
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await closeAll();
+});
+
+test('a recording that could not be judged is judged when it comes again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const server = await serve();
+  const { MemberToken } = await Client.play(server, 'player');
+  vi.spyOn(uploads.game, 'hear')
+    .mockRejectedValueOnce(new Error('no memory'))
+    .mockResolvedValue({ Score: 80, PhoneScore: { Accuracy: 80, Fluency: 1, Stress: 1, Completion: 1 } });
+  const send = () => upload(server.url, 'game', Buffer.from(''), { MemberToken, Word: 'cat', RequestId: 1 });
+  await send().catch(() => {});
+  expect(await send()).toMatchObject({ Code: 200, Score: 80 });
+});
+
+test('work fails when its worker ends in the middle, and the next work is done', async () => {
+  const script = `import { parentPort } from 'node:worker_threads';
+    parentPort.on('message', (content) => (content ? parentPort.postMessage({ content }) : process.exit()));`;
+  const makers = new Makers<string, string>(1, new URL(`data:text/javascript,${encodeURIComponent(script)}`));
+  await expect(makers.make('')).rejects.toThrow();
+  expect(await makers.make('cat')).toBe('cat');
+  await makers.close();
+});
+
+test('one player who records without end takes nobody else their recording', () => {
+  const recordings = new Recordings();
+  const child = recordings.keep(new Uint8Array(100_000), 'child');
+  const names = Array.from({ length: 100 }, () => recordings.keep(new Uint8Array(2 << 20), 'another'));
+  expect(recordings.get(child)).toBeDefined();
+  expect(names.filter((name) => recordings.get(name))).toEqual(names.slice(-2));
+});
