@@ -10,6 +10,14 @@ export const NUMBER = { font: FONT.word, bold: true, anchorX: 0.5, anchorY: 0.5 
 /** Both stand on the same ground, their places being the middle of their feet. */
 export const pet = () => box({ var: 'petBox', x: 50, y: 334, scaleX: 1.3, scaleY: 1.3 });
 
+/** Where a monster stands, and how large it is. The keyboard on the screen would hide the face of a wide one. */
+export const MONSTER = {
+  alone: { x: 125, scale: 1.3 },
+  besideKeys: { x: 160, scale: 1.1 },
+  /** Battles have a row of tools at the edge as well. */
+  besideTools: { x: 156, scale: 0.95 },
+};
+
 const RED = '#7a1d16';
 
 /** `bar` is how long its hit points are when none is lost. */

@@ -29,7 +29,7 @@ export class WordBossGameViewUI extends layout({
     sideBox(),
     topBar(
       wordModes[WordMode.Dictation].name,
-      scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong), 540),
+      scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong), 620),
     ),
   ),
   type: 'Dialog',

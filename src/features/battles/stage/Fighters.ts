@@ -8,7 +8,7 @@ import { tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { showBlow } from '../../../widgets/playing/blow';
-import type { MonsterPlace } from '../../../widgets/playing/fighters';
+import { MONSTER, type MonsterPlace } from '../../../widgets/playing/fighters';
 import { Monster, type MonsterKind } from '../../../widgets/playing/Monster';
 import { soundOfBlow } from '../../../widgets/playing/petBlow';
 
@@ -27,8 +27,6 @@ const TILTING = 250;
 const FLIGHT = 400;
 /** Figures stand on their own place; this is their middle. */
 const MIDDLE = -80;
-/** Where the monster stands, and how large it is. */
-const MONSTER = { alone: { x: 125, scale: 1.3 }, besideKeys: { x: 156, scale: 0.95 } };
 const PET = { name: 'pet', x: 120, y: 220 };
 
 const nothing = () => {};
@@ -67,9 +65,8 @@ export class Fighters {
     }
   }
 
-  /** The keyboard on the screen would hide the face of a wide monster. */
   makeRoom(withKeys: boolean) {
-    assign(this.place.monsterAniBox, withKeys ? MONSTER.besideKeys : MONSTER.alone);
+    assign(this.place.monsterAniBox, withKeys ? MONSTER.besideTools : MONSTER.alone);
   }
 
   /** `landed` runs when the monster is hit, `done` when it stands again. */
