@@ -1,9 +1,10 @@
+import { hills } from '../backdrops';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { letters } from '../lettering';
 import { qrCode } from '../qrCode';
-import { cloud } from '../scenery';
+import { bush, cloud, tree } from '../scenery';
 import { bar, icon, sign, signButton, track } from '../signs';
 import { coinIcon, crystalIcon } from '../treasures';
 
@@ -104,6 +105,28 @@ const backdrop = (top: string, bottom: string) => ({
   quality: 80,
 });
 
+/** Far hills and a meadow below the same sky. Trees and flowers stand where panels leave room. */
+const countryside = () => ({
+  ...drawing(
+    1300,
+    700,
+    tag('rect', { width: 1300, height: 700, fill: fade(['#7fd3ff', '#c6efff', '#f2fcff']) }),
+    cloud(190, 150, 260, 0.6),
+    cloud(1090, 120, 220, 0.6),
+    cloud(700, 90, 150, 0.45),
+    hills([470, 400, 476, 420, 470, 396, 466], ['#c4efc4', '#a9e5a2'], 0.8),
+    hills([560, 524, 572, 530, 556], ['#a8e58a', '#86d56c']),
+    tree(66, 604, 236),
+    tree(1238, 610, 256),
+    hills([610, 640, 622, 644, 612], ['#8fdc6c', '#5fbd4c']),
+    bush(150, 628, 110),
+    bush(1156, 630, 120),
+    ...[34, 96, 1216, 1270].map((x, i) => emoji(i % 2 ? 'tulip' : 'sunflower', x, 660, 50)),
+  ),
+  scale: 1 as const,
+  quality: 80,
+});
+
 /** The postman sends a letter on its way, to the right. */
 const postman = () =>
   drawing(
@@ -172,7 +195,7 @@ export const common: Pictures = {
   'barbginner.png': () => track(30),
   'vscroll.png': () => drawing(12, 36, rect([0, 0, 12, 36], 6, '#d9a457')),
   'tip_bg.png': () => panel(60, 52, { radius: 22, line: 4, depth: 4 }),
-  'Background.png': () => backdrop('#8fdcff', '#e9fbff'),
+  'Background.png': countryside,
   'resultBg.png': () => backdrop('#5b6fc9', '#a58ae0'),
   'postman.png': postman,
   'mailbox.png': () => icon('open-mailbox-with-raised-flag', 112),
