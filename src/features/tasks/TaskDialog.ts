@@ -29,7 +29,7 @@ export class TaskDialog extends TaskDialogUI {
     this.name = 'TaskDialog';
     this.popupEffect = this.closeEffect = null;
     keepFit(this);
-    this.petBox.addChild(playersPet(0.7));
+    this.petBox.addChild(playersPet(0.95));
     this.growBtn.on('click', () => openScreen('GrowGuideDialog'), this);
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp('每周任务'), this);

@@ -48,12 +48,12 @@ export class TaskDialogUI extends layout(
     cheer,
     box(
       { var: 'payBox' },
-      node('Rect', { x: 966, y: 336, width: 288, height: 262, radius: 20, fillColor: COLOR.page }),
-      box({ var: 'petBox', x: 1110, y: 338 }),
-      label({ var: 'goalTxt', x: 1110, y: 350, anchorX: 0.5, size: 25, bold: true }),
-      label({ text: '任务奖励', x: 1110, y: 384, anchorX: 0.5, size: 22, color: COLOR.soft }),
+      node('Rect', { x: 966, y: 196, width: 288, height: 402, radius: 20, fillColor: COLOR.page }),
+      box({ var: 'petBox', y: 586 }),
+      label({ var: 'goalTxt', x: 1110, y: 212, anchorX: 0.5, size: 25, bold: true }),
+      label({ text: '任务奖励', x: 1110, y: 248, anchorX: 0.5, size: 22, color: COLOR.soft }),
       list(
-        { var: 'rewardList', x: 976, y: 416, repeatX: 3, spaceX: 12, spaceY: 8, scaleX: 0.7, scaleY: 0.7 },
+        { var: 'rewardList', x: 974, y: 290, repeatX: 3, spaceX: 10, spaceY: 22, scaleX: 0.73, scaleY: 0.73 },
         rewardCell(),
       ),
       pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 638, height: 60, size: 26 }),

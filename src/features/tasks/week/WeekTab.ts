@@ -49,7 +49,10 @@ export class WeekTab {
     this.ui.taskList.show(this.tasks, this.draw);
     const task = this.tasks.find(({ Id }) => Id === id);
     this.ui.goalTxt.text = task ? WEEK_TASKS[task.Id].goal : '';
-    this.ui.rewardList.show(task ? rewardItems(task) : [], drawSmallReward);
+    const rewards = task ? rewardItems(task) : [];
+    this.ui.rewardList.show(rewards, drawSmallReward);
+    // The pet keeps a fourth reward company.
+    this.ui.petBox.x = rewards.length > this.ui.rewardList.repeatX ? 1158 : 1110;
   }
 
   private readonly draw = (cell: TaskCell, task: WeekTask) => {
