@@ -1,14 +1,14 @@
-import { list } from '../../../engine/layout/description';
+import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { backdrop, box, creamPanel, SCREEN, SCROLLS } from '../../../kit/panels';
-import { label } from '../../../kit/text';
+import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
 import { PLACE_ROW, placeRow } from '../../../widgets/ranking/placeRow';
 import { rankTab } from '../../../widgets/ranking/rankingParts';
 
 const PANEL = { x: 186, y: 94, width: 928, height: 594 };
 
-const row = () => placeRow(280, label({ var: 'wordTxt', x: 490, y: 40, anchorY: 0.5, size: 24 }));
+const row = () => placeRow(280, label({ var: 'wordTxt', x: 490, y: 40, anchorY: 0.5, size: 26 }));
 
 export class RankingDialogUI extends layout(
   box(
@@ -23,8 +23,12 @@ export class RankingDialogUI extends layout(
         },
         row(),
       ),
-      label({ text: '我的排名:', x: 30, y: 460, size: 22, bold: true }),
-      list({ var: 'selfList', x: 22, y: 484, repeatX: 1 }, row()),
+      node('Rect', {
+        ...{ x: 10, y: 460, width: PANEL.width - 20, height: 116, radius: 30 },
+        fillColor: '#ffb23e',
+      }),
+      title({ text: '我的排名:', x: 30, y: 476, anchorX: 0, size: 24 }),
+      list({ var: 'selfList', x: 22, y: 492, repeatX: 1 }, row()),
     ),
     rankTab('wordRankBtn', '词汇量排行', 430, 220, 54),
     rankTab('fightRankBtn', '战斗力排行', 660, 220, 54),
