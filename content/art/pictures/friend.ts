@@ -50,5 +50,6 @@ export const friend: Pictures = {
   'visit.png': coin('orange', 'house-with-garden'),
   'delete.png': coin('grey', 'wastebasket'),
   'search.png': () => drawing(40, 40, emoji('magnifying-glass-tilted-left', 20, 20, 38)),
+  'swords.png': () => drawing(28, 28, emoji('crossed-swords', 14, 14, 27)),
   'back.png': () => signButton('back', 'blue', 60),
 };

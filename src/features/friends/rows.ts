@@ -48,15 +48,19 @@ export const newBadge = <const B extends string, const T extends string>(
   );
 };
 
+/** So much larger than elsewhere medals can be told apart. */
+const MEDAL = 1.5;
+
 export const friendRow = () =>
   box(
     { ...ROW, mouseEnabled: true },
     ...personGround(),
     name(186),
-    label({ text: '战:', x: 102, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    label({ var: 'ceTxt', x: 130, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    box({ x: 306, y: MIDDLE - 27, scale: 1.3 }, medalRow('medalList', 0, 0)),
-    label({ var: 'stateTxt', x: 206, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
+    picture('img/friend/swords.png', { x: 99, y: 50, width: 25, height: 25 }),
+    label({ text: '战:', x: 126, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
+    label({ var: 'ceTxt', x: 153, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
+    box({ x: 324, y: MIDDLE - 32, scale: MEDAL }, medalRow('medalList', 0, 0, 56 / MEDAL)),
+    label({ var: 'stateTxt', x: 222, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
     arrow,
     newBadge('newMsgBox', 'newMsgTxt', { x: 66, y: 4 }),
   );
