@@ -6,17 +6,16 @@ export class Signs {
   constructor(private readonly scene: WorldIslandUI) {}
 
   show(visible: boolean) {
-    const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordTxt } = this.scene;
-    for (const sign of [detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordTxt])
-      sign.visible = visible;
+    const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, countBox } = this.scene;
+    for (const sign of [detailBtn, skipBtn, totalExportBtn, lookWordBtn, countBox]) sign.visible = visible;
   }
 
   /** `right` and `bottom`: the corner of the stage in the units of the scene. */
   fit(right: number, bottom: number) {
-    const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordTxt } = this.scene;
+    const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, countBox } = this.scene;
     for (const sign of [detailBtn, skipBtn]) sign.x = right - 62;
     for (const sign of [totalExportBtn, lookWordBtn]) sign.x = right - 196;
-    assign(totalWordTxt, { x: right - 196, y: bottom - 176 });
+    assign(countBox, { x: right - 172, y: bottom - 292 });
     for (const sign of [detailBtn, totalExportBtn]) sign.y = bottom - 250;
     for (const sign of [skipBtn, lookWordBtn]) sign.y = bottom - 106;
   }

@@ -22,8 +22,15 @@ const SEA = '#0b3f6e';
 const islandSign = <const V extends string>(name: V, picture: string, text: string, y: number) =>
   sign(name, { skin: `img/worldMap/${picture}.png`, text, edge: SEA, x: 1250, y });
 
-/** How many words the island teaches, below the sign that puts them on paper. */
-const wordCount = title({ var: 'totalWordTxt', text: '(0词)', y: 470, size: 23, edge: SEA });
+/** How many words the island teaches, at the corner of the sign that puts them on paper. */
+const wordCount = box(
+  { var: 'countBox', mouseEnabled: false },
+  node('Rect', {
+    ...{ x: -44, y: -17, width: 88, height: 34, radius: 17 },
+    ...{ fillColor: '#ff9a1f', lineColor: '#ffffff', lineWidth: 3 },
+  }),
+  title({ var: 'totalWordTxt', text: '(0词)', y: -1, size: 22 }),
+);
 
 /** "复  [=====   ] 12/49  前往": how far a kind of study is, and the way to where it goes on. */
 const progressRow = <const B extends string, const T extends string, const S extends string>(
@@ -61,8 +68,8 @@ export class WorldIslandUI extends layout(
     SCREEN,
     backdrop('img/worldMap/sea1.jpg'),
     box({ var: 'islandBox', y: CHAIN_Y, mouseThrough: true }),
-    wordCount,
     islandSign('totalExportBtn', 'export', '导出岛屿词表', 470),
+    wordCount,
     islandSign('lookWordBtn', 'words', '查看岛屿词表', 600),
     islandSign('detailBtn', 'progress', '闯关详情', 470),
     islandSign('skipBtn', 'here', '我的位置', 600),
