@@ -23,6 +23,8 @@ import { SpaceMenus } from './SpaceMenus';
 /** The menus cover the place of the task strip. */
 const MENU_ABOVE_EDGE = 206;
 const FLIGHT = { from: { x: 1575, y: -100 }, to: { x: 792, y: 423 }, wait: 500, ms: 2000 };
+/** It hangs between castle and mine, and covers neither. */
+const BETWEEN_LANDMARKS = { x: 100, y: -56 };
 /** Milliseconds until another screen can be opened. */
 const REST = 200;
 
@@ -54,7 +56,8 @@ export class HubSpace {
     private readonly shown: (space: House, isSelf: boolean) => void,
     private readonly petOpened: (dialog?: Dialog) => void,
   ) {
-    this.airship = ui.fishAniBox.addChild(new SkeletonBox('newspine/unlimit/jinyufeiting.sk', 'idle', 0.9));
+    this.airship = ui.fishAniBox.addChild(new SkeletonBox('newspine/unlimit/jinyufeiting.sk', 'idle', 0.7));
+    assign(this.airship, BETWEEN_LANDMARKS);
     this.menus = new SpaceMenus(ui);
     this.mine = new Mine(ui, this.menus);
     this.tree = new DiamondTree(ui, this.menus);
