@@ -7,12 +7,14 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { purseAndHelp, wayBack } from '../../kit/topBar';
 
-const TILE = { width: 226, height: 134 };
+const TILE = { width: 244, height: 134 };
 const COLUMN = { left: 30, right: 1300 - 30 - TILE.width };
-const FIRST_ROW = 246;
+const FIRST_ROW = 244;
 const ROW = 142;
+/** The middle of the room beside the icon of a tile. */
+const TEXT = 158;
 /** The bar of what there is already. */
-export const WAY_THERE = { width: 202, height: 30 };
+export const WAY_THERE = { width: 220, height: 30 };
 
 /**
  * A tile for a thing that the next form asks for: `have` is how much of it the player has, `way` the bar that shows it,
@@ -42,14 +44,14 @@ const tile = <
     picture(skin, { var: names.icon, compId: names.compId, x: 48, y: 43, width: 54, height: 54, ...MIDDLE }),
     box(
       { var: names.need, ...TILE },
-      label({ text: caption, x: 149, y: 30, size: 22, bold: true, ...MIDDLE }),
+      label({ text: caption, x: TEXT, y: 31, size: 24, bold: true, ...MIDDLE }),
       box(
-        { var: names.lack, x: 149, y: 62, visible: false },
+        { var: names.lack, x: TEXT, y: 64, visible: false },
         node('Rect', { x: -50, y: -15, width: 100, height: 30, radius: 15, fillColor: '#f7a325' }),
         title({ text: '不达要求', y: -1, size: 22, edge: '#a8560f' }),
       ),
       progressBar({ maskVar: names.way, x: 12, y: 84, ...WAY_THERE, fill: '#ffb52e', track: '#a8703a' }),
-      title({ var: names.have, x: 113, y: 98, size: 24, edge: '#6b3d12' }),
+      title({ var: names.have, x: TILE.width / 2, y: 98, size: 24, edge: '#6b3d12' }),
     ),
   );
 
@@ -115,10 +117,10 @@ export class PetInfoDialogUI extends layout({
     ),
     box(
       { var: 'growBox' },
-      picture('img/petInfo/stone.png', { x: 385, y: 470 }),
-      box({ var: 'petBox', x: 650, y: 530 }),
+      picture('img/petInfo/stone.png', { x: 385, y: 446 }),
+      box({ var: 'petBox', x: 650, y: 506 }),
       box(
-        { x: 650, y: 586 },
+        { x: 650, y: 562 },
         picture('img/dialog/title_orange.png', { width: 260, height: 50, ...MIDDLE }),
         title({ var: 'nameTxt', y: -4, size: 28 }),
       ),
@@ -211,9 +213,9 @@ export class PetInfoDialogUI extends layout({
         ),
       ),
     ),
-    pillButton({ var: 'brownBtn', text: '进化', x: 650, y: 660, width: 230, height: 74, size: 38 }),
+    pillButton({ var: 'brownBtn', text: '进化', x: 650, y: 634, width: 240, height: 80, size: 38 }),
     box(
-      { var: 'priceBox', x: 784, y: 640, mouseEnabled: false },
+      { var: 'priceBox', x: 788, y: 630, mouseEnabled: false },
       creamPanel({ y: -24, width: 156, height: 56 }),
       picture('img/common/金币.png', { x: 28, y: 0, width: 38, height: 38, ...MIDDLE }),
       title({ var: 'needGoldTxt', x: 92, y: -1, size: 26 }),
