@@ -32,11 +32,9 @@ import {
   watchSong,
 } from './lessons';
 import { PhoncisLetterView } from './PhoncisLetterView';
-import { LETTERS, type LessonRow, PhoncisViewUI } from './PhoncisViewUI';
+import { LETTERS, type LessonRow, NAME, PhoncisViewUI } from './PhoncisViewUI';
 
 const HEADER = 90;
-/** Where the name of a lesson stands; it makes room for a hand on the film. */
-const NAME = { left: 238, besideHand: 324, right: 594 };
 /** A new lesson begins with its film, whose picture stays in sight; a review has none. The row cuts off what reaches over its edge. */
 const HAND = { onFilm: { x: 212, y: 76, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
 const LETTER_LEVEL = 'L1';
@@ -135,8 +133,11 @@ export class PhoncisView extends PhoncisViewUI {
     row.titleTxt.text = lesson.Unit;
     row.desTxt.text = titleOf(lesson);
     const isFilmNext = lesson === this.next && !isReview(lesson);
-    row.titleTxt.x = row.desTxt.x = isFilmNext ? NAME.besideHand : NAME.left;
-    fitText(row.desTxt, NAME.right - row.desTxt.x);
+    const left = isFilmNext ? NAME.besideHand : NAME.left;
+    const width = NAME.right - left;
+    assign(row.nameBg, { x: left, width });
+    row.titleTxt.x = row.desTxt.x = left + NAME.edge;
+    fitText(row.desTxt, width - 2 * NAME.edge);
     if (GameData.isZozezePlat) row.btnLabel.text = '观看';
     showStars(row, starsOf(lesson));
     pointAtNext(row, lesson === this.next);

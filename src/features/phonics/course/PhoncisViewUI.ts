@@ -11,6 +11,8 @@ import { nextHand, starRow } from './courseParts';
 
 const ROW = { width: 984, height: 134 };
 const COVER = { width: 188, height: 106 };
+/** Where the name of a lesson stands; it makes room for a hand on the film. */
+export const NAME = { left: 218, besideHand: 300, right: 614, edge: 20 };
 /** Above the lessons. */
 export const LETTERS = 158;
 
@@ -22,9 +24,20 @@ const lessonRow = () =>
     picture('img/phonics/film.png', { x: 12, y: 10, width: COVER.width + 8, height: COVER.height + 8 }),
     picture('', { var: 'videoImg', x: 110, y: 67, ...MIDDLE, ...COVER, mouseEnabled: true }),
     picture('img/common/playicon.png', { var: 'playBox', x: 40, y: 98, ...MIDDLE, width: 44, height: 44 }),
-    node('Rect', { x: 218, y: 12, width: 396, height: 108, radius: 22, fillColor: '#fffaf0', alpha: 0.97 }),
-    label({ var: 'titleTxt', x: 238, y: 42, anchorY: 0.5, size: 26, font: FONT.title, color: COLOR.soft }),
-    label({ var: 'desTxt', x: 238, y: 86, anchorY: 0.5, size: 30, font: FONT.title }),
+    node('Rect', {
+      ...{ var: 'nameBg', x: NAME.left, y: 12, width: NAME.right - NAME.left, height: 108 },
+      ...{ radius: 22, fillColor: '#fffaf0', alpha: 0.97 },
+    }),
+    label({
+      var: 'titleTxt',
+      x: NAME.left + NAME.edge,
+      y: 42,
+      anchorY: 0.5,
+      size: 26,
+      font: FONT.title,
+      color: COLOR.soft,
+    }),
+    label({ var: 'desTxt', x: NAME.left + NAME.edge, y: 86, anchorY: 0.5, size: 30, font: FONT.title }),
     ...starRow(640, 66, 48),
     button(
       'img/phonics/play.png',
