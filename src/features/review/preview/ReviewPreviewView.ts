@@ -24,6 +24,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     heading: ({ title, count }) => `${title}(共${count}词)`,
     picked: (count) => {
       this.selectWordTxt.text = `已选${count}词`;
+      this.noneTxt.visible = !count;
     },
   });
   private plan: Plan;

@@ -23,7 +23,7 @@ const way = <const V extends string, const W extends string>(
   x: number,
 ) =>
   box(
-    { var: names.tab, name, x, y: 70, width: 124, height: 136, mouseEnabled: true },
+    { var: names.tab, name, x, y: 78, width: 124, height: 136, mouseEnabled: true },
     picture('img/review/card.png', { sizeGrid: '30,30,30,30', width: 124, height: 136 }),
     picture('img/review/card_s.png', {
       var: names.light,
@@ -35,8 +35,8 @@ const way = <const V extends string, const W extends string>(
     label({ text: wordModes[mode].title, x: 62, y: 112, ...MIDDLE, size: 26, font: FONT.title }),
   );
 
-const MAIN = { x: CENTER, width: 300, height: 80, size: 38 };
-const small = { ...MIDDLE, x: CENTER, size: 22, color: COLOR.soft };
+const MAIN = { x: CENTER, width: 320, height: 88, size: 42 };
+const small = { ...MIDDLE, x: CENTER, size: 24, color: COLOR.soft };
 
 /** Where nothing is due today, a line says what comes tomorrow. */
 const nothingDue = box(
@@ -64,7 +64,7 @@ export class ReviewPreviewViewUI extends layout(
     nothingDue,
     box(
       { x: SIDE.x, y: TOP },
-      label({ text: '可以在这里设置复习模式', ...small, y: 40 }),
+      label({ text: '可以在这里设置复习模式', ...small, y: 46 }),
       way({ tab: 'ciyiTab', light: 'meanBtn' }, '1', WordMode.Meaning, 24),
       way({ tab: 'pinxieTab', light: 'zuheBtn' }, '2', WordMode.Compose, 156),
       way({ tab: 'tingxieTab', light: 'spellBtn' }, '3', WordMode.Dictation, 288),
@@ -72,22 +72,26 @@ export class ReviewPreviewViewUI extends layout(
         { var: 'dueBox' },
         label({
           ...{ var: 'selectWordTxt', text: '已选0词', ...MIDDLE },
-          ...{ x: CENTER, y: 246, size: 30, bold: true },
+          ...{ x: CENTER, y: 266, size: 34, bold: true },
         }),
-        pillButton({ var: 'startBtn', text: '开始复习', ...MAIN, y: 310 }),
-        node('Rect', { x: 40, y: 374, width: SIDE.width - 80, height: 3, fillColor: '#f0cf94' }),
-        label({ text: '将已选单词，导出PDF复习', ...small, y: 404 }),
-        quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 456, width: 240 }),
+        pillButton({ var: 'startBtn', text: '开始复习', ...MAIN, y: 342 }),
+        label({ var: 'noneTxt', text: '没选词，就按顺序复习一组', ...small, y: 406 }),
+        node('Rect', { x: 40, y: 446, width: SIDE.width - 80, height: 3, fillColor: '#f0cf94' }),
+        label({ text: '将已选单词，导出PDF复习', ...small, y: 480 }),
+        quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 532, width: 240 }),
       ),
       pillButton({ var: 'learnBtn', text: '去学新单词', ...MAIN, y: 350, visible: false }),
-      quietButton({ var: 'calendarBtn', text: '复习总览', x: CENTER - 98, y: 534, width: 184 }),
-      quietButton({ var: 'reviewBook', text: '复习算法', x: CENTER + 98, y: 534, width: 184 }),
     ),
     box(
       { var: 'topsp' },
       wayBack('今日复习', 'titleImg', 190),
       tab({ var: 'dmxTab', text: '单词大冒险', x: 310, y: 12, width: 196 }),
       tab({ var: 'jcdcTab', text: '教材单词', x: 516, y: 12, width: 196 }),
+      box(
+        { var: 'top_right' },
+        quietButton({ var: 'calendarBtn', text: '复习总览', x: -286, y: 42, width: 170 }),
+        quietButton({ var: 'reviewBook', text: '复习算法', x: -106, y: 42, width: 170 }),
+      ),
     ),
   ),
 ) {}
