@@ -22,6 +22,9 @@ import { MarketBuyDialog } from './MarketBuyDialog';
 import { ShopDialogUI } from './ShopDialogUI';
 import { guideThroughShop } from './shopGuide';
 
+/** So many goods leave room for a line below them. */
+const IN_SIGHT = 6;
+
 const { Big_Home, Mall } = SoundUtil.MusicEnum;
 
 /** Clothes to try on and to buy, useful things, and the fragments of the day. */
@@ -90,7 +93,6 @@ export class ShopDialog extends ShopDialogUI {
     for (const [shelf, tab] of this.tabs) markTab(tab, shelf === this.shelf);
     const areLooks = this.shelf === Shelf.Looks;
     this.typeList.visible = areLooks;
-    this.hintTxt.text = areLooks ? '点一下衣服，就能试穿！' : '挑一件喜欢的带回家吧！';
     this.chipBox.visible = this.shelf === Shelf.Fragments;
   }
 
@@ -121,6 +123,7 @@ export class ShopDialog extends ShopDialogUI {
     if (!this.isStocked) return;
     const { items } = this;
     this.propList.show(items, drawItem);
+    this.hintTxt.visible = this.shelf === Shelf.Looks && items.length <= IN_SIGHT;
     this.propList.onCellTap = (index, part) => this.tapped(items[index], part === 'buyBtn');
   }
 

@@ -3,7 +3,7 @@ import { layout } from '../../engine/layout/layout';
 import { amount } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
-import { COLOR } from '../../kit/style';
+import { COLOR, FONT } from '../../kit/style';
 import { tab } from '../../kit/tabs';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -15,7 +15,7 @@ const SPACE = 10;
 const STAND = { x: 250, y: 606 };
 
 /** All nine kinds of clothes are in sight, one below the other. */
-const KIND = { width: 74, height: 65 };
+const KIND = { width: 84, height: 65 };
 
 const shelfTab = <const V extends string>(named: V, text: string, at: number) =>
   tab({ var: named, text, x: PAGE.x + 10 + at * 210, y: 79, width: 200, height: 64, size: 30 });
@@ -24,7 +24,7 @@ const kind = () =>
   box(
     { ...KIND, mouseEnabled: true },
     picture('img/market/kind.png', { var: 'bg', sizeGrid: '22,22,22,22', ...KIND }),
-    picture('', { var: 'icon', x: KIND.width / 2, y: KIND.height / 2, width: 58, height: 58, ...MIDDLE }),
+    picture('', { var: 'icon', x: KIND.width / 2, y: KIND.height / 2, width: 60, height: 60, ...MIDDLE }),
   );
 
 /** The hero on a stage at the left; at the right what there is to buy. */
@@ -33,15 +33,25 @@ export class ShopDialogUI extends layout(
     SCREEN,
     backdrop('img/market/bg.jpg'),
     picture('img/market/stage.png', { x: STAND.x, y: 668, anchorX: 0.5, anchorY: 1 }),
-    title({ var: 'hintTxt', x: STAND.x, y: 100, size: 26, edge: '#5a3fa8' }),
     picture('img/market/glow.png', { x: STAND.x, y: 400, ...MIDDLE, alpha: 0.7 }),
     picture('img/market/baseseat.png', { x: STAND.x, y: STAND.y + 20, ...MIDDLE, width: 380, height: 108 }),
     box({ var: 'roleAniBox', ...STAND }),
-    list({ var: 'typeList', x: 497, y: 92, repeatX: 1, spaceY: 2 }, kind()),
+    list({ var: 'typeList', x: 486, y: 92, repeatX: 1, spaceY: 2 }, kind()),
     shelfTab('dressBtn', '形象', 0),
     shelfTab('diamondBtn', '其他', 1),
     shelfTab('chipBtn', '碎片区', 2),
     creamPanel({ ...PAGE, mouseEnabled: true }),
+    label({
+      ...{
+        var: 'hintTxt',
+        text: '点一下衣服，就能试穿！',
+        visible: false,
+        x: PAGE.x + PAGE.width / 2,
+        y: PAGE.y + PAGE.height - 50,
+        ...MIDDLE,
+      },
+      ...{ size: 28, font: FONT.title, color: COLOR.soft },
+    }),
     list(
       {
         ...{
