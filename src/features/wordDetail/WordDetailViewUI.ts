@@ -62,7 +62,7 @@ const spellBox = box(
   ),
   node('HBox', { var: 'wordBox', ...CENTRED }),
   node('HBox', { var: 'symbolBox', centers: true, ...CENTRED }),
-  label({ var: 'cnLabel', size: 30, bold: true, ...CENTRED }),
+  label({ var: 'cnLabel', size: 40, bold: true, ...CENTRED }),
   node('VBox', { var: 'phonicSplitBox', y: 252, space: 8, centers: true, ...CENTRED }),
   // Between the rows a film button has room.
   node('VBox', { var: 'symbolSplitBox', y: 270, space: 42, centers: true, ...CENTRED }),
@@ -77,7 +77,7 @@ const column = box(
       'VBox',
       { var: 'contentBox', width: 400, space: 15, scaleX: 1.2, scaleY: 1.2 },
       // It leaves room for an example, which shows whole below the meaning.
-      framedPicture('imgBg', 'detailImg', 260, 60),
+      framedPicture('imgBg', 'detailImg', 220, 80),
     ),
   ),
 );

@@ -11,7 +11,7 @@ export const MAIN = '#000000';
 export const QUIET = '#434343';
 
 export const WIDTH = 372;
-const SIZE = 36;
+const SIZE = 42;
 
 /** Plain text over as many lines as it takes. */
 export const textRow = (text: string, color = MAIN, width = WIDTH): Label =>

@@ -74,7 +74,7 @@ export class SentenceBox extends DetailBox<readonly Sentence[]> {
 }
 
 const SENTENCE_WIDTH = 322;
-const SENTENCE_SIZE = 40;
+const SENTENCE_SIZE = 46;
 
 class SentenceBoxItem extends SentenceBoxItemUI {
   constructor({ Word, En, Cn }: Sentence) {

@@ -36,8 +36,8 @@ const KEY = 'spellTabIdx';
 
 /** Where the lines stand. A whole word has a figure above it, a word in pieces their sounds below. */
 const ROWS = {
-  whole: { wordBox: 204, symbolBox: 300, cnLabel: 358 },
-  pieces: { wordBox: 42, symbolBox: 134, cnLabel: 190 },
+  whole: { wordBox: 204, symbolBox: 300, cnLabel: 360 },
+  pieces: { wordBox: 42, symbolBox: 134, cnLabel: 188 },
 };
 
 const SELECTED = { skin: 'img/wordDetail/tag1.png', color: '#9a6c3e', x: 14 };
