@@ -6,7 +6,7 @@ import { letters } from '../lettering';
 import { signButton } from '../signs';
 import { thing } from '../things';
 
-const TAB = { width: 150, height: 70 };
+const TAB = { width: 178, height: 70 };
 
 /** A tab with its sign and its name; the chosen one is lit. */
 const tab = (sign: string, name: string, chosen: boolean) => () => {
@@ -15,13 +15,13 @@ const tab = (sign: string, name: string, chosen: boolean) => () => {
     ? { fill: '#ffb43a', edge: '#b5600a', foot: '#8a4f1d' }
     : { fill: '#fff3d6', edge: '#d9a862', foot: '#c08a48' };
   const written = chosen ? { edge: '#b5600a' } : { fill: '#8a5a24', edge: '#fff3d6' };
-  const size = name.length > 2 ? 23 : 28;
+  const size = name.length > 2 ? 28 : 32;
   return drawing(
     width,
     height,
     panel(width, height, { ...look, radius: 22, line: 4, depth: 6 }).body,
-    thing(sign, 34, 32, 42),
-    letters(name, 100, 41, size, written),
+    thing(sign, 42, 32, 46),
+    letters(name, 117, 41, size, written),
   );
 };
 

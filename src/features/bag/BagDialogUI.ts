@@ -3,12 +3,14 @@ import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { pillButton } from '../../kit/buttons';
 import { box, creamPanel, dialogPanel, MIDDLE, picture, SCROLLS } from '../../kit/panels';
-import { COLOR, FONT } from '../../kit/style';
+import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { craftShelf, productBox, takeApartBox } from './craftParts';
 import { CARD, GRID, PAGE } from './places';
 
-const TAB = { width: 150, height: 70 };
+/** All six are as wide as what lies below them. */
+const TAB = { width: 178, height: 70 };
+const TAB_STEP = (CARD.x + CARD.width - GRID.x - TAB.width) / 5;
 
 /** The name of a tab's node is its number. The chosen tab is underlined. */
 const tab = <const V extends string>(name: V, nr: number) =>
@@ -16,9 +18,17 @@ const tab = <const V extends string>(name: V, nr: number) =>
     'Image',
     {
       ...{ var: name, name: `${nr}`, mouseEnabled: true },
-      ...{ x: GRID.x + (nr - 1) * (TAB.width + 10), y: 70, ...TAB },
+      ...{ x: GRID.x + (nr - 1) * TAB_STEP, y: 70, ...TAB },
     },
-    node('Rect', { name: 'focus', x: 45, y: 72, width: 60, height: 6, radius: 3, fillColor: '#ff9a1f' }),
+    node('Rect', {
+      name: 'focus',
+      x: TAB.width / 2 - 30,
+      y: 72,
+      width: 60,
+      height: 6,
+      radius: 3,
+      fillColor: '#ff9a1f',
+    }),
   );
 
 const { cell: CELL } = GRID;
@@ -73,9 +83,9 @@ export class BagDialogUI extends layout(
         ...{ size: 26, leading: 8, align: 'center', valign: 'middle', wordWrap: true },
       }),
       box(
-        { var: 'hintBox', x: buttons.middle, y: 180 },
-        picture('img/bag/choose.png', MIDDLE),
-        label({ var: 'hintTxt', y: 136, ...MIDDLE, size: 28, font: FONT.title, color: COLOR.soft }),
+        { var: 'hintBox', x: buttons.middle, y: 176 },
+        picture('img/bag/choose.png', { ...MIDDLE, scale: 1.25 }),
+        label({ var: 'hintTxt', y: 168, ...MIDDLE, size: 30, font: FONT.title }),
       ),
       box({ var: 'heroBox', ...CARD.hero, scale: 0.44, visible: false }),
       productBox(),
