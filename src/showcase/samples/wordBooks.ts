@@ -6,9 +6,11 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '三年级上', Study: 39, Total: 60 };
 
-function book() {
+async function book() {
   assign(GameData, { guideStep: 2026, startPoint: 'wordwar', eggState: 2 });
-  return openScreen('BookDetailDialog', BOOK);
+  // Its chests know how many words it has today.
+  const chests = await PbServiceManager.mywordService.BookAwardList(samples, BOOK);
+  return openScreen('BookDetailDialog', { ...BOOK, Total: chests?.Data.TotalNum });
 }
 
 /** The same book after some weeks, without the work. */
