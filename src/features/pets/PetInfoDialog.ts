@@ -28,7 +28,7 @@ import { PetInfoDialogUI, WAY, WAY_THERE } from './PetInfoDialogUI';
 import { PetLvupDesDialog } from './PetLvupDesDialog';
 import { canEvolve, isMet, medalSkin, type Requirement, requirementsOf, type TileName } from './requirements';
 
-const SCALE = 1.1;
+const SCALE = 1.05;
 const FORMS = [1, 2, 3, 4, 5, 6] as const;
 const TILES = ['stone', 'city', 'diamond', 'petlove', 'ring', 'risk'] as const;
 /** Only these two tiles tell what is needed without what there is. */

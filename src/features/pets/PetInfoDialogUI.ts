@@ -117,10 +117,10 @@ export class PetInfoDialogUI extends layout({
     ),
     box(
       { var: 'growBox' },
-      picture('img/petInfo/stone.png', { x: 385, y: 446 }),
-      box({ var: 'petBox', x: 650, y: 506 }),
+      picture('img/petInfo/stone.png', { x: 385, y: 452 }),
+      box({ var: 'petBox', x: 650, y: 513 }),
       box(
-        { x: 650, y: 562 },
+        { x: 650, y: 565 },
         picture('img/dialog/title_orange.png', { width: 260, height: 50, ...MIDDLE }),
         title({ var: 'nameTxt', y: -4, size: 28 }),
       ),

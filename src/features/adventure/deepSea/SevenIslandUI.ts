@@ -45,7 +45,8 @@ export class SevenIslandUI extends layout(
       anchorX: 0.5,
       anchorY: 0.5,
       size: 24,
-      color: '#1c5f8f',
+      color: '#1f4a1c',
+      bold: true,
     }),
     box(
       { var: 'topSp', mouseThrough: true },

@@ -30,7 +30,7 @@ const OF_BOOKS = 20;
 
 /** The review plan: all words that wait to be reviewed, and the prize machine that takes the tickets won by it. */
 export class ReviewMain extends ReviewMainUI {
-  private readonly machineAni = new SkeletonBox('spine/niudan.sk', 'animation', 3.1, true, null, false);
+  private readonly machineAni = new SkeletonBox('spine/niudan.sk', 'animation', 2.9, true, null, false);
   private readonly eggAni = new SkeletonBox(
     'spine/UI_Box_randomSeed.sk',
     'ani_idle_3',
