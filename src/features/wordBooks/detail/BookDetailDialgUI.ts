@@ -117,13 +117,13 @@ const track = box(
   title({ var: 'totalWordTxt', text: '(0词)', x: 1206, y: LINE.y, size: 28 }),
 );
 
-const OVER_GRASS = { y: -106, edge: '#2f6d1c' };
+const OVER_GRASS = { y: -88, edge: '#2f6d1c' };
 
 /** In the lower right corner: the words of the book, to look at and to put on paper. */
 const words = box(
   { var: 'wordsBox', mouseThrough: true },
-  sign('lookWordBtn', { skin: 'img/myword/words.png', text: '查看\n整书词表', x: -174, ...OVER_GRASS }),
-  sign('totalExportBtn', { skin: 'img/myword/export.png', text: '导出\n整书词表', x: -62, ...OVER_GRASS }),
+  sign('lookWordBtn', { skin: 'img/myword/words.png', text: '查看整书词表', x: -244, ...OVER_GRASS }),
+  sign('totalExportBtn', { skin: 'img/myword/export.png', text: '导出整书词表', x: -86, ...OVER_GRASS }),
 );
 
 const floor = box(
