@@ -1,9 +1,11 @@
+import { WordMode } from '../../../core/rules/wordMode';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import { assign } from '../../../engine/assign';
 import { writeMessage } from '../../../kit/message';
 import { showScore } from '../../../widgets/speaking/scorePanel';
 import { pointsOf } from '../../../widgets/speaking/task';
 import { showWord } from '../../../widgets/speaking/wordToRead';
+import { C_MODEL_TIP } from '../frame/modeTips';
 import type { WordScore } from './readingTask';
 import { showSounds } from './SoundTable';
 import { verdict } from './verdict';
@@ -12,6 +14,8 @@ import { VERDICT, WORD_AT } from './WordPronunceGameViewUI';
 
 /** A word without a picture has room to be this much larger. */
 const LARGE = 1.25;
+/** The microphone is gone, and with it what is said of it. */
+const JUDGED = '看看你读得怎么样';
 
 /** The content of the book: a word with the microphone, or with its score. */
 export class Board {
@@ -61,6 +65,7 @@ export class Board {
     assign(screen.wordBox, { y, scale: isAlone ? LARGE : 1 });
     for (const part of [plScore, plScoreST, nextBtn, retryBtn]) part.visible = false;
     screen._baseView.wordImgBg.visible = isAsked && hasImg;
+    screen._baseView.setModelTip(isAsked ? C_MODEL_TIP[WordMode.Reading] : JUDGED);
     micBox.visible = isAsked;
     decTxt.visible = recordBox.visible = !isAsked;
   }
