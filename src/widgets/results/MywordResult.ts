@@ -139,8 +139,8 @@ export class MywordResult extends MywordResultUI {
     assign(exitTxt, { text, x: MAIN.width / 2, y: MAIN.height / 2 - 4 });
     setTone(meanBtn, modeTxt, 'green');
     setTone(spellBtn, leftLabel, 'green');
-    meanBtn.height = ASIDE.height;
-    modeTxt.y = ASIDE.height / 2 - 4;
+    assign(meanBtn, { width: ASIDE.width, height: ASIDE.height });
+    assign(modeTxt, { x: ASIDE.width / 2, y: ASIDE.height / 2 - 4 });
     tapHere(exitBtn);
   }
 

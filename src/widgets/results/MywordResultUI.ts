@@ -7,7 +7,7 @@ import { experienceBar, ground, lostGame, playedWords, resultTip, rewardRow, won
 
 /** The button that leads on is the largest. */
 export const MAIN = { width: 280, height: 88, size: 36 };
-export const ASIDE = { width: 264, height: 74, size: 34 };
+export const ASIDE = { width: 240, height: 74, size: 34 };
 
 export class MywordResultUI extends layout(
   box(

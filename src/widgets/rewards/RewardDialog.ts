@@ -11,6 +11,8 @@ import { RewardDialogUI } from './RewardDialogUI';
 import { drawReward, type Prize, type RewardItem, rewardItems } from './rewardCells';
 import { StuffTipsView } from './StuffTipsView';
 
+/** Around it lie the rewards. */
+const CENTRE = { x: 650, y: 345 };
 const COLUMNS = 8;
 const ROWS = 2;
 /** Few rewards are shown larger: one alone, two, and so on. */
@@ -53,8 +55,8 @@ export class RewardDialog extends RewardDialogUI {
     const { width, height } = rewardList;
     assign(rewardList, {
       scale,
-      x: rewardList.x - (width * scale) / 2,
-      y: rewardList.y - (height * scale) / 2,
+      x: CENTRE.x - (width * scale) / 2,
+      y: CENTRE.y - (height * scale) / 2,
     });
     const foot = rewardList.y + height * scale;
     if (items.length <= FEW)

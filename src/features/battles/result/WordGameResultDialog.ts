@@ -56,7 +56,7 @@ export class WordGameResultDialog extends GameResult {
   }
 
   private comfort(canCopy: boolean, { bigId = 0 }: Fought) {
-    this.showLoss('别灰心，熟能生巧，多去练练抄写，成功率会大大提升哦~');
+    this.showLoss('别灰心，熟能生巧，\n多去练练抄写，\n成功率会大大提升哦~');
     SoundUtil.playLocalSound(`sound/aside/quanpin/fail_${randomInt(0, LAST_COMFORT)}.wav`);
     const copy: Way = ['middle', '去抄写', () => this.practise(WordMode.Copy, bigId)];
     this.offer(['right', LEAVE, this.quitGame], ...(canCopy ? [copy] : []), ['left', AGAIN, this.again]);
