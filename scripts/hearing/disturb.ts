@@ -43,15 +43,44 @@ export function recorded(voice: Sound, speed: number, random: () => number, seco
 }
 
 /** A voice in a room with so much noise, as loud as children hold a tablet. */
-export function inNoise({ samples: voice }: Sound, decibels: number, random: () => number): Sound {
+export function inNoise(
+  { samples: voice }: Sound,
+  decibels: number,
+  random: () => number,
+  murmur = pink(random),
+): Sound {
   const lead = Math.round(RATE * (0.2 + 0.3 * random()));
   const spoken = voice.subarray(0, SECONDS * RATE - lead);
   const loudness = Math.sqrt(spoken.reduce((sum, value) => sum + value * value, 0) / spoken.length);
   const noise = loudness * 10 ** (-decibels / 20);
   const peak = spoken.reduce((most, value) => Math.max(most, Math.abs(value)), 1);
-  const murmur = pink(random);
   return sounding((at) => ((spoken[Math.round(at * RATE) - lead] ?? 0) + noise * murmur()) / peak, 0.5);
 }
+
+/** Two classmates who talk on and on, as loud as the other noises here. */
+export function talk(words: (() => Sound)[], random: () => number) {
+  const [one, another] = [talker(words, random), talker(words, random)];
+  return () => (one() + another()) / Math.SQRT2;
+}
+
+function talker(words: (() => Sound)[], random: () => number) {
+  let said: Sound['samples'] = new Int16Array();
+  let [at, loudness] = [0, 1];
+  return () => {
+    while (at >= said.length) {
+      said = words[Math.floor(random() * words.length)]().samples;
+      loudness = Math.sqrt(said.reduce((sum, value) => sum + value * value, 0) / said.length);
+      at = 0;
+    }
+    return said[at++] / loudness;
+  };
+}
+
+/** What a device records that hums with the mains: half a hundredth of full scale. */
+export const humming = ({ rate, samples }: Sound): Sound => ({
+  rate,
+  samples: samples.map((value, i) => value + 0.005 * 32767 * Math.sin((2 * Math.PI * 50 * i) / rate)),
+});
 
 /** What a device records that takes half as many samples: nothing above half of the highest tones. */
 export function halved({ rate, samples }: Sound): Sound {

@@ -1,17 +1,20 @@
 /**
- * Measures how well the server hears people: words that adults read, as they are, and as if from a child, in a noisy room
- * or from a cheap device. What is sure enough was set with the first speakers; the others tell what it is worth.
+ * Measures how well the server hears people: words that adults read, as they are, and as if from a child, in a noisy room,
+ * among others or from a cheap device. What is sure enough was set with the first speakers; the others tell what it is worth.
  *
  * `npx tsx scripts/hearing/measureRecordings.ts "8 kHz"` measures in one condition alone.
  */
+import { PIECES } from '../../content/sounds/scores/pieces';
 import { type Word, words } from '../../content/words';
 import { hear, type Phone } from '../../content/words/heard';
-import { listen } from '../../server/speech/hear';
+import { listen, type Speech } from '../../server/speech/hear';
 import { judge } from '../../server/speech/scoreReading';
 import { phonesOf } from '../../server/speech/sounds';
+import type { Sound } from '../../server/speech/wav';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { chance } from '../../tests/support/chance';
-import { halved, inNoise } from './disturb';
+import { halved, humming, inNoise, sounding, talk } from './disturb';
+import { music } from './noises';
 import { recordingsOf, type Speaker } from './recordings';
 
 const HALVES: Record<string, Speaker[]> = {
@@ -19,7 +22,16 @@ const HALVES: Record<string, Speaker[]> = {
   'measured with': ['tuxpaint', 'klettres GB', 'asterisk'],
 };
 
-const CONDITIONS: Record<string, { raised?: number; decibels?: number; narrow?: boolean }> = {
+interface Condition {
+  raised?: number;
+  decibels?: number;
+  /** The noise is that of others who talk. */
+  talking?: boolean;
+  hum?: boolean;
+  narrow?: boolean;
+}
+
+const CONDITIONS: Record<string, Condition> = {
   'as they are': {},
   'noise of 20 dB': { decibels: 20 },
   'noise of 10 dB': { decibels: 10 },
@@ -27,10 +39,16 @@ const CONDITIONS: Record<string, { raised?: number; decibels?: number; narrow?: 
   'raised by 45 %': { raised: 1.45 },
   'raised by 60 %': { raised: 1.6 },
   '8 kHz': { narrow: true },
+  'a hum': { hum: true },
+  'a hum, raised by 45 %': { hum: true, raised: 1.45 },
+  'others talk': { talking: true, decibels: 20 },
+  'others talk, raised by 45 %': { talking: true, decibels: 20, raised: 1.45 },
 };
 const QUIET_ROOM = 45;
 /** Each recording is also taken for so many other words. */
 const OTHERS = 10;
+/** So often others talk, and nobody reads. */
+const TALKS = 60;
 /** Words of so few sounds are the hardest. */
 const SHORT = 4;
 
@@ -44,6 +62,11 @@ async function wordOf(text: string): Promise<Word> {
   return known.get(text) ?? { ...words[0], word: text, uk: write(uk), us: write(us) };
 }
 
+const anyWord = (random: () => number) => words[Math.floor(random() * words.length)];
+
+const passes = async (speech: Speech | undefined, word: Word) =>
+  !!speech && (await judge(speech, word)).Score >= GOOD_ENOUGH;
+
 const percent = (passed: boolean[]) =>
   `${((100 * passed.filter(Boolean).length) / passed.length).toFixed(1).padStart(5)} % of ${passed.length}`;
 
@@ -51,25 +74,47 @@ const [only] = process.argv.slice(2);
 for (const [title, speakers] of Object.entries(HALVES)) {
   console.log(`\n${title} ${speakers.join(', ')}`);
   const recordings = speakers.flatMap(recordingsOf);
-  for (const [name, { raised, decibels = QUIET_ROOM, narrow }] of Object.entries(CONDITIONS)) {
+  const voices = (raised?: number) =>
+    recordings.map(
+      ({ voice }) =>
+        () =>
+          voice(raised),
+    );
+  for (const [name, { raised, decibels = QUIET_ROOM, ...room }] of Object.entries(CONDITIONS)) {
     if (only && only !== name) continue;
     const random = chance(7);
     const [right, short, wrong]: boolean[][] = [[], [], []];
     for (const { word, voice } of recordings) {
       const asked = await wordOf(word);
-      const sound = inNoise(voice(raised), decibels, random);
-      const speech = listen(narrow ? halved(sound) : sound);
-      const passes = async (other: Word) => !!speech && (await judge(speech, other)).Score >= GOOD_ENOUGH;
-      const isRight = await passes(asked);
+      const others = room.talking ? talk(voices(raised), random) : undefined;
+      const plain = inNoise(voice(raised), decibels, random, others);
+      const sound = room.hum ? humming(plain) : plain;
+      const speech = listen(room.narrow ? halved(sound) : sound);
+      const isRight = await passes(speech, asked);
       right.push(isRight);
       if (phonesOf(asked.us).length <= SHORT) short.push(isRight);
       for (let i = 0; i < OTHERS; i++) {
-        const other = words[Math.floor(random() * words.length)];
-        if (other.us !== asked.us) wrong.push(await passes(other));
+        const other = anyWord(random);
+        if (other.us !== asked.us) wrong.push(await passes(speech, other));
       }
     }
     console.log(
-      `${name.padEnd(16)} right words pass: ${percent(right)}, short ones: ${percent(short)}, wrong ones: ${percent(wrong)}`,
+      `${name.padEnd(28)} right words pass: ${percent(right)}, short ones: ${percent(short)}, wrong ones: ${percent(wrong)}`,
     );
+  }
+  const random = chance(7);
+  const NOBODY: Record<string, () => Sound[]> = {
+    'only others talk': () =>
+      Array.from({ length: TALKS }, (_, i) => sounding(talk(voices(i % 2 ? 1.45 : 1), random), 0.1)),
+    'only music': () => Object.keys(PIECES).map(music),
+  };
+  for (const [name, sounds] of Object.entries(NOBODY)) {
+    if (only && only !== name) continue;
+    const passed: boolean[] = [];
+    for (const sound of sounds()) {
+      const speech = listen(sound);
+      for (let i = 0; i < OTHERS; i++) passed.push(await passes(speech, anyWord(random)));
+    }
+    console.log(`${name.padEnd(28)} words pass: ${percent(passed)}`);
   }
 }

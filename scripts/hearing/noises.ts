@@ -7,7 +7,7 @@ import { pink, sounding, white } from './disturb';
 const beats = (seconds: number, every: number, lasts: number) => Math.exp(-(seconds % every) / lasts);
 const tone = (hertz: number, seconds: number) => Math.sin(2 * Math.PI * hertz * seconds);
 
-function music(name: keyof typeof PIECES): Sound {
+export function music(name: string): Sound {
   const piece = play(PIECES[name]);
   return { rate: RATE, samples: Int16Array.from(piece.slice(0, 3 * RATE), (value) => value * 0.5 * 32767) };
 }

@@ -6,7 +6,7 @@ import { likelihoods } from './phones';
 import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import { type Phone, SILENCE, STATES } from './sounds';
-import { bands, spectrum } from './spectrum';
+import { bands, powerOf, spectrum } from './spectrum';
 import { type Extent, soundPart, spokenPart, WORD } from './spoken';
 import { isAccompanied, isVoiced } from './voiced';
 import type { Sound } from './wav';
@@ -61,7 +61,7 @@ export function listen({ rate, samples }: Sound, extent: Extent = WORD): Speech 
   if (!part || !isVoiced(sound, part)) return;
   const spoken = plain.slice(...part);
   // What is left of music without its quiet parts sounds like words.
-  if (extent !== WORD || isAccompanied(sound, part))
+  if (extent !== WORD || isAccompanied(sound, plain, part))
     return hearPart(spoken, (throat) => bands(heard, throat).slice(...part));
   const clear = (throat: number) => withoutNoise(bands(heard, throat, true), part).slice(...part);
   return hearPart(spoken, clear, FOR_WORDS);
@@ -80,7 +80,7 @@ function hearPart(
   from: (throat: number) => Float32Array[],
   { throats, hardlyRest } = USUAL,
 ): Speech {
-  const power = plain.map((frame) => frame.reduce((sum, value) => sum + value));
+  const power = plain.map(powerOf);
   const loud = LOUD * Math.max(...power);
   const hearings: Hearing[] = [];
   for (const throat of throats) {

@@ -27,9 +27,13 @@ export function levels({ rate, samples }: Sound, seconds: number) {
   );
 }
 
-/** Root mean square, 1 for full scale. */
+/** How far samples swing around their middle, 1 for full scale. A broken microphone may hold them at its limit. */
 function level(frame: Int16Array) {
-  let sum = 0;
-  for (const sample of frame) sum += sample * sample;
-  return Math.sqrt(sum / frame.length) / 32768;
+  let [sum, squares] = [0, 0];
+  for (const sample of frame) {
+    sum += sample;
+    squares += sample * sample;
+  }
+  const middle = sum / frame.length;
+  return Math.sqrt(Math.max(squares / frame.length - middle ** 2, 0)) / 32768;
 }

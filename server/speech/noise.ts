@@ -1,11 +1,11 @@
+import { powerOf } from './spectrum';
+
 /** So much of the noise stays: nothing at all sounds like no room. */
 const REST = 0.1;
 /** The share of the time without the reader in which nobody else makes a noise either. */
 const QUIET = 0.7;
 /** A tenth of a second, at least, tells how a room sounds. */
 const FEWEST = 10;
-
-const powerOf = (frame: Float32Array) => frame.reduce((sum, value) => sum + value);
 
 /** Takes the noise of a room out of a recording, band by band, as it sounds before and after the reader speaks. */
 export function withoutNoise(bands: Float32Array[], [from, to]: [number, number]) {

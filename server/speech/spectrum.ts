@@ -56,6 +56,8 @@ export function spectrum({ rate, samples }: Sound) {
   return { frames, step: rate / size };
 }
 
+export const powerOf = (frame: Float32Array) => frame.reduce((sum, value) => sum + value);
+
 /**
  * The power in bands as the ear has them. A warp above 1 hears a short throat as if it were longer; its highest bands lie
  * beyond what was recorded, and can be filled like the last one that doesn't.

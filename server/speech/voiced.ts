@@ -1,4 +1,4 @@
-import { HOP } from './spectrum';
+import { HOP, powerOf } from './spectrum';
 import type { Sound } from './wav';
 
 /** The range of voices in hertz, from men to children. */
@@ -12,6 +12,8 @@ const LEAST = 0.65;
 const ECHO = 15;
 /** A share of the time. */
 const SOUNDS_ON = 0.2;
+/** A part of the reader's power. What is softer, as classmates who talk or the hum of a device, hides no word. */
+const AS_LOUD = 0.1;
 
 /** Whether vocal cords swing anywhere between two frames: their sound repeats itself, and claps and breath don't. */
 export function isVoiced(sound: Sound, [from, to]: [number, number]) {
@@ -21,14 +23,16 @@ export function isVoiced(sound: Sound, [from, to]: [number, number]) {
 
 /**
  * Whether music plays, or others talk, before or after the reader: for a good part of that time something like a voice
- * sounds.
+ * sounds, and nearly as loud. The loudness is that of the bands, which lie above a hum.
  */
-export function isAccompanied(sound: Sound, [from, to]: [number, number]) {
-  const all = sound.samples.length / sound.rate / HOP;
-  const around: number[] = [];
-  for (let frame = 0; frame < all; frame += 6)
-    if (frame < from - ECHO || frame > to + ECHO) around.push(repeats(sound, frame * HOP));
-  return around.filter((value) => value > LEAST).length > SOUNDS_ON * around.length;
+export function isAccompanied(sound: Sound, bands: Float32Array[], [from, to]: [number, number]) {
+  const power = bands.map(powerOf);
+  const limit = (AS_LOUD * power.slice(from, to).reduce((sum, value) => sum + value)) / (to - from);
+  const around: boolean[] = [];
+  for (let frame = 0; frame < power.length; frame += 6)
+    if (frame < from - ECHO || frame > to + ECHO)
+      around.push(power[frame] > limit && repeats(sound, frame * HOP) > LEAST);
+  return around.filter(Boolean).length > SOUNDS_ON * around.length;
 }
 
 /** How much the sound at a moment is like itself a little later. */

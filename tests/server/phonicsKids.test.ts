@@ -57,6 +57,7 @@ test('neither noise nor silence is a sound', () => {
   const heard: Record<string, Sound> = {
     ...plainNoises(random),
     'the hiss of a room': sounding(white(random), 0.03),
+    'a microphone that is stuck': sounding(() => 1, 1),
   };
   for (const [noise, sound] of [
     ['silence', 's'],
@@ -71,6 +72,7 @@ test('neither noise nor silence is a sound', () => {
     ['an alarm', 'p'],
     ['white noise', 'm'],
     ['breath into the microphone', 'iː'],
+    ['a microphone that is stuck', 'eɪ'],
   ])
     expect(spokeUp(heard[noise], sound), noise).toBeLessThan(60);
 });

@@ -3,7 +3,7 @@ import { speak } from '../../content/sounds/speaker';
 import { type Word, words } from '../../content/words';
 import { asTaught } from '../../content/words/asTaught';
 import { wordBooks } from '../../content/words/books';
-import { halved, inNoise } from '../../scripts/hearing/disturb';
+import { halved, humming, inNoise } from '../../scripts/hearing/disturb';
 import { noises } from '../../scripts/hearing/noises';
 import { wordNamed } from '../../server/content/wordNamed';
 import { listen } from '../../server/speech/hear';
@@ -37,8 +37,11 @@ test('of what strangers read nearly always the right word passes, and seldom ano
   expect(heard.flat().length - right.length).toBeLessThan(0.05 * readWords.length * (readWords.length - 1));
 });
 
+const asSmallChild = ({ rate, samples }: Sound): Sound => ({ rate: 1.6 * rate, samples });
+
 test.each<[string, (sound: Sound) => Sound]>([
-  ['a small child', ({ rate, samples }) => ({ rate: 1.6 * rate, samples })],
+  ['a small child', asSmallChild],
+  ['a small child whose device hums', (sound) => asSmallChild(humming(sound))],
   ['a noisy room', (sound) => inNoise(sound, 0, chance(3))],
   ['a cheap device', halved],
 ])('words are also understood from %s', async (_, disturbed) => {
