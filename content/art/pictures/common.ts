@@ -121,7 +121,7 @@ const countryside = () => ({
     hills([610, 640, 622, 644, 612], ['#8fdc6c', '#5fbd4c']),
     bush(150, 628, 110),
     bush(1156, 630, 120),
-    ...[34, 96, 1216, 1270].map((x, i) => emoji(i % 2 ? 'tulip' : 'sunflower', x, 660, 50)),
+    ...[58, 112, 1188, 1242].map((x, i) => emoji(i % 2 ? 'tulip' : 'sunflower', x, 660, 50)),
   ),
   scale: 1 as const,
   quality: 80,

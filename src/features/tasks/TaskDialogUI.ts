@@ -27,13 +27,13 @@ const pageTab = <const V extends string, const D extends string>(
   );
 
 /** The panel at the right is as high as what is on it. */
-export const CHEER = { alone: 96, withTask: 570 };
+export const CHEER = { alone: 96, withTask: 566 };
 
 /** The pet that cheers the player on, over the reward of the chosen task. */
 const cheer = box(
   { var: 'cheerBox' },
   creamPanel(
-    { var: 'cheerPanel', x: 950, y: 118, width: 320, height: CHEER.withTask },
+    { var: 'cheerPanel', x: 950, y: 122, width: 320, height: CHEER.withTask },
     label({ var: 'talkTxt', x: 160, y: 13, anchorX: 0.5, size: 24, bold: true }),
     label({ var: 'rewardTxt', x: 160, y: 46, anchorX: 0.5, size: 22, color: COLOR.soft }),
   ),

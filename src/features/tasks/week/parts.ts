@@ -39,7 +39,7 @@ const chest = <const V extends string>(name: V, nr: number) =>
 
 const mark = (nr: number) => [
   node('Circle', {
-    ...{ x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, radius: 19 },
+    ...{ x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, radius: 22 },
     ...{ fillColor: '#ffffff', lineColor: '#ff9a1f', lineWidth: 4 },
   }),
   label({
