@@ -5,19 +5,30 @@ import { showAvatar } from '../../../figures/avatar';
 import { avatar } from '../../../kit/avatar';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
-import { FONT } from '../../../kit/style';
-import { title } from '../../../kit/text';
+import { fitText } from '../../../kit/runTime/fitText';
+import { COLOR, FONT } from '../../../kit/style';
+import { label, title } from '../../../kit/text';
 import type { Who } from '../CardGameManager';
 
 const BAR = 176;
 const DARK = '#0a2540';
+const NAME_ROOM = 212;
+/** A thicker edge would fill small characters. */
+const SMALL = {
+  size: 23,
+  bold: true,
+  color: COLOR.white,
+  stroke: 3,
+  strokeColor: DARK,
+  anchorY: 0.5,
+} as const;
 
 class PlayerPlateUI extends viewLayout(
   box(
     { width: 330, height: 130 },
     picture('', { var: 'plateImg', sizeGrid: '40,42,42,42', x: 20, y: 8, width: 308, height: 84 }),
     ...avatar({ face: 'photoImg', x: 48, y: 48, size: 60 }),
-    title({ var: 'nameTxt', x: 98, y: 32, size: 22, edge: DARK, anchorX: 0, width: 212, overflow: 'hidden' }),
+    label({ ...SMALL, var: 'nameTxt', x: 98, y: 32 }),
     progressBar({
       maskVar: 'hpMask',
       x: 124,
@@ -32,8 +43,8 @@ class PlayerPlateUI extends viewLayout(
       ...{ var: 'hpTxt', x: 124 + BAR / 2 + 10, y: 63, size: 24, edge: DARK },
       ...{ font: FONT.word, bold: true },
     }),
-    title({ var: 'ceTxt', x: 40, y: 110, size: 22, edge: DARK, anchorX: 0 }),
-    title({ var: 'titleTxt', x: 196, y: 110, size: 22, edge: DARK, anchorX: 0 }),
+    label({ ...SMALL, var: 'ceTxt', x: 34, y: 110 }),
+    label({ ...SMALL, var: 'titleTxt', x: 196, y: 110 }),
   ),
 ) {}
 
@@ -51,6 +62,7 @@ export class PlayerPlate extends PlayerPlateUI {
     this.plateImg.skin = `img/cardWar/game/${side}.png`;
     showAvatar(this.photoImg, this.headBox, { HeadPortrait, ModelId: RoleId, AvatarBox });
     this.nameTxt.text = `lv${Level} ${RealName}`;
+    fitText(this.nameTxt, NAME_ROOM);
     this.ceTxt.text = `战力：${Ce}`;
     this.titleTxt.text = `积分：${CardGameScore}`;
     this.showBlood();
