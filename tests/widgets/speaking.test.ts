@@ -150,6 +150,27 @@ test('a recording that gets lost on its way is sent again, and is known by its n
   expect([uploads.sent.length, second, told.at(-1)]).toEqual([2, first, { score: { Code: 200, Score: 88 } }]);
 });
 
+test('the player waits for a whole class to be heard, as long as the server is there', async () => {
+  const status = vi.spyOn(PbSocket, 'getStatus').mockReturnValue(true);
+  const readWord = async () => {
+    read();
+    await step();
+    speak();
+    await step(3100);
+  };
+  await readWord();
+  await step(50_000);
+  uploads.answer({ Code: 200, Score: 88 });
+  await step();
+  expect(told.at(-1)).toEqual({ score: { Code: 200, Score: 88 } });
+  await readWord();
+  await step(50_000);
+  expect(told.at(-1)).toBe('judging');
+  status.mockReturnValue(false);
+  await step(1000);
+  expect(told.at(-1)).toEqual({ reason: 'late' });
+});
+
 test('a connection that comes too late sends nothing of what was given up', async () => {
   const connect = vi.mocked(PbSocket.ensureConnected).mockImplementation(() => {});
   read();

@@ -22,7 +22,9 @@ export type Outcome<Score> = { score: Score; reason?: undefined } | { score?: un
 
 /** So long may the player think about whether the game may use the microphone. */
 const PERMISSION = 60_000;
+/** So long does the player wait for a score: longer while the server is there, as a whole class may be reading. */
 const LONGEST_WAIT = 15_000;
+const LONGEST_IN_CLASS = 60_000;
 
 /** Alerts for some reasons, beside what the screen does about them. */
 const ALERTS: Partial<Record<Reason, string>> = { lost: '上传失败', cancelled: '上传被取消' };
@@ -85,7 +87,13 @@ export class Reading<Score> {
       const listens = await this.within(PERMISSION, recorder.start());
       if (listens) await this.within(Infinity, this.record());
       this.watcher.judging();
-      return { score: await this.within(LONGEST_WAIT, recorder.judge()) };
+      const since = wallClock.now();
+      const endWait = () => {
+        const longest = recorder.isServed ? LONGEST_IN_CLASS : LONGEST_WAIT;
+        if (wallClock.now() - since >= longest) this.giveUp?.(new NoScore('late'));
+      };
+      wallClock.every(1000, endWait, this);
+      return { score: await this.within(Infinity, recorder.judge()) };
     } catch (error) {
       const reason = reasonOf(error);
       if (this.isCancelled) return { reason };

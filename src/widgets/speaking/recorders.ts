@@ -26,6 +26,8 @@ interface VoiceRecorder<Score> {
   replay(file?: string): void;
   /** How loud the player is, 0 to 1, where that is known. */
   readonly level?: number;
+  /** The server judges the recording, and is there. */
+  readonly isServed?: boolean;
 }
 
 /** Below this nobody has spoken: the microphone is covered, or switched off. */
@@ -103,6 +105,10 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
 
   get level() {
     return this.recorder?.level;
+  }
+
+  get isServed() {
+    return PbSocket.getStatus();
   }
 
   start() {
