@@ -5,13 +5,16 @@ import type { Judged, Recording } from './judge';
 /** Judges need memory: after this time without a reader they go. */
 const REST = 10 * 60_000;
 
-/** Judging is long work, so it leaves the server free to answer the players, and some cores to others. */
+/** Judging is long work, so it leaves the server free to answer the players. */
 const judges = (atMost: number) =>
   new Makers<Recording, unknown>(atMost, new URL('./worker.mjs', import.meta.url), REST);
 
 const cores = availableParallelism();
-/** A sentence is so much longer work that no word waits for it. */
-const [ofWords, ofSentences] = [judges(Math.ceil(cores / 4)), judges(Math.ceil(cores / 2))];
+/**
+ * A sentence is so much longer work that no word waits for it. Words are read by whole classes at once, and sentences
+ * seldom at the same time, so each may use half of the cores.
+ */
+const [ofWords, ofSentences] = [judges(Math.ceil(cores / 2)), judges(Math.ceil(cores / 2))];
 
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
