@@ -12,7 +12,7 @@ import type { Who } from '../CardGameManager';
 
 const BAR = 176;
 const DARK = '#0a2540';
-const NAME_ROOM = 212;
+const NAME_ROOM = 224;
 /** A thicker edge would fill small characters. */
 const SMALL = {
   size: 23,
@@ -28,7 +28,7 @@ class PlayerPlateUI extends viewLayout(
     { width: 330, height: 130 },
     picture('', { var: 'plateImg', sizeGrid: '40,42,42,42', x: 20, y: 8, width: 308, height: 84 }),
     ...avatar({ face: 'photoImg', x: 48, y: 48, size: 60 }),
-    label({ ...SMALL, var: 'nameTxt', x: 98, y: 32 }),
+    label({ ...SMALL, var: 'nameTxt', x: 93, y: 32 }),
     progressBar({
       maskVar: 'hpMask',
       x: 124,
