@@ -34,7 +34,10 @@ export function splitSymbols(text: string): string[] | undefined {
 const americanVowels: Record<string, string> = { ɒ: 'ɑː', ɪə: 'ɪ', eə: 'e', ʊə: 'ʊ' };
 const soundsItsR = ['ə', 'ɜː', 'ɑː', 'ɔː', 'ɪə', 'eə', 'ʊə'];
 
-/** How Americans say a British sound: they speak every written r. Exceptions stand in the list itself. */
+/**
+ * How Americans say a British sound: they speak every written r. Exceptions stand in the list itself. The vowel of "go" is
+ * written əʊ for them too, as in schoolbooks: children learn one symbol for it, and its film, colour and voice have that name.
+ */
 export function american(letters: string, british: string): string {
   const r = letters.includes('r') && soundsItsR.includes(british) ? 'r' : '';
   return (americanVowels[british] ?? british) + r;

@@ -17,10 +17,19 @@ const namedBy = { like: naming('like'), opposite: naming('opposite') };
 export const relatedTo = ({ word, more }: Word, kind: Kind): string[] | undefined =>
   more[kind] ?? namedBy[kind].get(word);
 
-/** With the meaning that they belong to. Where that isn't sure, it may be any of the same part of speech: 短的；矮的. */
+const byText = new Map(words.map((word) => [word.word, word]));
+
+/** All that it means as this part of speech: 短的；矮的. Which of these a related word turns round, no lesson says. */
+const meaningsAs = (pos: string, word: Word) =>
+  [word, ...(word.more.also ?? [])].flatMap((sense) => (sense.pos === pos ? [sense.cn] : [])).join('；');
+
+/** With the meaning that they belong to, and with their own where a lesson tells it. */
 export function relatedGroups(word: Word, kind: Kind) {
   const related = relatedTo(word, kind);
-  const { pos, cn, more } = word;
-  const others = more[kind]?.length === 1 ? [] : (more.also ?? []).filter((sense) => sense.pos === pos);
-  return related && [{ cn: [cn, ...others.map((sense) => sense.cn)].join('；'), word: related }];
+  const isSure = word.more[kind]?.length === 1;
+  const meanings = related?.map((each) => {
+    const other = byText.get(each);
+    return other ? meaningsAs(word.pos, other) : '';
+  });
+  return related && [{ cn: isSure ? word.cn : meaningsAs(word.pos, word), word: related, meanings }];
 }

@@ -80,6 +80,10 @@ const lines = new Map<string, Speech>([
 const sayLetter = (letter: string) => ({ text: letter.toUpperCase(), voice: AMERICAN });
 const sayWord = (word: Word | undefined, voice: Voice = AMERICAN) =>
   word && { text: word.word, voice, taught: word };
+/** Words that no lesson teaches, but some name as the same or the opposite. */
+const named = new Set(words.flatMap(({ more }) => [...(more.like ?? []), ...(more.opposite ?? [])]));
+const sayShown = (text: string, voice: Voice) =>
+  sayWord(wordNamed(text), voice) ?? (named.has(text) ? { text, voice } : undefined);
 /** Letter by letter. */
 const spell = (word?: Word) =>
   word && { text: [...word.word.replaceAll(' ', '').toUpperCase()].join(', '), voice: AMERICAN };
@@ -113,8 +117,8 @@ function sayItem(name: string): Speech | undefined {
 
 /** What each family of voice files says. The folder "en" is American for words but British for sentences. */
 const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
-  [/^glossary\/words\/en\/(.+)$/, (word) => sayWord(wordNamed(word))],
-  [/^glossary\/words\/uk\/(.+)$/, (word) => sayWord(wordNamed(word), BRITISH)],
+  [/^glossary\/words\/en\/(.+)$/, (word) => sayShown(word, AMERICAN)],
+  [/^glossary\/words\/uk\/(.+)$/, (word) => sayShown(word, BRITISH)],
   [/^glossary\/words\/([^/]+)$/, (word) => spell(wordNamed(word))],
   [/^sentence\/(us|en)\/(\w+)$/, (accent, name) => sentence(name, accent === 'us' ? AMERICAN : BRITISH)],
   [

@@ -134,8 +134,8 @@ describe('word page', () => {
   });
 
   it('leads from a word to its opposite, and back', () => {
-    expect(dictionary('agree')?.antonyms).toEqual([{ cn: '同意', word: ['disagree'] }]);
-    expect(dictionary('disagree')?.antonyms).toEqual([{ cn: '不同意', word: ['agree'] }]);
+    expect(dictionary('agree')?.antonyms).toEqual([{ cn: '同意', word: ['disagree'], meanings: ['不同意'] }]);
+    expect(dictionary('disagree')?.antonyms).toEqual([{ cn: '不同意', word: ['agree'], meanings: ['同意'] }]);
   });
 
   it('joins words by parts of the same sense, not of the same letters', () => {

@@ -4,7 +4,8 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { speak } from '../../content/sounds/speaker';
 import { words } from '../../content/words';
-import { voiceAt } from '../../server/content/voices';
+import { dictionary } from '../../content/words/records';
+import { sentenceName, voiceAt } from '../../server/content/voices';
 import { grammarLessons } from '../../server/rules/grammar';
 import { readWav } from '../../server/speech/wav';
 import { readOut } from '../../src/core/rules/grammar';
@@ -48,6 +49,17 @@ test('every word has a voice for its sentence, its parts and its sounds', () => 
   }
   expect(['gl-', 'oo3'].map((card) => voiceAt(`spell/${card}`)?.text)).toEqual(['glass', 'foot']);
   expect(voiceAt(`phonetic/${digest('[ʃ]', 'utf8')}`)?.text).toBe('[[SSS]]');
+});
+
+test('every word and phrase that a word page offers to say has a voice', () => {
+  const silent = words.flatMap(({ word, more }) => {
+    const { synonyms = [], antonyms = [], similar_words: alike = [] } = dictionary(word) ?? {};
+    const named = [...synonyms, ...antonyms].flatMap((group) => group.word);
+    const shown = [...named, ...alike.map((each) => each.word)];
+    const phrases = (more.phrases ?? []).filter(({ en }) => !voiceAt(`sentence/us/${sentenceName(en)}`));
+    return [...shown.filter((each) => !voiceAt(`glossary/words/en/${each}`)), ...phrases];
+  });
+  expect(silent).toEqual([]);
 });
 
 test('every question of grammar can be heard, before and after it is answered', () => {

@@ -64,4 +64,6 @@ export interface Affix {
 export interface WordsByMeaning {
   cn: string;
   word: string[];
+  /** What each of them means; empty where that isn't known. */
+  meanings?: string[];
 }

@@ -9,11 +9,14 @@ import { stage } from '../../../src/engine/stage';
 import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { DetailBox } from '../../../src/features/wordDetail/boxes/DetailBox';
+import type { SpokenRow } from '../../../src/features/wordDetail/boxes/SpokenRow';
 import { SpellingArea } from '../../../src/features/wordDetail/spelling/SpellingArea';
 import type { SymbolSplitView } from '../../../src/features/wordDetail/spelling/SymbolSplitView';
 import { WordDetailsDialog } from '../../../src/features/wordDetail/WordDetailsDialog';
 import type { WordDetailView } from '../../../src/features/wordDetail/WordDetailView';
 import { WordDetailViewUI } from '../../../src/features/wordDetail/WordDetailViewUI';
+import { SoundUtil } from '../../../src/sound/SoundUtil';
+import { wordVoice } from '../../../src/sound/voicePaths';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { lift, move, press, tap } from '../../support/player';
@@ -95,6 +98,17 @@ it('unfolds one box alone, and puts all back where the player was', async () => 
   expect(titles()).toHaveLength(6);
   expect(page.contentBox.children[0]).toBe(page.imgBg);
   expect(page.detailPanel.scrollY).toBe(scrollY);
+});
+
+it('says an opposite whose text or button is tapped', async () => {
+  await open('rainy');
+  const said = vi.spyOn(SoundUtil, 'playSound');
+  page.detailPanel.scrollTo(0, 2000);
+  const [opposite] = boxes()[5].vBox.children as SpokenRow[];
+  tap(opposite.vBox);
+  tap(opposite.soundImg);
+  const voice = wordVoice(dictionary('rainy')?.antonyms?.[0].word[0] ?? '', GameData.useUS);
+  expect(said.mock.calls.map(([path]) => path)).toEqual([voice, voice]);
 });
 
 it('leaves another page that is open alone', async () => {

@@ -24,7 +24,7 @@ export class DetailVBoxUI extends viewLayout(
   ),
 ) {}
 
-/** An example sentence with its voice. */
+/** A sentence or a word with its voice. */
 export class SentenceBoxItemUI extends viewLayout(
   box(
     { width: 372 },

@@ -1,13 +1,18 @@
+import { GameData } from '../../../core/GameData';
 import type { DictionaryEntry, WordsByMeaning } from '../../../net/protocol/dictionary';
+import { sentenceVoice, wordVoice } from '../../../sound/voicePaths';
 import { DetailBox } from './DetailBox';
 import { parseMeanings } from './parseMeanings';
-import { column, MAIN, QUIET, styledRow, textRow } from './rows';
+import { MAIN, QUIET, styledRow, textRow } from './rows';
+import { SPOKEN_WIDTH, SpokenRow } from './SpokenRow';
 
 type Part<Name extends keyof DictionaryEntry> = NonNullable<DictionaryEntry[Name]>;
 
 const FEW = 3;
 const FEW_MEANINGS = 5;
 const MOST_WORDS = 10;
+
+const voiceOf = (word: string) => wordVoice(word, GameData.useUS);
 
 /** All meanings, each with its part of speech. */
 export class DetailMeaningBox extends DetailBox<string> {
@@ -38,7 +43,14 @@ export class YingyingMeanBox extends DetailBox<Part<'english_explan'>> {
   protected rows(all: boolean) {
     return this.meanings
       .slice(0, all ? undefined : FEW)
-      .map(({ speech, cn, en }) => column(textRow(`${speech}. ${cn}`, QUIET), textRow(en)));
+      .map(
+        ({ speech, cn, en }) =>
+          new SpokenRow(
+            [sentenceVoice(en, GameData.useUS)],
+            textRow(`${speech}. ${cn}`, QUIET, SPOKEN_WIDTH),
+            textRow(en, MAIN, SPOKEN_WIDTH),
+          ),
+      );
   }
 
   protected override get hasMore() {
@@ -46,18 +58,25 @@ export class YingyingMeanBox extends DetailBox<Part<'english_explan'>> {
   }
 }
 
-/** The meaning of the word, in English. */
+/** Words by the meaning that they share with the word, or turn round. */
 abstract class WordsBox extends DetailBox<readonly WordsByMeaning[]> {
   protected heading(cn: string) {
     return cn;
   }
 
   protected rows(all: boolean) {
-    return this.data
-      .slice(0, all ? undefined : FEW)
-      .map(({ cn, word }) =>
-        column(textRow(this.heading(cn), QUIET), textRow(word.slice(0, MOST_WORDS).join(', '))),
+    return this.data.slice(0, all ? undefined : FEW).map(({ cn, word, meanings = [] }) => {
+      const words = word.slice(0, MOST_WORDS);
+      const runs = words.flatMap((each, i) => [
+        { str: i ? `, ${each}` : each, color: MAIN },
+        { str: meanings[i] ? ` ${meanings[i]}` : '', color: QUIET },
+      ]);
+      return new SpokenRow(
+        words.map(voiceOf),
+        textRow(this.heading(cn), QUIET, SPOKEN_WIDTH),
+        styledRow(runs, SPOKEN_WIDTH),
       );
+    });
   }
 
   protected override get hasMore() {
@@ -88,11 +107,18 @@ export class XingjinWordBox extends DetailBox<Part<'similar_words'>> {
   }
 
   protected rows(all: boolean) {
-    return this.data.slice(0, all ? undefined : FEW).map(({ word, character, meaningCn }) =>
-      styledRow([
-        { str: word, color: MAIN },
-        { str: ` ${character} ${meaningCn}`, color: QUIET },
-      ]),
+    return this.data.slice(0, all ? undefined : FEW).map(
+      ({ word, character, meaningCn }) =>
+        new SpokenRow(
+          [voiceOf(word)],
+          styledRow(
+            [
+              { str: word, color: MAIN },
+              { str: ` ${character} ${meaningCn}`, color: QUIET },
+            ],
+            SPOKEN_WIDTH,
+          ),
+        ),
     );
   }
 

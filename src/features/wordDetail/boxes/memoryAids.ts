@@ -1,10 +1,13 @@
+import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import type { Affix, AffixWord, Derivative, DictionaryEntry } from '../../../net/protocol/dictionary';
+import { wordVoice } from '../../../sound/voicePaths';
 import { tipName } from '../../../text/memoryTip';
 import type { StyledRun } from '../../../text/styledRun';
 import { DetailBox } from './DetailBox';
-import { column, MAIN, markedRuns, QUIET, styledRow, TAUGHT, textRow, WIDTH } from './rows';
+import { MAIN, markedRuns, QUIET, styledRow, TAUGHT, textRow } from './rows';
+import { SPOKEN_WIDTH, SpokenRow } from './SpokenRow';
 
 type Part<Name extends keyof DictionaryEntry> = NonNullable<DictionaryEntry[Name]>;
 type WordFamily = Part<'wisdom'>[number];
@@ -65,10 +68,11 @@ function familyWord(word: AffixWord): GameNode {
     词根: word.wordRootAffixList,
     后缀: word.wordSuffixAffixList,
   };
-  return column(
-    styledRow([...markedRuns(word.labelWord, true), ...memoryRuns(word)]),
+  return new SpokenRow(
+    [wordVoice(word.word, GameData.useUS)],
+    styledRow([...markedRuns(word.labelWord, true), ...memoryRuns(word)], SPOKEN_WIDTH),
     ...Object.entries(affixes).flatMap(([name, list = []]) =>
-      list.map(({ affix, content }: Affix) => textRow(`[${name}] ${affix} ${content}`, QUIET)),
+      list.map(({ affix, content }: Affix) => textRow(`[${name}] ${affix} ${content}`, QUIET, SPOKEN_WIDTH)),
     ),
   );
 }
@@ -108,10 +112,12 @@ const branch = (node: Derivative): Derivative[] => [node, ...(node.child ?? []).
 
 function derivedWord({ word, character, meanCn, level, ...parts }: Derivative): GameNode {
   const indent = INDENT * (level - 1);
-  const width = WIDTH - indent;
+  const width = SPOKEN_WIDTH - indent;
+  const runs = markedRuns(word, true);
   const { prefixList = [], rootList = [], suffixList = [] } = parts;
-  const line = column(
-    styledRow([...markedRuns(word, true), { str: ` ${character}${meanCn}`, color: MAIN }], width),
+  const line = new SpokenRow(
+    [wordVoice(runs.map(({ str }) => str).join(''), GameData.useUS)],
+    styledRow([...runs, { str: ` ${character}${meanCn}`, color: MAIN }], width),
     ...[...prefixList, ...rootList, ...suffixList].map((text) => textRow(text, QUIET, width)),
   );
   return assign(line, { x: indent });

@@ -1,11 +1,10 @@
 import { GameData } from '../../../core/GameData';
 import type { GameNode } from '../../../engine/node';
 import type { DictionaryEntry } from '../../../net/protocol/dictionary';
-import { SoundUtil } from '../../../sound/SoundUtil';
 import { sentenceVoice } from '../../../sound/voicePaths';
 import { DetailBox } from './DetailBox';
-import { SentenceBoxItemUI } from './DetailVBoxUI';
-import { column, MAIN, markedRuns, QUIET, styledRow, textRow } from './rows';
+import { MAIN, markedRuns, QUIET, styledRow, textRow } from './rows';
+import { SPOKEN_WIDTH, SpokenRow } from './SpokenRow';
 import { sentenceRuns } from './sentenceRuns';
 
 type Part<Name extends keyof DictionaryEntry> = NonNullable<DictionaryEntry[Name]>;
@@ -42,9 +41,15 @@ export class PhraseBox extends DetailBox<Part<'phrase'>> {
   }
 
   protected rows(all: boolean): GameNode[] {
-    return this.phrases
-      .slice(0, all ? undefined : FEW)
-      .map(({ enLabel, meanCn }) => column(styledRow(markedRuns(enLabel)), textRow(meanCn, QUIET)));
+    return this.phrases.slice(0, all ? undefined : FEW).map(({ enLabel, meanCn }) => {
+      const runs = markedRuns(enLabel);
+      const phrase = runs.map(({ str }) => str).join('');
+      return new SpokenRow(
+        [sentenceVoice(phrase, GameData.useUS)],
+        styledRow(runs, SPOKEN_WIDTH),
+        textRow(meanCn, QUIET, SPOKEN_WIDTH),
+      );
+    });
   }
 
   protected override get hasMore() {
@@ -65,7 +70,7 @@ export class SentenceBox extends DetailBox<readonly Sentence[]> {
   }
 
   protected rows(all: boolean) {
-    return this.data.slice(0, all ? undefined : FEW).map((sentence) => new SentenceBoxItem(sentence));
+    return this.data.slice(0, all ? undefined : FEW).map(sentenceRow);
   }
 
   protected override get hasMore() {
@@ -73,18 +78,11 @@ export class SentenceBox extends DetailBox<readonly Sentence[]> {
   }
 }
 
-const SENTENCE_WIDTH = 322;
 const SENTENCE_SIZE = 46;
 
-class SentenceBoxItem extends SentenceBoxItemUI {
-  constructor({ Word, En, Cn }: Sentence) {
-    super();
-    this.vBox.addChild(styledRow(sentenceRuns(Word, En), SENTENCE_WIDTH, SENTENCE_SIZE));
-    this.vBox.addChild(textRow(Cn, QUIET, SENTENCE_WIDTH));
-    this.soundImg.on('click', this.say, this, En);
-  }
-
-  private say(sentence: string) {
-    if (sentence) SoundUtil.playSound(sentenceVoice(sentence, GameData.useUS));
-  }
-}
+const sentenceRow = ({ Word, En, Cn }: Sentence) =>
+  new SpokenRow(
+    En ? [sentenceVoice(En, GameData.useUS)] : [],
+    styledRow(sentenceRuns(Word, En), SPOKEN_WIDTH, SENTENCE_SIZE),
+    textRow(Cn, QUIET, SPOKEN_WIDTH),
+  );
