@@ -10,6 +10,8 @@ export class SpokenRow extends SentenceBoxItemUI {
   constructor(voices: readonly string[], ...lines: GameNode[]) {
     super();
     for (const line of lines) this.vBox.addChild(line);
+    // A single line stands beside the middle of the button.
+    if (lines.length === 1) this.vBox.y = 7;
     this.soundImg.on('click', () => say(voices), this);
     this.vBox.on('click', () => this.soundImg.emit('click'), this);
   }
