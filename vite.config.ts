@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
 import { FIRST_PICTURES } from './src/core/tables/firstPictures.ts';
 import type { AtlasFile, VersionFile } from './src/engine/formats';
@@ -14,9 +14,13 @@ const fontsInPage: Plugin = {
 
 const packed = <Content>(file: string) => JSON.parse(readFileSync(`public/${file}`, 'utf8')) as Content;
 
-/** What the first screen is made of, as files. What is still being made for the first time has no name yet. */
+/**
+ * What the first screen is made of, as files. A page that is built beside the packer names none: as soon as something is
+ * packed anew, files have other names, and those before are gone.
+ */
 function firstFiles() {
-  const versions = existsSync('public/version.json') ? packed<VersionFile>('version.json') : {};
+  if (process.env.CIYU_PACKED_ANEW) return [];
+  const versions = packed<VersionFile>('version.json');
   const filesOf = (paths: readonly string[]) => paths.flatMap((path) => versions[path] ?? []);
   const atlases = filesOf(FIRST_PICTURES.filter((path) => path.endsWith('.atlas')));
   const pages = atlases.flatMap((file) => packed<AtlasFile>(file).pages);

@@ -31,10 +31,19 @@ test('no page and no device opens an editor on this machine', async () => {
 });
 
 test('other devices get a built page, and this machine the one that follows changes of the code', async () => {
-  const from = async (place: string) =>
-    (await fetch(game.address, { headers: { 'X-Forwarded-For': place } })).text();
+  const from = async (place: string, path = '/') =>
+    (await fetch(game.address + path, { headers: { 'X-Forwarded-For': place } })).text();
   expect(await from('127.0.0.1')).toContain('src="/src/main.ts');
-  expect(await from('192.168.1.20')).toMatch(/src="\/code\/index-[\w-]+\.js"/);
+  const [tablet, page] = ['192.168.1.20', /src="\/code\/index-[\w-]+\.js"/];
+  // Whoever comes first sees at once that the game is coming.
+  const first = await from(tablet);
+  expect(first).toContain('正在准备');
+  expect(first).not.toMatch(/main\.ts|网络/);
+  const built = await from(tablet, '/index.html');
+  expect(built).toMatch(page);
+  expect(await from(tablet)).toBe(built);
+  // What is packed gets other names when it changes, and the page would still ask for the old ones.
+  expect(built).not.toMatch(/fileconfig|Loading\./);
 }, 120_000);
 
 test('a renewed site keeps for a day what open pages may still ask for', () => {
