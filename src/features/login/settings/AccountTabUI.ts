@@ -7,9 +7,9 @@ import { label } from '../../../kit/text';
 import { PAGE } from './NewSettingDialogUI';
 
 const { width } = PAGE;
-const ROW = { width, height: 88 };
+const ROW = { width, height: 76 };
 /** Where the middle of each row's button lies. */
-const BUTTON = { width: 160, x: width - 110, y: 46, size: 28 };
+const BUTTON = { width: 160, x: width - 110, y: 40, size: 28 };
 
 /** What belongs together stands on ground of one colour. */
 const GROUND = { access: '#ffe6d6', play: '#ece4ff', rules: '#dff4ff', contact: '#e2f8d0' };
@@ -21,15 +21,15 @@ const row = <const V extends string | undefined = undefined, const C extends rea
   box(
     { var: name, ...ROW },
     node('Rect', { ...ROW, radius: 26, fillColor: GROUND[about] }),
-    picture(`img/setting/${icon}.png`, { x: 20, y: 14, width: 60, height: 60 }),
-    label({ text, x: 104, y: 26, size: 28, bold: true }),
+    picture(`img/setting/${icon}.png`, { x: 20, y: 8, width: 60, height: 60 }),
+    label({ text, x: 104, y: 20, size: 28, bold: true }),
     ...more,
   );
 
 const action = <const V extends string>(name: V, text: string, tone: 'green' | 'blue' = 'green') =>
   pillButton({ var: name, text, tone, ...BUTTON });
 
-const remark = { x: 420, y: 30, size: 24, color: COLOR.soft };
+const remark = { x: 420, y: 24, size: 24, color: COLOR.soft };
 
 export class AccountTabUI extends viewLayout(
   box(
@@ -39,7 +39,7 @@ export class AccountTabUI extends viewLayout(
       { var: 'panel', width, ...SCROLLS },
       node(
         'VBox',
-        { width, space: 10 },
+        { width, space: 8 },
         row(
           { name: 'resetAccountBox', icon: 'reset', text: '重置账号数据', about: 'access' },
           label({ var: 'resetTimeTxt', ...remark, color: '#e0781a' }),
@@ -71,9 +71,9 @@ export class AccountTabUI extends viewLayout(
           pillButton({ var: 'hideLogoffBtn', text: '取消', tone: 'blue', ...BUTTON, x: width / 2 + 105 }),
         ),
         box(
-          { width, height: 150 },
-          pillButton({ var: 'logoutBtn', text: '退出登录', width: 300, x: width / 2, y: 52 }),
-          label({ var: 'versionTxt', x: width / 2, y: 98, anchorX: 0.5, size: 22, color: COLOR.soft }),
+          { width, height: 82 },
+          pillButton({ var: 'logoutBtn', text: '退出登录', width: 300, x: width / 2, y: 42 }),
+          label({ var: 'versionTxt', x: width - 24, y: 28, anchorX: 1, size: 22, color: COLOR.soft }),
         ),
       ),
     ),

@@ -21,8 +21,8 @@ function reminder(madeUp: string) {
   const { accountName } = GameData.userInfoModule;
   if (!phoneFault(String(GameData.Mobile ?? ''))) return '';
   return madeUp
-    ? `\n请先记下：账号 ${accountName}，密码 ${madeUp}`
-    : `\n忘了账号 ${accountName} 的密码？先点“重置密码”，设一个新的！`;
+    ? `\n下次要输入密码才能进来。请先记下：账号 ${accountName}，密码 ${madeUp}`
+    : `\n下次要输入账号 ${accountName} 和密码。忘了密码？先点“重置密码”！`;
 }
 
 export function askToLogOut(madeUp: string) {
