@@ -3,8 +3,9 @@ import type { KeyConfig } from './KeyConfig';
 /** All that the device keeps. Players have these texts on their devices, so no name may change. */
 export type StorageKey =
   | (typeof KeyConfig)[keyof typeof KeyConfig]
-  // Who else comes back here with a tap, and whether the game made up the password that it knows.
-  | ('playersBefore' | 'isPwdMadeUp')
+  // Who else comes back here with a tap, the place of the last one among them, and whether the game made up the password
+  // that it knows.
+  | ('playersBefore' | 'playerPlace' | 'isPwdMadeUp')
   // The sounds, and how words are shown.
   | ('bgmOn' | 'bgmValue' | 'soundOn' | 'useUS' | 'spellOn' | 'yinjieOn' | 'noneOn' | 'onlySoundOn')
   // How the player likes to study.

@@ -23,8 +23,10 @@ export function faceOf({ HeadPortrait: chosen, ModelId = 0, Hair }: Portrait) {
   return Hair && Hair !== FIRST_HAIR[role] ? `${role}_${Hair}` : role;
 }
 
+export const faceFile = (of: Portrait) => ImgUtil.getAvatarUrl(faceOf(of));
+
 export function showAvatar(face: Image, frame: Image, of: Portrait = ownPortrait()) {
-  face.skin = ImgUtil.getAvatarUrl(faceOf(of));
+  face.skin = faceFile(of);
   frame.skin = ImgUtil.getPropImgUrl(of.AvatarBox || GameData.defautBox);
 }
 

@@ -52,7 +52,7 @@ test('without https a child plays, comes back with one tap the next day, also af
   await register(page, true);
   await page.reload();
   await knowScreens(page);
-  await click(page, 'LoginView', 'playerList.#item1');
+  await click(page, 'LoginView', 'playerList.#item0');
   await follow(page, '我会变得更强大');
   expect(await page.evaluate(() => screens.find('MainView')?.levelTxt.text)).toBe('5');
 
@@ -72,5 +72,5 @@ test('without https a child plays, comes back with one tap the next day, also af
     const { knownTxt, playerList, pwd } = screens.find('LoginView') ?? {};
     return [knownTxt?.text, playerList?.visible, pwd?.text, localStorage.getItem('LoginToken')];
   });
-  expect(form).toEqual(['欢迎回来，小勇士4！', false, '', null]);
+  expect(form).toEqual(['小勇士4，', false, '', null]);
 });

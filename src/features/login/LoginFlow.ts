@@ -21,6 +21,8 @@ interface Form {
   showBusy(busy: boolean): void;
   /** A player who came by WeChat has to name a phone first. */
   askForPhone(): void;
+  /** One tap doesn't let this player in any more. */
+  askForPassword(player: KnownPlayer): void;
 }
 
 type Send = (answered: (text: string) => void, failed: () => void) => void;
@@ -30,8 +32,8 @@ interface Attempt {
   failure?: string;
   /** What the device keeps for the next time, once the player is let in. */
   remember?: () => void;
-  /** The one that the device has kept: a refusal tells something about it. */
-  token?: string;
+  /** Whom the device knows: a refusal tells something about the token that it has kept. */
+  player?: KnownPlayer;
   /** The player was told that the login takes long; that it failed then is no news. */
   told?: boolean;
 }
@@ -69,10 +71,9 @@ export class LoginFlow {
   }
 
   byToken(player: KnownPlayer) {
-    const { token } = player;
-    const fields = { LoginToken: token, ...channel() };
+    const fields = { LoginToken: player.token, ...channel() };
     this.start((...outcome) => askLogin('tokenlogin', fields, ...outcome), {
-      token,
+      player,
       remember: () => putFirst(player),
     });
     wallClock.after(TOKEN_PATIENCE, this.late, this);
@@ -146,8 +147,10 @@ export class LoginFlow {
   private refused(answer: LoginAnswer) {
     const { UnionId, Msg } = answer;
     if (UnionId) return this.bindPhone(UnionId);
-    const { token } = this.attempt;
-    if (token) dropRefusedToken(answer, token);
+    const { player } = this.attempt;
+    const isOver = player && dropRefusedToken(answer, player.token);
+    if (isOver && player.type === LoginType.ACCOUNT_PASSWORD)
+      return this.giveUp(() => this.form.askForPassword(player));
     this.giveUp(() => Tool.tip(Msg || '账号或密码错误，请重试!'));
   }
 

@@ -22,7 +22,7 @@ import { say } from '../../sound/say';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
-import { keepKnown, knownPlayers } from './knownPlayers';
+import { type KnownPlayer, keepKnown, knownPlayers } from './knownPlayers';
 import { LoginFlow, rememberAccount } from './LoginFlow';
 import { LoginPanels } from './LoginPanels';
 import { COME_BACK, LoginViewUI } from './LoginViewUI';
@@ -50,6 +50,7 @@ export class LoginView extends LoginViewUI {
   private readonly flow = new LoginFlow({
     showBusy: (busy) => this.showBusy(busy),
     askForPhone: () => this.panels.askForPhone(),
+    askForPassword: (player) => this.askForPassword(player),
   });
   private readonly phoneForm = new PhoneForm(this, this.flow, () => this.panels.show('code'));
 
@@ -103,14 +104,14 @@ export class LoginView extends LoginViewUI {
   private fillForms() {
     this.userName.text = storage.getItem(KeyConfig.ACCOUNT) ?? '';
     this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
-    if (showMainWayIn(this)) say('sound/guide/start.wav', this);
-    if (this.knownBox.visible) say('sound/guide/comeBack.wav', this);
+    const line = showMainWayIn(this);
+    if (line) say(line, this);
     this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
     // The password comes a moment later, when the player may already be typing.
     credentialStore.read().then((password) => {
       if (this.isClose || this.pwd.text || !password) return;
       this.pwd.text = password;
-      if (this.panels.open === 'account' && !this.knownBox.visible) this.leadBack();
+      if (this.panels.open === 'account' && !knownPlayers().length) this.leadBack();
     });
   }
 
@@ -172,6 +173,14 @@ export class LoginView extends LoginViewUI {
 
   private comeBack(player = knownPlayers().at(0)) {
     if (player && !this.flow.isRequest) this.checkServer(() => this.flow.byToken(player));
+  }
+
+  /** The form may still have the name of another child. */
+  private askForPassword({ name, nickName }: KnownPlayer) {
+    if (this.userName.text !== name) assign(this.pwd, { text: '' });
+    this.userName.text = name;
+    this.panels.show('account');
+    Tool.alert(`${nickName || name}，这次要输入密码才能进来。\n密码换过了，就用新的！`);
   }
 
   private next() {

@@ -2,11 +2,11 @@ import { list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { box, picture, SCREEN } from '../../kit/panels';
-import { COLOR } from '../../kit/style';
+import { COLOR, TONE } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { loginPanel } from './loginPanel';
 import { loginSea } from './loginSea';
-import { playerFaces } from './playerFaces';
+import { playerFaces, ringedFace } from './playerFaces';
 
 export const COME_BACK = '继续冒险';
 
@@ -25,19 +25,17 @@ const newPlayer = box(
   picture('img/loading/finger.png', { var: 'finger', x: 158, y: -32, width: 92, height: 92 }),
 );
 
-/** In its place for a player whom this device knows. */
+/** For the only player whom this device knows; new ones have their button beside it. */
 const knownPlayer = box(
-  { var: 'knownBox', x: 345, y: 598, visible: false },
-  title({ var: 'knownTxt', text: '', y: -78, size: 30, edge: '#2f7d19' }),
-  pillButton({
-    var: 'comeBackBtn',
-    textVar: 'comeBackTxt',
-    text: COME_BACK,
-    width: 390,
-    height: 104,
-    size: 48,
-  }),
-  picture('img/loading/finger.png', { var: 'knownFinger', x: 158, y: -32, width: 92, height: 92 }),
+  { var: 'knownBox', x: 210, y: 598, visible: false },
+  button(
+    TONE.orange.skin,
+    { var: 'comeBackBtn', sizeGrid: '30,36,36,36', width: 390, height: 112 },
+    box({ x: 62, y: 52 }, ...ringedFace('knownRing', 'knownFace')),
+    title({ var: 'knownTxt', x: 246, y: 30, size: 28 }),
+    title({ var: 'comeBackTxt', text: COME_BACK, x: 246, y: 72, size: 44 }),
+  ),
+  picture('img/loading/finger.png', { var: 'knownFinger', x: 136, y: -32, width: 92, height: 92 }),
 );
 
 const small = (text: string, y: number) => title({ text, y, size: 22, edge: '#175bb0', underline: true });

@@ -1,5 +1,5 @@
 import { KeyConfig } from '../../core/KeyConfig';
-import { storage } from '../../core/storage';
+import { type StorageKey, storage } from '../../core/storage';
 import { LoginType } from '../../net/LoginType';
 import { credentialStore } from './credentialStore';
 
@@ -8,8 +8,6 @@ const NAMED: Record<string, typeof KeyConfig.ACCOUNT | typeof KeyConfig.PHONE_NU
   [LoginType.ACCOUNT_PASSWORD]: KeyConfig.ACCOUNT,
   [LoginType.SMS_CODE]: KeyConfig.PHONE_NUMBER,
 };
-/** As many children share a tablet. */
-const MOST = 5;
 
 /** Somebody who has logged in on this device, and not out: the token lets them in without a password. */
 export interface KnownPlayer {
@@ -20,21 +18,36 @@ export interface KnownPlayer {
   /** What all players see. Empty until the first game. */
   nickName: string;
   face: string;
+  /** Among those who share the device: the first that was free when they came. */
+  place: number;
 }
 
-const kept = (key: (typeof KeyConfig)[keyof typeof KeyConfig]) => storage.getItem(key) ?? '';
+const kept = (key: StorageKey) => storage.getItem(key) ?? '';
 
 /** The one who was here last has keys of their own. */
 function lastPlayer(): KnownPlayer | undefined {
   const [type, token] = [kept(KeyConfig.LOGIN_TYPE), kept(KeyConfig.LOGIN_TOKEN)];
   const name = type in NAMED && kept(NAMED[type]);
   if (!token || !name) return;
-  return { type, name, token, nickName: kept(KeyConfig.NICK_NAME), face: kept(KeyConfig.HEAD_IMG) };
+  const [nickName, face] = [kept(KeyConfig.NICK_NAME), kept(KeyConfig.HEAD_IMG)];
+  return { type, name, token, nickName, face, place: Number(kept('playerPlace')) };
 }
 
-const playersBefore = (): KnownPlayer[] => JSON.parse(storage.getItem('playersBefore') ?? '[]');
-const keepBefore = (players: KnownPlayer[]) =>
-  storage.setItem('playersBefore', JSON.stringify(players.slice(0, MOST - 1)));
+/** Devices may have kept players before these had places. */
+const playersBefore = (): KnownPlayer[] =>
+  JSON.parse(storage.getItem('playersBefore') ?? '[]').map(
+    (player: Omit<KnownPlayer, 'place'>, i: number) => {
+      return { place: i + 1, ...player };
+    },
+  );
+const keepBefore = (players: KnownPlayer[]) => storage.setItem('playersBefore', JSON.stringify(players));
+
+function freePlace(players: KnownPlayer[]) {
+  const taken = new Set(players.map(({ place }) => place));
+  let place = 0;
+  while (taken.has(place)) place++;
+  return place;
+}
 
 /** The one who was here last comes first. */
 export function knownPlayers() {
@@ -49,6 +62,7 @@ export function keepKnown(players: KnownPlayer[]) {
   keepBefore(players.filter((player) => player !== same));
   storage.setItem(KeyConfig.NICK_NAME, same?.nickName ?? '');
   storage.setItem(KeyConfig.HEAD_IMG, same?.face ?? '');
+  storage.setItem('playerPlace', String(same?.place ?? freePlace(players)));
 }
 
 /** One who was known has come back. */

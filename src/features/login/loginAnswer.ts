@@ -45,9 +45,11 @@ export function refusalOf({ op_code = '', MemberToken }: LoginAnswer) {
   return MemberToken ? undefined : '账号或密码错误，请重试!';
 }
 
-/** The token opens nothing any more, unless the server only can't let anybody in just now. */
+/** The token opens nothing any more, unless the server only can't let anybody in just now. Returns whether it is gone. */
 export function dropRefusedToken({ Code }: LoginAnswer, token = storage.getItem(KeyConfig.LOGIN_TOKEN)) {
-  if (token && !(Code >= 500)) forgetToken(token);
+  if (!token || Code >= 500) return false;
+  forgetToken(token);
+  return true;
 }
 
 /** Keeps what the connection needs, and what logs the player in the next time. */

@@ -2,27 +2,47 @@ import { KeyConfig } from '../../core/KeyConfig';
 import { storage } from '../../core/storage';
 import { assign } from '../../engine/assign';
 import { setTone } from '../../kit/buttons';
+import { fitText } from '../../kit/runTime/fitText';
 import { knownPlayers } from './knownPlayers';
 import type { LoginViewUI } from './LoginViewUI';
-import { showFaces } from './playerFaces';
+import { showFace, showFaces } from './playerFaces';
 
 const MIDDLE = { x: 345, y: 598 };
-const ASIDE = { x: 910, y: 640 };
+/** Where the button for new players lies and how large it is, as many players as are known. */
+const NEWCOMER = {
+  first: { ...MIDDLE, scale: 1 },
+  /** One who has played here before should not open another account by mistake. */
+  loggedOut: { ...MIDDLE, scale: 0.65 },
+  besideOne: { x: 546, y: 607, scale: 0.62 },
+  belowFaces: { ...MIDDLE, scale: 0.8 },
+};
+/** As much room has a name on the button of its player. */
+const NAME = 270;
+/** Its text stays as large as it is. */
+const TEXT = 56;
 
 /**
- * The largest button is for who comes next: the one who played here last goes on with a tap, and a new player begins. One
- * who has played here before should not open another account by mistake.
+ * The largest button is for who comes next: a new player begins, and one who played here before goes on with a tap. Of
+ * several, each taps the own face. Returns what a voice says of it.
  */
 export function showMainWayIn(view: LoginViewUI) {
-  const { knownBox, knownTxt, newPlayerBox, newPlayerTxt, finger, registerBtn, registerLabel } = view;
+  const { knownBox, knownTxt, knownRing, knownFace, newPlayerBox, newPlayerTxt, finger } = view;
   const players = knownPlayers();
-  const [known] = players;
-  const isNew = !storage.getItem(KeyConfig.ACCOUNT) && !storage.getItem(KeyConfig.PHONE_NUMBER);
+  const [known, ...others] = players;
+  const isNew = !known && !storage.getItem(KeyConfig.ACCOUNT) && !storage.getItem(KeyConfig.PHONE_NUMBER);
+  const newcomer = others.length ? 'belowFaces' : known ? 'besideOne' : isNew ? 'first' : 'loggedOut';
   showFaces(view, players);
-  knownBox.visible = !!known;
-  if (known) knownTxt.text = `欢迎回来，${known.nickName || known.name}！`;
-  newPlayerTxt.visible = finger.visible = isNew;
-  assign(newPlayerBox, { ...(known ? ASIDE : MIDDLE), scale: isNew ? 1 : 0.65 });
-  setTone(registerBtn, registerLabel, known ? 'blue' : 'orange');
-  return isNew;
+  knownBox.visible = newcomer === 'besideOne';
+  if (knownBox.visible) {
+    knownTxt.text = `${known.nickName || known.name}，`;
+    fitText(knownTxt, NAME);
+    showFace(knownRing, knownFace, known);
+  }
+  finger.visible = isNew;
+  assign(newPlayerBox, NEWCOMER[newcomer]);
+  newPlayerTxt.text = isNew ? '第一次来？点这里出发！' : '新朋友？点这里！';
+  newPlayerTxt.fontSize = TEXT / newPlayerBox.scaleX;
+  setTone(view.registerBtn, view.registerLabel, known ? 'blue' : 'orange');
+  if (others.length) return 'sound/guide/whoPlays.wav';
+  return known ? 'sound/guide/comeBack.wav' : isNew ? 'sound/guide/start.wav' : undefined;
 }

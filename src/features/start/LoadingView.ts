@@ -11,10 +11,12 @@ import { release } from '../../engine/owner';
 import { page } from '../../engine/page';
 import { stage } from '../../engine/stage';
 import { clock, wallClock } from '../../engine/time/clock';
+import { faceFile } from '../../figures/avatar';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import { reloadToConnect } from '../../net/shell';
 import { connectToGame, enterGame } from '../login/enterGame';
+import { knownPlayers } from '../login/knownPlayers';
 import { AutoLogin } from './loading/AutoLogin';
 import { ALL_UP, ListeningGame } from './loading/ListeningGame';
 import type { LoadingScene } from './loading/LoadingScene';
@@ -36,6 +38,11 @@ export class LoadingView extends Script {
   private game?: ListeningGame;
   private startReport?: StartReport;
   private login?: AutoLogin;
+  /** The faces, too, of those who may come back with a tap. */
+  private readonly loginPictures = [
+    ...LOGIN_PICTURES,
+    ...knownPlayers().map(({ face }) => faceFile({ HeadPortrait: face })),
+  ];
   /** The login or the hub is opening: nothing else may open a second one. */
   private leaving = false;
 
@@ -69,7 +76,7 @@ export class LoadingView extends Script {
 
   private preload() {
     Tool.loadWithProgress(
-      [...atOnce(ResConfig.getResByName('login')), ...LOGIN_PICTURES],
+      [...atOnce(ResConfig.getResByName('login')), ...this.loginPictures],
       () => this.onLoaded(),
       (part, name, info) => {
         if (this.isClose) return;
@@ -155,6 +162,6 @@ export class LoadingView extends Script {
     this.login?.stop();
     this.startReport?.stop();
     release(this);
-    for (const path of [...FIRST_PICTURES, ...LOGIN_PICTURES]) free(path);
+    for (const path of [...FIRST_PICTURES, ...this.loginPictures]) free(path);
   }
 }

@@ -14,6 +14,19 @@ function login() {
   return view;
 }
 
+/** As on a tablet that so many children share. */
+function shared(count: number) {
+  const names = ['小勇士4', '会飞的小鱼', '小勇士12', '爱读书的大熊猫', '小明', '小勇士5'];
+  const [last, ...before] = Array.from({ length: count }, (_, i) => {
+    const nickName = names[i] ?? `小勇士${i + 7}`;
+    return { type: '1', name: `ab${i}`, token: `${i}`, nickName, face: `${101 + (i % 3)}` };
+  });
+  const known = { loginType: '1', userName: last.name, LoginToken: last.token, nickName: last.nickName };
+  const kept = { ...known, headImg: last.face, playersBefore: JSON.stringify(before) };
+  for (const [key, text] of Object.entries(kept)) storage.setItem(key as keyof typeof kept, text);
+  login();
+}
+
 function register() {
   login();
   const dialog = new QuickRegisterDialog();
@@ -28,23 +41,11 @@ export const samples = {
     view.hadAccount.emit('click');
     view.agreeBox.emit('click');
   },
-  /** For who played here last. */
-  loginKnown() {
-    const known = { loginType: '1', userName: 'ab123', LoginToken: 'known' } as const;
-    for (const [key, text] of Object.entries(known)) storage.setItem(key as keyof typeof known, text);
-    login();
-  },
-  /** On a tablet that children share. */
-  loginShared() {
-    const names = ['小勇士4', '会飞的小鱼', '小勇士12', '爱读书的大熊猫', '小明'];
-    const [last, ...before] = names.map((nickName, i) => {
-      return { type: '1', name: `ab${i}`, token: `${i}`, nickName, face: `${101 + (i % 3)}` };
-    });
-    const known = { loginType: '1', userName: last.name, LoginToken: last.token, nickName: last.nickName };
-    const kept = { ...known, headImg: last.face, playersBefore: JSON.stringify(before) };
-    for (const [key, text] of Object.entries(kept)) storage.setItem(key as keyof typeof kept, text);
-    login();
-  },
+  loginKnown: () => shared(1),
+  loginShared: () => shared(3),
+  loginSharedBySix: () => shared(6),
+  /** Further rows are below. */
+  loginSharedByClass: () => shared(14),
   /** A player who overlooks the agreement sees the hint in red. */
   loginHint: () => login().nextBtn.emit('click'),
   /** As debug builds show it. */

@@ -107,7 +107,7 @@ it('one tap lets the player in who was here last, until the token is refused; a 
   server.answers.tokenlogin = { Code: 500, Msg: '服务器开小差了，请稍后再试' };
   tap(view.comeBackBtn);
   await step(100);
-  expect([view.knownBox.visible, view.knownTxt.text]).toEqual([true, '欢迎回来，demo！']);
+  expect([view.knownBox.visible, view.knownTxt.text]).toEqual([true, 'demo，']);
   server.answers.tokenlogin = ACCEPTED;
   tap(view.comeBackBtn);
   tap(view.comeBackBtn);
@@ -350,23 +350,30 @@ it('children who share a device each come back with a tap, until they log out or
   open({ loginType: '1', userName: 'ann', LoginToken: 'of ann', nickName: '小安', headImg: '102' });
   const newcomer = await (await registerLate())('of the newcomer');
   const shown = () => view.playerList.shownCells.map(({ nameTxt }) => nameTxt.text);
-  expect([view.knownTxt.text, shown()]).toEqual([`欢迎回来，${newcomer}！`, [newcomer, '小安']]);
+  expect([view.knownBox.visible, shown()]).toEqual([false, ['小安', newcomer]]);
 
   server.answers.tokenlogin = { ...ACCEPTED, LoginToken: 'of ann' };
-  tap(view.playerList.shownCells[1]);
+  tap(view.playerList.shownCells[0]);
   await step(100);
   expect(server.asked.at(-1)?.body.LoginToken).toBe('of ann');
   expect(kept('userName', 'LoginToken', 'nickName', 'headImg')).toEqual(['ann', 'of ann', '小安', '102']);
 
+  const reopen = () => {
+    view.close();
+    view = new LoginView();
+    view.show();
+  };
+  reopen();
+  expect(shown()).toEqual(['小安', newcomer]);
   await forgetPlayer();
-  view.close();
-  view = new LoginView();
-  view.show();
-  expect([view.knownTxt.text, view.playerList.visible]).toEqual([`欢迎回来，${newcomer}！`, false]);
+  reopen();
+  expect([view.knownTxt.text, view.playerList.visible]).toEqual([`${newcomer}，`, false]);
   server.answers.tokenlogin = { Code: 400 };
   tap(view.comeBackBtn);
   await step(100);
   expect([server.asked.at(-1)?.body.LoginToken, view.knownBox.visible]).toEqual(['of the newcomer', false]);
+  // The form is ready for the password of who was refused.
+  expect([view.userName.text, view.pwd.text]).toEqual([newcomer, '']);
 });
 
 it('a new account that is told late takes the device from nobody who has come back meanwhile', async () => {
