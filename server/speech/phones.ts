@@ -8,7 +8,6 @@ const SIZE = 13;
 const RECORD = 2 * SIZE + STATES;
 /** A density that is so much less likely than the best adds nothing. */
 const NEGLIGIBLE = 6;
-const EARLY = 6;
 
 const model = load(readFileSync(new URL('phones.bin', import.meta.url)));
 
@@ -47,16 +46,10 @@ export function likelihoods(frame: Float32Array) {
     let best = Number.NEGATIVE_INFINITY;
     for (let i = 0, from = table * each * SIZE; i < each; i++, from += SIZE) {
       let value = heights[table * each + i];
-      // Most densities are far off in the first directions already.
-      for (let k = 0; k < EARLY; k++) {
+      for (let k = 0; k < SIZE; k++) {
         const off = view[k] - middles[from + k];
         value -= off * off * tightness[from + k];
       }
-      if (value > best - NEGLIGIBLE)
-        for (let k = EARLY; k < SIZE; k++) {
-          const off = view[k] - middles[from + k];
-          value -= off * off * tightness[from + k];
-        }
       found[i] = value;
       if (value > best) best = value;
     }

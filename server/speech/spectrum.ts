@@ -10,8 +10,16 @@ const HIGHEST = 6800;
 const mel = (hertz: number) => 1127 * Math.log(1 + hertz / 700);
 const hertz = (mels: number) => 700 * (Math.exp(mels / 1127) - 1);
 
+type Turns = Record<'cos' | 'sin', Float64Array>;
+
+/** What the transform of so many values turns them by: the same for all frames. */
+const turnsOf = (length: number): Turns => {
+  const angles = Float64Array.from({ length: length / 2 }, (_, k) => (-2 * Math.PI * k) / length);
+  return { cos: angles.map(Math.cos), sin: angles.map(Math.sin) };
+};
+
 /** The Fourier transform, in place; the length is a power of two. */
-function transform(re: Float64Array, im: Float64Array) {
+function transform(re: Float64Array, im: Float64Array, turns: Turns) {
   const { length } = re;
   for (let i = 1, j = 0; i < length; i++) {
     let bit = length >> 1;
@@ -22,8 +30,8 @@ function transform(re: Float64Array, im: Float64Array) {
   for (let size = 2; size <= length; size *= 2) {
     const half = size / 2;
     for (let k = 0; k < half; k++) {
-      const angle = (-2 * Math.PI * k) / size;
-      const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+      const turn = (k * length) / size;
+      const [cos, sin] = [turns.cos[turn], turns.sin[turn]];
       for (let at = k; at < length; at += size) {
         const other = at + half;
         const x = re[other] * cos - im[other] * sin;
@@ -45,12 +53,13 @@ export function spectrum({ rate, samples }: Sound) {
     { length: window },
     (_, i) => 0.54 - 0.46 * Math.cos((2 * Math.PI * i) / (window - 1)),
   );
+  const turns = turnsOf(size);
   const frames: Float64Array[] = [];
   for (let at = 1; at + window <= samples.length; at = 1 + Math.round(frames.length * HOP * rate)) {
     const re = new Float64Array(size);
     const im = new Float64Array(size);
     for (let i = 0; i < window; i++) re[i] = (samples[at + i] - 0.97 * samples[at + i - 1]) * shape[i];
-    transform(re, im);
+    transform(re, im, turns);
     frames.push(re.subarray(0, size / 2 + 1).map((x, i) => x * x + im[i] * im[i]));
   }
   return { frames, step: rate / size };
