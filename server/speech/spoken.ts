@@ -1,4 +1,4 @@
-import { HOP } from './spectrum';
+import { HOP, powerOf } from './spectrum';
 
 /** What somebody reads, in seconds. */
 export interface Extent {
@@ -14,9 +14,23 @@ export const WORD: Extent = { recorded: 4, spoken: 1.8, rest: 0.25 };
 /** A sentence is recorded for ten seconds, and a slow reader looks for the next word. */
 export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };
 
+/** The first frame, and the one after the last. */
+interface Part {
+  from: number;
+  to: number;
+}
+
 const frames = (seconds: number) => Math.round(seconds / HOP);
 const SHORTEST_WORD = frames(0.1);
 const SHORTEST_SOUND = frames(0.05);
+/** Hardly a word takes longer. */
+const LONG_WORD = frames(1.2);
+/** What sounds for longer before or after a word comes from others. */
+const OTHERS = frames(0.3);
+/** A part of the loudest power, which others who talk softly hardly reach. */
+const READER = 0.06;
+/** So long are the weak sounds before and after the loud ones of a word. */
+const WEAK = frames(0.15);
 /** A sound that is held for longer sounds on as it began. */
 const LONGEST_SOUND = frames(1.2);
 const MARGIN = frames(0.08);
@@ -27,10 +41,12 @@ const FEWEST_BANDS = 2.5;
 const FEWEST_HUMMED = 2.1;
 
 /** Where somebody speaks in a recording, given the power of its bands: the first frame, and the one after the last. */
-export function spokenPart(bands: Float32Array[], { spoken, rest }: Extent): [number, number] | undefined {
+export function spokenPart(bands: Float32Array[], extent: Extent): [number, number] | undefined {
+  const { spoken, rest } = extent;
   const over = overNoise(bands, 1 / 6);
   let limit = limitOf(over);
   let part = loudestPart(over, limit, frames(rest));
+  if (part && extent === WORD && !isAlone(over, limit, part)) part = amongOthers(bands, over, limit) ?? part;
   // Where others talk as well, the reader is the loudest.
   while (part && part.to - part.from > frames(spoken)) {
     limit *= 1.3;
@@ -54,6 +70,22 @@ export function soundPart(bands: Float32Array[]): [number, number] | undefined {
   return [Math.max(part.from - MARGIN, 0), Math.min(to + MARGIN, bands.length)];
 }
 
+const isAlone = (loudness: number[], limit: number, { from, to }: Part) =>
+  to - from <= LONG_WORD &&
+  loudness.filter((value, at) => value >= limit && (at < from || at >= to)).length <= OTHERS;
+
+/** The word of a reader who is louder than all others. Music and knocks go on as loud as before, and have none. */
+function amongOthers(bands: Float32Array[], over: number[], limit: number): Part | undefined {
+  const power = smoothed(bands).map(powerOf);
+  const loud = READER * Math.max(...power);
+  const part = loudestPart(power, loud, frames(WORD.rest));
+  if (!part || !isAlone(power, loud, part)) return;
+  let { from, to } = part;
+  for (let at = Math.max(from - WEAK, 0); at < Math.min(part.to + WEAK, over.length); at++)
+    if (over[at] >= limit) [from, to] = [Math.min(from, at), Math.max(to, at + 1)];
+  return { from, to };
+}
+
 /** How loud each frame is over the noise, band by band: a hum hides no voice. For a share of the time nobody speaks. */
 function overNoise(bands: Float32Array[], share: number) {
   const smooth = smoothed(bands);
@@ -68,8 +100,8 @@ function overNoise(bands: Float32Array[], share: number) {
 const limitOf = (over: number[]) =>
   Math.max(FAINTEST, over.toSorted((a, b) => b - a)[Math.floor(over.length / 50)] / 5);
 
-function loudestPart(loudness: number[], limit: number, longestRest: number) {
-  const parts: { from: number; to: number; sum: number }[] = [];
+function loudestPart(loudness: number[], limit: number, longestRest: number): Part | undefined {
+  const parts: (Part & { sum: number })[] = [];
   for (const [at, value] of loudness.entries()) {
     if (value < limit) continue;
     const last = parts.at(-1);

@@ -3,7 +3,7 @@ import { speak } from '../../content/sounds/speaker';
 import { type Word, words } from '../../content/words';
 import { asTaught } from '../../content/words/asTaught';
 import { wordBooks } from '../../content/words/books';
-import { halved, humming, inNoise } from '../../scripts/hearing/disturb';
+import { halved, humming, inNoise, talk } from '../../scripts/hearing/disturb';
 import { noises } from '../../scripts/hearing/noises';
 import { wordNamed } from '../../server/content/wordNamed';
 import { listen } from '../../server/speech/hear';
@@ -11,7 +11,7 @@ import { judge, scoreReading } from '../../server/speech/scoreReading';
 import { readWav, type Sound, writeWav } from '../../server/speech/wav';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { chance } from '../support/chance';
-import { reading, readWords } from '../support/readings';
+import { reading, readWords, voiceOf } from '../support/readings';
 import { Client, closeAll, serve, upload } from './client';
 
 /** Thousands of comparisons take their time on a busy machine. */
@@ -37,18 +37,24 @@ test('of what strangers read nearly always the right word passes, and seldom ano
   expect(heard.flat().length - right.length).toBeLessThan(0.05 * readWords.length * (readWords.length - 1));
 });
 
-const asSmallChild = ({ rate, samples }: Sound): Sound => ({ rate: 1.6 * rate, samples });
+const higher = ({ rate, samples }: Sound, by: number): Sound => ({ rate: by * rate, samples });
+const classmates = () =>
+  talk(
+    readWords.map((word) => () => voiceOf(word)),
+    chance(8),
+  );
 
-test.each<[string, (sound: Sound) => Sound]>([
-  ['a small child', asSmallChild],
-  ['a small child whose device hums', (sound) => asSmallChild(humming(sound))],
+test.each<[string, (sound: Sound, voice: Sound) => Sound]>([
+  ['a small child', (sound) => higher(sound, 1.6)],
+  ['a small child whose device hums', (sound) => higher(humming(sound), 1.6)],
+  ['a child among others who talk', (_, voice) => higher(inNoise(voice, 20, chance(3), classmates()), 1.3)],
   ['a noisy room', (sound) => inNoise(sound, 0, chance(3))],
   ['a cheap device', halved],
 ])('words are also understood from %s', async (_, disturbed) => {
   const refused: string[] = [];
   for (const word of readWords) {
     const sound = readWav(reading(word));
-    if (!sound || !(await passing(disturbed(sound), [word])).length) refused.push(word);
+    if (!sound || !(await passing(disturbed(sound, voiceOf(word)), [word])).length) refused.push(word);
   }
   expect(refused.length, refused.join()).toBeLessThan(0.3 * readWords.length);
 });
