@@ -74,14 +74,17 @@ const isAlone = (loudness: number[], limit: number, { from, to }: Part) =>
   to - from <= LONG_WORD &&
   loudness.filter((value, at) => value >= limit && (at < from || at >= to)).length <= OTHERS;
 
-/** The word of a reader who is louder than all others. Music and knocks go on as loud as before, and have none. */
+/** The word of a reader who is louder than all others. Music, knocks and slow readers go on as loud as before. */
 function amongOthers(bands: Float32Array[], over: number[], limit: number): Part | undefined {
   const power = smoothed(bands).map(powerOf);
   const loud = READER * Math.max(...power);
-  const part = loudestPart(power, loud, frames(WORD.rest));
-  if (!part || !isAlone(power, loud, part)) return;
-  let { from, to } = part;
-  for (let at = Math.max(from - WEAK, 0); at < Math.min(part.to + WEAK, over.length); at++)
+  const first = power.findIndex((value) => value >= loud);
+  const end = power.findLastIndex((value) => value >= loud) + 1;
+  if (end - first > LONG_WORD) return;
+  // Who reads slowly also draws out the weak sounds.
+  const weak = Math.max(WEAK, Math.round((end - first) / 4));
+  let [from, to] = [first, end];
+  for (let at = Math.max(first - weak, 0); at < Math.min(end + weak, over.length); at++)
     if (over[at] >= limit) [from, to] = [Math.min(from, at), Math.max(to, at + 1)];
   return { from, to };
 }
