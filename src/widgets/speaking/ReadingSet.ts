@@ -15,6 +15,8 @@ import { isReadWell, type Task } from './task';
 
 const NAME = wordModes[WordMode.Reading].name;
 
+const oneMore = () => `again_${randomInt(0, 2)}`;
+
 type MicrophoneParts = ConstructorParameters<typeof Microphone>[0];
 
 /** A screen on which words are read aloud. */
@@ -113,16 +115,25 @@ export class ReadingSet<Score extends SpeechScore> {
 
   /** The word wasn't taken: the player hears it, and a friendly line. */
   comfort() {
-    if (this.step === 'ready') this.sayAgain(`again_${randomInt(0, 2)}`);
+    if (this.step === 'ready') this.sayAgain(oneMore());
+  }
+
+  /** The friendly line alone. */
+  encourage() {
+    if (this.step === 'ready') this.say(oneMore());
   }
 
   /** No line follows when the player reads or goes on meanwhile. */
   private sayAgain(line?: string) {
-    const { microphone, screen, word } = this;
+    const { microphone, word } = this;
     const { reading } = microphone;
     AudioMgr.playRemoteWord(word.word, () => {
-      if (line && reading && microphone.reading === reading) say(`sound/aside/langdu/${line}.wav`, screen);
+      if (line && reading && microphone.reading === reading) this.say(line);
     });
+  }
+
+  private say(line: string) {
+    say(`sound/aside/langdu/${line}.wav`, this.screen);
   }
 
   /** Nobody is heard any longer. */

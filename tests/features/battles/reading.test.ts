@@ -7,6 +7,7 @@ import { GameConfig } from '../../../src/features/start/GameConfig';
 import { step } from '../../support/engine';
 import { catchUploads, fakeMicrophone, noMicrophone } from '../../support/microphone';
 import { key, tap } from '../../support/player';
+import { hearSounds } from '../../support/sounds';
 import { line, opened, playWordModes, requests } from '../wordModes/play';
 
 /** A new word is looked at, said, and then comes the beep. */
@@ -161,6 +162,24 @@ it('lets the player look at a new word, although a voice that was cut off tells 
   await speak({ Score: 70, Result: 1, Correct: 1 });
   await step(3150);
   expect([game.wordTxt.text, microphone.open]).toEqual(['cat', 0]);
+});
+
+it('encourages who was not believed, but says the word again only when asked to', async () => {
+  await play('duck');
+  await step(HEARD);
+  const heard = hearSounds();
+  await speak({ Score: 30, Result: 0 });
+  await step(1100);
+  expect(heard.map(({ path }) => path)).toEqual([
+    'sound/TryAgain.wav',
+    expect.stringMatching(/langdu\/again_\d.wav$/),
+  ]);
+  tap(game.retryBtn);
+  await step();
+  await speak({ Score: 30, Result: 0 });
+  tap(game.playSoundBtn);
+  await step(1100);
+  expect(heard.at(-1)?.path).toContain('duck');
 });
 
 it('asks what to do when the result does not come', async () => {

@@ -23,6 +23,8 @@ import { SpelledBoard } from './SpelledBoard';
 
 /** A new word is looked at before it is said. */
 const LOOK = 1000;
+/** The verdict is heard before the friendly line. */
+const VERDICT = 1000;
 /** The verdict, the score and the blow are seen before the next word. */
 const SCORE_SEEN = 2500;
 
@@ -93,6 +95,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
 
   speak() {
     clock.cancel(this.speak, this);
+    clock.cancel(this.encourage, this);
     this.set.lead();
   }
 
@@ -114,9 +117,17 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     const isPassed = pointsOf(score) > 0 && score.Result !== 0;
     this.board.judge(score, isPassed);
     if (!isReadWell(score)) this.missed++;
-    if (!isPassed) return this.showCounts();
+    if (!isPassed) {
+      clock.after(VERDICT, this.encourage, this);
+      return this.showCounts();
+    }
     this.set.pass(score.Correct ?? this.set.done + 1, score);
     this.strike();
+  }
+
+  /** In a battle the word itself is only said again when the player asks for it. */
+  private encourage() {
+    this.set.encourage();
   }
 
   forgive() {
