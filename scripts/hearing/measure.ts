@@ -4,14 +4,12 @@
  * How sure is sure enough was set with the first half of words and speakers. The second half tells what it is worth.
  */
 import { words } from '../../content/words';
-import { listen } from '../../server/speech/hear';
 import { difference } from '../../server/speech/rivals';
-import { judge } from '../../server/speech/scoreReading';
 import { phonesOf } from '../../server/speech/sounds';
-import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';
 import { noises } from './noises';
+import { passing } from './passing';
 import { read } from './speakers';
 
 const HALVES = {
@@ -53,9 +51,7 @@ for (const [half, [title, speakers]] of Object.entries(HALVES).entries()) {
       const who = speed > 1 ? 'child' : 'adult';
       const recording = recorded(voice, speed, random);
       const start = process.cpuUsage().user;
-      const speech = listen(recording);
-      const passes = async (word: (typeof words)[number]) =>
-        !!speech && (await judge(speech, word)).Score >= GOOD_ENOUGH;
+      const passes = passing(recording);
       const isRight = await passes(asked[i]);
       milliseconds += (process.cpuUsage().user - start) / 1000;
       note(`right word, ${who}`, isRight);
@@ -74,9 +70,8 @@ for (const [half, [title, speakers]] of Object.entries(HALVES).entries()) {
 
 console.log('\nnobody reads: words that pass all the same');
 for (const [name, noise] of Object.entries(noises(random))) {
-  const speech = listen(noise);
+  const passes = passing(noise);
   const passed: string[] = [];
-  for (const word of words)
-    if (speech && (await judge(speech, word)).Score >= GOOD_ENOUGH) passed.push(word.word);
+  for (const word of words) if (await passes(word)) passed.push(word.word);
   console.log(`${name.padEnd(34)} ${passed.join(', ') || 'none'}`);
 }

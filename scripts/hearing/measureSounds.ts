@@ -2,14 +2,15 @@
  * Measures how well the server tells single sounds apart, with speakers that it doesn't know; `measure.ts` names the
  * packages. How near is near enough was set with the first two speakers. The others tell what it is worth.
  */
+import { asSounds } from '../../content/sounds/phonemes';
 import { isVowel, symbols } from '../../content/words/phonetics';
+import { ownVoice } from '../../server/speech/ownVoice';
 import { scoreSound } from '../../server/speech/scoreSound';
 import { PHONES, phonesOf } from '../../server/speech/sounds';
 import { type Sound, writeWav } from '../../server/speech/wav';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';
 import { plainNoises } from './noises';
-import { ownVoice } from './ownVoice';
 import { read } from './speakers';
 
 const SPEAKERS = {
@@ -48,7 +49,7 @@ const phones = (symbol: string) =>
 
 for (const symbol of symbols)
   for (const pitch of [35, 80])
-    await judge("the game's own voice", await ownVoice(symbol, 'en-gb-x-rp', pitch), symbol);
+    await judge("the game's own voice", await ownVoice(asSounds(symbol), 'en-gb-x-rp', 95, pitch), symbol);
 
 for (const [title, speakers] of Object.entries(SPEAKERS))
   for (const speaker of speakers) {

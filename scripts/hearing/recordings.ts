@@ -91,10 +91,12 @@ const CACHE = fileURLToPath(new URL('../../.cache/recordings/', import.meta.url)
 
 function run(program: string, args: string[], cwd = CACHE) {
   try {
-    execFileSync(program, args, { cwd, stdio: 'ignore' });
+    execFileSync(program, args, { cwd, stdio: 'pipe' });
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
-    stop(`"${program}" is missing. The recordings need Debian's apt-get and dpkg, and ffmpeg.`);
+    const { code, stderr } = error as NodeJS.ErrnoException & { stderr: Buffer };
+    if (code === 'ENOENT')
+      stop(`"${program}" is missing. The recordings need Debian's apt-get and dpkg, and ffmpeg.`);
+    stop(`${program} ${args.join(' ')}\n${stderr}`);
   }
 }
 

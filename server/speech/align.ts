@@ -1,12 +1,7 @@
-import { type Phone, SILENCE, STATES } from './sounds';
+import { type Phone, REST, STATES, statesOf } from './sounds';
 
-/** The states that a word runs through, with rest before and after it. */
-export const statesOf = (phones: Phone[]) =>
-  Int16Array.from(
-    [SILENCE, ...phones.map(({ phone }) => phone), SILENCE].flatMap((phone) =>
-      Array.from({ length: STATES }, (_, state) => phone * STATES + state),
-    ),
-  );
+/** The states of a word that is said alone, with rest before and after it. */
+export const statesAlone = (phones: Phone[]) => statesOf([REST, ...phones, REST]);
 
 /** Goes through all frames and gives how likely each state is the last. `moved` hears where a state was entered. */
 function walk(heard: Float32Array[], states: Int16Array, moved?: (frame: number, state: number) => void) {
@@ -36,7 +31,7 @@ export function fit(heard: Float32Array[], states: Int16Array) {
 
 /** Where each phone of a word lies: its first frame, and the one after its last. */
 export function stretches(heard: Float32Array[], phones: Phone[]): [number, number][] {
-  const states = statesOf(phones);
+  const states = statesAlone(phones);
   const entered = new Set<number>();
   const ends = walk(heard, states, (frame, state) => entered.add(frame * states.length + state));
   const last = states.length - 1;

@@ -1,8 +1,10 @@
-import { speak, type Voice } from '../../content/sounds/speaker';
+import type { Voice } from '../../content/sounds/speaker';
 import type { Word } from '../../content/words';
 import { asTaught } from '../../content/words/asTaught';
 import { listen, recognise, type Speech } from './hear';
 import { marksOf } from './marks';
+import { ownVoice } from './ownVoice';
+import { isPhrase } from './spoken';
 
 /** What a reading has to reach. */
 export interface Bar {
@@ -16,12 +18,24 @@ export interface Bar {
   complete: number;
 }
 
-export const USUAL: Bar = { sure: -5.5, covered: 0.6, complete: 0.3 };
-/** "a" and "the" are so short and weak that most of them passes for a rest. They have to be a little surer instead. */
+/**
+ * With the first speakers of `scripts/hearing/measureRecordings.ts` this lets nearly all right words pass, and at most 4 of
+ * 100 others. The last two keep out the noises of `scripts/hearing/noises.ts`.
+ */
+export const ENOUGH: Bar = { sure: -5.5, covered: 0.6, complete: 0.3 };
+/**
+ * "a" and "the" are so short and weak that most of them passes for a rest. They have to be surer instead: at -5 a
+ * third of the game's music passes for "a".
+ */
 const WEAK: Bar = { sure: -3.5, covered: 0, complete: 0 };
-const isWeak = ({ uk }: Word) => /^[^ˈ]?ə$/.test(uk);
+const isWeak = ({ uk }: Word) => /^ð?ə$/.test(uk);
+/**
+ * A phrase is so long that it is surely heard, even in noise. A lower bar lets it pass without one of its words, and some
+ * pass for talk or knocking.
+ */
+const PHRASE: Bar = { sure: -3, covered: 0.8, complete: 0.6 };
 
-export const firstBarOf = (word: Word) => (isWeak(word) ? WEAK : USUAL);
+export const firstBarOf = (word: Word) => (isWeak(word) ? WEAK : isPhrase(word) ? PHRASE : ENOUGH);
 
 const VOICES: Voice[] = ['en-us', 'en-gb-x-rp'];
 
@@ -32,25 +46,25 @@ export function compare(speech: Speech, word: Word) {
 
 const bars = new Map<Word, Promise<Bar>>();
 
-/** A player who repeats what the game says is right, so nobody has to say a word more clearly than its own voice. */
+/**
+ * A player who repeats what the game says is right, so nobody has to say a word more clearly than its own voice. That voice
+ * reaches the bar of phrases by far.
+ */
 export function barOf(word: Word) {
+  if (isPhrase(word)) return PHRASE;
   const bar = bars.get(word) ?? hearOurselves(word);
   bars.set(word, bar);
   return bar;
 }
 
 async function hearOurselves(word: Word) {
-  const bar = { ...USUAL };
+  const bar = { ...ENOUGH };
   for (const voice of VOICES) {
-    const { rate, samples } = await speak(await asTaught(word, voice), voice);
-    const rest = rate / 2;
-    const padded = new Int16Array(samples.length + 2 * rest);
-    for (const [i, value] of samples.entries()) padded[rest + i] = value * 32767;
-    const speech = listen({ rate, samples: padded });
+    const speech = listen(await ownVoice(await asTaught(word, voice), voice));
     if (!speech) continue;
     const { sure, covered, Completion } = compare(speech, word);
-    // A little lower still: no room and no microphone gives a voice back quite as it was.
-    bar.sure = Math.min(bar.sure, sure - 2.5);
+    // Lower still: no room gives a voice back quite as it was. Even in a quiet one "door" loses as much as this.
+    bar.sure = Math.min(bar.sure, sure - 3.5);
     bar.covered = Math.min(bar.covered, 0.7 * covered);
     bar.complete = Math.min(bar.complete, 0.5 * Completion);
   }

@@ -19,7 +19,7 @@ const shapes = Array.from({ length: SIZE }, (_, k) =>
  * How voices sound on the whole; the loudness is told from the loud moments. A short word holds too few sounds to tell
  * from it alone what belongs to the microphone.
  */
-const USUAL = [-22.5, 0.2, 3, 16.3, -0.4, -0.4, 1.7, -8.2, -2.4, -2.8, 7.6, -1.5, 1.7];
+const USUAL_VOICE = [-22.5, 0.2, 3, 16.3, -0.4, -0.4, 1.7, -8.2, -2.4, -2.8, 7.6, -1.5, 1.7];
 /** How much the usual sound counts, in frames. */
 const TRUST = 60;
 
@@ -39,7 +39,7 @@ export function cepstra(bands: Float32Array[]) {
     .map(([loudness]) => loudness)
     .sort((a, b) => b - a)
     .slice(frames.length / 10);
-  const whole = USUAL.map((usual, k) => {
+  const whole = USUAL_VOICE.map((usual, k) => {
     const expected = k ? usual : usual + loud;
     return (frames.length * mean(frames, k) + TRUST * expected) / (frames.length + TRUST);
   });

@@ -7,7 +7,7 @@ import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import { type Phone, SILENCE, STATES } from './sounds';
 import { bands, powerOf, spectrum } from './spectrum';
-import { type Extent, soundPart, spokenPart, WORD } from './spoken';
+import { type Extent, SENTENCE, soundPart, spokenPart, WORD } from './spoken';
 import { isAccompanied, isVoiced } from './voiced';
 import type { Sound } from './wav';
 
@@ -61,7 +61,7 @@ export function listen({ rate, samples }: Sound, extent: Extent = WORD): Speech 
   if (!part || !isVoiced(sound, part)) return;
   const spoken = plain.slice(...part);
   // What is left of music without its quiet parts sounds like words.
-  if (extent !== WORD || isAccompanied(sound, plain, part))
+  if (extent === SENTENCE || isAccompanied(sound, plain, part))
     return hearPart(spoken, (throat) => bands(heard, throat).slice(...part));
   const clear = (throat: number) => withoutNoise(bands(heard, throat, true), part).slice(...part);
   return hearPart(spoken, clear, FOR_WORDS);

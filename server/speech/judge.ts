@@ -1,4 +1,15 @@
-/** One of the workers of `judges.ts`. */
+/**
+ * One of the workers of `judges.ts`, and where to begin to read how players are heard:
+ *
+ * - words: `scoreReading`, `bar` (what is enough), `rivals` (what else it could be), `marks`, and `loudness` for texts that no
+ *   lesson teaches
+ * - sentences: `scoreSentence`, `sayings`, `follow`
+ * - single sounds: `scoreSound`, `spokeUp`, `beeping`, `likeness`, `ownDistances`
+ * - all of them: `hear` leads from the file (`wav`, `rustle`) over `spectrum`, `spoken`, `voiced`, `noise` and `cepstra` to the
+ *   likely `phones`, and `align` lays the expected `sounds` over these
+ *
+ * `SpeechApi`, `Recordings`, `Upload` and `hearSent` belong to the server, which takes the recordings.
+ */
 import { parentPort } from 'node:worker_threads';
 import { scoreReading } from './scoreReading';
 import { scoreSentence } from './scoreSentence';

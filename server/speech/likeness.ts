@@ -1,5 +1,5 @@
 import { isVowel, symbols } from '../../content/words/phonetics';
-import { fit, statesOf } from './align';
+import { fit, statesAlone } from './align';
 import { listenToSound } from './hear';
 import { ownDistances } from './ownDistances';
 import { phonesOf } from './sounds';
@@ -11,8 +11,8 @@ const UNEXPLAINED = 5;
 /** Many a consonant is only heard with a little vowel after it. */
 const waysOf = (sounds: string) =>
   (isVowel(sounds) ? [sounds] : [sounds, `${sounds}ə`]).flatMap((text) => [
-    statesOf(phonesOf(text)),
-    statesOf(phonesOf(text, true)),
+    statesAlone(phonesOf(text)),
+    statesAlone(phonesOf(text, true)),
   ]);
 
 const rivals = symbols.map(waysOf);

@@ -1,6 +1,7 @@
 import { tryOutWords, type Word, words } from '../../content/words';
-import { statesOf } from './align';
-import { type Phone, phonesOf } from './sounds';
+import { statesAlone } from './align';
+import { type Phone, phonesOf, REST } from './sounds';
+import { isPhrase } from './spoken';
 
 /**
  * Words that are compared with the asked one: those that sound most alike, and some from the whole list. Among
@@ -8,6 +9,8 @@ import { type Phone, phonesOf } from './sounds';
  */
 const ALIKE = 40;
 const OTHERS = 250;
+/** A rest in the middle fits no single word, so a phrase is compared with every third other phrase, too. */
+const PHRASE_STEP = 3;
 /** What music sounds most like. They are always compared: else it passes for "a", "the" or "air". */
 const LIKE_MUSIC = ['pipe', 'foot', 'tutor'];
 
@@ -19,14 +22,29 @@ export interface Way {
 }
 
 function wayOf(phones: Phone[]): Way {
-  const states = statesOf(phones);
+  const states = statesAlone(phones);
   return { phones, states, name: states.join() };
 }
 
+/** A phrase is also said word by word. */
+function saidAs(transcription: string, british?: boolean): Way[] {
+  const ways = [wayOf(phonesOf(transcription, british))];
+  const [first, ...others] = transcription.split(' ').map((word) => phonesOf(word, british));
+  if (others.length) ways.push(wayOf([...first, ...others.flatMap((word) => [REST, ...word])]));
+  return ways;
+}
+
 /** A word as Americans and as Britons say it, which is often the same. */
-function waysOf({ us, uk }: Word): Way[] {
-  const ways = [wayOf(phonesOf(us)), wayOf(phonesOf(uk))];
-  return ways[0].name === ways[1].name ? [ways[0]] : ways;
+const waysOf = ({ us, uk }: Pick<Word, 'us' | 'uk'>): Way[] => [
+  ...new Map([...saidAs(us), ...saidAs(uk)].map((way) => [way.name, way])).values(),
+];
+
+/** What is said of a phrase when one of its words is left out. */
+function partsOf({ us, uk }: Word) {
+  const less = (said: string[], gone: number) => said.filter((_, i) => i !== gone).join(' ');
+  const [american, british] = [us.split(' '), uk.split(' ')];
+  if (american.length === 1) return [];
+  return american.map((_, gone) => waysOf({ us: less(american, gone), uk: less(british, gone) }));
 }
 
 /** How all words are said. */
@@ -35,7 +53,8 @@ function listed() {
   const everyone = [...known.values()];
   const step = Math.ceil(everyone.length / OTHERS);
   const some = [...known].filter(([{ word }], i) => i % step === 0 || LIKE_MUSIC.includes(word));
-  return { known, everyone, some: some.map(([, ways]) => ways) };
+  const phrases = [...known].filter(([word]) => isPhrase(word)).filter((_, i) => i % PHRASE_STEP === 0);
+  return { known, everyone, some: some.map(([, ways]) => ways), phrases: phrases.map(([, ways]) => ways) };
 }
 
 /** Nobody needs it before the first word is read aloud: the server starts sooner. */
@@ -53,8 +72,8 @@ export function askedFor(word: Word): Asked {
   const before = asked.get(word);
   if (before) return before;
   list ??= listed();
-  const { known, everyone, some } = list;
-  const ways = [...(known.get(word) ?? waysOf(word)), wayOf(phonesOf(word.uk, true))];
+  const { known, everyone, some, phrases } = list;
+  const ways = [...(known.get(word) ?? waysOf(word)), ...saidAs(word.uk, true)];
   const isOther = (other: Way[]) => !other.some(({ name }) => ways.some((way) => way.name === name));
   const alike = everyone
     .filter(isOther)
@@ -62,7 +81,8 @@ export function askedFor(word: Word): Asked {
     .sort((a, b) => a.distance - b.distance)
     .slice(0, ALIKE)
     .map(({ other }) => other);
-  const found = { ways, rivals: [...new Set([...alike, ...some.filter(isOther)])] };
+  const others = isPhrase(word) ? [...some, ...phrases] : some;
+  const found = { ways, rivals: [...partsOf(word), ...new Set([...alike, ...others.filter(isOther)])] };
   asked.set(word, found);
   return found;
 }

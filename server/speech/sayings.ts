@@ -1,5 +1,5 @@
 import { type Heard, hear } from '../../content/words/heard';
-import { type Phone, phonesOf, STATES } from './sounds';
+import { type Phone, phonesOf, statesOf } from './sounds';
 
 /** Little words hardly sound like themselves in the middle of a sentence. */
 const WEAK: Record<string, string> = {
@@ -37,8 +37,3 @@ async function findSayings(word: string) {
   const sayings = ways.map((phones) => ({ phones, states: statesOf(phones) }));
   return [...new Map(sayings.map((saying) => [saying.states.join(), saying])).values()];
 }
-
-const statesOf = (phones: Phone[]) =>
-  Int16Array.from(
-    phones.flatMap(({ phone }) => Array.from({ length: STATES }, (_, state) => phone * STATES + state)),
-  );

@@ -2,9 +2,10 @@ import type { Word } from '../../content/words';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { Pronunciation } from '../../src/net/protocol/speech';
 import { wordNamed } from '../content/wordNamed';
-import { type Bar, barOf, compare, firstBarOf, USUAL } from './bar';
+import { type Bar, barOf, compare, ENOUGH, firstBarOf } from './bar';
 import { listen, type Speech } from './hear';
 import { loudnessScore } from './loudness';
+import { extentOf } from './spoken';
 import { readWav } from './wav';
 
 /** How somebody read a text: the whole from 0 to 100, and the marks that the game shows beside it. */
@@ -24,15 +25,15 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
   if (!sound) return;
   const word = wordNamed(text);
   if (!word) return byLoudness(loudnessScore(sound, text.length));
-  const speech = listen(sound);
-  return speech ? judge(speech, word) : NOTHING;
+  const speech = listen(sound, extentOf(word));
+  return speech ? readingOf(speech, word) : NOTHING;
 }
 
-export async function judge(speech: Speech, word: Word): Promise<Reading> {
+export async function readingOf(speech: Speech, word: Word): Promise<Reading> {
   const heard = compare(speech, word);
   const reading = rate(heard, firstBarOf(word));
   // Noise and quite other words needn't be compared with the game's own voice.
-  const isClose = heard.sure > (heard.covered < USUAL.covered ? HARDLY_ANOTHER : 2 * USUAL.sure);
+  const isClose = heard.sure > (heard.covered < ENOUGH.covered ? HARDLY_ANOTHER : 2 * ENOUGH.sure);
   return reading.Score < GOOD_ENOUGH && isClose ? rate(heard, await barOf(word)) : reading;
 }
 

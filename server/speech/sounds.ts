@@ -65,6 +65,14 @@ export interface Phone {
   stressed: boolean;
 }
 
+export const REST: Phone = { phone: SILENCE, vowel: false, stressed: false };
+
+/** The states that sounds run through, one after the other. */
+export const statesOf = (phones: Phone[]) =>
+  Int16Array.from(
+    phones.flatMap(({ phone }) => Array.from({ length: STATES }, (_, state) => phone * STATES + state)),
+  );
+
 /** What is heard of a transcription such as "ˈtaɪɡər". */
 export function phonesOf(transcription: string, british = false): Phone[] {
   const sounds = british ? BRITISH : NAMES;

@@ -11,6 +11,12 @@ export interface Extent {
 
 /** The game records three seconds. Stops within a word are short rests. */
 export const WORD: Extent = { recorded: 4, spoken: 1.8, rest: 0.25 };
+/** Many a child reads a phrase word by word. */
+const PHRASE: Extent = { recorded: 4, spoken: 2.7, rest: 0.7 };
+
+export const isPhrase = ({ word }: { word: string }) => word.includes(' ');
+export const extentOf = (word: { word: string }) => (isPhrase(word) ? PHRASE : WORD);
+
 /** A sentence is recorded for ten seconds, and a slow reader looks for the next word. */
 export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };
 

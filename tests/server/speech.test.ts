@@ -5,9 +5,9 @@ import { asTaught } from '../../content/words/asTaught';
 import { wordBooks } from '../../content/words/books';
 import { halved, humming, inNoise, talk } from '../../scripts/hearing/disturb';
 import { noises } from '../../scripts/hearing/noises';
+import { passing } from '../../scripts/hearing/passing';
 import { wordNamed } from '../../server/content/wordNamed';
-import { listen } from '../../server/speech/hear';
-import { judge, scoreReading } from '../../server/speech/scoreReading';
+import { scoreReading } from '../../server/speech/scoreReading';
 import { readWav, type Sound, writeWav } from '../../server/speech/wav';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { chance } from '../support/chance';
@@ -20,18 +20,18 @@ vi.setConfig({ testTimeout: 300_000 });
 afterEach(closeAll);
 
 /** The words that pass for what was recorded. */
-async function passing(sound: Sound | undefined, asked: string[]) {
-  const speech = sound && listen(sound);
+async function passingWords(sound: Sound | undefined, asked: string[]) {
+  const passes = sound && passing(sound);
   const passed: string[] = [];
   for (const text of asked) {
     const word = wordNamed(text);
-    if (speech && word && (await judge(speech, word)).Score >= GOOD_ENOUGH) passed.push(text);
+    if (word && (await passes?.(word))) passed.push(text);
   }
   return passed;
 }
 
 test('of what strangers read nearly always the right word passes, and seldom another', async () => {
-  const heard = await Promise.all(readWords.map((word) => passing(readWav(reading(word)), readWords)));
+  const heard = await Promise.all(readWords.map((word) => passingWords(readWav(reading(word)), readWords)));
   const right = readWords.filter((word, i) => heard[i].includes(word));
   expect(right.length).toBeGreaterThan(0.9 * readWords.length);
   expect(heard.flat().length - right.length).toBeLessThan(0.05 * readWords.length * (readWords.length - 1));
@@ -54,7 +54,7 @@ test.each<[string, (sound: Sound, voice: Sound) => Sound]>([
   const refused: string[] = [];
   for (const word of readWords) {
     const sound = readWav(reading(word));
-    if (!sound || !(await passing(disturbed(sound, voiceOf(word)), [word])).length) refused.push(word);
+    if (!sound || !(await passingWords(disturbed(sound, voiceOf(word)), [word])).length) refused.push(word);
   }
   expect(refused.length, refused.join()).toBeLessThan(0.3 * readWords.length);
 });
@@ -77,13 +77,30 @@ test.each([
         const { rate, samples } = await speak(await asTaught(wordNamed(word) as Word, voice), voice);
         const heard = Int16Array.from({ length: 3 * rate }, () => noise * (random() - 0.5));
         for (const [i, value] of samples.entries()) heard[rate / 2 + i] += 32_000 * value;
-        return (await passing({ rate, samples: heard }, [word])).length > 0;
+        return (await passingWords({ rate, samples: heard }, [word])).length > 0;
       };
       // The voice is a little different each time, so a word may need a second try.
       if (!(await isHeard()) && !(await isHeard())) refused.push(`${word}, ${voice}`);
     }
   expect(refused).toEqual([]);
 });
+
+test.each(['turn left', 'table tennis'])(
+  'a phrase may be read word by word, but none may be missing: %s',
+  async (phrase) => {
+    const voices = await Promise.all(phrase.split(' ').map((word) => speak(word, 'en-us')));
+    const [{ rate }] = voices;
+    const rest = new Array<number>(Math.round(0.35 * rate)).fill(0);
+    const isHeard = (said: typeof voices) => {
+      const samples = [...rest, ...said.flatMap((voice) => [...voice.samples, ...rest])];
+      const sound = { rate, samples: Int16Array.from(samples, (value) => 32_000 * value) };
+      return scoreReading(writeWav(sound), phrase).then((reading) => Number(reading?.Score) >= GOOD_ENOUGH);
+    };
+    expect(await isHeard(voices)).toBe(true);
+    for (const missing of voices)
+      expect(await isHeard(voices.filter((voice) => voice !== missing))).toBe(false);
+  },
+);
 
 test('a word that breaks off is not complete', async () => {
   const file = reading('window');
@@ -95,7 +112,7 @@ test('a word that breaks off is not complete', async () => {
 test('noise and music are no word', async () => {
   const all = words.map(({ word }) => word);
   for (const [name, noise] of Object.entries(noises(chance(1))))
-    expect(await passing(noise, all), name).toEqual([]);
+    expect(await passingWords(noise, all), name).toEqual([]);
 });
 
 test('a broken file is refused or judged, but never holds the server up', async () => {
