@@ -6,22 +6,27 @@ import { likelihoods } from './phones';
 import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import { type Phone, SILENCE, STATES } from './sounds';
-import { bands, powerOf, spectrum } from './spectrum';
+import { bands, powerOf, type Spectrum, spectrum } from './spectrum';
 import { type Extent, SENTENCE, soundPart, spokenPart, WORD } from './spoken';
 import { isAccompanied, isVoiced } from './voiced';
 import type { Sound } from './wav';
 
+/** A way of listening. */
 interface Ear {
   /** The throats of men, women and children, by how much shorter they are. */
   throats: number[];
   /** How much less likely a loud frame is a rest all the same, as a logarithm. */
   hardlyRest: number;
+  /** Whether the noise of the room is taken out. */
+  isCleared: boolean;
+  /** Whether bands beyond what was recorded are filled like the last one that isn't. */
+  isFilled: boolean;
 }
 
 /** Single sounds and sentences are judged by limits that were set with this one. */
-const USUAL: Ear = { throats: [1, 1.1, 1.3], hardlyRest: 1.5 };
-/** Words are understood from small children, too. */
-const FOR_WORDS: Ear = { throats: [1, 1.1, 1.25, 1.4, 1.6], hardlyRest: 6 };
+const USUAL: Ear = { throats: [1, 1.1, 1.3], hardlyRest: 1.5, isCleared: false, isFilled: false };
+/** Understands words from small children, too, in noisy rooms and from cheap devices. */
+const KEEN: Ear = { throats: [1, 1.1, 1.25, 1.4, 1.6], hardlyRest: 6, isCleared: true, isFilled: true };
 /** Every sound seems a little likelier to come from a short throat. */
 const SHORT_SEEMS_LIKELIER = 6;
 /** How much rustle is added: else a quiet room makes a single sound seem quite another than a loud one does. */
@@ -58,34 +63,38 @@ export function listen({ rate, samples }: Sound, extent: Extent = WORD): Speech 
   const heard = spectrum(sound);
   const plain = bands(heard);
   const part = spokenPart(plain, extent);
-  if (!part || !isVoiced(sound, part)) return;
-  const spoken = plain.slice(...part);
-  // What is left of music without its quiet parts sounds like words.
-  if (extent === SENTENCE || isAccompanied(sound, plain, part))
-    return hearPart(spoken, (throat) => bands(heard, throat).slice(...part));
-  const clear = (throat: number) => withoutNoise(bands(heard, throat, true), part).slice(...part);
-  return hearPart(spoken, clear, FOR_WORDS);
+  if (part && isVoiced(sound, part)) return hearPart(heard, plain, part, earFor(extent, sound, plain, part));
 }
+
+/**
+ * Words are heard with the keen ear, unless music plays or others talk as loud as the reader. It would take the soft moments
+ * of music for the noise of the room, and without them music sounds like words.
+ */
+const earFor = (extent: Extent, ...recording: Parameters<typeof isAccompanied>) =>
+  extent === SENTENCE || isAccompanied(...recording) ? USUAL : KEEN;
 
 /** Listens to a single sound. */
 export function listenToSound(sound: Sound): Speech | undefined {
   const heard = spectrum(withRustle(sound, RUSTLE));
   const plain = bands(heard);
   const part = soundPart(plain);
-  if (part) return hearPart(plain.slice(...part), (throat) => bands(heard, throat).slice(...part));
+  if (part) return hearPart(heard, plain, part, USUAL);
 }
 
 function hearPart(
+  heard: Spectrum,
   plain: Float32Array[],
-  from: (throat: number) => Float32Array[],
-  { throats, hardlyRest } = USUAL,
+  part: [number, number],
+  { throats, hardlyRest, isCleared, isFilled }: Ear,
 ): Speech {
-  const power = plain.map(powerOf);
+  const power = plain.slice(...part).map(powerOf);
   const loud = LOUD * Math.max(...power);
   const hearings: Hearing[] = [];
   for (const throat of throats) {
+    const all = bands(heard, throat, isFilled);
+    const spoken = isCleared ? withoutNoise(all, part) : all.slice(...part);
     const frames: Float32Array[] = [];
-    for (const [i, sounding] of cepstra(from(throat)).entries()) {
+    for (const [i, sounding] of cepstra(spoken).entries()) {
       const frame = likelihoods(sounding);
       // Else a whole word may pass for the rest before a shorter one.
       if (power[i] > loud)

@@ -45,8 +45,14 @@ function transform(re: Float64Array, im: Float64Array, turns: Turns) {
   }
 }
 
-/** The power of each frequency, frame by frame. */
-export function spectrum({ rate, samples }: Sound) {
+export interface Spectrum {
+  /** The power of each frequency, frame by frame. */
+  frames: Float64Array[];
+  /** Hertz from one frequency to the next. */
+  step: number;
+}
+
+export function spectrum({ rate, samples }: Sound): Spectrum {
   const window = Math.round(rate * WINDOW);
   const size = 2 ** Math.ceil(Math.log2(window));
   const shape = Float64Array.from(
@@ -71,7 +77,7 @@ export const powerOf = (frame: Float32Array) => frame.reduce((sum, value) => sum
  * The power in bands as the ear has them. A warp above 1 hears a short throat as if it were longer; its highest bands lie
  * beyond what was recorded, and can be filled like the last one that doesn't.
  */
-export function bands({ frames, step }: ReturnType<typeof spectrum>, warp = 1, isFilled = false) {
+export function bands({ frames, step }: Spectrum, warp = 1, isFilled = false) {
   const edges = Array.from({ length: BANDS + 2 }, (_, i) => {
     const share = i / (BANDS + 1);
     return (hertz(mel(LOWEST) + share * (mel(HIGHEST) - mel(LOWEST))) * warp) / step;
