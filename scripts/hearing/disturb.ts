@@ -57,6 +57,18 @@ export function inNoise(
   return sounding((at) => ((spoken[Math.round(at * RATE) - lead] ?? 0) + noise * murmur()) / peak, 0.5);
 }
 
+/** Who isn't sure whether a word was heard says it again, half a second later. */
+export function saidTwice({ rate, samples }: Sound): Sound {
+  const again = samples.length + rate / 2;
+  return {
+    rate,
+    samples: Int16Array.from(
+      { length: again + samples.length },
+      (_, i) => samples[i] ?? samples[i - again] ?? 0,
+    ),
+  };
+}
+
 /** Two classmates who talk on and on, as loud as the other noises here. */
 export function talk(words: (() => Sound)[], random: () => number) {
   const [one, another] = [talker(words, random), talker(words, random)];

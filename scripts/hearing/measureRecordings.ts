@@ -11,7 +11,7 @@ import { phonesOf } from '../../server/speech/sounds';
 import type { Sound } from '../../server/speech/wav';
 import { chance } from '../../tests/support/chance';
 import { stop } from '../setup.mjs';
-import { halved, humming, inNoise, sounding, talk } from './disturb';
+import { halved, humming, inNoise, saidTwice, sounding, talk } from './disturb';
 import { music } from './noises';
 import { passing } from './passing';
 import { recordingsOf, type Speaker } from './recordings';
@@ -28,6 +28,7 @@ interface Condition {
   talking?: boolean;
   hum?: boolean;
   narrow?: boolean;
+  twice?: boolean;
 }
 
 const CONDITIONS: Record<string, Condition> = {
@@ -38,6 +39,8 @@ const CONDITIONS: Record<string, Condition> = {
   'raised by 45 %': { raised: 1.45 },
   'raised by 60 %': { raised: 1.6 },
   '8 kHz': { narrow: true },
+  'said twice': { twice: true },
+  'said twice, raised by 60 %': { twice: true, raised: 1.6 },
   'a hum': { hum: true },
   'a hum, raised by 45 %': { hum: true, raised: 1.45 },
   'others talk': { talking: true, decibels: 20 },
@@ -104,7 +107,8 @@ for (const [title, speakers] of Object.entries(HALVES)) {
     for (const { speaker, word, voice } of recordings) {
       const asked = await wordOf(word);
       const others = room.talking ? talk(voices(raised), random) : undefined;
-      const plain = inNoise(voice(raised), decibels, random, others);
+      const said = room.twice ? saidTwice(voice(raised)) : voice(raised);
+      const plain = inNoise(said, decibels, random, others);
       const sound = room.hum ? humming(plain) : plain;
       const passes = passing(room.narrow ? halved(sound) : sound);
       const isRight = await passes(asked);

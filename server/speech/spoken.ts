@@ -31,6 +31,8 @@ const SHORTEST_WORD = frames(0.1);
 const SHORTEST_SOUND = frames(0.05);
 /** Hardly a word takes longer. */
 const LONG_WORD = frames(1.2);
+/** Its loud sounds take less. */
+const LOUD_IN_WORD = frames(0.8);
 /** What sounds for longer before or after a word comes from others. */
 const OTHERS = frames(0.3);
 /** A part of the loudest power, which others who talk softly hardly reach. */
@@ -84,9 +86,10 @@ const isAlone = (loudness: number[], limit: number, { from, to }: Part) =>
 function amongOthers(bands: Float32Array[], over: number[], limit: number): Part | undefined {
   const power = smoothed(bands).map(powerOf);
   const loud = READER * Math.max(...power);
-  const first = power.findIndex((value) => value >= loud);
-  const end = power.findLastIndex((value) => value >= loud) + 1;
-  if (end - first > LONG_WORD) return;
+  const parts = partsOf(power, loud, frames(WORD.rest));
+  if (parts[parts.length - 1].to - parts[0].from > LONG_WORD) return;
+  // Who says a word twice is heard once.
+  const [{ from: first, to: end }] = parts.sort((a, b) => b.sum - a.sum);
   // Who reads slowly also draws out the weak sounds.
   const weak = Math.max(WEAK, Math.round((end - first) / 4));
   let [from, to] = [first, end];
@@ -109,7 +112,13 @@ function overNoise(bands: Float32Array[], share: number) {
 const limitOf = (over: number[]) =>
   Math.max(FAINTEST, over.toSorted((a, b) => b - a)[Math.floor(over.length / 50)] / 5);
 
-function loudestPart(loudness: number[], limit: number, longestRest: number): Part | undefined {
+const loudestPart = (...sound: Parameters<typeof partsOf>): Part | undefined =>
+  partsOf(...sound)
+    .sort((a, b) => b.sum - a.sum)
+    .at(0);
+
+/** Where it is loud, and how loud on the whole. */
+function partsOf(loudness: number[], limit: number, longestRest: number) {
   const parts: (Part & { sum: number })[] = [];
   for (const [at, value] of loudness.entries()) {
     if (value < limit) continue;
@@ -117,7 +126,13 @@ function loudestPart(loudness: number[], limit: number, longestRest: number): Pa
     if (last && at - last.to <= longestRest) Object.assign(last, { to: at + 1, sum: last.sum + value });
     else parts.push({ from: at, to: at + 1, sum: value });
   }
-  return parts.sort((a, b) => b.sum - a.sum).at(0);
+  return parts;
+}
+
+/** Whether the reader says the word twice, or begins it before: music and talk go on for longer, or rest more often. */
+export function isSaidTwice(power: number[], limit: number) {
+  const parts = partsOf(power, limit, frames(WORD.rest));
+  return parts.length === 2 && parts.every(({ from, to }) => to - from <= LOUD_IN_WORD);
 }
 
 /** Noise flickers: the mean of some frames tells better how loud it is. */

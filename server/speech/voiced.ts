@@ -1,4 +1,5 @@
 import { HOP, powerOf } from './spectrum';
+import { isSaidTwice } from './spoken';
 import type { Sound } from './wav';
 
 /** The range of voices in hertz, from men to children. */
@@ -28,6 +29,7 @@ export function isVoiced(sound: Sound, [from, to]: [number, number]) {
 export function isAccompanied(sound: Sound, bands: Float32Array[], [from, to]: [number, number]) {
   const power = bands.map(powerOf);
   const limit = (AS_LOUD * power.slice(from, to).reduce((sum, value) => sum + value)) / (to - from);
+  if (isSaidTwice(power, limit)) return false;
   const around: boolean[] = [];
   for (let frame = 0; frame < power.length; frame += 6)
     if (frame < from - ECHO || frame > to + ECHO)

@@ -3,7 +3,7 @@ import { speak } from '../../content/sounds/speaker';
 import { type Word, words } from '../../content/words';
 import { asTaught } from '../../content/words/asTaught';
 import { wordBooks } from '../../content/words/books';
-import { halved, humming, inNoise, talk } from '../../scripts/hearing/disturb';
+import { halved, humming, inNoise, saidTwice, talk } from '../../scripts/hearing/disturb';
 import { noises } from '../../scripts/hearing/noises';
 import { passing } from '../../scripts/hearing/passing';
 import { wordNamed } from '../../server/content/wordNamed';
@@ -47,6 +47,7 @@ const classmates = () =>
 test.each<[string, (sound: Sound, voice: Sound) => Sound]>([
   ['a small child', (sound) => higher(sound, 1.6)],
   ['a small child whose device hums', (sound) => higher(humming(sound), 1.6)],
+  ['a child who says them twice', (_, voice) => higher(inNoise(saidTwice(voice), 45, chance(3)), 1.3)],
   ['a child among others who talk', (_, voice) => higher(inNoise(voice, 20, chance(3), classmates()), 1.3)],
   ['a noisy room', (sound) => inNoise(sound, 0, chance(3))],
   ['a cheap device', halved],
