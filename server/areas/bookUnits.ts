@@ -70,12 +70,11 @@ export const bookUnits = {
 
   async 'Classification.SoundCommit'(session, { Word, AudioData, ...address }) {
     const place = answeredIn(session, address, WordMode.Reading, Word);
-    const { Score, PhoneScore } = await hearSent(AudioData, (file) => judgeReading(file, Word));
-    return readInBook(session, place, Word, Score, { PhoneScore });
+    return readInBook(session, place, Word, await hearSent(AudioData, (file) => judgeReading(file, Word)));
   },
 
   'Classification.SoundScoreCommit': (session, { Word, Score, ...address }) =>
-    readInBook(session, answeredIn(session, address, WordMode.Reading, Word), Word, Score),
+    readInBook(session, answeredIn(session, address, WordMode.Reading, Word), Word, { Score }),
 
   'Classification.BookAwardList'(session, series) {
     const { shelf, bookChests } = session.player;

@@ -6,9 +6,8 @@ import { judgeReading } from '../speech/judges';
 /** Words of a level that were read aloud. */
 export const reading = {
   async 'WordGame.SoundCommit'(session, { Word, AudioData }) {
-    const { Score, PhoneScore } = await hearSent(AudioData, (file) => judgeReading(file, Word));
-    return readAloud(session, Word, Score, { PhoneScore });
+    return readAloud(session, Word, await hearSent(AudioData, (file) => judgeReading(file, Word)));
   },
 
-  'WordGame.SoundScoreCommit': (session, { Word, Score }) => readAloud(session, Word, Score),
+  'WordGame.SoundScoreCommit': (session, { Word, Score }) => readAloud(session, Word, { Score }),
 } satisfies Answers<'reading'>;

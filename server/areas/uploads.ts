@@ -13,17 +13,16 @@ const hearWord = (file: Buffer, field: Field) => judgeReading(file, field('Word'
 
 const wordOfLevel: Upload<Reading> = {
   hear: hearWord,
-  count: (session, field, { Score, PhoneScore }, SoundFile) =>
-    readAloud(session, field('Word'), Score, { PhoneScore, SoundFile }),
+  count: (session, field, heard, SoundFile) => readAloud(session, field('Word'), heard, SoundFile),
 };
 
 const wordOfBook: Upload<Reading> = {
   hear: hearWord,
-  count(session, field, { Score, PhoneScore }, SoundFile) {
+  count(session, field, heard, SoundFile) {
     const [TypeName, BookName, Grade, Unit] = ['TypeName', 'BookName', 'Grade', 'Unit'].map(field);
     const Word = field('Word');
     const place = answeredIn(session, { TypeName, BookName, Grade, Unit }, WordMode.Reading, Word);
-    return readInBook(session, place, Word, Score, { PhoneScore, SoundFile });
+    return readInBook(session, place, Word, heard, SoundFile);
   },
 };
 

@@ -1,18 +1,23 @@
 import { GOOD_ENOUGH, MOST_MISREAD } from '../../src/core/rules/spokenWell';
 import type { SetProgress } from '../../src/net/protocol/adventure';
-import type { Pronunciation, SpeechScore } from '../../src/net/protocol/speech';
+import type { SpeechScore } from '../../src/net/protocol/speech';
 import type { WordSet } from '../rules/run';
 import type { Session } from '../socket/Session';
+import type { Reading } from '../speech/scoreReading';
 import { answerWord } from './answerWord';
 import { noteMistake } from './wordNotes';
 
 /** The words that are being read, and what takes a right answer to one of them. */
-interface Reading {
+interface Place {
   set(): WordSet | undefined;
-  accept(word: string): SetProgress;
+  /** Without a microphone nobody `isHeard`. */
+  accept(word: string, isHeard: boolean): SetProgress;
 }
 
-const ofLevel = (session: Session): Reading => ({
+/** Some phone apps tell no more than the score. */
+export type Heard = Pick<Reading, 'Score'> & Partial<Reading>;
+
+const ofLevel = (session: Session): Place => ({
   set: () => session.player.run,
   accept: (word) => answerWord(session, word, true),
 });
@@ -21,21 +26,27 @@ const ofLevel = (session: Session): Reading => ({
 export function readAloud(
   session: Session,
   word: string,
-  score: number,
-  details?: Pronunciation,
-  reading: Reading = ofLevel(session),
+  { Score: score, PhoneScore, isSilent }: Heard,
+  SoundFile?: string,
+  place: Place = ofLevel(session),
 ): SpeechScore {
-  const run = reading.set();
-  session.player.timesRead++;
-  const accepted = score >= GOOD_ENOUGH || hasTriedEnough(run, word);
+  const { player } = session;
+  const run = place.set();
+  player.timesRead++;
+  const isWell = score >= GOOD_ENOUGH;
+  const accepted = isWell || hasTriedEnough(run, word, !isSilent);
   // A word that is taken is worth something: the game holds 0 points for a miss.
   const Score = Math.min(Math.max(Math.round(score), accepted ? 1 : 0), 100);
-  const judged = { Score, Result: accepted ? 1 : 0, ...(details && { Phone: details, phone: details }) };
+  const phone = PhoneScore && { PhoneScore, SoundFile };
+  const judged = { Score, Result: accepted ? 1 : 0, ...(phone && { Phone: phone, phone }) };
   if (!accepted || !run?.words.includes(word)) return judged;
+  const isHeard = isWell || !!run.misread?.isHeard;
   delete run.misread;
-  const { Data, ...progress } = closingAgain(run, word) ?? take(reading, word);
-  // A player who couldn't say the word goes on, and finds it among the words to practise.
-  if (score < GOOD_ENOUGH) noteMistake(session, word);
+  const wasNoted = Object.hasOwn(player.mistakes, word);
+  const { Data, ...progress } = closingAgain(run, word) ?? take(place, word, isHeard);
+  // A player who couldn't say the word goes on, and finds it among the words to practise. Silence is no mistake, but
+  // doesn't make up for an old one either.
+  if (!isWell && (isHeard || wasNoted)) noteMistake(session, word);
   const read = run.answers.length;
   return {
     ...judged,
@@ -53,17 +64,18 @@ export function readAloud(
 const closingAgain = ({ answers, closing }: WordSet, word: string) =>
   !answers.length && closing?.word === word ? closing.reply : undefined;
 
-function take({ set, accept }: Reading, word: string) {
-  const reply = accept(word);
+function take({ set, accept }: Place, word: string, isHeard: boolean) {
+  const reply = accept(word, isHeard);
   const next = reply.PassFlag && set();
   if (next) next.closing = { word, reply };
   return reply;
 }
 
 /** Counts this try too, when the word is asked. */
-function hasTriedEnough(run: WordSet | undefined, word: string) {
+function hasTriedEnough(run: WordSet | undefined, word: string, isHeard: boolean) {
   if (!run?.words.includes(word)) return false;
-  const times = run.misread?.word === word ? run.misread.times : 0;
-  run.misread = { word, times: times + 1 };
+  const before = run.misread?.word === word ? run.misread : undefined;
+  const times = before?.times ?? 0;
+  run.misread = { word, times: times + 1, isHeard: isHeard || before?.isHeard };
   return times >= MOST_MISREAD;
 }

@@ -1,11 +1,11 @@
 import type { LetterGroup } from '../../content/texts/letterGroups';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import type { Reward } from '../../src/core/reward';
-import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { WordMode } from '../../src/core/rules/wordMode';
+import { isEnough } from '../../src/core/rules/wordPlay/winning';
 import type { SetProgress } from '../../src/net/protocol/adventure';
 import type { GroupSet } from '../rules/letterGroups';
-import { isPassed } from '../rules/run';
+import { isAnswered } from '../rules/run';
 import type { Session } from '../socket/Session';
 import type { Reading } from '../speech/scoreReading';
 import { pay } from './gains';
@@ -15,6 +15,7 @@ import { readAloud } from './readAloud';
 import { takeAnswer } from './takeAnswer';
 
 const PRIZE: Reward = { Coin: 100 };
+const NO_PRIZE: Reward = { Coin: 0 };
 /** From one word to the next: the game shows its score for longer, then says the new word and listens. */
 const QUICKEST_READING = 1500;
 
@@ -38,32 +39,37 @@ export function askedIn(session: Session, group: LetterGroup, told: string) {
 export function readGroup(
   session: Session,
   group: LetterGroup,
-  { word, Score, PhoneScore }: Reading & { word: string },
+  { word, ...heard }: Reading & { word: string },
   SoundFile?: string,
 ) {
   const run = openGroup(session, group);
-  // A word that was taken only for patience leads on, but counts as missed.
-  const right = Score >= GOOD_ENOUGH;
   const close = () => closeGroup(session, run);
-  const reading = {
+  return readAloud(session, word, heard, SoundFile, {
     set: () => openGroup(session, group),
-    accept: () => takeAnswer(session, run, { word, right, source: ELSEWHERE, close }),
-  };
-  return readAloud(session, word, Score, { PhoneScore, SoundFile }, reading);
+    accept(_, isHeard) {
+      if (!isHeard && !isAnswered(run, word)) run.unheard = [...(run.unheard ?? []), word];
+      return takeAnswer(session, run, { word, right: true, source: ELSEWHERE, close });
+    },
+  });
 }
 
-/** The first pass pays, and stays whatever comes later. What nobody can have read that fast is no pass. */
+/**
+ * The first pass stays whatever comes later, and pays once most words were said aloud, understood or not. What nobody can
+ * have read that fast is no pass.
+ */
 function closeGroup(session: Session, set: GroupSet): SetProgress {
   const { groups } = session.player;
   groups.sets = groups.sets.filter((each) => each !== set);
-  const { startedAt, words } = set;
+  const { letters, startedAt, words, unheard = [] } = set;
   const needed = QUICKEST_READING * (words.length - 1);
   const { isReal } = endSet(session, { needed, time: session.now() - startedAt, startedAt });
-  const passed = isReal && isPassed(set);
-  const isPaid = passed && !groups.passed.includes(set.letters);
-  if (isPaid) {
-    groups.passed.push(set.letters);
-    pay(session, PRIZE);
-  }
-  return { Data: isPaid ? PRIZE : { Coin: 0 }, PassFlag: passed ? 1 : 2 };
+  if (!isReal) return { Data: NO_PRIZE, PassFlag: 2 };
+  const { passed, unpaid = [] } = groups;
+  const isDue = !passed.includes(letters) || unpaid.includes(letters);
+  const isPaid = isDue && isEnough(words.length - unheard.length, words.length);
+  groups.passed = [...new Set([...passed, letters])];
+  groups.unpaid = unpaid.filter((each) => each !== letters);
+  if (isPaid) pay(session, PRIZE);
+  else if (isDue) groups.unpaid.push(letters);
+  return { Data: isPaid ? PRIZE : NO_PRIZE, PassFlag: 1 };
 }

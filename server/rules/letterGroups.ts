@@ -1,14 +1,18 @@
 import { type LetterGroup, letterGroups } from '../../content/texts/letterGroups';
 import type { WordSet } from './run';
 
-/** How a player stands with the letter groups: which were read well, and which are half read. */
+/** How a player stands with the letter groups: which were read, and which are half read. */
 export interface GroupsRead {
   passed: string[];
+  /** Groups that were passed without a voice: their prize waits for one. */
+  unpaid?: string[];
   sets: GroupSet[];
 }
 
 export interface GroupSet extends WordSet {
   letters: string;
+  /** Words that were passed without a voice. */
+  unheard?: string[];
 }
 
 const IN_A_ROW = 6;
@@ -33,7 +37,7 @@ export const groupFilm = (group?: LetterGroup) => (group ? `/assets/phonics/grou
 export const groupWithId = (id: number) =>
   boards[Math.floor(id / LEVEL) - 1]?.find((cell) => cell.id === id)?.group;
 
-/** How many percent of the groups of a level were read well: 100 only when all were. */
+/** How many percent of the groups of a level were read: 100 only when all were. */
 export function shareRead({ passed }: GroupsRead, level: number) {
   const groups = letterGroups[level - 1].flat();
   const known = groups.filter(({ letters }) => passed.includes(letters));

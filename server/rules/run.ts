@@ -9,8 +9,8 @@ export interface WordSet {
   startedAt: number;
   /** Words of guided study that are to be recalled again. */
   missed?: string[];
-  /** The word that was last read badly, and how often. */
-  misread?: { word: string; times: number };
+  /** The word that was last read badly, how often, and whether the player was heard at all. */
+  misread?: { word: string; times: number; isHeard?: boolean };
   /** How the round before ended, when it was read aloud, and with which word. */
   closing?: { word: string; reply: SetProgress };
 }

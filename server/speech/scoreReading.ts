@@ -11,6 +11,8 @@ import { readWav } from './wav';
 /** How somebody read a text: the whole from 0 to 100, and the marks that the game shows beside it. */
 export interface Reading extends Pick<Pronunciation, 'PhoneScore'> {
   Score: number;
+  /** Nobody spoke. */
+  isSilent?: boolean;
 }
 
 const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stress: 0, Completion: 0 } };
@@ -26,7 +28,7 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
   const word = wordNamed(text);
   if (!word) return byLoudness(loudnessScore(sound, text.length));
   const speech = listen(sound, extentOf(word));
-  return speech ? readingOf(speech, word) : NOTHING;
+  return speech ? readingOf(speech, word) : { ...NOTHING, isSilent: true };
 }
 
 export async function readingOf(speech: Speech, word: Word): Promise<Reading> {
@@ -64,5 +66,6 @@ const accuracy = (sure: number, enough: number) =>
 /** Judges a word that no lesson teaches: the server hears only whether somebody spoke up. */
 function byLoudness(Score: number): Reading {
   const share = Score / 100;
-  return { Score, PhoneScore: { Accuracy: Score, Fluency: share, Stress: share, Completion: share } };
+  const PhoneScore = { Accuracy: Score, Fluency: share, Stress: share, Completion: share };
+  return { Score, PhoneScore, ...(!Score && { isSilent: true }) };
 }

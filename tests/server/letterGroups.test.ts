@@ -47,14 +47,38 @@ test('the words of a letter group are read one by one, and the group is passed a
   expect(judged.at(-1)?.Prize).toEqual({ Coin: coins[0] });
   expect(await standing()).toEqual({ FRate: 1, PassFlag: '1' });
 
-  // Who reads them again, and this time badly, loses nothing and wins nothing.
-  for (let last: Frame = {}; !last.PassFlag; ) {
-    last = await read(silence);
-    if (last.PassFlag) expect(last).toMatchObject({ PassFlag: 2, Prize: { Coin: 0 } });
-  }
-  expect(await standing()).toMatchObject({ PassFlag: '1' });
+  // Who reads them again wins nothing.
   expect((await readAll()).at(-1)).toMatchObject({ PassFlag: 1, Prize: { Coin: 0 } });
   expect(client.pushed('Money.Change')).toHaveLength(1);
+});
+
+test('who is not understood passes a group like everybody; without a voice its prize waits for one', async () => {
+  let now = Date.now();
+  const server = await serve({ now: () => now });
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const { List } = (await client.ask('PhonicsKids.Group', { Level: '2' })).Data;
+  const another = await spoken('elephant');
+  const readAll = async (Id: number, sound: Buffer) => {
+    await client.ask('PhonicsKids.GroupWord', { Id });
+    for (let last: Frame = {}; ; ) {
+      now += 4000;
+      last = await upload(server.url, 'phonics/group', sound, { MemberToken, Id, Word: '' });
+      if (last.PassFlag) return [last.PassFlag, last.Prize.Coin];
+    }
+  };
+  const toPractise = async () => (await client.ask('WordGame.ErrorNum')).Data.ErrorNum;
+
+  const before = await toPractise();
+  expect([await readAll(List[0].Id, silence), await toPractise()]).toEqual([[1, 0], before]);
+  expect(await readAll(List[0].Id, silence)).toEqual([1, 0]);
+  expect((await client.ask('PhonicsKids.Group', { Level: '2' })).Data.List[0].PassFlag).toBe('1');
+  expect(await readAll(List[0].Id, another)).toEqual([1, 100]);
+  expect(await readAll(List[0].Id, another)).toEqual([1, 0]);
+  const misread = await toPractise();
+  expect(misread).toBeGreaterThan(before);
+  // Silence on another day doesn't make up for them.
+  now += 86_400_000;
+  expect([await readAll(List[0].Id, silence), await toPractise()]).toEqual([[1, 0], misread]);
 });
 
 test('a group that is read faster than the game asks for it is neither passed nor paid', async () => {

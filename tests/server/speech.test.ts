@@ -138,7 +138,7 @@ test.each([
   ['word/game', silence, {}],
   ['game', noises(chance(3))['white noise'], {}],
   ['classification', silence, unitOfBook],
-])('%s: a broken microphone holds nobody up, and the word is one to practise', async (path, sound, place) => {
+])('%s: a broken microphone holds nobody up, and is no mistake of the player', async (path, sound, place) => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'player');
   const { Data } = await client.ask('WordGame.MicroStatus', {
@@ -158,6 +158,6 @@ test.each([
   }
   expect(await read()).toMatchObject({ Result: 1, LastIndex: 1 });
   expect(await read()).toMatchObject({ Result: 1, LastIndex: 1 });
-  expect((await client.ask('WordGame.ErrorNum')).Data).toEqual({ ErrorNum: 1 });
+  expect((await client.ask('WordGame.ErrorNum')).Data).toEqual({ ErrorNum: 0 });
   expect((await client.ask('Account.Info')).TotalSpeechNum).toBe(4);
 });

@@ -2,8 +2,8 @@ import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
 import type { SpeechScore } from '../../net/protocol/speech';
 
 /**
- * Whether a word was read well. The server also takes words that were tried often enough: those count as missed, and
- * nobody cheers.
+ * Whether a word was read well. The server also takes words that were tried often enough: those lead on, but nobody
+ * cheers.
  */
 export const isReadWell = ({ Score, Result }: Pick<SpeechScore, 'Score' | 'Result'>) =>
   Result !== 0 && Number(Score) >= GOOD_ENOUGH;

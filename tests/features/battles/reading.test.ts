@@ -61,7 +61,7 @@ it('hears each word without a tap, strikes for those that are read well, and sho
   expect(microphone.open).toBe(1);
 
   await speak({ Score: 85, Result: 0, phone: { PhoneScore: { Accuracy: 80 }, SoundFile: 'mine.wav' } });
-  expect([counts(), game.scoreTxt.text, letters()]).toEqual([['0/2', '错误：01', '2/2'], '85', '']);
+  expect([counts(), game.scoreTxt.text, letters()]).toEqual([['0/2', '错误：00', '2/2'], '85', '']);
   await step(1100);
   tap(game.retryBtn);
   await step();
@@ -71,12 +71,12 @@ it('hears each word without a tap, strikes for those that are read well, and sho
   // The word that was just read can't be read once more.
   key(SPACE, ' ');
   await step(SCORE_SEEN);
-  expect([counts(), game.wordTxt.text]).toEqual([['1/2', '错误：01', '1/2'], 'duck']);
+  expect([counts(), game.wordTxt.text]).toEqual([['1/2', '错误：00', '1/2'], 'duck']);
   await step(HEARD);
-  // Taken only because it was tried so often.
+  // Taken only because it was tried so often, without a voice.
   await speak({ Score: 1, Result: 1, Correct: 2 });
   await step(SCORE_SEEN);
-  expect(counts()[1]).toBe('错误：02');
+  expect(counts()[1]).toBe('错误：00');
   expect(uploads.sent.map(({ fields }) => fields.Word)).toEqual(['ice cream', 'ice cream', 'duck']);
   line.answer({}, 'Game.End');
   line.answer({ Prize: { Pass: 1, Coin: 5, Diamond: 0 } }, 'Game.Result');
@@ -202,11 +202,17 @@ it('ends the game of who leaves, and listens no longer', async () => {
 
 it('takes a miss back with a potion, once', async () => {
   GameData.propModuleList = [new PropModule({ PropID: 102, Total: 2 })];
-  await play('duck');
-  tap(game.propBtn102);
-  expect(requests('Prop.Use')).toEqual([]);
+  await play('duck', 'cat');
   await step(HEARD);
   await speak({ Score: 30, Result: 0 });
+  tap(game.propBtn102);
+  expect(requests('Prop.Use')).toEqual([]);
+  await step(1100);
+  tap(game.retryBtn);
+  await step();
+  await speak({ Score: 30, Result: 1, Correct: 1 });
+  await step(SCORE_SEEN);
+  expect(counts()[1]).toBe('错误：01');
   tap(game.propBtn102);
   line.answer({ Data: { PropId: 102 } }, 'Prop.Use');
   await step();

@@ -100,7 +100,7 @@ it('asks a word again until it is taken, counts it wrong once, and lets the mons
   await step(100);
   // Taken only because it was tried so often.
   await read({ Score: 1, Result: 1, LastIndex: 2 });
-  expect([counts(), shown('nextBtn')]).toEqual([['2/2', '2'], ['nextBtn']]);
+  expect([counts(), shown('nextBtn')]).toEqual([['2/2', '1'], ['nextBtn']]);
 });
 
 it('comforts nobody who reads again already', async () => {

@@ -37,6 +37,8 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   private readonly source;
 
   missed = 0;
+  /** The player was heard, but not understood. */
+  private isMisread = false;
   private readonly levelEnd = new LevelEnd(this, () => this.resultCame());
 
   constructor(
@@ -75,6 +77,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     this.potion.refill();
     set.done = GameData.wordGameModule?.answerIndex ?? 0;
     this.missed = GameData.wordGameModule?.errorCount ?? 0;
+    this.isMisread = false;
     this.showCounts();
     this.next();
   }
@@ -116,11 +119,13 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   judge(score: SpeechScore) {
     const isPassed = pointsOf(score) > 0 && score.Result !== 0;
     this.board.judge(score, isPassed);
-    if (!isReadWell(score)) this.missed++;
     if (!isPassed) {
-      clock.after(VERDICT, this.encourage, this);
-      return this.showCounts();
+      this.isMisread = true;
+      return clock.after(VERDICT, this.encourage, this);
     }
+    // A word counts once, at its end. Without a microphone there is nothing to count.
+    if (this.isMisread && !isReadWell(score)) this.missed++;
+    this.isMisread = false;
     this.set.pass(score.Correct ?? this.set.done + 1, score);
     this.strike();
   }

@@ -23,7 +23,7 @@ import { SpellWordReadViewUI, WORD_Y } from './SpellWordReadViewUI';
 
 declare module '../../../engine/events' {
   interface NodeEvents {
-    /** The words of a letter group were read well. */
+    /** The words of a letter group were read. */
     pass: [groupId: number];
   }
 }

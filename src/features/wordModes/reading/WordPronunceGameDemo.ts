@@ -163,10 +163,10 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     this.board.judge(score, isAccepted);
     if (isAccepted) set.pass(this.prize ? LastTotal : LastIndex, score);
     else set.comfort();
-    if (isReadWell(score)) {
-      this.praise.give();
-      frame.addRightPower();
-    } else {
+    if (isReadWell(score)) this.praise.give();
+    // A word that is taken is never a wrong one, also when it was taken only for patience.
+    if (isAccepted) frame.addRightPower();
+    else {
       // A wrong word counts once.
       if (!this.isWrong) this.wrong++;
       frame.addWrongPower();
