@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
+import { wallClock } from '../../src/engine/time/clock';
 import { PbSocket } from '../../src/net/PbSocket';
 import { setShell } from '../../src/net/shell';
 import type { MicrophoneDialog } from '../../src/widgets/speaking/MicrophoneDialog';
@@ -70,6 +71,15 @@ test('the page records for three seconds, uploads, and brings the score', async 
   uploads.answer({ Code: 200, Score: 88 });
   await step();
   expect(told.at(-1)).toEqual({ score: { Code: 200, Score: 88 } });
+});
+
+test('a page that hangs in the last second counts down to nothing, and no further', async () => {
+  const reading = read();
+  await step(2100);
+  wallClock.advance(4000);
+  await step();
+  reading.cancel();
+  expect(told).toEqual([3, 2, 1, 0, 'judging']);
 });
 
 test.each([

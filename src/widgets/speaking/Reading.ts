@@ -111,6 +111,8 @@ export class Reading<Score> {
   private record() {
     return new Promise<void>((done) => {
       const second = () => {
+        // A page that hung makes up for several seconds at once.
+        if (!this.left) return;
         this.left--;
         this.watcher.listening(this.left);
         if (this.left) return;
