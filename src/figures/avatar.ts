@@ -5,7 +5,7 @@ import { ImgUtil } from './ImgUtil';
 
 /** A player as the server tells of the face. */
 export interface Portrait {
-  /** The chosen picture; addresses of other sites are none of ours. */
+  /** The chosen picture; addresses of other sites are none of ours. "0" is that of a player without a role. */
   HeadPortrait?: string;
   /** The role, or a skin of it. */
   ModelId?: number;
@@ -18,7 +18,7 @@ const ROLES = [101, 102, 103];
 
 /** A player who has chosen no picture shows the face of their role; skins end in its digits. */
 export function faceOf({ HeadPortrait: chosen, ModelId = 0, Hair }: Portrait) {
-  if (chosen && !chosen.includes('http')) return chosen;
+  if (chosen && chosen !== '0' && !chosen.includes('http')) return chosen;
   const role = ROLES.find((each) => each === Number(ModelId) % 1000) ?? ROLES[0];
   return Hair && Hair !== FIRST_HAIR[role] ? `${role}_${Hair}` : role;
 }

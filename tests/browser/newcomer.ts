@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import { click, follow, tap, turnPage } from './player';
 
-/** From the login to the story. Where somebody has played before, the game asks first. */
-export async function register(page: Page, isShared = false) {
+/** From the login to the story. */
+export async function register(page: Page) {
   await click(page, 'LoginView', 'registerBtn');
-  if (isShared) await click(page, 'ConfirmDialog', 'cancelBtn');
   await click(page, 'QuickRegisterDialog', 'registerBtn');
   await click(page, 'QuickRegisterDialog', 'loginBtn');
   await page.waitForFunction(() => screens.find('NewStoryView'));

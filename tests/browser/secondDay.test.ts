@@ -49,7 +49,7 @@ test('without https a child plays, comes back with one tap the next day, also af
 
   later += DAY;
   const page = await visit(state);
-  await register(page, true);
+  await register(page);
   await page.reload();
   await knowScreens(page);
   await click(page, 'LoginView', 'playerList.#item0');

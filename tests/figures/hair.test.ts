@@ -32,3 +32,7 @@ it.each([
   );
   expect(worn).toEqual([shown]);
 });
+
+it('a player who has not chosen a role yet has a face all the same', () => {
+  expect(pictureAt(`imgs/icon/avatar/${faceOf({ HeadPortrait: '0' })}.png`)).toBeDefined();
+});

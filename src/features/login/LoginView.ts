@@ -36,8 +36,12 @@ import { showSiteLinks } from './siteLinks';
 const ENTER = 13;
 const MUSIC = 'sound/bgm/loginbgm.mp3';
 const ATLAS = 'res/atlas/img/login.atlas';
-/** Where a finger touches the tick from the left, and the green button from the right. */
-const WAY_BACK = { tick: { x: 112, y: 390, scaleX: -1 }, button: { x: 370, y: 306, scaleX: 1 } };
+/** Where a finger touches the tick from the left, and the others from the right. */
+const WAY_BACK = {
+  password: { x: 290, y: 194, scaleX: 1 },
+  tick: { x: 112, y: 390, scaleX: -1 },
+  button: { x: 370, y: 306, scaleX: 1 },
+};
 const LOGGING_IN = '登录中…';
 
 /** The way into the game: with a new account, by phone and code, by account and password, or by WeChat. */
@@ -82,6 +86,7 @@ export class LoginView extends LoginViewUI {
     this.comeBackBtn.on('click', () => this.comeBack(), this);
     this.playerList.onCellTap = (index) => this.comeBack(inRow(knownPlayers())[index]);
     this.registerBtn.on('click', this.askToRegister, this);
+    this.pwd.on('blur', this.pointBack, this);
     this.agreeBox.on('click', this.toggleAgreement, this);
     this.xieyiLabel.on('click', Tool.showAgreement, this);
     this.yisiLabel.on('click', Tool.showPrivacyPage, this);
@@ -111,21 +116,19 @@ export class LoginView extends LoginViewUI {
     credentialStore.read().then((password) => {
       if (this.isClose || this.pwd.text || !password) return;
       this.pwd.text = password;
-      if (this.panels.open === 'account' && !knownPlayers().length) this.leadBack();
+      if (this.panels.open === 'account' && !knownPlayers().length) this.leadBack('sound/guide/back.wav');
     });
   }
 
-  /**
-   * The form is filled in for players who come back, also for children who don't read: a tick and a tap let them in.
-   */
-  private leadBack() {
-    say('sound/guide/back.wav', this);
+  /** Leads players through the form, also children who don't read. Where the password is filled in, two taps are enough. */
+  private leadBack(line: string) {
+    say(line, this);
     this.wayBack.visible = true;
     this.pointBack();
   }
 
   private pointBack() {
-    assign(this.wayBack, this.isAgree ? WAY_BACK.button : WAY_BACK.tick);
+    assign(this.wayBack, WAY_BACK[!this.pwd.text ? 'password' : this.isAgree ? 'button' : 'tick']);
   }
 
   /** The shell has told its channel and what the phone can do. */
@@ -172,7 +175,9 @@ export class LoginView extends LoginViewUI {
   // ---- ways in
 
   private comeBack(player = knownPlayers().at(0)) {
-    if (player && !this.flow.isRequest) this.checkServer(() => this.flow.byToken(player));
+    if (!player || this.flow.isRequest) return;
+    if (player.token) this.checkServer(() => this.flow.byToken(player));
+    else this.askForPassword(player);
   }
 
   /** The form may still have the name of another child. */
@@ -180,6 +185,8 @@ export class LoginView extends LoginViewUI {
     if (this.userName.text !== name) assign(this.pwd, { text: '' });
     this.userName.text = name;
     this.panels.show('account');
+    this.knownFinger.visible = false;
+    this.leadBack('sound/guide/password.wav');
     Tool.alert(`${nickName || name}，这次要输入密码才能进来。\n密码换过了，就用新的！`);
   }
 
@@ -246,10 +253,10 @@ export class LoginView extends LoginViewUI {
 
   // ---- new players
 
-  /** A player who forgets the account of this device may never find back to it. */
+  /** Who has logged out and forgets the account may never find back to it. All others keep their faces here. */
   private askToRegister() {
     const known = storage.getItem(KeyConfig.ACCOUNT);
-    if (!known) return this.register();
+    if (!known || knownPlayers().some(({ name }) => name === known)) return this.register();
     Tool.confirmLoss(
       ['newAccount', `这里已经有账号“${known}”了，\n新账号要从头开始玩，确定要注册吗？`],
       ['注册新账号', () => this.register()],

@@ -36,7 +36,7 @@ export class PhoneForm {
   /** A player who logged in with this number here before needs no code. */
   next() {
     const [known] = knownPlayers();
-    if (known?.name === this.phone) {
+    if (known?.token && known.name === this.phone) {
       storage.removeItem(KeyConfig.ACCOUNT);
       credentialStore.clear();
       this.flow.byToken(known);

@@ -9,11 +9,12 @@ const NAMED: Record<string, typeof KeyConfig.ACCOUNT | typeof KeyConfig.PHONE_NU
   [LoginType.SMS_CODE]: KeyConfig.PHONE_NUMBER,
 };
 
-/** Somebody who has logged in on this device, and not out: the token lets them in without a password. */
+/** Somebody who has logged in on this device, and not out. */
 export interface KnownPlayer {
   /** The way in, and the name by which it was taken. */
   type: string;
   name: string;
+  /** Lets them in without a password. Empty when that is over. */
   token: string;
   /** What all players see. Empty until the first game. */
   nickName: string;
@@ -73,10 +74,12 @@ export function putFirst({ type, name }: KnownPlayer) {
   storage.setItem(NAMED[type], name);
 }
 
-/** The token opens nothing any more. */
+/** The token opens nothing any more. Who has a password keeps the place, and comes back with that. */
 export function forgetToken(token: string) {
+  const refused = knownPlayers().find((player) => player.token === token);
+  const others = playersBefore().filter((player) => player.token !== token);
   if (kept(KeyConfig.LOGIN_TOKEN) === token) storage.removeItem(KeyConfig.LOGIN_TOKEN);
-  keepBefore(playersBefore().filter((player) => player.token !== token));
+  keepBefore(refused?.type === LoginType.ACCOUNT_PASSWORD ? [{ ...refused, token: '' }, ...others] : others);
 }
 
 /** The one who plays now doesn't get in here any more without the password. */

@@ -1,8 +1,10 @@
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
+import { screens } from '../../engine/stack';
 import { BindPhoneDialog } from '../../features/login/account/BindPhoneDialog';
 import { ChangeNameDialog } from '../../features/login/account/ChangeNameDialog';
 import { ResetPassDialg } from '../../features/login/account/ResetPassDialg';
+import { forgetToken } from '../../features/login/knownPlayers';
 import { LoginView } from '../../features/login/LoginView';
 import { QuickRegisterDialog } from '../../features/login/QuickRegisterDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -15,7 +17,7 @@ function login() {
 }
 
 /** As on a tablet that so many children share. */
-function shared(count: number) {
+function keepPlayers(count: number) {
   const names = ['小勇士4', '会飞的小鱼', '小勇士12', '爱读书的大熊猫', '小明', '小勇士5'];
   const [last, ...before] = Array.from({ length: count }, (_, i) => {
     const nickName = names[i] ?? `小勇士${i + 7}`;
@@ -24,7 +26,19 @@ function shared(count: number) {
   const known = { loginType: '1', userName: last.name, LoginToken: last.token, nickName: last.nickName };
   const kept = { ...known, headImg: last.face, playersBefore: JSON.stringify(before) };
   for (const [key, text] of Object.entries(kept)) storage.setItem(key as keyof typeof kept, text);
+}
+
+function shared(count: number) {
+  keepPlayers(count);
   login();
+}
+
+/** One tap doesn't let the first of them in any more. */
+function renewedPassword(count: number) {
+  keepPlayers(count);
+  forgetToken('0');
+  const view = login();
+  view.comeBackBtn.emit('click');
 }
 
 function register() {
@@ -46,6 +60,12 @@ export const samples = {
   loginSharedBySix: () => shared(6),
   /** Further rows are below. */
   loginSharedByClass: () => shared(14),
+  loginPassword: () => renewedPassword(3),
+  /** The notice has been read. */
+  loginPasswordAlone() {
+    renewedPassword(1);
+    screens.find('AlertDialog')?.close();
+  },
   /** A player who overlooks the agreement sees the hint in red. */
   loginHint: () => login().nextBtn.emit('click'),
   /** As debug builds show it. */

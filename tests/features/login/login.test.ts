@@ -4,6 +4,7 @@ import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { type StorageKey, storage } from '../../../src/core/storage';
+import type { GameNode } from '../../../src/engine/node';
 import { View } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { forgetPlayer } from '../../../src/features/login/knownPlayers';
@@ -80,12 +81,15 @@ it('nobody logs in before they have agreed', async () => {
   expect([server.asked, told]).toEqual([[], []]);
 });
 
+/** Where the finger of the form leads. */
+function pointedAt() {
+  const { wayBack, pwd, agreeBox, loginBtn } = view;
+  const away = (node: GameNode) => Math.abs(node.toStage(0, node.height / 2).y - wayBack.toStage(0, 0).y);
+  const places = { password: away(pwd), button: away(loginBtn), tick: away(agreeBox) };
+  return wayBack.visible && Object.entries(places).sort(([, a], [, b]) => a - b)[0][0];
+}
+
 it('a finger leads players back in whose password is filled in: to the tick, then to the button', async () => {
-  const pointedAt = () => {
-    const { wayBack, agreeBox, loginBtn } = view;
-    const isAtTick = Math.abs(wayBack.y - agreeBox.y) < Math.abs(wayBack.y - loginBtn.y);
-    return wayBack.visible && (isAtTick ? 'tick' : 'button');
-  };
   open({ loginType: '1', userName: 'demo', pwd: '123456' });
   await step(100);
   const ticked = pointedAt();
@@ -121,7 +125,7 @@ it('one tap lets the player in who was here last, until the token is refused; a 
   server.answers.tokenlogin = { Code: 400, Msg: '登录状态已过期，请重新登录！' };
   tap(view.comeBackBtn);
   await step(100);
-  expect([view.knownBox.visible, kept('LoginToken', 'userName')]).toEqual([false, [null, 'demo']]);
+  expect([view.knownBox.visible, kept('LoginToken', 'userName')]).toEqual([true, [null, 'demo']]);
 });
 
 it('a phone never opens the account of who logged in after it', async () => {
@@ -291,7 +295,7 @@ it('who comes by WeChat for the first time proves a phone', async () => {
   GameData.isWxInstall = false;
 });
 
-it('asks before the account of this device is forgotten for a new one', () => {
+it('asks before the account of who has logged out is forgotten for a new one', () => {
   tap(view.registerBtn);
   const question = screens.find('ConfirmDialog') as ConfirmDialog;
   expect(question.msgTxt.text).toContain('“demo”');
@@ -346,7 +350,7 @@ async function registerLate() {
   };
 }
 
-it('children who share a device each come back with a tap, until they log out or are refused', async () => {
+it('children who share a device each come back with a tap, until they log out', async () => {
   open({ loginType: '1', userName: 'ann', LoginToken: 'of ann', nickName: '小安', headImg: '102' });
   const newcomer = await (await registerLate())('of the newcomer');
   const shown = () => view.playerList.shownCells.map(({ nameTxt }) => nameTxt.text);
@@ -368,12 +372,31 @@ it('children who share a device each come back with a tap, until they log out or
   await forgetPlayer();
   reopen();
   expect([view.knownTxt.text, view.playerList.visible]).toEqual([`${newcomer}，`, false]);
+});
+
+it('a child with a new password is led to it, at each tap on a face that stays where it was', async () => {
+  const before = { type: '1', name: 'ben', token: 'of ben', nickName: '小本', face: '103', place: 1 };
+  const ann = { loginType: '1', userName: 'ann', LoginToken: 'of ann', nickName: '小安', playerPlace: '0' };
+  open({ ...ann, playersBefore: JSON.stringify([before]) });
+  const shown = () => view.playerList.shownCells.map(({ nameTxt }) => nameTxt.text);
   server.answers.tokenlogin = { Code: 400 };
-  tap(view.comeBackBtn);
+  for (const _ of ['refused', 'known to be refused']) {
+    tap(view.playerList.shownCells[1]);
+    await step(100);
+    expect([shown(), view.userName.text, pointedAt()]).toEqual([['小安', '小本'], 'ben', 'password']);
+  }
+  expect([told.length, server.paths()]).toEqual([2, ['tokenlogin']]);
+
+  view.pwd.text = '654321';
+  view.pwd.emit('blur');
+  expect(pointedAt()).toBe('button');
+  server.answers.account_login = { ...ACCEPTED, LoginToken: 'new' };
+  tap(view.loginBtn);
   await step(100);
-  expect([server.asked.at(-1)?.body.LoginToken, view.knownBox.visible]).toEqual(['of the newcomer', false]);
-  // The form is ready for the password of who was refused.
-  expect([view.userName.text, view.pwd.text]).toEqual([newcomer, '']);
+  expect([shown(), kept('LoginToken', 'nickName', 'playerPlace')]).toEqual([
+    ['小安', '小本'],
+    ['new', '小本', '1'],
+  ]);
 });
 
 it('a new account that is told late takes the device from nobody who has come back meanwhile', async () => {
