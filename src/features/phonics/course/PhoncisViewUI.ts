@@ -22,7 +22,11 @@ const lessonRow = () =>
     picture('', { var: 'bg', ...ROW }),
     picture('img/phonics/frame.png', { sizeGrid: '30,30,30,30', ...ROW }),
     picture('img/phonics/film.png', { x: 12, y: 10, width: COVER.width + 8, height: COVER.height + 8 }),
-    picture('', { var: 'videoImg', x: 110, y: 67, ...MIDDLE, ...COVER, mouseEnabled: true }),
+    box(
+      { x: 16, y: 14, ...COVER },
+      picture('', { var: 'videoImg', ...COVER, mouseEnabled: true }),
+      node('Rect', { renderType: 'mask', ...COVER, radius: 14, fillColor: '#ffffff' }),
+    ),
     picture('img/common/playicon.png', { var: 'playBox', x: 40, y: 98, ...MIDDLE, width: 44, height: 44 }),
     node('Rect', {
       ...{ var: 'nameBg', x: NAME.left, y: 12, width: NAME.right - NAME.left, height: 108 },
