@@ -30,6 +30,19 @@ export const letterGame = () =>
     path('M372 214 h20 M378 236 h18 M372 258 h22', 'none', '#fff', 5),
   );
 
+/** The band goes over the head, and the cups sit beside the eyes. */
+const headphones = (x: number, y: number) =>
+  group(
+    { x, y },
+    path('M-50 -4 C-54 -72 54 -72 50 -4', 'none', '#c2541a', 13),
+    path('M-50 -4 C-54 -72 54 -72 50 -4', 'none', '#ffd45e', 7),
+    ...[-1, 1].map(
+      (side) =>
+        rect([side * 45 - 7, -17, 14, 38], 7, '#7a3a1a') +
+        rect([side * 55 - 10, -21, 20, 46], 10, fade(['#ffe27a', '#ff9a1f']), '#c2541a', 3),
+    ),
+  );
+
 /** Letters dance to their own sounds. */
 export const letterSound = () =>
   scene(
@@ -39,7 +52,7 @@ export const letterSound = () =>
     letterFriend('B', 92, 254, 128, 'orange', -7),
     letterFriend('a', 204, 268, 150, 'blue'),
     letterFriend('S', 316, 252, 126, 'green', 8),
-    emoji('headphone', 204, 142, 96),
+    headphones(204, 151),
     emoji('musical-notes', 44, 70, 52, { turn: -12 }),
     emoji('musical-note', 146, 56, 40),
     emoji('musical-notes', 344, 66, 56, { turn: 10 }),

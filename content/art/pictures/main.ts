@@ -4,7 +4,10 @@ import { rect } from '../frames';
 import { KIDS, kidFace } from '../kids';
 import { letters } from '../lettering';
 
-/** Turns behind a title. Every other ray is shorter, so that the turning is seen. */
+/**
+ * Turns behind a title. Every other ray is shorter, so that the turning is seen. Towards their ends the rays turn orange:
+ * thin yellow would be olive over the dark blue behind it.
+ */
 const light = (): Drawing => ({
   ...drawing(
     900,
@@ -13,16 +16,22 @@ const light = (): Drawing => ({
       'g',
       { transform: 'translate(450 450)' },
       ...Array.from({ length: 20 }, (_, i) => {
-        const long = i % 2 ? 330 : 440;
-        const wide = long * 0.13;
+        const long = i % 2 ? 350 : 448;
+        const wide = long * 0.105;
         return tag('path', {
           d: `M0 0 L${-wide} ${-long} H${wide} Z`,
-          fill: fade(['#ffe98f/0', '#ffe98f/0.75']),
+          fill: fade([
+            ...['#ff7a14/0', '#ff7a14/0.03', '#ff8418/0.16', '#ff9420/0.42', '#ffa42a/0.72'],
+            ...['#ffb434/0.92', '#ffc240', '#ffcc4a', '#ffd65a', '#ffe68a'],
+          ]),
           transform: `rotate(${i * 18})`,
         });
       }),
     ),
-    tag('circle', { cx: 450, cy: 450, r: 300, fill: glow(['#fff6c8/0.95', '#ffd45e/0.35', '#ffd45e/0']) }),
+    tag('circle', {
+      ...{ cx: 450, cy: 450, r: 260 },
+      fill: glow(['#fffbe0', '#ffeb9a/0.95', '#ffc440/0.55', '#ffa028/0.18', '#ff8a1f/0']),
+    }),
   ),
   scale: 1,
   quality: 95,

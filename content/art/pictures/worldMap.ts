@@ -1,14 +1,24 @@
 import { ISLAND_SPOTS } from '../../../src/core/tables/islandSpots';
+import { monsterOf } from '../../skeletons/creatures/monsters';
+import { portrait } from '../../skeletons/figure';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { FLOORS, floor } from '../floors';
 import { ribbon } from '../frames';
+import { friend } from '../gameScenes/parts';
 import { GROWTH } from '../growth';
 import { ISLANDS, type Theme } from '../islands';
 import { letters } from '../lettering';
 import { cloud, island, scatter, shade } from '../scenery';
 import { entry } from '../signs';
 import { thing } from '../things';
+
+/** Creatures that the emoji set knows only by their faces, standing at x, foot. */
+const WHOLE: Record<string, (x: number, foot: number, height: number) => string> = {
+  fox: (...at) => friend('102', ...at),
+  frog: (x, foot, height) =>
+    group({ x, y: foot, scale: height / 190 }, portrait(monsterOf(1, 'frog'), { eyes: 'eyes-glad' })),
+};
 
 /** An island of the adventure with what lives on it. */
 export const area = ({ ground, mark, things, creature }: Theme) =>
@@ -20,7 +30,7 @@ export const area = ({ ground, mark, things, creature }: Theme) =>
     shade(118, 150, 110) + thing(mark, 118, 92, 128),
     thing(things[1], 214, 122, 70),
     thing(things[2], 52, 142, 44),
-    emoji(creature, 198, 166, 66),
+    WHOLE[creature]?.(180, 192, 90) ?? emoji(creature, 198, 166, 66),
   );
 
 const waves = (count: number, opacity: number) =>
