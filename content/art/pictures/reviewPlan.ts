@@ -24,7 +24,7 @@ const ground = () => {
       ...Array.from({ length: 24 }, (_, i) => flag(18 + i * 54, i)),
       tag('path', { d: 'M0 560 Q330 500 650 548 T1300 540 V700 H0 Z', fill: '#b39bf5' }),
       tag('path', { d: 'M0 612 Q360 566 700 606 T1300 600 V700 H0 Z', fill: fade(['#9a80ea', '#7a5fd0']) }),
-      tag('ellipse', { cx: 700, cy: 556, rx: 230, ry: 34, fill: '#5f45b0', opacity: 0.35 }),
+      tag('ellipse', { cx: 700, cy: 556, rx: 140, ry: 20, fill: '#5f45b0', opacity: 0.35 }),
     ),
     scale: 1 as const,
     quality: 80,

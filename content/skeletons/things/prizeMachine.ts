@@ -1,5 +1,6 @@
-import { fade, tag } from '../../art/drawing';
+import { fade, group, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
+import { rect } from '../../art/frames';
 import { pic, shadow, shine, sparkle } from '../drawings';
 import type { Part } from '../figure';
 import { beats, pop, seen, sway, turning } from '../motion';
@@ -16,21 +17,27 @@ const ball = (color: string): Part => ({
     tag('circle', { cx: -6, cy: -8, r: 4, fill: '#fff', opacity: 0.8 }),
 });
 
+/** From the top down: the lower ones lie in front. */
 const PILE: [number, number][] = [
-  [-46, -128],
-  [-14, -122],
-  [20, -126],
-  [50, -130],
-  [-30, -156],
-  [4, -154],
-  [36, -158],
+  [-24, -180],
+  [10, -184],
+  [36, -174],
+  [-44, -158],
+  [-14, -160],
+  [18, -158],
+  [48, -152],
+  [-54, -132],
+  [-28, -136],
+  [2, -134],
+  [30, -132],
+  [54, -128],
 ];
 
 /** A glass full of balls that are stirred when the handle turns. */
 export const machine = thing({
   shownAt: 2,
   pieces: {
-    shadow: { part: shadow(190) },
+    shadow: { part: shadow(172, 22) },
     glass: {
       part: {
         box: [-84, -226, 168, 130],
@@ -64,14 +71,21 @@ export const machine = thing({
             opacity: 0.8,
           }) +
           tag('path', {
-            d: 'M-84 -106 H84 L74 -4 Q0 6 -74 -4 Z',
-            fill: fade(['#ff9fb8', '#f2558e']),
+            d: 'M-80 -106 H80 L74 -6 Q0 6 -74 -6 Z',
+            fill: fade(['#ff8fb0', '#ffa9c2', '#f2558e', '#c23470'], 'right'),
             stroke: '#a82a5c',
             'stroke-width': 5,
             'stroke-linejoin': 'round',
           }) +
-          tag('rect', { x: 22, y: -62, width: 44, height: 46, rx: 12, fill: '#7a1f42' }) +
-          emoji('star', -44, -28, 30),
+          tag('path', { d: 'M-78 -98 H78 L77 -82 Q0 -72 -77 -82 Z', fill: '#7a1f42', opacity: 0.28 }) +
+          rect([-88, -114, 176, 22], 11, fade(['#ffe58a', '#ffb52e', '#e8871a']), '#b5600a', 4) +
+          rect([-78, -110, 110, 5], 2.5, '#fff', undefined, 0, 0.6) +
+          rect([-82, -14, 164, 16], 8, fade(['#d8447e', '#8f2450']), '#7a1f42', 3) +
+          rect([16, -68, 52, 50], 14, '#ffd0de', '#a82a5c', 3) +
+          rect([22, -62, 40, 40], 10, fade(['#4a1028', '#8f2450'])) +
+          group({ x: 42, y: -36, scale: 0.8 }, ball(BALLS[1]).draw()) +
+          rect([18, -28, 48, 12], 6, fade(['#ffb3c8', '#e0447c']), '#a82a5c', 2.5) +
+          emoji('star', -59, -34, 24),
       },
     },
     handle: {
@@ -81,7 +95,7 @@ export const machine = thing({
           tag('circle', { r: 22, fill: '#fff6e0', stroke: '#c57d33', 'stroke-width': 5 }) +
           tag('rect', { x: -22, y: -6, width: 44, height: 12, rx: 6, fill: '#ff9a1f' }),
       },
-      at: [-24, -68],
+      at: [-22, -58],
     },
   },
   clips: {
@@ -93,8 +107,8 @@ export const machine = thing({
           PILE.map((_, i): [string, Moves] => [
             `ball${i}`,
             {
-              x: sway(1600, 13, { times: 2, late: i * 0.17 }),
-              y: sway(1600, -16, { times: 4, late: i * 0.23, around: -12 }),
+              x: sway(1600, 8, { times: 2, late: i * 0.17 }),
+              y: sway(1600, -9, { times: 4, late: i * 0.23, around: -5 }),
               rotation: turning(1600, i % 2 ? 360 : -360),
             },
           ]),
