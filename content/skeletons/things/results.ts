@@ -1,7 +1,9 @@
-import { fade, tag } from '../../art/drawing';
+import { fade, glow, group, line, tag } from '../../art/drawing';
+import { emoji } from '../../art/emoji';
 import { letters } from '../../art/lettering';
 import { levelBadge } from '../../art/levelBadge';
 import { pic, rays } from '../drawings';
+import { EYE } from '../faces';
 import type { Part } from '../figure';
 import { beats, pop, sway, turning } from '../motion';
 import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
@@ -40,12 +42,29 @@ const RIBBONS = {
   def: ribbon('再接再厉', ['#7fd6ff', '#2f92f2', '#175bb0']),
 };
 
+/** It fell, got a plaster, and smiles again. */
+const braveStar: Part = {
+  box: [-84, -84, 168, 168],
+  draw: () =>
+    emoji('star', 0, 0, 164) +
+    [-1, 1]
+      .map(
+        (side) =>
+          tag('circle', { cx: side * 33, cy: 19, r: 11, fill: glow(['#ff6a5a/.8', '#ff6a5a/0']) }) +
+          group({ x: side * 19, y: 3, scale: 12 }, EYE.open('#e07a1f', side)),
+      )
+      .join('') +
+    tag('path', { d: 'M-12 20 H12 Q10 37 0 37 Q-10 37 -12 20 Z', fill: '#8f2440' }) +
+    line('M-12 20 H12', 3, '#8f2440') +
+    emoji('adhesive-bandage', 14, -34, 44),
+};
+
 type Result = keyof typeof RIBBONS;
 
 const ICONS: Record<Exclude<Result, 'sta'>, Part> = {
   vic: pic('trophy', 150),
   up: { box: [-160, -128, 320, 250], draw: levelBadge },
-  def: pic('flexed-biceps', 130),
+  def: braveStar,
 };
 
 /** Only parts of this result are there. */
