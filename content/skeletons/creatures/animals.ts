@@ -1,4 +1,5 @@
 import type { Eyes } from '../faces';
+import type { Flight } from '../rigs/critter';
 
 type Place = [x: number, y: number];
 
@@ -9,6 +10,8 @@ const eyes = (size: number, at: Place[], more: Partial<Eyes> = {}): Eyes => ({
   kind: 'cheeky',
   ...more,
 });
+
+export const FLIGHTS: Record<string, Flight | undefined> = { bat: { high: 26, turn: 40 } };
 
 /** Where the drawings of the emoji set have their eyes, in their 32 units. */
 export const EYES: Record<string, Eyes | undefined> = {
@@ -26,10 +29,21 @@ export const EYES: Record<string, Eyes | undefined> = {
     ],
     { clear: [3.7, 3.7] },
   ),
-  bat: eyes(1.4, [
-    [16.9, 19.2],
-    [19.6, 16.9],
-  ]),
+  // The drawing leans, and is turned upright below its eyes.
+  bat: eyes(
+    1.7,
+    [
+      [16.5, 18.05],
+      [20, 18.05],
+    ],
+    {
+      old: [
+        [16.9, 19.2],
+        [19.6, 16.9],
+      ],
+      clear: [1.4, 1.4],
+    },
+  ),
   beaver: eyes(1.9, [[7.4, 7.2]]),
   spider: eyes(
     2.5,

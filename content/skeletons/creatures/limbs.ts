@@ -1,4 +1,5 @@
 import type { Limb } from '../rigs/limb';
+import { squirrelTail } from './tails';
 
 type Place = [x: number, y: number];
 
@@ -16,17 +17,23 @@ const pair = (joint: Place, swing: number, ...cut: Place[]): Limb[] => [
 /** Limbs that move by themselves in the drawings of the emoji set, in their 32 units. */
 export const LIMBS: Record<string, Limb[] | undefined> = {
   chipmunk: [
-    limb(
-      [27.8, 28],
-      5,
-      [19.9, 1.6],
-      [31, 1.6],
-      [31, 30.4],
-      [25.6, 30.4],
-      [25.6, 14.7],
-      [21.5, 11.6],
-      [19.9, 10.8],
-    ),
+    {
+      ...limb(
+        [23.5, 26],
+        4,
+        [19.9, 1.6],
+        [31, 1.6],
+        [31, 30.4],
+        [22.3, 30.4],
+        [23.4, 29.3],
+        [24.4, 28],
+        [25, 25.4],
+        [25.6, 14.7],
+        [21.5, 11.6],
+        [19.9, 10.8],
+      ),
+      part: squirrelTail(['#dc9658', '#a8653a'], '#fff0dc'),
+    },
   ],
   bat: [
     limb(
@@ -41,7 +48,10 @@ export const LIMBS: Record<string, Limb[] | undefined> = {
       [20.3, 14],
       [18.5, 12.4],
     ),
-    limb([16.6, 23.8], -9, [1.4, 18], [12.8, 18.5], [15.5, 21], [17.5, 26.5], [17, 30.8], [1.4, 30.8]),
+    {
+      ...limb([16.6, 23.8], -9, [1.4, 18], [12.8, 18.5], [15.5, 21], [17.5, 26.5], [17, 30.8], [1.4, 30.8]),
+      hidden: 1,
+    },
   ],
   beaver: [
     { ...limb([25, 26], 2.5, [2.9, 19.3], [12, 19.3], [26.5, 23.8], [27.8, 29.7], [2.9, 29.7]), hidden: 1 },

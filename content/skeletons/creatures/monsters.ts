@@ -6,7 +6,7 @@ import type { Figure, Part } from '../figure';
 import { type Creature, creature } from '../rigs/creature';
 import { hurt, idle, stomp } from '../rigs/creatureMoves';
 import { critter } from '../rigs/critter';
-import { EYES } from './animals';
+import { EYES, FLIGHTS } from './animals';
 import { LIMBS } from './limbs';
 import { beast } from './rivals';
 import { bushyTail, curl, noTail } from './tails';
@@ -77,7 +77,7 @@ const coated = (figure: Figure, look: Look): Figure => ({
 export function monsterOf(island: number, pic: string): Figure {
   const look = { ...BRIGHT[pic], ...COATS[island - 1].look };
   const body = BODIES[pic];
-  if (!body) return critter({ pic, look, eyes: EYES[pic], limbs: LIMBS[pic] });
+  if (!body) return critter({ pic, look, eyes: EYES[pic], limbs: LIMBS[pic], flight: FLIGHTS[pic] });
   const [fur, belly, more] = body;
   const standing = creature(beast(pic, fur, belly, { facing: 'left', size: 0.92, ...more }), {
     idle,

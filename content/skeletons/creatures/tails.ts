@@ -1,4 +1,4 @@
-import { fade, tag } from '../../art/drawing';
+import { fade, group, tag } from '../../art/drawing';
 import type { Part } from '../figure';
 
 /** Soft and thick, with a tip of another colour. */
@@ -13,6 +13,12 @@ export const bushyTail = (fur: [string, string], tip: string): Part => ({
       d: 'M-70 -34 C-72 -52 -60 -64 -52 -62 C-47 -53 -40 -47 -32 -42 Q-48 -44 -52 -30 Q-62 -40 -70 -34 Z',
       fill: tip,
     }),
+});
+
+/** A bushy tail that stands up behind an animal which looks to the left. */
+export const squirrelTail = (fur: [string, string], tip: string): Part => ({
+  box: [-24, -164, 120, 190],
+  draw: () => group({ scale: 1.62, scaleX: -1.62, turn: -42 }, bushyTail(fur, tip).draw()),
 });
 
 /** Of pigs: a small curl. */

@@ -1,8 +1,8 @@
 import type { SkeletonAnimation } from '../../../src/engine/formats';
-import type { Look } from '../../art/emoji';
+import { inLook, type Look } from '../../art/emoji';
 import { pic as drawn, shadow } from '../drawings';
 import { type Eyes, eyeParts, eyePlace, head } from '../faces';
-import type { Figure } from '../figure';
+import type { Figure, Part } from '../figure';
 import { beats, type Moves, sway } from '../motion';
 import { bodyWithout, flung, type Limb, limbBone, limbPart, resting } from './limb';
 
@@ -18,15 +18,23 @@ export interface Critter {
   limbs?: Limb[];
   /** The lowest point of the drawing, in its 32 units. */
   foot?: number;
+  flight?: Flight;
+}
+
+/** Of what flies: how high above its shadow, and how far a drawing that leans is turned upright. */
+export interface Flight {
+  high: number;
+  turn: number;
 }
 
 const SIZE = 176;
 const placeOf = ([x, y]: [number, number]) => ({ x: ((x - 16) * SIZE) / 32, y: ((y - 16) * SIZE) / 32 });
 
 /** An animal that squashes and stretches, moves its limbs, and rolls its eyes. It stands at 0 and looks to the left. */
-export function critter({ pic, look, eyes, hat, limbs = [], size = 1, foot = 30 }: Critter): Figure {
+export function critter({ pic, look, eyes, hat, limbs = [], size = 1, foot = 30, flight }: Critter): Figure {
   const known = eyes ?? { at: [], size: 1 };
-  const middle = -((foot - 16) * SIZE) / 32;
+  const { high = 0, turn = 0 } = flight ?? {};
+  const middle = -((foot - 16) * SIZE) / 32 - high;
   const whole = head(pic, SIZE, known, look);
   const named = limbs.map((limb, i) => ({ limb, name: `limb${i}` }));
   const moving = (moves: (limb: Limb) => Moves[string]): Moves =>
@@ -35,7 +43,7 @@ export function critter({ pic, look, eyes, hat, limbs = [], size = 1, foot = 30 
     parts: {
       shadow: shadow(150, 26),
       body: limbs.length ? bodyWithout(limbs, whole) : whole,
-      ...Object.fromEntries(named.map(({ limb, name }) => [name, limbPart(limb, whole)])),
+      ...Object.fromEntries(named.map(({ limb, name }) => [name, partOf(limb, whole, look)])),
       ...(eyes ? eyeParts(eyes, SIZE) : {}),
       ...(hat ? { hat: drawn(hat.pic, hat.size) } : {}),
     },
@@ -43,9 +51,9 @@ export function critter({ pic, look, eyes, hat, limbs = [], size = 1, foot = 30 
       { name: 'ground', scaleX: size, scaleY: size },
       { name: 'shadow', parent: 'ground' },
       { name: 'root', parent: 'ground' },
-      { name: 'body', parent: 'root', y: middle },
+      { name: 'body', parent: 'root', y: middle, rotation: turn },
       ...named.map(({ limb, name }) => limbBone(limb, name, SIZE)),
-      ...(eyes ? [eyesBone(eyes, named)] : []),
+      ...(eyes ? [{ ...eyesBone(eyes, named), rotation: -turn }] : []),
       ...(hat ? [{ name: 'hat', parent: 'body', ...placeOf(hat.at) }] : []),
     ],
     places: [
@@ -71,6 +79,11 @@ export function critter({ pic, look, eyes, hat, limbs = [], size = 1, foot = 30 
     },
   };
 }
+
+const partOf = (limb: Limb, whole: Part, look: Look = {}): Part => {
+  const { part } = limb;
+  return part ? { ...part, draw: () => inLook(look, part.draw()) } : limbPart(limb, whole);
+};
 
 /** The eyes move with the head, where that moves by itself. */
 function eyesBone(eyes: Eyes, limbs: { limb: Limb; name: string }[]) {

@@ -16,6 +16,8 @@ export interface Limb {
   hasEyes?: boolean;
   /** How far the limb goes on behind the body, where that is wide enough to hide it. */
   hidden?: number;
+  /** Takes the place of what is cut out. Its joint is at 0. */
+  part?: Part;
 }
 
 /** The limb goes on behind the body, a little all along the cut and more at its joint, so that no gap opens. */
