@@ -1,10 +1,10 @@
-import { fade, tag } from '../../art/drawing';
-import { emoji } from '../../art/emoji';
+import { fade, group, tag } from '../../art/drawing';
 import { path, rect } from '../../art/frames';
 import { picAt, shadow, sparkle } from '../drawings';
-import type { Figure, Part } from '../figure';
+import { type Figure, type Part, portrait } from '../figure';
 import { seen, sway } from '../motion';
 import { thing } from '../rigs/thing';
+import { villager } from '../roles/roles';
 import { breathing, LASTS } from './players';
 
 export const dragon = (animal: string, size: number, clip: string, lasts: number): Figure =>
@@ -28,18 +28,45 @@ export const dragon = (animal: string, size: number, clip: string, lasts: number
     },
   });
 
-const leg = (x: number) =>
-  rect([x, -48, 30, 42], 6, fade(['#2f8fe0', '#2470bd'])) +
-  path(`M${x - 5} 0 V-10 Q${x - 4} -18 ${x + 6} -18 H${x + 30} V0 Z`, fade(['#8a5a3a', '#5f3a22']));
+const DENIM: [string, string] = ['#5fa8f0', '#2f6fc4'];
 
-/** The farmer of the emoji set is a bust: he gets legs, and a hand to his sleeve. */
-const farmer: Part = {
-  box: [-80, -190, 160, 194],
+const bib: Part = {
+  box: [-31, -64, 62, 84],
   draw: () =>
-    tag('circle', { cx: -46, cy: -44, r: 11, fill: '#f5c9b0' }) +
-    leg(-33) +
-    leg(3) +
-    emoji('man-farmer-light', 0, -108, 150),
+    path('M-17 -57 L-13 -34 M17 -57 L13 -34', 'none', DENIM[1], 7) +
+    path('M-18 -38 H18 L27 -8 L29 16 Q14 20 0 14 Q-14 20 -29 16 L-27 -8 Z', fade(DENIM)) +
+    [-13, 13].map((cx) => tag('circle', { cx, cy: -32, r: 3.4, fill: '#ffd45e' })).join('') +
+    rect([-9, -22, 18, 14], 4, DENIM[1]),
+};
+
+const moustache: Part = {
+  box: [-26, -32, 52, 20],
+  draw: () =>
+    path(
+      'M0 -27 C8 -32 18 -28 24 -20 C16 -13 6 -15 0 -20 C-6 -15 -16 -13 -24 -20 C-18 -28 -8 -32 0 -27 Z',
+      '#f2eee8',
+    ),
+};
+
+const grandpa = villager(
+  {
+    hair: { color: ['#ffffff', '#cfc8c4'], front: 'parted', back: 'short' },
+    top: ['#ff8f70', '#e0503c'],
+    trim: '#ffd9a0',
+    sign: 'sunflower',
+    trousers: DENIM,
+    shoes: ['#b9784a', '#7a4a2a'],
+    gloves: ['#ffe08a', '#f0a83a'],
+    hat: 'straw',
+    ornament: { pic: 'sunflower', size: 20, x: 17, y: -44 },
+  },
+  '#8a5a2c',
+  { body: bib, head: moustache },
+);
+
+const farmer: Part = {
+  box: [-66, -204, 132, 210],
+  draw: () => group({ scale: 0.82 }, portrait(grandpa, { shadow: null })),
 };
 
 export const cleaner = thing({
@@ -47,7 +74,7 @@ export const cleaner = thing({
   pieces: {
     shadow: { part: shadow(110) },
     man: { part: farmer },
-    broom: { part: picAt('broom', 100, 0, -30), at: [66, -40] },
+    broom: { part: picAt('broom', 104, 6, 2, { flip: true }), at: [43, -38] },
     dust: { part: sparkle(20), at: [84, -4] },
   },
   clips: {
@@ -55,7 +82,7 @@ export const cleaner = thing({
       lasts: LASTS,
       moves: {
         man: breathing,
-        broom: { rotation: sway(LASTS, 14, { times: 2 }) },
+        broom: { rotation: sway(LASTS, 8, { times: 2, around: -6 }) },
         dust: { alpha: seen(500, 1100) },
       },
     },

@@ -14,7 +14,7 @@ import { emoji } from '../../art/emoji';
 import { shadow, text } from '../drawings';
 import type { Figure, Part } from '../figure';
 import { idle, person, read, run, type Slot } from '../rigs/person';
-import { clothes } from './clothes';
+import { clothes, type Style } from './clothes';
 import { blink, faceParts, readingFace, skin } from './kidFaces';
 import { BLACK, STYLES } from './styles';
 
@@ -102,6 +102,11 @@ const plaits: Slot = { name: 'plaits', bone: 'back', part: 'plaits', behind: tru
 /** Trousers lie under the top, which lies under what hangs on it. */
 const ORDER: Garment[] = ['kuzi', 'shangyi', 'shipin', 'xiezi', 'shoutao', 'toufa', 'maozi'];
 
+const slotOf = (garment: Garment, i: number, name: string, part = name): Slot => {
+  const bone = GARMENTS[garment][i];
+  return { name, bone, layer: garment === 'shoutao' ? 'hands' : undefined, part, behind: bone === 'back' };
+};
+
 /** The slots of some suits from the skin outwards, and their parts; the hair may be that of others. */
 function wardrobe(skeleton: RoleSkeleton, suits: readonly Suit[], hair = suits) {
   const parts: Record<string, Part> = {};
@@ -114,9 +119,7 @@ function wardrobe(skeleton: RoleSkeleton, suits: readonly Suit[], hair = suits) 
         // Left and right are the same piece.
         const name = names[pieces.indexOf(part)];
         parts[name] = part;
-        const bone = GARMENTS[garment][i];
-        const layer = garment === 'shoutao' ? 'hands' : undefined;
-        slots.push({ name: names[i], bone, layer, part: name, behind: bone === 'back' });
+        slots.push(slotOf(garment, i, names[i], name));
       });
     }
   return { parts, slots };
@@ -238,6 +241,28 @@ export function player(roleId: number, animations: Record<string, SkeletonAnimat
     parts: { ...body, changtai, kaixin, gaoguai, ...clothes.parts },
     slots: [...BODY, ...blinkAndHair, ...clothes.slots],
     animations,
+  });
+}
+
+/** Somebody who is no role, built like them. What is worn besides lies on top, by the bone that carries it. */
+export function villager(style: Style, iris: string, worn: Record<string, Part>): Figure {
+  const pieces = clothes(style);
+  const garments = ORDER.flatMap((garment) =>
+    pieces[garment].map((part, i) => ({ part, slot: slotOf(garment, i, `${garment}${i}`) })),
+  );
+  return person({
+    parts: {
+      ...body,
+      changtai: faceParts(iris).changtai,
+      ...Object.fromEntries(garments.map(({ part, slot }) => [slot.name, part])),
+      ...worn,
+    },
+    slots: [
+      ...BODY,
+      ...garments.map(({ slot }) => slot),
+      ...Object.keys(worn).map((bone): Slot => ({ name: bone, bone, part: bone })),
+    ],
+    animations: { idle },
   });
 }
 
