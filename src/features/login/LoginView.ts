@@ -166,6 +166,7 @@ export class LoginView extends LoginViewUI {
   private hasAgreed() {
     if (!this.isAgree) {
       this.colorHint(true);
+      this.pointBack();
       this.agreeTip.y = TIP_Y + 14;
       tween(this.agreeTip, { y: TIP_Y }, 500, { ease: 'bounceOut' });
     }
