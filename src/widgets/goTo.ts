@@ -5,6 +5,7 @@ import { GameData } from '../core/GameData';
 import { ModuleEnum as Module } from '../core/PbConst';
 import type { Screen } from '../engine/screen';
 import { screens } from '../engine/stack';
+import { tapFromBelow } from '../figures/tapHere';
 import { TestDis } from '../net/TestDis';
 import { openWorldMap } from './openWorldMap';
 
@@ -21,11 +22,13 @@ const [MINE, TREE] = [2, 3];
 /** A tab of the tasks. */
 const ACHIEVEMENTS = 1;
 
-/** The dialog tells of the landmark; the menu in which the work begins is there when it closes. */
+/** The dialog tells of the landmark. The menu in which the work begins is there when it closes, so a hand points there. */
 async function openLandmark(page: number, menu: 'ShowMineGuide' | 'ShowTreeMenu') {
   if (!GameData.MySpace) return;
   TestDis.Emit(menu);
-  return openScreen('HouseFunctionShow', page);
+  const landmark = await openScreen('HouseFunctionShow', page);
+  if (landmark) tapFromBelow(landmark.closeBtn);
+  return landmark;
 }
 
 /** A player who was led on from the tasks finds them open once, not twice. */

@@ -3,6 +3,7 @@ import { GameData } from '../../core/GameData';
 import type { House, Space } from '../../core/serverRecords';
 import { assign } from '../../engine/assign';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { goTo } from '../../widgets/goTo';
 
 const FRIEND = 1;
 
@@ -23,6 +24,7 @@ export const samples = {
   HouseFunctionShow: open(1),
   landmarkMine: open(2),
   landmarkTree: open(3),
+  landmarkForTask: () => goTo('mine'),
   landmarkNext: async () => (await open(3)())?.nextArrow.emit('click'),
   landmarkOfFriend: open(1, { HouseId: 3 }, FRIEND),
   magicPet: open(4, { MoChong: { MoChongId: 3052 } }),

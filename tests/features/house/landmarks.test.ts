@@ -1,12 +1,17 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { homeLevels, magicPets } from '../../../content/tables/house';
+import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { ModuleFactory } from '../../../src/core/ModuleFactory';
 import { PropTypeEnum } from '../../../src/core/PbConst';
 import type { House, Space } from '../../../src/core/serverRecords';
+import type { Place } from '../../../src/engine/place';
+import { screens } from '../../../src/engine/stack';
 import { HouseFunctionShow } from '../../../src/features/house/landmarks/HouseFunctionShow';
+import { goTo } from '../../../src/widgets/goTo';
 import { openLine } from '../../service/line';
+import { whatCalls } from '../../support/child';
 import { step } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
@@ -98,6 +103,15 @@ it.each([
   const dialog = await open(tab);
   for (let i = 0; i < steps; i++) tap(dialog.nextArrow);
   expect(look(dialog)).toEqual(expected);
+});
+
+it('who is sent to the mine by a task is called to the work, not to what costs', async () => {
+  setScreens({ HouseFunctionShow: { load: async () => HouseFunctionShow } });
+  await goTo('mine');
+  await step(500);
+  tap(whatCalls() as Place);
+  await step(500);
+  expect([line.sent(), screens.screens]).toEqual([[], []]);
 });
 
 it('looks ahead up to the last level, and back to its own', async () => {

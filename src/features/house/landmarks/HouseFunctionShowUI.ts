@@ -68,14 +68,15 @@ const landmark = box(
     button('img/house/pre.png', { var: 'preArrow', x: 40, y: 180 }),
     button('img/house/next.png', { var: 'nextArrow', x: 440, y: 180 }),
   ),
+  // It costs more than all else, so it calls nobody.
   button(
-    TONE.orange.skin,
+    TONE.blue.skin,
     { var: 'upBtn', x: 282, y: 514, sizeGrid: '30,36,36,36', width: 320, height: 84 },
-    title({ var: 'upTxt', text: '升级', y: 38, size: 34 }),
+    title({ var: 'upTxt', text: '升级', edge: TONE.blue.edge, y: 38, size: 34 }),
     box(
       { var: 'priceBox', x: 140, y: 38 },
       picture('img/common/金币.png', { x: 18, ...MIDDLE, width: 42, height: 42 }),
-      title({ var: 'upPrice', x: 46, anchorX: 0, size: 28 }),
+      title({ var: 'upPrice', edge: TONE.blue.edge, x: 46, anchorX: 0, size: 28 }),
     ),
   ),
   title({ var: 'topTxt', text: '已满级', x: 282, y: 514, size: 38 }),
@@ -169,7 +170,16 @@ const magicPet = box(
       need('冒险等级', 'riskLevelTxt', 'riskFlag', 374),
       picture('img/common/金币.png', { x: 408, y: 330, ...MIDDLE, width: 42, height: 42 }),
       label({ var: 'needGoldTxt', x: 438, y: 330, anchorY: 0.5, size: 28, bold: true }),
-      pillButton({ var: 'lvupBtn', text: '进化', x: 760, y: 330, width: 220, height: 84, size: 36 }),
+      pillButton({
+        var: 'lvupBtn',
+        text: '进化',
+        tone: 'blue',
+        x: 760,
+        y: 330,
+        width: 220,
+        height: 84,
+        size: 36,
+      }),
     ),
     label({
       var: 'lastFormTxt',
