@@ -2,10 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
+import type { Place } from '../../../src/engine/place';
 import { screens } from '../../../src/engine/stack';
 import { CollectBook } from '../../../src/features/review/lists/CollectBook';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { openLine } from '../../service/line';
+import { whatCalls } from '../../support/child';
 import { step } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
@@ -134,13 +136,17 @@ it.each([
   ]);
 });
 
-it('asks who has picked nothing to pick words first', async () => {
+it('asks who has picked nothing to pick words first, and calls to that', async () => {
   const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
   const book = open(3);
   await answer({ C: [word('cat')] });
   for (const button of [book.meanBtn, book.spellBtn, book.exportBtn]) tap(button);
   await step(500);
   expect([tip.mock.calls, openings]).toEqual([Array(3).fill(['请先选择单词']), []]);
+  const look = () => [book.selectCountTxt.text, book.meanBtn.gray];
+  expect(look()).toEqual(['已选0词', true]);
+  tap(whatCalls() as Place);
+  expect(look()).toEqual(['已选1词', false]);
 });
 
 it('scrolls through 5,000 words as through 50', async () => {

@@ -6,6 +6,7 @@ import { WordMode } from '../../../core/rules/wordMode';
 import type { LightWord } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import type { Label } from '../../../engine/text/label';
+import { tapFromAbove } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
@@ -31,10 +32,12 @@ export class CollectBook extends CollectBookUI {
   private readonly list: WordList;
   private readonly page: ListPage;
   private tab = 0;
+  private readonly pickHand = tapFromAbove(this.orderSelect);
   private readonly table = new WordTable(this, {
     heading: ({ title, count }) => this.page.heading(title.toUpperCase(), count, orderOf(this.tab)),
     picked: (count) => {
       this.selectCountTxt.text = `已选${count}词`;
+      this.pickHand.visible = this.meanBtn.gray = !count;
     },
     draw: (cell) => {
       cell.delIcon.visible = this.list === WordList.Mistakes;

@@ -63,6 +63,7 @@ const side = box(
   pillButton({
     var: 'meanBtn',
     text: wordModes[WordMode.Meaning].name,
+    gray: true,
     x: CENTER,
     y: 392,
     width: 256,
