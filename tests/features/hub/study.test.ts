@@ -72,7 +72,8 @@ const pointsAtMap = ({ changeIslandBtn }: StudyEntryDialog) =>
 it.each([
   [15, '2', undefined, 0, false],
   [2026, '2', undefined, 0, true],
-  [2026, '2', 2, 2, true],
+  // A hand calls from there to the islands, and the tip would lie on it.
+  [2026, '2', 2, 2, false],
   [2026, '2', 0, 0, true],
   [2026, null, undefined, 0, true],
   [2026, '1', undefined, 1, false],

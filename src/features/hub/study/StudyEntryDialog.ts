@@ -54,7 +54,6 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     else if (tabIdx === -1) this.tabIdx = rememberedTab();
     // These hands come from below, for beside them stands an arrow, and clear of the bubble there.
     for (const hand of this.reviewHands) assign(hand, { x: hand.x + 20, rotation: 0 });
-    this.callOn();
     // Both buttons are grey until the server has told what is due.
     this.dmxfxBtn.gray = this.ncFxBtn.gray = true;
     offerReports(this.dingyueBtn);
@@ -166,7 +165,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       this.boxList[at].visible = chosen;
     }
     if (this.tabIdx === TEXTBOOK) storage.setItem('showJcTip', '1');
-    this.showBookTip();
+    this.callOn();
     this.askProgress();
     if (this.tabIdx === ADVENTURE) this.island.refresh();
     if (this.tabIdx === TEXTBOOK) this.book.refresh();
@@ -179,11 +178,11 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.callOn();
   }
 
-  /** The tip stays until the textbooks were seen once. */
+  /** The tip stays until the textbooks were seen once, but makes room for a hand that taps on a tab. */
   private showBookTip() {
-    const { guideStep } = GameData;
-    this.jcTipBox.visible =
-      guideStep >= GuideStep.GoOn && !storage.getItem('showJcTip') && !this.guideBox.visible;
+    const isWanted = GameData.guideStep >= GuideStep.GoOn && !storage.getItem('showJcTip');
+    const isCalled = this.tabHands.some(({ visible }) => visible);
+    this.jcTipBox.visible = isWanted && !isCalled && !this.guideBox.visible;
   }
 
   // ---- today's review
@@ -228,6 +227,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.bookHand.visible =
       !isExplaining && this.book.isMissing && !canDraw && !needs.some((need) => need > 0);
     this.island.pointAtMap(!isExplaining && !(needs[ADVENTURE] > 0) && !canDraw);
+    this.showBookTip();
     if (isReviewTold || isExplaining || !(needs[this.tabIdx] > 0)) return;
     isReviewTold = true;
     say('sound/guide/review.wav', this);
@@ -278,7 +278,6 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       [this.otherImg, 374],
     ] as const)
       assign(image, { x: x + beside, y: y + 45 });
-    this.showBookTip();
     this.callOn();
   }
 
@@ -287,7 +286,6 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.endHelp = undefined;
     this.guideBox.visible = false;
     this.guide.hush();
-    this.showBookTip();
     this.callOn();
   }
 
