@@ -3,6 +3,7 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { progress } from '../../core/progress';
 import { nameOf } from '../../core/rules/bookNames';
+import { tapHere } from '../../figures/tapHere';
 import { setTone } from '../../kit/buttons';
 import { sayQuestion } from '../../sound/sayQuestion';
 import { IslandConfirmDialogUI, NAME_Y } from './IslandConfirmDialogUI';
@@ -20,6 +21,8 @@ export class IslandConfirmDialog extends IslandConfirmDialogUI {
     fitDialog(this);
     if ('bigId' in data) this.showIsland(Number(data.bigId));
     else this.showBook(data);
+    // What invites stands on the right.
+    tapHere(this.sureBtn.x > this.cancelBtn.x ? this.sureBtn : this.cancelBtn);
     this.cancelBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.confirm, this);
   }

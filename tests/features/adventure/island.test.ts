@@ -298,7 +298,9 @@ it('calls on the player to stay where the words of an island are harder than any
   const isCalledOn = (bigId: number) => {
     const { sureBtn, cancelBtn } = new IslandConfirmDialog({ bigId });
     const isRight = sureBtn.x > cancelBtn.x;
-    expect([sureBtn, cancelBtn].map(({ skin }) => skin.includes('green'))).toEqual([isRight, !isRight]);
+    const isCalling = ({ skin, children }: typeof sureBtn) =>
+      skin.includes('green') && children.some((part) => part instanceof SkeletonBox);
+    expect([sureBtn, cancelBtn].map(isCalling)).toEqual([isRight, !isRight]);
     return isRight;
   };
   setOut(2, 5);
