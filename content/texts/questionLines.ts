@@ -1,8 +1,7 @@
 import type { Question } from '../../src/core/tables/questions';
 
 /**
- * In every question green goes on or keeps what is there, and blue refuses or gives something up. Where both buttons go on,
- * the main one is orange.
+ * In every question green goes on or keeps what is there, and blue refuses, gives something up, or is the lesser of two ways.
  */
 export const questionLines: Record<Question | 'any', string> = {
   unsaved: '刚才的成绩还没有存好呢！想再等一等，就点绿色的按钮。',
@@ -26,7 +25,7 @@ export const questionLines: Record<Question | 'any', string> = {
   islandAhead: '这里的单词难多了，是给大哥哥大姐姐的！想留在自己的小岛，就点绿色的按钮。',
   book: '要学这本书吗？想学，就点绿色的按钮！',
   addBook: '要把这本书放进你的书架吗？想学它，就点绿色的按钮！',
-  learnBook: '要学这本书吗？想现在就学，就点橙色的按钮！想先放进书架，就点绿色的按钮。',
+  learnBook: '要学这本书吗？想现在就学，就点绿色的按钮！想先放进书架，就点蓝色的按钮。',
   deleteBook: '真的不要这本书了吗？想留着它，就点绿色的按钮。',
   forget: '这个单词你都记住了吗？记住了，就点绿色的按钮。',
   takeApart: '这个宝贝很难得哦！想留着它，就点绿色的按钮。',

@@ -2,7 +2,6 @@ import { ConfirmDialog } from '../../../app/dialogs/ConfirmDialog';
 import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import { clock } from '../../../engine/time/clock';
-import { setTone } from '../../../kit/buttons';
 import { MessageManager } from '../../../net/MessageManager';
 import type { Book, CurrentBook } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -39,21 +38,18 @@ export function addBook(book: Offer, name: string, learn: () => void) {
     Tool.tip('已添加到我的词书');
     clock.after(UNTIL_KEPT, then, mywordService);
   };
-  const question = new ConfirmDialog(
+  // Both buttons add the book; only the one that closes doesn't.
+  new ConfirmDialog(
     ['learnBook', `确认将"${name}"添加到我的词书？`],
     () => add(startLearning),
     null,
     () => add(askCurrent),
     '仅添加',
     '马上学习',
-    false,
     true,
     true,
-  );
-  // Both buttons add the book; only the one that closes doesn't.
-  setTone(question.cancelBtn, question.cancelTxt, 'green');
-  setTone(question.okBtn, question.okTxt, 'orange');
-  question.popup();
+    true,
+  ).popup();
 }
 
 export function deleteBook(book: Book, name: string) {
