@@ -72,7 +72,7 @@ export class AccountTabUI extends viewLayout(
         ),
         box(
           { width, height: 82 },
-          pillButton({ var: 'logoutBtn', text: '退出登录', width: 300, x: width / 2, y: 42 }),
+          pillButton({ var: 'logoutBtn', text: '退出登录', tone: 'blue', width: 300, x: width / 2, y: 42 }),
           label({ var: 'versionTxt', x: width - 24, y: 28, anchorX: 1, size: 22, color: COLOR.soft }),
         ),
       ),
