@@ -64,6 +64,11 @@ function guided(step: number, show: () => unknown) {
   return show();
 }
 
+const PLAYED = ['rocket', 'island', 'tent', 'ice cream', 'grandmother', 'in'].map((word, i) => ({
+  word,
+  isRight: i !== 2,
+}));
+
 export const samples = {
   resultStudyGuide: () => guided(7, () => openScreen('NewResultDialog', Study, { bigId: 1, prize: won })),
   resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
@@ -72,10 +77,7 @@ export const samples = {
   resultReplayed: () =>
     openScreen('MywordResult', { star: 3 }, Compose, {
       PassFlag: 1,
-      words: ['rocket', 'island', 'tent', 'ice cream', 'grandmother', 'in'].map((word, i) => ({
-        word,
-        isRight: i !== 2,
-      })),
+      words: PLAYED,
     }),
   resultLost: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0 }),
   resultAlmostWon: () =>
@@ -108,5 +110,6 @@ export const samples = {
   resultNewPiece: () => showEquipped('103', () => openScreen('NewResultDialog', Dictation, { bigId: 1 })),
   resultEquipped: () => showEquipped('', () => openScreen('NewResultDialog', Dictation, { bigId: 1 })),
   resultReview: () => openScreen('NewResultDialog', Meaning, { result: { Raffle: 9 }, stars: 3 }),
+  resultMistakes: () => openScreen('NewResultDialog', Meaning, { stars: 3, words: PLAYED }),
   resultReviewNone: () => openScreen('NewResultDialog', Meaning, { stars: 0 }),
 };

@@ -10,6 +10,7 @@ import { clock } from '../../engine/time/clock';
 import { AGAIN, LEAVE } from '../../kit/wording';
 import { twoDigits } from '../../net/dateText';
 import type { TypingRank } from '../../net/protocol/typing';
+import type { PlayedWord } from '../../service/SetOutcome';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { showGuide } from '../guide/showGuide';
@@ -17,6 +18,7 @@ import { wonPiece } from './equipment';
 import { showFight, WELL_PRACTISED } from './fightNotes';
 import { GameResult, prizeOf } from './GameResult';
 import { COMFORT } from './resultParts';
+import { showPlayedWords } from './showPlayedWords';
 import {
   type GamePrize,
   guideHome,
@@ -44,6 +46,7 @@ interface PlayedMeanings {
   result?: GamePrize | null;
   /** How well the words were known. */
   stars?: number;
+  words?: readonly PlayedWord[];
   /** The words can be played again, and copied next. */
   canRestart?: boolean;
 }
@@ -103,10 +106,16 @@ export class NewResultDialog extends GameResult {
     );
   }
 
-  private endMeaning({ result, stars = wordModes[WordMode.Meaning].stars, canRestart }: PlayedMeanings) {
+  private endMeaning({
+    result,
+    stars = wordModes[WordMode.Meaning].stars,
+    words,
+    canRestart,
+  }: PlayedMeanings) {
     if (stars) showOutcome(this, starsOf(stars));
     else this.showLoss('没关系，下次再见到它们，\n你就记住啦！');
     this.showPrize(result ? withSamples(result) : {});
+    if (!this.propBox.visible && words?.length) showPlayedWords(this, words);
     if (!canRestart) return this.offer(['middle', LEAVE, this.close]);
     const { next, name } = wayOn(WordMode.Meaning);
     this.offer(

@@ -4,7 +4,16 @@ import { button, pillButton } from '../../kit/buttons';
 import { box, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { experienceBar, fightNotes, ground, lostGame, resultTip, rewardRow, wonGame } from './resultParts';
+import {
+  experienceBar,
+  fightNotes,
+  ground,
+  lostGame,
+  playedWords,
+  resultTip,
+  rewardRow,
+  wonGame,
+} from './resultParts';
 
 export class NewResultDialogUI extends layout(
   box(
@@ -16,6 +25,7 @@ export class NewResultDialogUI extends layout(
       { var: 'win' },
       experienceBar(),
       rewardRow(),
+      playedWords(),
       resultTip(),
       label({
         ...{ var: 'settlingTxt', x: 650, y: 390, width: 400, anchorX: 0.5, anchorY: 0.5, visible: false },

@@ -1,11 +1,14 @@
+import type { MembersOf } from '../../engine/layout/description';
 import { fitText } from '../../kit/runTime/fitText';
 import { COLOR } from '../../kit/style';
 import type { PlayedWord } from '../../service/SetOutcome';
-import type { MywordResultUI } from './MywordResultUI';
-import { WORD_ROOM } from './resultParts';
+import { type playedWords, WORD_ROOM } from './resultParts';
+import type { Summary } from './summary';
+
+type WordPanel = Pick<Summary, 'expBox'> & MembersOf<ReturnType<typeof playedWords>>;
 
 /** Where a pass pays nothing, as in a unit of a textbook that was won before, the player takes along the words. */
-export function showPlayedWords(view: MywordResultUI, words: readonly PlayedWord[]) {
+export function showPlayedWords(view: WordPanel, words: readonly PlayedWord[]) {
   const missed = words.filter(({ isRight }) => !isRight).length;
   view.wordsBox.visible = true;
   view.expBox.y = 298;

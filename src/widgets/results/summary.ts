@@ -30,7 +30,7 @@ export interface GamePrize extends Reward {
 }
 
 /** What both result dialogs have. */
-type Summary = MywordResultUI | NewResultDialogUI;
+export type Summary = MywordResultUI | NewResultDialogUI;
 
 const FIGURE = 'newspine/unlimit/uieffect_tubiao.sk';
 const COMFORT_SIZES = [40, 36, 32, 28, 24];

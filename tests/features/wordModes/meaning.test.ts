@@ -148,10 +148,14 @@ it.each([
     await step(100);
     expect(sent(...paths)).toEqual([told[0], `dog 1 7`, told[1]]);
     expect(sent('Monite.WordStatUp')).toHaveLength(reports + 1);
+    // One of the two was missed at first.
+    const words = [
+      { word: 'cat', isRight: false },
+      { word: 'dog', isRight: true },
+    ];
     expect(opened[0]).toMatchObject({
       name: 'NewResultDialog',
-      // One of the two was missed at first.
-      args: [WordMode.Meaning, { result: prize, stars: 2 }],
+      args: [WordMode.Meaning, { result: prize, stars: 2, words }],
     });
     expect(screens.find('TipDialog')).toBeUndefined();
   },

@@ -56,9 +56,10 @@ export class Ending {
   }
 
   private async showStudied(result?: Reward) {
-    const { screen, round } = this;
+    const { screen, round, outcome } = this;
     const stars = starsOfAnswers(round.words.length - round.wrong, round.words.length);
-    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result, stars });
+    const played = { result, stars, words: (await outcome.whenKnown())?.words };
+    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, played);
     followResult(screen, dialog);
   }
 }
