@@ -44,19 +44,20 @@ const RIBBONS = {
 
 /** It fell, got a plaster, and smiles again. */
 const braveStar: Part = {
-  box: [-84, -84, 168, 168],
+  box: [-84, -72, 168, 168],
   draw: () =>
-    emoji('star', 0, 0, 164) +
-    [-1, 1]
-      .map(
+    group(
+      { y: 12 },
+      emoji('star', 0, 0, 164),
+      ...[-1, 1].map(
         (side) =>
           tag('circle', { cx: side * 33, cy: 19, r: 11, fill: glow(['#ff6a5a/.8', '#ff6a5a/0']) }) +
           group({ x: side * 19, y: 3, scale: 12 }, EYE.open('#e07a1f', side)),
-      )
-      .join('') +
-    tag('path', { d: 'M-12 20 H12 Q10 37 0 37 Q-10 37 -12 20 Z', fill: '#8f2440' }) +
-    line('M-12 20 H12', 3, '#8f2440') +
-    emoji('adhesive-bandage', 14, -34, 44),
+      ),
+      tag('path', { d: 'M-12 20 H12 Q10 37 0 37 Q-10 37 -12 20 Z', fill: '#8f2440' }),
+      line('M-12 20 H12', 3, '#8f2440'),
+      emoji('adhesive-bandage', 2, -33, 37),
+    ),
 };
 
 type Result = keyof typeof RIBBONS;
