@@ -77,6 +77,10 @@ export const samples = {
   readAloudMistake: () => readAloud((screen) => screen.wrongBoxBtn.emit('click')),
   readAloudWell: () => judged(88, 1),
   readAloudBadly: () => judged(42, 0),
+  /** Another word was heard. */
+  readAloudWrong: () => judged(0, 0),
+  /** Taken only for patience. */
+  readAloudPatiently: () => judged(1, 1),
   spellingLevel: () => level(WordMode.Dictation),
   copyLevel: () => level(WordMode.Copy),
   composeLevel: () => level(WordMode.Compose),

@@ -38,6 +38,7 @@ export const samples = {
   groupWordWell: () => reading({ Score: 91, Result: 1, Phone: { PhoneScore: MARKS } }),
   groupWordBadly: () =>
     reading({ Score: 38, Result: 0, Phone: { PhoneScore: { ...MARKS, Accuracy: 38, Stress: 0.3 } } }),
+  groupWordWrong: () => reading({ Score: 0, Result: 0 }),
   groupFailed: () => openScreen('SynchroResultView', { PassFlag: 2, Prize: { Coin: 0 } }),
   SynchroResultView: () => openScreen('SynchroResultView', { PassFlag: 1, Prize: { Coin: 100 } }),
 };

@@ -220,6 +220,8 @@ export const samples = {
   readingUndrawn: () => play(WordMode.Reading, undrawn),
   readingWell: () =>
     reading(({ board }) => board.judge({ Score: 91, Result: 1, Phone: { PhoneScore: WELL_READ } }, true)),
+  /** Taken only for patience. */
+  readingPatiently: () => reading(({ board }) => board.judge({ Score: 1, Result: 1 }, true)),
   readingBadly: () =>
     reading(({ board }) => board.judge({ Score: 43, Result: 0, Phone: { PhoneScore: BADLY_READ } }, false)),
   /** What the speech test of a phone app says. */

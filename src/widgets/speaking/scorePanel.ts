@@ -6,7 +6,7 @@ import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import type { Pronunciation, SpeechScore } from '../../net/protocol/speech';
-import { isReadWell, pointsOf, soundOf } from './task';
+import { comfortFor, isReadWell, isUnderstood, pointsOf, soundOf } from './task';
 
 type PhoneScore = Pronunciation['PhoneScore'];
 type Place = { x: number; y: number; scaleX?: number; scaleY?: number };
@@ -35,6 +35,10 @@ export const scoreDisc = (place: Place) =>
     picture('img/pronounce/radar.png', { var: 'radarImg' }),
     box({ var: 'ployBox', x: SIZE / 2, y: SIZE / 2, alpha: 0.3 }),
     title({ ...NUMBER, var: 'scoreTxt', text: '0', size: 56, x: SIZE / 2, y: SIZE / 2 + 8 }),
+    title({
+      ...{ var: 'comfortTxt', size: 28, x: SIZE / 2, y: SIZE / 2 + 8 },
+      ...{ width: 150, wordWrap: true, align: 'center', visible: false },
+    }),
   );
 
 /** How something was read aloud: the score in the middle of its four marks. */
@@ -42,10 +46,13 @@ export const scorePanel = (place: Place & { visible?: boolean }) =>
   box(
     { var: 'plScore', ...place },
     scoreDisc({ x: 0, y: 0 }),
-    mark('Accuracy', '准确度', -1, 46),
-    mark('Fluency', '流利度', -1, 146),
-    mark('Stress', '重音', 1, 46),
-    mark('Completion', '完整度', 1, 146),
+    box(
+      { var: 'marksBox' },
+      mark('Accuracy', '准确度', -1, 46),
+      mark('Fluency', '流利度', -1, 146),
+      mark('Stress', '重音', 1, 46),
+      mark('Completion', '完整度', 1, 146),
+    ),
   );
 
 type Disc = MembersOf<ReturnType<typeof scoreDisc>>;
@@ -63,24 +70,28 @@ const LOOKS = {
 const sharesOf = (marks?: PhoneScore) =>
   AXES.map((axis) => (marks?.[axis] ?? 0) / (axis === 'Accuracy' ? 100 : 1));
 
-/** A reading without points has no marks either. */
 const marksOf = (score?: SpeechScore) =>
-  score && pointsOf(score) > 0 ? soundOf(score)?.PhoneScore : undefined;
+  score && isUnderstood(score) ? soundOf(score)?.PhoneScore : undefined;
 
-/** Without marks, as before a reading, the radar is empty. */
-export function showDisc({ ployBox, scoreTxt, radarImg }: Disc, score?: SpeechScore) {
+/** Without marks, as before a reading, the radar is empty. Who wasn't understood reads a friendly line on it. */
+export function showDisc({ ployBox, scoreTxt, comfortTxt, radarImg }: Disc, score?: SpeechScore) {
   const { skin, edge } = score ? LOOKS[isReadWell(score) ? 'well' : 'again'] : LOOKS.unread;
   const marks = marksOf(score);
   radarImg.skin = skin;
-  scoreTxt.strokeColor = edge;
+  scoreTxt.strokeColor = comfortTxt.strokeColor = edge;
   scoreTxt.text = `${score ? Math.round(pointsOf(score)) : 0}`;
+  comfortTxt.visible = !!score && !isUnderstood(score);
+  scoreTxt.visible = !comfortTxt.visible;
+  if (score) comfortTxt.text = comfortFor(score);
   ployBox.destroyChildren();
   if (marks) drawPoly(ployBox, sharesOf(marks));
 }
 
 export function showScore(panel: Panel, score?: SpeechScore) {
+  const marks = marksOf(score);
   showDisc(panel, score);
-  for (const [i, share] of sharesOf(marksOf(score)).entries())
+  panel.marksBox.visible = !!marks;
+  for (const [i, share] of sharesOf(marks).entries())
     panel[`${AXES[i]}Txt`].text = `${Math.round(100 * share)}`;
 }
 

@@ -10,6 +10,13 @@ export const isReadWell = ({ Score, Result }: Pick<SpeechScore, 'Score' | 'Resul
 
 export const pointsOf = ({ Score }: SpeechScore) => Number(Score) || 0;
 
+/** Whoever wasn't understood has no point, or the single one of a word that is taken for patience. */
+export const isUnderstood = (score: SpeechScore) => pointsOf(score) > 1;
+
+/** What is said in place of a few points. */
+export const comfortFor = ({ Result }: SpeechScore) =>
+  Result === 0 ? '再听一听，跟着读' : '没关系的，下次再读';
+
 /** The marks of the reading, and where its recording is kept. */
 export const soundOf = ({ phone, Phone }: SpeechScore) => phone ?? Phone;
 

@@ -75,6 +75,7 @@ it('hears each word without a tap, strikes for those that are read well, and sho
   await step(HEARD);
   // Taken only because it was tried so often, without a voice.
   await speak({ Score: 1, Result: 1, Correct: 2 });
+  expect([game.scoreTxt.visible, game.comfortTxt.text]).toEqual([false, '没关系的，下次再读']);
   await step(SCORE_SEEN);
   expect(counts()[1]).toBe('错误：00');
   expect(uploads.sent.map(({ fields }) => fields.Word)).toEqual(['ice cream', 'ice cream', 'duck']);

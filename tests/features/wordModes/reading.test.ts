@@ -194,9 +194,11 @@ it('leaves nothing running when it is closed in the middle', async () => {
 });
 
 it.each([
-  [80, '成绩斐然80分'],
-  [79.6, '卓有成效80分'],
-  [60, '渐入佳境60分'],
-  [59.5, '初展锋芒60分'],
-  [0, '再听一听，跟着读'],
-])('says of %s: %s', (score, text) => expect(verdict(score)).toBe(text));
+  [80, 1, '成绩斐然80分'],
+  [79.6, 1, '卓有成效80分'],
+  [60, 1, '渐入佳境60分'],
+  [59.5, 0, '初展锋芒60分'],
+  [0, 0, '再听一听，跟着读'],
+  // Taken only for patience: nobody is asked to read it again.
+  [1, 1, '没关系的，下次再读'],
+])('says of %s, result %s: %s', (Score, Result, text) => expect(verdict({ Score, Result })).toBe(text));

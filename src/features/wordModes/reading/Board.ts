@@ -3,7 +3,6 @@ import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import { assign } from '../../../engine/assign';
 import { writeMessage } from '../../../kit/message';
 import { showScore } from '../../../widgets/speaking/scorePanel';
-import { pointsOf } from '../../../widgets/speaking/task';
 import { showWord } from '../../../widgets/speaking/wordToRead';
 import { C_MODEL_TIP } from '../frame/modeTips';
 import type { WordScore } from './readingTask';
@@ -40,7 +39,7 @@ export class Board {
     const { test } = score;
     this.arrange(false);
     showScore(screen, score);
-    this.sayVerdict(verdict(pointsOf(score)), test ? VERDICT.heading : VERDICT.disc);
+    this.sayVerdict(verdict(score), test ? VERDICT.heading : VERDICT.disc);
     if (test) showSounds(screen.plScoreSTList, test);
     screen.plScore.visible = !test;
     screen.plScoreST.visible = !!test;
@@ -49,11 +48,11 @@ export class Board {
   }
 
   private sayVerdict(text: string, { sizes, ...look }: typeof VERDICT.disc) {
-    const { decTxt, scoreTxt } = this.screen;
+    const { decTxt, scoreTxt, comfortTxt } = this.screen;
     assign(decTxt, { ...look, strokeColor: scoreTxt.strokeColor });
     writeMessage(decTxt, text, sizes);
-    // The score stands in the verdict.
-    scoreTxt.visible = false;
+    // The verdict has them in it.
+    scoreTxt.visible = comfortTxt.visible = false;
   }
 
   private arrange(isAsked: boolean) {

@@ -1,3 +1,6 @@
+import type { SpeechScore } from '../../../net/protocol/speech';
+import { comfortFor, pointsOf } from '../../../widgets/speaking/task';
+
 const BANDS = [
   [80, '成绩斐然'],
   [70, '卓有成效'],
@@ -6,7 +9,8 @@ const BANDS = [
 ] as const;
 
 /** The line that is said of a score. The band goes by the exact score. Another word is nothing to be praised for. */
-export function verdict(score: number) {
-  const band = BANDS.find(([from]) => score >= from);
-  return band ? `${band[1]}${Math.round(score)}分` : '再听一听，跟着读';
+export function verdict(score: SpeechScore) {
+  const points = pointsOf(score);
+  const band = BANDS.find(([from]) => points >= from);
+  return band ? `${band[1]}${Math.round(points)}分` : comfortFor(score);
 }
