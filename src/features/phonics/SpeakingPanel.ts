@@ -122,8 +122,14 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
 
   private judge() {
     this.step = 'judging';
+    this.showJudging(true);
+  }
+
+  private showJudging(isJudging: boolean) {
+    const { loadingTxt, loadingBox, startTxt } = this.ui;
     this.waves.rest();
-    this.ui.loadingTxt.visible = true;
+    loadingTxt.visible = loadingBox.visible = isJudging;
+    startTxt.visible = !isJudging;
   }
 
   /** The player may look at another sound by now. */
@@ -152,8 +158,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
 
   private rest() {
     this.step = 'idle';
-    this.waves.rest();
-    this.ui.loadingTxt.visible = false;
+    this.showJudging(false);
     this.ui.startTxt.text = '开始录音';
     this.ui.startRecord.skin = 'img/newSpell/点击录音-未选择.png';
   }

@@ -1,3 +1,4 @@
+import { node } from '../../engine/layout/description';
 import { button } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
@@ -30,18 +31,24 @@ export const speakingPanel = (at: { x: number; y: number }) =>
       visible: false,
     }),
     label({ var: 'resultTxt', ...line, bold: true, visible: false }),
-    button('img/newSpell/我的声音-未选择.png', { var: 'playSoundBtn', x: 70, y: 92, playSound: false }),
-    label({ ...caption, text: '我的声音', x: 70 }),
-    box({ var: 'wavesBox', x: 220, y: 92, scaleX: 0.45, scaleY: 0.45 }),
+    button('img/newSpell/我的声音-未选择.png', { var: 'playSoundBtn', x: 58, y: 92, playSound: false }),
+    label({ ...caption, text: '我的声音', x: 58 }),
+    box({ var: 'wavesBox', x: 214, y: 92, scaleX: 0.45, scaleY: 0.45 }),
     button('img/newSpell/点击录音-未选择.png', {
-      ...{ var: 'startRecord', x: 220, y: 92, width: 114, height: 114 },
+      ...{ var: 'startRecord', x: 214, y: 92, width: 114, height: 114 },
       playSound: false,
     }),
-    title({ var: 'startTxt', text: '点击录音', x: 220, y: 162, size: 26 }),
-    flower('flower1', 350),
-    flower('flower2', 412),
-    flower('flower3', 474),
-    label({ ...caption, text: '本次得分', x: 412 }),
+    box(
+      { var: 'loadingBox', x: 214, y: 92, scaleX: 0.9, scaleY: 0.9, visible: false },
+      node('Image', {
+        ...{ skin: 'img/pronounce/ear.png', runtime: 'runTime/BreathLightRunTime', ...MIDDLE },
+      }),
+    ),
+    title({ var: 'startTxt', text: '点击录音', x: 214, y: 162, size: 26 }),
+    flower('flower1', 356),
+    flower('flower2', 416),
+    flower('flower3', 476),
+    label({ ...caption, text: '本次得分', x: 416 }),
     label({
       ...{ var: 'scoreTxt', text: '0', x: 580, y: 92, ...MIDDLE },
       ...{ size: 50, font: FONT.title, bold: true, color: '#c10a07' },

@@ -1,13 +1,17 @@
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { tapHere } from '../../figures/tapHere';
 import { say } from '../../sound/say';
 
 const HAND = 'speakHere';
+/** The width of a button beside which the hand has room. */
+const ROOMY = 152;
 
 /** A hand shows what to tap before reading aloud. It goes when the player reads. */
 export function speakHere(button: GameNode) {
   hideHand(button);
-  tapHere(button).name = HAND;
+  // What stands beside a small button stays in sight.
+  assign(tapHere(button), { name: HAND, scale: Math.min(1, button.width / ROOMY) });
 }
 
 export const hideHand = (button: GameNode) => button.child(HAND)?.destroy();

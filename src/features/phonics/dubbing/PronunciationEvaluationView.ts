@@ -16,6 +16,7 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import { Reading } from '../../../widgets/speaking/Reading';
 import { askLouder, speakHere } from '../../../widgets/speaking/speakHere';
 import { REASONS } from '../../../widgets/speaking/task';
+import { VoiceWaves } from '../../../widgets/speaking/VoiceWaves';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
 import { FilmClip } from './FilmClip';
 import { keyOf } from './keyOf';
@@ -36,6 +37,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   private reading?: Reading<{ Data?: SentenceScore }>;
   private readonly scores: SentenceScore[];
   private readonly film = this.videoSp.addChild(new FilmClip(this.videoSp.width, this.videoSp.height));
+  private readonly waves = this.wavesBox.addChild(new VoiceWaves());
 
   constructor(
     private readonly sbId: number,
@@ -168,7 +170,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     this.stopClip();
     sounds.stopAll();
     const { Id: SId, Word: text } = sentence;
-    this.reading = new Reading(
+    const reading = new Reading<{ Data?: SentenceScore }>(
       {
         ...{ text, seconds: SECONDS, goOn: '每一句都可以看，也可以听。' },
         upload: { path: '/audio/speech', fields: { SId } },
@@ -179,12 +181,13 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
       },
       {
         button: this.startRecord,
-        listening: (left) => this.showListening(left),
-        judging: () => (this.loadingBox.visible = true),
+        listening: () => this.showListening(reading),
+        judging: () => this.judge(),
       },
     );
+    this.reading = reading;
     this.previousBtn.gray = this.nextBtn.gray = this.playSound.gray = true;
-    const { score, reason } = await this.reading.outcome;
+    const { score, reason } = await reading.outcome;
     this.reading = undefined;
     this.loadingBox.visible = this.recordingBtn.visible = false;
     this.startTxt.text = '开始录音';
@@ -200,11 +203,18 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     }
   }
 
-  private showListening(left: number) {
+  private showListening(reading: Reading<unknown>) {
+    const { left, seconds } = reading;
+    if (left === seconds) this.waves.follow(reading);
     this.startTxt.text = '完成录音';
     this.recordBox.visible = false;
     this.recordingBtn.visible = true;
     this.remainTxt.text = `录音剩余${left}秒`;
+  }
+
+  private judge() {
+    this.waves.rest();
+    this.loadingBox.visible = true;
   }
 
   private keep(score: SentenceScore) {

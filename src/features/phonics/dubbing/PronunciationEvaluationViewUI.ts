@@ -70,6 +70,7 @@ export class PronunciationEvaluationViewUI extends layout({
     box(
       { var: 'recordingBtn', x: 190, y: 250, visible: false },
       picture('img/pronounce/组62.png', { sizeGrid: '20,20,20,20', width: 216, height: 130, ...MIDDLE }),
+      box({ var: 'wavesBox', y: -24, scaleX: 0.4, scaleY: 0.4 }),
       picture('img/pronounce/mic.png', { y: -24, ...MIDDLE }),
       label({ var: 'remainTxt', text: '正在录音...', size: 24, bold: true, y: 34, ...MIDDLE }),
     ),
