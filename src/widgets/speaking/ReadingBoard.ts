@@ -58,8 +58,11 @@ export class ReadingBoard<UI extends Parts> {
       callOut(this.ui.greatImg, isPassed, () => !isPassed && this.offerRetry());
   }
 
-  protected offerRetry() {
-    this.ui.recordBox.visible = this.ui.retryBtn.visible = true;
+  /** The buttons stand where the verdict was. */
+  private offerRetry() {
+    const { greatImg, recordBox, retryBtn } = this.ui;
+    greatImg.visible = false;
+    recordBox.visible = retryBtn.visible = true;
   }
 
   private arrange(isAsked: boolean) {

@@ -40,7 +40,7 @@ const wordLine = () =>
   );
 
 const KEYS = 'Tips:按空格键开始/结束录音，按ctrl键播放原音';
-const CONSOLE = { x: 360, y: 482, width: 580, height: 210, radius: 34 };
+const CONSOLE = { x: 360, y: 474, width: 580, height: 218, radius: 34 };
 
 /** What can be wrong with a word, in the order in which the operators number it. */
 export const MISTAKES = ['图片', '声音', '中文意思', '英文'];
@@ -96,8 +96,8 @@ export class ReadingBattleUI extends layout({
     wordLine(),
     box(smaller(0.78, 402), letterRow()),
     node('Rect', { ...CONSOLE, fillColor: COLOR.page, alpha: 0.88 }),
-    microphone({ x: 650, y: 562 }),
-    styledText({ var: 'readtips', x: 650, y: 640, anchorX: 0.5, anchorY: 0.5, fontSize: 22 }),
+    microphone({ x: 650, y: 552 }),
+    styledText({ var: 'readtips', x: 650, y: 638, anchorX: 0.5, anchorY: 0.5, fontSize: 22 }),
     button('img/pronounce/mine.png', { var: 'recordBox', x: 532, y: 588, width: 212, height: 68 }),
     button('img/pronounce/again.png', { var: 'retryBtn', x: 768, y: 588, width: 212, height: 68 }),
     picture('', { var: 'greatImg', x: 650, y: 586, anchorX: 0.5, anchorY: 0.5, visible: false }),
@@ -107,7 +107,7 @@ export class ReadingBattleUI extends layout({
       size: 22,
       color: COLOR.soft,
       x: 650,
-      y: 668,
+      y: 670,
       anchorX: 0.5,
       anchorY: 0.5,
     }),

@@ -34,6 +34,13 @@ export class SpelledBoard extends ReadingBoard<ReadingBattleUI> {
     this.cells.isDone = true;
     this.row.lay(this.cells);
     super.show(word, following);
+    // Until the beep nobody is heard.
+    this.ui.startRecord.gray = true;
+  }
+
+  override ask() {
+    super.ask();
+    this.ui.startRecord.gray = false;
   }
 
   override judge(score: SpeechScore, isPassed: boolean) {
@@ -42,11 +49,5 @@ export class SpelledBoard extends ReadingBoard<ReadingBattleUI> {
     for (const cell of this.cells.cells) cell.typed = cell.right;
     this.row.update();
     this.row.cheer();
-  }
-
-  /** The buttons stand where the verdict was. */
-  protected override offerRetry() {
-    this.ui.greatImg.visible = false;
-    super.offerRetry();
   }
 }
