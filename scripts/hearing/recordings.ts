@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { readWav, type Sound } from '../../server/speech/wav';
 import { stop } from '../setup.mjs';
@@ -100,15 +101,25 @@ function run(program: string, args: string[], cwd = CACHE) {
   }
 }
 
+/** What is made once appears whole: several conditions may be measured at a time. */
+function madeOnce(path: string, make: (draft: string) => void) {
+  if (existsSync(path)) return path;
+  mkdirSync(CACHE, { recursive: true });
+  const draft = join(mkdtempSync(`${CACHE}draft-`), basename(path));
+  make(draft);
+  if (!existsSync(path)) renameSync(draft, path);
+  rmSync(dirname(draft), { recursive: true });
+  return path;
+}
+
 /** Where the files of a package are. It is only unpacked, not installed. */
 function unpacked(name: string) {
-  const folder = `${CACHE}${name}/`;
-  if (!existsSync(`${folder}usr`)) {
-    mkdirSync(folder, { recursive: true });
-    run('apt-get', ['download', name], folder);
-    run('sh', ['-c', 'dpkg -x *.deb .'], folder);
-  }
-  return `${folder}usr/share/`;
+  const folder = madeOnce(CACHE + name, (draft) => {
+    mkdirSync(draft);
+    run('apt-get', ['download', name], draft);
+    run('sh', ['-c', 'dpkg -x *.deb .'], draft);
+  });
+  return `${folder}/usr/share/`;
 }
 
 export interface Recording {
@@ -129,11 +140,11 @@ export function recordingsOf(speaker: Speaker): Recording[] {
 }
 
 function read(source: string, copy: string, raised: number): Sound {
-  if (!existsSync(copy)) {
+  madeOnce(copy, (draft) => {
     const higher = [`asetrate=${RATE * raised}`, `aresample=${RATE}`, `atempo=${1 / raised / SLOWER}`];
     const steps = [`aresample=${RATE}`, ...(raised > 1 ? higher : [])].join();
-    run('ffmpeg', ['-i', source, '-af', steps, '-ac', '1', '-fflags', '+bitexact', copy]);
-  }
+    run('ffmpeg', ['-i', source, '-af', steps, '-ac', '1', '-fflags', '+bitexact', draft]);
+  });
   const sound = readWav(readFileSync(copy));
   if (!sound) throw new Error(`${copy} can't be read`);
   return sound;
