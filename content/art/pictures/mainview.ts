@@ -127,7 +127,7 @@ export const mainview: Pictures = {
     ),
   'redrec.png': () => page(48, 34, '#e4fbd0', '#6cc748', 15),
   'grayrec.png': () => page(48, 34, '#a4acb8', '#7f8794', 15),
-  'mineupBtn.png': () => pill('orange', 110, 66),
+  'mineupBtn.png': () => pill('blue', 110, 66),
   'waterupBtn.png': () => pill('grey', 110, 66),
   'menuRing.png': () =>
     drawing(

@@ -34,7 +34,7 @@ export const rewardRow = () =>
     list({ var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.9, scaleY: 0.9 }, rewardCell()),
   );
 
-const CELL = { width: 204, height: 54 };
+const CELL = { width: 204, height: 50 };
 export const WORD_ROOM = 152;
 
 /** The words that were played, where the game brought nothing else to show. */
@@ -44,14 +44,14 @@ export const playedWords = () =>
     label({ var: 'studiedTxt', x: 650, y: 352, ...MIDDLE, size: 27, bold: true }),
     list(
       {
-        ...{ var: 'playedList', x: 336, y: 378, width: 640, height: 172 },
+        ...{ var: 'playedList', x: 336, y: 378, width: 640, height: 160 },
         ...{ repeatX: 3, spaceX: 7, spaceY: 5, ...SCROLLS },
       },
       box(
         CELL,
         node('Rect', { var: 'plate', ...CELL, radius: 16, fillColor: COLOR.page }),
-        picture('', { var: 'markImg', x: 24, y: 27, ...MIDDLE, width: 30, height: 30 }),
-        label({ var: 'playedTxt', x: 46, y: 27, anchorY: 0.5, size: 28, bold: true, font: FONT.word }),
+        picture('', { var: 'markImg', x: 24, y: 25, ...MIDDLE, width: 30, height: 30 }),
+        label({ var: 'playedTxt', x: 46, y: 25, anchorY: 0.5, size: 28, bold: true, font: FONT.word }),
       ),
     ),
   );
