@@ -29,7 +29,7 @@ export function relatedGroups(word: Word, kind: Kind) {
   const isSure = word.more[kind]?.length === 1;
   const meanings = related?.map((each) => {
     const other = byText.get(each);
-    return other ? meaningsAs(word.pos, other) : '';
+    return other ? meaningsAs(word.pos, other) || other.cn : '';
   });
   return related && [{ cn: isSure ? word.cn : meaningsAs(word.pos, word), word: related, meanings }];
 }

@@ -1,7 +1,7 @@
 import type { Word } from '../../content/words';
 import { listen, type Speech } from '../../server/speech/hear';
 import { readingOf } from '../../server/speech/scoreReading';
-import { type Extent, extentOf } from '../../server/speech/spoken';
+import { type Extent, extentsOf } from '../../server/speech/spoken';
 import type { Sound } from '../../server/speech/wav';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 
@@ -9,9 +9,11 @@ import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 export function passing(sound: Sound) {
   const heard = new Map<Extent, Speech | undefined>();
   return async (word: Word) => {
-    const extent = extentOf(word);
-    if (!heard.has(extent)) heard.set(extent, listen(sound, extent));
-    const speech = heard.get(extent);
-    return !!speech && (await readingOf(speech, word)).Score >= GOOD_ENOUGH;
+    for (const extent of extentsOf(word)) {
+      if (!heard.has(extent)) heard.set(extent, listen(sound, extent));
+      const speech = heard.get(extent);
+      if (speech && (await readingOf(speech, word)).Score >= GOOD_ENOUGH) return true;
+    }
+    return false;
   };
 }

@@ -5,7 +5,7 @@ import { wordNamed } from '../content/wordNamed';
 import { type Bar, barOf, compare, ENOUGH, firstBarOf } from './bar';
 import { listen, type Speech } from './hear';
 import { loudnessScore } from './loudness';
-import { extentOf } from './spoken';
+import { extentsOf } from './spoken';
 import { readWav } from './wav';
 
 /** How somebody read a text: the whole from 0 to 100, and the marks that the game shows beside it. */
@@ -27,8 +27,14 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
   if (!sound) return;
   const word = wordNamed(text);
   if (!word) return byLoudness(loudnessScore(sound, text.length));
-  const speech = listen(sound, extentOf(word));
-  return speech ? readingOf(speech, word) : { ...NOTHING, isSilent: true };
+  let best: Reading = { ...NOTHING, isSilent: true };
+  for (const extent of extentsOf(word)) {
+    const speech = listen(sound, extent);
+    const reading = speech && (await readingOf(speech, word));
+    if (reading && (best.isSilent || reading.Score > best.Score)) best = reading;
+    if (best.Score >= GOOD_ENOUGH) break;
+  }
+  return best;
 }
 
 export async function readingOf(speech: Speech, word: Word): Promise<Reading> {

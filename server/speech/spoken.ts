@@ -15,7 +15,8 @@ export const WORD: Extent = { recorded: 4, spoken: 1.8, rest: 0.25 };
 const PHRASE: Extent = { recorded: 4, spoken: 2.7, rest: 0.7 };
 
 export const isPhrase = ({ word }: { word: string }) => word.includes(' ');
-export const extentOf = (word: { word: string }) => (isPhrase(word) ? PHRASE : WORD);
+/** Others read it like one long word, maybe twice, or while somebody talks. */
+export const extentsOf = (word: { word: string }) => (isPhrase(word) ? [WORD, PHRASE] : [WORD]);
 
 /** A sentence is recorded for ten seconds, and a slow reader looks for the next word. */
 export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };

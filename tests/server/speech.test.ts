@@ -87,10 +87,12 @@ test.each([
 });
 
 test.each(['turn left', 'table tennis'])(
-  'a phrase may be read word by word, but none may be missing: %s',
+  'a phrase may be read word by word or twice, but no word may be missing: %s',
   async (phrase) => {
-    const voices = await Promise.all(phrase.split(' ').map((word) => speak(word, 'en-us')));
-    const [{ rate }] = voices;
+    const [whole, ...voices] = await Promise.all(
+      [phrase, ...phrase.split(' ')].map((text) => speak(text, 'en-us')),
+    );
+    const { rate } = whole;
     const rest = new Array<number>(Math.round(0.35 * rate)).fill(0);
     const isHeard = (said: typeof voices) => {
       const samples = [...rest, ...said.flatMap((voice) => [...voice.samples, ...rest])];
@@ -98,6 +100,7 @@ test.each(['turn left', 'table tennis'])(
       return scoreReading(writeWav(sound), phrase).then((reading) => Number(reading?.Score) >= GOOD_ENOUGH);
     };
     expect(await isHeard(voices)).toBe(true);
+    expect(await isHeard([whole, whole])).toBe(true);
     for (const missing of voices)
       expect(await isHeard(voices.filter((voice) => voice !== missing))).toBe(false);
   },

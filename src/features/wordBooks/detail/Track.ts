@@ -132,6 +132,8 @@ export class Track {
     this.chests.set(step, { ...chest, canClaim: false, isSeen: chest.share === CROWN });
     this.screen.pointList.refresh();
     this.callOn();
+    // It may have waited in another book of the series, and then this book's own comes into sight.
+    this.update();
     openScreen('RewardDialog', answer.Data);
   }
 }
