@@ -1,5 +1,6 @@
 import { beforeEach } from 'vitest';
 import type { WordMode } from '../../src/core/rules/wordMode';
+import { GameNode } from '../../src/engine/node';
 import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 
@@ -15,6 +16,8 @@ class StandIn extends Dialog {
   /** What the openers of word modes ask of them. */
   goesOnWith?: WordMode;
   source = '';
+  /** Who is led to a dialog only to pass by is called to its way out. */
+  readonly closeBtn = this.addChild(new GameNode());
 
   constructor(
     readonly standsFor: string,
