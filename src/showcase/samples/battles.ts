@@ -41,12 +41,13 @@ type OpenedBoss = Awaited<ReturnType<typeof openScreen<'WordBossGameView'>>>;
 async function readAloud(act?: (screen: NonNullable<OpenedReading>) => void) {
   const screen = await openScreen('WordPronunceGameView', WordMode.Reading, 1, 2, 102);
   const look = () => {
-    if (!screen || !act) return;
+    // On a busy machine the words come later.
+    if (!screen?.wordTxt.text) return;
     // Else the voice and the microphone would follow.
     clock.cancelAll(screen);
-    act(screen);
+    act?.(screen);
   };
-  if (screen) clock.after(800, look, screen);
+  if (act && screen) clock.every(800, look, screen);
 }
 type OpenedReading = Awaited<ReturnType<typeof openScreen<'WordPronunceGameView'>>>;
 
