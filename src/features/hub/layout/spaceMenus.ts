@@ -1,4 +1,4 @@
-import { type Description, type MembersOf, node } from '../../../engine/layout/description';
+import { type MembersOf, node } from '../../../engine/layout/description';
 import { named } from '../../../engine/layout/named';
 import { button, pillButton } from '../../../kit/buttons';
 import { box, creamPanel, MIDDLE, picture } from '../../../kit/panels';
@@ -39,10 +39,7 @@ const counter = <const B extends string, const T extends string, const D extends
   );
 
 /** The menu of a landmark that grows: the work there with the tools that are left, and what its next level asks for. */
-const menu = <const C extends readonly Description[]>(
-  { work, tool, portrait }: { work: string; tool: string; portrait: number },
-  ...more: C
-) =>
+const menu = ({ work, tool, portrait }: { work: string; tool: string; portrait: number }) =>
   box(
     {
       var: 'menu',
@@ -70,7 +67,7 @@ const menu = <const C extends readonly Description[]>(
     button(
       'img/dialog/greenbtn.png',
       { var: 'work', sizeGrid: '30,36,36,36', x: 267, y: 114, width: 276, height: 66 },
-      title({ text: work, x: 138, y: 29, size: 28, stroke: 3, edge: '#2f7d19' }),
+      title({ var: 'workTxt', text: work, x: 138, y: 29, size: 28, stroke: 3, edge: '#2f7d19' }),
     ),
     // Leads to where the tool is to be had.
     button('img/common/add.png', {
@@ -98,10 +95,11 @@ const menu = <const C extends readonly Description[]>(
         ),
       ),
     ),
-    ...more,
+    // A hand points at the work from here.
+    box({ var: 'pointer', x: 290, y: 114, visible: false }),
   );
 
-export type LandmarkMenu = MembersOf<ReturnType<typeof menu<[]>>>;
+export type LandmarkMenu = MembersOf<ReturnType<typeof menu>>;
 
 export const TREE = {
   menu: 'treeMsgBox',
@@ -119,9 +117,11 @@ export const TREE = {
   priceTxt: 'treeupPrice',
   about: 'treeMsgBtn',
   work: 'waterBtn',
+  workTxt: 'waterTxt',
   tools: 'cansTxt',
   moreTools: 'moreCansBtn',
   upgrade: 'treeUpBtn',
+  pointer: 'guideTreeBox',
 } as const;
 
 export const MINE = {
@@ -140,16 +140,19 @@ export const MINE = {
   priceTxt: 'mineUpNeed',
   about: 'mineMsgBtn',
   work: 'mineCollectBtn',
+  workTxt: 'mineCollectTxt',
   tools: 'picksTxt',
   moreTools: 'morePicksBtn',
   upgrade: 'mineUpBtn',
+  pointer: 'guideMineBox',
 } as const;
 
-const pointer = box({ var: 'guideMineBox', x: 290, y: 114, visible: false });
+/** What the button of the tree says: a full one takes no more water. */
+export const WATERING = { thirsty: '浇水(消耗浇水桶*1)', full: '长满啦！' };
 
 /** The menus that open above the bottom bar for the mine and the tree. */
 export const spaceMenus = box(
   {},
-  named(menu({ work: '浇水(消耗浇水桶*1)', tool: 'img/mainview/can.png', portrait: 0.5 }), TREE),
-  named(menu({ work: '采集(消耗锄头*1)', tool: 'img/mainview/pick.png', portrait: 0.38 }, pointer), MINE),
+  named(menu({ work: WATERING.thirsty, tool: 'img/mainview/can.png', portrait: 0.5 }), TREE),
+  named(menu({ work: '采集(消耗锄头*1)', tool: 'img/mainview/pick.png', portrait: 0.38 }), MINE),
 );

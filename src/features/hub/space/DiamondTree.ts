@@ -8,7 +8,7 @@ import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { Shown } from '../../../widgets/space/Shown';
 import { Watering } from '../../../widgets/space/Watering';
-import { TREE } from '../layout/spaceMenus';
+import { TREE, WATERING } from '../layout/spaceMenus';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { upgradeOf } from './landmarks';
 import { type SpaceMenus, showUpgrade } from './SpaceMenus';
@@ -64,7 +64,9 @@ export class DiamondTree {
     this.canUpgrade = showUpgrade(partOf(ui, TREE), upgrade, shown.isSelf);
     const isTaskDone = !!GameData.weekTask?.Tasks[Goal.Watering]?.Finish;
     const { done, possible: canRise } = upgrade;
-    this.menus.offer(ui.waterBtn, takesWater({ isFull: done.met, isOwn: shown.isSelf, canRise, isTaskDone }));
+    const isThirsty = takesWater({ isFull: done.met, isOwn: shown.isSelf, canRise, isTaskDone });
+    ui.waterTxt.text = isThirsty ? WATERING.thirsty : WATERING.full;
+    this.menus.offer(ui.waterBtn, isThirsty);
   }
 
   private tapped() {

@@ -95,8 +95,9 @@ export class HubSpace {
     MessageManager.addMessage('MySpace_TreeUp', this, () => tree.risen());
     MessageManager.addMessage('MySpace_TreeUp', this, () => bubbles.rise());
     // Only at home is there work to begin.
-    TestDis.AddNotice('ShowMineGuide', this, () => this.current?.isSelf && mine.guide());
-    TestDis.AddNotice('ShowTreeMenu', this, () => this.current?.isSelf && menus.show(ui.treeMsgBox));
+    const guide = (...at: Parameters<SpaceMenus['guide']>) => this.current?.isSelf && menus.guide(...at);
+    TestDis.AddNotice('ShowMineGuide', this, () => guide(ui.mineMsgBox, ui.guideMineBox));
+    TestDis.AddNotice('ShowTreeMenu', this, () => guide(ui.treeMsgBox, ui.guideTreeBox));
   }
 
   private show(space: House) {

@@ -15,8 +15,6 @@ import type { NewMainViewUI } from '../NewMainViewUI';
 import { upgradeOf } from './landmarks';
 import { type SpaceMenus, showUpgrade } from './SpaceMenus';
 
-const FINGER_SCALE = 0.18;
-
 /** The mine of the shown space: soul stones after a day of work. */
 export class Mine {
   private readonly cart: SkeletonBox;
@@ -41,16 +39,6 @@ export class Mine {
     this.work();
   }
 
-  /** Opens the menu and points at the way to soul stones. */
-  guide() {
-    const { guideMineBox, mineMsgBox } = this.ui;
-    if (!guideMineBox.children.length)
-      guideMineBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', FINGER_SCALE));
-    this.menus.show(mineMsgBox);
-    // Who works there already can't be sent again.
-    guideMineBox.visible = !this.mining.left;
-  }
-
   private get mine() {
     return this.shown?.space.Mine;
   }
@@ -63,7 +51,6 @@ export class Mine {
     ui.mineImg.skin = ui.minePortrait.skin = `img/mainview/mine${mine.Level}.png`;
     ui.mineCollectBtn.disabled = !shown.isSelf;
     ui.mineLvTxt.text = `魂石山 ${mine.Level} 级`;
-    this.menus.offer(ui.mineCollectBtn, !this.mining.left);
     this.canUpgrade = showUpgrade(
       partOf(ui, MINE),
       upgradeOf(GameData.myspaceData?.MineConfigList, mine.Level, 'minings', shown.space),
@@ -80,6 +67,7 @@ export class Mine {
   private tell(text: string, left?: number) {
     this.say(text);
     this.callOut(left === 0);
+    this.menus.offer(this.ui.mineCollectBtn, !left);
   }
 
   private say(text: string) {
@@ -113,7 +101,6 @@ export class Mine {
   }
 
   private async startMining() {
-    this.ui.guideMineBox.visible = false;
     // The work has ended while the menu was open.
     if (this.shown?.isSelf && this.mining.isDone) return this.collect();
     await lockWhile(this.ui.mineCollectBtn, this.mining.begin());

@@ -9,6 +9,7 @@ import { partOf } from '../../../engine/layout/named';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
+import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { follow } from '../../../widgets/follow';
 import { openOnce } from '../entries/latch';
@@ -26,6 +27,7 @@ const BELOW = 90;
 const ABOVE = 330;
 /** A finger that only taps moves the island so little. */
 const A_TAP = 12;
+const FINGER_SCALE = 0.18;
 const POSSIBLE = 'img/mainview/mineupBtn.png';
 const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 
@@ -39,8 +41,10 @@ export class SpaceMenus {
     // Taps on the landmarks open and close a menu themselves.
     closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.opened && this.show());
     follow(ui, ['bag'], () => this.countTools());
-    for (const { id: propId, moreTools } of this.tools)
+    for (const { id: propId, moreTools, work, pointer } of this.tools) {
       moreTools.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
+      work.on('click', () => assign(pointer, { visible: false }), this);
+    }
   }
 
   /** The window has another shape. */
@@ -76,13 +80,21 @@ export class SpaceMenus {
     this.show(menu.visible ? undefined : menu);
   }
 
+  /** Opens a menu, in which a hand points at the work. */
+  guide(menu: GameNode, pointer: GameNode) {
+    if (!pointer.children.length)
+      pointer.addChild(new SkeletonBox('spine/dianji.sk', 'animation', FINGER_SCALE));
+    pointer.visible = true;
+    this.show(menu);
+  }
+
   /** Without a menu the other parts are back. */
   show(menu?: GameNode) {
     const { mineMsgBox, treeMsgBox, mineRing, treeRing } = this.ui;
-    const { taskSp, houseBtn, guideMineBox, studyTip } = this.ui;
+    const { taskSp, houseBtn, studyTip } = this.ui;
     mineMsgBox.visible = mineRing.visible = menu === mineMsgBox;
     treeMsgBox.visible = treeRing.visible = menu === treeMsgBox;
-    if (menu !== mineMsgBox) guideMineBox.visible = false;
+    for (const { menu: each, pointer } of this.tools) if (each !== menu) pointer.visible = false;
     houseBtn.visible = !menu;
     // Half of it would look out from under the menu.
     studyTip.alpha = menu ? 0 : 1;
@@ -107,13 +119,14 @@ export class SpaceMenus {
     ];
   }
 
-  /** Work for which the tool is missing is grey, and shows the way to more. */
+  /** Work for which the tool is missing is grey, and shows the way to more. No hand sends anybody to grey work. */
   private countTools() {
-    for (const { id, work, tools, moreTools } of this.tools) {
+    for (const { id, work, tools, moreTools, pointer } of this.tools) {
       const left = GameDataController.getPropCountById(id);
       tools.text = `x${left}`;
       moreTools.visible = !left;
       work.gray = !left || this.needless.has(work);
+      pointer.alpha = work.gray ? 0 : 1;
     }
   }
 
