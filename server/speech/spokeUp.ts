@@ -15,9 +15,29 @@ const LOUD_ENOUGH = 0.08;
 const SHORTEST = 0.03;
 const SHORTEST_SUNG = 0.08;
 const NO_VOICE = 40;
+/** A voice is quite unlike itself between two swings. A blow into the microphone swings too slowly for that. */
+const BETWEEN = 0.3;
+/**
+ * In seconds, with a little rest around it. A "b" that is over so soon may hide its voice, and breath sounds on after a "p";
+ * what takes longer is a noise.
+ */
+const SHORT_B = 0.35;
+const BREATHED_P = 0.55;
 
 /** Sounds that can be sung. A player who only breathes or claps hasn't said them. */
 const isSung = (symbols: string) => isVowel(symbols) || /[mnŋlrwj]/.test(symbols);
+
+/** Whether somebody may have said a sound without a voice. The hiss of a room is like "s", but it never begins. */
+function isBreathed(symbols: string, frames: Float32Array[]) {
+  const part = soundPart(frames);
+  if (!part) return false;
+  const longest = /[bdɡ]/.test(symbols)
+    ? SHORT_B
+    : /^[ptk]$/.test(symbols)
+      ? BREATHED_P
+      : Number.POSITIVE_INFINITY;
+  return (part[1] - part[0]) * HOP <= longest;
+}
 
 /**
  * 0 to 100 for how long and how loud somebody spoke, and for the voice where a sound needs one. 60 is enough: nobody is
@@ -33,10 +53,9 @@ export function spokeUp(sound: Sound, symbols: string) {
   if (isTone(frames) || isBeeping(sound)) return 0;
   const isSinging = isSung(symbols);
   const length = Math.min((spoken.length * HOP) / (isSinging ? SHORTEST_SUNG : SHORTEST), 1);
-  const hasVoice = () => isVoiced(sound, [0, heard.length]);
+  const hasVoice = () => isVoiced(sound, [0, heard.length], BETWEEN);
   if (length === 1 && isSinging && !hasVoice()) return NO_VOICE;
-  // The hiss of a room is like a breathed sound, but it never begins.
-  if (!isSinging && !soundPart(frames) && !hasVoice()) return 0;
+  if (!isSinging && !isBreathed(symbols, frames) && !hasVoice()) return 0;
   const loudness = spoken.reduce((sum, level) => sum + level, 0) / spoken.length / LOUD_ENOUGH;
   return Math.round(length * (60 + 40 * Math.min(loudness, 1)));
 }

@@ -16,9 +16,12 @@ const SOUNDS_ON = 0.2;
 /** A part of the reader's power. What is softer, as classmates who talk or the hum of a device, hides no word. */
 const AS_LOUD = 0.1;
 
-/** Whether vocal cords swing anywhere between two frames: their sound repeats itself, and claps and breath don't. */
-export function isVoiced(sound: Sound, [from, to]: [number, number]) {
-  for (let frame = from; frame < to; frame += 3) if (repeats(sound, frame * HOP) > LEAST) return true;
+/**
+ * Whether vocal cords swing anywhere between two frames: their sound repeats itself, and claps and breath don't. It may have
+ * to be as little like itself as `unlike` in between.
+ */
+export function isVoiced(sound: Sound, [from, to]: [number, number], unlike = 1) {
+  for (let frame = from; frame < to; frame += 3) if (repeats(sound, frame * HOP, unlike) > LEAST) return true;
   return false;
 }
 
@@ -37,11 +40,11 @@ export function isAccompanied(sound: Sound, bands: Float32Array[], [from, to]: [
   return around.filter(Boolean).length > SOUNDS_ON * around.length;
 }
 
-/** How much the sound at a moment is like itself a little later. */
-function repeats({ rate, samples }: Sound, seconds: number) {
+/** How much the sound at a moment is like itself a little later, once it has been as unlike itself as asked. */
+function repeats({ rate, samples }: Sound, seconds: number, unlike = 1) {
   const size = Math.round(rate * WINDOW);
   const at = Math.round(rate * seconds);
-  let most = 0;
+  let [least, most] = [1, 0];
   for (let later = Math.round(rate / HIGHEST); later <= rate / LOWEST; later++) {
     if (at + later + size > samples.length) break;
     let [both, now, then] = [0, 1, 1];
@@ -50,7 +53,9 @@ function repeats({ rate, samples }: Sound, seconds: number) {
       now += samples[i] ** 2;
       then += samples[i + later] ** 2;
     }
-    most = Math.max(most, both / Math.sqrt(now * then));
+    const alike = both / Math.sqrt(now * then);
+    least = Math.min(least, alike);
+    if (least <= unlike) most = Math.max(most, alike);
   }
   return most;
 }

@@ -52,12 +52,23 @@ test('only what sounds like the game brings all flowers, however loud it is', as
   );
 });
 
+/** Half a second of wind, far slower than a voice. */
+function blow(random: () => number) {
+  const next = white(random);
+  let value = 0;
+  return (seconds: number) => {
+    value = 0.99 * value + 0.1 * next();
+    return seconds > 1 && seconds < 1.5 ? value : 0;
+  };
+}
+
 test('neither noise nor silence is a sound', () => {
   const random = chance(3);
   const heard: Record<string, Sound> = {
     ...plainNoises(random),
     'the hiss of a room': sounding(white(random), 0.03),
     'a microphone that is stuck': sounding(() => 1, 1),
+    'a blow into the microphone': sounding(blow(random)),
   };
   for (const [noise, sound] of [
     ['silence', 's'],
@@ -71,10 +82,18 @@ test('neither noise nor silence is a sound', () => {
     ['an alarm', 'm'],
     ['an alarm', 'p'],
     ['white noise', 'm'],
+    ['noise that swells', 'k'],
+    ['noise that swells', 'b'],
+    ['one clap', 'd'],
+    ['breath into the microphone', 'p'],
     ['breath into the microphone', 'iː'],
+    ['a blow into the microphone', 't'],
+    ['a blow into the microphone', 'eɪ'],
     ['a microphone that is stuck', 'eɪ'],
   ])
-    expect(spokeUp(heard[noise], sound), noise).toBeLessThan(60);
+    expect(spokeUp(heard[noise], sound), `${noise}, ${sound}`).toBeLessThan(60);
+  // Who breathes a "p" makes no other sound.
+  expect(spokeUp(heard['one clap'], 'p')).toBeGreaterThanOrEqual(60);
 });
 
 test('the best score of a symbol stays, and so does what is mastered', async () => {
