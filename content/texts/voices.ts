@@ -166,6 +166,8 @@ const asides: Record<string, string | string[]> = {
   'langdu/dubbing': '给小伙伴配音吧！先听一听，再大声说出来。说得好，单词就会变绿！',
   'langdu/address': '在这里，麦克风打不开哦。想朗读的话，请爸爸妈妈在装了游戏的电脑上打开吧！',
   'langdu/plug': '这里没有麦克风哦。接上耳机，或者换手机、平板来读吧！',
+  'langdu/tapOn': '没有麦克风也没关系！多点几下，就能学下一个词啦。',
+  'langdu/look': '没有麦克风也没关系！先看一看，听一听吧。',
   'letters/go': '字母都排好队啦！点一点大按钮，看看会发生什么！',
   'letters/fallen': '不好，字母乱掉了，请你把它们都放回原位吧。',
   'books/first': '还没有词书呢，点这里选一本吧！',

@@ -9,6 +9,7 @@ import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { Reading } from '../../widgets/speaking/Reading';
+import { sayWayOn } from '../../widgets/speaking/speakHere';
 import { REASONS, type Reason, type Task } from '../../widgets/speaking/task';
 import { VoiceWaves } from '../../widgets/speaking/VoiceWaves';
 import { FLOWERS, type speakingPanel } from './speakingParts';
@@ -101,7 +102,9 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     const { score: answer, reason } = await reading.outcome;
     if (answer?.Phone) return this.end(sound, answer, answer.Phone);
     this.rest();
-    if (sound === this.sound) this.tell(told(reason ?? 'unjudged'));
+    if (sound !== this.sound) return;
+    this.tell(told(reason ?? 'unjudged'));
+    if (reason === 'noMicrophone') sayWayOn('look', this.ui.startRecord);
   }
 
   private taskOf(sound: S): Task<Answer> {

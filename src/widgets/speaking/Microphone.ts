@@ -9,7 +9,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import type { SpeechScore } from '../../net/protocol/speech';
 import type { microphone } from './microphonePart';
 import { Reading } from './Reading';
-import { speakHere } from './speakHere';
+import { sayWayOn, speakHere } from './speakHere';
 import { REASONS, soundOf, type Task } from './task';
 import { VoiceWaves } from './VoiceWaves';
 
@@ -56,6 +56,7 @@ export class Microphone {
       if (left === reading.seconds) this.listen(reading);
     };
     const button = this.ui.startRecord;
+    const isFirstTry = !this.reading;
     const reading = new Reading(task, { button, listening, judging: () => this.judge() });
     this.reading = reading;
     showTime(reading.seconds);
@@ -65,6 +66,11 @@ export class Microphone {
       if (!screens.find('MicrophoneDialog')) Tool.tip(REASONS[reason]);
       this.wait();
     } else this.recording = soundOf(score)?.SoundFile;
+    if (reason === 'noMicrophone') {
+      this.pointAt();
+      // The hand reminds whoever has to tap some more.
+      if (isFirstTry) sayWayOn('tapOn', button);
+    }
     return score;
   }
 

@@ -1,5 +1,6 @@
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
+import { screens } from '../../engine/stack';
 import { tapHere } from '../../figures/tapHere';
 import { say } from '../../sound/say';
 
@@ -20,4 +21,13 @@ export const hideHand = (button: GameNode) => button.child(HAND)?.destroy();
 export function askLouder(button: GameNode) {
   speakHere(button);
   say('sound/aside/langdu/louder.wav', button);
+}
+
+/** How to go on without a microphone: by more taps on it, or with what there is to see and hear. */
+export function sayWayOn(line: 'tapOn' | 'look', button: GameNode) {
+  const tell = () => say(`sound/aside/langdu/${line}.wav`, button);
+  // This dialog speaks, too.
+  const dialog = screens.find('MicrophoneDialog');
+  if (dialog) dialog.once('removed', tell, button);
+  else tell();
 }

@@ -183,6 +183,36 @@ it('encourages who was not believed, but says the word again only when asked to'
   expect(heard.at(-1)?.path).toContain('duck');
 });
 
+it('leads on who has no microphone: a hand stays, and a line is said once for each word', async () => {
+  noMicrophone('UnsafePage');
+  const heard = hearSounds();
+  const wayOn = () => heard.filter(({ path }) => path.includes('tapOn')).length;
+  const told: unknown[] = [];
+  const miss = async () => {
+    uploads.answer({ Score: 0, Result: 0 });
+    await step();
+    told.push([wayOn(), game.startRecord.child('speakHere')?.visible]);
+  };
+  await play('duck', 'cat');
+  await step(HEARD);
+  await miss();
+  screens.find('MicrophoneDialog')?.close();
+  await step(500);
+  tap(game.startRecord);
+  await step();
+  await miss();
+  expect(told).toEqual([
+    [0, true],
+    [1, true],
+  ]);
+  tap(game.startRecord);
+  await step();
+  uploads.answer({ Score: 1, Result: 1, Correct: 1 });
+  await step(SCORE_SEEN + HEARD);
+  await miss();
+  expect(told.at(-1)).toEqual([2, true]);
+});
+
 it('asks what to do when the result does not come', async () => {
   await play('duck');
   await step(HEARD);

@@ -103,6 +103,7 @@ it.each([
 
 it('tells a child without a microphone what to do, and lets it go on looking', async () => {
   noMicrophone();
+  const heard = hearSounds();
   tap(level.startRecord);
   await step(100);
   const dialog = screens.find('MicrophoneDialog') as MicrophoneDialog;
@@ -110,7 +111,10 @@ it('tells a child without a microphone what to do, and lets it go on looking', a
   dialog.close();
   uploads.answer({ Code: 200, FRate: 0, Phone: { SuggestedScore: 0, AudioUrl: '' } });
   await step(500);
-  expect(level.resultTxt.text).toBe('麦克风没有打开，先看一看，听一听吧！');
+  expect([level.resultTxt.text, heard.at(-1)?.path]).toEqual([
+    '麦克风没有打开，先看一看，听一听吧！',
+    'sound/aside/langdu/look.wav',
+  ]);
   choose(1);
   expect(level.letterList.shownCells[1].itembg.skin).toContain('选中');
 });

@@ -14,7 +14,7 @@ import { ChishengManager } from '../../../phone/recording/ChishengManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Reading } from '../../../widgets/speaking/Reading';
-import { askLouder, speakHere } from '../../../widgets/speaking/speakHere';
+import { askLouder, sayWayOn, speakHere } from '../../../widgets/speaking/speakHere';
 import { REASONS } from '../../../widgets/speaking/task';
 import { VoiceWaves } from '../../../widgets/speaking/VoiceWaves';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
@@ -195,8 +195,10 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     if (evaluation) this.keep(evaluation);
     this.showSentence();
     if (evaluation) this.showResult(evaluation);
-    else if (reason === 'noMicrophone') Tool.tip(WITHOUT_MICROPHONE);
-    else {
+    else if (reason === 'noMicrophone') {
+      Tool.tip(WITHOUT_MICROPHONE);
+      sayWayOn('look', this.startRecord);
+    } else {
       Tool.tip(reason ? REASONS[reason] : '录音可能未完成，请重试');
       // In a recording without words somebody has only whispered.
       if (score?.Data) askLouder(this.startRecord);
