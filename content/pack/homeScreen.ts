@@ -22,12 +22,13 @@ const manifest = {
   })),
 };
 
-/** What a phone asks for to put the game on its home screen, from where it opens without the bars of a browser. */
-export async function homeScreen(): Promise<Record<string, string | Uint8Array>> {
+function icon(size: number) {
   const { svg, width, height } = svgOf(appIcon);
-  const icons = await Promise.all(SIZES.map((size) => paint(svg, width, height, size / width)));
-  return {
-    'game.webmanifest': JSON.stringify(manifest),
-    ...Object.fromEntries(SIZES.map((size, i) => [`icon/${size}.png`, icons[i]])),
-  };
+  return paint(svg, width, height, size / width);
 }
+
+/** What a phone asks for to put the game on its home screen, from where it opens without the bars of a browser. */
+export const homeScreen: Record<string, () => string | Promise<Uint8Array>> = {
+  'game.webmanifest': () => JSON.stringify(manifest),
+  ...Object.fromEntries(SIZES.map((size) => [`icon/${size}.png`, () => icon(size)])),
+};

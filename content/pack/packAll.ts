@@ -101,13 +101,15 @@ export class Packer {
       );
     this.addEmptyAtlases();
     this.addAtlasMap();
+    for (const path of Object.keys(homeScreen)) this.early[path] = path;
   }
 
   async pack() {
     await this.plan.carryOut();
     await Promise.all([this.makers.close(), this.cutters.close()]);
     this.addAtlasMap();
-    const plain = await homeScreen();
+    const plain: Record<string, string | Uint8Array> = {};
+    for (const [path, make] of Object.entries(homeScreen)) plain[path] = await make();
     if (this.faces.length) plain[FONTS] = this.fontStyles();
     await this.output.finish(plain);
     await this.made.sweep();
@@ -124,6 +126,7 @@ export class Packer {
 
   /** The content of a path, for somebody who waits for it. */
   async contentOf(path: string) {
+    if (Object.hasOwn(homeScreen, path)) return homeScreen[path]();
     await this.plan.hurry(path);
     return this.output.contentOf(path);
   }

@@ -191,8 +191,10 @@ test('a page can open before anything is made, and what it waits for comes befor
   const all = packer.pack();
   const content = await packer.contentOf('img/toy59/own.png');
   const before = packed();
+  const icon = await packer.contentOf('icon/192.png');
   await all;
   expect(packer.problems).toEqual([]);
   expect(content).toEqual(read(versions()['img/toy59/own.png']));
+  expect([packer.early['icon/192.png'], icon]).toEqual(['icon/192.png', read('icon/192.png')]);
   expect(before).toBeLessThan(packed() - 10);
 });
