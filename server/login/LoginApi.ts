@@ -1,4 +1,4 @@
-import { accountFault, passwordFault, phoneFault } from '../../src/core/rules/accountRules';
+import { accountFault, passwordFault, phoneFault, WRONG_LOGIN } from '../../src/core/rules/accountRules';
 import type { Account, Accounts } from '../Accounts';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
@@ -60,7 +60,7 @@ export class LoginApi {
       const account = this.accounts.byLogin(text(body.AccountName));
       const isOwner = () => !!account && this.accounts.isOpenedBy(account, password, place);
       if (!account || !(await this.triesOf(account).take([device, place], isOwner)))
-        return refused('账号或密码错误');
+        return refused(WRONG_LOGIN);
       const isOpenToAll = isFirst(account) && password === KNOWN_PASSWORD;
       return isOpenToAll && !visitor.isAtHome ? refused(KNOWN_TO_ALL) : this.enter(account, visitor);
     },

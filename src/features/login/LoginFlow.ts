@@ -1,6 +1,7 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { KeyConfig } from '../../core/KeyConfig';
+import { WRONG_LOGIN } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
 import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
@@ -23,6 +24,8 @@ interface Form {
   askForPhone(): void;
   /** One tap doesn't let this player in any more. */
   askForPassword(player: KnownPlayer): void;
+  /** The player has to type another one. */
+  dropPassword(wrong: string): void;
 }
 
 type Send = (answered: (text: string) => void, failed: () => void) => void;
@@ -32,6 +35,8 @@ interface Attempt {
   failure?: string;
   /** What the device keeps for the next time, once the player is let in. */
   remember?: () => void;
+  /** When name and password don't belong together. */
+  mistaken?: () => void;
   /** Whom the device knows: a refusal tells something about the token that it has kept. */
   player?: KnownPlayer;
   /** The player was told that the login takes long; that it failed then is no news. */
@@ -55,6 +60,10 @@ export class LoginFlow {
     this.start((...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome), {
       failure: '网络错误，请检查网络后重试！',
       remember: () => rememberAccount(AccountName, LoginPwd),
+      mistaken: () => {
+        this.form.dropPassword(LoginPwd);
+        forgetPassword(AccountName, LoginPwd);
+      },
     });
     wallClock.after(PATIENCE, this.slow, this);
   }
@@ -151,6 +160,7 @@ export class LoginFlow {
     const isOver = player && dropRefusedToken(answer, player.token);
     if (isOver && player.type === LoginType.ACCOUNT_PASSWORD)
       return this.giveUp(() => this.form.askForPassword(player));
+    if (Msg === WRONG_LOGIN) this.attempt.mistaken?.();
     this.giveUp(() => Tool.tip(Msg || '账号或密码错误，请重试!'));
   }
 
@@ -201,4 +211,10 @@ export function rememberAccount(account: string, password: string, isMadeUp = fa
   storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.ACCOUNT_PASSWORD);
   storage.setItem(KeyConfig.ACCOUNT, account);
   credentialStore.write(password, isMadeUp);
+}
+
+/** It would fill the form again the next time. */
+async function forgetPassword(account: string, wrong: string) {
+  if (storage.getItem(KeyConfig.ACCOUNT) === account && (await credentialStore.read()) === wrong)
+    credentialStore.clear();
 }

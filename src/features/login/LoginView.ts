@@ -55,6 +55,7 @@ export class LoginView extends LoginViewUI {
     showBusy: (busy) => this.showBusy(busy),
     askForPhone: () => this.panels.askForPhone(),
     askForPassword: (player) => this.askForPassword(player),
+    dropPassword: (wrong) => this.dropPassword(wrong),
   });
   private readonly phoneForm = new PhoneForm(this, this.flow, () => this.panels.show('code'));
 
@@ -189,6 +190,12 @@ export class LoginView extends LoginViewUI {
     this.knownFinger.visible = false;
     this.leadBack('sound/guide/password.wav');
     Tool.alert(`${nickName || name}，这次要输入密码才能进来。\n密码换过了，就用新的！`);
+  }
+
+  /** The finger goes back to it. When the answer was late, the player may have begun another one. */
+  private dropPassword(wrong: string) {
+    if (this.pwd.text === wrong) this.pwd.text = '';
+    this.pointBack();
   }
 
   private next() {

@@ -7,6 +7,7 @@ import { type StorageKey, storage } from '../../../src/core/storage';
 import type { GameNode } from '../../../src/engine/node';
 import { View } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
+import { credentialStore } from '../../../src/features/login/credentialStore';
 import { forgetPlayer } from '../../../src/features/login/knownPlayers';
 import { LoginView } from '../../../src/features/login/LoginView';
 import { QuickRegisterDialog } from '../../../src/features/login/QuickRegisterDialog';
@@ -32,12 +33,16 @@ const kept = (...keys: StorageKey[]) => keys.map((key) => storage.getItem(key));
 let view: LoginView;
 let server: ReturnType<typeof loginServer>;
 
-function open(stored: Record<string, string> = {}) {
+function reopen() {
   view?.close();
-  storage.clear();
-  for (const [key, text] of Object.entries(stored)) storage.setItem(key as StorageKey, text);
   view = new LoginView();
   view.show();
+}
+
+function open(stored: Record<string, string> = {}) {
+  storage.clear();
+  for (const [key, text] of Object.entries(stored)) storage.setItem(key as StorageKey, text);
+  reopen();
   tap(view.agreeBox);
 }
 
@@ -66,6 +71,7 @@ it.each([
   tap(view.loginBtn);
   await step(100);
   expect([told, server.asked.length, connect.mock.calls.length]).toEqual([[reason], 1, 0]);
+  view.pwd.text = '654321';
   key(13);
   await step(100);
   expect(server.asked.length).toBe(2);
@@ -99,6 +105,28 @@ it('a finger leads players back in whose password is filled in: to the tick, the
   await step(100);
   expect(pointedAt()).toBe(false);
 });
+
+it.each([
+  [{ Code: 400, Msg: '账号或密码错误' }, '', 'password'],
+  [{ Code: 400, Msg: '为了保护账号，请4秒后再试' }, '123456', 'button'],
+  ['down', '123456', 'button'],
+])(
+  'the finger goes back to a wrong password, which is gone for good; all others stay: %j',
+  async (answer, left, finger) => {
+    await credentialStore.write('123456');
+    open({ loginType: '1', userName: 'demo' });
+    await step(100);
+    expect([view.pwd.text, pointedAt()]).toEqual(['123456', 'button']);
+    server.answers.account_login = answer;
+    tap(view.loginBtn);
+    await step(100);
+    expect([view.pwd.text, pointedAt()]).toEqual([left, finger]);
+    reopen();
+    await step(100);
+    expect(view.pwd.text).toBe(left);
+    await credentialStore.clear();
+  },
+);
 
 it('one tap lets the player in who was here last, until the token is refused; a wrong password of somebody else changes nothing', async () => {
   open({ loginType: '1', userName: 'demo', LoginToken: 'old', phonenumber: PHONE });
@@ -362,11 +390,6 @@ it('children who share a device each come back with a tap, until they log out', 
   expect(server.asked.at(-1)?.body.LoginToken).toBe('of ann');
   expect(kept('userName', 'LoginToken', 'nickName', 'headImg')).toEqual(['ann', 'of ann', '小安', '102']);
 
-  const reopen = () => {
-    view.close();
-    view = new LoginView();
-    view.show();
-  };
   reopen();
   expect(shown()).toEqual(['小安', newcomer]);
   await forgetPlayer();
