@@ -23,7 +23,7 @@ interface Form {
   /** A player who came by WeChat has to name a phone first. */
   askForPhone(): void;
   /** One tap doesn't let this player in any more. */
-  askForPassword(player: KnownPlayer): void;
+  askToLogIn(player: KnownPlayer): void;
   /** The player has to type another one. */
   dropPassword(wrong: string): void;
 }
@@ -157,9 +157,8 @@ export class LoginFlow {
     const { UnionId, Msg } = answer;
     if (UnionId) return this.bindPhone(UnionId);
     const { player } = this.attempt;
-    const isOver = player && dropRefusedToken(answer, player.token);
-    if (isOver && player.type === LoginType.ACCOUNT_PASSWORD)
-      return this.giveUp(() => this.form.askForPassword(player));
+    if (player && dropRefusedToken(answer, player.token))
+      return this.giveUp(() => this.form.askToLogIn(player));
     if (Msg === WRONG_LOGIN) this.attempt.mistaken?.();
     this.giveUp(() => Tool.tip(Msg || '账号或密码错误，请重试!'));
   }

@@ -54,7 +54,7 @@ export class LoginView extends LoginViewUI {
   private readonly flow = new LoginFlow({
     showBusy: (busy) => this.showBusy(busy),
     askForPhone: () => this.panels.askForPhone(),
-    askForPassword: (player) => this.askForPassword(player),
+    askToLogIn: (player) => this.askToLogIn(player),
     dropPassword: (wrong) => this.dropPassword(wrong),
   });
   private readonly phoneForm = new PhoneForm(this, this.flow, () => this.panels.show('code'));
@@ -179,15 +179,21 @@ export class LoginView extends LoginViewUI {
   private comeBack(player = knownPlayers().at(0)) {
     if (!player || this.flow.isRequest) return;
     if (player.token) this.checkServer(() => this.flow.byToken(player));
-    else this.askForPassword(player);
+    else this.askToLogIn(player);
   }
 
-  /** The form may still have the name of another child. */
-  private askForPassword({ name, nickName }: KnownPlayer) {
-    if (this.userName.text !== name) assign(this.pwd, { text: '' });
-    this.userName.text = name;
-    this.panels.show('account');
+  /** The form may still have the name or the number of another child. */
+  private askToLogIn({ type, name, nickName }: KnownPlayer) {
+    const byPhone = type === LoginType.SMS_CODE;
+    this.panels.show(byPhone ? 'phone' : 'account');
     this.knownFinger.visible = false;
+    if (byPhone) {
+      // Whoever taps a face learns no number by it.
+      if (this.phoneTxt.text !== name) this.phoneTxt.text = '';
+      return Tool.alert(`${nickName || name}，这次要用手机登录。\n请大人帮帮忙！`);
+    }
+    if (this.userName.text !== name) this.pwd.text = '';
+    this.userName.text = name;
     this.leadBack('sound/guide/password.wav');
     Tool.alert(`${nickName || name}，这次要输入密码才能进来。\n密码换过了，就用新的！`);
   }

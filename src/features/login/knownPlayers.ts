@@ -74,12 +74,12 @@ export function putFirst({ type, name }: KnownPlayer) {
   storage.setItem(NAMED[type], name);
 }
 
-/** The token opens nothing any more. Who has a password keeps the place, and comes back with that. */
+/** The token opens nothing any more. Its player keeps the place, and comes back with a password or by phone. */
 export function forgetToken(token: string) {
   const refused = knownPlayers().find((player) => player.token === token);
   const others = playersBefore().filter((player) => player.token !== token);
   if (kept(KeyConfig.LOGIN_TOKEN) === token) storage.removeItem(KeyConfig.LOGIN_TOKEN);
-  keepBefore(refused?.type === LoginType.ACCOUNT_PASSWORD ? [{ ...refused, token: '' }, ...others] : others);
+  keepBefore(refused ? [{ ...refused, token: '' }, ...others] : others);
 }
 
 /** The one who plays now doesn't get in here any more without the password. */

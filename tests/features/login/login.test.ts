@@ -422,6 +422,36 @@ it('a child with a new password is led to it, at each tap on a face that stays w
   ]);
 });
 
+it('a child who came by phone keeps the face as well, and is led to that form, which tells no number of others', async () => {
+  const before = { type: '4', name: PHONE, token: 'of ben', nickName: '小本', face: '103', place: 1 };
+  const ann = { loginType: '4', phonenumber: '13900139000', LoginToken: 'of ann', nickName: '小安' };
+  open({ ...ann, playersBefore: JSON.stringify([before]) });
+  const shown = () => view.playerList.shownCells.map(({ nameTxt }) => nameTxt.text);
+  server.answers.tokenlogin = { Code: 400 };
+  for (const [i, number] of ['13900139000', ''].entries()) {
+    tap(view.hadAccount);
+    tap(view.playerList.shownCells[i]);
+    await step(100);
+    expect([shown(), view.inputPhoneBox.visible, view.phoneTxt.text]).toEqual([
+      ['小安', '小本'],
+      true,
+      number,
+    ]);
+  }
+
+  Object.assign(server.answers, { sendsms: { Code: 200 }, smslogin: { ...ACCEPTED, LoginToken: 'new' } });
+  view.phoneTxt.text = PHONE;
+  tap(view.nextBtn);
+  await step(100);
+  view.codeTxt.text = '123456';
+  tap(view.sureCodeBtn);
+  await step(100);
+  expect([shown(), kept('LoginToken', 'nickName', 'playerPlace')]).toEqual([
+    ['小安', '小本'],
+    ['new', '小本', '1'],
+  ]);
+});
+
 it('a new account that is told late takes the device from nobody who has come back meanwhile', async () => {
   open({ loginType: '1', userName: 'ann', LoginToken: 'of ann' });
   const answer = await registerLate();
