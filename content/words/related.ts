@@ -13,9 +13,11 @@ function naming(kind: Kind) {
 }
 const namedBy = { like: naming('like'), opposite: naming('opposite') };
 
-/** Both ways are known: a word that names none has those that name it. */
-export const relatedTo = ({ word, more }: Word, kind: Kind): string[] | undefined =>
-  more[kind] ?? namedBy[kind].get(word);
+/** Both ways are known: those that its lesson names, and then those that name it. */
+export function relatedTo({ word, more }: Word, kind: Kind): string[] | undefined {
+  const related = new Set([...(more[kind] ?? []), ...(namedBy[kind].get(word) ?? [])]);
+  return related.size ? [...related] : undefined;
+}
 
 const byText = new Map(words.map((word) => [word.word, word]));
 
@@ -26,7 +28,7 @@ const meaningsAs = (pos: string, word: Word) =>
 /** With the meaning that they belong to, and with their own where a lesson tells it. */
 export function relatedGroups(word: Word, kind: Kind) {
   const related = relatedTo(word, kind);
-  const isSure = word.more[kind]?.length === 1;
+  const isSure = related?.length === 1 && !!word.more[kind];
   const meanings = related?.map((each) => {
     const other = byText.get(each);
     return other ? meaningsAs(word.pos, other) || other.cn : '';

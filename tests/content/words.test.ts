@@ -133,7 +133,17 @@ describe('word page', () => {
     expect(failing(words, (word) => findWord(word.word) === word)).toEqual([]);
   });
 
-  it('leads from a word to its opposite, and back', () => {
+  it.each(['synonyms', 'antonyms'] as const)('leads from a word to its %s, and back', (kind) => {
+    const named = new Map(
+      words.map(({ word }) => [word, (dictionary(word)?.[kind] ?? []).flatMap((group) => group.word)]),
+    );
+    const oneWay = [...named].flatMap(([word, others]) =>
+      others.filter((other) => named.get(other)?.includes(word) === false).map((other) => [word, other]),
+    );
+    expect(oneWay).toEqual([]);
+  });
+
+  it('tells what opposites mean', () => {
     expect(dictionary('agree')?.antonyms).toEqual([{ cn: '同意', word: ['disagree'], meanings: ['不同意'] }]);
     expect(dictionary('disagree')?.antonyms).toEqual([{ cn: '不同意', word: ['agree'], meanings: ['同意'] }]);
   });
