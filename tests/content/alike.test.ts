@@ -23,7 +23,8 @@ import { chance } from '../support/chance';
 import { setRandom } from '../support/engine';
 
 const PAIRS =
-  'easy simple, true correct, news message, wish hope, tell say, loud noisy, probably maybe, mock make fun of';
+  'easy simple, true correct, news message, wish hope, tell say, loud noisy, probably maybe, mock make fun of, ' +
+  'expect suppose, chance luck, impressed amazed, other another, each every';
 const told = PAIRS.split(', ').flatMap((pair) => {
   const [one, ...other] = pair.split(' ');
   return [one, other.join(' ')].map((text) => findWord(text) as Word);
