@@ -67,6 +67,7 @@ const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, names: strin
     ].join('|'),
   ],
   [street, BLUE, 'school'],
+  [office, SCENES.work[1], 'lobby|reception'],
   [
     meadow,
     GREEN,
