@@ -39,6 +39,17 @@ test('a word that is read in two ways is heard as its lesson has it', async () =
   expect(heard?.samples.length).toBeLessThan((short + long) / 2);
 });
 
+// Asked before the long reckoning below, after which an idle line to the server may be closed.
+test.each([
+  ['assets/imgs/bookcover/词屿分级/三年级上.png', 200],
+  ['assets/imgs/bookcover/小学英语/三年级上.png', 404],
+  ['assets/imgs/bookcover/词屿分级/\0.png', 404],
+  ['assets/spell/ch2.png', 200],
+  ['assets/spell/zqzq.png', 404],
+])('%s: what nobody has is neither drawn nor kept', async (path, status) => {
+  expect((await fetch(`${url}/${encodeURI(path)}`)).status).toBe(status);
+});
+
 test('every word has a voice for its sentence, its parts and its sounds', () => {
   const digest = (text: string, code: 'latin1' | 'utf8') =>
     createHash('md5').update(text, code).digest('hex');
@@ -72,16 +83,6 @@ test('every question of grammar can be heard, before and after it is answered', 
     return voiceAt(path)?.text !== text;
   });
   expect([silent, heard.filter((text) => /[_\u4e00-\u9fa5]/.test(text))]).toEqual([[], []]);
-});
-
-test.each([
-  ['assets/imgs/bookcover/词屿分级/三年级上.png', 200],
-  ['assets/imgs/bookcover/小学英语/三年级上.png', 404],
-  ['assets/imgs/bookcover/词屿分级/\0.png', 404],
-  ['assets/spell/ch2.png', 200],
-  ['assets/spell/zqzq.png', 404],
-])('%s: what nobody has is neither drawn nor kept', async (path, status) => {
-  expect((await fetch(`${url}/${encodeURI(path)}`)).status).toBe(status);
 });
 
 test('a picture is shown though the disk takes nothing, and kept once it does', async () => {
