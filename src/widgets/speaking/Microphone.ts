@@ -1,11 +1,10 @@
-import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import { sounds } from '../../engine/sound/sounds';
-import { screens } from '../../engine/stack';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
+import { COLOR } from '../../kit/style';
 import type { SpeechScore } from '../../net/protocol/speech';
 import type { microphone } from './microphonePart';
 import { Reading } from './Reading';
@@ -61,11 +60,8 @@ export class Microphone {
     this.reading = reading;
     showTime(reading.seconds);
     const { score, reason } = await reading.outcome;
-    if (reason) {
-      // The dialog about the microphone says more, and its title would be covered.
-      if (!screens.find('MicrophoneDialog')) Tool.tip(REASONS[reason]);
-      this.wait();
-    } else this.recording = soundOf(score)?.SoundFile;
+    if (reason) this.show(REASONS[reason], false, COLOR.dark);
+    else this.recording = soundOf(score)?.SoundFile;
     if (reason === 'noMicrophone') {
       this.pointAt();
       // The hand reminds whoever has to tap some more.
@@ -103,13 +99,13 @@ export class Microphone {
     tween(timePie, { endAngle: EMPTY }, 1000 * reading.left);
   }
 
-  private show(text: string, isJudging: boolean) {
+  private show(text: string, isJudging: boolean, color = COLOR.soft) {
     const { timePie, recordLabel, loadingBox } = this.ui;
     this.waves.rest();
     this.figure.changeAni('animation');
     stopTweens(timePie);
     timePie.endAngle = EMPTY;
-    recordLabel.text = text;
+    assign(recordLabel, { text, color });
     loadingBox.visible = isJudging;
   }
 }

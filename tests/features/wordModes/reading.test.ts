@@ -113,8 +113,8 @@ it('comforts nobody who reads again already', async () => {
 });
 
 it.each([
-  ['a server that refuses', () => read({ Code: 500 })],
-  ['an answer that is none', () => read('<html>')],
+  ['a server that refuses', () => read({ Code: 500 }), '评测异常，请重试'],
+  ['an answer that is none', () => read('<html>'), '评测异常，请重试'],
   [
     'another network',
     async () => {
@@ -122,8 +122,9 @@ it.each([
       await step(500);
       TestDis.Emit('NET_CHANGE');
     },
+    '点击开启录音',
   ],
-])('takes nothing from the player for %s', async (_, fail) => {
+])('takes nothing from the player for %s', async (_, fail, text) => {
   await play(['a', 'b']);
   await read({ Score: 80, Result: 1, LastIndex: 1 });
   tap(game.nextBtn);
@@ -132,7 +133,7 @@ it.each([
   expect([counts(), shown('micBox', 'nextBtn'), game.recordLabel.text]).toEqual([
     ['1/2', '0'],
     ['micBox'],
-    '点击开启录音',
+    text,
   ]);
   await read({ Score: 80, Result: 1, LastIndex: 2 });
   expect(counts()).toEqual(['2/2', '0']);

@@ -9,7 +9,7 @@ import { SPEAKING, speakingPanel } from '../speakingParts';
 
 const KEY = { width: 138, height: 76 };
 const PANEL = { x: 608, y: 92, width: 676, height: 596 };
-const FILM = { width: 600, height: 322 };
+const FILM = { width: 600, height: 306 };
 
 /** The letters as keys; beside them how the chosen one is said or written. */
 export class SpellLeveViewUI extends viewLayout(
@@ -33,7 +33,7 @@ export class SpellLeveViewUI extends viewLayout(
         ...{ size: 28, font: FONT.title, color: COLOR.dark },
       }),
       box({ var: 'videoSp', x: (PANEL.width - FILM.width) / 2, y: 78, ...FILM }),
-      speakingPanel({ x: (PANEL.width - SPEAKING.width) / 2, y: 400 }),
+      speakingPanel({ x: (PANEL.width - SPEAKING.width) / 2, y: 394 }),
       label({
         ...{ var: 'writeTxt', x: PANEL.width / 2, y: 490, ...MIDDLE, visible: false },
         ...{ size: 120, font: FONT.word, bold: true, color: '#c10a07' },
