@@ -83,7 +83,7 @@ export class BagDialogUI extends layout(
         ...{ size: 26, leading: 8, align: 'center', valign: 'middle', wordWrap: true },
       }),
       box(
-        { var: 'hintBox', x: buttons.middle, y: 176 },
+        { var: 'hintBox', x: buttons.middle, y: CARD.hint.y },
         picture('img/bag/choose.png', { ...MIDDLE, scale: 1.25 }),
         label({ var: 'hintTxt', y: 168, ...MIDDLE, size: 30, font: FONT.title }),
       ),

@@ -56,10 +56,11 @@ export class Card {
 
   /** The ways on: one button stands in the middle, two beside each other. A grey one says what it waits for. */
   offer({ action = '', hasSources = false, isReady = true } = {}) {
-    const { useBtn, useBtnTxt, getBtn } = this.ui;
+    const { useBtn, useBtnTxt, getBtn, hintBox } = this.ui;
     const { left, middle, right } = CARD.buttons;
     if (action) useBtnTxt.text = action;
     assign(useBtn, { visible: !!action, gray: !isReady, x: hasSources ? right : middle });
+    hintBox.y = action ? CARD.hint.aboveButton : CARD.hint.y;
     assign(getBtn, { visible: hasSources, x: action ? left : middle });
   }
 }

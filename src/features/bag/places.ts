@@ -25,5 +25,6 @@ export const CARD = {
   tale: 460,
   besideHero: 270,
   hero: { x: 418, y: 330 },
+  hint: { y: 176, aboveButton: 138 },
   buttons: { y: 376, left: 152, middle: 270, right: 388 },
 };
