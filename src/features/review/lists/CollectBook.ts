@@ -32,7 +32,8 @@ export class CollectBook extends CollectBookUI {
   private readonly list: WordList;
   private readonly page: ListPage;
   private tab = 0;
-  private readonly pickHand = tapFromAbove(this.orderSelect);
+  /** It has room between the button and what the owl says. */
+  private readonly pickHand = assign(tapFromAbove(this.orderSelect), { scale: 0.75 });
   private readonly table = new WordTable(this, {
     heading: ({ title, count }) => this.page.heading(title.toUpperCase(), count, orderOf(this.tab)),
     picked: (count) => {

@@ -54,10 +54,10 @@ const noWords = box(
 /** What can be done with the picked words. */
 const side = box(
   { x: SIDE.x, y: TOP },
-  label({ var: 'needReviewTxt', x: CENTER, y: 38, ...MIDDLE, size: 25, bold: true }),
+  label({ var: 'needReviewTxt', x: CENTER, y: 33, ...MIDDLE, size: 25, bold: true }),
   picture('img/review/owl.png', { x: 66, y: 124, ...MIDDLE }),
-  bubbleBeside({ x: 118, y: 66, width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 }),
-  label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 100, ...MIDDLE, size: 26, bold: true }),
+  bubbleBeside({ x: 118, y: 57, width: 250, height: 120, scaleX: 0.62, scaleY: 0.62 }),
+  label({ var: 'selectCountTxt', text: '已选0词', x: 204, y: 91, ...MIDDLE, size: 26, bold: true }),
   ...wordTools({ x: 16, y: 184, width: 124, across: 2 }),
   label({ var: 'modeDesTxt', x: CENTER, y: 330, ...MIDDLE, size: 22, color: COLOR.soft }),
   pillButton({
