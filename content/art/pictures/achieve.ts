@@ -150,7 +150,7 @@ export const achieve: Pictures = {
   'coin.png': () => privilegeCoinIcon(),
   'item.png': () => panel(262, 116, { fill: '#fff6e0', radius: 26, depth: 9 }),
   'mimaxiang.png': chest,
-  'hadvip.png': () => drawing(230, 72, pill('purple', 230, 72).body, emoji('wrapped-gift', 40, 33, 44)),
+  'hadvip.png': () => drawing(230, 72, pill('blue', 230, 72).body, emoji('wrapped-gift', 40, 33, 44)),
   ...Object.fromEntries(
     [1, 2, 3, 4, 5, 6, 7].map((level) => [`${10400 + level}.png`, () => adventurerMedal(level)]),
   ),

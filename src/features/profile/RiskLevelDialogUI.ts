@@ -4,6 +4,7 @@ import { purseWith } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
+import { TONE } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 
@@ -17,8 +18,8 @@ const BAR_Y = 494;
 /** The steps of the podium. */
 const STEP = { width: 276, height: 380 };
 /** The player's medal stands highest and nearest. */
-export const IN_FRONT = { medal: { y: 146, scale: 1.3 }, name: { y: 328 } };
-export const BESIDE = { medal: { y: 222, scale: 0.86 }, name: { y: 352 } };
+export const IN_FRONT = { medal: { y: 146, scale: 1.3 }, name: { y: 328, scale: 1 } };
+export const BESIDE = { medal: { y: 222, scale: 0.86 }, name: { y: 352, scale: 0.88 } };
 
 const medal = () =>
   box(
@@ -38,17 +39,17 @@ const medal = () =>
 /** Where the button of the privileges lies, and where once there is nothing to rise to below it. */
 export const PRIVILEGES_Y = { usual: 534, highest: 606 };
 
-const CARD = { width: 276, height: 116 };
+const CARD = { width: 284, height: 116 };
 const [CARDS, GAP] = [3, 12];
 
 const privilege = () =>
   box(
     CARD,
     picture('img/achieve/item.png', { ...CARD }),
-    picture('', { var: 'medalImg', x: 40, y: 55, ...MIDDLE, width: 60, height: 60 }),
+    picture('', { var: 'medalImg', x: 43, y: 55, ...MIDDLE, width: 60, height: 60 }),
     label({
       var: 'vipTxt',
-      x: 74,
+      x: 79,
       y: 55,
       anchorY: 0.5,
       size: 22,
@@ -87,22 +88,22 @@ export class RiskLevelDialogUI extends layout(
     list(
       {
         // As wide as whole cards, so that none is cut before it is moved.
-        ...{ var: 'vipList', x: 34, y: 554, width: CARDS * (CARD.width + GAP) - GAP, height: CARD.height },
+        ...{ var: 'vipList', x: 24, y: 554, width: CARDS * (CARD.width + GAP) - GAP, height: CARD.height },
         ...{ repeatY: 1, spaceX: GAP, hScrollBarSkin: 'img/common/vscroll.png' },
       },
       privilege(),
     ),
-    picture('img/achieve/mimaxiang.png', { x: 956, y: 600, ...MIDDLE }),
+    picture('img/achieve/mimaxiang.png', { x: 962, y: 600, ...MIDDLE }),
     button(
       'img/achieve/hadvip.png',
-      { var: 'hadVipBtn', x: 1150, y: PRIVILEGES_Y.usual },
-      title({ text: '已有特权', x: 136, y: 32, size: 30, edge: '#5f35b5' }),
+      { var: 'hadVipBtn', x: 1156, y: PRIVILEGES_Y.usual },
+      title({ text: '已有特权', x: 136, y: 32, size: 30, edge: TONE.blue.edge }),
     ),
     pillButton({
       var: 'lvUpBtn',
       text: '提升等级',
       tone: 'green',
-      x: 1150,
+      x: 1156,
       y: 628,
       width: 256,
       height: 88,
