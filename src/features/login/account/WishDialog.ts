@@ -1,5 +1,6 @@
 import { fitDialog } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
+import { assign } from '../../../engine/assign';
 import { About } from './about';
 import { FeedBackDialog } from './FeedBackDialog';
 import { propose } from './propose';
@@ -8,6 +9,7 @@ import { WishDialogUI } from './WishDialogUI';
 const TITLES = { [About.Feedback]: '反馈', [About.Service]: '联系客服', [About.Complaint]: '投诉举报' };
 const HOW_TO_COMPLAIN =
   '02 为了给您营造安全、舒适的使用环境，若在使用过程中遭遇任何骚扰或不良行为，请立即向我们投诉举报，我们将竭诚为您处理 。';
+const LINES_Y = 162;
 
 /** The ways to the people behind the game: their chat account, and a text to them. */
 export class WishDialog extends WishDialogUI {
@@ -29,6 +31,8 @@ export class WishDialog extends WishDialogUI {
     // Either there is room to write right here, or a button leads to it.
     this.writeBox.visible = about === About.Feedback;
     this.wayBox.visible = !this.writeBox.visible;
+    // Few lines or many, they stand in the middle above the postman.
+    if (this.wayBox.visible) assign(this.rightDesTxt, { y: LINES_Y, anchorY: 0.5 });
   }
 
   /** The only way needs neither a number nor ground of its own. */

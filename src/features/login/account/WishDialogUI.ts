@@ -42,14 +42,14 @@ export class WishDialogUI extends layout(
         pillButton({ var: 'feedbackBtn', text: '立即填写', y: 430, width: 260, height: 76, size: 34 }),
       ),
       box(
-        { var: 'writeBox', y: 172 },
+        { var: 'writeBox', y: 156 },
         writingSheet('nameTxt', '写下您宝贵的意见', {
           x: -TEXT.line / 2,
           y: 0,
           width: TEXT.line,
           height: 216,
         }),
-        pillButton({ var: 'okBtn', text: '完成', y: 264 }),
+        pillButton({ var: 'okBtn', text: '完成', y: 280 }),
       ),
     ),
     closeButton({ var: 'returnBtn', x: WIDTH - 8, y: 4 }),
