@@ -12,7 +12,7 @@ export const GAP = 10;
 export const KEYS = 6;
 const LABEL = 122;
 /** Both lists are seen through windows of the same height, and scroll together. */
-export const BOARD = { y: 20, height: 556, spaceX: GAP, spaceY: GAP, ...SCROLLS };
+export const BOARD = { y: 30, height: 546, spaceX: GAP, spaceY: GAP, ...SCROLLS };
 const BOARD_WIDTH = KEYS * (KEY.width + GAP) + 12;
 const PANEL = { x: 22, y: 90, width: LABEL + BOARD_WIDTH + 40, height: 596 };
 

@@ -9,7 +9,7 @@ import { label } from '../../../kit/text';
 
 const ROW = { width: 470, height: 92 };
 /** Where the chosen task is told of. */
-const SIDE = 556;
+const SIDE = 546;
 
 const row = () =>
   box(
@@ -29,13 +29,13 @@ export class GrowGuideDialogUI extends layout(
     { title: '成长向导', titleVar: 'nameTxt', width: 1160, height: 616, foot: 28 },
     list(
       {
-        ...{ var: 'taskList', x: 44, y: 82, width: ROW.width + 14, height: 488 },
+        ...{ var: 'taskList', x: 44, y: 80, width: ROW.width + 14, height: 492 },
         ...{ repeatX: 1, spaceY: 8, ...SCROLLS },
       },
       row(),
     ),
     picture('', { var: 'exampleImg', x: SIDE, y: 84, width: 400, height: 224 }),
-    pillButton({ var: 'goBtn', text: '前往', tone: 'blue', x: 1042, y: 196, width: 150, height: 70 }),
+    pillButton({ var: 'goBtn', text: '前往', tone: 'blue', x: 1040, y: 196, width: 150, height: 70 }),
     label({ text: '任务奖励', x: SIDE, y: 326, size: 24, bold: true }),
     list(
       { var: 'rewardList', x: SIDE, y: 364, repeatX: 4, spaceX: 14, scaleX: 0.82, scaleY: 0.82 },
