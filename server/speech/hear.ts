@@ -6,7 +6,7 @@ import { likelihoods } from './phones';
 import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import { type Phone, SILENCE, STATES } from './sounds';
-import { bands, powerOf, type Spectrum, spectrum } from './spectrum';
+import { bands, isNarrow, powerOf, type Spectrum, spectrum } from './spectrum';
 import { type Extent, SENTENCE, soundPart, spokenPart, WORD } from './spoken';
 import { isAccompanied, isVoiced } from './voiced';
 import type { Sound } from './wav';
@@ -47,6 +47,8 @@ export interface Speech {
   hearings: Hearing[];
   /** The power of each frame. */
   power: number[];
+  /** The device left out the high tones. */
+  isNarrow: boolean;
 }
 
 /** A word in what was said. */
@@ -103,7 +105,7 @@ function hearPart(
     }
     hearings.push({ throat, frames, fits: new Map() });
   }
-  return { hearings, power };
+  return { hearings, power, isNarrow: isNarrow(heard) };
 }
 
 function fitOf({ frames, fits }: Hearing, ways: Way[]) {

@@ -20,6 +20,8 @@ const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stre
 const NOT_AT_ALL = -14;
 /** A reading as sure as this is worth a second look even where most of it passed for a rest, as in "the". */
 const HARDLY_ANOTHER = -2;
+/** Without high tones more words sound alike, so of a word at least so many sounds have to be heard. */
+const COMPLETE_IF_NARROW = 0.5;
 
 /** Judges a WAV file. A file that can't be read gives nothing. */
 export async function scoreReading(file: Buffer, text: string): Promise<Reading | undefined> {
@@ -39,6 +41,7 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
 
 export async function readingOf(speech: Speech, word: Word): Promise<Reading> {
   const heard = compare(speech, word);
+  if (speech.isNarrow && heard.Completion < COMPLETE_IF_NARROW) return NOTHING;
   const reading = rate(heard, firstBarOf(word));
   // Noise and quite other words needn't be compared with the game's own voice.
   const isClose = heard.sure > (heard.covered < ENOUGH.covered ? HARDLY_ANOTHER : 2 * ENOUGH.sure);

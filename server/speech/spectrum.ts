@@ -71,6 +71,9 @@ export function spectrum({ rate, samples }: Sound): Spectrum {
   return { frames, step: rate / size };
 }
 
+/** Whether the highest bands lie beyond what was recorded. */
+export const isNarrow = ({ frames, step }: Spectrum) => step * (frames[0]?.length ?? 0) < HIGHEST;
+
 export const powerOf = (frame: Float32Array) => frame.reduce((sum, value) => sum + value);
 
 /**
