@@ -57,9 +57,9 @@ export function inNoise(
   return sounding((at) => ((spoken[Math.round(at * RATE) - lead] ?? 0) + noise * murmur()) / peak, 0.5);
 }
 
-/** Who isn't sure whether a word was heard says it again, half a second later. */
-export function saidTwice({ rate, samples }: Sound): Sound {
-  const again = samples.length + rate / 2;
+/** Who isn't sure whether a word was heard says it again, half a second later or sooner. */
+export function saidTwice({ rate, samples }: Sound, seconds = 0.5): Sound {
+  const again = samples.length + Math.round(seconds * rate);
   return {
     rate,
     samples: Int16Array.from(

@@ -14,9 +14,12 @@ export const WORD: Extent = { recorded: 4, spoken: 1.8, rest: 0.25 };
 /** Many a child reads a phrase word by word. */
 const PHRASE: Extent = { recorded: 4, spoken: 2.7, rest: 0.7 };
 
+/** Who says a word twice in one breath rests for less than a slow reader does between two sounds. */
+const AGAIN: Extent = { ...WORD, rest: 0.12 };
+
 export const isPhrase = ({ word }: { word: string }) => word.includes(' ');
 /** Others read it like one long word, maybe twice, or while somebody talks. */
-export const extentsOf = (word: { word: string }) => (isPhrase(word) ? [WORD, PHRASE] : [WORD]);
+export const extentsOf = (word: { word: string }) => (isPhrase(word) ? [WORD, PHRASE, AGAIN] : [WORD, AGAIN]);
 
 /** A sentence is recorded for ten seconds, and a slow reader looks for the next word. */
 export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };
@@ -43,6 +46,8 @@ const WEAK = frames(0.15);
 /** A sound that is held for longer sounds on as it began. */
 const LONGEST_SOUND = frames(1.2);
 const MARGIN = frames(0.08);
+/** A part of the longest time that a word takes when it is said again: the last time is often drawn out. */
+const AS_LONG = 0.75;
 /** In natural logarithms of the power. */
 const FAINTEST = 0.8;
 const FEWEST_BANDS = 2.5;
@@ -54,6 +59,7 @@ export function spokenPart(bands: Float32Array[], extent: Extent): [number, numb
   const { spoken, rest } = extent;
   const over = overNoise(bands, 1 / 6);
   let limit = limitOf(over);
+  if (extent === AGAIN && !isRepeated(partsOf(over, limit, frames(rest)))) return;
   let part = loudestPart(over, limit, frames(rest));
   if (part && extent === WORD && !isAlone(over, limit, part)) part = amongOthers(bands, over, limit) ?? part;
   // Where others talk as well, the reader is the loudest.
@@ -77,6 +83,12 @@ export function soundPart(bands: Float32Array[]): [number, number] | undefined {
   if (!part || part.to - part.from < SHORTEST_SOUND) return;
   const to = Math.min(part.to, part.from + LONGEST_SOUND);
   return [Math.max(part.from - MARGIN, 0), Math.min(to + MARGIN, bands.length)];
+}
+
+/** Whether the same may have been said several times: each took about as long. */
+function isRepeated(parts: Part[]) {
+  const lengths = parts.map(({ from, to }) => to - from);
+  return parts.length > 1 && Math.min(...lengths) > AS_LONG * Math.max(...lengths);
 }
 
 const isAlone = (loudness: number[], limit: number, { from, to }: Part) =>

@@ -47,6 +47,7 @@ const classmates = () =>
 test.each<[string, (sound: Sound, voice: Sound) => Sound]>([
   ['a small child', (sound) => higher(sound, 1.6)],
   ['a small child whose device hums', (sound) => higher(humming(sound), 1.6)],
+  ['somebody who says them twice in one breath', (_, voice) => inNoise(saidTwice(voice, 0.2), 45, chance(3))],
   ['a child who says them twice', (_, voice) => higher(inNoise(saidTwice(voice), 45, chance(3)), 1.3)],
   ['a child among others who talk', (_, voice) => higher(inNoise(voice, 20, chance(3), classmates()), 1.3)],
   ['a noisy room', (sound) => inNoise(sound, 0, chance(3))],
