@@ -28,7 +28,7 @@ const meaningsAs = (pos: string, word: Word) =>
 /** With the meaning that they belong to, and with their own where a lesson tells it. */
 export function relatedGroups(word: Word, kind: Kind) {
   const related = relatedTo(word, kind);
-  const isSure = related?.length === 1 && !!word.more[kind];
+  const isSure = word.more[kind]?.length === 1;
   const meanings = related?.map((each) => {
     const other = byText.get(each);
     return other ? meaningsAs(word.pos, other) || other.cn : '';
