@@ -9,7 +9,7 @@ import { followPanel } from './followPanel';
 import { helpPictures, paragraphs } from './helpText';
 
 /** Of the letters: the largest with which a text fits on the page, else it scrolls. */
-const SIZES = [30, 24];
+const SIZES = [36, 30, 24];
 
 /** Help behind a question mark: a text, or pictures one below the other. */
 export class FunctionShowDialog extends FunctionShowDialogUI {

@@ -97,6 +97,8 @@ export class ChangeHeadBoxDialog extends ChangeHeadBoxDialogUI {
     showAvatar(this.faceImg, this.headBox, { ...ownPortrait(), ...avatars, ...frames });
     const frame = frames ?? this.choices.frames.find((each) => this.isWorn(each));
     this.nameTxt.text = frame?.name ?? '';
+    // It says so when it is tapped.
+    this.saveBtn.gray = this.isLocked(this.tapped[this.tab] ?? {});
   }
 
   private async save() {

@@ -59,6 +59,6 @@ export class LogoffDialogUI extends layout(
       size: 22,
       color: COLOR.soft,
     }),
-    pillButton({ var: 'logoffBtn', text: '提交注销', x: 360, y: 546, width: 240 }),
+    pillButton({ var: 'logoffBtn', text: '提交注销', tone: 'blue', x: 360, y: 546, width: 240 }),
   ),
 ) {}

@@ -21,25 +21,25 @@ export const VERDICT = {
 };
 const DISC = 1.2;
 
-const ROW = { width: 380, height: 36 };
+const ROW = { width: 380, height: 34 };
 const COLUMNS = { phonemeTxt: 48, soundTxt: 144, judgeTxt: 240, pointsTxt: 332 };
 const HEADS = { phonemeTxt: '音标', soundTxt: '实际发音', judgeTxt: '发音判断', pointsTxt: '评分结果' };
 
 const cell = <const V extends keyof typeof COLUMNS>(name: V) =>
-  label({ var: name, size: 22, bold: true, x: COLUMNS[name], y: 18, anchorX: 0.5, anchorY: 0.5 });
+  label({ var: name, size: 22, bold: true, x: COLUMNS[name], y: 17, anchorX: 0.5, anchorY: 0.5 });
 
 /** A table of the word's sounds: which was wanted, and which was heard. */
 const soundTable = () =>
   box(
-    { var: 'plScoreST', x: X - 218, y: 352, scaleX: 1.15, scaleY: 1.15, visible: false },
+    { var: 'plScoreST', x: X - 218, y: 346, scaleX: 1.15, scaleY: 1.15, visible: false },
     node('Rect', { ...ROW, radius: 12, fillColor: '#ffd98a' }),
     ...(Object.keys(COLUMNS) as (keyof typeof COLUMNS)[]).map((name) =>
       label({
         text: HEADS[name],
-        size: 22,
+        size: 19,
         color: COLOR.soft,
         x: COLUMNS[name],
-        y: 18,
+        y: 17,
         anchorX: 0.5,
         anchorY: 0.5,
       }),
