@@ -41,6 +41,8 @@ interface Attempt {
   player?: KnownPlayer;
   /** The player was told that the login takes long; that it failed then is no news. */
   told?: boolean;
+  /** The server has let the player in. */
+  accepted?: boolean;
 }
 
 /**
@@ -112,6 +114,18 @@ export class LoginFlow {
     this.setBusy(false);
   }
 
+  /**
+   * Somebody else goes on here, and isn't let in with what a neighbour has begun. False when that one is in already, or
+   * when a player only taps the own face again.
+   */
+  makeWay(next?: KnownPlayer) {
+    const { accepted, player } = this.attempt;
+    if (this.isRequest && (accepted || (player && player.token === next?.token))) return false;
+    this.stop();
+    this.release();
+    return true;
+  }
+
   /** Whatever is still on its way is ignored. */
   stop() {
     this.attempt = {};
@@ -145,6 +159,7 @@ export class LoginFlow {
     const refusal = refusalOf(answer);
     if (refusal) return this.giveUp(() => Tool.tip(refusal));
     const { attempt } = this;
+    attempt.accepted = true;
     attempt.remember?.();
     keepKnown(known);
     this.setBusy(true);

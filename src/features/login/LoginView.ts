@@ -49,6 +49,8 @@ export class LoginView extends LoginViewUI {
   private isAgree = false;
   private isTest = false;
   private checking = false;
+  /** The newest login that waits for the check. */
+  private afterCheck?: () => void;
   private entering = false;
   private readonly panels = new LoginPanels(this);
   private readonly flow = new LoginFlow({
@@ -177,9 +179,15 @@ export class LoginView extends LoginViewUI {
   // ---- ways in
 
   private comeBack(player = knownPlayers().at(0)) {
-    if (!player || this.flow.isRequest) return;
+    if (!player || !this.makeWay(player)) return;
     if (player.token) this.checkServer(() => this.flow.byToken(player));
     else this.askToLogIn(player);
+  }
+
+  private makeWay(next?: KnownPlayer) {
+    const isFree = this.flow.makeWay(next);
+    if (isFree) this.afterCheck = undefined;
+    return isFree;
   }
 
   /** The form may still have the name or the number of another child. */
@@ -238,15 +246,17 @@ export class LoginView extends LoginViewUI {
   }
 
   /** No login while the server is under maintenance, or with a version that is too old. */
-  private checkServer(goOn: () => void) {
+  private checkServer(logIn: () => void) {
+    this.afterCheck = logIn;
+    this.showBusy(true);
     if (this.checking) return;
     this.checking = true;
-    this.showBusy(true);
     Tool.checkIn((maintained) => {
       if (this.isClose) return;
       this.checking = false;
+      const goOn = this.afterCheck;
       // The answer to an earlier try has let the player in meanwhile; another login would throw this one out.
-      if (this.flow.isRequest) return;
+      if (!goOn || this.flow.isRequest) return;
       this.showBusy(false);
       if (maintained && !this.isTest) Tool.showMaintenance();
       else if (!Tool.showForeceUpdate()) goOn();
@@ -269,6 +279,7 @@ export class LoginView extends LoginViewUI {
 
   /** Who has logged out and forgets the account may never find back to it. All others keep their faces here. */
   private askToRegister() {
+    if (!this.makeWay()) return;
     const known = storage.getItem(KeyConfig.ACCOUNT);
     if (!known || knownPlayers().some(({ name }) => name === known)) return this.register();
     Tool.confirmLoss(

@@ -211,6 +211,36 @@ it('who is let in while trying again logs in only once', async () => {
   expect([server.asked.length, connect.mock.calls.length]).toEqual([1, 1]);
 });
 
+it.each([
+  ['check_in', 'face', 'the own face'],
+  ['check_in', 'face', 'the way for new players'],
+  ['tokenlogin', 'face', 'the own face'],
+  ['account_login', 'password', 'the own face'],
+  ['account_login', 'password', 'the way for new players'],
+] as const)(
+  'while %s is late for the %s of one child, nobody gets into that account who taps %s',
+  async (path, begun, next) => {
+    const ben = { type: '1', name: 'ben', token: '', nickName: '小本', face: '103', place: 1 };
+    open({ loginType: '1', userName: 'ann', LoginToken: 'of ann', playersBefore: JSON.stringify([ben]) });
+    const load = async () => QuickRegisterDialog;
+    setScreens({ QuickRegisterDialog: { load }, NewStoryView: { load } });
+    view.pwd.text = '123456';
+    Object.assign(server.answers, { tokenlogin: ACCEPTED, account_login: ACCEPTED });
+    let answer = () => {};
+    const inTime = server.answers[path];
+    server.answers[path] = new Promise((late) => {
+      answer = () => late(inTime);
+    });
+    tap(begun === 'face' ? view.playerList.shownCells[0] : view.loginBtn);
+    await step(3100);
+    tap(next === 'the own face' ? view.playerList.shownCells[1] : view.registerBtn);
+    await step(100);
+    answer();
+    await step(100);
+    expect([connect.mock.calls.length, view.loginBtn.disabled]).toEqual([0, false]);
+  },
+);
+
 it('a server that never answers is not told twice', async () => {
   tap(view.loginBtn);
   await step(15_000);
