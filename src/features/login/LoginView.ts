@@ -22,7 +22,7 @@ import { say } from '../../sound/say';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
-import { type KnownPlayer, keepKnown, knownPlayers } from './knownPlayers';
+import { type KnownPlayer, keepKnown, knownPlayers, shownName } from './knownPlayers';
 import { LoginFlow, rememberAccount } from './LoginFlow';
 import { LoginPanels } from './LoginPanels';
 import { COME_BACK, LoginViewUI } from './LoginViewUI';
@@ -191,19 +191,20 @@ export class LoginView extends LoginViewUI {
   }
 
   /** The form may still have the name or the number of another child. */
-  private askToLogIn({ type, name, nickName }: KnownPlayer) {
+  private askToLogIn(player: KnownPlayer) {
+    const { type, name } = player;
     const byPhone = type === LoginType.SMS_CODE;
     this.panels.show(byPhone ? 'phone' : 'account');
     this.knownFinger.visible = false;
     if (byPhone) {
       // Whoever taps a face learns no number by it.
       if (this.phoneTxt.text !== name) this.phoneTxt.text = '';
-      return Tool.alert(`${nickName || name}，这次要用手机登录。\n请大人帮帮忙！`);
+      return Tool.alert(`${shownName(player)}，这次要用手机登录。\n请大人帮帮忙！`);
     }
     if (this.userName.text !== name) this.pwd.text = '';
     this.userName.text = name;
     this.leadBack('sound/guide/password.wav');
-    Tool.alert(`${nickName || name}，这次要输入密码才能进来。\n密码换过了，就用新的！`);
+    Tool.alert(`${shownName(player)}，这次要输入密码才能进来。\n密码换过了，就用新的！`);
   }
 
   /** The finger goes back to it. When the answer was late, the player may have begun another one. */

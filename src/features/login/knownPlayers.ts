@@ -1,4 +1,5 @@
 import { KeyConfig } from '../../core/KeyConfig';
+import { phoneFault } from '../../core/rules/accountRules';
 import { type StorageKey, storage } from '../../core/storage';
 import { LoginType } from '../../net/LoginType';
 import { credentialStore } from './credentialStore';
@@ -22,6 +23,12 @@ export interface KnownPlayer {
   /** Among those who share the device: the first that was free when they came. */
   place: number;
 }
+
+/** A phone number stays the secret of its owner, whoever looks at the device. */
+export const hideNumber = (name: string) =>
+  phoneFault(name) ? name : `${name.slice(0, 3)}****${name.slice(-4)}`;
+
+export const shownName = ({ nickName, name }: KnownPlayer) => nickName || hideNumber(name);
 
 const kept = (key: StorageKey) => storage.getItem(key) ?? '';
 

@@ -3,7 +3,7 @@ import { storage } from '../../core/storage';
 import { assign } from '../../engine/assign';
 import { setTone } from '../../kit/buttons';
 import { fitText } from '../../kit/runTime/fitText';
-import { knownPlayers } from './knownPlayers';
+import { knownPlayers, shownName } from './knownPlayers';
 import type { LoginViewUI } from './LoginViewUI';
 import { showFace, showFaces } from './playerFaces';
 
@@ -34,7 +34,7 @@ export function showMainWayIn(view: LoginViewUI) {
   showFaces(view, players);
   knownBox.visible = newcomer === 'besideOne';
   if (knownBox.visible) {
-    knownTxt.text = `${known.nickName || known.name}，`;
+    knownTxt.text = `${shownName(known)}，`;
     fitText(knownTxt, NAME);
     showFace(knownRing, knownFace, known);
   }

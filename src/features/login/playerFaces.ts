@@ -5,7 +5,7 @@ import type { Circle } from '../../engine/shapes';
 import { faceFile } from '../../figures/avatar';
 import { box, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { title } from '../../kit/text';
-import type { KnownPlayer } from './knownPlayers';
+import { type KnownPlayer, shownName } from './knownPlayers';
 import type { LoginViewUI } from './LoginViewUI';
 
 const CELL = { width: 124, height: 160 };
@@ -63,6 +63,6 @@ export function showFaces({ playerList, roleImg, pets }: LoginViewUI, players: K
   assign(playerList, { repeatX, width, height, scale, y: pets.visible ? 300 : 345 });
   playerList.show(inRow(players), ({ ring, faceImg, nameTxt }, player) => {
     showFace(ring, faceImg, player);
-    nameTxt.text = player.nickName || player.name;
+    nameTxt.text = shownName(player);
   });
 }

@@ -453,7 +453,7 @@ it('a child with a new password is led to it, at each tap on a face that stays w
 });
 
 it('a child who came by phone keeps the face as well, and is led to that form, which tells no number of others', async () => {
-  const before = { type: '4', name: PHONE, token: 'of ben', nickName: '小本', face: '103', place: 1 };
+  const before = { type: '4', name: PHONE, token: 'of ben', nickName: '', face: '103', place: 1 };
   const ann = { loginType: '4', phonenumber: '13900139000', LoginToken: 'of ann', nickName: '小安' };
   open({ ...ann, playersBefore: JSON.stringify([before]) });
   const shown = () => view.playerList.shownCells.map(({ nameTxt }) => nameTxt.text);
@@ -463,11 +463,12 @@ it('a child who came by phone keeps the face as well, and is led to that form, w
     tap(view.playerList.shownCells[i]);
     await step(100);
     expect([shown(), view.inputPhoneBox.visible, view.phoneTxt.text]).toEqual([
-      ['小安', '小本'],
+      ['小安', '138****8000'],
       true,
       number,
     ]);
   }
+  expect(told.join()).not.toContain(PHONE);
 
   Object.assign(server.answers, { sendsms: { Code: 200 }, smslogin: { ...ACCEPTED, LoginToken: 'new' } });
   view.phoneTxt.text = PHONE;
@@ -477,8 +478,8 @@ it('a child who came by phone keeps the face as well, and is led to that form, w
   tap(view.sureCodeBtn);
   await step(100);
   expect([shown(), kept('LoginToken', 'nickName', 'playerPlace')]).toEqual([
-    ['小安', '小本'],
-    ['new', '小本', '1'],
+    ['小安', '138****8000'],
+    ['new', '', '1'],
   ]);
 });
 
