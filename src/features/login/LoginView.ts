@@ -22,7 +22,7 @@ import { say } from '../../sound/say';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
-import { type KnownPlayer, keepKnown, knownPlayers, shownName } from './knownPlayers';
+import { hideNumber, type KnownPlayer, keepKnown, knownPlayers, shownName } from './knownPlayers';
 import { LoginFlow, rememberAccount } from './LoginFlow';
 import { LoginPanels } from './LoginPanels';
 import { COME_BACK, LoginViewUI } from './LoginViewUI';
@@ -52,6 +52,8 @@ export class LoginView extends LoginViewUI {
   /** The newest login that waits for the check. */
   private afterCheck?: () => void;
   private entering = false;
+  /** Whose face was tapped last. The form shows no number of theirs. */
+  private tapped = '';
   private readonly panels = new LoginPanels(this);
   private readonly flow = new LoginFlow({
     showBusy: (busy) => this.showBusy(busy),
@@ -190,21 +192,26 @@ export class LoginView extends LoginViewUI {
     return isFree;
   }
 
-  /** The form may still have the name or the number of another child. */
+  /** The forms may still have what another child has typed. Whoever taps a face learns nothing of it, and no number. */
   private askToLogIn(player: KnownPlayer) {
     const { type, name } = player;
     const byPhone = type === LoginType.SMS_CODE;
     this.panels.show(byPhone ? 'phone' : 'account');
     this.knownFinger.visible = false;
-    if (byPhone) {
-      // Whoever taps a face learns no number by it.
-      if (this.phoneTxt.text !== name) this.phoneTxt.text = '';
-      return Tool.alert(`${shownName(player)}，这次要用手机登录。\n请大人帮帮忙！`);
+    if (this.phoneTxt.text !== name) this.phoneTxt.text = '';
+    if (this.account !== name) {
+      this.tapped = name;
+      this.userName.text = hideNumber(name);
+      this.pwd.text = '';
     }
-    if (this.userName.text !== name) this.pwd.text = '';
-    this.userName.text = name;
+    if (byPhone) return Tool.alert(`${shownName(player)}，这次要用手机登录。\n请大人帮帮忙！`);
     this.leadBack('sound/guide/password.wav');
     Tool.alert(`${shownName(player)}，这次要输入密码才能进来。\n密码换过了，就用新的！`);
+  }
+
+  private get account() {
+    const { text } = this.userName;
+    return text === hideNumber(this.tapped) ? this.tapped : text;
   }
 
   /** The finger goes back to it. When the answer was late, the player may have begun another one. */
@@ -225,7 +232,7 @@ export class LoginView extends LoginViewUI {
     if (!this.mayLogIn()) return;
     const empty = [this.userName, this.pwd].find(({ text }) => !text);
     if (empty) return Tool.tip(empty.prompt);
-    this.checkServer(() => this.flow.byAccount(this.userName.text, this.pwd.text));
+    this.checkServer(() => this.flow.byAccount(this.account, this.pwd.text));
   }
 
   /** The key stands for the green button. Not while a notice is read, nor again and again while it is held. */

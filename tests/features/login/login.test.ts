@@ -483,6 +483,22 @@ it('a child who came by phone keeps the face as well, and is led to that form, w
   ]);
 });
 
+it.each(['1', '4'])(
+  'a child with a phone number and a password needs only type the password, and nobody else reads the number: %s',
+  async (type) => {
+    const ben = { type, name: PHONE, token: '', nickName: '小本', face: '103', place: 1 };
+    open({ loginType: '1', userName: 'ann', LoginToken: 'of ann', playersBefore: JSON.stringify([ben]) });
+    view.pwd.text = 'of ann';
+    tap(view.playerList.shownCells[1]);
+    tap(view.hadAccount);
+    expect([view.userName.text, view.pwd.text]).toEqual(['138****8000', '']);
+    view.pwd.text = '123456';
+    tap(view.loginBtn);
+    await step(100);
+    expect(server.asked[0].body).toMatchObject({ AccountName: PHONE, LoginPwd: '123456' });
+  },
+);
+
 it('a new account that is told late takes the device from nobody who has come back meanwhile', async () => {
   open({ loginType: '1', userName: 'ann', LoginToken: 'of ann' });
   const answer = await registerLate();
