@@ -14,6 +14,8 @@ export class PhoneForm {
   /** The phone to which a code is still on its way. */
   private currentPhoneNumber = '';
   private isSendingCode = false;
+  /** The phone that got the last code. */
+  private codePhone = '';
   private readonly countdown: CodeCountdown;
 
   constructor(
@@ -46,7 +48,7 @@ export class PhoneForm {
 
   logIn() {
     const code = this.view.codeTxt.text;
-    if (code) this.flow.byCode(this.phone, code);
+    if (code) this.flow.byCode(this.codePhone, code);
     else Tool.tip('验证码不能为空');
   }
 
@@ -61,8 +63,9 @@ export class PhoneForm {
     this.countdown.start();
     askForCode(phone, {
       sent: () => this.codeAnswered(() => this.codeSent(phone)),
-      refused: (reason) => this.codeAnswered(() => this.codeFailed(() => Tool.tip(reason))),
-      failed: () => this.codeAnswered(() => this.codeFailed(() => Tool.alert('验证码发送失败，请检查网络'))),
+      refused: (reason) => this.codeAnswered(() => this.codeFailed(phone, () => Tool.tip(reason))),
+      failed: () =>
+        this.codeAnswered(() => this.codeFailed(phone, () => Tool.alert('验证码发送失败，请检查网络'))),
     });
   }
 
@@ -73,17 +76,23 @@ export class PhoneForm {
   }
 
   private codeSent(phone: string) {
-    this.currentPhoneNumber = phone;
+    this.currentPhoneNumber = this.codePhone = phone;
     this.view.sentToTxt.text = `验证码已发送至 ${phone}`;
     this.countdown.start();
+    if (!this.isAwaited(phone)) return;
     this.showCodePanel();
     Tool.tip('验证码已发送');
   }
 
   /** The player needn't wait before the next try. */
-  private codeFailed(tell: () => void) {
+  private codeFailed(phone: string, tell: () => void) {
     this.countdown.stop();
-    tell();
+    if (this.isAwaited(phone)) tell();
+  }
+
+  /** Somebody else may have gone on with the form meanwhile. */
+  private isAwaited(phone: string) {
+    return this.phone === phone && !this.view.loginBox.visible;
   }
 
   private showTime(left: number) {

@@ -314,6 +314,34 @@ it('a phone gets one code a minute, and logs in with it', async () => {
   expect(kept('loginType', 'phonenumber')).toEqual(['4', PHONE]);
 });
 
+it('a code that is sent late leaves the form to who has gone on with it, and waits for its phone', async () => {
+  const ben = { type: '4', name: '13900139000', token: '', nickName: '小本', face: '103', place: 1 };
+  open({ loginType: '1', userName: 'ann', LoginToken: 'of ann', playersBefore: JSON.stringify([ben]) });
+  let sent = (_: unknown) => {};
+  server.answers.sendsms = new Promise((late) => {
+    sent = late;
+  });
+  const next = () => {
+    tap(view.phoneLogin);
+    view.phoneTxt.text = PHONE;
+    tap(view.nextBtn);
+    return step(100);
+  };
+  await next();
+  tap(view.playerList.shownCells[1]);
+  sent({ Code: 200 });
+  await step(100);
+  expect([view.getCodeBox.visible, view.phoneTxt.text]).toEqual([false, '']);
+
+  await next();
+  expect([view.getCodeBox.visible, server.paths()]).toEqual([true, ['sendsms']]);
+  view.phoneTxt.text = '13900139000';
+  view.codeTxt.text = '123456';
+  tap(view.sureCodeBtn);
+  await step(100);
+  expect(server.asked[1].body).toMatchObject({ Mobile: PHONE, RandomCode: '123456' });
+});
+
 it('a phone that logged in here before needs no code, and asks the other server when one is down', async () => {
   open({ phonenumber: PHONE, LoginToken: 'old', loginType: '4', userName: 'demo' });
   GameData.STANDBY_URL = 'http://standby';
