@@ -147,6 +147,7 @@ export class LoginApi {
       WebSocketUrl: `${protocol}//${hostname}:${portNumber}`,
       WebPort: portNumber,
       Mobile: account.phone,
+      AccountName: account.name,
       op_code: '',
       TotalTime: 0,
       LastTime: 0,

@@ -13,7 +13,7 @@ test('a new account is registered, logs in by password and by token, and nobody 
   expect(registered).toMatchObject({ Code: 200, WebSocketAddr: 'ws://127.0.0.1', op_code: '' });
   expect((await api('accountregister', { AccountName: 'QMD1207', LoginPwd: 'abc' })).Code).not.toBe(200);
   expect((await api('accountregister', { AccountName: '12345', LoginPwd: 'abc' })).Code).not.toBe(200);
-  expect((await logIn(url, 'qmd1207', 'abc')).Code).toBe(200);
+  expect(await logIn(url, 'QMD1207', 'abc')).toMatchObject({ Code: 200, AccountName: 'qmd1207' });
   expect((await logIn(url, 'qmd1207', 'abd')).MemberToken).toBeUndefined();
   expect((await logIn(url, 'nobody', 'abc')).MemberToken).toBeUndefined();
   expect((await api('tokenlogin', { LoginToken: registered.LoginToken })).Code).toBe(200);

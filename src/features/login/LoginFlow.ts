@@ -161,7 +161,7 @@ export class LoginFlow {
     const { attempt } = this;
     attempt.accepted = true;
     attempt.remember?.();
-    keepKnown(known);
+    keepKnown(known, answer.AccountName, answer.Mobile);
     this.setBusy(true);
     connectToGame(() => {
       if (this.attempt === attempt) this.giveUp(() => Tool.tip('网络不稳定，请检查当前网络后重试！'));

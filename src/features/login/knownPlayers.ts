@@ -63,11 +63,15 @@ export function knownPlayers() {
   return last ? [last, ...playersBefore()] : playersBefore();
 }
 
-/** Somebody has logged in; those who were known until then stay so. */
-export function keepKnown(players: KnownPlayer[]) {
-  const now = lastPlayer();
-  const same = players.find(({ name }) => name === now?.name);
-  keepBefore(players.filter((player) => player !== same));
+/**
+ * Somebody has logged in; those who were known until then stay so. Who came by another name of the account before has
+ * one face all the same, or it would still let everybody in after the logout.
+ */
+export function keepKnown(players: KnownPlayer[], ...names: (string | undefined)[]) {
+  const own = [lastPlayer()?.name, ...names].map((name) => name?.toLowerCase());
+  const isSame = ({ name }: KnownPlayer) => own.includes(name.toLowerCase());
+  const same = players.find(isSame);
+  keepBefore(players.filter((player) => !isSame(player)));
   storage.setItem(KeyConfig.NICK_NAME, same?.nickName ?? '');
   storage.setItem(KeyConfig.HEAD_IMG, same?.face ?? '');
   storage.setItem('playerPlace', String(same?.place ?? freePlace(players)));

@@ -15,6 +15,7 @@ export interface LoginAnswer {
   op_code?: string;
   LoginToken?: string;
   Mobile?: string;
+  AccountName?: string;
   /** Comes with the refusal of a player from WeChat who still has to name a phone. */
   UnionId?: string;
   TotalTime?: unknown;

@@ -527,6 +527,24 @@ it.each(['1', '4'])(
   },
 );
 
+it('a child who comes by the name of the account and by its phone has one face, and none after the logout', async () => {
+  open({ loginType: '1', userName: 'Ann', LoginToken: 'of ann', nickName: '小安' });
+  const answer = { ...ACCEPTED, AccountName: 'ann', Mobile: PHONE };
+  Object.assign(server.answers, { sendsms: { Code: 200 }, smslogin: answer });
+  tap(view.phoneLogin);
+  view.phoneTxt.text = PHONE;
+  tap(view.nextBtn);
+  await step(100);
+  view.codeTxt.text = '123456';
+  tap(view.sureCodeBtn);
+  await step(100);
+  reopen();
+  expect([view.knownTxt.text, view.playerList.visible]).toEqual(['小安，', false]);
+  await forgetPlayer();
+  reopen();
+  expect([view.knownBox.visible, view.playerList.visible]).toEqual([false, false]);
+});
+
 it('a new account that is told late takes the device from nobody who has come back meanwhile', async () => {
   open({ loginType: '1', userName: 'ann', LoginToken: 'of ann' });
   const answer = await registerLate();
