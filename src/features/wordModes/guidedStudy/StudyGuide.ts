@@ -1,6 +1,6 @@
 import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
-import { tapHere } from '../../../figures/tapHere';
+import { tapFromAbove, tapHere } from '../../../figures/tapHere';
 
 /** A player who does nothing for so long is shown how to go on. */
 const PATIENCE = 4000;
@@ -10,6 +10,9 @@ export class StudyGuide {
   /** A newcomer has to tap this node: until that is done, little else answers. */
   held?: GameNode;
   private hand?: GameNode;
+
+  /** Of the nodes in a row, each hides what comes from its right. */
+  constructor(private readonly row: { readonly shownCells: readonly GameNode[] }) {}
 
   pointAt(node?: GameNode) {
     this.release();
@@ -24,7 +27,7 @@ export class StudyGuide {
   }
 
   private show(node?: GameNode) {
-    this.hand = node && tapHere(node);
+    this.hand = node && (this.row.shownCells.includes(node) ? tapFromAbove : tapHere)(node);
   }
 
   /** The node was tapped, and something comes of it. */
