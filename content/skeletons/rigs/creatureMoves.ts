@@ -125,6 +125,9 @@ const halfTurn = (from: number, to: 1 | -1): SkeletonKey[] => [
   [from + 120, to],
 ];
 
+/** When the arms go up and down in `show`. */
+const WAVES = [0, 180, 360, 560, 740, 980, 1300, 1500, 1700];
+
 /** Shows off: two glad hops, the second with a turn in the air. */
 export const show: SkeletonAnimation = {
   duration: 1700,
@@ -140,11 +143,16 @@ export const show: SkeletonAnimation = {
       scaleX: [...halfTurn(740, -1), ...halfTurn(870, 1), ...halfTurn(1000, -1), ...halfTurn(1130, 1)],
     },
     neck: beats([0, 180, 400, 600, 1000, 1300, 1450, 1700], { rotation: [0, 4, -9, 8, 0, 10, -6, 0] }),
-    armL: beats([0, 180, 360, 560, 740, 980, 1300, 1500, 1700], {
-      rotation: [0, -10, 110, 20, -14, 130, 120, 100, 0],
+    armL: beats(WAVES, { rotation: [0, -10, 95, 20, -14, 100, 95, 85, 0] }),
+    armR: beats(WAVES, { rotation: [0, 10, -95, -20, 14, -100, -95, -85, 0] }),
+    // What the hands hold stays upright beside the head: it would hang over the face with the arms in the air.
+    shield: beats(WAVES, {
+      rotation: [0, 10, -75, -10, 14, -80, -75, -65, 0],
+      y: [0, 0, 14, 0, 0, 14, 14, 12, 0],
     }),
-    armR: beats([0, 180, 360, 560, 740, 980, 1300, 1500, 1700], {
-      rotation: [0, 10, -110, -20, 14, -130, -120, -100, 0],
+    tool: beats(WAVES, {
+      rotation: [0, -10, 130, 20, -14, 135, 130, 110, 0],
+      y: [0, 0, 34, 0, 0, 34, 34, 30, 0],
     }),
     tail: { rotation: sway(1700, 22, { times: 5 }) },
     footL: beats([160, 360, 560, 740, 1000, 1260], { rotation: [0, 24, 0, 0, 34, 0], y: [0, 5, 0, 0, 8, 0] }),
