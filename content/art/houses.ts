@@ -126,9 +126,9 @@ export const hut = (x: number, y: number, size: number) =>
 /** The player's house grows from a cottage to a castle. */
 const HOUSES = [
   () => cottage(150, 236, 1.12, ...STRAW, false) + bush(46, 242, 66) + bush(252, 244, 50),
-  () => cottage(150, 236, 1.24, ...RED) + bush(34, 242, 70) + bush(268, 244, 56),
+  () => cottage(150, 236, 1.24, ...RED) + bush(40, 242, 70) + bush(266, 244, 56),
   () =>
-    tree(252, 234, 138) +
+    tree(242, 234, 138) +
     turret(74, 232, 58, 128, ...BLUE) +
     cottage(156, 238, 1.16, ...RED) +
     bush(40, 244, 66),
@@ -137,8 +137,8 @@ const HOUSES = [
     turret(238, 232, 56, 118, ...BLUE) +
     turret(152, 200, 60, 96, ...BLUE) +
     cottage(152, 238, 1.16, ...RED, false) +
-    bush(28, 244, 60) +
-    bush(274, 246, 62),
+    bush(36, 244, 60) +
+    bush(264, 246, 62),
   () =>
     tag('ellipse', {
       cx: 150,
@@ -170,8 +170,8 @@ const HOUSES = [
     }) +
     roundWindow(92, 194, 12, '#9a74b0') +
     roundWindow(208, 194, 12, '#9a74b0') +
-    bush(30, 248, 64) +
-    bush(272, 248, 64) +
+    bush(38, 248, 64) +
+    bush(262, 248, 64) +
     emoji('glowing-star', 150, 16, 34),
 ];
 

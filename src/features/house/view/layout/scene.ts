@@ -6,7 +6,7 @@ import { bubbleBox } from '../../../../widgets/space/bubbleBox';
 
 export const BAR = 132;
 /** How high the diamonds over the crown of the tree hang, by its level. */
-export const CROWNS = [193, 167, 118, 84, 70];
+export const CROWNS = [150, 167, 118, 84, 70];
 const EDGE = '#0a3a5e';
 
 const at = ([x, y]: readonly [number, number]) => ({ x, y });
@@ -18,8 +18,8 @@ const LARGEST_TREE = { x: 60, y: 48, width: 244, height: 344 };
 const tree = box(
   { var: 'treeBox', ...at(GARDEN_SPOTS.tree) },
   picture('', { var: 'tree', ...standing(1.1), hitArea: LARGEST_TREE }),
-  progressBar({ maskVar: 'processMask', x: -BAR / 2, y: 6, width: BAR, height: 26, fill: '#6cc84c' }),
-  title({ var: 'expTxt', y: 19, size: 22, edge: '#2f7d19' }),
+  progressBar({ maskVar: 'processMask', x: -BAR / 2, y: -32, width: BAR, height: 26, fill: '#6cc84c' }),
+  title({ var: 'expTxt', y: -19, size: 22, edge: '#2f7d19' }),
   box(
     { var: 'fullTxt', visible: false },
     picture('img/mainview/chip.png', { sizeGrid: '20,28,20,28', width: 232, height: 40, ...MIDDLE }),
