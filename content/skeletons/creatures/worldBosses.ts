@@ -34,7 +34,11 @@ const WORLD: Record<string, Boss> = {
     scale: 0.6,
     creature: beast('cupcake', ['#ffd0e4', '#f27fb0'], '#fff6e0', {
       sign: 'candy',
-      worn: [onHead('cherries', 50, 0, -46), inHand('lollipop', 84), frill(['#fff3c0', '#a8e8f5'])],
+      worn: [
+        onHead('cherries', 50, 0, -46),
+        inHand('lollipop', 84, 102, 30, 9),
+        frill(['#fff3c0', '#a8e8f5']),
+      ],
     }),
   },
   boss_my: {
@@ -106,7 +110,11 @@ const WORLD: Record<string, Boss> = {
       {
         feetAt: -30,
         limbs: { body: wisp(['#b8dcff', '#3f74e0']), foot: noTail },
-        worn: [cape(['#5a8af0', '#2a3fa8'], '#a8f0ff'), inHand('crystal-ball', 64)],
+        // The arms of this face reach out beside it.
+        worn: [
+          cape(['#5a8af0', '#2a3fa8'], '#a8f0ff'),
+          { ...inHand('crystal-ball', 64), on: 'head', x: 63, y: -32 },
+        ],
       },
       { glass: ['#6fa4f8', 0.75] },
     ),
