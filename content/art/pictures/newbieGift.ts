@@ -111,7 +111,7 @@ const heaven = () =>
 /** 冰霜魔翼. */
 const FROST_WINGS = WINGS[11];
 /** How small a figure of the wardrobe is on a day. */
-const HERO = 0.215;
+const HERO = 0.167;
 const GOD_SUITS = { 101: 1110, 102: 1108, 103: 1110 };
 
 /** The gifts of the first week and of the month after it. */

@@ -11,10 +11,10 @@ const FOLDER = 'img/activity/newbiegift';
 const use = (name: 'ringImg' | 'frameImg' | 'chipImg', x: number, text: string) =>
   box(
     { x, y: 346 },
-    picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', width: 96, height: 142 }),
-    picture('', { var: name, x: 48, y: 46, width: 66, height: 66, ...MIDDLE }),
+    picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', width: 98, height: 142 }),
+    picture('', { var: name, x: 49, y: 46, width: 66, height: 66, ...MIDDLE }),
     label({
-      ...{ text, x: 48, y: 106, size: 22, leading: 4, align: 'center', color: COLOR.dark },
+      ...{ text, x: 49, y: 106, size: 21, leading: 5, align: 'center', color: COLOR.dark },
       ...MIDDLE,
     }),
   );
@@ -29,10 +29,6 @@ export class MonthGiftDialogUI extends layout(
       },
       dayCell({ width: 180, height: 239, icon: 104 }),
     ),
-    list(
-      { var: 'bigItemList', x: 640, y: 78, repeatX: 1, spaceY: 8 },
-      dayCell({ width: 246, height: 116, icon: 80 }),
-    ),
     box(
       { var: 'bigItem', x: 900, y: 78 },
       picture(`${FOLDER}/back_effect.png`, { width: 304, height: 332 }),
@@ -40,8 +36,13 @@ export class MonthGiftDialogUI extends layout(
       box({ var: 'wingAniBox', x: 152, y: 206 }),
       box({ var: 'roleAniBox', x: 152, y: 304 }),
       use('ringImg', 0, '用于\n精灵进化'),
-      use('frameImg', 104, '个性化\n头像框'),
-      use('chipImg', 208, '可用于\n兑换服饰'),
+      use('frameImg', 103, '个性化\n头像框'),
+      use('chipImg', 206, '可用于\n兑换服饰'),
+    ),
+    // Over the picture beside it: there the hand taps.
+    list(
+      { var: 'bigItemList', x: 640, y: 78, repeatX: 1, spaceY: 8 },
+      dayCell({ width: 246, height: 116, icon: 80 }),
     ),
   ),
 ) {}
