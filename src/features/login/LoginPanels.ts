@@ -14,7 +14,10 @@ export class LoginPanels {
   /** A player from WeChat names a phone; no other way leads on. */
   private binding = false;
 
-  constructor(private readonly view: LoginViewUI) {
+  constructor(
+    private readonly view: LoginViewUI,
+    private readonly shown: () => void,
+  ) {
     const { returnBtn, phoneLogin, hadAccount, pwdeye } = view;
     returnBtn.on('click', this.show, this, 'phone');
     phoneLogin.on('click', this.show, this, 'phone');
@@ -36,6 +39,7 @@ export class LoginPanels {
     view.phoneLoginTxt.color = byAccount ? COLOR.soft : COLOR.dark;
     tween(view.tabMark, { x: MARK[byAccount ? 'account' : 'phone'] }, 160, { ease: 'quadOut' });
     this.showWeChat();
+    this.shown();
   }
 
   showWeChat() {

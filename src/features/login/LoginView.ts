@@ -36,9 +36,11 @@ import { showSiteLinks } from './siteLinks';
 const ENTER = 13;
 const MUSIC = 'sound/bgm/loginbgm.mp3';
 const ATLAS = 'res/atlas/img/login.atlas';
-/** Where a finger touches the tick from the left, and the others from the right. */
+/** Where a finger touches the tick from the left, and the others from the right. Each panel has a row to be filled in. */
 const WAY_BACK = {
-  password: { x: 290, y: 194, scaleX: 1 },
+  account: { x: 290, y: 194, scaleX: 1 },
+  phone: { x: 290, y: 152, scaleX: 1 },
+  code: { x: 230, y: 152, scaleX: 1 },
   tick: { x: 112, y: 390, scaleX: -1 },
   button: { x: 370, y: 306, scaleX: 1 },
 };
@@ -54,7 +56,7 @@ export class LoginView extends LoginViewUI {
   private entering = false;
   /** Whose face was tapped last. The form shows no number of theirs. */
   private tapped = '';
-  private readonly panels = new LoginPanels(this);
+  private readonly panels = new LoginPanels(this, () => this.pointBack());
   private readonly flow = new LoginFlow({
     showBusy: (busy) => this.showBusy(busy),
     askForPhone: () => this.panels.askForPhone(),
@@ -91,7 +93,7 @@ export class LoginView extends LoginViewUI {
     this.comeBackBtn.on('click', () => this.comeBack(), this);
     this.playerList.onCellTap = (index) => this.comeBack(inRow(knownPlayers())[index]);
     this.registerBtn.on('click', this.askToRegister, this);
-    this.pwd.on('blur', this.pointBack, this);
+    for (const input of [this.pwd, this.phoneTxt, this.codeTxt]) input.on('blur', this.pointBack, this);
     this.agreeBox.on('click', this.toggleAgreement, this);
     this.xieyiLabel.on('click', Tool.showAgreement, this);
     this.yisiLabel.on('click', Tool.showPrivacyPage, this);
@@ -133,7 +135,9 @@ export class LoginView extends LoginViewUI {
   }
 
   private pointBack() {
-    assign(this.wayBack, WAY_BACK[!this.pwd.text ? 'password' : this.isAgree ? 'button' : 'tick']);
+    const { open } = this.panels;
+    const { text } = { account: this.pwd, phone: this.phoneTxt, code: this.codeTxt }[open];
+    assign(this.wayBack, WAY_BACK[!text ? open : this.isAgree ? 'button' : 'tick']);
   }
 
   /** The shell has told its channel and what the phone can do. */
@@ -204,9 +208,11 @@ export class LoginView extends LoginViewUI {
       this.userName.text = hideNumber(name);
       this.pwd.text = '';
     }
-    if (byPhone) return Tool.alert(`${shownName(player)}，这次要用手机登录。\n请大人帮帮忙！`);
-    this.leadBack('sound/guide/password.wav');
-    Tool.alert(`${shownName(player)}，这次要输入密码才能进来。\n密码换过了，就用新的！`);
+    this.leadBack(`sound/guide/${byPhone ? 'phone' : 'password'}.wav`);
+    const way = byPhone
+      ? '这次要用手机登录。\n请大人帮帮忙！\n有密码？点“账号密码登录”！'
+      : '这次要输入密码才能进来。\n密码换过了，就用新的！';
+    Tool.alert(`${shownName(player)}，${way}`);
   }
 
   private get account() {

@@ -85,10 +85,11 @@ const accountBox = box(
   }),
   button('img/login/hide.png', { var: 'pwdeye', x: 430, y: SECOND + 34 }),
   pillButton({ var: 'loginBtn', textVar: 'loginTxt', text: '登录', tone: 'green', ...MAIN }),
-  box(
-    { var: 'wayBack', visible: false },
-    picture('img/loading/finger.png', { var: 'wayBackFinger', width: 72, height: 72 }),
-  ),
+);
+
+const wayBack = box(
+  { var: 'wayBack', visible: false },
+  picture('img/loading/finger.png', { var: 'wayBackFinger', width: 72, height: 72 }),
 );
 
 const agreement = box(
@@ -146,6 +147,7 @@ export const loginPanel = () =>
     phoneBox,
     codeBox,
     accountBox,
+    wayBack,
     agreement,
     button('img/login/wechat.png', { var: 'wxLoginBtn', x: 440, y: 300, visible: false }),
   );

@@ -89,9 +89,10 @@ it('nobody logs in before they have agreed', async () => {
 
 /** Where the finger of the form leads. */
 function pointedAt() {
-  const { wayBack, pwd, agreeBox, loginBtn } = view;
+  const { wayBack, pwd, phoneTxt, agreeBox, loginBtn } = view;
   const away = (node: GameNode) => Math.abs(node.toStage(0, node.height / 2).y - wayBack.toStage(0, 0).y);
-  const places = { password: away(pwd), button: away(loginBtn), tick: away(agreeBox) };
+  const rows = { password: away(pwd), phone: away(phoneTxt) };
+  const places = { ...rows, button: away(loginBtn), tick: away(agreeBox) };
   return wayBack.visible && Object.entries(places).sort(([, a], [, b]) => a - b)[0][0];
 }
 
@@ -486,14 +487,18 @@ it('a child who came by phone keeps the face as well, and is led to that form, w
   open({ ...ann, playersBefore: JSON.stringify([before]) });
   const shown = () => view.playerList.shownCells.map(({ nameTxt }) => nameTxt.text);
   server.answers.tokenlogin = { Code: 400 };
-  for (const [i, number] of ['13900139000', ''].entries()) {
+  for (const [i, [number, finger]] of [
+    ['13900139000', 'button'],
+    ['', 'phone'],
+  ].entries()) {
     tap(view.hadAccount);
     tap(view.playerList.shownCells[i]);
     await step(100);
-    expect([shown(), view.inputPhoneBox.visible, view.phoneTxt.text]).toEqual([
+    expect([shown(), view.inputPhoneBox.visible, view.phoneTxt.text, pointedAt()]).toEqual([
       ['小安', '138****8000'],
       true,
       number,
+      finger,
     ]);
   }
   expect(told.join()).not.toContain(PHONE);
