@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { pathOf } from '../server/http/routes';
+import { typeOf } from '../server/http/siteFiles';
 import type { VersionFile } from '../src/engine/formats';
 import { encodeAddress } from '../src/engine/load/names';
 import { endUnlessPacked, KEEP_MEMORY, root } from './setup.mjs';
@@ -41,7 +42,7 @@ export async function packBeside(): Promise<Early> {
 
   const answer = (path: string, status: number, content?: Content) => {
     for (const response of waiting.get(path) ?? [])
-      response.writeHead(status, { 'Cache-Control': 'no-cache' }).end(content);
+      response.writeHead(status, { 'Content-Type': typeOf(path), 'Cache-Control': 'no-cache' }).end(content);
     waiting.delete(path);
   };
 

@@ -16,6 +16,7 @@ const TYPES: Record<string, string> = {
   '.mp3': 'audio/mpeg',
   '.ttf': 'font/ttf',
 };
+export const typeOf = (path: string) => TYPES[extname(path)] ?? 'application/json';
 const PACKED = /\.(png|webp|wav|mp3|ttf|mp4)$/;
 /** Their names change with their content, so browsers ask for them once. */
 const LASTING = /^\/code\/|\.[\da-f]{8}\.\w+$/;
@@ -51,7 +52,7 @@ export function siteFiles(...folders: string[]): RequestListener {
     const content = path.includes('..') ? undefined : readIfThere(path);
     if (!content) return response.writeHead(404).end();
     response.writeHead(200, {
-      'Content-Type': TYPES[extname(path)] ?? 'application/json',
+      'Content-Type': typeOf(path),
       'Content-Length': content.length,
       'Cache-Control': LASTING.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
       ...(!PACKED.test(path) && { 'Content-Encoding': 'gzip' }),
