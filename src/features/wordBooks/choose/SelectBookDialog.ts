@@ -7,7 +7,7 @@ import { GameData } from '../../../core/GameData';
 import { titleOf } from '../../../core/rules/bookNames';
 import { assign } from '../../../engine/assign';
 import { clock } from '../../../engine/time/clock';
-import { tapHere } from '../../../figures/tapHere';
+import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
 import type { BookTypeRecord } from '../../../net/protocol/bookRecords';
@@ -46,9 +46,10 @@ export class SelectBookDialog extends SelectBookDialogUI {
       const { BookName, Grade } = book;
       const [title, own] = [titleOf(BookName), ownBook(this.mine.books, book)];
       drawBook(cell, book, { label: Grade, title, own, isNew: isNewBook(BookName, Grade) });
-      // Players without a book don't know yet what the signs are for. The hand lies over the cover.
+      // Players without a book don't know yet what the signs are for. The hand stays in the card, beside the cover.
       cell.addBtn.destroyChildren();
-      if (index === 0 && this.noBookBox.visible) assign(tapHere(cell.addBtn), { x: 16, rotation: 90 });
+      if (index === 0 && this.noBookBox.visible)
+        assign(tapFromBelow(cell.addBtn), { x: 34, rotation: 20, scale: 0.8 });
     },
     tap: (book, part) => this.change(book, part),
   });

@@ -67,8 +67,8 @@ const bookCard = () =>
     picture('', { var: 'coverImg', x: 12, y: 14, width: 108, height: 144 }),
     picture('img/myword/new.png', { var: 'newIcon', x: 20, y: 18, ...MIDDLE }),
     picture('img/myword/learning.png', { var: 'learningIcon', x: 66, y: 140, ...MIDDLE }),
-    button('img/myword/addbtn_g.png', { var: 'addBtn', x: 151, y: 50 }),
     button('img/myword/look.png', { var: 'lookBtn', x: 151, y: 122 }),
+    button('img/myword/addbtn_g.png', { var: 'addBtn', x: 151, y: 50 }),
     label({ var: 'gradeTxt', x: CARD.width / 2, y: 180, ...MIDDLE, size: 24, bold: true }),
     label({ var: 'wordNumTxt', x: CARD.width / 2, y: 211, ...MIDDLE, size: 22, color: COLOR.soft }),
   );
