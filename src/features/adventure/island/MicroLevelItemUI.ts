@@ -5,6 +5,7 @@ const MIDDLE = { x: 50, y: 50 };
 /** Where a finger taps: at the rim, so that it covers nothing of what the tile shows. */
 export const RIM = {
   fromBelow: { x: 50, y: 74, scaleX: -1 },
+  fromRight: { x: 50, y: 74, scaleX: 1 },
   fromAbove: { x: 50, y: 26, rotation: 180, scaleX: 1 },
 };
 

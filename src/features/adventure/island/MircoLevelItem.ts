@@ -10,6 +10,8 @@ import { reviewState, type TileState, unitState } from './tileState';
 const SCALE = 0.4;
 /** Tiles above this line have their neighbours below them. */
 const ROAD = 350;
+/** Tiles left of this line have the ground of the level before in front of them. */
+const SHORE = 450;
 
 /** A unit that can be played: a single one, or all units of a quiz or final review under one tile. */
 export class MircoLevelItem extends MicroLevelItemUI {
@@ -39,12 +41,13 @@ export class MircoLevelItem extends MicroLevelItemUI {
     this.selectBox.visible = selected;
   }
 
-  /** A finger shows that this tile is next. It comes from the side where no other tile lies. */
+  /** A finger shows that this tile is next. It comes from the side where nothing else lies. */
   set isNext(isNext: boolean) {
     this.callBox.visible = isNext;
     if (!isNext || this.callBox.children.length) return;
     this.callBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
-    if (this.y < ROAD) assign(this.callBox, RIM.fromAbove);
+    if (this.x < SHORE) assign(this.callBox, RIM.fromRight);
+    else if (this.y < ROAD) assign(this.callBox, RIM.fromAbove);
   }
 
   onClick() {
