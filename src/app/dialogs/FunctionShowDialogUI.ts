@@ -17,7 +17,7 @@ export class FunctionShowDialogUI extends layout(
       node('VBox', { var: 'imgBox', scaleX: 0.75, scaleY: 0.75, space: 20 }),
     ),
     positionBar({ x: 788, y: 120 }),
-    box({ var: 'petBox', x: -64, y: 566 }),
+    box({ var: 'petBox', x: -84, y: 566 }),
   ),
 ) {}
 

@@ -48,7 +48,8 @@ export class TalkBox extends TalkBoxUI {
   /** A pet that stands on the screen already speaks for itself. */
   speaker?: PetSkeleton;
   private readonly cover: Mask;
-  readonly pet = this.confirmBox.addChild(playersPet());
+  /** Behind the bubble, so that no wing lies over the words. */
+  readonly pet = this.confirmBox.addChild(playersPet(), 0);
   /** What the node lies in while it is not lifted. */
   private home?: GameNode | null;
   private putBack?: () => void;

@@ -1,7 +1,8 @@
 import { GameData } from '../../../core/GameData';
 import type { PetModule } from '../../../core/records/pet';
 import { assign } from '../../../engine/assign';
-import { PetSkeleton } from '../../../figures/PetSkeleton';
+import type { PetSkeleton } from '../../../figures/PetSkeleton';
+import { playersPet } from '../../../figures/playersPet';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { showBlow, throwPower } from '../../../widgets/playing/blow';
 import { Monster, type MonsterKind } from '../../../widgets/playing/Monster';
@@ -30,7 +31,8 @@ export class Duel {
     const { petBox } = this.frame;
     petBox.visible = !!module;
     if (!module || this.pet) return;
-    this.pet = new PetSkeleton(module.petModelId, module.petLevel, 1, fightSettings.rate);
+    this.pet = playersPet(1, module);
+    this.pet.setFrameRate(fightSettings.rate);
     assign(this.pet, { name: 'pet', x: 120, y: 220 });
     petBox.addChild(this.pet, 0);
   }
