@@ -1,9 +1,9 @@
 import { parachutistClips } from '../../../src/core/tables/playerFigures';
 import type { SkeletonAnimation } from '../../../src/engine/formats';
-import { picAt } from '../drawings';
 import type { Figure } from '../figure';
 import { beats, sway } from '../motion';
 import { player } from '../roles/roles';
+import { parachute } from './parachute';
 
 /** No shadow lies under a figure that hangs in the air. */
 const inTheAir = {
@@ -16,8 +16,9 @@ const hangs: SkeletonAnimation = {
   duration: 2400,
   bones: {
     root: { y: sway(2400, 8), rotation: sway(2400, 3, { late: 0.2 }) },
-    armL: { rotation: sway(2400, 4, { around: 136 }) },
-    armR: { rotation: sway(2400, 4, { around: -136 }) },
+    // Stretched, so that the hands reach the ropes beside any hair.
+    armL: { rotation: sway(2400, 1, { around: 124 }), scaleY: [[0, 1.35]] },
+    armR: { rotation: sway(2400, 1, { around: -124 }), scaleY: [[0, 1.35]] },
     legL: { rotation: sway(2400, 12, { around: 6, late: 0.3 }) },
     legR: { rotation: sway(2400, 12, { around: -6, late: 0.4 }) },
     head: { rotation: sway(2400, 3, { late: 0.3 }) },
@@ -64,7 +65,7 @@ export function parachutist(role: string): Figure {
   const { parts, bones, places, ...figure } = player(Number(role), moves, 1.5);
   return {
     ...figure,
-    parts: { ...parts, parachute: picAt('parachute', 480, 0, -300) },
+    parts: { ...parts, parachute },
     bones: [...bones, { name: 'parachute', parent: 'root' }],
     places: [{ name: 'parachute' }, ...places],
   };
