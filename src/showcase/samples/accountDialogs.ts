@@ -5,13 +5,7 @@ import { ParentQcode } from '../../features/login/account/ParentQcode';
 import { ReportCodeDialog } from '../../features/login/account/ReportCodeDialog';
 import { ResetAccountDialog } from '../../features/login/account/ResetAccountDialog';
 import { WishDialog } from '../../features/login/account/WishDialog';
-
-/** What the standby server makes for each player. */
-async function reportCode() {
-  const body = JSON.stringify({ url: GameData.BASE_URL, inviter_id: GameData.userInfoModule.accountId });
-  const code = await fetch(`${GameData.BASE_URL}/qrcode/invite_register`, { method: 'POST', body });
-  new ReportCodeDialog((await code.json()).data).popup();
-}
+import { serverCode } from '../serverCode';
 
 export const samples = {
   /** Right after the newbie guide, so with an egg. */
@@ -29,6 +23,6 @@ export const samples = {
   wishService: () => new WishDialog(2).popup(),
   wishComplaint: () => new WishDialog(3).popup(),
   feedback: () => new FeedBackDialog().popup(),
-  ReportCodeDialog: reportCode,
+  ReportCodeDialog: async () => new ReportCodeDialog(await serverCode()).popup(),
   parentCode: () => new ParentQcode().popup(),
 };

@@ -2,10 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { clock } from '../../engine/time/clock';
 import type { WordCardView } from '../../features/paper/cards/WordCardView';
 import { QrCodeDialog } from '../../features/paper/history/QrCodeDialog';
-
-/** The smallest picture that there is. */
-const PIXEL =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+import { serverCode } from '../serverCode';
 
 const WORDS = [
   ...['cat 猫', 'rainbow 彩虹', 'grandmother 奶奶；外婆', 'umbrella 雨伞', 'run 跑', 'apple 苹果'],
@@ -52,5 +49,5 @@ export const samples = {
   exportReview: () => turned('wordCopyBox', 'wordReviewBox'),
   exporting: () => turned('exportBtn'),
   ExportHistoryDialog: () => openScreen('ExportHistoryDialog'),
-  QrCodeDialog: () => new QrCodeDialog(PIXEL, '我的词表', '请扫描二维码下载').popup(),
+  QrCodeDialog: async () => new QrCodeDialog(await serverCode(), '我的词表', '请扫描二维码下载').popup(),
 };

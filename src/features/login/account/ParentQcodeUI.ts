@@ -1,8 +1,8 @@
 import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
+import { codeCard } from '../../../kit/codeCard';
 import { box, dialogPanel, picture } from '../../../kit/panels';
 import { label, title } from '../../../kit/text';
-import { codeCard } from './feedbackParts';
 
 /** What following the public account brings. */
 const gift = (icon: string, count: string, y: number) =>

@@ -1,7 +1,7 @@
 import { layout } from '../../../engine/layout/layout';
+import { codeCard } from '../../../kit/codeCard';
 import { dialogPanel } from '../../../kit/panels';
 import { label } from '../../../kit/text';
-import { codeCard } from './feedbackParts';
 
 export class ReportCodeDialogUI extends layout(
   dialogPanel(

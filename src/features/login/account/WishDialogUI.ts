@@ -2,9 +2,10 @@ import { buildSettings } from '../../../core/buildSettings';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { closeButton, pillButton } from '../../../kit/buttons';
+import { codeCard } from '../../../kit/codeCard';
 import { box, dialogPanel } from '../../../kit/panels';
 import { label } from '../../../kit/text';
-import { codeCard, post, writingSheet } from './feedbackParts';
+import { post, writingSheet } from './feedbackParts';
 
 const LINES = { size: 24, leading: 8, wordWrap: true } as const;
 

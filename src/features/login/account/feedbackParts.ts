@@ -17,17 +17,6 @@ export const writingSheet = <const V extends string>(
     }),
   );
 
-/** A code to scan, on a white card. `name` is the picture when code fills it. */
-export const codeCard = <const V extends string | undefined = undefined>(
-  { skin = '', name }: { skin?: string; name?: V },
-  { x, y, size }: { x: number; y: number; size: number },
-) =>
-  box(
-    { x, y },
-    picture('img/dialog/list_bg_s.png', { sizeGrid: '28,28,28,28', width: size + 32, height: size + 32 }),
-    picture(skin, { var: name, x: 16, y: 16, width: size, height: size }),
-  );
-
 /** The post that a text goes with: the postman sends a letter on its way to the mailbox, `apart` from each other. */
 export const post = ({ apart, ...place }: { x: number; y: number; apart: number; scale?: number }) =>
   box(

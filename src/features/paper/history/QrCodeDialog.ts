@@ -1,6 +1,7 @@
 import { fitDialog } from '../../../app/fit';
 import { layout } from '../../../engine/layout/layout';
-import { dialogPanel, picture } from '../../../kit/panels';
+import { codeCard } from '../../../kit/codeCard';
+import { dialogPanel } from '../../../kit/panels';
 import { label } from '../../../kit/text';
 
 /** The picture of a code, as the server writes it. */
@@ -8,9 +9,9 @@ export const codePicture = (code: string) => `data:image/png;base64,${code}`;
 
 class QrCodeDialogUI extends layout(
   dialogPanel(
-    { title: '历史文件', titleVar: 'nameTxt', width: 440, height: 440, foot: 84 },
-    picture('', { var: 'qcodeImg', x: 110, y: 94, width: 220, height: 220 }),
-    label({ var: 'desTxt', text: '扫码获取pdf文件', x: 220, y: 380, anchorX: 0.5, anchorY: 0.5 }),
+    { title: '历史文件', titleVar: 'nameTxt', width: 460, height: 490, foot: 32 },
+    codeCard({ name: 'qcodeImg' }, { x: 84, y: 84, size: 260 }),
+    label({ var: 'desTxt', text: '扫码获取pdf文件', x: 230, y: 396, anchorX: 0.5, size: 28, bold: true }),
   ),
 ) {}
 
