@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { release } from '../../engine/owner';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { Friend } from '../../net/protocol/friends';
@@ -36,12 +37,23 @@ async function requests() {
   if (dialog) clock.after(600, show, dialog);
 }
 
+/** As the server tells of one of them, clothes and all. */
+const friend = (id: number) =>
+  new Promise<Friend | undefined>((resolve) => {
+    const asker = {};
+    MessageManager.addMessage('MyFriend_List', asker, (friends) => {
+      release(asker);
+      resolve(friends?.find(({ FriendId }) => FriendId === id));
+    });
+    friendService.friendList(asker);
+  });
+
 async function talk(show?: 'bqBtn' | 'sendBtn') {
   const [FriendId] = ISLANDERS;
   await friendService.friendApplyTo(samples, { FriendId });
   for (const Message of [1, 105, 18]) await friendService.friendMsgSend(samples, { FriendId, Message });
-  const face = { RealName: '米朵', HeadPortrait: '', ModelId: 102, AvatarBox: 800 };
-  const dialog = await openScreen('FriendTalkDialog', { FriendId, ...face } as Friend);
+  const other = await friend(FriendId);
+  const dialog = other && (await openScreen('FriendTalkDialog', other));
   if (show) dialog?.[show].emit('click', undefined as never);
 }
 
