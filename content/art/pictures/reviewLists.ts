@@ -23,15 +23,17 @@ const REVIEWS = [
 const STEP = (CHART.right - CHART.left) / REVIEWS.length;
 const height = (share: number) => CHART.foot - share * (CHART.foot - CHART.top);
 
-/** From a fresh memory down to what is left, once for each review. */
-const memory = () =>
-  REVIEWS.map(([, left], i) => {
-    const x = CHART.left + i * STEP;
-    return `M${x} ${height(1)} C${x + STEP * 0.2} ${height(left + 0.06)} ${x + STEP * 0.5} ${height(left)} ${x + STEP} ${height(left)} V${height(1)}`;
-  }).join(' ');
+/** From a fresh memory down to what is left when the word comes back the next time. */
+function fall(i: number) {
+  const [x, left] = [CHART.left + i * STEP, REVIEWS[i][1]];
+  const lost = 1 - left;
+  return `M${x} ${height(1)} C${x + STEP * 0.2} ${height(left + lost * 0.45)} ${x + STEP * 0.55} ${height(left + lost * 0.16)} ${x + STEP} ${height(left)}`;
+}
 
-/** Without reviews a word is gone after some days. */
-const forgotten = `M${CHART.left} ${height(1)} C${CHART.left + 90} ${height(0.3)} ${CHART.left + 200} ${height(0.14)} ${CHART.right} ${height(0.08)}`;
+const memory = () => REVIEWS.map((_, i) => `${fall(i)} V${height(1)}`).join(' ');
+
+/** Up to the first review everybody forgets alike; without reviews a word is gone after some days. */
+const forgotten = `${fall(0)} S${CHART.left + STEP * 2.6} ${height(0.14)} ${CHART.right} ${height(0.08)}`;
 
 const rule = () => ({
   ...drawing(
