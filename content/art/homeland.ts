@@ -56,7 +56,7 @@ const LANDMARKS: [name: string, x: number, foot: number, size: number][] = [
   ['ferris-wheel', 1860, 1000, 230],
   ['carousel-horse', 1710, 1000, 120],
   ['playground-slide', 2050, 1050, 130],
-  ['camping', 660, 1160, 190],
+  ['camp', 660, 1160, 130],
   ['fountain', 1160, 1050, 130],
   ['hut', 430, 900, 150],
   ['tent', 880, 1210, 110],

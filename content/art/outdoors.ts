@@ -56,6 +56,12 @@ export const outdoors = boxed({
     shape('M-15 2 L10 -9 L15 -5 L-10 7 Z', WOOD, DARK_WOOD) +
     shape('M-15 2 L-10 7 V10 L-15 5 Z M-10 7 L15 -5 V-2 L-10 10 Z', ['#b87a3c', '#8f5a28'], DARK_WOOD) +
     line('M-10 2.4 L8 -5.4 M-8 4.6 L2 0.2', 0.8, DARK_WOOD),
+  // That of the emoji set stands on a box of grass.
+  camp: () =>
+    shape('M-6 -10 H7 L15 12 H3 Z', ['#ffd05a', '#ff9a2a'], '#b5600a') +
+    shape('M-6 -10 L-15 12 H3 Z', ['#ff8a4a', '#e0592a'], '#a8401a') +
+    shape('M-6 -3 L-10.6 12 H-1 Z', ['#5f3a5a', '#3a2440'], '#3a2440') +
+    shape('M3 -5 H6.4 L8 0 H4.6 Z', ['#fff3c4', '#ffe08a'], '#b5600a'),
   'gold-bar': () =>
     shape('M-9 -7 H9 L14 7 H-14 Z', ['#fff0a0', '#ffc02e'], '#b57f12') +
     shape('M-9 -7 L-6 -10 H6 L9 -7 Z', ['#fff8cf', '#ffe27a'], '#b57f12') +
