@@ -96,7 +96,7 @@ export class LevelSelectView extends LevelSelectViewUI {
     wordImg.skin = isDrawn ? ImgUtil.getWordDrawingUrl(word) : '';
     const { y, size } = isDrawn ? CAPTION : ALONE;
     assign(wordTxt, { text: word, y, fontSize: 2 * size });
-    fitText(wordTxt, 102);
+    fitText(wordTxt, 88);
     meaningStar.skin = starOf(knowsMeanings);
     spellingStar.skin = starOf(spells);
     for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;
