@@ -294,4 +294,4 @@ const HOUSES: Record<number, () => string> = {
 
 export const dreamHouseIds = Object.keys(HOUSES).map(Number);
 
-export const dreamHouse = (id: number) => drawing(300, 260, shade(150, 238, 270), HOUSES[id]());
+export const dreamHouse = (id: number) => drawing(300, 260, shade(150, 230, 270), HOUSES[id]());

@@ -175,4 +175,4 @@ const HOUSES = [
     emoji('glowing-star', 150, 16, 34),
 ];
 
-export const house = (level: number) => drawing(300, 260, shade(150, 238, 270), HOUSES[level - 1]());
+export const house = (level: number) => drawing(300, 260, shade(150, 230, 270), HOUSES[level - 1]());
