@@ -35,9 +35,9 @@ export class RaceGameUI extends gameLayout(
     }),
   ),
   box(
-    { var: 'titleSp', x: 650, y: 88 },
+    { var: 'titleSp', x: 630, y: 88 },
     taskSign(FOLDER, { x: 0, y: 0 }, 30),
-    button(`${FOLDER}/horn.png`, { var: 'reSoundBtn', x: 262, width: 76, height: 76, playSound: false }),
+    button(`${FOLDER}/horn.png`, { var: 'reSoundBtn', x: 304, width: 76, height: 76, playSound: false }),
   ),
   box(
     { var: 'cheerBox', x: 870, y: 240, visible: false },
