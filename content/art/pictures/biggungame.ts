@@ -126,7 +126,7 @@ const wall = () =>
     path('M150 160 L186 166 L214 552 H150 Z', '#5a3a2a44'),
     path('M132 140 L156 166 L168 548 L150 540 Z', fade([ROCK.dim, '#7f90ab']), ROCK.dark, 4),
     ...[0.2, 0.34, 0.48, 0.62, 0.76, 0.9].map((part) =>
-      path(`M${134 + 17 * part} ${140 + 400 * part} l${20 + 12 * part} 24`, 'none', ROCK.dark, 3),
+      path(`M${134 + 17 * part} ${140 + 400 * part} l${21 - 5 * part} 24`, 'none', ROCK.dark, 3),
     ),
     path('M70 140 H132 L150 540 H34 Z', fade(['#e8edf4', '#cfd9e6']), ROCK.dark, 4),
     ...[...Array(8).keys()].map((i) => {
