@@ -111,6 +111,7 @@ export const bookShelf = [
     picture('img/myword/infoBg.png', { sizeGrid: '30,30,30,30', ...NOTE }),
     label({
       ...HONEST,
+      text: '词书由词屿\n自己编写，\n按难度或主题\n排列，不对应\n任何一套教材。',
       x: 14,
       y: 10,
       width: NOTE.width - 28,
