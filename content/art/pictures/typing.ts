@@ -6,6 +6,7 @@ import { boulder } from '../rocks';
 import { bush, cloud, island, scatter, sun, tree } from '../scenery';
 import { icon, signButton } from '../signs';
 import { giantBody, giantGem, giantPiece } from '../stoneGiant';
+import { thing } from '../things';
 import { treasureCave } from '../treasureCave';
 
 const SKIN = { light: '#ffe3c7', full: '#f7bd8e', edge: '#b5713f' };
@@ -69,6 +70,7 @@ const view = () =>
     cloud(150, 130, 170),
     cloud(640, 100, 140),
     island(620, 250, 200),
+    thing('chest', 620, 206, 84),
   );
 
 /** A road with sunny edges. */
