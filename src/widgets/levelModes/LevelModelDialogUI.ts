@@ -38,6 +38,8 @@ const reward = (icon: string, nr: number) =>
     picture(icon, { x: 36, y: 35, width: 50, height: 50, ...MIDDLE }),
   );
 
+const QUESTION = { font: FONT.word, bold: true, edge: '#2a3775' };
+
 /** How to play one level: who guards it, and the word modes. The name of each card is the number of its mode. */
 export class LevelModelDialogUI extends layout(
   dialogPanel(
@@ -51,6 +53,7 @@ export class LevelModelDialogUI extends layout(
         { var: 'monster', x: 160, y: 336 },
         picture('', { var: 'monsterImg', y: 8, width: 210, height: 210, anchorX: 0.5, anchorY: 1 }),
       ),
+      title({ var: 'unknownTxt', text: '?', x: 160, y: 262, size: 84, ...QUESTION, visible: false }),
       title({ var: 'nameTxt', text: '占领者·奥姆丁', x: 160, y: 42, size: 30, edge: COLOR.dark }),
       title({ var: 'order', text: '7-37', x: 160, y: 82, size: 28, font: FONT.word, bold: true }),
     ),

@@ -19,6 +19,9 @@ const HELP: Record<LevelType, string> = {
   [LevelType.FinalReview]: '紫色boss关卡',
 };
 
+/** Turns black into a soft dark blue, in which a figure doesn't look like a hole. */
+const NIGHT = [1, 0, 0, 0, 0.2, 0, 1, 0, 0, 0.27, 0, 0, 1, 0, 0.5, 0, 0, 0, 1, 0];
+
 /** How a level of the older maps is played. A level that closes a group of levels, or the island, is only spelled. */
 export class LevelModelDialog extends LevelModesDialog {
   private readonly openOne = oneOver(this);
@@ -65,7 +68,8 @@ export class LevelModelDialog extends LevelModesDialog {
     super.showModes();
     const passed = this.passed();
     const isKnown = passed.includes(WordMode.Compose) || passed.includes(WordMode.Dictation);
-    this.monster.filters = isKnown ? [] : [EffectUtil.getGrayFilter()];
+    this.monster.filters = isKnown ? [] : [EffectUtil.getGrayFilter(), NIGHT];
+    this.unknownTxt.visible = !isKnown;
     const { guidedStudy } = this;
     if (!guidedStudy || !this.isOpen(WordMode.Meaning)) return;
     this.guidedStudy = undefined;
