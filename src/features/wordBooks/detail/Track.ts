@@ -5,7 +5,7 @@ import type { Screen } from '../../../engine/screen';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import type { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapHere } from '../../../figures/tapHere';
+import { tapFromAbove } from '../../../figures/tapHere';
 import type { Book, BookAwardStatus } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { type BookDetailDialgUI, LINE, type PointCell, STEP } from './BookDetailDialgUI';
@@ -16,8 +16,8 @@ const STEPS = Array.from({ length: 11 }, (_, i) => i);
 const ADVANCE = 1000;
 /** A chest that can be opened hops. */
 const HOP = { every: 1600, height: 16, up: 180, down: 420 };
-/** Comes from below, where it covers only the share of the book. */
-const HAND = { x: STEP / 2, y: 66, rotation: 0 };
+/** Small, so that it covers neither the chest nor what stands over the track. */
+const HAND = { x: STEP / 2, y: 44, scale: 0.7 };
 
 /** The way through the whole book, with a chest for each tenth and a crown at its end. */
 export class Track {
@@ -81,7 +81,7 @@ export class Track {
     const cell = levelDetailBox.visible ? undefined : pointList.cellAt(this.waiting);
     if (this.hand?.parent !== cell) {
       this.hand?.destroy();
-      this.hand = cell && assign(tapHere(cell), HAND);
+      this.hand = cell && assign(tapFromAbove(cell), HAND);
     }
     this.changed();
   }
