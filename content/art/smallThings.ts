@@ -8,8 +8,48 @@ const GREY = '#6d7d96';
 const dot = (cx: number, cy: number, r: number, fill: string, stroke?: string) =>
   tag('circle', { cx, cy, r, fill, stroke, 'stroke-width': stroke && 0.8 });
 
+/** For a parrot, around whose neck their middle lies. */
+const disguises = {
+  'cat-ears': () =>
+    shape(
+      'M-8.8 -7.2 L-8.2 -13.6 L-3.8 -9.6 Z M-3.4 -9.9 L0.3 -13.8 L0.4 -7 Z',
+      ['#ff6fb0', '#e8338c'],
+      '#b81f68',
+    ) +
+    shape(
+      'M-7.6 -8.6 L-7.4 -11.6 L-5.2 -9.6 Z M-2 -9.5 L-0.5 -11.4 L-0.4 -8.3 Z',
+      ['#ffd9ea', '#ffb0d2'],
+      '#ffb0d2',
+    ) +
+    line('M-4 -2.8 L0.4 -3.6 M-4 -1.8 L0.7 -1.7 M-4.2 -0.8 L0.6 0.3', 0.5, '#fff') +
+    line('M-9.6 1 Q-4 4.8 1.6 1.2', 1.5, '#2f92f2') +
+    dot(-4.6, 4.4, 1.8, '#ffd24d', '#b57a10') +
+    line('M-5.8 4.2 H-3.4 M-4.6 4.6 V5.6', 0.5, '#8a4f1d'),
+  'eye-patch': () =>
+    shape('M1 -5 L5.4 -6.6 L4.6 -3.6 L6 -1.2 Z', ['#4fb4ff', '#2f7fe0'], '#1d56a8') +
+    shape(
+      'M-8.8 -8 Q-7 -11.6 -3 -11.4 Q1 -11 1.4 -4.6 Q-3.4 -9 -8.8 -8 Z',
+      ['#7fd0ff', '#2f92f2'],
+      '#1d56a8',
+    ) +
+    [
+      [-5.4, -9.7],
+      [-2.6, -9.6],
+      [-0.4, -7.8],
+    ]
+      .map(([x, y]) => dot(x, y, 0.6, '#fff'))
+      .join('') +
+    line('M-8.4 -7.6 L1.8 -2.6', 0.8, '#2c2438') +
+    shape(
+      'M-7.5 -7.2 Q-5 -8 -2.8 -6.4 Q-2.4 -3 -4.9 -2.7 Q-7.5 -3.3 -7.5 -7.2 Z',
+      ['#4a4060', '#241c30'],
+      '#15101e',
+    ),
+};
+
 /** Things to hold, to sit on and to play with that the emoji set lacks. */
 export const smallThings = boxed({
+  ...disguises,
   rope: () =>
     [
       ['#a8662c', 4.4],

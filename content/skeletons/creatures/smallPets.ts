@@ -30,8 +30,8 @@ const PETS: Record<string, SmallPet> = {
   141: {
     pic: 'parrot',
     hats: [
-      { pic: 'top-hat', size: 50, at: [12, 0] },
-      { pic: 'crown', size: 48, at: [12, 0] },
+      { pic: 'cat-ears', size: 176, at: [16, 12] },
+      { pic: 'eye-patch', size: 176, at: [16, 12] },
     ],
   },
   152: {
