@@ -11,10 +11,9 @@ const FOLDER = 'img/activity/newbiegift';
 const use = (name: 'ringImg' | 'frameImg' | 'chipImg', x: number, text: string) =>
   box(
     { x, y: 346 },
-    picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', width: 98, height: 142 }),
-    picture('', { var: name, x: 49, y: 46, width: 66, height: 66, ...MIDDLE }),
+    picture('', { var: name, y: 46, width: 66, height: 66, ...MIDDLE }),
     label({
-      ...{ text, x: 49, y: 106, size: 21, leading: 5, align: 'center', color: COLOR.dark },
+      ...{ text, y: 106, size: 22, leading: 4, align: 'center', color: COLOR.dark },
       ...MIDDLE,
     }),
   );
@@ -35,9 +34,10 @@ export class MonthGiftDialogUI extends layout(
       title({ var: 'skinName', text: '奖励展示及说明', x: 152, y: 30, size: 26, edge: '#3a3fa0' }),
       box({ var: 'wingAniBox', x: 152, y: 206 }),
       box({ var: 'roleAniBox', x: 152, y: 304 }),
-      use('ringImg', 0, '用于\n精灵进化'),
-      use('frameImg', 103, '个性化\n头像框'),
-      use('chipImg', 206, '可用于\n兑换服饰'),
+      picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', y: 346, width: 304, height: 142 }),
+      use('ringImg', 53, '用于\n精灵进化'),
+      use('frameImg', 152, '个性化\n头像框'),
+      use('chipImg', 251, '可用于\n兑换服饰'),
     ),
     // Over the picture beside it: there the hand taps.
     list(

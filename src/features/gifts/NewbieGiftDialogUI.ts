@@ -30,10 +30,6 @@ const wings = [
 export class NewbieGiftDialogUI extends layout(
   dialogPanel(
     { title: '新人七天豪礼', titleVar: 'nameTxt', width: 1060, height: 560, foot: 28 },
-    list(
-      { var: 'sixdayList', x: 44, y: 84, repeatX: 3, spaceX: 14, spaceY: 14 },
-      dayCell({ width: 204, height: 205, icon: 104 }),
-    ),
     box(
       { var: 'bigItem', ...BIG, mouseEnabled: true },
       picture(`${FOLDER}/bigitembg.png`, { width: BIG.width, height: BIG.height }),
@@ -55,6 +51,11 @@ export class NewbieGiftDialogUI extends layout(
         ...{ var: 'bigRewardBtn', text: '领取', x: 165, y: 390, visible: false },
         mouseEnabled: false,
       }),
+    ),
+    // Over the picture beside it: there the hand taps.
+    list(
+      { var: 'sixdayList', x: 44, y: 84, repeatX: 3, spaceX: 14, spaceY: 14 },
+      dayCell({ width: 204, height: 205, icon: 104 }),
     ),
     ...wings,
   ),
