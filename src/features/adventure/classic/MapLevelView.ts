@@ -12,6 +12,10 @@ import { MapLevelItem } from './MapLevelItem';
 
 /** From the place of a level to where the marker points. */
 const ABOVE = { x: 25, y: -10 };
+const BESIDE = { x: 40, y: 26 };
+/** A level that is nearer than this would lie behind a marker that stands on the one below. */
+const MARKER = { width: 70, height: 115 };
+const MIDDLE = 650;
 
 /** The levels of an island on their points, and the player's face above the one to play. */
 export class MapLevelView extends GameNode {
@@ -32,17 +36,21 @@ export class MapLevelView extends GameNode {
       const point = this.child(`dot${level.SmallId}`);
       const item = point?.addChild(new MapLevelItem(level, reach));
       if (level.SmallId <= reach) point?.on('click', tapped, this, level);
-      if (item?.isCurrent && point && marker) this.mark(point, marker);
+      if (item?.isCurrent && point && marker) this.mark(point, marker, this.child(`dot${level.SmallId + 1}`));
     }
   }
 
-  private mark({ x, y }: GameNode, marker: GameNode) {
+  /** The marker stands on its level, or beside it where the road bends up to the next one. */
+  private mark({ x, y }: GameNode, marker: GameNode, next?: GameNode) {
     const face = marker.child('headIcon') as Image;
     face.skin = ImgUtil.getAvatarUrl(faceOf(ownPortrait()));
-    const foot = y + ABOVE.y;
-    assign(marker, { x: x + ABOVE.x, y: foot, visible: true });
-    const to = (height: number) => ({
-      ...{ target: marker, to: { y: foot - height } },
+    const isBend = !!next && Math.abs(next.x - x) < MARKER.width && y - next.y < MARKER.height;
+    const side = isBend ? Math.sign(x - MIDDLE) : 0;
+    const foot = { x: x + ABOVE.x + side * BESIDE.x, y: y + (side ? BESIDE.y : ABOVE.y) };
+    assign(marker, { ...foot, rotation: 90 * side, visible: true });
+    face.rotation = -90 * side;
+    const to = (distance: number) => ({
+      ...{ target: marker, to: side ? { x: foot.x + side * distance } : { y: foot.y - distance } },
       ...{ ms: 500, ease: 'sineInOut' as const },
     });
     sequence([to(9), to(0)], { times: 0, owner: this });
