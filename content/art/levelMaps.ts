@@ -2,14 +2,15 @@ import { type Drawing, define, drawing, fade, glow, group, tag } from './drawing
 import { SIZE, WAYS } from './floors';
 import { GROWTH } from './growth';
 import { ISLANDS } from './islands';
-import { roadOf, type Spot } from './levelRoads';
+import { levelSpots, roadOf, type Spot } from './levelRoads';
 import { block, GROUNDS, scatter, shade } from './scenery';
 import { thing } from './things';
 
 const MIDDLE = { x: 650, y: 404 };
 const [WIDE, HIGH] = [584, 264];
 const CORNERS = 40;
-const TOP_BAR = 66;
+/** Between the bar at the top and the player's progress at the foot. */
+const CLEAR = { top: 66, bottom: 640 };
 /** How far the shore lies between an ellipse and a box. */
 const ROUND = 0.52;
 
@@ -43,9 +44,13 @@ export function levelMap(island: number): Drawing {
   const [rim, middle] = WAYS[ground];
   const coast = shore(island);
   const road = roadOf(island);
+  /** Below each level, stars show how the player has done in it. */
+  const stars = levelSpots(island).map(([x, y]): Spot => [x, y + 34]);
   const way = `M${road.map((spot) => spot.map(Math.round).join(' ')).join(' L')}`;
   const isFree = (x: number, y: number, room: number) =>
-    isOnLand([x, y]) && road.every(([a, b]) => Math.hypot(a - x, (b - y) * 1.3) > room);
+    isOnLand([x, y]) &&
+    road.every(([a, b]) => Math.hypot(a - x, (b - y) * 1.3) > room) &&
+    stars.every(([a, b]) => Math.hypot(a - x, (b - y) * 1.6) > room);
   const spread = ([a, b]: readonly number[]): Spot => [
     MIDDLE.x + (2 * a - 1) * WIDE,
     MIDDLE.y + (2 * b - 1) * HIGH,
@@ -60,16 +65,18 @@ export function levelMap(island: number): Drawing {
     const [x, y] = spread(chance);
     return isFree(x, y, 44) ? [{ x, y, drawn: GROWTH[ground](x, y, 15 + chance[2] * 7, chance[2]) }] : [];
   });
-  /** Whether a thing of this size would stand before neither the road nor its levels, nor behind the top bar. */
+  /** Whether a thing of this size would stand before neither the road nor its levels, nor behind a bar. */
   const isInSight = (x: number, y: number, size: number) =>
     isOnLand([x, y]) &&
-    y - size > TOP_BAR &&
-    !road.some(([a, b]) => Math.abs(a - x) < 34 + size / 2 && b < y + 42 && b > y - size - 24);
+    y - size > CLEAR.top &&
+    y < CLEAR.bottom &&
+    !road.some(([a, b]) => Math.abs(a - x) < 34 + size / 2 && b < y + 42 && b > y - size - 24) &&
+    !stars.some(([a, b]) => Math.abs(a - x) < 34 + size * 0.4 && b < y && b > y - size - 10);
   const standing: { x: number; y: number; drawn: string }[] = [];
   for (const chance of scatter(1500, 23 + island)) {
     const [x, y] = spread(chance);
     const name = things[standing.length % things.length];
-    const size = [104, 80, 62, 48]
+    const size = [104, 80, 62, 48, 40]
       .map((room) => room * (SIZE[name] ?? 1))
       .find((fits) => isInSight(x, y, fits));
     const isAlone = standing.every((other) => Math.hypot(other.x - x, other.y - y) > 96);
