@@ -21,7 +21,13 @@ export class MistakeReport {
   }
 
   private toggle() {
-    this.ui.wrongBox.visible = !this.ui.wrongBox.visible;
+    this.show(!this.ui.wrongBox.visible);
+  }
+
+  /** The monster's name and strength would look out from behind the box. */
+  private show(isOpen: boolean) {
+    this.ui.wrongBox.visible = isOpen;
+    this.ui.hpBox.alpha = isOpen ? 0 : 1;
   }
 
   private async send(mistake: number) {
@@ -40,7 +46,7 @@ export class MistakeReport {
       Remarks: String(mistake),
     });
     if (!taken) return;
-    ui.wrongBox.visible = false;
+    this.show(false);
     Tool.tip('提交成功');
   }
 }
