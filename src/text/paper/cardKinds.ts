@@ -46,7 +46,9 @@ function memoryAid({ cigenzhuji, Ancillary }: CardRecord): Line[] | undefined {
     );
     return [...lines, [main(explain)]];
   }
-  if (Ancillary && Ancillary.length <= MOST.homophone) return [[main(`[${tipName(Ancillary)}]${Ancillary}`)]];
+  // The block itself is called 助记.
+  if (Ancillary && Ancillary.length <= MOST.homophone)
+    return [[main(tipName(Ancillary) === '谐音' ? `[谐音]${Ancillary}` : Ancillary)]];
 }
 
 function forms({ word_transform: forms = [] }: CardRecord): Line[] | undefined {

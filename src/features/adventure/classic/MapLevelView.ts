@@ -49,10 +49,10 @@ export class MapLevelView extends GameNode {
     const foot = { x: x + ABOVE.x + side * BESIDE.x, y: y + (side ? BESIDE.y : ABOVE.y) };
     assign(marker, { ...foot, rotation: 90 * side, visible: true });
     face.rotation = -90 * side;
-    const to = (distance: number) => ({
-      ...{ target: marker, to: side ? { x: foot.x + side * distance } : { y: foot.y - distance } },
-      ...{ ms: 500, ease: 'sineInOut' as const },
-    });
-    sequence([to(9), to(0)], { times: 0, owner: this });
+    const away = { x: foot.x + side * 9, y: foot.y - (side ? 0 : 9) };
+    const ms = 500;
+    const ease = 'sineInOut';
+    const steps = [away, foot].map((to) => ({ target: marker, to, ms, ease }) as const);
+    sequence(steps, { times: 0, owner: this });
   }
 }
