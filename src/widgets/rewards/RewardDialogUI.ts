@@ -12,7 +12,7 @@ const description = box(
   shade('#0a2540', 0.8),
   picture('img/main/light.png', { compId: LIGHT, x: 650, y: 330, anchorX: 0.5, anchorY: 0.5, scale: 1.6 }),
   picture('img/main/rewardTitle.png', { var: 'titleImg', x: 650, y: 112, anchorX: 0.5, anchorY: 0.5 }),
-  box({ var: 'petBox', x: 330, y: 220 }),
+  box({ var: 'petBox', x: 330, y: 200 }),
   list({ var: 'rewardList', spaceX: 18, spaceY: 18 }, rewardCell()),
   title({ var: 'nameTxt', x: 650, y: 510, size: 34, edge: '#0a2540' }),
   box(

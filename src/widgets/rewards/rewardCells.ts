@@ -1,7 +1,9 @@
 import { GameDataController } from '../../core/controller/GameDataController';
 import type { Reward } from '../../core/reward';
+import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
 import type { RewardCell, RewardList } from '../../kit/rewards';
+import { COLOR, FONT } from '../../kit/style';
 
 /** What a reward dialog is given: a reward as servers send it, with the rarer prizes. */
 export interface Prize extends Reward {
@@ -33,8 +35,21 @@ const WINGS: Record<number, { part: string; frame?: number }> = {
   2: { part: '2/3' },
 };
 
-/** Twice as large as it is seen. */
-const FONT_SIZE = { count: 64, countInSmall: 76, name: 44 };
+/**
+ * A count lies over the foot of its picture; a name has two lines, and leaves the picture less room. Letters are twice
+ * as large as they are seen.
+ */
+const LOOK = {
+  count: {
+    icon: { y: 49, width: 78, height: 78 },
+    text: { y: 116, fontSize: 64, stroke: 10, color: COLOR.white, font: FONT.title, bold: false },
+  },
+  name: {
+    icon: { y: 33, width: 84, height: 58 },
+    text: { y: 106, fontSize: 38, stroke: 0, color: COLOR.dark, font: FONT.text, bold: true },
+  },
+};
+const COUNT_IN_SMALL = 76;
 
 export const frameOf = (level?: number | string) => `img/common/itemBg${level || 1}.png`;
 
@@ -67,16 +82,16 @@ function wing(collected = 0): RewardItem[] {
 
 /** Fills all of a cell, which may have shown another reward before. */
 export function drawReward(cell: RewardCell, { icon, text, frame, isNamed }: RewardItem) {
-  cell.icon.skin = icon;
+  const look = isNamed ? LOOK.name : LOOK.count;
+  assign(cell.icon, { skin: icon, ...look.icon });
   cell.itembg.skin = frame;
-  cell.countTxt.text = text;
-  cell.countTxt.fontSize = isNamed ? FONT_SIZE.name : FONT_SIZE.count;
+  assign(cell.countTxt, { text, ...look.text });
 }
 
 /** In a cell that is drawn small, the count stays as large as children can read it on a phone. */
 export function drawSmallReward(cell: RewardCell, item: RewardItem) {
   drawReward(cell, item);
-  cell.countTxt.fontSize = FONT_SIZE.countInSmall;
+  cell.countTxt.fontSize = COUNT_IN_SMALL;
 }
 
 /** Shows rewards in one row, whose middle stays where the layout has put the list. */
