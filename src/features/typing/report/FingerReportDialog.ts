@@ -5,6 +5,7 @@ import { GameModeEnum } from '../../../core/PbConst';
 import { buildNode } from '../../../engine/layout/build';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
+import { playersPet } from '../../../figures/playersPet';
 import { pillButton } from '../../../kit/buttons';
 import { box, dialogPanel, MIDDLE } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
@@ -22,18 +23,25 @@ const sign = (text: string, fillColor: string, x: number) =>
 class FingerReportDialogUI extends layout(
   dialogPanel(
     { title: '查看战绩', width: 980, height: 600 },
-    sign('全对', COLOURS.right, 640),
-    sign('有错', COLOURS.wrong, 760),
-    label({ var: 'typeTxt', x: 60, y: 80, size: 22, color: COLOR.soft }),
-    ...SECONDS.map((seconds) =>
-      box(
-        { x: 60, y: 124 + (seconds / 120) * CHART.height },
-        label({ text: `${seconds}`, size: 22, anchorY: 0.5 }),
-        node('Rect', { x: 40, width: WIDTH + 30, height: 2, fillColor: '#f0dcb4' }),
+    box(
+      { var: 'chartBox', visible: false },
+      sign('全对', COLOURS.right, 640),
+      sign('有错', COLOURS.wrong, 760),
+      label({ var: 'typeTxt', x: 60, y: 80, size: 22, color: COLOR.soft }),
+      ...SECONDS.map((seconds) =>
+        box(
+          { x: 60, y: 124 + (seconds / 120) * CHART.height },
+          label({ text: `${seconds}`, size: 22, anchorY: 0.5 }),
+          node('Rect', { x: 40, width: WIDTH + 30, height: 2, fillColor: '#f0dcb4' }),
+        ),
       ),
+      box({ var: 'lineSp', x: 116, y: 124 }),
     ),
-    box({ var: 'lineSp', x: 116, y: 124 }),
-    label({ var: 'emptyTxt', x: 520, y: 310, size: 28, ...MIDDLE }),
+    box(
+      { var: 'emptyBox', x: 490, visible: false },
+      box({ var: 'petBox', y: 330 }),
+      label({ var: 'emptyTxt', y: 392, size: 30, bold: true, ...MIDDLE }),
+    ),
     label({ var: 'showDetailLable', x: 490, y: 470, size: 22, ...MIDDLE }),
     pillButton({ var: 'changeBtn', textVar: 'btnLabel', text: '按天查看', tone: 'blue', x: 490, y: 538 }),
   ),
@@ -49,6 +57,7 @@ export class FingerReportDialog extends FingerReportDialogUI {
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
     this.changeBtn.on('click', this.change, this);
+    this.petBox.addChild(playersPet(1.2));
     this.ask();
   }
 
@@ -75,7 +84,8 @@ export class FingerReportDialog extends FingerReportDialogUI {
 
   private plot(dots: Dot[]) {
     this.lineSp.destroyChildren();
-    this.emptyTxt.visible = !dots.length;
+    this.chartBox.visible = dots.length > 0;
+    this.emptyBox.visible = !dots.length;
     // The record by days only counts practices without a mistake.
     this.emptyTxt.text = this.isByDay ? '还没有全对的记录，去练习一次吧！' : '还没有记录，先去练习一次吧！';
     this.showDetailLable.text = '';
