@@ -55,14 +55,18 @@ export function turnTo(side: 'left' | 'right', { confirmBox, msgBg, confirmTxt, 
   pet.y = confirmBox.height;
 }
 
+/** How far the bubble goes to the left of the pet's head: what stands at the right stays in sight. */
+const ASIDE = 24;
+
 /** The bubble with its tail at the head of a pet that stands below. Returns where its corner goes. */
 export function hangOver(head: Place, bubble: TalkBubble): Place {
   const { confirmBox, msgBg, confirmTxt, sureBtn } = bubble;
   fitToText(bubble, LINE.above);
-  const { width, height } = msgBg;
-  assign(msgBg, { ...BUBBLE.above, x: 0, scaleX: 1, height: height + BUBBLE.tail.height });
-  confirmTxt.x = MARGIN + TAIL / 2;
+  const { height } = msgBg;
+  const width = msgBg.width - TAIL;
+  assign(msgBg, { ...BUBBLE.above, x: 0, scaleX: 1, width, height: height + BUBBLE.tail.height });
+  confirmTxt.x = MARGIN;
   assign(sureBtn, { x: width - 24, y: height - 14 });
-  confirmBox.height = msgBg.height;
-  return { x: head.x - BUBBLE.tail.x, y: head.y - msgBg.height };
+  assign(confirmBox, { width, height: msgBg.height });
+  return { x: head.x - BUBBLE.tail.x - ASIDE, y: head.y - msgBg.height };
 }

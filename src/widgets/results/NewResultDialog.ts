@@ -113,7 +113,7 @@ export class NewResultDialog extends GameResult {
     canRestart,
   }: PlayedMeanings) {
     if (stars) showOutcome(this, starsOf(stars));
-    else this.showLoss('没关系，下次再见到它们，\n你就记住啦！');
+    else this.showLoss('没关系，\n下次再见到它们，\n你就记住啦！');
     this.showPrize(result ? withSamples(result) : {});
     if (!this.propBox.visible && words?.length) showPlayedWords(this, words);
     if (!canRestart) return this.offer(['middle', LEAVE, this.close]);
