@@ -35,7 +35,7 @@ const LESS = 'img/wordDetail/hidePanel.png';
 /** Without its picture above it, a whole word stands in the middle of the page. */
 const SPELLING_AT = { below: 86, middle: -20 };
 /** Never above the word, where it would look like the word's picture. Sounds and buttons leave it only a corner. */
-const PET_AT = { meadow: { x: 426, y: 610, scale: 1.5 }, corner: { x: 172, y: 614, scale: 0.9 } };
+const PET_AT = { meadow: { x: 426, y: 610, scale: 1.5 }, corner: { x: 172, y: 616, scale: 0.8 } };
 
 /**
  * Everything about one word. It stands in a dialog of its own, or in guided study, which shows one word after the

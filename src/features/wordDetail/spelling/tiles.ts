@@ -54,10 +54,10 @@ export class SymbolSplitViewUI extends viewLayout(
     }),
     picture('img/wordDetail/film.png', {
       var: 'videoBox',
-      width: 64,
-      height: 52,
+      width: 59,
+      height: 48,
       x: 36,
-      y: 10,
+      y: 16,
       anchorX: 0.5,
       anchorY: 1,
       visible: false,
