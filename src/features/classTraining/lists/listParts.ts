@@ -79,7 +79,7 @@ export function chooseBox({ width, height }: { width: number; height: number }, 
       bestTime('meanTime'),
     ),
     mode(
-      { name: 'commonBox', text: '普通模式', hint: '拼错了，改正再继续', badge: 'd1', x: first },
+      { name: 'commonBox', text: '普通模式', hint: '拼错了就改正', badge: 'd1', x: first },
       bestTime('commonTime'),
     ),
     mode(
