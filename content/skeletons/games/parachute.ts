@@ -22,7 +22,7 @@ const CLOTH = [
 const ROPE = '#8f7fae';
 
 /** The place of each hand of somebody who hangs there. */
-const HANDLE = { x: 67, y: -135 };
+const HANDLE = { x: 68, y: -135 };
 
 const strip = (colors: string[], i: number) => {
   const [[x0, y0], [x1, y1]] = [RIM[i], RIM[i + 1]];
@@ -38,7 +38,7 @@ const ropes = (side: number) => {
   const [x, y] = [side * HANDLE.x, HANDLE.y];
   const own = RIM.filter(([end]) => end * side > 0);
   return (
-    path(own.map(([end, rim]) => `M${end} ${rim - 8} L${x} ${y - 26}`).join(' '), 'none', ROPE, 5) +
+    path(own.map(([end, rim]) => `M${end * 0.97} ${rim - 4} L${x} ${y - 26}`).join(' '), 'none', ROPE, 5) +
     path(`M${x} ${y - 28} L${x - 13} ${y} H${x + 13} Z`, 'none', '#e5344f', 7)
   );
 };

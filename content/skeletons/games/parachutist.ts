@@ -17,8 +17,8 @@ const hangs: SkeletonAnimation = {
   bones: {
     root: { y: sway(2400, 8), rotation: sway(2400, 3, { late: 0.2 }) },
     // Stretched, so that the hands reach the ropes beside any hair.
-    armL: { rotation: sway(2400, 1, { around: 124 }), scaleY: [[0, 1.35]] },
-    armR: { rotation: sway(2400, 1, { around: -124 }), scaleY: [[0, 1.35]] },
+    armL: { rotation: sway(2400, 1, { around: 104 }), scaleY: [[0, 1.4]] },
+    armR: { rotation: sway(2400, 1, { around: -104 }), scaleY: [[0, 1.4]] },
     legL: { rotation: sway(2400, 12, { around: 6, late: 0.3 }) },
     legR: { rotation: sway(2400, 12, { around: -6, late: 0.4 }) },
     head: { rotation: sway(2400, 3, { late: 0.3 }) },
