@@ -17,8 +17,8 @@ const card = <const V extends string>(name: V, act: number, x: number, text: str
     { var: name, name: `${act}`, x, y: 590, ...CARD },
     picture(`img/mainview/simg${act}.png`, { x: 14, y: 12, width: 232, height: 156 }),
     picture('img/common/playicon.png', { x: 40, y: 38, width: 56, height: 56, anchorX: 0.5, anchorY: 0.5 }),
-    node('Rect', { x: 14, y: 128, width: 232, height: 40, fillColor: '#1d1038', alpha: 0.72 }),
-    title({ text, x: 130, y: 148, size: 26 }),
+    node('Rect', { x: 20, y: 127, width: 220, height: 36, radius: 18, fillColor: '#1d1038', alpha: 0.72 }),
+    title({ text, x: 130, y: 145, size: 26 }),
   );
 
 const gift = <const V extends string>(name: V, act: number, x: number) =>
