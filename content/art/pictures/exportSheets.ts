@@ -36,6 +36,13 @@ export const exportSheets: Pictures = {
   'pointBg.png': () => point(['#ffffff', '#dfe9f2'], '#8fb4cf'),
   'greenPoint.png': () => point(['#a6e86a', '#55b833'], '#ffffff'),
   'printing.png': printing,
+  // The sheet fades away below the button.
+  'mist.png': () =>
+    drawing(
+      20,
+      170,
+      tag('rect', { width: 20, height: 170, fill: fade(['#ffffff/0', '#ffffff/.96', '#ffffff/1']) }),
+    ),
   'hourglass.png': () => icon('hourglass-not-done', 110),
   'new.png': () => redDot(30),
   'tickBox.png': () =>

@@ -67,6 +67,7 @@ export class ExportPreviewDialogUI extends layout(
     ),
     box(
       { var: 'footBox' },
+      picture('img/wordExport/mist.png', { x: 650, y: -170, width: PAGE.width, height: 170, anchorX: 0.5 }),
       pillButton({ var: 'exportBtn', text: '导出PDF', ...BUTTON }),
       pillButton({ var: 'sentPdfBtn', text: '发送PDF', tone: 'green', ...BUTTON, x: 1105, visible: false }),
     ),
