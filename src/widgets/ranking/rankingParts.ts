@@ -2,8 +2,8 @@ import type { MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { avatar } from '../../kit/avatar';
 import { closeButton, pillButton } from '../../kit/buttons';
-import { box, creamPanel, picture } from '../../kit/panels';
-import { COLOR } from '../../kit/style';
+import { box, creamPanel, MIDDLE, picture } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
 import { tab } from '../../kit/tabs';
 import { label, title } from '../../kit/text';
 
@@ -12,6 +12,14 @@ export const RANK_ROW = { width: 740, height: 76 };
 /** Chooses one of several rankings. */
 export const rankTab = <const V extends string>(name: V, text: string, x: number, width = 250, y = 96) =>
   tab({ var: name, text, x: x - width / 2, y: y - 30, width, height: 60, size: 26 });
+
+/** In place of the rows, as long as nobody has a place. */
+export const emptyRanking = (x: number, y: number) =>
+  box(
+    { var: 'emptyBox', x, y, visible: false },
+    picture('img/historyRecords/cup.png', { y: -40, ...MIDDLE }),
+    label({ text: '还没有人上榜，快来挑战吧！', y: 96, ...MIDDLE, size: 32, font: FONT.title }),
+  );
 
 /** A player in a ranking. */
 export const rankRow = () =>

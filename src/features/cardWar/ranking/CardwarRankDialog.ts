@@ -27,7 +27,7 @@ export class CardwarRankDialog extends CardwarRankDialogUI {
     const answer = await PbServiceManager.cardGameService.getCardGameRank(this);
     if (!answer) return;
     const { RankList, MyRank } = answer.Data;
-    this.emptyTxt.visible = !RankList.length;
+    this.emptyBox.visible = !RankList.length;
     this.rankList.show(RankList, (cell, row) => {
       draw(cell, row);
       this.friendship.show(cell.addBtn, cell.addTxt, row.AccountId);

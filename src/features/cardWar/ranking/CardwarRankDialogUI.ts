@@ -5,6 +5,7 @@ import { dialogPanel, SCROLLS } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label } from '../../../kit/text';
 import { PLACE_ROW, placeRow } from '../../../widgets/ranking/placeRow';
+import { emptyRanking } from '../../../widgets/ranking/rankingParts';
 
 const row = () =>
   placeRow(
@@ -24,10 +25,7 @@ export class CardwarRankDialogUI extends layout(
       },
       row(),
     ),
-    label({
-      ...{ var: 'emptyTxt', text: '还没有人上榜，快来挑战吧！', visible: false },
-      ...{ x: 485, y: 280, anchorX: 0.5, anchorY: 0.5, color: COLOR.soft },
-    }),
+    emptyRanking(485, 280),
     label({ text: '我的排名：', x: 50, y: 503, size: 22, color: COLOR.soft }),
     list({ var: 'selfList', x: 42, y: 532, repeatX: 1 }, row()),
   ),

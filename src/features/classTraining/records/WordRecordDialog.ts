@@ -36,7 +36,7 @@ export class WordRecordDialog extends WordRecordDialogUI {
     this.days = days;
     for (const [tab, its] of this.tabs) markTab(tab, its === days);
     this.card.hide();
-    this.emptyTxt.visible = false;
+    this.emptyBox.visible = false;
     this.showRows([]);
     const players = await TRAININGS[this.entrance].ranking(this, this.id, days);
     if (days !== this.days) return;
@@ -47,7 +47,7 @@ export class WordRecordDialog extends WordRecordDialogUI {
 
   showRanking(players: readonly BestPlayer[] = []) {
     this.showRows(players.map(rowOf));
-    this.emptyTxt.visible = !players.length;
+    this.emptyBox.visible = !players.length;
   }
 
   private showRows(rows: RankRow[]) {

@@ -1,9 +1,7 @@
 import { list } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { dialogPanel, SCROLLS } from '../../../kit/panels';
-import { COLOR } from '../../../kit/style';
-import { label } from '../../../kit/text';
-import { playerCard, RANK_ROW, rankRow, rankTab } from '../../../widgets/ranking/rankingParts';
+import { emptyRanking, playerCard, RANK_ROW, rankRow, rankTab } from '../../../widgets/ranking/rankingParts';
 
 const TAB = 210;
 
@@ -13,10 +11,7 @@ export class WordRecordDialogUI extends layout(
     rankTab('monthBtn', '月度排行榜', 180, TAB),
     rankTab('yearBtn', '年度排行榜', 410, TAB),
     rankTab('allBtn', '总排行榜', 640, TAB),
-    label({
-      ...{ var: 'emptyTxt', text: '还没有人上榜，快来挑战吧！', visible: false },
-      ...{ x: 410, y: 330, anchorX: 0.5, anchorY: 0.5, color: COLOR.soft },
-    }),
+    emptyRanking(410, 330),
     list(
       {
         ...{ var: 'historyList', x: 40, y: 136, width: RANK_ROW.width, height: 442 },

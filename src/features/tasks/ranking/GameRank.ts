@@ -42,12 +42,12 @@ export class GameRank extends GameRankUI {
 
   showRanking({ RankList = [], MyRank }: Partial<Ranking> = {}) {
     this.showRows(RankList);
-    this.emptyTxt.visible = !RankList.length;
+    this.emptyBox.visible = !RankList.length;
     if (MyRank) this.selfInfoBox.show([MyRank], drawOwnRow);
   }
 
   private showRows(rows: RankRow[]) {
-    this.emptyTxt.visible = false;
+    this.emptyBox.visible = false;
     this.historyList.show(rows, drawRank);
     this.historyList.scrollValue = 0;
     this.historyList.onCellTap = (index) => {

@@ -3,23 +3,14 @@ import { layout } from '../../../engine/layout/layout';
 import { dialogPanel, SCROLLS } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import { playerCard, RANK_ROW, rankRow, rankTab } from '../../../widgets/ranking/rankingParts';
+import { emptyRanking, playerCard, RANK_ROW, rankRow, rankTab } from '../../../widgets/ranking/rankingParts';
 
 export class GameRankUI extends layout(
   dialogPanel(
     { title: '排行榜', width: 820, height: 640, foot: 146 },
     rankTab('timeTypeBtn', '速度排行榜', 270),
     rankTab('countTypeBtn', '次数排行榜', 550),
-    label({
-      var: 'emptyTxt',
-      text: '还没有人上榜，快来挑战吧！',
-      x: 410,
-      y: 300,
-      anchorX: 0.5,
-      anchorY: 0.5,
-      color: COLOR.soft,
-      visible: false,
-    }),
+    emptyRanking(410, 300),
     list(
       {
         ...{ var: 'historyList', x: 40, y: 134, width: RANK_ROW.width, height: 352 },
