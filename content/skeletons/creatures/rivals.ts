@@ -1,8 +1,8 @@
 import { tag } from '../../art/drawing';
-import type { Look } from '../../art/emoji';
+import { emoji, type Look } from '../../art/emoji';
 import { type Eyes, head } from '../faces';
 import type { Figure, Part } from '../figure';
-import { type Creature, creature, HEAD } from '../rigs/creature';
+import { type Creature, creature, HEAD, type Worn } from '../rigs/creature';
 import { hurt, idle, stomp } from '../rigs/creatureMoves';
 import { EYES } from './animals';
 import { noTail } from './tails';
@@ -66,6 +66,22 @@ export const withHead = (
   worn,
 });
 
+/** A soft face in the colour of its fur, whose mouth keeps a red of its own. */
+function goblin(skin: string): Part {
+  const { box, draw } = head('goblin', HEAD, EYES.goblin as Eyes, { light: 2.2, glass: [skin, 0.95] });
+  const mouth = tag('path', {
+    ...{ d: 'M-14 41 Q0 28 14 40', fill: 'none' },
+    ...{ stroke: '#9a2436', 'stroke-width': 8, 'stroke-linecap': 'round' },
+  });
+  return { box, draw: () => draw() + mouth };
+}
+
+/** Held at the end of its handle, with the blade away from the face. */
+const axe: Worn = {
+  ...inHand('axe', 72, 0, 31, 0),
+  part: { box: [-49, -49, 98, 98], draw: () => emoji('axe', 0, 0, 72, { flip: true, turn: 6 }) },
+};
+
 const GREEN: Colors = ['#a9d86a', '#5f9a3a'];
 
 export const STEEL: Colors = ['#eef4fb', '#93a5bd'];
@@ -79,13 +95,10 @@ const BOOK: Record<string, Creature> = {
     tail: tail(['#c98a5a', '#8a4f2e'], '#e0492f'),
     worn: [skinWings({ fill: LAVA, edge: '#8f2418' })],
   }),
-  10009: beast(
-    'goblin',
-    GREEN,
-    '#e6f5c0',
-    { facing: 'left', worn: [inHand('axe', 76, 30), scarf(['#c98a5a', '#8a4f2e'])] },
-    { hue: 110, light: 1.35 },
-  ),
+  10009: beast('goblin', GREEN, '#e6f5c0', {
+    ...{ head: goblin('#b8ea72'), facing: 'left' },
+    worn: [axe, scarf(['#c98a5a', '#8a4f2e'])],
+  }),
   10018: beast(
     'bear',
     ['#b6d0a8', '#6f9a7a'],
@@ -116,13 +129,10 @@ const BOOK: Record<string, Creature> = {
     { worn: [onHead('snowflake', 44, 0, -46), inHand('ice', 54)] },
     { light: 2, glass: ['#a8dcff', 0.85] },
   ),
-  10121: beast(
-    'goblin',
-    ['#a9c4ff', '#4f74d8'],
-    '#fff0c0',
-    { worn: [inHand('money-bag', 66), onHead('top-hat', 58, 0, -50)] },
-    { hue: 215, light: 1.5 },
-  ),
+  10121: beast('goblin', ['#a9c4ff', '#4f74d8'], '#fff0c0', {
+    head: goblin('#a4c4ff'),
+    worn: [inHand('money-bag', 66), onHead('top-hat', 58, 0, -50)],
+  }),
 };
 
 export const bookMonsters = (): Record<string, Figure> =>
