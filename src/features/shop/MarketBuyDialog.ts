@@ -93,6 +93,7 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
     this.countTxt.text = `${this.buyCount}`;
     showCost(this, cost);
     this.lackTxt.text = isOwned(this.data) ? '' : lackOf(cost);
+    this.okBtn.gray = !!this.lackTxt.text;
   }
 
   private async buy() {
