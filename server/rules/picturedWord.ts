@@ -35,8 +35,11 @@ const byForm = new Map(
 
 const wordAt = (form: string) => byForm.get(form) ?? byForm.get(form.replace(/s$/, ''));
 
-/** What sentences say with these is another thing than their picture shows: to watch a film, first in line, Miss Li. */
-const OTHERWISE_MEANT = ['watch', 'line', 'miss'];
+/**
+ * What sentences say with these is another thing than their picture shows: to watch a film, first in line, Miss Li, a bus
+ * stop; and what is seen is the thing to show.
+ */
+const OTHERWISE_MEANT = ['watch', 'line', 'miss', 'see', 'stop'];
 
 const isPlural = (thing: string, answers: string[]) =>
   answers.some((answer) => answer !== thing && wordAt(answer.toLowerCase())?.word === thing);
