@@ -10,7 +10,7 @@ type List = MembersOf<ReturnType<typeof letterRow>>['charList'];
 
 const MIDDLE = 650;
 /** Pet and monster stand at both ends: a longer row would cover their faces. */
-const WIDEST = 680;
+const WIDEST = 650;
 const HOP = 26;
 
 /** Shows a word that is spelled. */
