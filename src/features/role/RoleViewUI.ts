@@ -10,7 +10,7 @@ export type RoleId = 101 | 102 | 103;
 /** Where the roles stand, from left to right. The role in front is nearer, so larger and lower. */
 export const ROLE_PLACES = [
   { x: 287, y: 387, scaleX: 0.6, scaleY: 0.6 },
-  { x: 644, y: 445, scaleX: 0.8, scaleY: 0.8 },
+  { x: 644, y: 418, scaleX: 0.8, scaleY: 0.8 },
   { x: 1000, y: 381, scaleX: 0.6, scaleY: 0.6 },
 ];
 
