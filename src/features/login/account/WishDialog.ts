@@ -8,7 +8,7 @@ import { WishDialogUI } from './WishDialogUI';
 
 const TITLES = { [About.Feedback]: '反馈', [About.Service]: '联系客服', [About.Complaint]: '投诉举报' };
 const HOW_TO_COMPLAIN =
-  '02 为了给您营造安全、舒适的使用环境，若在使用过程中遭遇任何骚扰或不良行为，请立即向我们投诉举报，我们将竭诚为您处理 。';
+  '02 为了给您营造安全、舒适的使用环境，若在使用过程中遭遇任何骚扰或不良行为，请立即向我们投诉举报，我们将竭诚为您处理。';
 const LINES_Y = 162;
 
 /** The ways to the people behind the game: their chat account, and a text to them. */
