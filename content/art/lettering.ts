@@ -67,8 +67,8 @@ interface Look {
   turn?: number;
   /** Begins at x. */
   left?: boolean;
-  /** Another colour for the letters at these places. */
-  marked?: { places: number[]; fill: string };
+  /** Another colour for the letter at a place. */
+  marked?: (place: number) => string | undefined;
 }
 
 /** A text with its middle (or its left end) at x and its foot at y. */
@@ -79,9 +79,10 @@ export function letters(text: string, x: number, y: number, size: number, look: 
   const places = [...text].flatMap((sign, i) => (sign === ' ' ? [] : [i]));
   let next = 0;
   const coloured = marked
-    ? paths.replace(/<path/g, (path) =>
-        marked.places.includes(places[next++]) ? `<path fill="${marked.fill}"` : path,
-      )
+    ? paths.replace(/<path/g, (path) => {
+        const colour = marked(places[next++]);
+        return colour ? `<path fill="${colour}"` : path;
+      })
     : paths;
   const around = {
     fill: edge,

@@ -33,7 +33,7 @@ const asSeen = (drawing: Drawing): Drawing => ({ ...drawing, scale: SHARP });
 /** A text, or a card with a drawing. */
 export function drawThing(thing: Thing): Drawing {
   const { size, drawn, bare, means = '', text, color, caption, marked: places } = thing;
-  const marked = places && { places, fill: MARK };
+  const marked = places && ((place: number) => (places.includes(place) ? MARK : undefined));
   if (text) {
     const wide = [...text].length * size + size * 0.4;
     const look = { font: 'mixed', fill: color ?? INK, edge: '#fff', line: size / 7, marked } as const;

@@ -35,17 +35,12 @@ function splitPicture(name: string) {
   const word = wordNamed(name);
   if (!word) return;
   const size = Math.min(44, 560 / word.word.length);
-  const step = size * 0.62;
-  const signs = word.parts.flatMap((part, i) => [...(i ? '·' : ''), ...part].map((sign) => ({ sign, i })));
-  const start = 200 - ((signs.length - 1) / 2) * step;
-  return () =>
-    drawing(
-      400,
-      64,
-      ...signs.map(({ sign, i }, at) =>
-        letters(sign, start + at * step, 46, size, { fill: SPLIT[i % SPLIT.length], font: 'word' }),
-      ),
-    );
+  // A dot belongs to the part behind it.
+  const fills = word.parts.flatMap((part, i) =>
+    Array(part.length + Math.min(i, 1)).fill(SPLIT[i % SPLIT.length]),
+  );
+  const marked = (place: number) => fills[place];
+  return () => drawing(400, 64, letters(word.parts.join('·'), 200, 46, size, { font: 'word', marked }));
 }
 
 const icon = (found: Icon | undefined, size = 120) =>
