@@ -12,7 +12,8 @@ const description = box(
   shade('#0a2540', 0.8),
   picture('img/main/light.png', { compId: LIGHT, x: 650, y: 330, anchorX: 0.5, anchorY: 0.5, scale: 1.6 }),
   picture('img/main/rewardTitle.png', { var: 'titleImg', x: 650, y: 112, anchorX: 0.5, anchorY: 0.5 }),
-  box({ var: 'petBox', x: 330, y: 200 }),
+  // It jumps for joy, below the upper edge and above the rewards.
+  box({ var: 'petBox', x: 340, y: 204, scale: 0.72 }),
   list({ var: 'rewardList', spaceX: 18, spaceY: 18 }, rewardCell()),
   title({ var: 'nameTxt', x: 650, y: 510, size: 34, edge: '#0a2540' }),
   box(
