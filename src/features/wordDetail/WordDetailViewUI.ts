@@ -65,7 +65,7 @@ const spellBox = box(
   label({ var: 'cnLabel', size: 40, bold: true, ...CENTRED }),
   node('VBox', { var: 'phonicSplitBox', y: 252, space: 8, centers: true, ...CENTRED }),
   // Between the rows a film button has room.
-  node('VBox', { var: 'symbolSplitBox', y: 268, space: 33, centers: true, ...CENTRED }),
+  node('VBox', { var: 'symbolSplitBox', y: 260, space: 33, centers: true, ...CENTRED }),
 );
 
 const column = box(

@@ -53,7 +53,7 @@ const WHOLE_TONE = 6;
 /** So many parts stand in one row; more of them share two. */
 const IN_A_ROW = 9;
 /** Two rows end above the buttons of guided study. */
-const ROWS_HEIGHT = 146;
+const ROWS_HEIGHT = 158;
 /** Between the symbols and the button that says them. */
 const GAP = 14;
 
