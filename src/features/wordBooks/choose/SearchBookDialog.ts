@@ -109,7 +109,8 @@ export class SearchBookDialog extends SearchBookDialogUI {
     bookList.scrollValue = 0;
     bookList.show(this.found, (cell, book) => {
       const [title, own] = [titleOf(book.BookName), ownBook(this.myBooks, book)];
-      drawBook(cell, book, { label: nameOf(book), title, own, isNew: isNewBook(book.BookName, book.Grade) });
+      const label = `${title}\n${book.Grade}`;
+      drawBook(cell, book, { label, title, own, isNew: isNewBook(book.BookName, book.Grade) });
     });
   }
 

@@ -39,7 +39,7 @@ export class SearchBookDialogUI extends layout(
     box(
       { x: PAGE.x, y: PAGE.y },
       label({ var: 'resultTxt', x: PAGE.width / 2, y: 38, ...MIDDLE, size: 24, bold: true, visible: false }),
-      bookGrid('bookList', { x: 30, y: 66, height: 456 }, 5),
+      bookGrid('bookList', { x: 30, y: 66, height: 456 }, 5, 2),
       box(
         { var: 'hintBox' },
         picture('img/myword/owl.png', { x: PAGE.width / 2, y: 220, ...MIDDLE, width: 180, height: 180 }),

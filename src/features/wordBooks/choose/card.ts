@@ -11,7 +11,7 @@ export interface Offer extends Book {
   words: number;
 }
 
-const ROOM = 160;
+const ROOM = 166;
 const A_MOMENT = 100;
 
 /** The same book among the player's own: editions are told apart by the name that is read. */

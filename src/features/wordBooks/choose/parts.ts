@@ -59,18 +59,23 @@ export type EditionList = List<MembersOf<ReturnType<typeof edition>>>;
 
 const CARD = { width: 186, height: 236 };
 
-/** A word book that can be added. */
-const bookCard = () =>
+const SECOND_LINE = 28;
+
+/** A word book that can be added. Its name has one line or two. */
+const bookCard = (more: number) =>
   box(
-    CARD,
-    picture('img/myword/infoBg.png', { sizeGrid: '30,30,30,30', ...CARD }),
+    { ...CARD, height: CARD.height + more },
+    picture('img/myword/infoBg.png', { sizeGrid: '30,30,30,30', ...CARD, height: CARD.height + more }),
     picture('', { var: 'coverImg', x: 12, y: 14, width: 108, height: 144 }),
     picture('img/myword/new.png', { var: 'newIcon', x: 20, y: 18, ...MIDDLE }),
     picture('img/myword/learning.png', { var: 'learningIcon', x: 66, y: 140, ...MIDDLE }),
     button('img/myword/look.png', { var: 'lookBtn', x: 151, y: 122 }),
     button('img/myword/addbtn_g.png', { var: 'addBtn', x: 151, y: 50 }),
-    label({ var: 'gradeTxt', x: CARD.width / 2, y: 180, ...MIDDLE, size: 24, bold: true }),
-    label({ var: 'wordNumTxt', x: CARD.width / 2, y: 211, ...MIDDLE, size: 22, color: COLOR.soft }),
+    label({
+      ...{ var: 'gradeTxt', x: CARD.width / 2, y: 180 + more / 2, ...MIDDLE },
+      ...{ size: 24, bold: true, align: 'center' },
+    }),
+    label({ var: 'wordNumTxt', x: CARD.width / 2, y: 211 + more, ...MIDDLE, size: 22, color: COLOR.soft }),
   );
 type BookParts = MembersOf<ReturnType<typeof bookCard>>;
 export type BookCard = Cell<BookParts>;
@@ -81,10 +86,11 @@ export const bookGrid = <const V extends string>(
   name: V,
   at: { x: number; y: number; height: number },
   repeatX: number,
+  nameLines = 1,
 ) =>
   list(
     { var: name, ...at, width: repeatX * (CARD.width + 8) + 6, repeatX, spaceX: 8, spaceY: 10, ...SCROLLS },
-    bookCard(),
+    bookCard((nameLines - 1) * SECOND_LINE),
   );
 
 /** Nobody should take our lists for those of a textbook. */
