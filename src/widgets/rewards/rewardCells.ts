@@ -3,7 +3,7 @@ import type { Reward } from '../../core/reward';
 import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
 import type { RewardCell, RewardList } from '../../kit/rewards';
-import { COLOR, FONT } from '../../kit/style';
+import { COLOR } from '../../kit/style';
 
 /** What a reward dialog is given: a reward as servers send it, with the rarer prizes. */
 export interface Prize extends Reward {
@@ -42,11 +42,11 @@ const WINGS: Record<number, { part: string; frame?: number }> = {
 const LOOK = {
   count: {
     icon: { y: 49, width: 78, height: 78 },
-    text: { y: 116, fontSize: 64, stroke: 10, color: COLOR.white, font: FONT.title, bold: false },
+    text: { y: 116, fontSize: 64, stroke: 10, color: COLOR.white },
   },
   name: {
     icon: { y: 33, width: 84, height: 58 },
-    text: { y: 106, fontSize: 38, stroke: 0, color: COLOR.dark, font: FONT.text, bold: true },
+    text: { y: 106, fontSize: 43, stroke: 0, color: COLOR.dark },
   },
 };
 const COUNT_IN_SMALL = 76;
