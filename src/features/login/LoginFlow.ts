@@ -37,6 +37,10 @@ interface Attempt {
   remember?: () => void;
   /** When name and password don't belong together. */
   mistaken?: () => void;
+  /** By which name or number somebody logs in. */
+  who?: string;
+  /** The code of a phone, while nobody has said whether it is right. */
+  code?: string;
   /** Whom the device knows: a refusal tells something about the token that it has kept. */
   player?: KnownPlayer;
   /** The player was told that the login takes long; that it failed then is no news. */
@@ -60,6 +64,7 @@ export class LoginFlow {
   byAccount(AccountName: string, LoginPwd: string) {
     const body = JSON.stringify({ AccountName, LoginPwd, SysType: 0, ...channel() });
     this.start((...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome), {
+      who: AccountName,
       failure: '网络错误，请检查网络后重试！',
       remember: () => rememberAccount(AccountName, LoginPwd),
       mistaken: () => {
@@ -72,20 +77,30 @@ export class LoginFlow {
 
   byCode(Mobile: string, RandomCode: string) {
     const fields = { Mobile, RandomCode, ...channel(), ...source(), UnionId: this.unionId };
-    this.start((...outcome) => askLogin('smslogin', fields, ...outcome), {
-      remember() {
-        storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.SMS_CODE);
-        storage.setItem(KeyConfig.PHONE_NUMBER, Mobile);
-      },
-    });
+    const { who, code } = this.attempt;
+    // It is good only once: who is impatient waits for the first answer.
+    if (who === Mobile && code === RandomCode) this.setBusy(true);
+    else
+      this.start((...outcome) => askLogin('smslogin', fields, ...outcome), {
+        who: Mobile,
+        code: RandomCode,
+        remember() {
+          storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.SMS_CODE);
+          storage.setItem(KeyConfig.PHONE_NUMBER, Mobile);
+        },
+      });
     wallClock.after(PATIENCE, this.release, this);
   }
 
-  byToken(player: KnownPlayer) {
+  byToken(player: KnownPlayer, forget = () => {}) {
     const fields = { LoginToken: player.token, ...channel() };
     this.start((...outcome) => askLogin('tokenlogin', fields, ...outcome), {
       player,
-      remember: () => putFirst(player),
+      who: player.name,
+      remember() {
+        forget();
+        putFirst(player);
+      },
     });
     wallClock.after(TOKEN_PATIENCE, this.late, this);
   }
@@ -115,14 +130,15 @@ export class LoginFlow {
   }
 
   /**
-   * Somebody else goes on here, and isn't let in with what a neighbour has begun. False when that one is in already, or
-   * when a player only taps the own face again.
+   * Somebody goes on here, and isn't let in with what a neighbour has begun. False when that one is in already, or when
+   * a player who is on the way in tries again.
    */
-  makeWay(next?: KnownPlayer) {
-    const { accepted, player } = this.attempt;
-    if (this.isRequest && (accepted || (player && player.token === next?.token))) return false;
-    this.stop();
-    this.release();
+  makeWay(next?: string) {
+    const { accepted, who } = this.attempt;
+    const isSame = !!next && next === who;
+    if (this.isRequest && (accepted || isSame)) return false;
+    if (!isSame) this.stop();
+    if (this.isRequest) this.release();
     return true;
   }
 
@@ -147,6 +163,7 @@ export class LoginFlow {
 
   private answered(text: string) {
     wallClock.cancelAll(this);
+    this.attempt.code = undefined;
     const answer = readAnswer(text);
     if (!answer) {
       DebugManager.reportError('登录返回json解析失败', '网络异常');
@@ -193,6 +210,7 @@ export class LoginFlow {
   private failed() {
     const { failure, told } = this.attempt;
     wallClock.cancelAll(this);
+    this.attempt.code = undefined;
     switchServers();
     if (failure) DebugManager.reportError('登录请求网络错误', '网络异常');
     if (told) this.release();

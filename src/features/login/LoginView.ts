@@ -54,6 +54,10 @@ export class LoginView extends LoginViewUI {
   /** The newest login that waits for the check. */
   private afterCheck?: () => void;
   private entering = false;
+  /** A new player waits for the form. */
+  private registering = false;
+  /** Those whose faces are shown. In another window somebody may have come or gone since. */
+  private players: KnownPlayer[] = [];
   /** Whose face was tapped last. The form shows no number of theirs. */
   private tapped = '';
   private readonly panels = new LoginPanels(this, () => this.pointBack());
@@ -90,9 +94,11 @@ export class LoginView extends LoginViewUI {
     this.sureCodeBtn.on('click', this.logInByCode, this);
     this.loginBtn.on('click', this.logIn, this);
     this.wxLoginBtn.on('click', this.logInByWeChat, this);
-    this.comeBackBtn.on('click', () => this.comeBack(), this);
-    this.playerList.onCellTap = (index) => this.comeBack(inRow(knownPlayers())[index]);
+    this.comeBackBtn.on('click', () => this.comeBack(this.players[0]), this);
+    this.playerList.onCellTap = (index) => this.comeBack(inRow(this.players)[index]);
     this.registerBtn.on('click', this.askToRegister, this);
+    for (const input of [this.userName, this.pwd, this.phoneTxt, this.codeTxt])
+      input.on('input', () => this.makeWay(), this);
     for (const input of [this.pwd, this.phoneTxt, this.codeTxt]) input.on('blur', this.pointBack, this);
     this.agreeBox.on('click', this.toggleAgreement, this);
     this.xieyiLabel.on('click', Tool.showAgreement, this);
@@ -116,7 +122,7 @@ export class LoginView extends LoginViewUI {
   private fillForms() {
     this.userName.text = storage.getItem(KeyConfig.ACCOUNT) ?? '';
     this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
-    const line = showMainWayIn(this);
+    const line = this.showWayIn();
     if (line) say(line, this);
     this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
     // The password comes a moment later, when the player may already be typing.
@@ -184,15 +190,26 @@ export class LoginView extends LoginViewUI {
 
   // ---- ways in
 
-  private comeBack(player = knownPlayers().at(0)) {
-    if (!player || !this.makeWay(player)) return;
+  private showWayIn() {
+    this.players = knownPlayers();
+    return showMainWayIn(this, this.players);
+  }
+
+  private comeBack(player?: KnownPlayer) {
+    if (!player || !this.makeWay(player.name)) return;
     if (player.token) this.checkServer(() => this.flow.byToken(player));
     else this.askToLogIn(player);
   }
 
-  private makeWay(next?: KnownPlayer) {
+  /** Whoever types or taps here last is let in, and nobody else. */
+  private makeWay(next?: string) {
     const isFree = this.flow.makeWay(next);
-    if (isFree) this.afterCheck = undefined;
+    if (!isFree) Tool.tip(LOGGING_IN);
+    else if (this.afterCheck) {
+      this.afterCheck = undefined;
+      this.showBusy(false);
+    }
+    this.registering &&= !isFree;
     return isFree;
   }
 
@@ -227,7 +244,8 @@ export class LoginView extends LoginViewUI {
   }
 
   private next() {
-    if (this.mayLogIn() && this.phoneForm.isReady()) this.checkServer(() => this.phoneForm.next());
+    if (this.mayLogIn() && this.phoneForm.isReady() && this.makeWay(this.phoneTxt.text))
+      this.checkServer(() => this.phoneForm.next());
   }
 
   private logInByCode() {
@@ -238,7 +256,7 @@ export class LoginView extends LoginViewUI {
     if (!this.mayLogIn()) return;
     const empty = [this.userName, this.pwd].find(({ text }) => !text);
     if (empty) return Tool.tip(empty.prompt);
-    this.checkServer(() => this.flow.byAccount(this.account, this.pwd.text));
+    if (this.makeWay(this.account)) this.checkServer(() => this.flow.byAccount(this.account, this.pwd.text));
   }
 
   /** The key stands for the green button. Not while a notice is read, nor again and again while it is held. */
@@ -252,7 +270,8 @@ export class LoginView extends LoginViewUI {
   private logInByWeChat() {
     if (!GameData.isWxInstall) return Tool.tip('请先安装微信客户端');
     if (this.logType !== 'wx' && !this.hasAgreed()) return;
-    this.checkServer(() => Tool.wxLogin((code) => this.isClose || this.flow.byWeChat(code)));
+    if (this.makeWay())
+      this.checkServer(() => Tool.wxLogin((code) => this.isClose || this.flow.byWeChat(code)));
   }
 
   private mayLogIn() {
@@ -269,6 +288,7 @@ export class LoginView extends LoginViewUI {
       if (this.isClose) return;
       this.checking = false;
       const goOn = this.afterCheck;
+      this.afterCheck = undefined;
       // The answer to an earlier try has let the player in meanwhile; another login would throw this one out.
       if (!goOn || this.flow.isRequest) return;
       this.showBusy(false);
@@ -282,7 +302,7 @@ export class LoginView extends LoginViewUI {
       button.disabled = busy;
     this.loginTxt.text = busy ? LOGGING_IN : '登录';
     this.comeBackTxt.text = busy ? LOGGING_IN : COME_BACK;
-    if (!busy) showMainWayIn(this);
+    if (!busy) this.showWayIn();
   }
 
   private onSocketClose() {
@@ -304,9 +324,13 @@ export class LoginView extends LoginViewUI {
   }
 
   /** While a new player thinks of a name, the story comes. */
-  private register() {
-    openScreen('QuickRegisterDialog');
+  private async register() {
+    this.registering = true;
+    const opening = openScreen('QuickRegisterDialog');
     expectScreen('NewStoryView', this);
+    const dialog = await opening;
+    // Another child was faster.
+    if (!this.registering) dialog?.close();
   }
 
   /**
@@ -323,7 +347,7 @@ export class LoginView extends LoginViewUI {
     // Who leaves before the first login has no other way back, where the browser keeps no password.
     if (token) storage.setItem(KeyConfig.LOGIN_TOKEN, token);
     keepKnown(known);
-    showMainWayIn(this);
+    this.showWayIn();
     this.panels.show('account');
   }
 

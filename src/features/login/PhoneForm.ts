@@ -29,8 +29,7 @@ export class PhoneForm {
 
   /** Whether the number can be used at all; the player is told what is wrong with it. */
   isReady() {
-    if (this.isSendingCode) return false;
-    const fault = phoneFault(this.phone);
+    const fault = this.isSendingCode ? '验证码正在发送，请稍等' : phoneFault(this.phone);
     if (fault) Tool.tip(fault);
     return !fault;
   }
@@ -39,9 +38,10 @@ export class PhoneForm {
   next() {
     const [known] = knownPlayers();
     if (known?.token && known.name === this.phone) {
-      storage.removeItem(KeyConfig.ACCOUNT);
-      credentialStore.clear();
-      this.flow.byToken(known);
+      this.flow.byToken(known, () => {
+        storage.removeItem(KeyConfig.ACCOUNT);
+        credentialStore.clear();
+      });
     } else if (this.phone === this.currentPhoneNumber) this.showCodePanel();
     else this.sendCode();
   }

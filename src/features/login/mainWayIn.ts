@@ -3,7 +3,7 @@ import { storage } from '../../core/storage';
 import { assign } from '../../engine/assign';
 import { setTone } from '../../kit/buttons';
 import { fitText } from '../../kit/runTime/fitText';
-import { knownPlayers, shownName } from './knownPlayers';
+import { type KnownPlayer, shownName } from './knownPlayers';
 import type { LoginViewUI } from './LoginViewUI';
 import { showFace, showFaces } from './playerFaces';
 
@@ -25,9 +25,8 @@ const TEXT = 56;
  * The largest button is for who comes next: a new player begins, and one who played here before goes on with a tap. Of
  * several, each taps the own face. Returns what a voice says of it.
  */
-export function showMainWayIn(view: LoginViewUI) {
+export function showMainWayIn(view: LoginViewUI, players: KnownPlayer[]) {
   const { knownBox, knownTxt, knownRing, knownFace, newPlayerBox, newPlayerTxt, finger } = view;
-  const players = knownPlayers();
   const [known, ...others] = players;
   const isNew = !known && !storage.getItem(KeyConfig.ACCOUNT) && !storage.getItem(KeyConfig.PHONE_NUMBER);
   const newcomer = others.length ? 'belowFaces' : known ? 'besideOne' : isNew ? 'first' : 'loggedOut';

@@ -218,6 +218,8 @@ it.each([
   ['tokenlogin', 'face', 'the own face'],
   ['account_login', 'password', 'the own face'],
   ['account_login', 'password', 'the way for new players'],
+  ['tokenlogin', 'face', 'the keys'],
+  ['account_login', 'password', 'the keys'],
 ] as const)(
   'while %s is late for the %s of one child, nobody gets into that account who taps %s',
   async (path, begun, next) => {
@@ -234,13 +236,33 @@ it.each([
     });
     tap(begun === 'face' ? view.playerList.shownCells[0] : view.loginBtn);
     await step(3100);
-    tap(next === 'the own face' ? view.playerList.shownCells[1] : view.registerBtn);
+    if (next === 'the keys') view.userName.write('ben');
+    else tap(next === 'the own face' ? view.playerList.shownCells[1] : view.registerBtn);
     await step(100);
     answer();
     await step(100);
     expect([connect.mock.calls.length, view.loginBtn.disabled]).toEqual([0, false]);
   },
 );
+
+it('a face lets in whom it shows, also when the form for new players is on its way, or somebody left in another window', async () => {
+  const [ben, cora] = ['ben', 'cora'].map((name, i) => {
+    return { type: '1', name, token: `of ${name}`, nickName: name, face: '103', place: i + 1 };
+  });
+  open({ loginType: '1', userName: 'ann', LoginToken: 'of ann', playersBefore: JSON.stringify([ben, cora]) });
+  let loaded = (_: typeof QuickRegisterDialog) => {};
+  const load = () =>
+    new Promise<typeof QuickRegisterDialog>((late) => {
+      loaded = late;
+    });
+  setScreens({ QuickRegisterDialog: { load }, NewStoryView: { load } });
+  tap(view.registerBtn);
+  storage.removeItem('LoginToken');
+  tap(view.playerList.shownCells[1]);
+  loaded(QuickRegisterDialog);
+  await step(100);
+  expect([server.asked.map(({ body }) => body.LoginToken), screens.dialogs]).toEqual([['of ben'], []]);
+});
 
 it('a server that never answers is not told twice', async () => {
   tap(view.loginBtn);
@@ -341,6 +363,12 @@ it('a code that is sent late leaves the form to who has gone on with it, and wai
   tap(view.sureCodeBtn);
   await step(100);
   expect(server.asked[1].body).toMatchObject({ Mobile: PHONE, RandomCode: '123456' });
+
+  // A code is good only once.
+  await step(3100);
+  tap(view.sureCodeBtn);
+  await step(100);
+  expect(server.paths()).toEqual(['sendsms', 'smslogin']);
 });
 
 it('a phone that logged in here before needs no code, and asks the other server when one is down', async () => {
