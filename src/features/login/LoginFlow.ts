@@ -39,8 +39,8 @@ interface Attempt {
   mistaken?: () => void;
   /** By which name or number somebody logs in. */
   who?: string;
-  /** The code of a phone, while nobody has said whether it is right. */
-  code?: string;
+  /** A password or the code of a phone, while nobody has said whether it is right. */
+  secret?: string;
   /** Whom the device knows: a refusal tells something about the token that it has kept. */
   player?: KnownPlayer;
   /** The player was told that the login takes long; that it failed then is no news. */
@@ -65,6 +65,7 @@ export class LoginFlow {
     const body = JSON.stringify({ AccountName, LoginPwd, SysType: 0, ...channel() });
     this.start((...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome), {
       who: AccountName,
+      secret: LoginPwd,
       failure: '网络错误，请检查网络后重试！',
       remember: () => rememberAccount(AccountName, LoginPwd),
       mistaken: () => {
@@ -77,13 +78,12 @@ export class LoginFlow {
 
   byCode(Mobile: string, RandomCode: string) {
     const fields = { Mobile, RandomCode, ...channel(), ...source(), UnionId: this.unionId };
-    const { who, code } = this.attempt;
+    const attempt = { who: Mobile, secret: RandomCode };
     // It is good only once: who is impatient waits for the first answer.
-    if (who === Mobile && code === RandomCode) this.setBusy(true);
+    if (this.isAgain(attempt)) this.setBusy(true);
     else
       this.start((...outcome) => askLogin('smslogin', fields, ...outcome), {
-        who: Mobile,
-        code: RandomCode,
+        ...attempt,
         remember() {
           storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.SMS_CODE);
           storage.setItem(KeyConfig.PHONE_NUMBER, Mobile);
@@ -148,14 +148,20 @@ export class LoginFlow {
     wallClock.cancelAll(this);
   }
 
-  private start(send: Send, attempt: Attempt = {}) {
+  private isAgain({ who, secret }: Attempt) {
+    return !!secret && who === this.attempt.who && secret === this.attempt.secret;
+  }
+
+  private start(send: Send, asked: Attempt = {}) {
+    // Of a player who asks again and again while the server is slow, any answer will do.
+    const attempt = this.isAgain(asked) ? Object.assign(this.attempt, { told: false }) : asked;
     this.stop();
     this.attempt = attempt;
     this.setBusy(true);
     const ifNewest =
       <T extends unknown[]>(hear: (...values: T) => void) =>
       (...values: T) => {
-        if (this.attempt !== attempt) return;
+        if (this.attempt !== attempt || attempt.accepted) return;
         hear.apply(this, values);
       };
     send(ifNewest(this.answered), ifNewest(this.failed));
@@ -163,7 +169,7 @@ export class LoginFlow {
 
   private answered(text: string) {
     wallClock.cancelAll(this);
-    this.attempt.code = undefined;
+    this.attempt.secret = undefined;
     const answer = readAnswer(text);
     if (!answer) {
       DebugManager.reportError('登录返回json解析失败', '网络异常');
@@ -210,7 +216,7 @@ export class LoginFlow {
   private failed() {
     const { failure, told } = this.attempt;
     wallClock.cancelAll(this);
-    this.attempt.code = undefined;
+    this.attempt.secret = undefined;
     switchServers();
     if (failure) DebugManager.reportError('登录请求网络错误', '网络异常');
     if (told) this.release();

@@ -54,8 +54,8 @@ export class LoginView extends LoginViewUI {
   /** The newest login that waits for the check. */
   private afterCheck?: () => void;
   private entering = false;
-  /** A new player waits for the form. */
-  private registering = false;
+  /** Somebody has gone on here since a new player asked for an account. */
+  private hasGoneOn = false;
   /** Those whose faces are shown. In another window somebody may have come or gone since. */
   private players: KnownPlayer[] = [];
   /** Whose face was tapped last. The form shows no number of theirs. */
@@ -97,8 +97,9 @@ export class LoginView extends LoginViewUI {
     this.comeBackBtn.on('click', () => this.comeBack(this.players[0]), this);
     this.playerList.onCellTap = (index) => this.comeBack(inRow(this.players)[index]);
     this.registerBtn.on('click', this.askToRegister, this);
-    for (const input of [this.userName, this.pwd, this.phoneTxt, this.codeTxt])
-      input.on('input', () => this.makeWay(), this);
+    for (const input of [this.userName, this.pwd, this.phoneTxt])
+      for (const begins of ['focus', 'input'] as const) input.on(begins, () => this.makeWay(), this);
+    for (const tab of [this.hadAccount, this.phoneLogin]) tab.on('click', () => this.makeWay(), this);
     for (const input of [this.pwd, this.phoneTxt, this.codeTxt]) input.on('blur', this.pointBack, this);
     this.agreeBox.on('click', this.toggleAgreement, this);
     this.xieyiLabel.on('click', Tool.showAgreement, this);
@@ -209,7 +210,7 @@ export class LoginView extends LoginViewUI {
       this.afterCheck = undefined;
       this.showBusy(false);
     }
-    this.registering &&= !isFree;
+    this.hasGoneOn ||= isFree;
     return isFree;
   }
 
@@ -256,7 +257,8 @@ export class LoginView extends LoginViewUI {
     if (!this.mayLogIn()) return;
     const empty = [this.userName, this.pwd].find(({ text }) => !text);
     if (empty) return Tool.tip(empty.prompt);
-    if (this.makeWay(this.account)) this.checkServer(() => this.flow.byAccount(this.account, this.pwd.text));
+    const [account, password] = [this.account, this.pwd.text];
+    if (this.makeWay(account)) this.checkServer(() => this.flow.byAccount(account, password));
   }
 
   /** The key stands for the green button. Not while a notice is read, nor again and again while it is held. */
@@ -325,12 +327,11 @@ export class LoginView extends LoginViewUI {
 
   /** While a new player thinks of a name, the story comes. */
   private async register() {
-    this.registering = true;
+    this.hasGoneOn = false;
     const opening = openScreen('QuickRegisterDialog');
     expectScreen('NewStoryView', this);
     const dialog = await opening;
-    // Another child was faster.
-    if (!this.registering) dialog?.close();
+    if (this.hasGoneOn) dialog?.close();
   }
 
   /**
@@ -338,7 +339,7 @@ export class LoginView extends LoginViewUI {
    * somebody else may have gone on already.
    */
   private onRegistered({ account, password, isMadeUp, token }: Notices['QUICKREGISTER_SUCCESS']) {
-    if (this.flow.isRequest) return;
+    if (this.hasGoneOn) return;
     this.userName.text = account;
     this.pwd.text = password;
     const known = knownPlayers();

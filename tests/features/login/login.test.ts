@@ -194,6 +194,22 @@ it('a slow server is told once; the player may wait or try again, and only the n
   expect([GameData.MEMBER_TOKEN, connect.mock.calls.length]).toEqual(['newer', 1]);
 });
 
+it('who tries again as soon as a slow server allows it is let in by the first answer', async () => {
+  const answers: ((answer: unknown) => void)[] = [];
+  const tryAgain = () => {
+    server.answers.account_login = new Promise((late) => answers.push(late));
+    tap(view.loginBtn);
+    return step(3100);
+  };
+  await tryAgain();
+  await tryAgain();
+  for (const answer of answers) {
+    answer(ACCEPTED);
+    await step(100);
+  }
+  expect([server.asked.length, connect.mock.calls.length]).toEqual([2, 1]);
+});
+
 it('who is let in while trying again logs in only once', async () => {
   let [answer, check] = [(_: unknown) => {}, (_: unknown) => {}];
   server.answers.account_login = new Promise((late) => {
@@ -586,6 +602,13 @@ it('a new account that is told late takes the device from nobody who has come ba
   await step(100);
   await answer('of the newcomer');
   expect(kept('userName', 'LoginToken')).toEqual(['ann', 'of ann']);
+});
+
+it('a new account that is told late leaves the form to who types there', async () => {
+  const answer = await registerLate();
+  view.userName.write('ben');
+  await answer('of the newcomer');
+  expect([view.userName.text, view.pwd.text]).toEqual(['ben', '123456']);
 });
 
 it('the enter key belongs to a notice while that is read', async () => {
