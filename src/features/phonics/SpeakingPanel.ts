@@ -12,6 +12,7 @@ import { Reading } from '../../widgets/speaking/Reading';
 import { sayWayOn } from '../../widgets/speaking/speakHere';
 import { REASONS, type Reason, type Task } from '../../widgets/speaking/task';
 import { VoiceWaves } from '../../widgets/speaking/VoiceWaves';
+import type { CustomVideo } from '../../widgets/video/CustomVideo';
 import { FLOWERS, type speakingPanel } from './speakingParts';
 
 /** A letter or a phonetic symbol, with its best score. */
@@ -26,8 +27,8 @@ interface Screen<S, Answer> {
   text(sound: S): string;
   phonetic?: boolean;
   commit(found: { Id: number; MemberToken: string; AudioData: unknown }): Promise<Answer | undefined>;
-  /** The microphone or the player's own voice is on: nothing else is to be heard. */
-  hush(): void;
+  /** Teaches the sound. While the microphone or the player's own voice is on, nothing else is to be heard. */
+  film: Pick<CustomVideo, 'play' | 'pause'>;
   /** The server has judged an attempt. Its best score stands in the sound already. */
   judged(sound: S, answer: Answer): void;
 }
@@ -104,7 +105,8 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.rest();
     if (sound !== this.sound) return;
     this.tell(told(reason ?? 'unjudged'));
-    if (reason === 'noMicrophone') sayWayOn('look', this.ui.startRecord);
+    const watch = () => this.step === 'idle' && sound === this.sound && this.screen.film.play();
+    if (reason === 'noMicrophone') sayWayOn('look', this.ui.startRecord, watch);
   }
 
   private taskOf(sound: S): Task<Answer> {
@@ -194,6 +196,6 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   private hush() {
     SoundUtil.stopMusic();
     sounds.stopAll();
-    this.screen.hush();
+    this.screen.film.pause();
   }
 }

@@ -55,7 +55,6 @@ export class Microphone {
       if (left === reading.seconds) this.listen(reading);
     };
     const button = this.ui.startRecord;
-    const isFirstTry = !this.reading;
     const reading = new Reading(task, { button, listening, judging: () => this.judge() });
     this.reading = reading;
     showTime(reading.seconds);
@@ -64,8 +63,7 @@ export class Microphone {
     else this.recording = soundOf(score)?.SoundFile;
     if (reason === 'noMicrophone') {
       this.pointAt();
-      // The hand reminds whoever has to tap some more.
-      if (isFirstTry) sayWayOn('tapOn', button);
+      sayWayOn('tapOn', button);
     }
     return score;
   }

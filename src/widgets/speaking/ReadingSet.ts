@@ -15,7 +15,8 @@ import { isReadWell, type Task } from './task';
 
 const NAME = wordModes[WordMode.Reading].name;
 
-const oneMore = () => `again_${randomInt(0, 2)}`;
+/** The last of these lines calls to listen, so the word has to be heard with it. */
+const oneMore = (last: 1 | 2) => `again_${randomInt(0, last)}`;
 
 type MicrophoneParts = ConstructorParameters<typeof Microphone>[0];
 
@@ -115,12 +116,12 @@ export class ReadingSet<Score extends SpeechScore> {
 
   /** The word wasn't taken: the player hears it, and a friendly line. */
   comfort() {
-    if (this.step === 'ready') this.sayAgain(oneMore());
+    if (this.step === 'ready') this.sayAgain(oneMore(2));
   }
 
   /** The friendly line alone. */
   encourage() {
-    if (this.step === 'ready') this.say(oneMore());
+    if (this.step === 'ready') this.say(oneMore(1));
   }
 
   /** No line follows when the player reads or goes on meanwhile. */

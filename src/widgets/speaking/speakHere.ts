@@ -2,7 +2,7 @@ import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { screens } from '../../engine/stack';
 import { tapHere } from '../../figures/tapHere';
-import { say } from '../../sound/say';
+import { isFirstTime, say } from '../../sound/say';
 
 const HAND = 'speakHere';
 /** The width of a button beside which the hand has room. */
@@ -23,9 +23,10 @@ export function askLouder(button: GameNode) {
   say('sound/aside/langdu/louder.wav', button);
 }
 
-/** How to go on without a microphone: by more taps on it, or with what there is to see and hear. */
-export function sayWayOn(line: 'tapOn' | 'look', button: GameNode) {
-  const tell = () => say(`sound/aside/langdu/${line}.wav`, button);
+/** How to go on without a microphone: by more taps on it, or with what there is to see and hear, which `begin` starts. */
+export function sayWayOn(line: 'tapOn' | 'look', button: GameNode, begin = () => {}) {
+  const goOn = () => button.destroyed || begin();
+  const tell = () => (isFirstTime(line) ? say(`sound/aside/langdu/${line}.wav`, button, goOn) : goOn());
   // This dialog speaks, too.
   const dialog = screens.find('MicrophoneDialog');
   if (dialog) dialog.once('removed', tell, button);

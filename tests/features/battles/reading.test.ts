@@ -110,6 +110,36 @@ it('listens no longer when the level ends in the middle of a word', async () => 
   expect([opened.length, microphone.open, uploads.sent]).toEqual([1, 0, []]);
 });
 
+it('leads on who has no microphone: a hand stays, and a line explains it once', async () => {
+  noMicrophone('UnsafePage');
+  const heard = hearSounds();
+  const wayOn = () => heard.filter(({ path }) => path.includes('tapOn')).length;
+  const told: unknown[] = [];
+  const miss = async () => {
+    uploads.answer({ Score: 0, Result: 0 });
+    await step();
+    told.push([wayOn(), game.startRecord.child('speakHere')?.visible]);
+  };
+  await play('duck', 'cat');
+  await step(HEARD);
+  await miss();
+  screens.find('MicrophoneDialog')?.close();
+  await step(500);
+  tap(game.startRecord);
+  await step();
+  await miss();
+  expect(told).toEqual([
+    [0, true],
+    [1, true],
+  ]);
+  tap(game.startRecord);
+  await step();
+  uploads.answer({ Score: 1, Result: 1, Correct: 1 });
+  await step(SCORE_SEEN + HEARD);
+  await miss();
+  expect(told.at(-1)).toEqual([1, true]);
+});
+
 it.each<[string, () => Promise<unknown>]>([
   [
     'is heard again before it was said',
@@ -181,36 +211,6 @@ it('encourages who was not believed, but says the word again only when asked to'
   tap(game.playSoundBtn);
   await step(1100);
   expect(heard.at(-1)?.path).toContain('duck');
-});
-
-it('leads on who has no microphone: a hand stays, and a line is said once for each word', async () => {
-  noMicrophone('UnsafePage');
-  const heard = hearSounds();
-  const wayOn = () => heard.filter(({ path }) => path.includes('tapOn')).length;
-  const told: unknown[] = [];
-  const miss = async () => {
-    uploads.answer({ Score: 0, Result: 0 });
-    await step();
-    told.push([wayOn(), game.startRecord.child('speakHere')?.visible]);
-  };
-  await play('duck', 'cat');
-  await step(HEARD);
-  await miss();
-  screens.find('MicrophoneDialog')?.close();
-  await step(500);
-  tap(game.startRecord);
-  await step();
-  await miss();
-  expect(told).toEqual([
-    [0, true],
-    [1, true],
-  ]);
-  tap(game.startRecord);
-  await step();
-  uploads.answer({ Score: 1, Result: 1, Correct: 1 });
-  await step(SCORE_SEEN + HEARD);
-  await miss();
-  expect(told.at(-1)).toEqual([2, true]);
 });
 
 it('asks what to do when the result does not come', async () => {

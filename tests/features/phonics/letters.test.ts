@@ -3,6 +3,7 @@ import { GameData } from '../../../src/core/GameData';
 import { screens } from '../../../src/engine/stack';
 import { SpellLeveView } from '../../../src/features/phonics/spelling/SpellLeveView';
 import type { MicrophoneDialog } from '../../../src/widgets/speaking/MicrophoneDialog';
+import { CustomVideo } from '../../../src/widgets/video/CustomVideo';
 import { openLine } from '../../service/line';
 import { hearSounds, png, step, useFiles } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
@@ -104,6 +105,7 @@ it.each([
 it('tells a child without a microphone what to do, and lets it go on looking', async () => {
   noMicrophone();
   const heard = hearSounds();
+  const play = vi.spyOn(CustomVideo.prototype, 'play');
   tap(level.startRecord);
   await step(100);
   const dialog = screens.find('MicrophoneDialog') as MicrophoneDialog;
@@ -115,6 +117,7 @@ it('tells a child without a microphone what to do, and lets it go on looking', a
     '麦克风没有打开，先看一看，听一听吧！',
     'sound/aside/langdu/look.wav',
   ]);
+  expect(play).toHaveBeenCalledTimes(1);
   choose(1);
   expect(level.letterList.shownCells[1].itembg.skin).toContain('选中');
 });

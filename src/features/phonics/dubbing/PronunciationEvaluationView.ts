@@ -197,7 +197,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     if (evaluation) this.showResult(evaluation);
     else if (reason === 'noMicrophone') {
       Tool.tip(WITHOUT_MICROPHONE);
-      sayWayOn('look', this.startRecord);
+      sayWayOn('look', this.startRecord, () => this.reading || sentence !== this.sentence || this.playClip());
     } else {
       Tool.tip(reason ? REASONS[reason] : '录音可能未完成，请重试');
       // In a recording without words somebody has only whispered.

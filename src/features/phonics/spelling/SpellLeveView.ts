@@ -24,7 +24,7 @@ export class SpellLeveView extends SpellLeveViewUI {
     path: '/audio/phonics/letter',
     text: ({ Upper }) => Upper,
     commit: (found) => PbServiceManager.phonicsKidsService.KidsLetterSoundCommit(this, found),
-    hush: () => this.film.pause(),
+    film: this.film,
     judged: (letter, score) => this.judge(letter, score),
   });
   private letter: PhonicsLetter;

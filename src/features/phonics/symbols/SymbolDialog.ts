@@ -35,7 +35,7 @@ export class SymbolDialog extends SymbolDialogUI {
       text: ({ Symbol: text }: PhonicsSymbol) => symbolToWord[text] ?? text,
       phonetic: true,
       commit: (found) => PbServiceManager.phonicsKidsService.KidsSymbolSoundCommit(this, found),
-      hush: () => film.pause(),
+      film,
       judged: (_, { FRate, YRate }) => {
         if (FRate > 0 || YRate > 0) this.emit('updateRate', { FRate, YRate });
       },
