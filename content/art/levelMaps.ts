@@ -13,6 +13,8 @@ const CORNERS = 40;
 const CLEAR = { top: 66, bottom: 640 };
 /** How far the shore lies between an ellipse and a box. */
 const ROUND = 0.52;
+/** How far two things of a kind stand from each other. */
+const ALIKE = 190;
 
 /** A broad island with a shore that no ruler has drawn. */
 function shore(island: number) {
@@ -72,16 +74,22 @@ export function levelMap(island: number): Drawing {
     y < CLEAR.bottom &&
     !road.some(([a, b]) => Math.abs(a - x) < 34 + size / 2 && b < y + 42 && b > y - size - 24) &&
     !stars.some(([a, b]) => Math.abs(a - x) < 34 + size * 0.4 && b < y && b > y - size - 10);
-  const standing: { x: number; y: number; drawn: string }[] = [];
+  const standing: { name: string; x: number; y: number; drawn: string }[] = [];
   for (const chance of scatter(1500, 23 + island)) {
     const [x, y] = spread(chance);
-    const name = things[standing.length % things.length];
+    const away = (other: { x: number; y: number }) => Math.hypot(other.x - x, other.y - y);
+    const turn = standing.length % things.length;
+    // No two of a kind stand side by side.
+    const name = [...things.slice(turn), ...things.slice(0, turn)].find(
+      (each) => !standing.some((other) => other.name === each && away(other) < ALIKE),
+    );
+    if (!name) continue;
     const size = [104, 80, 62, 48, 40]
       .map((room) => room * (SIZE[name] ?? 1))
       .find((fits) => isInSight(x, y, fits));
-    const isAlone = standing.every((other) => Math.hypot(other.x - x, other.y - y) > 96);
+    const isAlone = standing.every((other) => away(other) > 96);
     if (!size || !isAlone) continue;
-    standing.push({ x, y, drawn: shade(x, y - 2, size * 0.8) + thing(name, x, y - size * 0.45, size) });
+    standing.push({ name, x, y, drawn: shade(x, y - 2, size * 0.8) + thing(name, x, y - size * 0.45, size) });
   }
   const drawn = [...growth, ...standing].sort((a, b) => a.y - b.y);
   return {

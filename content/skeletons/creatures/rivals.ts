@@ -66,14 +66,19 @@ export const withHead = (
   worn,
 });
 
-/** A soft face in the colour of its fur, whose mouth keeps a red of its own. */
-function goblin(skin: string): Part {
+/** A soft face in the colour of its fur. Its long nose and its mouth have colours of their own. */
+function goblin(skin: string, edge: string): Part {
   const { box, draw } = head('goblin', HEAD, EYES.goblin as Eyes, { light: 2.2, glass: [skin, 0.95] });
   const mouth = tag('path', {
     ...{ d: 'M-14 41 Q0 28 14 40', fill: 'none' },
     ...{ stroke: '#9a2436', 'stroke-width': 8, 'stroke-linecap': 'round' },
   });
-  return { box, draw: () => draw() + mouth };
+  const lip = tag('ellipse', { cy: 29, rx: 24, ry: 8, fill: skin, opacity: 0.7 });
+  const nose = tag('path', {
+    ...{ d: 'M-2 7 C12 3 32 2 45 5 A9 9 0 1 1 45 23 C30 23 8 27 -3 22 A9 9 0 0 1 -2 7 Z', fill: skin },
+    ...{ stroke: edge, 'stroke-width': 3, 'stroke-linejoin': 'round' },
+  });
+  return { box, draw: () => draw() + lip + nose + mouth };
 }
 
 /** Held at the end of its handle, with the blade away from the face. */
@@ -96,7 +101,7 @@ const BOOK: Record<string, Creature> = {
     worn: [skinWings({ fill: LAVA, edge: '#8f2418' })],
   }),
   10009: beast('goblin', GREEN, '#e6f5c0', {
-    ...{ head: goblin('#b8ea72'), facing: 'left' },
+    ...{ head: goblin('#b8ea72', '#6f9f3c'), facing: 'left' },
     worn: [axe, scarf(['#c98a5a', '#8a4f2e'])],
   }),
   10018: beast(
@@ -130,7 +135,7 @@ const BOOK: Record<string, Creature> = {
     { light: 2, glass: ['#a8dcff', 0.85] },
   ),
   10121: beast('goblin', ['#a9c4ff', '#4f74d8'], '#fff0c0', {
-    head: goblin('#a4c4ff'),
+    head: goblin('#a4c4ff', '#5f80cc'),
     worn: [inHand('money-bag', 66), onHead('top-hat', 58, 0, -50)],
   }),
 };
