@@ -83,8 +83,8 @@ function goblin(skin: string, edge: string): Part {
 
 /** Held at the end of its handle, with the blade away from the face. */
 const axe: Worn = {
-  ...inHand('axe', 72, 0, 31, 0),
-  part: { box: [-49, -49, 98, 98], draw: () => emoji('axe', 0, 0, 72, { flip: true, turn: 6 }) },
+  ...inHand('axe', 58, 0, 25, 7),
+  part: { box: [-40, -40, 80, 80], draw: () => emoji('axe', 0, 0, 58, { flip: true, turn: 6 }) },
 };
 
 const GREEN: Colors = ['#a9d86a', '#5f9a3a'];
