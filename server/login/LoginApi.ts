@@ -4,6 +4,7 @@ import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
 import { Newcomers } from './Newcomers';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
+import { Repeats } from './Repeats';
 import { Tries } from './Tries';
 
 export interface Visitor {
@@ -40,6 +41,7 @@ const text = (value: unknown) =>
 export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
   private readonly newcomers: Newcomers;
+  private readonly repeats: Repeats;
 
   constructor(
     private readonly accounts: Accounts,
@@ -47,6 +49,7 @@ export class LoginApi {
     private readonly now: () => number,
   ) {
     this.newcomers = new Newcomers(now);
+    this.repeats = new Repeats(now);
   }
 
   answer(name: string, body: Body, visitor: Visitor) {
@@ -70,12 +73,17 @@ export class LoginApi {
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
       const fault = accountFault(name) ?? passwordFault(password);
       if (fault) return refused(fault);
-      if (this.accounts.byName(name)) return refused(TAKEN);
+      const taken = this.accounts.byName(name);
+      // Nobody has begun to play there.
+      const isOwn = !taken?.player.roleId && this.repeats.has(device, name, password);
+      if (taken) return isOwn ? this.enter(taken, visitor) : refused(TAKEN);
       // All who don't bring the name that their browser was given wait as one.
       if (!isAtHome) this.newcomers.letIn(place, isKnown ? device : '');
       const invitedBy = this.inviterIn(body);
       const account = await this.accounts.add({ name, password, invitedBy, place });
-      return account ? this.enter(account, visitor) : refused(TAKEN);
+      if (!account) return refused(TAKEN);
+      this.repeats.keep(device, name, password);
+      return this.enter(account, visitor);
     },
 
     tokenlogin: async (body, visitor) => {
@@ -98,9 +106,11 @@ export class LoginApi {
 
     /** The first login with a number opens its account. */
     smslogin: async (body, visitor) => {
-      const phone = text(body.Mobile);
-      if (!(await this.codes.confirm(phone, text(body.RandomCode), visitor.place)))
-        return refused(WRONG_CODE);
+      const [phone, code] = [text(body.Mobile), text(body.RandomCode)];
+      if (!this.repeats.has(visitor.device, phone, code)) {
+        if (!(await this.codes.confirm(phone, code, visitor.place))) return refused(WRONG_CODE);
+        this.repeats.keep(visitor.device, phone, code);
+      }
       const account =
         this.accounts.byPhone(phone) ??
         (await this.accounts.add({ name: phone, phone, invitedBy: this.inviterIn(body) }));

@@ -92,6 +92,26 @@ test('a clock that is set back keeps nobody out, and opens no way to guess on', 
   expect(await enter('secret')).toBe(200);
 });
 
+test('a device that lost the answer is let in when it asks again with the same code or new name, and no other', async () => {
+  let now = Date.now();
+  const { url } = await serve({ now: () => now });
+  const code = await codeFor(url, '13800138000');
+  const requests = {
+    smslogin: { Mobile: '13800138000', RandomCode: code },
+    accountregister: { AccountName: 'qmd1207', LoginPwd: 'abc' },
+  };
+  const device = (digit: number) => ({ cookie: `device=${`${digit}`.repeat(36)}` });
+  for (const [path, body] of Object.entries(requests)) {
+    const enter = async (digit: number) => {
+      const answer = await ask(`${url}/ope/api/${path}`, body, device(digit));
+      return ((await answer.json()) as Frame).Code;
+    };
+    expect([await enter(1), await enter(2), await enter(1)]).toEqual([200, 400, 200]);
+    now += 2 * 60_000;
+    expect(await enter(1)).toBe(400);
+  }
+});
+
 test('a classmate who guesses keeps no child out of the device on which it was before', async () => {
   const now = Date.now();
   const { url } = await serve({ now: () => now });

@@ -1,0 +1,28 @@
+import { createHash } from 'node:crypto';
+
+const KEPT_MS = 2 * 60_000;
+
+/**
+ * What opens an account only once, as a code or a new name. Where the answer was lost, the same device may ask the same
+ * again for a while, and is let in all the same.
+ */
+export class Repeats {
+  private readonly answered = new Map<string, number>();
+
+  constructor(private readonly now: () => number) {}
+
+  keep(...asked: string[]) {
+    const now = this.now();
+    // A clock that was ahead tells nothing.
+    for (const [other, at] of this.answered) if (at > now || at < now - KEPT_MS) this.answered.delete(other);
+    this.answered.set(keyOf(asked), now);
+  }
+
+  has(...asked: string[]) {
+    const age = this.now() - (this.answered.get(keyOf(asked)) ?? Number.NEGATIVE_INFINITY);
+    return age >= 0 && age < KEPT_MS;
+  }
+}
+
+/** No password lies in memory. */
+const keyOf = (asked: string[]) => createHash('sha256').update(JSON.stringify(asked)).digest('base64');
