@@ -67,18 +67,22 @@ export const withHead = (
 });
 
 /** A soft face in the colour of its fur. Its long nose and its mouth have colours of their own. */
-function goblin(skin: string, edge: string): Part {
+function goblin(skin: string, light: string, edge: string): Part {
   const { box, draw } = head('goblin', HEAD, EYES.goblin as Eyes, { light: 2.2, glass: [skin, 0.95] });
+  const muzzle = tag('path', {
+    d: 'M-38 6 C-20 -3 20 -3 38 6 C44 24 30 52 0 52 C-30 52 -44 24 -38 6 Z',
+    fill: skin,
+  });
+  const nose = tag('path', {
+    ...{ d: 'M-4 3 C8 1 30 4 46 -1 A11.5 11.5 0 1 1 50 21 C34 19 14 24 -3 22 A9.6 9.6 0 0 1 -4 3 Z' },
+    ...{ fill: light, stroke: edge, 'stroke-width': 2.6, 'stroke-linejoin': 'round' },
+  });
+  const shine = tag('ellipse', { cx: 53, cy: 5, rx: 5, ry: 2.6, fill: '#ffffff', opacity: 0.7 });
   const mouth = tag('path', {
     ...{ d: 'M-14 41 Q0 28 14 40', fill: 'none' },
     ...{ stroke: '#9a2436', 'stroke-width': 8, 'stroke-linecap': 'round' },
   });
-  const lip = tag('ellipse', { cy: 29, rx: 24, ry: 8, fill: skin, opacity: 0.7 });
-  const nose = tag('path', {
-    ...{ d: 'M-2 7 C12 3 32 2 45 5 A9 9 0 1 1 45 23 C30 23 8 27 -3 22 A9 9 0 0 1 -2 7 Z', fill: skin },
-    ...{ stroke: edge, 'stroke-width': 3, 'stroke-linejoin': 'round' },
-  });
-  return { box, draw: () => draw() + lip + nose + mouth };
+  return { box, draw: () => draw() + muzzle + nose + shine + mouth };
 }
 
 /** Held at the end of its handle, with the blade away from the face. */
@@ -101,7 +105,7 @@ const BOOK: Record<string, Creature> = {
     worn: [skinWings({ fill: LAVA, edge: '#8f2418' })],
   }),
   10009: beast('goblin', GREEN, '#e6f5c0', {
-    ...{ head: goblin('#b8ea72', '#6f9f3c'), facing: 'left' },
+    ...{ head: goblin('#b8ea72', '#d2f59a', '#6f9f3c'), facing: 'left' },
     worn: [axe, scarf(['#c98a5a', '#8a4f2e'])],
   }),
   10018: beast(
@@ -135,8 +139,8 @@ const BOOK: Record<string, Creature> = {
     { light: 2, glass: ['#a8dcff', 0.85] },
   ),
   10121: beast('goblin', ['#a9c4ff', '#4f74d8'], '#fff0c0', {
-    head: goblin('#a4c4ff', '#5f80cc'),
-    worn: [inHand('money-bag', 66), onHead('top-hat', 58, 0, -50)],
+    head: goblin('#a4c4ff', '#c8dbff', '#5f80cc'),
+    worn: [inHand('money-bag', 58, 0, 12, 20), onHead('top-hat', 58, 0, -50)],
   }),
 };
 
