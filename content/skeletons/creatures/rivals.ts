@@ -74,21 +74,39 @@ function goblin(skin: string, light: string, edge: string): Part {
     fill: skin,
   });
   const nose = tag('path', {
-    ...{ d: 'M-4 3 C8 1 30 4 46 -1 A11.5 11.5 0 1 1 50 21 C34 19 14 24 -3 22 A9.6 9.6 0 0 1 -4 3 Z' },
+    ...{ d: 'M-13 1 C-4 -11 20 -8 49 -3 C64 -1 65 19 54 21 C38 22 16 29 -4 26 C-17 23 -20 9 -13 1 Z' },
     ...{ fill: light, stroke: edge, 'stroke-width': 2.6, 'stroke-linejoin': 'round' },
   });
-  const shine = tag('ellipse', { cx: 53, cy: 5, rx: 5, ry: 2.6, fill: '#ffffff', opacity: 0.7 });
+  const nostril = tag('path', {
+    ...{ d: 'M-3 19 Q3 12 9 18', fill: 'none', stroke: edge, 'stroke-width': 2.6, 'stroke-linecap': 'round' },
+  });
+  const shine = tag('ellipse', { cx: 14, cy: 3, rx: 8, ry: 2.6, fill: '#ffffff', opacity: 0.7 });
   const mouth = tag('path', {
     ...{ d: 'M-14 41 Q0 28 14 40', fill: 'none' },
     ...{ stroke: '#9a2436', 'stroke-width': 8, 'stroke-linecap': 'round' },
   });
-  return { box, draw: () => draw() + muzzle + nose + shine + mouth };
+  return { box, draw: () => draw() + muzzle + nose + nostril + shine + mouth };
 }
 
 /** Held at the end of its handle, with the blade away from the face. */
 const axe: Worn = {
   ...inHand('axe', 58, 0, 25, 7),
   part: { box: [-40, -40, 80, 80], draw: () => emoji('axe', 0, 0, 58, { flip: true, turn: 6 }) },
+};
+
+/** Breaks the flat top of a goblin's head. */
+const tuft: Worn = {
+  ...onHead('goblin', 60, 0, -35),
+  part: {
+    box: [-36, -34, 72, 68],
+    draw: () =>
+      tag('path', {
+        ...{
+          d: 'M-30 14 C-34 -4 -26 -12 -20 -18 C-18 -10 -12 -12 -8 -30 C0 -16 6 -16 12 -26 C14 -14 30 -10 30 14 Z',
+        },
+        ...{ fill: '#3f6d2a', stroke: '#2f5420', 'stroke-width': 2.6, 'stroke-linejoin': 'round' },
+      }),
+  },
 };
 
 const GREEN: Colors = ['#a9d86a', '#5f9a3a'];
@@ -106,7 +124,7 @@ const BOOK: Record<string, Creature> = {
   }),
   10009: beast('goblin', GREEN, '#e6f5c0', {
     ...{ head: goblin('#b8ea72', '#d2f59a', '#6f9f3c'), facing: 'left' },
-    worn: [axe, scarf(['#c98a5a', '#8a4f2e'])],
+    worn: [axe, tuft, scarf(['#c98a5a', '#8a4f2e'])],
   }),
   10018: beast(
     'bear',
