@@ -1,4 +1,4 @@
-import { tag } from '../../art/drawing';
+import { fade, tag } from '../../art/drawing';
 import { emoji, type Look } from '../../art/emoji';
 import { type Eyes, head } from '../faces';
 import type { Figure, Part } from '../figure';
@@ -66,26 +66,36 @@ export const withHead = (
   worn,
 });
 
-/** A soft face in the colour of its fur. Its long nose and its mouth have colours of their own. */
-function goblin(skin: string, light: string, edge: string): Part {
-  const { box, draw } = head('goblin', HEAD, EYES.goblin as Eyes, { light: 2.2, glass: [skin, 0.95] });
-  const muzzle = tag('path', {
-    d: 'M-38 6 C-20 -3 20 -3 38 6 C44 24 30 52 0 52 C-30 52 -44 24 -38 6 Z',
-    fill: skin,
-  });
-  const nose = tag('path', {
-    ...{ d: 'M-13 1 C-4 -11 20 -8 49 -3 C64 -1 65 19 54 21 C38 22 16 29 -4 26 C-17 23 -20 9 -13 1 Z' },
-    ...{ fill: light, stroke: edge, 'stroke-width': 2.6, 'stroke-linejoin': 'round' },
-  });
-  const nostril = tag('path', {
-    ...{ d: 'M-3 19 Q3 12 9 18', fill: 'none', stroke: edge, 'stroke-width': 2.6, 'stroke-linecap': 'round' },
-  });
-  const shine = tag('ellipse', { cx: 14, cy: 3, rx: 8, ry: 2.6, fill: '#ffffff', opacity: 0.7 });
-  const mouth = tag('path', {
-    ...{ d: 'M-14 41 Q0 28 14 40', fill: 'none' },
-    ...{ stroke: '#9a2436', 'stroke-width': 8, 'stroke-linecap': 'round' },
-  });
-  return { box, draw: () => draw() + muzzle + nose + nostril + shine + mouth };
+/** A round head with pointed ears and a long nose. */
+function goblin(light: string, skin: string, edge: string): Part {
+  const outlined = { stroke: edge, 'stroke-width': 2.6, 'stroke-linejoin': 'round' };
+  const ear = (side: 1 | -1) =>
+    tag('path', {
+      ...{ d: 'M34 -16 C46 -34 58 -38 63 -37 C62 -14 54 6 38 12 Z', transform: `scale(${side} 1)` },
+      ...{ fill: skin, ...outlined },
+    });
+  const draw = () =>
+    [
+      ear(-1),
+      ear(1),
+      tag('path', {
+        ...{
+          d: 'M0 -52 C32 -52 46 -28 44 2 C42 34 26 53 0 53 C-26 53 -42 34 -44 2 C-46 -28 -32 -52 0 -52 Z',
+        },
+        fill: fade([light, skin]),
+        ...outlined,
+      }),
+      tag('path', {
+        ...{ d: 'M-14 1 C-6 -9 18 -7 46 4 C62 8 61 22 50 21 C34 20 16 27 -4 25 C-17 23 -20 9 -14 1 Z' },
+        ...{ fill: light, ...outlined },
+      }),
+      tag('ellipse', { cx: 12, cy: 3, rx: 8, ry: 2.6, fill: '#ffffff', opacity: 0.7 }),
+      tag('path', {
+        ...{ d: 'M-14 43 Q0 30 14 42', fill: 'none' },
+        ...{ stroke: '#9a2436', 'stroke-width': 7, 'stroke-linecap': 'round' },
+      }),
+    ].join('');
+  return { box: [-66, -66, 132, 132], draw };
 }
 
 /** Held at the end of its handle, with the blade away from the face. */
@@ -96,13 +106,13 @@ const axe: Worn = {
 
 /** Breaks the flat top of a goblin's head. */
 const tuft: Worn = {
-  ...onHead('goblin', 60, 0, -35),
+  ...onHead('goblin', 60, 0, -25),
   part: {
     box: [-36, -34, 72, 68],
     draw: () =>
       tag('path', {
         ...{
-          d: 'M-30 14 C-34 -4 -26 -12 -20 -18 C-18 -10 -12 -12 -8 -30 C0 -16 6 -16 12 -26 C14 -14 30 -10 30 14 Z',
+          d: 'M-34 18 C-34 -4 -24 -14 -16 -18 C-14 -12 -10 -12 -6 -30 C0 -18 6 -18 12 -28 C14 -16 34 -8 34 18 C22 4 10 12 0 4 C-10 12 -22 4 -34 18 Z',
         },
         ...{ fill: '#3f6d2a', stroke: '#2f5420', 'stroke-width': 2.6, 'stroke-linejoin': 'round' },
       }),
@@ -123,7 +133,7 @@ const BOOK: Record<string, Creature> = {
     worn: [skinWings({ fill: LAVA, edge: '#8f2418' })],
   }),
   10009: beast('goblin', GREEN, '#e6f5c0', {
-    ...{ head: goblin('#b8ea72', '#d2f59a', '#6f9f3c'), facing: 'left' },
+    ...{ head: goblin('#d2f59a', '#a4d65e', '#6f9f3c'), facing: 'left' },
     worn: [axe, tuft, scarf(['#c98a5a', '#8a4f2e'])],
   }),
   10018: beast(
@@ -157,7 +167,7 @@ const BOOK: Record<string, Creature> = {
     { light: 2, glass: ['#a8dcff', 0.85] },
   ),
   10121: beast('goblin', ['#a9c4ff', '#4f74d8'], '#fff0c0', {
-    head: goblin('#a4c4ff', '#c8dbff', '#5f80cc'),
+    head: goblin('#d3e2ff', '#94b4f8', '#5f80cc'),
     worn: [inHand('money-bag', 58, 0, 12, 20), onHead('top-hat', 58, 0, -50)],
   }),
 };
