@@ -63,27 +63,26 @@ export class LoginFlow {
 
   byAccount(AccountName: string, LoginPwd: string) {
     const body = JSON.stringify({ AccountName, LoginPwd, SysType: 0, ...channel() });
-    this.start((...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome), {
-      who: AccountName,
-      secret: LoginPwd,
-      failure: '网络错误，请检查网络后重试！',
-      remember: () => rememberAccount(AccountName, LoginPwd),
-      mistaken: () => {
-        this.form.dropPassword(LoginPwd);
-        forgetPassword(AccountName, LoginPwd);
-      },
-    });
+    const asked = { who: AccountName, secret: LoginPwd };
+    if (!this.isAwaited(asked))
+      this.start((...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome), {
+        ...asked,
+        failure: '网络错误，请检查网络后重试！',
+        remember: () => rememberAccount(AccountName, LoginPwd),
+        mistaken: () => {
+          this.form.dropPassword(LoginPwd);
+          forgetPassword(AccountName, LoginPwd);
+        },
+      });
     wallClock.after(PATIENCE, this.slow, this);
   }
 
   byCode(Mobile: string, RandomCode: string) {
     const fields = { Mobile, RandomCode, ...channel(), ...source(), UnionId: this.unionId };
-    const attempt = { who: Mobile, secret: RandomCode };
-    // It is good only once: who is impatient waits for the first answer.
-    if (this.isAgain(attempt)) this.setBusy(true);
-    else
+    const asked = { who: Mobile, secret: RandomCode };
+    if (!this.isAwaited(asked))
       this.start((...outcome) => askLogin('smslogin', fields, ...outcome), {
-        ...attempt,
+        ...asked,
         remember() {
           storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.SMS_CODE);
           storage.setItem(KeyConfig.PHONE_NUMBER, Mobile);
@@ -148,20 +147,23 @@ export class LoginFlow {
     wallClock.cancelAll(this);
   }
 
-  private isAgain({ who, secret }: Attempt) {
-    return !!secret && who === this.attempt.who && secret === this.attempt.secret;
+  /** Who asks the same again waits for the answer that is on its way: another one would make it worthless. */
+  private isAwaited({ who, secret }: Attempt) {
+    const { attempt } = this;
+    if (!secret || who !== attempt.who || secret !== attempt.secret) return false;
+    attempt.told = false;
+    this.setBusy(true);
+    return true;
   }
 
-  private start(send: Send, asked: Attempt = {}) {
-    // Of a player who asks again and again while the server is slow, any answer will do.
-    const attempt = this.isAgain(asked) ? Object.assign(this.attempt, { told: false }) : asked;
+  private start(send: Send, attempt: Attempt = {}) {
     this.stop();
     this.attempt = attempt;
     this.setBusy(true);
     const ifNewest =
       <T extends unknown[]>(hear: (...values: T) => void) =>
       (...values: T) => {
-        if (this.attempt !== attempt || attempt.accepted) return;
+        if (this.attempt !== attempt) return;
         hear.apply(this, values);
       };
     send(ifNewest(this.answered), ifNewest(this.failed));

@@ -187,6 +187,7 @@ it('a slow server is told once; the player may wait or try again, and only the n
   expect(told).toEqual(['网络不稳定，请重试！']);
 
   server.answers.account_login = { ...ACCEPTED, MemberToken: 'newer' };
+  view.pwd.text = '654321';
   tap(view.loginBtn);
   await step(100);
   answerFirst({ ...ACCEPTED, MemberToken: 'older' });
@@ -194,20 +195,18 @@ it('a slow server is told once; the player may wait or try again, and only the n
   expect([GameData.MEMBER_TOKEN, connect.mock.calls.length]).toEqual(['newer', 1]);
 });
 
-it('who tries again as soon as a slow server allows it is let in by the first answer', async () => {
-  const answers: ((answer: unknown) => void)[] = [];
-  const tryAgain = () => {
-    server.answers.account_login = new Promise((late) => answers.push(late));
+it('who tries again as soon as a slow server allows it is let in by the answer that was on its way', async () => {
+  let answer = (_: unknown) => {};
+  server.answers.account_login = new Promise((late) => {
+    answer = late;
+  });
+  for (let i = 0; i < 2; i++) {
     tap(view.loginBtn);
-    return step(3100);
-  };
-  await tryAgain();
-  await tryAgain();
-  for (const answer of answers) {
-    answer(ACCEPTED);
-    await step(100);
+    await step(3100);
   }
-  expect([server.asked.length, connect.mock.calls.length]).toEqual([2, 1]);
+  answer(ACCEPTED);
+  await step(100);
+  expect([server.asked.length, connect.mock.calls.length]).toEqual([1, 1]);
 });
 
 it('who is let in while trying again logs in only once', async () => {
