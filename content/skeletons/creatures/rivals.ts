@@ -1,5 +1,5 @@
 import { fade, tag } from '../../art/drawing';
-import { emoji, type Look } from '../../art/emoji';
+import type { Look } from '../../art/emoji';
 import { type Eyes, head } from '../faces';
 import type { Figure, Part } from '../figure';
 import { type Creature, creature, HEAD, type Worn } from '../rigs/creature';
@@ -98,10 +98,27 @@ function goblin(light: string, skin: string, edge: string): Part {
   return { box: [-66, -66, 132, 132], draw };
 }
 
-/** Held at the end of its handle, with the blade away from the face. */
+export const STEEL: Colors = ['#eef4fb', '#93a5bd'];
+
+/** As broad as its owner's face, and held on the side to which nobody looks. */
 const axe: Worn = {
-  ...inHand('axe', 58, 0, 25, 7),
-  part: { box: [-40, -40, 80, 80], draw: () => emoji('axe', 0, 0, 58, { flip: true, turn: 6 }) },
+  ...{ name: 'shield', on: 'armL', x: -6, y: 30 },
+  part: {
+    box: [-110, -130, 150, 150],
+    draw: () =>
+      tag(
+        'g',
+        { transform: 'scale(-.85 .85) rotate(20)', 'stroke-width': 2.6, 'stroke-linejoin': 'round' },
+        tag('rect', { x: -5, y: -96, width: 10, height: 108, rx: 5, fill: '#9a6236', stroke: '#6b3d1c' }),
+        tag('path', {
+          d: 'M-7 -88 C14 -90 32 -100 42 -112 C60 -88 60 -54 42 -30 C32 -42 14 -52 -7 -54 Z',
+          ...{ fill: fade(STEEL), stroke: '#62748c' },
+        }),
+        tag('path', {
+          ...{ d: 'M42 -112 C60 -88 60 -54 42 -30 C50 -54 50 -88 42 -112 Z', fill: '#ffffff', opacity: 0.75 },
+        }),
+      ),
+  },
 };
 
 /** Breaks the flat top of a goblin's head. */
@@ -120,8 +137,6 @@ const tuft: Worn = {
 };
 
 const GREEN: Colors = ['#a9d86a', '#5f9a3a'];
-
-export const STEEL: Colors = ['#eef4fb', '#93a5bd'];
 
 export const LAVA: Colors = ['#ff9a5a', '#c9402f'];
 
