@@ -117,6 +117,13 @@ const axe: Worn = {
         tag('path', {
           ...{ d: 'M42 -112 C60 -88 60 -54 42 -30 C50 -54 50 -88 42 -112 Z', fill: '#ffffff', opacity: 0.75 },
         }),
+        // The fist around it.
+        tag('path', {
+          ...{
+            d: 'M-17 -14 C-12 -24 8 -24 13 -14 C16 -2 8 8 -3 8 C-14 8 -20 -2 -17 -14 Z M-12 -7 H6 M-12 0 H5',
+          },
+          ...{ fill: '#a9d86a', stroke: '#6f9f3c' },
+        }),
       ),
   },
 };
@@ -148,7 +155,7 @@ const BOOK: Record<string, Creature> = {
     worn: [skinWings({ fill: LAVA, edge: '#8f2418' })],
   }),
   10009: beast('goblin', GREEN, '#e6f5c0', {
-    ...{ head: goblin('#d2f59a', '#a4d65e', '#6f9f3c'), facing: 'left' },
+    ...{ head: goblin('#d2f59a', '#a4d65e', '#6f9f3c'), facing: 'left', tail: noTail },
     worn: [axe, tuft, scarf(['#c98a5a', '#8a4f2e'])],
   }),
   10018: beast(
