@@ -106,6 +106,11 @@ const axe: Worn = {
   part: {
     box: [-110, -130, 150, 150],
     draw: () =>
+      // The arm comes before the body, so that it is seen to hold the axe.
+      tag('path', {
+        ...{ d: 'M9 -25 Q2 -14 0 -4', fill: 'none', stroke: '#8fc65a' },
+        ...{ 'stroke-width': 22, 'stroke-linecap': 'round' },
+      }) +
       tag(
         'g',
         { transform: 'scale(-.85 .85) rotate(20)', 'stroke-width': 2.6, 'stroke-linejoin': 'round' },
@@ -122,7 +127,7 @@ const axe: Worn = {
           ...{
             d: 'M-17 -14 C-12 -24 8 -24 13 -14 C16 -2 8 8 -3 8 C-14 8 -20 -2 -17 -14 Z M-12 -7 H6 M-12 0 H5',
           },
-          ...{ fill: '#a9d86a', stroke: '#6f9f3c' },
+          ...{ fill: '#8fc65a', stroke: '#6f9f3c' },
         }),
       ),
   },
