@@ -58,6 +58,16 @@ afterEach(() => {
 });
 afterAll(() => vi.restoreAllMocks());
 
+/** The owner of the phone types the code that was sent to it. */
+async function proveNumber() {
+  view.phoneTxt.text = PHONE;
+  tap(view.nextBtn);
+  await step(100);
+  view.codeTxt.text = '123456';
+  tap(view.sureCodeBtn);
+  await step(100);
+}
+
 it.each([
   [{ Code: 400, Msg: '账号或密码错误' }, '账号或密码错误'],
   [{ ...ACCEPTED, op_code: 'disable' }, '账号已被禁用，请联系客服！'],
@@ -414,12 +424,7 @@ it('who comes by WeChat for the first time proves a phone', async () => {
   app.say('bindPhoneNumber', '-1');
   expect([view.hadAccount.visible, view.wxLoginBtn.visible]).toEqual([false, false]);
   Object.assign(server.answers, { sendsms: { Code: 200 }, smslogin: ACCEPTED });
-  view.phoneTxt.text = PHONE;
-  tap(view.nextBtn);
-  await step(100);
-  view.codeTxt.text = '123456';
-  tap(view.sureCodeBtn);
-  await step(100);
+  await proveNumber();
   expect(server.asked.at(-1)?.body).toMatchObject({ UnionId: 'union' });
   insideBrowser();
   GameData.isWxInstall = false;
@@ -547,12 +552,7 @@ it('a child who came by phone keeps the face as well, and is led to that form, w
   expect(told.join()).not.toContain(PHONE);
 
   Object.assign(server.answers, { sendsms: { Code: 200 }, smslogin: { ...ACCEPTED, LoginToken: 'new' } });
-  view.phoneTxt.text = PHONE;
-  tap(view.nextBtn);
-  await step(100);
-  view.codeTxt.text = '123456';
-  tap(view.sureCodeBtn);
-  await step(100);
+  await proveNumber();
   expect([shown(), kept('LoginToken', 'nickName', 'playerPlace')]).toEqual([
     ['小安', '138****8000'],
     ['new', '', '1'],
@@ -580,12 +580,7 @@ it('a child who comes by the name of the account and by its phone has one face, 
   const answer = { ...ACCEPTED, AccountName: 'ann', Mobile: PHONE };
   Object.assign(server.answers, { sendsms: { Code: 200 }, smslogin: answer });
   tap(view.phoneLogin);
-  view.phoneTxt.text = PHONE;
-  tap(view.nextBtn);
-  await step(100);
-  view.codeTxt.text = '123456';
-  tap(view.sureCodeBtn);
-  await step(100);
+  await proveNumber();
   reopen();
   expect([view.knownTxt.text, view.playerList.visible]).toEqual(['小安，', false]);
   await forgetPlayer();
