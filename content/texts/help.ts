@@ -161,9 +161,9 @@ export const help: Record<string, string | Record<string, string>> = {
   ),
   [wordModes[WordMode.Reading].name]: lines(
     '1. 先听一听，单词怎么读。',
-    '2. 点一点话筒，大声读出来。',
-    '3. 说完再点一下话筒，就能看到得分。',
-    '话筒打不开？请爸爸妈妈来帮忙！',
+    '2. 点一点麦克风，大声读出来。',
+    '3. 说完再点一下麦克风，就能看到得分。',
+    '麦克风打不开？请爸爸妈妈来帮忙！',
   ),
   教材单词: pictures(
     '教材单词_01',
