@@ -186,14 +186,14 @@ const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {
       {
         worn: [
           ...[cape(RED), mane(GOLDEN_FUR), scarf(RED), mark('high-voltage', 28, -36)],
-          ...[shield(50), inHand('hammer', 56, 40)],
+          ...[shield(50), inHand('hammer', 56, 90)],
         ],
       },
       {
         worn: [
           ...[wings({ fill: ['#ffffff', '#ffe27a'], edge: '#e0a020' }, 0.98), mane(GOLDEN_FUR, 1.06)],
           ...[armour(['#9fc8ff', '#3f6fe0'], '#24449c', '#ffd23a'), onHead('high-voltage', 58, 0, -44)],
-          ...[shield(54), inHand('hammer', 62, 40)],
+          ...[shield(54), inHand('hammer', 62, 90)],
         ],
       },
       {
@@ -204,7 +204,7 @@ const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {
             mane(GOLDEN_FUR, 1.08),
           ],
           ...[armour(SILVER, '#5f7896', '#ffb300'), mark('high-voltage', 28, -34)],
-          ...[onHead('crown', 62, 0, -44), shield(58), inHand('hammer', 70, 40)],
+          ...[onHead('crown', 62, 0, -44), shield(58), inHand('hammer', 70, 90)],
         ],
       },
     ],

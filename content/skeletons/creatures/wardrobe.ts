@@ -10,9 +10,9 @@ const edge = (color: string, width = 3) => ({
   'stroke-linecap': 'round',
 });
 
-const picture = (name: string, size: number, turn = 0): Part => {
+const picture = (name: string, size: number, turn = 0, x = 0, y = 0): Part => {
   const half = size * (turn ? 0.68 : 0.52);
-  return { box: [-half, -half, half * 2, half * 2], draw: () => emoji(name, 0, 0, size, { turn }) };
+  return { box: [x - half, y - half, half * 2, half * 2], draw: () => emoji(name, x, y, size, { turn }) };
 };
 
 /** Something on top of the head, standing on its foot. */
@@ -24,13 +24,15 @@ export const onHead = (name: string, size: number, x = 0, y = -52, turn = 0): Wo
   part: picture(name, size, turn),
 });
 
-/** Something in the hand that strikes. */
+/** How far down the arm the hand is. */
+const HAND = 24;
+
+/** Something in the hand that strikes, with its middle at `x`, `y` of the arm. It turns in the hand. */
 export const inHand = (name: string, size: number, turn = 0, x = 12, y = 16): Worn => ({
   name: 'tool',
   on: 'armR',
-  x,
-  y,
-  part: picture(name, size, turn),
+  y: HAND,
+  part: picture(name, size, turn, x, y - HAND),
 });
 
 export const shield = (size = 44): Worn => ({

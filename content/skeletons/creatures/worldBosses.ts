@@ -113,7 +113,7 @@ const WORLD: Record<string, Boss> = {
         // The arms of this face reach out beside it.
         worn: [
           cape(['#5a8af0', '#2a3fa8'], '#a8f0ff'),
-          { ...inHand('crystal-ball', 64), on: 'head', x: 63, y: -32 },
+          { ...inHand('crystal-ball', 64, 0, 0, 24), on: 'head', x: 63, y: -32 },
         ],
       },
       { glass: ['#6fa4f8', 0.75] },

@@ -47,6 +47,8 @@ export const leap: SkeletonAnimation = {
     }),
     neck: beats([0, 260, 500, 620, 780, 1040, 1150], { rotation: [0, -8, -6, 12, 4, 6, 0] }),
     armR: beats([0, 260, 480, 580, 760, 1000, 1150], { rotation: [0, 60, -150, -40, -60, 10, 0] }),
+    // With the arm in the air, what the hand holds would hang over the face.
+    tool: beats([0, 260, 480, 580, 760, 1000, 1150], { rotation: [0, 0, 135, 50, 40, 0, 0] }),
     armL: beats([0, 260, 480, 620, 800, 1040, 1150], { rotation: [0, 30, 110, 60, 40, -8, 0] }),
     tail: beats([0, 280, 540, 700, 900, 1060, 1150], { rotation: [0, 24, -34, 18, -16, 10, 0] }),
     footL: beats([0, 240, 460, 620, 860, 1000], {
@@ -150,11 +152,7 @@ export const show: SkeletonAnimation = {
       rotation: [0, 10, -75, -10, 14, -80, -75, -65, 0],
       y: [0, 0, 14, 0, 0, 14, 14, 12, 0],
     }),
-    tool: beats(WAVES, {
-      rotation: [0, -10, 130, 20, -14, 135, 130, 110, 0],
-      x: [0, 0, -16, 0, 0, -16, -16, -14, 0],
-      y: [0, 0, 37, 0, 0, 37, 37, 33, 0],
-    }),
+    tool: beats(WAVES, { rotation: [0, -10, 130, 20, -14, 135, 130, 110, 0] }),
     tail: { rotation: sway(1700, 22, { times: 5 }) },
     footL: beats([160, 360, 560, 740, 1000, 1260], { rotation: [0, 24, 0, 0, 34, 0], y: [0, 5, 0, 0, 8, 0] }),
     footR: beats([160, 360, 560, 740, 1000, 1260], {
