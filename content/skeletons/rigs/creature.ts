@@ -47,6 +47,7 @@ export interface Worn {
   on: 'head' | 'head2' | 'body' | 'armL' | 'armR' | 'back';
   x?: number;
   y?: number;
+  rotation?: number;
   /** Behind everything else. */
   behind?: boolean;
   /** The part is as long as the body is. */
@@ -123,8 +124,8 @@ export function creature(from: Creature, animations: Record<string, SkeletonAnim
     { name: 'neck', parent: 'body', y: -66 * tall },
     { name: 'head', parent: 'neck', x: headX * head, y: headY * head, scaleX: head, scaleY: head },
     { name: 'eyes', parent: 'head', ...eyePlace(eyes, HEAD) },
-    ...worn.map(({ name, on, x, y = 0, fits }) => ({
-      ...{ name, parent: on, x, y: on === 'body' ? y * tall : y },
+    ...worn.map(({ name, on, x, y = 0, rotation, fits }) => ({
+      ...{ name, parent: on, x, y: on === 'body' ? y * tall : y, rotation },
       ...(fits ? { scaleY: tall } : {}),
     })),
   ];

@@ -1,0 +1,242 @@
+import type { SkeletonAnimation } from '../../../src/engine/formats';
+import { fade, glow, group, line, tag } from '../../art/drawing';
+import { emoji } from '../../art/emoji';
+import type { Eyes } from '../faces';
+import type { Figure, Part } from '../figure';
+import { beats, sway } from '../motion';
+import { type Creature, creature, type Worn } from '../rigs/creature';
+import { hurt, idle, stomp } from '../rigs/creatureMoves';
+import { noTail } from './tails';
+import { onHead } from './wardrobe';
+
+type Colors = [string, string];
+
+interface Goblin {
+  skin: Colors;
+  /** Of the nose, the cheeks and the inner ears. */
+  rosy: string;
+  cloth: Colors;
+}
+
+const LEATHER: Colors = ['#b9794a', '#7d4528'];
+const GOLD: Colors = ['#ffd65e', '#e8912a'];
+const STEEL: Colors = ['#f4f9ff', '#8b9fc2'];
+
+const eyes: Eyes = {
+  at: [
+    [12, 13.4],
+    [20.6, 13.4],
+  ],
+  size: 3.5,
+  kind: 'cheeky',
+};
+
+const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
+
+/** All ears and nose, and up to something. */
+const head = ({ skin, rosy }: Goblin): Part => ({
+  box: [-84, -54, 168, 114],
+  draw: () =>
+    both((side) =>
+      group(
+        { scaleX: side },
+        tag('path', {
+          d: 'M34 -22 C46 -38 62 -46 77 -44 Q82 -43 81 -38 C78 -15 64 10 40 18 Z',
+          fill: fade(skin),
+        }),
+        tag('path', {
+          d: 'M44 -14 C52 -26 62 -33 72 -34 C69 -18 60 -1 46 7 Z',
+          fill: fade([rosy, `${rosy}/.4`]),
+        }),
+      ),
+    ) +
+    tag('path', {
+      d: 'M0 -50 C30 -50 48 -32 50 -6 C57 4 56 20 46 28 C38 46 20 57 1 57 C-20 57 -37 46 -46 28 C-56 20 -57 4 -50 -6 C-48 -32 -30 -50 0 -50 Z',
+      fill: fade(skin),
+    }) +
+    tag('ellipse', { cx: 6, cy: -26, rx: 38, ry: 24, fill: glow(['#fff/.5', '#fff/0']) }) +
+    both((side) => tag('ellipse', { cx: side * 40, cy: 15, rx: 10, ry: 7, fill: rosy, opacity: 0.75 })) +
+    // One tooth in a crooked grin.
+    tag('path', { d: 'M-32 21 Q-2 38 34 28 Q27 50 2 50 Q-24 49 -32 21 Z', fill: '#7c2140' }) +
+    tag('path', { d: 'M-15 44 Q2 33 20 44 Q12 50 2 50 Q-8 50 -15 44 Z', fill: '#ff8fa0' }) +
+    tag('path', { d: 'M-21 27 Q-14 30.5 -7 32 Q-7 43 -13 43 Q-19 41 -21 27 Z', fill: '#fff' }) +
+    // The shadow of the nose, and the nose.
+    tag('ellipse', { cx: 26, cy: 23, rx: 30, ry: 9, fill: glow([`${skin[1]}/.9`, `${skin[1]}/0`]) }) +
+    tag('path', {
+      d: 'M2 -6 C14 -11 32 -4 52 -2 C72 0 76 24 57 27 C38 30 14 27 2 20 C-8 14 -8 -2 2 -6 Z',
+      fill: fade([skin[0], skin[0], rosy], 'right'),
+    }) +
+    tag('ellipse', { cx: 52, cy: 5, rx: 9, ry: 3.6, fill: '#fff', opacity: 0.6 }),
+});
+
+const body = ({ cloth }: Goblin): Part => ({
+  box: [-46, -80, 92, 88],
+  draw: () =>
+    tag('path', { d: 'M-34 -22 H34 Q40 4 20 4 H-20 Q-40 4 -34 -22 Z', fill: '#5a3526' }) +
+    tag('path', {
+      d: 'M0 -76 Q26 -76 35 -46 Q42 -22 42 -7 L30 -2 L21 -8 L11 0 L0 -7 L-11 0 L-21 -8 L-30 -2 L-42 -7 Q-42 -22 -35 -46 Q-26 -76 0 -76 Z',
+      fill: fade(cloth),
+    }) +
+    tag('ellipse', { cx: 6, cy: -48, rx: 26, ry: 24, fill: glow(['#fff/.35', '#fff/0']) }) +
+    tag('path', { d: 'M-40 -28 Q0 -18 40 -28 L41 -18 Q0 -8 -41 -18 Z', fill: fade(LEATHER) }) +
+    tag('rect', { x: -6, y: -25, width: 18, height: 14, rx: 4, fill: fade(GOLD) }) +
+    tag('rect', { x: -1.5, y: -21, width: 9, height: 6, rx: 2, fill: LEATHER[1] }),
+});
+
+/** As far as the wrist. */
+const arm = ({ skin, cloth }: Goblin): Part => ({
+  box: [-16, -11, 32, 44],
+  draw: () =>
+    line('M0 10 V25', 14, skin[1]) +
+    tag('path', { d: 'M-9 0 Q-9 -9 0 -9 Q9 -9 10 2 L13 18 Q0 25 -13 18 Z', fill: fade(cloth) }) +
+    line('M-11 17 Q0 23 11 17', 5, cloth[0]),
+});
+
+const boot: Part = {
+  box: [-20, -20, 44, 28],
+  draw: () =>
+    tag('path', {
+      d: 'M-14 -18 H8 Q8 -10 14 -9 Q23 -7 22 2 Q21 6 16 6 H-12 Q-17 6 -16 -2 Z',
+      fill: fade(LEATHER),
+    }) + tag('path', { d: 'M-16 1 H22 Q22 6 16 6 H-12 Q-16 6 -16 1 Z', fill: '#5a3220' }),
+};
+
+/** Too small for such a head. */
+const helmet: Worn = {
+  ...{ name: 'hat', on: 'head', x: -2, y: -45, rotation: -6 },
+  part: {
+    box: [-58, -60, 116, 74],
+    draw: () =>
+      both((side) =>
+        tag('path', {
+          d: 'M20 -24 C33 -22 41 -30 39 -50 Q39 -58 45 -54 C59 -38 55 -10 28 -5 Z',
+          fill: fade(['#fffaf0', '#f3c58a']),
+          transform: `scale(${side} 1)`,
+        }),
+      ) +
+      tag('path', {
+        d: 'M-32 2 C-34 -27 -18 -42 0 -42 C18 -42 34 -27 32 2 Q0 12 -32 2 Z',
+        fill: fade(STEEL),
+      }) +
+      tag('ellipse', { cx: 12, cy: -25, rx: 15, ry: 12, fill: glow(['#fff/.9', '#fff/0']) }) +
+      line('M0 -40 V4', 8, GOLD[0]) +
+      line('M-31 1 Q0 11 31 1', 9, GOLD[1]) +
+      line('M-30 -1 Q0 9 30 -1', 4, GOLD[0]),
+  },
+};
+
+/** From the shoulder. */
+const HAND = { x: 0, y: 34 };
+
+const openHand = (on: 'armL' | 'armR', skin: Colors): Worn => ({
+  ...{ name: 'hand', on, ...HAND },
+  part: {
+    box: [-22, -14, 44, 38],
+    draw: () =>
+      group(
+        { scaleX: on === 'armL' ? -1 : 1 },
+        line('M-6 5 L-9 14 M1 6 L1 17 M8 4 L11 13 M-8 -2 L-16 4', 8, fade(skin)),
+        tag('circle', { r: 11.5, fill: skin[0] }),
+      ),
+  },
+});
+
+/** Larger than its owner's head, behind which it stays when it strikes. */
+const axe: Worn = {
+  ...{ name: 'axe', on: 'armL', ...HAND, rotation: -44, behind: true },
+  part: {
+    box: [-80, -222, 96, 264],
+    draw: () =>
+      line('M0 34 V-203', 12, '#a86a3c') +
+      line('M-2 32 V-201', 3, '#d99a62') +
+      tag('path', {
+        d: 'M4 -184 C-14 -182 -36 -192 -50 -214 C-80 -178 -80 -122 -50 -86 C-36 -108 -14 -118 4 -116 Z',
+        fill: fade(STEEL),
+      }) +
+      tag('path', {
+        d: 'M-50 -214 C-80 -178 -80 -122 -50 -86 C-64 -124 -64 -176 -50 -214 Z',
+        fill: '#fff',
+      }) +
+      tag('rect', { x: -11, y: -189, width: 22, height: 78, rx: 8, fill: fade(['#e8607a', '#a52c58']) }) +
+      line('M-9 -177 H9 M-9 -123 H9', 6, GOLD[0]),
+  },
+};
+
+const fist = (on: 'armL' | 'armR', skin: Colors, rotation: number): Worn => ({
+  ...{ name: 'fist', on, ...HAND, rotation },
+  part: {
+    box: [-16, -18, 32, 36],
+    draw: () =>
+      tag('circle', { r: 14.5, fill: skin[1] }) + line('M-7 -9 H8 M-9 0 H10 M-7 9 H8', 7.6, skin[0]),
+  },
+});
+
+/** What it stole hangs from its fist. The star looks the same when the game mirrors the goblin. */
+const loot: Worn = {
+  ...{ name: 'tool', on: 'armR', ...HAND, rotation: 66 },
+  part: {
+    box: [-34, -14, 68, 70],
+    draw: () =>
+      tag('path', {
+        d: 'M-7 0 H7 C14 8 31 18 31 36 C31 50 18 53 0 53 C-18 53 -31 50 -31 36 C-31 18 -14 8 -7 0 Z',
+        fill: fade(['#ffcf7a', '#d9823a']),
+      }) +
+      tag('ellipse', { cx: 10, cy: 22, rx: 14, ry: 11, fill: glow(['#fff/.6', '#fff/0']) }) +
+      line('M-8 14 Q0 17 8 14', 5, '#a8324e') +
+      emoji('star', 0, 34, 25),
+  },
+};
+
+const goblin = (look: Goblin, arms: number, worn: Worn[]): Creature => ({
+  ...{ head: head(look), eyes, fur: look.skin, belly: '', tail: noTail, worn, size: 2.1 },
+  limbs: { body: body(look), arm: arm(look), foot: boot },
+  build: { tall: 1, head: 1, arms },
+});
+
+const GREEN: Colors = ['#aef09a', '#2f9e78'];
+const BLUE: Colors = ['#c4dcff', '#6f96ee'];
+
+const warrior: Creature = {
+  ...goblin({ skin: GREEN, rosy: '#ffa49a', cloth: ['#c07ad8', '#7a3f9c'] }, 40, [
+    axe,
+    fist('armL', GREEN, -44),
+    openHand('armR', GREEN),
+    helmet,
+  ]),
+  facing: 'left',
+};
+
+const thief = goblin({ skin: BLUE, rosy: '#ff9ac0', cloth: ['#e8607a', '#a52c58'] }, 66, [
+  loot,
+  onHead('top-hat', 84, -3, -48, -8),
+  fist('armR', BLUE, 66),
+  openHand('armL', BLUE),
+]);
+
+/** The axe is too heavy to sway with the arm. */
+const stand: SkeletonAnimation = {
+  ...idle,
+  bones: { ...idle.bones, axe: { rotation: sway(3200, -4, { times: 2, late: 0.1 }) } },
+};
+
+const BEATS = [0, 300, 520, 640, 740, 850, 1100];
+
+/** Leaps and strikes the ground in front of it. The axe turns its edge that way first. */
+const strike: SkeletonAnimation = {
+  ...stomp,
+  bones: {
+    ...stomp.bones,
+    armL: beats(BEATS, { rotation: [0, 50, 95, 80, 80, 70, 0] }),
+    armR: beats(BEATS, { rotation: [0, -50, -75, 10, 0, -10, 0] }),
+    axe: {
+      ...beats(BEATS, { rotation: [0, -78, -118, 8, 8, 2, 0] }),
+      ...beats([120, 260, 880, 1020], { scaleX: [1, -1, -1, 1] }),
+    },
+  },
+};
+
+/** Those of the word books. */
+export const goblins = (): Record<string, Figure> => {
+  const moves = { idle: stand, atk1: strike, hit: hurt };
+  return { 10009: creature(warrior, moves), 10121: creature(thief, moves) };
+};
