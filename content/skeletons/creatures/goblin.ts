@@ -145,20 +145,20 @@ const openHand = (on: 'armL' | 'armR', skin: Colors): Worn => ({
 const axe: Worn = {
   ...{ name: 'axe', on: 'armL', ...HAND, rotation: -44, behind: true },
   part: {
-    box: [-80, -222, 96, 264],
+    box: [-80, -200, 96, 242],
     draw: () =>
-      line('M0 34 V-203', 12, '#a86a3c') +
-      line('M-2 32 V-201', 3, '#d99a62') +
+      line('M0 34 V-181', 12, '#a86a3c') +
+      line('M-2 32 V-179', 3, '#d99a62') +
       tag('path', {
-        d: 'M4 -184 C-14 -182 -36 -192 -50 -214 C-80 -178 -80 -122 -50 -86 C-36 -108 -14 -118 4 -116 Z',
+        d: 'M4 -162 C-14 -160 -36 -170 -50 -192 C-80 -156 -80 -100 -50 -64 C-36 -86 -14 -96 4 -94 Z',
         fill: fade(STEEL),
       }) +
       tag('path', {
-        d: 'M-50 -214 C-80 -178 -80 -122 -50 -86 C-64 -124 -64 -176 -50 -214 Z',
+        d: 'M-50 -192 C-80 -156 -80 -100 -50 -64 C-64 -102 -64 -154 -50 -192 Z',
         fill: '#fff',
       }) +
-      tag('rect', { x: -11, y: -189, width: 22, height: 78, rx: 8, fill: fade(['#e8607a', '#a52c58']) }) +
-      line('M-9 -177 H9 M-9 -123 H9', 6, GOLD[0]),
+      tag('rect', { x: -11, y: -167, width: 22, height: 78, rx: 8, fill: fade(['#e8607a', '#a52c58']) }) +
+      line('M-9 -155 H9 M-9 -101 H9', 6, GOLD[0]),
   },
 };
 
@@ -173,17 +173,17 @@ const fist = (on: 'armL' | 'armR', skin: Colors, rotation: number): Worn => ({
 
 /** What it stole hangs from its fist. The star looks the same when the game mirrors the goblin. */
 const loot: Worn = {
-  ...{ name: 'tool', on: 'armR', ...HAND, rotation: 66 },
+  ...{ name: 'tool', on: 'armR', ...HAND, rotation: 58 },
   part: {
-    box: [-34, -14, 68, 70],
+    box: [-30, -3, 60, 53],
     draw: () =>
       tag('path', {
-        d: 'M-7 0 H7 C14 8 31 18 31 36 C31 50 18 53 0 53 C-18 53 -31 50 -31 36 C-31 18 -14 8 -7 0 Z',
+        d: 'M-6 0 H6 C12 7 27 16 27 32 C27 44 16 47 0 47 C-16 47 -27 44 -27 32 C-27 16 -12 7 -6 0 Z',
         fill: fade(['#ffcf7a', '#d9823a']),
       }) +
-      tag('ellipse', { cx: 10, cy: 22, rx: 14, ry: 11, fill: glow(['#fff/.6', '#fff/0']) }) +
+      tag('ellipse', { cx: 9, cy: 20, rx: 12, ry: 10, fill: glow(['#fff/.6', '#fff/0']) }) +
       line('M-8 14 Q0 17 8 14', 5, '#a8324e') +
-      emoji('star', 0, 34, 25),
+      emoji('star', 0, 31, 23),
   },
 };
 
@@ -206,10 +206,10 @@ const warrior: Creature = {
   facing: 'left',
 };
 
-const thief = goblin({ skin: BLUE, rosy: '#ff9ac0', cloth: ['#e8607a', '#a52c58'] }, 66, [
+const thief = goblin({ skin: BLUE, rosy: '#ff9ac0', cloth: ['#e8607a', '#a52c58'] }, 58, [
   loot,
   onHead('top-hat', 84, -3, -48, -8),
-  fist('armR', BLUE, 66),
+  fist('armR', BLUE, 58),
   openHand('armL', BLUE),
 ]);
 
