@@ -31,7 +31,9 @@ export function relatedGroups(word: Word, kind: Kind) {
   const isSure = word.more[kind]?.length === 1;
   const meanings = related?.map((each) => {
     const other = byText.get(each);
-    return other ? meaningsAs(word.pos, other) || other.cn : '';
+    if (!other) return '';
+    // A word that names only this one does so as it was taught: beside "big", "little" is 小小的, not 不多的.
+    return other.more[kind]?.join() === word.word ? other.cn : meaningsAs(word.pos, other) || other.cn;
   });
   return related && [{ cn: isSure ? word.cn : meaningsAs(word.pos, word), word: related, meanings }];
 }

@@ -148,6 +148,10 @@ describe('word page', () => {
     expect(dictionary('disagree')?.antonyms).toEqual([{ cn: '不同意', word: ['agree'], meanings: ['同意'] }]);
   });
 
+  it('tells related words by the meaning that they share', () => {
+    expect(dictionary('night')?.antonyms).toEqual([{ cn: '夜晚', word: ['day'], meanings: ['一天；白天'] }]);
+  });
+
   it('joins words by parts of the same sense, not of the same letters', () => {
     const { wisdom = [], derivative_tree: trees = [] } = dictionary('visitor') ?? {};
     const family = wisdom.flatMap(({ wordAffixInfoList }) => wordAffixInfoList.map(({ word }) => word));
