@@ -10,7 +10,7 @@ import type { Group, Sense, Sentence, Sound, Word } from './Word';
  *     ti·ger | n. 老虎 | t=ˈt i=aɪ g=ɡ er=ə | pic=tiger-face
  *       I see a tiger. / 我看见一只老虎。             one or more sentences
  *       + scene: boy -4 -2 25, ball 8 8 9            a picture put together; scene.ts explains the signs
- *       + also: adj. ...                              a further meaning, for the word page alone
+ *       + also: adj. ...                              a further meaning, never offered as a wrong answer
  *       + aid: ...                                   anything of Extras
  *
  * Without "pic=" the word itself names its picture; a word that no picture says has "pic=card", and is shown without

@@ -24,11 +24,14 @@ import { setRandom } from '../support/engine';
 
 const PAIRS =
   'easy simple, true correct, news message, wish hope, tell say, loud noisy, probably maybe, mock make fun of, ' +
-  'expect suppose, chance luck, impressed amazed, other another, each every';
+  'period full stop, expect suppose, chance luck, impressed amazed, other another, each every';
 const told = PAIRS.split(', ').flatMap((pair) => {
   const [one, ...other] = pair.split(' ');
   return [one, other.join(' ')].map((text) => findWord(text) as Word);
 });
+/** Each word stands beside its partner. */
+const arePartners = (one: Word, other: Word) => told[told.indexOf(one) ^ 1] === other;
+
 /** As it comes from the server. */
 const sent = <T>(records: T): T => JSON.parse(JSON.stringify(records));
 
@@ -85,7 +88,7 @@ it.each(Object.entries(places))('no right answer counts as a mistake in %s', (_,
     expect(offered.length).toBeGreaterThan(1);
     return offered.flatMap((one) =>
       offered
-        .filter((other) => other !== one && allMeanings(one).includes(other.cn))
+        .filter((other) => other !== one && (arePartners(one, other) || allMeanings(one).includes(other.cn)))
         .map(({ word }) => [one.word, word]),
     );
   });
