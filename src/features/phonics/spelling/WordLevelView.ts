@@ -3,6 +3,7 @@ import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
+import { assign } from '../../../engine/assign';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { GroupBoard, PhonicsGroup } from '../../../net/protocol/phonics';
 import { shell } from '../../../net/shell';
@@ -13,7 +14,7 @@ import { showMoney } from '../../../widgets/showMoney';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 import { mutipleWord, symbolData } from './boardTables';
 import { isPassed, nextOpen } from './nextOpen';
-import { BOARD, FILM, GAP, KEY, KEYS, KEYS_AT, WordLevelViewUI } from './WordLevelViewUI';
+import { ALONE, BOARD, FILM, GAP, KEY, KEYS, WordLevelViewUI } from './WordLevelViewUI';
 
 const WIDEST_LETTERS = 78;
 
@@ -56,7 +57,7 @@ export class WordLevelView extends WordLevelViewUI {
     const labels = symbolData[boardLevel];
     symbolList.visible = !!labels;
     symbolList.spaceY = wordList.spaceY = labels ? gapOf(labels.length) : GAP;
-    wordList.x = labels ? KEYS_AT.labelled : KEYS_AT.alone;
+    if (!labels) assign(wordList, ALONE);
     symbolList.show(labels ?? [], (cell, text) => {
       cell.symbolTxt.text = text;
     });

@@ -16,8 +16,15 @@ export const BOARD = { y: 30, height: 546, spaceX: GAP, spaceY: GAP, ...SCROLLS 
 const BOARD_WIDTH = KEYS * (KEY.width + GAP) + 12;
 const PANEL = { x: 22, y: 90, width: LABEL + BOARD_WIDTH + 40, height: 596 };
 
-/** Where the keys begin, with labels beside them and without. */
-export const KEYS_AT = { labelled: 20 + LABEL, alone: (PANEL.width - BOARD_WIDTH + GAP + 12) / 2 };
+const KEYS_WIDTH = KEYS * (KEY.width + GAP) - GAP;
+const LARGE = 1.2;
+
+/** How the keys lie on a board without labels, which they have for themselves. */
+export const ALONE = {
+  x: (PANEL.width - KEYS_WIDTH * LARGE) / 2,
+  scale: LARGE,
+  height: BOARD.height / LARGE,
+};
 
 const key = () =>
   box(
@@ -27,7 +34,7 @@ const key = () =>
       ...{ var: 'itembg', x: KEY.width / 2, y: KEY.height / 2, ...MIDDLE },
       ...{ width: KEY.width - 10, height: KEY.height - 10, sizeGrid: '26,30,26,30' },
     }),
-    title({ var: 'itemTxt', font: FONT.word, bold: true, size: 30, x: KEY.width / 2, y: KEY.height / 2 - 3 }),
+    title({ var: 'itemTxt', font: FONT.word, bold: true, size: 34, x: KEY.width / 2, y: KEY.height / 2 - 3 }),
   );
 
 const rowLabel = () =>
@@ -77,7 +84,7 @@ export class WordLevelViewUI extends viewLayout(
     creamPanel(
       PANEL,
       list({ var: 'symbolList', x: 18, width: LABEL, repeatX: 1, ...BOARD }, rowLabel()),
-      list({ var: 'wordList', width: BOARD_WIDTH, repeatX: KEYS, ...BOARD }, key()),
+      list({ var: 'wordList', x: 20 + LABEL, width: BOARD_WIDTH, repeatX: KEYS, ...BOARD }, key()),
     ),
     lesson(),
     box(
