@@ -65,13 +65,13 @@ const side = box(
     text: wordModes[WordMode.Meaning].name,
     gray: true,
     x: CENTER,
-    y: 392,
+    y: 386,
     width: 256,
     height: 80,
     size: 36,
   }),
-  quietButton({ var: 'spellBtn', text: wordModes[WordMode.Dictation].name, x: CENTER, y: 472, width: 256 }),
-  quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 540, width: 256 }),
+  quietButton({ var: 'spellBtn', text: wordModes[WordMode.Dictation].name, x: CENTER, y: 464, width: 256 }),
+  quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 532, width: 256 }),
 );
 
 /** A set of words as a long list; above it how it is sorted, at the right what can be done with the picked ones. */
