@@ -9,7 +9,7 @@ import type { Friend } from '../../../net/protocol/friends';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { rowSkin } from '../rows';
-import { FriendTalkDialogUI, SIDES } from './FriendTalkDialogUI';
+import { FriendTalkDialogUI, SIDES, TALK_HEIGHT } from './FriendTalkDialogUI';
 import { inOrder, type Said } from './talkTimes';
 
 const { friendService } = PbServiceManager;
@@ -123,6 +123,10 @@ export class FriendTalkDialog extends FriendTalkDialogUI {
 
   private showPicker(isShown: boolean) {
     this.bqSelectBox.visible = this.hotAreaBox.visible = isShown;
+    // Half of it would look out above the stickers.
+    this.silenceBox.alpha = isShown ? 0 : 1;
+    this.talkList.height = isShown ? TALK_HEIGHT.abovePicker : TALK_HEIGHT.alone;
+    this.talkList.scrollToIndex(this.talkList.length - 1);
   }
 
   private async send(Message: number) {

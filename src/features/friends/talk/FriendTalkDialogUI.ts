@@ -12,7 +12,14 @@ const FRIEND = { width: 272, height: 84 };
 const TALK = { x: 336, y: 72, width: 826, height: 436 };
 const BAR_Y = TALK.y + TALK.height + 10;
 const SAID = { width: TALK.width, height: 164 };
-const PICKER = { x: TALK.x + 20, y: 148, width: TALK.width - 40, height: 366 };
+/** The last thing said is seen whole above the stickers to answer with. */
+const PICKER = {
+  x: TALK.x + 20,
+  y: TALK.y + SAID.height + 6,
+  width: TALK.width - 40,
+  height: TALK.height - SAID.height,
+};
+export const TALK_HEIGHT = { alone: TALK.height, abovePicker: SAID.height };
 const STICKER = { width: 122, height: 118 };
 
 /** Where a message stands: the friend's at the left, the player's own at the right. */
@@ -105,7 +112,7 @@ export class FriendTalkDialogUI extends layout(
       { var: 'bqSelectBox', ...PICKER, visible: false, mouseEnabled: true },
       list(
         {
-          ...{ var: 'selectList', x: 24, y: 20, width: 6 * STICKER.width, height: PICKER.height - 52 },
+          ...{ var: 'selectList', x: 24, y: 14, width: 6 * STICKER.width, height: 2 * STICKER.height },
           ...{ repeatX: 6, ...SCROLLS },
         },
         sticker,
