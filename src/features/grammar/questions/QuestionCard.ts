@@ -21,12 +21,14 @@ const PICTURE = { width: 232, height: 116 };
 /** The horn stands below the number, the picture at the other end. */
 const LOWEST = PICTURE.height + 2 * EDGE;
 const FRAME = { plain: { lineColor: '#f0cf94', lineWidth: 3 }, open: { lineColor: '#ff7a1a', lineWidth: 7 } };
+/** The panel that scrolls would cut off what a frame has outside of its page. */
+const FRAME_ROOM = 4;
 const MARKS = { right: '#55b833', wrong: '#f4503f' };
 
 class QuestionCardUI extends viewLayout(
   box(
     {},
-    node('Rect', { var: 'page', radius: 24, fillColor: COLOR.page, ...FRAME.plain }),
+    node('Rect', { var: 'page', x: FRAME_ROOM, radius: 24, fillColor: COLOR.page, ...FRAME.plain }),
     node('Circle', { var: 'badge', x: 44, y: 44, radius: 24, fillColor: '#ff9a1f' }),
     title({ var: 'indexTxt', x: 44, y: 45, size: 26 }),
     button('img/grammarTrain/horn.png', { var: 'hornBtn', x: 44, y: 108 }),
@@ -50,7 +52,7 @@ export abstract class QuestionCard extends QuestionCardUI {
     super();
     this.name = `question${index}`;
     this.indexTxt.text = `${index}`;
-    this.page.width = width;
+    this.page.width = width - 2 * FRAME_ROOM;
     const { Picture } = question;
     this.room = width - LEFT - EDGE - (Picture ? PICTURE.width + EDGE : 0);
     this.thingImg.x = width - EDGE - PICTURE.width;

@@ -3,6 +3,8 @@ import { pillButton } from '../../../kit/buttons';
 import { box, SCROLLS } from '../../../kit/panels';
 
 const HEIGHT = 588;
+/** The scroll bar stands beside the cards. */
+const BAR = 12;
 
 /**
  * Questions to scroll through. The button that hands them in comes after the last one, so that no question is
@@ -15,7 +17,7 @@ export const questionPanel = (x: number, width: number) =>
       var: 'titlePanel',
       x,
       y: 92,
-      width,
+      width: width + BAR,
       height: HEIGHT,
       ...SCROLLS,
     },
