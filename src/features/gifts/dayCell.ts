@@ -57,7 +57,8 @@ const lowPlaces = ({ width, height, icon }: Size) => {
     gift: { x: 10 + icon / 2, y: height / 2 - 2 },
     day: { x, y: height / 2 - 42, anchorX: 0.5 },
     count: label({ var: 'countTxt', x, y: height / 2 + 20, ...MIDDLE, size: 25, font: FONT.title }),
-    stamp: { x: 10 + icon / 2, y: height / 2 - 2, scale: 0.8 },
+    // A tick in the corner leaves the gift in sight.
+    stamp: { skin: 'img/common/checkbox_s.png', x: width - 26, y: 28, scale: 0.7 },
     state: { x, y: height / 2 - 24 },
   };
 };
