@@ -14,14 +14,16 @@ import { badge, badgeFalls, badgeRises } from '../rank/badge';
 import { showDan } from '../rank/danBar';
 import { CardGameResultUI } from './CardGameResultUI';
 
-const SCALE = 0.62;
+/** The widest wings have room between the edge of the panel and the score. */
+const SCALE = 0.54;
 const COMFORT = '没关系，去闯关补充卡牌，提升自己的实力吧！';
 /** A war that ends in its first round changes no score, nor does one victory after another over the same player. */
 const UNSCORED = '这一局不计分哦。换个对手，再来一局吧！';
 const LEFT = { scored: '对手离开了，你赢啦！', unscored: '对手离开了，这一局不计分哦。' };
 /** Without rewards, the score has the panel to itself. */
 const ALONE = { x: -116, y: 8, scale: 1.15 };
-const MIDDLE = 650;
+/** A new badge fills the panel, below the ribbon of the victory. */
+const NEW_BADGE = { x: 650, y: 413, scale: 1.5 };
 /** So far the stars of a new rank fly. */
 const FAR = 300;
 const TITLES = 'newspine/unlimit/uieffect_tubiao.sk';
@@ -77,15 +79,15 @@ export class CardGameResult extends CardGameResultUI {
     const resting = medalBox.addChild(badge(level, SCALE));
     if (!upgrade) return;
     resting.visible = false;
-    const { x } = medalBox;
+    const { x, y } = medalBox;
     const makeRoom = () => {
       change.destroy();
       resting.visible = true;
-      tween(medalBox, { x, scaleX: 1, scaleY: 1 }, 400, { ease: 'quadOut' });
+      tween(medalBox, { x, y, scaleX: 1, scaleY: 1 }, 400, { ease: 'quadOut' });
       tween(scoreBox, { alpha: 1 }, 400, { delay: 200 });
       if (upgrade === 1) burst(this, medalBox, FAR);
     };
-    assign(medalBox, { x: MIDDLE, scale: 1.5 });
+    assign(medalBox, NEW_BADGE);
     scoreBox.alpha = 0;
     const change = medalBox.addChild((upgrade === 1 ? badgeRises : badgeFalls)(level, SCALE, makeRoom));
   }
