@@ -21,9 +21,18 @@ export function relatedTo({ word, more }: Word, kind: Kind): string[] | undefine
 
 const byText = new Map(words.map((word) => [word.word, word]));
 
-/** All that it means as this part of speech: 短的；矮的. Which of these a related word turns round, no lesson says. */
+/** All that it means as this part of speech, what was taught first: 短的；矮的. */
 const meaningsAs = (pos: string, word: Word) =>
-  [word, ...(word.more.also ?? [])].flatMap((sense) => (sense.pos === pos ? [sense.cn] : [])).join('；');
+  [word, ...(word.more.also ?? [])].flatMap((sense) => (sense.pos === pos ? sense.cn.split('；') : []));
+
+/** What a related word says of this one. Which meaning of an opposite is turned round, no lesson says. */
+function meaningBeside(word: Word, other: Word, kind: Kind) {
+  const all = meaningsAs(word.pos, other);
+  // A word that names only this one does so as it was taught: beside "big", "little" is 小小的, not 不多的.
+  const isTold = kind === 'like' || other.more[kind]?.join() === word.word;
+  const shared = all.filter((meaning) => meaningsAs(word.pos, word).includes(meaning));
+  return (shared.length ? shared : isTold ? all.slice(0, 1) : all).join('；') || other.cn;
+}
 
 /** With the meaning that they belong to, and with their own where a lesson tells it. */
 export function relatedGroups(word: Word, kind: Kind) {
@@ -31,9 +40,8 @@ export function relatedGroups(word: Word, kind: Kind) {
   const isSure = word.more[kind]?.length === 1;
   const meanings = related?.map((each) => {
     const other = byText.get(each);
-    if (!other) return '';
-    // A word that names only this one does so as it was taught: beside "big", "little" is 小小的, not 不多的.
-    return other.more[kind]?.join() === word.word ? other.cn : meaningsAs(word.pos, other) || other.cn;
+    return other ? meaningBeside(word, other, kind) : '';
   });
-  return related && [{ cn: isSure ? word.cn : meaningsAs(word.pos, word), word: related, meanings }];
+  const cn = isSure ? word.cn : meaningsAs(word.pos, word).join('；');
+  return related && [{ cn, word: related, meanings }];
 }

@@ -150,6 +150,8 @@ describe('word page', () => {
 
   it('tells related words by the meaning that they share', () => {
     expect(dictionary('angry')?.synonyms).toEqual([{ cn: '生气的', word: ['mad'], meanings: ['恼火的'] }]);
+    expect(dictionary('eraser')?.synonyms).toMatchObject([{ word: ['rubber'], meanings: ['橡皮'] }]);
+    expect(dictionary('mend')?.synonyms).toMatchObject([{ word: ['fix'], meanings: ['修理'] }]);
     expect(dictionary('night')?.antonyms).toEqual([{ cn: '夜晚', word: ['day'], meanings: ['一天；白天'] }]);
   });
 
