@@ -5,11 +5,14 @@ let spoken = '';
 
 /** Says a line to players who don't read yet. The next one cuts it short, and so does the end of its screen. */
 export function say(line: string, screen: GameNode, done?: () => void) {
-  SoundUtil.stopSound(spoken);
+  hush();
   spoken = line;
   SoundUtil.playLocalSound(line, 1, done);
   screen.once('removed', () => SoundUtil.stopSound(line), screen);
 }
+
+/** Ends the line that was said last. */
+export const hush = () => SoundUtil.stopSound(spoken);
 
 const explanations = new Set<string>();
 

@@ -1,11 +1,19 @@
 import { vi } from 'vitest';
 import { PbSocket } from '../../src/net/PbSocket';
 import { setMicrophone } from '../../src/phone/recording/microphone';
+import { ears } from '../../src/widgets/speaking/ears';
 
-/** One that hears what the test says, and counts how many are open. */
-export function fakeMicrophone(rate = 48_000) {
+/** What earlier tests have shown of their microphones is forgotten. */
+export function newVisit() {
+  ears.isOpen = true;
+  ears.heard(1);
+}
+
+/** One that hears what the test says, and counts how many are open. None opens before it is `allowed`. */
+export function fakeMicrophone({ rate = 48_000, allowed = Promise.resolve() } = {}) {
   const fake = { open: 0, hear: (_samples: Float32Array) => {} };
   setMicrophone(async () => {
+    await allowed;
     fake.open++;
     const start = (hear: typeof fake.hear) => Object.assign(fake, { hear });
     return { rate, start, close: () => fake.open-- };

@@ -8,7 +8,7 @@ import { setShell } from '../../src/net/shell';
 import type { MicrophoneDialog } from '../../src/widgets/speaking/MicrophoneDialog';
 import { Reading } from '../../src/widgets/speaking/Reading';
 import { hearSounds, step } from '../support/engine';
-import { catchUploads, fakeMicrophone, noMicrophone } from '../support/microphone';
+import { catchUploads, fakeMicrophone, newVisit, noMicrophone } from '../support/microphone';
 import { insideApp, insideBrowser } from '../support/phoneApp';
 
 interface Score {
@@ -21,12 +21,14 @@ let microphone: ReturnType<typeof fakeMicrophone>;
 /** What the screen was told, and how it ended. */
 let told: unknown[];
 let button: GameNode;
+const begun: Reading<Score>[] = [];
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   alert.mockClear();
   setShell({ alert });
   uploads = catchUploads();
+  newVisit();
   microphone = fakeMicrophone();
   told = [];
   button = new GameNode();
@@ -37,7 +39,10 @@ beforeEach(() => {
     withEngine: false,
   });
 });
-afterEach(() => {
+afterEach(async () => {
+  for (const reading of begun.splice(0)) reading.cancel();
+  screens.find('MicrophoneDialog')?.close();
+  await step(500);
   insideBrowser();
   GameData.withEngine = false;
   vi.unstubAllGlobals();
@@ -50,8 +55,15 @@ function read(text = 'cat', more = {}) {
   const upload = { path: '/audio/game', fields: { Word: text } } as const;
   const reading = new Reading<Score>(
     { text, upload, commit, ...more },
-    { button, listening: (left) => told.push(left), judging: () => told.push('judging') },
+    {
+      button,
+      asked: () => told.push('asked'),
+      opened: () => {},
+      listening: (left) => told.push(left),
+      judging: () => told.push('judging'),
+    },
   );
+  begun.push(reading);
   reading.outcome.then((outcome) => told.push(outcome));
   return reading;
 }
@@ -83,7 +95,7 @@ test('a page that hangs in the last second counts down to nothing, and no furthe
 });
 
 test.each([
-  ['silence', () => uploads.answer({ Score: 0, Result: 0 }), 0],
+  ['silence', () => uploads.answer({ Score: 0, Result: 0 }), 0.002],
   ['unjudged', () => uploads.answer({ Code: 400 })],
   ['unjudged', () => uploads.answer('<html>')],
   [
@@ -211,17 +223,86 @@ test.each([
   expect(await tryToRead()).toBeUndefined();
   // Elsewhere the way on is another one.
   expect(await tryToRead({ goOn: '先听一听吧！' })).toMatch(help);
-  screens.find('MicrophoneDialog')?.close();
-  await step(500);
 });
 
-test('a broken microphone holds nobody up whom the server lets go on', async () => {
+test('whoever knows that there is no microphone needs one tap for all tries after which the server leads on', async () => {
   noMicrophone('NotFoundError');
+  const answer = async (Result: number) => {
+    uploads.answer({ Score: Result, Result });
+    await step();
+  };
   read();
   await step();
-  uploads.answer({ Score: 1, Result: 1 });
+  await answer(0);
+  read();
   await step();
-  expect(told.at(-1)).toEqual({ score: { Score: 1, Result: 1 } });
+  for (const Result of [0, 0, 1]) await answer(Result);
+  expect(told.filter((each) => each !== 'judging')).toEqual([
+    { reason: 'noMicrophone' },
+    { score: { Score: 1, Result: 1 } },
+  ]);
+  expect(new Set(uploads.sent.map(({ fields }) => fields.RequestId)).size).toBe(4);
+});
+
+test('while the browser asks for the microphone the player is told, and a tap goes on without one', async () => {
+  let allow = () => {};
+  const allowed = new Promise<void>((yes) => {
+    allow = yes;
+  });
+  microphone = fakeMicrophone({ allowed });
+  const heard = hearSounds();
+  const goOn = async () => {
+    await step();
+    uploads.answer({ Score: 0, Result: 0 });
+    await step();
+  };
+  const reading = read();
+  await step(400);
+  expect(told).toEqual([]);
+  await step(200);
+  expect([told, heard.map(({ path }) => path)]).toEqual([['asked'], ['sound/aside/langdu/allow.wav']]);
+  reading.stop();
+  await goOn();
+  expect(told.splice(0)).toEqual(['asked', 'judging', { reason: 'noMicrophone' }]);
+  // Nobody waits for the same question twice.
+  read('cat', { goOn: '先听一听吧！' });
+  await step(600);
+  await goOn();
+  expect(told.splice(0)).toEqual(['judging', { reason: 'noMicrophone' }]);
+  allow();
+  await step();
+  expect(microphone.open).toBe(0);
+  read();
+  await step();
+  expect([microphone.open, told]).toEqual([1, [3]]);
+});
+
+test('who is never answered goes on without a microphone, and the network is not blamed', async () => {
+  fakeMicrophone({ allowed: new Promise(() => {}) });
+  read();
+  await step(31_000);
+  uploads.answer({ Score: 0, Result: 0 });
+  await step();
+  expect(told).toEqual(['asked', 'judging', { reason: 'noMicrophone' }]);
+});
+
+test('a microphone that gives nothing at all is taken for none at the second try, a soft voice never', async () => {
+  const reasons = async (...loud: number[]) => {
+    for (const each of loud) {
+      read();
+      await step();
+      speak(each);
+      await step(3100);
+      uploads.answer({ Score: 0, Result: 0 });
+      await step();
+    }
+    return told.splice(0).flatMap((each) => (each as { reason?: string }).reason ?? []);
+  };
+  const isExplained = () => !!screens.find('MicrophoneDialog');
+  expect(await reasons(0.002, 0.002, 0.002)).toEqual(['silence', 'silence', 'silence']);
+  expect(isExplained()).toBe(false);
+  expect(await reasons(0, 0)).toEqual(['silence', 'noMicrophone']);
+  expect(isExplained()).toBe(true);
 });
 
 test('who leaves in the middle hears nothing, and no microphone stays open', async () => {

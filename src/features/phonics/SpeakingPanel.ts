@@ -10,7 +10,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { Reading } from '../../widgets/speaking/Reading';
 import { sayWayOn } from '../../widgets/speaking/speakHere';
-import { REASONS, type Reason, type Task } from '../../widgets/speaking/task';
+import { ALLOW, REASONS, type Reason, type Task } from '../../widgets/speaking/task';
 import { VoiceWaves } from '../../widgets/speaking/VoiceWaves';
 import type { CustomVideo } from '../../widgets/video/CustomVideo';
 import { FLOWERS, type speakingPanel } from './speakingParts';
@@ -31,6 +31,8 @@ interface Screen<S, Answer> {
   film: Pick<CustomVideo, 'play' | 'pause'>;
   /** The server has judged an attempt. Its best score stands in the sound already. */
   judged(sound: S, answer: Answer): void;
+  /** The player can't be heard, and has seen all there is. */
+  goOn?(): void;
 }
 
 /** Scores that bring one flower, two and three. */
@@ -96,6 +98,8 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.showFlowers(0);
     const reading = new Reading(this.taskOf(sound), {
       button: this.ui.startRecord,
+      asked: () => this.tell({ text: `${ALLOW}。`, color: TRY_AGAIN.color }),
+      opened: () => this.hush(),
       listening: (left) => this.listen(reading, left),
       judging: () => this.judge(),
     });
@@ -105,7 +109,11 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.rest();
     if (sound !== this.sound) return;
     this.tell(told(reason ?? 'unjudged'));
-    const watch = () => this.step === 'idle' && sound === this.sound && this.screen.film.play();
+    const watch = () => {
+      if (this.step !== 'idle' || sound !== this.sound) return;
+      this.screen.film.play();
+      this.screen.goOn?.();
+    };
     if (reason === 'noMicrophone') sayWayOn('look', this.ui.startRecord, watch);
   }
 
@@ -120,6 +128,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   }
 
   private listen(reading: Reading<Answer>, left: number) {
+    this.ui.resultTxt.visible = false;
     if (left === reading.seconds) this.waves.follow(reading);
     this.ui.startTxt.text = `结束(${left}秒)`;
     this.ui.startRecord.skin = 'img/newSpell/点击录音-选中.png';
@@ -127,6 +136,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
 
   private judge() {
     this.step = 'judging';
+    this.ui.resultTxt.visible = false;
     this.showJudging(true);
   }
 

@@ -52,6 +52,11 @@ export class Recorder {
     this.loudest = Math.max(this.loudest, peak);
   }
 
+  /** The recording begins anew. The microphone stays open, and so misses nothing that follows. */
+  forget() {
+    this.blocks.length = this.level = this.loudest = 0;
+  }
+
   /** Recording can go on later, in the same file. */
   stop() {
     this.recording = false;
@@ -122,7 +127,7 @@ const REASONS: Record<string, string> = {
 };
 
 /** There is a microphone, and somebody can allow it. */
-export const isForbidden = ({ name }: Error) => REASONS[name] === REFUSED;
+export const isForbidden = ({ name }: Pick<Error, 'name'>) => REASONS[name] === REFUSED;
 
 export const reasonOf = ({ name }: Error) => REASONS[name] ?? `无法打开麦克风。异常信息:${name}`;
 

@@ -50,6 +50,13 @@ async function openInBrowser(): Promise<Microphone> {
   }
 }
 
+/** Whether the player has allowed the microphone before. Without an answer the browser may be asking just now. */
+export async function isAllowed() {
+  const name = 'microphone';
+  const permission = await globalThis.navigator?.permissions?.query({ name }).catch(() => undefined);
+  return permission?.state === 'granted';
+}
+
 export let openMicrophone = openInBrowser;
 
 /** Tests hand in their own. */

@@ -9,11 +9,16 @@ import type { SpeechScore } from '../../net/protocol/speech';
 import type { microphone } from './microphonePart';
 import { Reading } from './Reading';
 import { sayWayOn, speakHere } from './speakHere';
-import { REASONS, soundOf, type Task } from './task';
+import { ALLOW, REASONS, soundOf, type Task } from './task';
 import { VoiceWaves } from './VoiceWaves';
 
 const FULL = 270;
 const EMPTY = -90;
+
+/** What else happens on the screen while the player reads. */
+interface Watcher extends Pick<ConstructorParameters<typeof Reading>[1], 'asked' | 'opened'> {
+  showTime(left: number): void;
+}
 
 type Parts = MembersOf<ReturnType<typeof microphone>>;
 
@@ -47,25 +52,40 @@ export class Microphone {
    * The player reads something aloud once. Without a score the player has been told why, and can read again; after
    * `cancel` nothing comes any more.
    */
-  async read<Score extends SpeechScore>(task: Task<Score>, showTime: (left: number) => void) {
+  async read<Score extends SpeechScore>(task: Task<Score>, { showTime, asked, opened }: Watcher) {
     // The microphone would hear all other sounds.
     sounds.stopAll();
-    const listening = (left: number) => {
-      showTime(left);
-      if (left === reading.seconds) this.listen(reading);
-    };
-    const button = this.ui.startRecord;
-    const reading = new Reading(task, { button, listening, judging: () => this.judge() });
+    const reading = new Reading(task, {
+      button: this.ui.startRecord,
+      asked: () => {
+        asked();
+        this.show(ALLOW, false, COLOR.dark);
+      },
+      opened: () => {
+        sounds.stopAll();
+        return opened();
+      },
+      listening: (left) => {
+        showTime(left);
+        if (left === reading.seconds) this.listen(reading);
+      },
+      judging: () => this.judge(),
+    });
     this.reading = reading;
     showTime(reading.seconds);
     const { score, reason } = await reading.outcome;
-    if (reason) this.show(REASONS[reason], false, COLOR.dark);
+    if (reason === 'noMicrophone') this.leadOn();
+    else if (reason) this.show(REASONS[reason], false, COLOR.dark);
     else this.recording = soundOf(score)?.SoundFile;
-    if (reason === 'noMicrophone') {
-      this.pointAt();
-      sayWayOn('tapOn', button);
-    }
+    this.ui.recordBox.gray = reading.isEmpty;
     return score;
+  }
+
+  /** Without a microphone a tap leads on. */
+  leadOn() {
+    this.show(REASONS.noMicrophone, false, COLOR.dark);
+    this.pointAt();
+    sayWayOn('tapOn', this.ui.startRecord);
   }
 
   judge() {
@@ -83,6 +103,7 @@ export class Microphone {
   }
 
   private replay() {
+    if (this.ui.recordBox.gray) return;
     sounds.stopAll();
     this.reading?.replay(this.recording);
   }

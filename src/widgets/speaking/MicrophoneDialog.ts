@@ -14,14 +14,14 @@ const HELP = {
   },
 };
 
-function helpFor(error: Error) {
+function helpFor(error: Pick<Error, 'name'>) {
   if (error.name === UNSAFE_PAGE) return HELP.moveOn;
   return isForbidden(error) ? HELP.allow : HELP.plugIn;
 }
 
 /** There is no microphone, or the browser keeps it from the game. Children fetch somebody who can change that. */
 export class MicrophoneDialog extends MicrophoneDialogUI {
-  constructor(error: Error, goOn = '多点几次麦克风，就能学下一个词。') {
+  constructor(error: Pick<Error, 'name'>, goOn = '点一点麦克风，就能学下一个词。') {
     super();
     this.name = 'MicrophoneDialog';
     fitDialog(this);

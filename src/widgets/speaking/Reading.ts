@@ -4,6 +4,9 @@ import { release } from '../../engine/owner';
 import { wallClock } from '../../engine/time/clock';
 import { shell } from '../../net/shell';
 import { operations } from '../../phone/operations';
+import { isAllowed } from '../../phone/recording/microphone';
+import { hush, say } from '../../sound/say';
+import { ears } from './ears';
 import { recorderFor } from './recorders';
 import { askLouder, hideHand } from './speakHere';
 import { NoScore, type Reason, type Task } from './task';
@@ -12,6 +15,10 @@ import { NoScore, type Reason, type Task } from './task';
 interface Watcher {
   /** What the player taps to be heard. */
   button: GameNode;
+  /** The browser asks whether the game may listen. Until somebody answers, the player may do anything else. */
+  asked(): void;
+  /** The microphone is open: what it shouldn't hear falls silent, and what calls the player to speak comes first. */
+  opened(): void | Promise<void>;
   /** The microphone listens, for so many seconds more. */
   listening(left: number): void;
   /** The microphone has closed; the score is on its way. */
@@ -20,8 +27,10 @@ interface Watcher {
 
 export type Outcome<Score> = { score: Score; reason?: undefined } | { score?: undefined; reason: Reason };
 
-/** So long may the player think about whether the game may use the microphone. */
-const PERMISSION = 60_000;
+/** A browser that needn't ask has opened the microphone by then. */
+const ASKING = 500;
+/** So long may somebody think about whether the game may use the microphone. Then it goes on without one. */
+const PERMISSION = 30_000;
 /** So long does the player wait for a score: longer while the server is there, as a whole class may be reading. */
 const LONGEST_WAIT = 15_000;
 const LONGEST_IN_CLASS = 60_000;
@@ -39,10 +48,12 @@ export class Reading<Score> {
   /** So long may the player speak, and so much of it is left. */
   readonly seconds: number;
   left: number;
+  /** The browser asks whether the game may listen. */
+  isAsked = false;
   private readonly recorder;
   private isCancelled = false;
-  /** What ends the running step: only the recording, or any step. */
-  private endRecording?: () => void;
+  /** What ends the running step: a tap, where that makes sense, or something that went wrong. */
+  private endStep?: () => void;
   private giveUp?: (reason: NoScore) => void;
 
   constructor(
@@ -61,13 +72,19 @@ export class Reading<Score> {
     return this.recorder.level;
   }
 
-  /** The player is done before the time is. Nobody reads in less than a second: such a tap was one too many. */
+  /** Nothing was recorded that the player could hear again. */
+  get isEmpty() {
+    return !!this.recorder.isEmpty;
+  }
+
+  /** The player is done before the time is, or doesn't wait until the microphone is allowed. */
   stop() {
-    if (this.left < this.seconds) this.endRecording?.();
+    this.endStep?.();
   }
 
   cancel() {
     if (!this.giveUp) return;
+    if (this.isAsked) hush();
     this.isCancelled = true;
     release(this);
     this.giveUp(new NoScore('cancelled'));
@@ -84,8 +101,11 @@ export class Reading<Score> {
     const { button } = this.watcher;
     hideHand(button);
     try {
-      const listens = await this.within(PERMISSION, recorder.start());
-      if (listens) await this.within(Infinity, this.record());
+      if (await this.within(this.open())) {
+        await this.within(Promise.resolve(this.watcher.opened()));
+        recorder.start();
+        await this.within(this.record());
+      }
       this.watcher.judging();
       const since = wallClock.now();
       const endWait = () => {
@@ -93,7 +113,7 @@ export class Reading<Score> {
         if (wallClock.now() - since >= longest) this.giveUp?.(new NoScore('late'));
       };
       wallClock.every(1000, endWait, this);
-      return { score: await this.within(Infinity, recorder.judge()) };
+      return { score: await this.within(recorder.judge()) };
     } catch (error) {
       const reason = reasonOf(error);
       if (this.isCancelled) return { reason };
@@ -108,6 +128,35 @@ export class Reading<Score> {
     }
   }
 
+  /** Gives false when there is nothing to listen with, or nobody allows it. */
+  private open() {
+    const { recorder, watcher } = this;
+    return new Promise<boolean>((opened) => {
+      const goWithout = () => {
+        ears.isOpen = false;
+        opened(false);
+      };
+      const ask = () => {
+        // Whoever didn't answer before isn't kept waiting.
+        if (!ears.isOpen) return goWithout();
+        this.isAsked = true;
+        this.endStep = goWithout;
+        watcher.asked();
+        say('sound/aside/langdu/allow.wav', watcher.button);
+      };
+      let isKnown = false;
+      isAllowed().then((known) => {
+        isKnown = known;
+      });
+      wallClock.after(ASKING, () => isKnown || ask(), this);
+      wallClock.after(PERMISSION, goWithout, this);
+      if (recorder.open) recorder.open().then(opened);
+      else opened(true);
+    }).finally(() => {
+      this.isAsked = false;
+    });
+  }
+
   private record() {
     return new Promise<void>((done) => {
       const second = () => {
@@ -115,27 +164,27 @@ export class Reading<Score> {
         if (!this.left) return;
         this.left--;
         this.watcher.listening(this.left);
+        // Nobody reads in less than a second: such a tap was one too many.
+        this.endStep = done;
         if (this.left) return;
         operations.nativeLog('时间到停止录音');
         done();
       };
-      this.endRecording = done;
       this.watcher.listening(this.left);
       wallClock.every(1000, second, this);
     });
   }
 
-  private async within<T>(ms: number, step: Promise<T>) {
+  private async within<T>(step: Promise<T>) {
     if (this.isCancelled) throw new NoScore('cancelled');
     const given = new Promise<never>((_, fail) => {
       this.giveUp = fail;
-      if (ms < Infinity) wallClock.after(ms, () => fail(new NoScore('late')), this);
     });
     try {
       return await Promise.race([step, given]);
     } finally {
       wallClock.cancelAll(this);
-      this.endRecording = undefined;
+      this.endStep = undefined;
     }
   }
 }

@@ -7,6 +7,7 @@ import { clock } from '../../engine/time/clock';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { WordPicture } from '../playing/WordPicture';
 import { callOut } from './callOut';
+import { ears } from './ears';
 import type { microphone } from './microphonePart';
 import { isReadWell } from './task';
 
@@ -41,7 +42,7 @@ export class ReadingBoard<UI extends Parts> {
     this.ask();
     // The voice of the word comes first.
     this.ui.recordLabel.text = '';
-    this.ui.readtips.visible = true;
+    this.ui.readtips.visible = !ears.areDeaf;
   }
 
   /** The word can be read. */

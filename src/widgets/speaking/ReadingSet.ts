@@ -3,6 +3,7 @@ import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
 import { randomInt } from '../../engine/random';
 import { sounds } from '../../engine/sound/sounds';
+import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
@@ -10,6 +11,7 @@ import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { hearKeys } from '../typing/hearKeys';
+import { ears } from './ears';
 import { Microphone } from './Microphone';
 import { isReadWell, type Task } from './task';
 
@@ -17,6 +19,17 @@ const NAME = wordModes[WordMode.Reading].name;
 
 /** The last of these lines calls to listen, so the word has to be heard with it. */
 const oneMore = (last: 1 | 2) => `again_${randomInt(0, last)}`;
+
+/** The page hears a sound that much later than it has played it. Nobody speaks so soon. */
+const ECHO = 100;
+const LONGEST_BEEP = 2000;
+
+/** Over when the player may speak, also where the sound doesn't tell its end. */
+const beep = () =>
+  new Promise<void>((over) => {
+    SoundUtil.playLocalSound('sound/di.wav', 1, () => wallClock.after(ECHO, over, {}));
+    wallClock.after(LONGEST_BEEP, over, {});
+  });
 
 type MicrophoneParts = ConstructorParameters<typeof Microphone>[0];
 
@@ -74,18 +87,26 @@ export class ReadingSet<Score extends SpeechScore> {
     return true;
   }
 
+  /** The player may hear the word, also while somebody is asked to allow the microphone. */
+  get isFree() {
+    return this.step === 'ready' || !!this.microphone.reading?.isAsked;
+  }
+
   /** The word is said, and after a beep the player is heard, without a tap. */
   lead() {
     const { step, word } = this;
-    if (step !== 'new' && step !== 'ready') return;
+    if (step !== 'new' && !this.isFree) return;
     sounds.stopAll();
     // A voice that was cut off may still tell its end when another word is asked.
-    AudioMgr.playRemoteWord(word.word, () => this.step === 'new' && this.word === word && this.beep());
+    AudioMgr.playRemoteWord(word.word, () => this.step === 'new' && this.word === word && this.callUp());
   }
 
-  private beep() {
+  /** Nobody is called to speak who can't be heard. */
+  private callUp() {
+    if (!ears.areDeaf) return void this.read(true);
     this.step = 'ready';
-    SoundUtil.playLocalSound('sound/di.wav', 1, () => this.step === 'ready' && this.read());
+    this.screen.board.ask();
+    this.microphone.leadOn();
   }
 
   /** There is always one thing to do next, for every finger and for the space key. */
@@ -95,16 +116,25 @@ export class ReadingSet<Score extends SpeechScore> {
     else if (this.step === 'passed') this.screen.goOn?.();
   }
 
-  async read() {
+  /** Who didn't tap is called by a beep. It comes when the microphone is open: what is said at once is heard, too. */
+  async read(isCalled = false) {
     const { screen, microphone } = this;
     DebugManager.addAction(`${NAME}开始录音`);
     this.step = 'reading';
-    microphone.wait();
-    screen.board.ask();
-    const score = await microphone.read(screen.task(this.word.word), (left) => screen.showTime?.(left));
+    const ask = () => {
+      microphone.wait();
+      screen.board.ask();
+    };
+    if (!isCalled) ask();
+    const score = await microphone.read(screen.task(this.word.word), {
+      showTime: (left) => screen.showTime?.(left),
+      asked: ask,
+      opened: () => (isCalled ? beep().then(ask) : undefined),
+    });
     DebugManager.addAction(`${NAME}评测${score ? '结果' : '异常'}`);
     this.step = 'ready';
     if (score) screen.judge(score);
+    else screen.board.ask();
   }
 
   /** The word was taken; the next one is at this place. A word that was taken only for patience is said once more. */

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { MOST_MISREAD } from '../../core/rules/spokenWell';
 import type { Owner } from '../../engine/owner';
 import { sounds } from '../../engine/sound/sounds';
 import { wallClock } from '../../engine/time/clock';
@@ -11,13 +12,15 @@ import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { HZRecorder, Recorder } from '../../phone/recording/HZRecorder';
 import { speechAddress } from '../../phone/recording/speechAddress';
 import { STUtil } from '../../phone/STUtil';
-import { MicrophoneDialog } from './MicrophoneDialog';
+import { ears } from './ears';
 import { NoScore, type SpeechTest, type Task } from './task';
 
 /** Records one reading and has it judged. A reading without a score throws `NoScore`. */
 interface VoiceRecorder<Score> {
-  /** Listens from when the promise is kept; it gives false when there is nothing to listen with. */
-  start(): Promise<boolean>;
+  /** Opens what listens, where that takes a while; it gives false when there is nothing to listen with. */
+  open?(): Promise<boolean>;
+  /** Records from now on. */
+  start(): void;
   /** Ends the recording and brings its score. */
   judge(): Promise<Score>;
   /** Ends the recording for good; also when it has ended already. */
@@ -26,6 +29,8 @@ interface VoiceRecorder<Score> {
   replay(file?: string): void;
   /** How loud the player is, 0 to 1, where that is known. */
   readonly level?: number;
+  /** There is nothing to hear again. */
+  readonly isEmpty?: boolean;
   /** The server judges the recording, and is there. */
   readonly isServed?: boolean;
 }
@@ -52,10 +57,7 @@ const testRecorder = <Score>(
   commit: NonNullable<Task<Score>['commitTest']>,
   owner: Owner,
 ): VoiceRecorder<Score> => ({
-  async start() {
-    STUtil.onRecord(text);
-    return true;
-  },
+  start: () => STUtil.onRecord(text),
   async judge() {
     const test = await new Promise<SpeechTest>((found) => {
       MessageManager.addMessage('EVENT_RECORD_RESULT', owner, (result) => found(result as SpeechTest));
@@ -76,10 +78,7 @@ const engineRecorder = <Score>(
   { text, phonetic, commit }: Task<Score>,
   owner: Owner,
 ): VoiceRecorder<Score> => ({
-  async start() {
-    ChishengManager.startRecord(text === 'a' ? 'ax' : text, phonetic);
-    return true;
-  },
+  start: () => ChishengManager.startRecord(text === 'a' ? 'ax' : text, phonetic),
   async judge() {
     await new Promise<void>((found) => {
       TestDis.AddNotice('GET_RES_SUCC', owner, found);
@@ -97,46 +96,72 @@ const engineRecorder = <Score>(
 /** The page records by itself, and the server listens. */
 class PageRecorder<Score> implements VoiceRecorder<Score> {
   private recorder?: Recorder;
+  /** A microphone that opens later is of no use. */
+  private isClosed = false;
   private isOver = false;
+  /** The player knew before that it isn't heard, and that a tap leads on. */
+  private readonly tapsOn: boolean;
   /** The number by which the server knows a recording that comes again. */
-  private readonly id = wallClock.now();
+  private id = wallClock.now();
 
-  constructor(private readonly task: Task<Score>) {}
+  constructor(private readonly task: Task<Score>) {
+    this.tapsOn = ears.areDeaf && !task.goOn;
+  }
 
   get level() {
     return this.recorder?.level;
+  }
+
+  get isEmpty() {
+    return !this.recorder || ears.areDeaf;
   }
 
   get isServed() {
     return PbSocket.getStatus();
   }
 
-  start() {
+  open() {
     return new Promise<boolean>((ready) => {
       const begin = (recorder: Recorder) => {
-        if (this.isOver) return;
+        ears.isOpen = true;
+        if (this.isClosed) return;
         this.recorder = recorder;
         recorder.start();
-        explained.clear();
         ready(true);
       };
       HZRecorder.get(begin, {}, (_, error) => {
+        ears.isOpen = false;
         ready(false);
-        return this.isOver || explain(error, this.task.goOn);
+        return this.isClosed || ears.explain(error, this.task.goOn);
       });
     });
   }
 
+  start() {
+    this.recorder?.forget();
+  }
+
   /**
    * Silence is sent, too: after enough tries the server lets the player go on, and a microphone may be broken for good.
+   * Whoever knows that makes all these tries with one tap.
    */
   async judge() {
+    this.isClosed = true;
     const recorder = this.recorder ?? new Recorder(undefined, SILENT_RATE, {});
     recorder.stop();
+    if (this.recorder) ears.heard(recorder.loudest, this.task.goOn);
     const score = await this.send(recorder);
-    if (recorder.loudest < SILENCE && !score.Result)
-      throw new NoScore(this.recorder ? 'silence' : 'noMicrophone');
-    return score;
+    if (recorder.loudest >= SILENCE || score.Result) return score;
+    if (!this.isEmpty) throw new NoScore('silence');
+    if (!this.tapsOn) throw new NoScore('noMicrophone');
+    return this.tryOn(recorder);
+  }
+
+  /** Each try is a recording of its own. */
+  private async tryOn(recorder: Recorder, left = MOST_MISREAD): Promise<Score> {
+    this.id++;
+    const score = await this.send(recorder);
+    return score.Result || left === 1 ? score : this.tryOn(recorder, left - 1);
   }
 
   /**
@@ -178,7 +203,7 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   }
 
   stop() {
-    this.isOver = true;
+    this.isClosed = this.isOver = true;
     this.recorder?.stop();
   }
 
@@ -186,20 +211,6 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   replay(file = '') {
     if (file) sounds.play(file, { volume: 1 });
   }
-}
-
-/**
- * Explanations that the player knows already. Nobody wants to hear them at every word, but screens differ in how to go
- * on.
- */
-const explained = new Set<string>();
-
-/** What to do about the microphone, and how to go on without one. */
-function explain(error: Error, goOn?: string) {
-  const advice = `${error.name} ${goOn}`;
-  if (!explained.has(advice)) new MicrophoneDialog(error, goOn).popup();
-  explained.add(advice);
-  return true;
 }
 
 const connected = () =>

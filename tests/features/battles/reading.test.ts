@@ -5,7 +5,7 @@ import { screens } from '../../../src/engine/stack';
 import { WordPronunceGameView } from '../../../src/features/battles/reading/WordPronunceGameView';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { step } from '../../support/engine';
-import { catchUploads, fakeMicrophone, noMicrophone } from '../../support/microphone';
+import { catchUploads, fakeMicrophone, newVisit, noMicrophone } from '../../support/microphone';
 import { key, tap } from '../../support/player';
 import { hearSounds } from '../../support/sounds';
 import { line, opened, playWordModes, requests } from '../wordModes/play';
@@ -24,6 +24,7 @@ playWordModes();
 
 beforeEach(() => {
   uploads = catchUploads();
+  newVisit();
   microphone = fakeMicrophone();
   Object.assign(GameData, { environment: 'web', SOCEKT_URL: 'game', WEB_PORT: 8000 });
 });
@@ -110,34 +111,39 @@ it('listens no longer when the level ends in the middle of a word', async () => 
   expect([opened.length, microphone.open, uploads.sent]).toEqual([1, 0, []]);
 });
 
-it('leads on who has no microphone: a hand stays, and a line explains it once', async () => {
+it('leads on who has no microphone: a line explains it once, and a hand waits for a tap on each word', async () => {
   noMicrophone('UnsafePage');
   const heard = hearSounds();
-  const wayOn = () => heard.filter(({ path }) => path.includes('tapOn')).length;
-  const told: unknown[] = [];
-  const miss = async () => {
-    uploads.answer({ Score: 0, Result: 0 });
-    await step();
-    told.push([wayOn(), game.startRecord.child('speakHere')?.visible]);
-  };
+  const times = (sound: string) => heard.filter(({ path }) => path.includes(sound)).length;
+  const told = () => [times('tapOn'), times('di.wav'), game.startRecord.child('speakHere')?.visible];
   await play('duck', 'cat');
   await step(HEARD);
-  await miss();
+  uploads.answer({ Score: 0, Result: 0 });
   screens.find('MicrophoneDialog')?.close();
   await step(500);
-  tap(game.startRecord);
-  await step();
-  await miss();
-  expect(told).toEqual([
-    [0, true],
-    [1, true],
-  ]);
+  expect(told()).toEqual([1, 0, true]);
   tap(game.startRecord);
   await step();
   uploads.answer({ Score: 1, Result: 1, Correct: 1 });
   await step(SCORE_SEEN + HEARD);
-  await miss();
-  expect(told.at(-1)).toEqual([1, true]);
+  expect([game.wordTxt.text, uploads.sent.length, ...told()]).toEqual(['cat', 2, 1, 0, true]);
+});
+
+it('beeps when the microphone is open, and records from the end of the beep', async () => {
+  const heard = hearSounds({ untilEnded: true });
+  await play('duck');
+  await step(1000);
+  heard.at(-1)?.end();
+  await step();
+  expect([heard.at(-1)?.path, microphone.open, game.startRecord.gray]).toEqual(['sound/di.wav', 1, true]);
+  microphone.hear(new Float32Array(4800).fill(0.5));
+  heard.at(-1)?.end();
+  await step(110);
+  expect(game.startRecord.gray).toBe(false);
+  microphone.hear(new Float32Array(480).fill(0.5));
+  await step(3100);
+  // A header, and the hundredth of a second after the beep.
+  expect((uploads.sent[0].fields.AudioData as Blob).size).toBe(44 + 2 * 160);
 });
 
 it.each<[string, () => Promise<unknown>]>([

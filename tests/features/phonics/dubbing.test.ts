@@ -11,11 +11,12 @@ import type { ReviewResultDialog } from '../../../src/features/phonics/dubbing/R
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { setShell } from '../../../src/net/shell';
+import { ALLOW } from '../../../src/widgets/speaking/task';
 import { openLine } from '../../service/line';
 import { step, useFiles } from '../../support/engine';
 import { useFilms } from '../../support/films';
 import { leaveGame } from '../../support/leaveGame';
-import { catchUploads, fakeMicrophone, noMicrophone } from '../../support/microphone';
+import { catchUploads, fakeMicrophone, newVisit, noMicrophone } from '../../support/microphone';
 import { tap } from '../../support/player';
 import { openings, standIns } from '../../support/standIn';
 
@@ -35,6 +36,7 @@ beforeEach(() => {
   line = openLine();
   setShell({ alert: () => {} });
   uploads = catchUploads();
+  newVisit();
   microphone = fakeMicrophone();
   useFilms({ [FILM]: { duration: 20 } });
   setScreens(standIns('PronouncePreView'));
@@ -152,6 +154,27 @@ test('a missed sentence is recorded again with one tap', async () => {
   expect([view.startTxt.text, result.isClose]).toEqual(['完成录音', true]);
 });
 
+test('while the browser asks for the microphone the film goes on teaching', async () => {
+  let allow = () => {};
+  microphone = fakeMicrophone({
+    allowed: new Promise((yes) => {
+      allow = yes;
+    }),
+  });
+  const view = await openFilm();
+  tap(view.startRecord);
+  await step(1000);
+  tap(view.playSound);
+  expect([tips, view.soundTxt.text]).toEqual([[ALLOW], '结束原音']);
+  tap(view.nextBtn);
+  expect([view.placeTxt.text, view.recordingBtn.visible]).toEqual(['2/2', false]);
+  tap(view.startRecord);
+  await step(1000);
+  allow();
+  await step(100);
+  expect([microphone.open, view.startTxt.text, view.soundTxt.text]).toEqual([1, '完成录音', '播放原音']);
+});
+
 test.each([
   ['an upload that gets lost', () => uploads.fail(), 3],
   ['a page in place of an answer', () => uploads.answer('<html>'), 1],
@@ -168,9 +191,11 @@ test.each([
     end();
     await step(1100);
   }
+  // What the dialog says needs no second notice.
+  const isTold = tips.length + (screens.find('MicrophoneDialog') ? 1 : 0);
   screens.find('MicrophoneDialog')?.close();
   await step(500);
-  expect([tips.length, view.startTxt.text, view.loadingBox.visible]).toEqual([1, '开始录音', false]);
+  expect([isTold, view.startTxt.text, view.loadingBox.visible]).toEqual([1, '开始录音', false]);
   tap(view.nextBtn);
   expect(view.placeTxt.text).toBe('2/2');
 });

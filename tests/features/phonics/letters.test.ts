@@ -1,13 +1,15 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../../src/core/GameData';
+import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import { SpellLeveView } from '../../../src/features/phonics/spelling/SpellLeveView';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import type { MicrophoneDialog } from '../../../src/widgets/speaking/MicrophoneDialog';
 import { CustomVideo } from '../../../src/widgets/video/CustomVideo';
 import { openLine } from '../../service/line';
 import { hearSounds, png, step, useFiles } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
-import { catchUploads, fakeMicrophone, noMicrophone } from '../../support/microphone';
+import { catchUploads, fakeMicrophone, newVisit, noMicrophone } from '../../support/microphone';
 import { tap } from '../../support/player';
 
 const [GREEN, BLUE] = ['#0f5423', '#175bb0'];
@@ -22,6 +24,7 @@ let level: SpellLeveView;
 beforeEach(async () => {
   line = openLine();
   uploads = catchUploads();
+  newVisit();
   microphone = fakeMicrophone();
   hearSounds();
   Object.assign(GameData, {
@@ -53,6 +56,7 @@ async function judge(SuggestedScore: number, FRate = 0) {
   await step();
 }
 const choose = (index: number) => tap(level.letterList.shownCells[index]);
+const isHand = (part: GameNode) => part instanceof SkeletonBox;
 const colours = () => level.letterList.shownCells.map(({ itemTxt }) => itemTxt.strokeColor);
 const flowers = () => [level.flower1, level.flower2, level.flower3].filter(({ visible }) => visible).length;
 
@@ -118,6 +122,9 @@ it('tells a child without a microphone what to do, and lets it go on looking', a
     'sound/aside/langdu/look.wav',
   ]);
   expect(play).toHaveBeenCalledTimes(1);
+  const called = () => level.letterList.shownCells.findIndex((cell) => cell.children.some(isHand));
+  expect(called()).toBe(1);
   choose(1);
+  expect(called()).toBe(0);
   expect(level.letterList.shownCells[1].itembg.skin).toContain('选中');
 });

@@ -5,8 +5,9 @@ import { screens } from '../../../src/engine/stack';
 import { verdict } from '../../../src/features/wordModes/reading/verdict';
 import { WordPronunceGameDemo } from '../../../src/features/wordModes/reading/WordPronunceGameDemo';
 import { TestDis } from '../../../src/net/TestDis';
+import { ALLOW } from '../../../src/widgets/speaking/task';
 import { hearSounds, step } from '../../support/engine';
-import { catchUploads, fakeMicrophone, noMicrophone } from '../../support/microphone';
+import { catchUploads, fakeMicrophone, newVisit, noMicrophone } from '../../support/microphone';
 import { insideApp, insideBrowser } from '../../support/phoneApp';
 import { key, tap } from '../../support/player';
 import { line, opened, playWordModes, sent, start } from './play';
@@ -28,6 +29,7 @@ playWordModes();
 
 beforeEach(() => {
   uploads = catchUploads();
+  newVisit();
   microphone = fakeMicrophone();
   Object.assign(GameData, { environment: 'web', SOCEKT_URL: 'game', WEB_PORT: 8000 });
 });
@@ -137,6 +139,28 @@ it.each([
   ]);
   await read({ Score: 80, Result: 1, LastIndex: 2 });
   expect(counts()).toEqual(['2/2', '0']);
+});
+
+it('lets the player hear the word while the browser asks for the microphone, and then go on without one', async () => {
+  fakeMicrophone({ allowed: new Promise(() => {}) });
+  await play(['cat', 'dog']);
+  tap(game.startRecord);
+  await step(600);
+  expect(game.recordLabel.text).toBe(ALLOW);
+  const heard = hearSounds({ untilEnded: true });
+  tap(game.playSoundBtn);
+  expect(heard.at(-1)?.path).toContain('cat');
+  tap(game.startRecord);
+  await step();
+  uploads.answer({ Score: 1, Result: 1, LastIndex: 1 });
+  await step();
+  // Nothing was recorded.
+  expect([shown('nextBtn'), game.recordBox.gray]).toEqual([['nextBtn'], true]);
+  await step(6100);
+  expect(heard.at(-1)).toMatchObject({ path: 'sound/aside/langdu/next.wav', state: 'playing' });
+  const line = heard.at(-1);
+  tap(game.nextBtn);
+  expect(line?.state).toBe('stopped');
 });
 
 it('shows how to allow the microphone, and goes on once it is there', async () => {

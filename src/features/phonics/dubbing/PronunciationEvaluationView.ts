@@ -15,7 +15,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Reading } from '../../../widgets/speaking/Reading';
 import { askLouder, sayWayOn, speakHere } from '../../../widgets/speaking/speakHere';
-import { REASONS } from '../../../widgets/speaking/task';
+import { ALLOW, REASONS } from '../../../widgets/speaking/task';
 import { VoiceWaves } from '../../../widgets/speaking/VoiceWaves';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
 import { FilmClip } from './FilmClip';
@@ -113,7 +113,9 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   }
 
   private turn(by: number) {
-    if (this.reading || !this.subList[this.index + by]) return;
+    if (this.isSpeaking || !this.subList[this.index + by]) return;
+    this.reading?.cancel();
+    this.endReading();
     sounds.stopAll();
     this.index += by;
     this.showSentence();
@@ -123,7 +125,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   // ---- the film
 
   private playOrStop() {
-    if (this.reading) return;
+    if (this.isSpeaking) return;
     sounds.stopAll();
     if (this.isClipPlaying) this.stopClip();
     else this.playClip();
@@ -159,6 +161,11 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
 
   // ---- speaking
 
+  /** While somebody is asked to allow the microphone, the film goes on teaching. */
+  private get isSpeaking() {
+    return !!this.reading && !this.reading.isAsked;
+  }
+
   private recordOrEnd() {
     if (this.reading) this.reading.stop();
     else this.record();
@@ -167,8 +174,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   /** The recording belongs to the sentence that was asked, and nobody turns to another one meanwhile. */
   private async record() {
     const { sentence } = this;
-    this.stopClip();
-    sounds.stopAll();
+    this.hush();
     const { Id: SId, Word: text } = sentence;
     const reading = new Reading<{ Data?: SentenceScore }>(
       {
@@ -181,22 +187,23 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
       },
       {
         button: this.startRecord,
+        asked: () => this.showAsked(),
+        opened: () => this.hush(),
         listening: () => this.showListening(reading),
         judging: () => this.judge(),
       },
     );
     this.reading = reading;
-    this.previousBtn.gray = this.nextBtn.gray = this.playSound.gray = true;
+    this.holdStill();
     const { score, reason } = await reading.outcome;
-    this.reading = undefined;
-    this.loadingBox.visible = this.recordingBtn.visible = false;
-    this.startTxt.text = '开始录音';
+    this.endReading();
     const evaluation = score?.Data?.Words?.length ? score.Data : undefined;
     if (evaluation) this.keep(evaluation);
     this.showSentence();
     if (evaluation) this.showResult(evaluation);
     else if (reason === 'noMicrophone') {
-      Tool.tip(WITHOUT_MICROPHONE);
+      // This dialog says the same.
+      if (!screens.find('MicrophoneDialog')) Tool.tip(WITHOUT_MICROPHONE);
       sayWayOn('look', this.startRecord, () => this.reading || sentence !== this.sentence || this.playClip());
     } else {
       Tool.tip(reason ? REASONS[reason] : '录音可能未完成，请重试');
@@ -205,9 +212,33 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     }
   }
 
+  private hush() {
+    this.stopClip();
+    sounds.stopAll();
+  }
+
+  private holdStill() {
+    this.previousBtn.gray = this.nextBtn.gray = this.playSound.gray = true;
+  }
+
+  private endReading() {
+    this.reading = undefined;
+    this.loadingBox.visible = this.recordingBtn.visible = false;
+    this.startTxt.text = '开始录音';
+  }
+
+  private showAsked() {
+    this.showSentence();
+    this.recordBox.visible = false;
+    this.recordingBtn.visible = true;
+    this.remainTxt.text = '请点“允许”';
+    Tool.tip(ALLOW);
+  }
+
   private showListening(reading: Reading<unknown>) {
     const { left, seconds } = reading;
     if (left === seconds) this.waves.follow(reading);
+    this.holdStill();
     this.startTxt.text = '完成录音';
     this.recordBox.visible = false;
     this.recordingBtn.visible = true;

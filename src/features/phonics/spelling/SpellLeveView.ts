@@ -6,6 +6,7 @@ import { markTab } from '../../../kit/tabs';
 import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
+import { ears } from '../../../widgets/speaking/ears';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 import { bestOf, SpeakingPanel } from '../SpeakingPanel';
 import { isPassed, nextOpen } from './nextOpen';
@@ -26,6 +27,7 @@ export class SpellLeveView extends SpellLeveViewUI {
     commit: (found) => PbServiceManager.phonicsKidsService.KidsLetterSoundCommit(this, found),
     film: this.film,
     judged: (letter, score) => this.judge(letter, score),
+    goOn: () => this.pointOn(),
   });
   private letter: PhonicsLetter;
   private isWriting = false;
@@ -57,11 +59,11 @@ export class SpellLeveView extends SpellLeveViewUI {
     this.showLetter();
   }
 
-  /** Beside a letter that was said well, a hand calls to the next one. */
+  /** Beside a letter that was said well, or can only be looked at, a hand calls to the next one. */
   private pointOn() {
     const { letter, letterList, data } = this;
     this.hand?.destroy();
-    const next = isPassed(letter) ? nextOpen(data.List, letter) : undefined;
+    const next = isPassed(letter) || ears.areDeaf ? nextOpen(data.List, letter) : undefined;
     const key = next && letterList.cellAt(data.List.indexOf(next));
     this.hand = key ? tapHere(key) : undefined;
     key?.toTop();

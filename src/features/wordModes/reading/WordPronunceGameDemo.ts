@@ -12,7 +12,7 @@ import { STUtil } from '../../../phone/STUtil';
 import { hearLevelEnd } from '../../../service/endingLevel';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { say } from '../../../sound/say';
+import { hush, say } from '../../../sound/say';
 import { wordVoice } from '../../../sound/voicePaths';
 import { Praise } from '../../../widgets/playing/Praise';
 import { followResult } from '../../../widgets/results/unitResult';
@@ -118,6 +118,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   goOn() {
     const { set } = this;
     SoundUtil.stopSound(wordVoice(this.wordTxt.text, GameData.useUS));
+    hush();
     if (this.prize || !set.next()) return void this.showResult();
     this.sayWord(() => {
       set.step = 'ready';
@@ -133,8 +134,10 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
 
   /** Always in American. */
   speak() {
-    const { step } = this.set;
-    if (step === 'ready' || step === 'passed') SoundUtil.playSound(wordVoice(this.wordTxt.text, true));
+    const { step, isFree } = this.set;
+    if (!isFree && step !== 'passed') return;
+    hush();
+    SoundUtil.playSound(wordVoice(this.wordTxt.text, true));
   }
 
   task(word: string) {
