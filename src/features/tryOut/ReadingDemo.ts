@@ -1,4 +1,5 @@
 import { MOST_MISREAD } from '../../core/rules/spokenWell';
+import { ears } from '../../widgets/speaking/ears';
 import type { WordScore } from '../wordModes/reading/readingTask';
 import { WordPronunceGameDemo } from '../wordModes/reading/WordPronunceGameDemo';
 import { passTryOut, TRY_OUT, tryOutWords } from './tryOutLevel';
@@ -14,7 +15,7 @@ export class ReadingDemo extends WordPronunceGameDemo {
 
   override judge(score: WordScore) {
     const { done, words } = this.set;
-    const isAccepted = score.Result !== 0 || this.misread === MOST_MISREAD;
+    const isAccepted = score.Result !== 0 || this.misread === MOST_MISREAD || ears.areDeaf;
     this.misread = isAccepted ? 0 : this.misread + 1;
     if (!isAccepted) return super.judge(score);
     const LastIndex = done + 1;

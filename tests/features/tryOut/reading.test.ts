@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../../src/core/GameData';
 import { WordMode } from '../../../src/core/rules/wordMode';
+import { screens } from '../../../src/engine/stack';
 import { ReadingDemo } from '../../../src/features/tryOut/ReadingDemo';
 import { notePlayedLevel } from '../../../src/service/playedLevel';
 import { step } from '../../support/engine';
-import { fakeMicrophone } from '../../support/microphone';
+import { catchUploads, fakeMicrophone, newVisit, noMicrophone } from '../../support/microphone';
 import { tap } from '../../support/player';
 import { opened, playWordModes, start } from '../wordModes/play';
 
@@ -13,7 +14,11 @@ const FIGHT = 8000;
 
 playWordModes();
 
+let uploads: ReturnType<typeof catchUploads>;
+
 beforeEach(() => {
+  uploads = catchUploads();
+  newVisit();
   fakeMicrophone();
   Object.assign(GameData, { environment: 'web', SOCEKT_URL: 'game', WEB_PORT: 8000 });
 });
@@ -40,4 +45,24 @@ it('leads through its words, though the server only hears each of them', async (
   expect(opened.map(({ name, args }) => [name, args[2]])).toMatchObject([
     ['MywordResult', { Coin: 1000, bigId: 1 }],
   ]);
+});
+
+it('leads on who has no microphone, too', async () => {
+  noMicrophone();
+  const game = new ReadingDemo(1, 1);
+  start(game);
+  await step(ENTRANCE);
+  const tapOn = async (tries: number) => {
+    tap(game.startRecord);
+    for (let i = 0; i < tries; i++) {
+      await step();
+      uploads.answer({ Score: 0, Result: 0 });
+    }
+    await step();
+  };
+  await tapOn(1);
+  screens.find('MicrophoneDialog')?.close();
+  await step(500);
+  await tapOn(4);
+  expect(game.nextBtn.visible).toBe(true);
 });
