@@ -162,6 +162,7 @@ const asides: Record<string, string | string[]> = {
   'langdu/flower': '再像一点，就能多一朵花！',
   'langdu/beep': '先听一听。滴的一声之后，跟着大声读出来吧！',
   'langdu/passed': '太棒了，这一组学完啦！',
+  'langdu/seen': '这一组学完啦！等有了麦克风，再来大声读一读吧！',
   'langdu/failed': '就差一点点！听一听，再来读一次吧！',
   'langdu/microphone': '麦克风还没有打开哦。请爸爸妈妈照着图，帮你打开它吧！',
   'langdu/dubbing': '给小伙伴配音吧！先听一听，再大声说出来。说得好，单词就会变绿！',

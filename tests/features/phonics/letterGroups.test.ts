@@ -14,7 +14,7 @@ import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { useFilms } from '../../support/films';
 import { leaveGame } from '../../support/leaveGame';
-import { catchUploads, fakeMicrophone } from '../../support/microphone';
+import { catchUploads, fakeMicrophone, newVisit, noMicrophone } from '../../support/microphone';
 import { tap } from '../../support/player';
 import { waitFor } from '../../support/waitFor';
 
@@ -37,6 +37,7 @@ beforeEach(() => {
   useFilms({});
   line = openLine();
   uploads = catchUploads();
+  newVisit();
   microphone = fakeMicrophone();
   setScreens(phonics);
   Object.assign(GameData, {
@@ -209,6 +210,22 @@ it('begins anew when all words are read, and says when there are none', async ()
   expect(line.sent('PhonicsKids.GroupWord')).toHaveLength(1);
   const reading = await readGroup(board, 3);
   expect([reading.wordTxt.text, reading.smallLevelTxt.text]).toEqual(['book', '进度：0/3']);
+});
+
+it('who could only look at a group is not praised for reading it', async () => {
+  noMicrophone();
+  const heard = hearSounds();
+  const reading = await readGroup(await openBoard());
+  await step(HEARD);
+  for (const LastIndex of [1, 2, 3]) {
+    uploads.answer({ Score: 1, Result: 1, LastIndex, ...(LastIndex === 3 && { PassFlag: 1 }) });
+    screens.find('MicrophoneDialog')?.close();
+    await step(SCORE_SEEN + HEARD);
+    if (LastIndex < 3) tap(reading.startRecord);
+    await step();
+  }
+  await waitFor(() => step(100).then(() => expect(!!screens.find('SynchroResultView')).toBe(true)));
+  expect(heard.at(-1)?.path).toBe('sound/aside/langdu/seen.wav');
 });
 
 it('a group that failed shows no coins, and can be read once more', async () => {

@@ -14,6 +14,7 @@ import { isFirstTime } from '../../../sound/say';
 import { quietMusic } from '../../../sound/soundSettings';
 import { gameScreen } from '../../../widgets/playing/gameScreen';
 import { showMoney } from '../../../widgets/showMoney';
+import { ears } from '../../../widgets/speaking/ears';
 import { ReadingBoard } from '../../../widgets/speaking/ReadingBoard';
 import { ReadingSet } from '../../../widgets/speaking/ReadingSet';
 import { showScore } from '../../../widgets/speaking/scorePanel';
@@ -43,6 +44,8 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
   readonly board = new ReadingBoard(this, this.plScore, showScore);
   private readonly pet = this.petBox.addChild(playersPet());
   private readonly set = new ReadingSet<SpeechScore>(this);
+  /** Without a microphone the group can only be looked at. */
+  private isHeard = false;
 
   constructor(
     { SubJson, LastIndex }: GroupWords,
@@ -63,6 +66,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
 
   private begin(place: number) {
     this.set.done = place;
+    this.isHeard = place > 0;
     this.showCount();
     this.next();
   }
@@ -78,7 +82,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
 
   private introduce() {
     if (this.set.step !== 'new') return;
-    if (isFirstTime(BEEP)) SoundUtil.playLocalSound(BEEP, 1, () => this.speak());
+    if (!ears.areDeaf && isFirstTime(BEEP)) SoundUtil.playLocalSound(BEEP, 1, () => this.speak());
     else this.speak();
   }
 
@@ -112,6 +116,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
 
   judge(score: SpeechScore) {
     const isPassed = score.Result !== 0;
+    this.isHeard ||= !this.set.microphone.reading?.isEmpty;
     this.board.judge(score, isPassed);
     if (isReadWell(score)) this.pet.cheer();
     if (!isPassed) return clock.after(VERDICT, () => this.set.comfort(), this);
@@ -128,7 +133,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
   }
 
   private async showResult(score: SpeechScore) {
-    const result = await openScreen('SynchroResultView', score);
+    const result = await openScreen('SynchroResultView', score, this.isHeard);
     if (result) result.closeHandler = () => (result.isAgain ? this.begin(0) : this.close());
   }
 

@@ -31,14 +31,14 @@ export class SynchroResultView extends SynchroResultViewUI {
   /** The player wants to read the group once more. */
   isAgain = false;
 
-  constructor({ PassFlag, Prize }: Pick<SpeechScore, 'PassFlag' | 'Prize'>) {
+  constructor({ PassFlag, Prize }: Pick<SpeechScore, 'PassFlag' | 'Prize'>, isHeard = true) {
     super();
     this.name = 'SynchroResultView';
     this.popupEffect = this.closeEffect = null;
     layGround(this);
     const isPassed = PassFlag === 1;
     showOutcome(this, isPassed ? 'vic' : 'def', '还差一点点！再读一次，\n你一定行！');
-    say(`sound/aside/langdu/${isPassed ? 'passed' : 'failed'}.wav`, this);
+    say(`sound/aside/langdu/${!isPassed ? 'failed' : isHeard ? 'passed' : 'seen'}.wav`, this);
     this.tipsTxt.text = isPassed ? '闯关成功' : '闯关失败';
     const coins = coinsOf(Prize);
     this.countTxt.text = `x${coins}`;
