@@ -44,5 +44,6 @@ export function plainNoises(random: () => number): Record<string, Sound> {
     'one clap': room((at) => rush() * Math.exp((1 - at) / 0.05), 1),
     knocking: room((at) => tone(180, at) * beats(at, 0.3, 0.03)),
     'breath into the microphone': room(murmur, 0.8, 1.5),
+    'a buzz': room((at) => Math.sign(tone(250, at)), 0.5, 2.5),
   };
 }

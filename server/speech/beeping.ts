@@ -28,3 +28,21 @@ export function isBeeping(sound: Sound) {
     (Math.max(...pauses) - Math.min(...pauses)) * HOP <= STEADY
   );
 }
+
+/** In seconds. A few swings of the deepest buzz, so that each part of it is as loud. */
+const PART = 0.04;
+/** Parts of a sound. In fewer of them even a voice has hardly changed. */
+const LONG = 8;
+const AS_LOUD = 0.05;
+/** Of long vowels, which synthesised voices hold most steadily, 0.8 is as loud as the rest, and of buzzes all. */
+const MOSTLY = 0.85;
+
+/** Whether something sounds on and stays as loud as it was, as a buzz, a hum or the hiss of a room. No voice does. */
+export function isSteady(sound: Sound) {
+  const heard = levels(sound, PART);
+  const limit = Math.max(...heard) / 2;
+  const loud = heard.filter((level) => level > limit).sort((a, b) => a - b);
+  const usual = loud[loud.length >> 1];
+  const alike = loud.filter((level) => Math.abs(level - usual) < AS_LOUD * usual);
+  return loud.length >= LONG && alike.length > MOSTLY * loud.length;
+}

@@ -1,5 +1,5 @@
 import { isVowel } from '../../content/words/phonetics';
-import { isBeeping } from './beeping';
+import { isBeeping, isSteady } from './beeping';
 import { levels } from './loudness';
 import { bands, HOP, spectrum } from './spectrum';
 import { isTone, soundPart } from './spoken';
@@ -50,7 +50,7 @@ export function spokeUp(sound: Sound, symbols: string) {
   const spoken = heard.filter((level) => level >= limit);
   if (!spoken.length) return 0;
   const frames = bands(spectrum(sound));
-  if (isTone(frames) || isBeeping(sound)) return 0;
+  if (isTone(frames) || isSteady(sound) || isBeeping(sound)) return 0;
   const isSinging = isSung(symbols);
   const length = Math.min((spoken.length * HOP) / (isSinging ? SHORTEST_SUNG : SHORTEST), 1);
   const hasVoice = () => isVoiced(sound, [0, heard.length], BETWEEN);

@@ -90,6 +90,8 @@ test('neither noise nor silence is a sound', () => {
     ['a blow into the microphone', 't'],
     ['a blow into the microphone', 'eɪ'],
     ['a microphone that is stuck', 'eɪ'],
+    ['a buzz', 'b'],
+    ['a buzz', 'ɜː'],
   ])
     expect(spokeUp(heard[noise], sound), `${noise}, ${sound}`).toBeLessThan(60);
   // Who breathes a "p" makes no other sound.
