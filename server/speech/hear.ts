@@ -59,14 +59,19 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
   phones: Phone[];
 }
 
-/** Nothing when nobody speaks. */
-export function listen({ rate, samples }: Sound, extent: Extent = WORD): Speech | undefined {
-  const sound = withRustle({ rate, samples: samples.subarray(0, rate * extent.recorded) });
+/** Listens to a recording as often as somebody may have read in another way. Gives nothing when nobody speaks. */
+export function listener({ rate, samples }: Sound, { recorded } = WORD) {
+  const sound = withRustle({ rate, samples: samples.subarray(0, rate * recorded) });
   const heard = spectrum(sound);
   const plain = bands(heard);
-  const part = spokenPart(plain, extent);
-  if (part && isVoiced(sound, part)) return hearPart(heard, plain, part, earFor(extent, sound, plain, part));
+  return (extent: Extent): Speech | undefined => {
+    const part = spokenPart(plain, extent);
+    if (part && isVoiced(sound, part))
+      return hearPart(heard, plain, part, earFor(extent, sound, plain, part));
+  };
 }
+
+export const listen = (sound: Sound, extent = WORD) => listener(sound, extent)(extent);
 
 /**
  * Words are heard with the keen ear, unless music plays or others talk as loud as the reader. It would take the soft moments

@@ -44,14 +44,20 @@ export function likelihoods(frame: Float32Array) {
   for (let table = 0; table < PHONES.length * VIEWS; table++) {
     const view = frame.subarray((table % VIEWS) * SIZE);
     let best = Number.NEGATIVE_INFINITY;
-    for (let i = 0, from = table * each * SIZE; i < each; i++, from += SIZE) {
-      let value = heights[table * each + i];
-      for (let k = 0; k < SIZE; k++) {
-        const off = view[k] - middles[from + k];
-        value -= off * off * tightness[from + k];
+    // Two at a time: while the sum of one waits for its last step, the processor works on the other.
+    for (let i = 0, from = table * each * SIZE; i < each; i += 2, from += 2 * SIZE) {
+      let one = heights[table * each + i];
+      let other = heights[table * each + i + 1];
+      for (let k = 0, next = from + SIZE; k < SIZE; k++) {
+        const value = view[k];
+        const off = value - middles[from + k];
+        one -= off * off * tightness[from + k];
+        const offOther = value - middles[next + k];
+        other -= offOther * offOther * tightness[next + k];
       }
-      found[i] = value;
-      if (value > best) best = value;
+      found[i] = one;
+      found[i + 1] = other;
+      best = Math.max(best, one, other);
     }
     const sums = [1e-12, 1e-12, 1e-12];
     for (let i = 0; i < each; i++) {

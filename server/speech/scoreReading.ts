@@ -3,7 +3,7 @@ import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { Pronunciation } from '../../src/net/protocol/speech';
 import { wordNamed } from '../content/wordNamed';
 import { type Bar, barOf, compare, ENOUGH, firstBarOf } from './bar';
-import { listen, type Speech } from './hear';
+import { listener, type Speech } from './hear';
 import { loudnessScore } from './loudness';
 import { extentsOf } from './spoken';
 import { readWav } from './wav';
@@ -30,8 +30,9 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
   const word = wordNamed(text);
   if (!word) return byLoudness(loudnessScore(sound, text.length));
   let best: Reading = { ...NOTHING, isSilent: true };
+  const listen = listener(sound);
   for (const extent of extentsOf(word)) {
-    const speech = listen(sound, extent);
+    const speech = listen(extent);
     const reading = speech && (await readingOf(speech, word));
     if (reading && (best.isSilent || reading.Score > best.Score)) best = reading;
     if (best.Score >= GOOD_ENOUGH) break;

@@ -87,13 +87,20 @@ export function bands({ frames, step }: Spectrum, warp = 1, isFilled = false) {
   });
   const beyond = isFilled ? edges.findIndex((edge) => edge > (frames[0]?.length ?? 0)) : -1;
   const within = beyond < 0 ? BANDS : beyond - 2;
+  const filters = Array.from({ length: BANDS }, (_, band) => {
+    const [from, middle, to] = edges.slice(band, band + 3);
+    const first = Math.ceil(from);
+    const shares = Float64Array.from({ length: Math.ceil(to) - first }, (_, i) => {
+      const bin = first + i;
+      return bin < middle ? (bin - from) / (middle - from) : (to - bin) / (to - middle);
+    });
+    return { first, shares, width: to - from };
+  });
   return frames.map((frame) => {
-    const found = Float32Array.from({ length: BANDS }, (_, band) => {
-      const [from, middle, to] = edges.slice(band, band + 3);
+    const found = Float32Array.from(filters, ({ first, shares, width }) => {
       let sum = 0;
-      for (let bin = Math.ceil(from); bin < to && bin < frame.length; bin++)
-        sum += frame[bin] * (bin < middle ? (bin - from) / (middle - from) : (to - bin) / (to - middle));
-      return (sum * 2) / (to - from) / step + 1;
+      for (let i = 0; i < shares.length && first + i < frame.length; i++) sum += frame[first + i] * shares[i];
+      return (sum * 2) / width / step + 1;
     });
     return within < BANDS ? found.fill(found[within - 1], within) : found;
   });
