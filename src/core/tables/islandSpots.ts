@@ -5,8 +5,8 @@ export const ISLAND_SPOTS: readonly (readonly [x: number, y: number])[] = [
   [590, 160],
   [928, 176],
   [1116, 396],
-  [876, 560],
-  [524, 566],
+  [876, 550],
+  [524, 550],
 ];
 
 /** The middle of the islands, which the ship crosses. */
