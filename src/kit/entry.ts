@@ -36,10 +36,16 @@ const SIGN = 76;
 /** A smaller round way over land and sea; its name may take two lines. */
 export const sign = <const V extends string>(
   name: V,
-  { skin, text, edge, ...at }: { skin: string; text: string; edge: string; x: number; y: number },
+  {
+    skin,
+    text,
+    edge,
+    size = 23,
+    ...at
+  }: { skin: string; text: string; edge: string; size?: number; x: number; y: number },
 ) =>
   button(
     skin,
     { var: name, hitArea: withName(SIGN, 54, 16), ...at },
-    title({ text, x: SIGN / 2, y: SIGN - 2, anchorY: 0, size: 23, leading: -1, align: 'center', edge }),
+    title({ text, x: SIGN / 2, y: SIGN - 2, anchorY: 0, size, leading: -1, align: 'center', edge }),
   );

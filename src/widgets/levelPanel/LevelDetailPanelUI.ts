@@ -8,8 +8,9 @@ import { label, title } from '../../kit/text';
 import { AGAIN } from '../../kit/wording';
 import { wordImage } from '../wordRows/wordImage';
 
-/** The panel lies at the right edge of the stage, its left end open to the map. */
-export const PANEL = { width: 780, height: 660 };
+const SHEET = { width: 780, height: 660 };
+/** What the panel takes at the right edge of the stage, which it doesn't touch. */
+export const PANEL = { ...SHEET, width: SHEET.width + 12 };
 
 /** The frame of the monster, and where it stands. */
 export const MONSTER = { height: 304, foot: 288 };
@@ -172,8 +173,8 @@ const wordFace = box(
 /** One unit: what guards it and what it gives, or its words; and the modes in which it is studied. */
 export class LevelDetailPanelUI extends viewLayout(
   box(
-    { width: PANEL.width, height: PANEL.height, mouseEnabled: true },
-    creamPanel({ ...PANEL }),
+    { ...SHEET, mouseEnabled: true },
+    creamPanel({ ...SHEET }),
     monsterFace,
     wordFace,
     box({ var: 'tabBtn', x: 346, y: 84 }, button('img/myword/cibiao.png', { var: 'titleImg' })),

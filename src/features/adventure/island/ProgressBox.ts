@@ -65,7 +65,7 @@ export class ProgressBox {
   }
 
   private get place() {
-    return this.edge + (this.isShown ? -this.scene.detialBox.width : 5);
+    return this.edge + (this.isShown ? -this.scene.detialBox.width - 12 : 5);
   }
 
   fit(edge: number, bottom: number) {

@@ -13,9 +13,9 @@ export class Signs {
   /** `right` and `bottom`: the corner of the stage in the units of the scene. */
   fit(right: number, bottom: number) {
     const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, countBox } = this.scene;
-    for (const sign of [detailBtn, skipBtn]) sign.x = right - 62;
-    for (const sign of [totalExportBtn, lookWordBtn]) sign.x = right - 196;
-    assign(countBox, { x: right - 172, y: bottom - 292 });
+    for (const sign of [detailBtn, skipBtn]) sign.x = right - 72;
+    for (const sign of [totalExportBtn, lookWordBtn]) sign.x = right - 228;
+    assign(countBox, { x: right - 204, y: bottom - 292 });
     for (const sign of [detailBtn, totalExportBtn]) sign.y = bottom - 250;
     for (const sign of [skipBtn, lookWordBtn]) sign.y = bottom - 106;
   }

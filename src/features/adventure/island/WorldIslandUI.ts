@@ -20,7 +20,7 @@ const BOX = { width: 392, height: 420 };
 const SEA = '#0b3f6e';
 
 const islandSign = <const V extends string>(name: V, picture: string, text: string, y: number) =>
-  sign(name, { skin: `img/worldMap/${picture}.png`, text, edge: SEA, x: 1250, y });
+  sign(name, { skin: `img/worldMap/${picture}.png`, text, edge: SEA, size: 28, x: 1250, y });
 
 /** How many words the island teaches, at the corner of the sign that puts them on paper. */
 const wordCount = box(
