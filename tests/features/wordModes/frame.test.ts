@@ -148,7 +148,7 @@ it('remembers the speed', () => {
 it.each([
   ['showAni', { book: 330, monster: 970 }],
   ['showAniEx', { book: 330, monster: 100 }],
-  ['showAniEx2', { book: 650, monster: 345 }],
+  ['showAniEx2', { book: 640, monster: 345 }],
 ] as const)('%s brings everything to its place', async (entrance, { book, monster }) => {
   frame.initData(1, 1);
   frame.showPet();

@@ -9,7 +9,7 @@ const ABOVE = 1300;
 const BESIDE = 700;
 /** Where monster and book end when the exercise takes more room than the book. */
 const STUDY = { monster: 100, book: 330, hasPet: false };
-const QUIZ = { monster: 345, book: 650, hasPet: true };
+const QUIZ = { monster: 345, book: 640, hasPet: true };
 
 /** How pet, monster, book and the content of the book come in and leave. */
 export class Moves {

@@ -27,7 +27,7 @@ const card = () =>
 export type CardCell = Cell<MembersOf<ReturnType<typeof card>>>;
 
 const grid = <const V extends string>(name: V, y: number) =>
-  list({ var: name, x: 708, y, repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 10 }, card());
+  list({ var: name, x: 698, y, repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 10 }, card());
 
 /** Words above, their meanings below, both in any order. */
 export class ReviewWordViewUI extends layout({
