@@ -131,7 +131,7 @@ const pet = box(
 const chest = box(
   { var: 'rewardBox', x: 680, y: GROUND - 174, width: 180, height: 190, mouseEnabled: true },
   box({ var: 'chestAniBox', x: 90, y: 146 }),
-  title({ var: 'chestTxt', x: 90, y: 168, size: 22, edge: NIGHT }),
+  title({ var: 'chestTxt', x: 90, y: 166, size: 27, edge: NIGHT }),
   redDot(160, 44, 'newFlag'),
 );
 
