@@ -35,7 +35,7 @@ const stageColumn = (width: number) =>
         ),
       ),
       picture('', { var: 'markImg', x: 24, width: 40, height: 40, ...MIDDLE }),
-      label({ var: 'numTxt', x: 68, ...MIDDLE, size: 23, bold: true, color: '#c2500c' }),
+      label({ var: 'numTxt', x: 77, ...MIDDLE, size: 23, bold: true, color: '#c2500c' }),
     ),
     label({ var: 'nameTxt', x: width / 2, y: 8, anchorX: 0.5, size: 22, bold: true, align: 'center' }),
   );

@@ -50,8 +50,8 @@ const tile = <
         node('Rect', { x: -50, y: -15, width: 100, height: 30, radius: 15, fillColor: '#f7a325' }),
         title({ text: '不达要求', y: -1, size: 22, edge: '#a8560f' }),
       ),
-      progressBar({ maskVar: names.way, x: 12, y: 84, ...WAY_THERE, fill: '#ffb52e', track: '#a8703a' }),
-      title({ var: names.have, x: TILE.width / 2, y: 98, size: 24, edge: '#6b3d12' }),
+      progressBar({ maskVar: names.way, x: 12, y: 83, ...WAY_THERE, fill: '#f59a1f', track: '#a8703a' }),
+      title({ var: names.have, x: TILE.width / 2, y: 98, size: 28, edge: '#6b3d12' }),
     ),
   );
 

@@ -46,7 +46,7 @@ const gameCard = () =>
       ...{ var: 'desTxt', x: 190, y: 366, width: 344, height: 76, ...MIDDLE },
       ...{ size: 26, align: 'center', valign: 'middle', wordWrap: true, leading: 0 },
     }),
-    starBar({ x: 38, y: 430, width: 152 }),
+    starBar({ x: 38, y: 430, width: 136 }),
     picture('img/smallgmae/gamemenu/play.png', { x: 334, y: 424, width: 72, height: 72, ...MIDDLE }),
   );
 export type GameCard = Cell<MembersOf<ReturnType<typeof gameCard>>>;
