@@ -109,7 +109,7 @@ export class CardWarGameViewUI extends viewLayout(
       turnClock,
       box(
         { var: 'top_right' },
-        box({ var: 'otherInfoBox', x: -340 }),
+        box({ var: 'otherInfoBox', x: -354 }),
         pillButton({
           ...{
             var: 'addBtn',

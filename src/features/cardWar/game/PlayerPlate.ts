@@ -10,7 +10,7 @@ import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import type { Who } from '../CardGameManager';
 
-const BAR = 176;
+const BAR = 190;
 const DARK = '#0a2540';
 const NAME_ROOM = 224;
 /** A thicker edge would fill small characters. */
@@ -25,8 +25,8 @@ const SMALL = {
 
 class PlayerPlateUI extends viewLayout(
   box(
-    { width: 330, height: 130 },
-    picture('', { var: 'plateImg', sizeGrid: '40,42,42,42', x: 20, y: 8, width: 308, height: 84 }),
+    { width: 344, height: 130 },
+    picture('', { var: 'plateImg', sizeGrid: '40,42,42,42', x: 20, y: 8, width: 322, height: 84 }),
     ...avatar({ face: 'photoImg', x: 48, y: 48, size: 60 }),
     label({ ...SMALL, var: 'nameTxt', x: 93, y: 32 }),
     progressBar({
