@@ -4,7 +4,7 @@ import type { RichText } from '../engine/text/richText';
 import { keepWhole } from '../engine/text/wrap';
 import { COLOR, FONT } from './style';
 
-keepWhole('单词大冒险', '词牌大作战', '词汇量', '学习者', '第一步', '麦克风', '加密');
+keepWhole('单词大冒险', '词牌大作战', '词汇量', '学习者', '第一步', '麦克风', '加密', '确定要退出');
 
 type LabelProps<V> = Omit<Props<Label, V>, 'fontSize' | 'scaleX' | 'scaleY'> & {
   /** As it is seen; the label itself is written at twice the size and halved. */
