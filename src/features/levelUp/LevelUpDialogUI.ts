@@ -11,8 +11,8 @@ export class LevelUpDialogUI extends layout(
     backdrop('img/common/resultBg.png'),
     // A toast has room between title and badge: a new level often brings one.
     picture('img/levleup/desTxt.png', { x: 650, y: 52, ...MIDDLE }),
-    box({ var: 'roleBox', x: 262, y: 566 }),
-    box({ var: 'petBox', x: 1040, y: 566 }),
+    box({ var: 'roleBox', x: 240, y: 580 }),
+    box({ var: 'petBox', x: 1056, y: 580 }),
     box({ var: 'aniBox', x: 650, y: 360 }),
     title({ var: 'levelTxt', x: 650, y: 264, size: 84, edge: '#b5600a' }),
     list({ var: 'giftList', x: 650, y: 466, spaceX: 18 }, rewardCell()),
