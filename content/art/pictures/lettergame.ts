@@ -23,7 +23,7 @@ const hill = () => ({
     bush(1120, 600, 110),
     bush(1266, 636, 150),
     ...['tulip', 'sunflower', 'blossom', 'hibiscus', 'tulip', 'blossom', 'sunflower'].map((name, i) =>
-      emoji(name, 130 + i * 176, 628 + ((i * 29) % 34), 38),
+      emoji(name, 130 + i * 176, 605 + ((i * 29) % 22), 38),
     ),
   ),
   scale: 1 as const,

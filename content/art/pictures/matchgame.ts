@@ -35,7 +35,7 @@ const evening = () => ({
   quality: 82,
 });
 
-const WALL = { x: 60, y: 110, width: 980, height: 480 };
+const WALL = { x: 60, y: 70, width: 980, height: 520 };
 
 /** Boards in four colours, one above the other. */
 function boards() {
@@ -70,13 +70,13 @@ const lantern = (x: number) =>
 /** The house in which monsters live: two storeys of windows below a roof of tiles. */
 function house() {
   const { x, y, width, height } = WALL;
-  const roof = `M${x - 50} ${y + 14} L${x + 90} 58 H${x + width - 90} L${x + width + 50} ${y + 14} Z`;
+  const roof = `M${x - 50} ${y + 14} L${x + 90} 40 H${x + width - 90} L${x + width + 50} ${y + 14} Z`;
   const tiles = [...Array(26).keys()].map((i) =>
     tag('circle', { cx: x - 30 + i * 41.6, cy: y + 10, r: 21, fill: i % 2 ? '#5b6ee0' : '#7385f0' }),
   );
   const chimney = group(
-    { x: x + width - 210, y: 4 },
-    rect([0, 6, 74, 80], 8, fade(['#e27a63', '#b5523f'])),
+    { x: x + width - 210, y: 0 },
+    rect([0, 6, 74, 50], 8, fade(['#e27a63', '#b5523f'])),
     rect([-8, 0, 90, 20], 8, '#8f3d2e'),
   );
   return drawing(
