@@ -147,11 +147,15 @@ test('a child who only follows fingers and lit buttons is always called on, meet
   expect(days).toEqual([{ ...fresh, course: ['new'] }, later, later]);
 }, 300_000);
 
-test('a child that then looks at the textbooks is led to choose one, and from its first unit to the second', async () => {
+test('a child that then looks at the textbooks is led to choose one, from its first unit to the second, and back to it the next day', async () => {
   storage.setItem('tabIdx', '1');
-  await sleepUntil(wallClock.now() + MINUTE);
-  const { longestSilence, torn } = await playFor(7 * MINUTE);
-  expect(torn).toEqual([]);
-  expect(longestSilence).toBeLessThan(MINUTE / 4);
-  expect(units.size).toBeGreaterThan(1);
+  for (const rest of [MINUTE, DAY]) {
+    await sleepUntil(wallClock.now() + rest);
+    const { longestSilence, torn } = await playFor(7 * MINUTE);
+    expect(torn).toEqual([]);
+    expect(longestSilence).toBeLessThan(MINUTE / 4);
+    expect(units.size).toBeGreaterThan(1);
+    expect(storage.getItem('tabIdx')).toBe('1');
+    units.clear();
+  }
 }, 300_000);

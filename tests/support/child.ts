@@ -27,16 +27,16 @@ const middle = (node: GameNode) => node.toStage(node.width / 2, node.height / 2)
 /** The newbie guide points at things of other screens too. */
 const isGuide = (screen?: GameNode) => ['GuideDialog', 'TalkBox'].includes(screen?.name ?? '');
 
-/** Where a finger taps that lies beneath nothing, that of the guide first. */
-function pointed(): Place | undefined {
+/** Where fingers tap that lie beneath nothing, that of the guide first. */
+function pointed(): Place[] {
   const fingers = [...seenIn(stage)].filter(({ url }) => url === FINGER);
   const ownFirst = fingers.sort((one, other) => +isGuide(screenOf(other)) - +isGuide(screenOf(one)));
-  const free = ownFirst.find((finger) => {
+  const free = ownFirst.filter((finger) => {
     const { x, y } = finger.toStage(0, 0);
     const [hit, screen] = [nodeAt(x, y), screenOf(finger)];
     return hit && (isGuide(screen) || screenOf(hit) === screen);
   });
-  return free?.toStage(0, 0);
+  return free.map((finger) => finger.toStage(0, 0));
 }
 
 function lit(): Place | undefined {
@@ -96,13 +96,13 @@ function answer(): Place | undefined {
 }
 
 /** Where a child taps who doesn't read: where a finger points, on the answer to what is asked, or on what is lit. */
-export const whatCalls = () => pointed() ?? answer() ?? lit();
+export const whatCalls = () => pointed()[0] ?? answer() ?? lit();
 
-/** Results on which a finger points at one thing while the orange button calls to another. */
+/** Screens on which fingers point at two things, and results on which the orange button calls to another one. */
 export function tornBetween(): string[] {
-  const [finger, orange] = [pointed(), lit()];
-  if (!finger || !orange) return [];
-  const [meant, bright] = [finger, orange].map(({ x, y }) => nodeAt(x, y));
-  const screen = bright && screenOf(bright);
-  return meant !== bright && screen?.name.includes('Result') ? [screen.name] : [];
+  const called = new Set(pointed().map(({ x, y }) => nodeAt(x, y)));
+  const orange = lit();
+  const bright = orange && nodeAt(orange.x, orange.y);
+  if (called.size && bright && screenOf(bright)?.name.includes('Result')) called.add(bright);
+  return called.size > 1 ? [...called].map((node) => `${node && screenOf(node)?.name}`) : [];
 }

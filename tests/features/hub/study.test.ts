@@ -130,10 +130,11 @@ const due = (GameNeed: number, ClassificationNeed: number, tickets = 0) => {
   server['Memo.TodayProgress'] = { Data: today };
   GameData.userInfoModule = { accountId: 7, roleId: 101, extend: { RaffleNum: tickets } } as never;
 };
-const nothingIsDue = () => due(0, 4);
+const nothingIsDue = () => due(0, 0);
 
 it.each([
   ['the review, before its prize', 0, [14, 0, 10], 'dmxfxBtn'],
+  ['the review of the other tab, before the prize', 1, [14, 0, 10], 'tab0'],
   ['the prize, when all is reviewed', 0, [0, 0, 10], 'lotBtn'],
   ['the islands, from the games', 2, [0, 0, 10], 'tab0'],
   ['the choice of a textbook, before one is chosen', 1, [0, 0, 0], 'jcBtn'],
@@ -142,7 +143,7 @@ it.each([
 ] as const)('calls to %s', async (_, tab, [words, ofBook, tickets], called) => {
   due(words, ofBook, tickets);
   const entry = await open(tab);
-  const ways = ['dmxfxBtn', 'lotBtn', 'tab0', 'tab1', 'jcBtn', 'changeIslandBtn'] as const;
+  const ways = ['dmxfxBtn', 'lotBtn', 'jcLotBtn', 'tab0', 'tab1', 'jcBtn', 'changeIslandBtn'] as const;
   const hasHand = (way: (typeof ways)[number]) =>
     entry[way].children.some((part) => part instanceof SkeletonBox && isSeen(part.display));
   expect(ways.filter(hasHand)).toEqual([called]);

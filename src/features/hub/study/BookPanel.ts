@@ -19,16 +19,17 @@ export class BookPanel {
   /** Until the server has told, nobody knows whether there is one. */
   private isKnown = false;
 
-  /** `told` hears when the server has told which book it is. */
+  /** `told` hears when the server has told which book it is, and whether there was none before. */
   constructor(
     private readonly ui: StudyEntryDialogUI,
-    told: () => void,
+    told: (isFirst: boolean) => void,
   ) {
     this.show();
     MessageManager.addMessage('Classification_GetCurrentLearn', ui, (current?: CurrentBook) => {
+      const hadNone = this.isMissing;
       this.isKnown = true;
       this.show(current);
-      told();
+      told(hadNone && !this.isMissing);
     });
     const refresh = () => this.refresh();
     MessageManager.addMessage('Classification_BookDel', ui, refresh);

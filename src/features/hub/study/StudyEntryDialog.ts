@@ -36,12 +36,14 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly tabList = [this.tab0, this.tab1, this.tab2];
   private readonly boxList = [this.adventureBox, this.bookBox, this.otherBox];
   private readonly island = new IslandPanel(this);
-  private readonly book = new BookPanel(this, () => this.onBook());
+  private readonly book = new BookPanel(this, (isFirst) => this.onBook(isFirst));
   private readonly guide = new EntryGuide(this, () => this.showHelp());
   private readonly reviewHands = [tapHere(this.dmxfxBtn), tapHere(this.ncFxBtn)];
   private readonly drawHands = [tapHere(this.lotBtn), tapHere(this.jcLotBtn)];
   private readonly tabHands = [tapFromBelow(this.tab0), tapFromBelow(this.tab1)];
   private readonly bookHand = tapHere(this.jcBtn);
+  /** Where the player has chosen to learn. */
+  private ownTab = ADVENTURE;
   /** How many words are due on either tab. */
   private needs = [0, 0];
   private canClick = true;
@@ -52,6 +54,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.name = 'StudyEntryDialog';
     if (GameData.guideStep < GuideStep.GoOn) this.tabIdx = ADVENTURE;
     else if (tabIdx === -1) this.tabIdx = rememberedTab();
+    if (this.tabIdx !== OTHER) this.ownTab = this.tabIdx;
     // These hands come from below, for beside them stands an arrow, and clear of the bubble there.
     for (const hand of this.reviewHands) assign(hand, { x: hand.x + 20, rotation: 0 });
     // Both buttons are grey until the server has told what is due.
@@ -154,8 +157,15 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     if (this.guide.isInguide) return;
     SoundUtil.playLocalSound('sound/menusound.wav');
     this.tabIdx = Number(tab.name);
+    // After a look at the games, or a review to which a hand has led, learning goes on where it was.
+    if (this.tabIdx !== OTHER && !this.tabHands[this.tabIdx].visible) this.learnOn(this.tabIdx);
     this.updateTab();
-    storage.setItem('tabIdx', String(this.tabIdx));
+  }
+
+  /** This tab is open the next time, too. */
+  private learnOn(tab: number) {
+    this.ownTab = tab;
+    storage.setItem('tabIdx', String(tab));
   }
 
   private updateTab() {
@@ -173,8 +183,9 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   }
 
   /** A look at the textbooks isn't remembered before one is chosen. */
-  private onBook() {
-    if (this.book.isMissing && rememberedTab() === TEXTBOOK) storage.setItem('tabIdx', String(ADVENTURE));
+  private onBook(isFirst: boolean) {
+    if (isFirst) this.learnOn(TEXTBOOK);
+    if (this.book.isMissing && this.ownTab === TEXTBOOK) this.learnOn(ADVENTURE);
     this.callOn();
   }
 
@@ -211,34 +222,30 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.callOn();
   }
 
-  /**
-   * Words that are due wait for children who don't read, too, and then the prize that they have earned; but one thing is
-   * explained at a time, the way on last.
-   */
   private callOn() {
-    const { needs, canDraw, callingTab } = this;
     const isExplaining = this.guide.isInguide || this.guideBox.visible;
-    for (const tab of [ADVENTURE, TEXTBOOK]) {
-      const isDue = needs[tab] > 0;
-      this.reviewHands[tab].visible = !isExplaining && isDue;
-      this.drawHands[tab].visible = !isExplaining && !isDue && canDraw;
-      this.tabHands[tab].visible = !isExplaining && tab === callingTab;
-    }
-    this.bookHand.visible =
-      !isExplaining && this.book.isMissing && !canDraw && !needs.some((need) => need > 0);
-    this.island.pointAtMap(!isExplaining && !(needs[ADVENTURE] > 0) && !canDraw);
+    const called = isExplaining ? undefined : this.called;
+    for (const hand of [...this.reviewHands, ...this.drawHands, ...this.tabHands, this.bookHand])
+      hand.visible = hand === called;
+    this.island.pointAtMap(!isExplaining && !called);
     this.showBookTip();
-    if (isReviewTold || isExplaining || !(needs[this.tabIdx] > 0)) return;
+    if (isReviewTold || !this.reviewHands.some(({ visible }) => visible)) return;
     isReviewTold = true;
     say('sound/guide/review.wav', this);
   }
 
-  /** Where words are due when none are here; from the games, at least the islands call. */
-  private get callingTab() {
-    const { needs, tabIdx } = this;
-    if (needs[tabIdx] > 0) return undefined;
+  /**
+   * Words that are due wait for children who don't read, too, here or on the other tab, and then the prize that they have
+   * earned. One hand shows at a time, the way on last.
+   */
+  private get called() {
+    const { needs, tabIdx, ownTab } = this;
+    if (needs[tabIdx] > 0) return this.reviewHands[tabIdx];
     const due = needs.findIndex((need) => need > 0);
-    return due < 0 && tabIdx === OTHER ? ADVENTURE : due;
+    if (due >= 0) return this.tabHands[due];
+    if (this.canDraw && tabIdx !== OTHER) return this.drawHands[tabIdx];
+    if (tabIdx === TEXTBOOK && this.book.isMissing) return this.bookHand;
+    return tabIdx === ownTab ? undefined : this.tabHands[ownTab];
   }
 
   private get canDraw() {
