@@ -6,8 +6,9 @@ import { type Creature, creature, HEAD } from '../rigs/creature';
 import { hurt, idle, stomp } from '../rigs/creatureMoves';
 import { EYES } from './animals';
 import { goblins } from './goblin';
+import { lion } from './lion';
 import { noTail } from './tails';
-import { inHand, onHead, scarf, shield, skinWings } from './wardrobe';
+import { inHand, onHead, scarf, shield } from './wardrobe';
 
 type Colors = [string, string];
 
@@ -73,11 +74,6 @@ export const LAVA: Colors = ['#ff9a5a', '#c9402f'];
 
 /** Monsters of the word books. Those that the game mirrors look to the right. */
 const BOOK: Record<string, Creature> = {
-  10006: beast('lion', ['#ffd07a', '#d98a2e'], '#fff0cf', {
-    facing: 'left',
-    tail: tail(['#c98a5a', '#8a4f2e'], '#e0492f'),
-    worn: [skinWings({ fill: LAVA, edge: '#8f2418' })],
-  }),
   10018: beast(
     'bear',
     ['#b6d0a8', '#6f9a7a'],
@@ -117,5 +113,6 @@ export const bookMonsters = (): Record<string, Figure> => ({
       creature({ ...monster, size: 2.3 }, { idle, atk1: stomp, hit: hurt }),
     ]),
   ),
+  10006: lion(),
   ...goblins(),
 });
