@@ -150,7 +150,10 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   private showMonster(id: string, figure: string | undefined, scale: number) {
     this.monsterAniBox.destroyChildren();
     if (figure) this.monsterAniBox.addChild(new SkeletonBox(figure, 'idle', scale));
-    this.monsterImg.skin = figure || !id ? '' : ImgUtil.getMonsterImgUrl(id);
+    const isStill = !figure && !!id;
+    this.monsterImg.skin = isStill ? ImgUtil.getMonsterImgUrl(id) : '';
+    // Figures that move bring their own.
+    this.monsterShadow.visible = isStill;
   }
 
   /** The rarer the card of a level, the warmer its panel. */

@@ -77,7 +77,7 @@ const monsterFace = box(
   }),
   box(
     { var: 'monsterPlace', x: 211, y: MONSTER.foot },
-    node('Circle', { radius: 70, scaleY: 0.2, fillColor: '#12304a', alpha: 0.22 }),
+    node('Circle', { var: 'monsterShadow', radius: 70, scaleY: 0.2, fillColor: '#12304a', alpha: 0.22 }),
     picture('', { var: 'monsterImg', y: 8, width: 210, height: 210, anchorX: 0.5, anchorY: 1 }),
     box({ var: 'monsterAniBox' }),
   ),

@@ -1,4 +1,4 @@
-import { list, node } from '../../../engine/layout/description';
+import { list } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { purse } from '../../../kit/amounts';
 import { button, pillButton } from '../../../kit/buttons';
@@ -52,7 +52,6 @@ const noBook = box(
  */
 const guardian = box(
   { var: 'guardianBox', x: RIGHT, y: 22 },
-  node('Circle', { x: 168, y: 284, radius: 70, scaleY: 0.2, fillColor: '#12304a', alpha: 0.22 }),
   box({ var: 'monsterBox', x: 168, y: 284 }),
   title({ var: 'monsterName', text: '怪物名', x: 168, y: 30, size: 28, edge: COLOR.dark }),
   progressBar({
