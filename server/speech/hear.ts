@@ -64,10 +64,15 @@ export function listener({ rate, samples }: Sound, { recorded } = WORD) {
   const sound = withRustle({ rate, samples: samples.subarray(0, rate * recorded) });
   const heard = spectrum(sound);
   const plain = bands(heard);
+  /** Most ways of reading lead to the same part of the recording. */
+  const known = new Map<string, Speech>();
   return (extent: Extent): Speech | undefined => {
     const part = spokenPart(plain, extent);
-    if (part && isVoiced(sound, part))
-      return hearPart(heard, plain, part, earFor(extent, sound, plain, part));
+    if (!part || !isVoiced(sound, part)) return;
+    const name = part.join();
+    const speech = known.get(name) ?? hearPart(heard, plain, part, earFor(extent, sound, plain, part));
+    known.set(name, speech);
+    return speech;
   };
 }
 
