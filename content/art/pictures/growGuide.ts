@@ -1,16 +1,18 @@
+import { WordMode } from '../../../src/core/rules/wordMode';
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { rect } from '../frames';
+import { modeIcon } from '../modeIcons';
 import { cloud } from '../scenery';
 import { signButton } from '../signs';
 
 /** What each task of the growth guide is about, what stands beside it, and the colour of its sky. */
-const SCENES: [main: string, left: string, right: string, sky: string][] = [
+const SCENES: [main: string | WordMode, left: string, right: string, sky: string][] = [
   ['world-map', 'compass', 'star', '#8fd8ff'],
-  ['light-bulb', 'red-apple', 'dog-face', '#ffd98a'],
-  ['memo', 'pencil', 'cat-face', '#a8e6a0'],
-  ['puzzle-piece', 'dolphin', 'umbrella', '#c9b4ff'],
-  ['studio-microphone', 'musical-notes', 'parrot', '#ffb8d2'],
+  [WordMode.Meaning, 'red-apple', 'dog-face', '#ffd98a'],
+  [WordMode.Copy, 'open-book', 'cat-face', '#a8e6a0'],
+  [WordMode.Compose, 'dolphin', 'umbrella', '#c9b4ff'],
+  [WordMode.Reading, 'musical-notes', 'parrot', '#ffb8d2'],
   ['joker', 'star', 'open-book', '#b39bf5'],
   ['keyboard', 'raised-hand', 'rocket', '#9fdcff'],
   ['clipboard', 'wrapped-gift', 'star', '#ffd98a'],
@@ -33,6 +35,10 @@ const SCENES: [main: string, left: string, right: string, sky: string][] = [
   ['vertical-traffic-light', 'pencil', 'check-mark-button', '#a8d8e8'],
 ];
 
+/** Exercises have the same sign everywhere. */
+const subject = (main: string | WordMode, x: number, y: number, size: number) =>
+  typeof main === 'string' ? emoji(main, x, y, size) : modeIcon(main, x, y, size);
+
 const FRAME: Parameters<typeof rect>[0] = [2, 2, 396, 220];
 
 const scene = ([main, left, right, sky]: (typeof SCENES)[number]) =>
@@ -54,7 +60,7 @@ const scene = ([main, left, right, sky]: (typeof SCENES)[number]) =>
     tag('ellipse', { cx: 200, cy: 184, rx: 74, ry: 13, fill: '#2f7d3a', opacity: 0.28 }),
     emoji(left, 88, 152, 66, { turn: -8 }),
     emoji(right, 314, 150, 66, { turn: 8 }),
-    emoji(main, 200, 116, 132),
+    subject(main, 200, 116, 132),
   );
 
 const badge = ([main, , , sky]: (typeof SCENES)[number]) =>
@@ -69,7 +75,7 @@ const badge = ([main, , , sky]: (typeof SCENES)[number]) =>
       stroke: '#ffffff',
       'stroke-width': 4,
     }),
-    emoji(main, 42, 42, 54),
+    subject(main, 42, 42, 54),
   );
 
 const cardBack = () =>
