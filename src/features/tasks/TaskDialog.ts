@@ -4,8 +4,10 @@ import { showHelp } from '../../app/showHelp';
 import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import { waitingGifts } from '../../core/rules/waitingGifts';
+import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
 import { playersPet } from '../../figures/playersPet';
+import { tapFromBelow } from '../../figures/tapHere';
 import { markTab } from '../../kit/tabs';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -23,6 +25,8 @@ const TABS = [
 export class TaskDialog extends TaskDialogUI {
   readonly weekTab = new WeekTab(this);
   readonly achievements = new AchievementsTab(this);
+  private readonly wayOut = assign(tapFromBelow(this.closeBtn), { visible: false });
+  private hadGifts = false;
 
   constructor(private tabIdx = 0) {
     super();
@@ -49,12 +53,15 @@ export class TaskDialog extends TaskDialogUI {
     this.showTab();
   }
 
-  /** The growth guide lies behind the tab of the week. */
+  /** The growth guide lies behind the tab of the week. After the last gift a hand shows the way on. */
   private showGifts() {
     const { week, growth, achievements } = waitingGifts(GameData);
     this.growDot.visible = growth;
     this.taskDot.visible = week || growth;
     this.achieveDot.visible = achievements;
+    const hasGifts = week || growth || achievements;
+    this.wayOut.visible = this.hadGifts && !hasGifts;
+    this.hadGifts ||= hasGifts;
   }
 
   private showTab() {

@@ -157,14 +157,17 @@ it('shows the task that waits for its reward, pays it once, shows the next, and 
   guide.popup();
   line.answer({ NewbieTask: { Tasks: [task(1, 2000), task(2, 0), task(9, 1000)] } }, 'Account.NewbieTask');
   await step(500);
+  const showsWayOut = () => guide.closeBtn.children.at(-1)?.visible;
+  expect(showsWayOut()).toBe(false);
   tap(guide.rewardBtn);
   tap(guide.rewardBtn);
   expect(line.sent('Account.NewbieReward')).toEqual([expect.objectContaining({ TaskId: 9 })]);
   line.answer({ Awards: { Coin: 900 } }, 'Account.NewbieReward');
   await step(50);
-  expect([openings, guide.exampleImg.skin]).toEqual([
+  expect([openings, guide.exampleImg.skin, showsWayOut()]).toEqual([
     [['RewardDialog', { Coin: 900 }]],
     'img/growGuide/sample2.png',
+    true,
   ]);
   opened()?.close();
   tap(guide.taskList.shownCells[1]);

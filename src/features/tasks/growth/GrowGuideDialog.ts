@@ -4,6 +4,8 @@ import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import { GrowthState } from '../../../core/rules/growthState';
 import type { GrowthTask } from '../../../core/serverRecords';
+import { assign } from '../../../engine/assign';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { leaveFor } from '../../../widgets/goTo';
 import { drawReward, rewardItems } from '../../../widgets/rewards/rewardCells';
@@ -12,6 +14,8 @@ import { STEPS } from './steps';
 
 /** Leads the player to each part of the game once, and pays for the first steps there. */
 export class GrowGuideDialog extends GrowGuideDialogUI {
+  private readonly wayOut = assign(tapFromBelow(this.closeBtn), { visible: false });
+
   /** Without a task the dialog begins with the first one that waits for something. */
   constructor(private selected = 0) {
     super();
@@ -87,6 +91,8 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     const paid = await lockWhile(this.rewardBtn, asked);
     if (!paid) return this.select(this.selected);
     this.selectNext();
+    // After the last gift a hand shows the way on.
+    this.wayOut.visible = this.task.Status !== GrowthState.Done;
     openScreen('RewardDialog', paid.Awards);
   }
 }
