@@ -1,11 +1,10 @@
-import type { SkeletonAnimation } from '../../../src/engine/formats';
 import { fade, glow, group, line, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import type { Eyes } from '../faces';
 import type { Figure, Part } from '../figure';
-import { beats, sway } from '../motion';
 import { type Creature, creature, type Worn } from '../rigs/creature';
-import { hurt, idle, stomp } from '../rigs/creatureMoves';
+import { idle, stomp } from '../rigs/creatureMoves';
+import { beaten, stand, strike, wailing } from './goblinMoves';
 import { noTail } from './tails';
 import { onHead } from './wardrobe';
 
@@ -56,10 +55,6 @@ const head = ({ skin, rosy }: Goblin): Part => ({
     }) +
     tag('ellipse', { cx: 6, cy: -26, rx: 38, ry: 24, fill: glow(['#fff/.5', '#fff/0']) }) +
     both((side) => tag('ellipse', { cx: side * 40, cy: 15, rx: 10, ry: 7, fill: rosy, opacity: 0.75 })) +
-    // One tooth in a crooked grin.
-    tag('path', { d: 'M-32 21 Q-2 38 34 28 Q27 50 2 50 Q-24 49 -32 21 Z', fill: '#7c2140' }) +
-    tag('path', { d: 'M-15 44 Q2 33 20 44 Q12 50 2 50 Q-8 50 -15 44 Z', fill: '#ff8fa0' }) +
-    tag('path', { d: 'M-21 27 Q-14 30.5 -7 32 Q-7 43 -13 43 Q-19 41 -21 27 Z', fill: '#fff' }) +
     // The shadow of the nose, and the nose.
     tag('ellipse', { cx: 26, cy: 23, rx: 30, ry: 9, fill: glow([`${skin[1]}/.9`, `${skin[1]}/0`]) }) +
     tag('path', {
@@ -68,6 +63,24 @@ const head = ({ skin, rosy }: Goblin): Part => ({
     }) +
     tag('ellipse', { cx: 52, cy: 5, rx: 9, ry: 3.6, fill: '#fff', opacity: 0.6 }),
 });
+
+const MOUTH: Part['box'] = [-36, 18, 74, 38];
+
+/** One tooth in a crooked grin. */
+const grin: Part = {
+  box: MOUTH,
+  draw: () =>
+    tag('path', { d: 'M-32 22 Q-2 38 34 29 Q27 50 2 50 Q-24 49 -32 22 Z', fill: '#7c2140' }) +
+    tag('path', { d: 'M-15 44 Q2 33 20 44 Q12 50 2 50 Q-8 50 -15 44 Z', fill: '#ff8fa0' }) +
+    tag('path', { d: 'M-21 28 Q-14 31.5 -7 33 Q-7 43 -13 43 Q-19 41 -21 28 Z', fill: '#fff' }),
+};
+
+const wail: Part = {
+  box: MOUTH,
+  draw: () =>
+    tag('path', { d: 'M-21 48 C-20 28 24 28 25 48 Q14 44 2 45 Q-10 45 -21 48 Z', fill: '#7c2140' }) +
+    tag('path', { d: 'M-11 36 Q-7 33.5 -2 33 Q-2 41 -7 41.5 Q-11 41 -11 36 Z', fill: '#fff' }),
+};
 
 const body = ({ cloth }: Goblin): Part => ({
   box: [-46, -80, 92, 88],
@@ -85,11 +98,11 @@ const body = ({ cloth }: Goblin): Part => ({
 
 /** As far as the wrist. */
 const arm = ({ skin, cloth }: Goblin): Part => ({
-  box: [-16, -11, 32, 44],
+  box: [-17, -11, 34, 48],
   draw: () =>
-    line('M0 10 V25', 14, skin[1]) +
-    tag('path', { d: 'M-9 0 Q-9 -9 0 -9 Q9 -9 10 2 L13 18 Q0 25 -13 18 Z', fill: fade(cloth) }) +
-    line('M-11 17 Q0 23 11 17', 5, cloth[0]),
+    tag('path', { d: 'M-8 6 H8 L7 34 H-7 Z', fill: fade([skin[1], skin[0]]) }) +
+    tag('path', { d: 'M-9 0 Q-9 -9 0 -9 Q9 -9 10 2 L14 13 Q0 21 -14 13 Z', fill: fade(cloth) }) +
+    line('M-12 12 Q0 19 12 12', 5, cloth[0]),
 });
 
 const boot: Part = {
@@ -126,17 +139,20 @@ const helmet: Worn = {
 };
 
 /** From the shoulder. */
-const HAND = { x: 0, y: 34 };
+const HAND = { x: 0, y: 38 };
 
+/** The thumb is on the side of the body. */
 const openHand = (on: 'armL' | 'armR', skin: Colors): Worn => ({
   ...{ name: 'hand', on, ...HAND },
   part: {
-    box: [-22, -14, 44, 38],
+    box: [-22, -14, 44, 42],
     draw: () =>
       group(
         { scaleX: on === 'armL' ? -1 : 1 },
-        line('M-6 5 L-9 14 M1 6 L1 17 M8 4 L11 13 M-8 -2 L-16 4', 8, fade(skin)),
-        tag('circle', { r: 11.5, fill: skin[0] }),
+        line('M-6 -1 Q-12 1 -15 7', 8, skin[0]),
+        line('M-5 7 L-6.5 17 M2.5 8 L2.5 20 M9.5 5 L11.5 15.5', 8.4, skin[0]),
+        tag('path', { d: 'M-7 -9 Q0 -11 7 -9 Q13.5 -3 13.5 6 Q2 13 -9 8 Q-11 -3 -7 -9 Z', fill: skin[0] }),
+        line('M-1.6 10 L-2 17 M6 9.5 L7 16', 1.7, skin[1]),
       ),
   },
 });
@@ -188,7 +204,8 @@ const loot: Worn = {
 };
 
 const goblin = (look: Goblin, arms: number, worn: Worn[]): Creature => ({
-  ...{ head: head(look), eyes, fur: look.skin, belly: '', tail: noTail, worn, size: 2.1 },
+  ...{ head: head(look), eyes, fur: look.skin, belly: '', tail: noTail, size: 2.1 },
+  worn: [{ name: 'mouth', on: 'head', part: grin }, ...worn],
   limbs: { body: body(look), arm: arm(look), foot: boot },
   build: { tall: 1, head: 1, arms },
 });
@@ -213,30 +230,12 @@ const thief = goblin({ skin: BLUE, rosy: '#ff9ac0', cloth: ['#e8607a', '#a52c58'
   openHand('armL', BLUE),
 ]);
 
-/** The axe is too heavy to sway with the arm. */
-const stand: SkeletonAnimation = {
-  ...idle,
-  bones: { ...idle.bones, axe: { rotation: sway(3200, -4, { times: 2, late: 0.1 }) } },
-};
-
-const BEATS = [0, 300, 520, 640, 740, 850, 1100];
-
-/** Leaps and strikes the ground in front of it. The axe turns its edge that way first. */
-const strike: SkeletonAnimation = {
-  ...stomp,
-  bones: {
-    ...stomp.bones,
-    armL: beats(BEATS, { rotation: [0, 50, 95, 80, 80, 70, 0] }),
-    armR: beats(BEATS, { rotation: [0, -50, -75, 10, 0, -10, 0] }),
-    axe: {
-      ...beats(BEATS, { rotation: [0, -78, -118, 8, 8, 2, 0] }),
-      ...beats([120, 260, 880, 1020], { scaleX: [1, -1, -1, 1] }),
-    },
-  },
-};
-
 /** Those of the word books. */
-export const goblins = (): Record<string, Figure> => {
-  const moves = { idle: stand, atk1: strike, hit: hurt };
-  return { 10009: creature(warrior, moves), 10121: creature(thief, moves) };
-};
+export function goblins(): Record<string, Figure> {
+  const axeman = creature(warrior, { idle: stand, atk1: strike, hit: beaten });
+  const robber = creature(thief, { idle, atk1: stomp, hit: wailing });
+  const fist = axeman.places.findIndex(({ name }) => name === 'fist');
+  axeman.places.splice(fist, 0, { name: 'axeInFront', bone: 'axe', part: null, like: 'axe' });
+  for (const { parts } of [axeman, robber]) parts.wail = wail;
+  return { 10009: axeman, 10121: robber };
+}
