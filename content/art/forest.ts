@@ -121,7 +121,7 @@ const forestIn = (season: Season): Place => {
     front: () => [
       tree(74, 486, 320, high),
       tree(1276, 478, 290, tall),
-      tree(1110, 446, 170, behind),
+      tree(1186, 446, 180, behind),
       tree(196, 448, 150, tall),
       bush(20, 716, 190, low),
       bush(1284, 716, 210, low),
