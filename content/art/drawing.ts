@@ -110,3 +110,6 @@ export function group(
     ...inside,
   );
 }
+
+/** What is on the left as well as on the right. */
+export const both = (draw: (side: -1 | 1) => string) => draw(-1) + draw(1);

@@ -1,9 +1,8 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
-import { type Drawing, drawing, fade, glow, group, tag } from '../art/drawing';
+import { both, type Drawing, drawing, fade, glow, group, tag } from '../art/drawing';
 import { EYE } from '../skeletons/faces';
 import type { Mouth } from './mouths';
 
-const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 const SKIN = ['#ffeadb', '#ffd0b0'];
 const HAIR = ['#a8704a', '#7a4a2e'];
 const line = (width: number, stroke: string) => ({

@@ -53,3 +53,15 @@ export const turning = (duration: number, degrees = 360): SkeletonKey[] => [
   [0, 0, 'linear'],
   [duration, degrees],
 ];
+
+/** A slot that shows another part from one time to another. */
+export const meanwhile = (
+  own: string | null,
+  other: string | null,
+  from: number,
+  until: number,
+): [time: number, part: string | null][] => [
+  [0, own],
+  [from, other],
+  [until, own],
+];

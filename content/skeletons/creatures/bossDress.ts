@@ -1,8 +1,6 @@
-import { fade, glow, group, tag } from '../../art/drawing';
+import { both, fade, glow, group, tag } from '../../art/drawing';
 import type { Part } from '../figure';
 import type { Worn } from '../rigs/creature';
-
-const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 
 const line = (stroke: string, width = 3) => ({
   stroke,

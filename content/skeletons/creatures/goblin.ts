@@ -1,4 +1,4 @@
-import { fade, glow, group, line, tag } from '../../art/drawing';
+import { both, fade, glow, group, line, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import type { Eyes } from '../faces';
 import type { Figure, Part } from '../figure';
@@ -29,8 +29,6 @@ const eyes: Eyes = {
   size: 3.5,
   kind: 'cheeky',
 };
-
-const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 
 /** All ears and nose, and up to something. */
 const head = ({ skin, rosy }: Goblin): Part => ({

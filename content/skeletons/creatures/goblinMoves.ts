@@ -1,17 +1,12 @@
 import type { SkeletonAnimation, SkeletonKey } from '../../../src/engine/formats';
-import { beats, type Moves, sway } from '../motion';
+import { beats, type Moves, meanwhile, sway } from '../motion';
 import { hurt, idle, stomp } from '../rigs/creatureMoves';
 
 export const wailing: SkeletonAnimation = {
   ...hurt,
   slots: {
     ...hurt.slots,
-    mouth: {
-      part: [
-        [0, 'wail'],
-        [560, 'mouth'],
-      ],
-    },
+    mouth: { part: meanwhile('mouth', 'wail', 0, 560) },
   },
 };
 
@@ -50,20 +45,8 @@ export const strike: SkeletonAnimation = {
   },
   slots: {
     // Behind the head it would seem to go through the neck.
-    axe: {
-      part: [
-        [0, 'axe'],
-        [570, null],
-        [1040, 'axe'],
-      ],
-    },
-    axeInFront: {
-      part: [
-        [0, null],
-        [570, 'axe'],
-        [1040, null],
-      ],
-    },
+    axe: { part: meanwhile('axe', null, 570, 1040) },
+    axeInFront: { part: meanwhile(null, 'axe', 570, 1040) },
   },
 };
 

@@ -1,7 +1,5 @@
-import { fade, glow, group, tag } from '../../art/drawing';
+import { both, fade, glow, group, tag } from '../../art/drawing';
 import type { Part } from '../figure';
-
-const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 
 /** Light that falls on a round forehead from above. */
 const shine = () => tag('ellipse', { cx: 12, cy: -16, rx: 40, ry: 32, fill: glow(['#fff/.42', '#fff/0']) });

@@ -1,7 +1,7 @@
 import type { SkeletonAnimation } from '../../../src/engine/formats';
 import { fade, group, line, tag } from '../../art/drawing';
 import type { Figure, Part } from '../figure';
-import { beats, sway } from '../motion';
+import { beats, meanwhile, sway } from '../motion';
 import { creature, type Worn } from '../rigs/creature';
 import { hurt, idle, stomp } from '../rigs/creatureMoves';
 import { CREAM, dismay, eyes, FUR, head, roar, shut } from './lionHead';
@@ -144,13 +144,7 @@ const pounce: SkeletonAnimation = {
     ]),
   },
   slots: {
-    muzzle: {
-      part: [
-        [0, 'muzzle'],
-        [200, 'roar'],
-        [900, 'muzzle'],
-      ],
-    },
+    muzzle: { part: meanwhile('muzzle', 'roar', 200, 900) },
   },
 };
 const moves: Record<string, SkeletonAnimation> = {
@@ -177,12 +171,7 @@ const moves: Record<string, SkeletonAnimation> = {
     },
     slots: {
       ...hurt.slots,
-      muzzle: {
-        part: [
-          [0, 'dismay'],
-          [560, 'muzzle'],
-        ],
-      },
+      muzzle: { part: meanwhile('muzzle', 'dismay', 0, 560) },
     },
   },
 };

@@ -1,4 +1,4 @@
-import { fade, glow, group, line, tag } from '../../art/drawing';
+import { both, fade, glow, group, line, tag } from '../../art/drawing';
 import type { Eyes } from '../faces';
 import type { Part } from '../figure';
 
@@ -6,8 +6,6 @@ export const FUR: [string, string] = ['#ffdf86', '#f0a03c'];
 export const CREAM = ['#fffaf0', '#ffe2b4'];
 /** From the face to the tips. */
 const MANE = ['#8a2f26', '#8a2f26', '#8a2f26', '#ab442c', '#ffb265'];
-
-const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 
 export const eyes: Eyes = {
   at: [

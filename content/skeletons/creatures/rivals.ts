@@ -5,10 +5,12 @@ import type { Figure, Part } from '../figure';
 import { type Creature, creature, HEAD } from '../rigs/creature';
 import { hurt, idle, stomp } from '../rigs/creatureMoves';
 import { EYES } from './animals';
+import { crystalRobot } from './crystalRobot';
 import { goblins } from './goblin';
 import { lion } from './lion';
+import { patchwork } from './patchwork';
 import { noTail } from './tails';
-import { inHand, onHead, scarf, shield } from './wardrobe';
+import { inHand, onHead, shield } from './wardrobe';
 
 type Colors = [string, string];
 
@@ -74,13 +76,6 @@ export const LAVA: Colors = ['#ff9a5a', '#c9402f'];
 
 /** Monsters of the word books. Those that the game mirrors look to the right. */
 const BOOK: Record<string, Creature> = {
-  10018: beast(
-    'bear',
-    ['#b6d0a8', '#6f9a7a'],
-    '#e8d0b0',
-    { worn: [onHead('adhesive-bandage', 44, 26, -26, 20), scarf(['#d0a0e0', '#8a5cb0'])] },
-    { light: 1.35, glass: ['#c4e8a8', 0.6] },
-  ),
   10024: beast(
     'ogre',
     ['#b88a6a', '#7a4f3a'],
@@ -88,15 +83,6 @@ const BOOK: Record<string, Creature> = {
     { worn: [inHand('bone', 70, 20), shield(50)] },
     { light: 1.5, glass: ['#b0805a', 0.7] },
   ),
-  10053: {
-    ...beast(
-      'robot',
-      ['#d8f4ff', '#6fb8e6'],
-      '#3f6a90',
-      { sign: 'gem-stone', worn: [onHead('gem-stone', 46, 0, -52)] },
-      { glass: ['#8fdcff', 0.55] },
-    ),
-  },
   10093: beast(
     'ogre',
     ['#dff4ff', '#7fb8e0'],
@@ -114,5 +100,7 @@ export const bookMonsters = (): Record<string, Figure> => ({
     ]),
   ),
   10006: lion(),
+  10018: patchwork(),
+  10053: crystalRobot(),
   ...goblins(),
 });
