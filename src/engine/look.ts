@@ -11,7 +11,8 @@ class MatrixFilter extends ColorMatrixFilter {
 
   getCanvasFilterString() {
     const colors = [0, 1, 2, 5, 6, 7, 10, 11, 12].map((i) => this.matrix[i]);
-    return colors.every((value) => value === 0) ? 'brightness(0)' : 'grayscale(1)';
+    if (colors.every((value) => value === 0)) return 'brightness(0)';
+    return colors[0] ? 'grayscale(1)' : 'hue-rotate(180deg)';
   }
 }
 

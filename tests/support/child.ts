@@ -7,7 +7,7 @@ import type { NewComposeWordView } from '../../src/features/wordModes/compose/Ne
 
 const FINGER = 'spine/dianji.sk';
 /** Keys that glow, the mode that is next, and the orange buttons: what is lit leads on. */
-const LIT = ['img_key_wanted', 'comlistBg_s', 'yellowBtn', 'challageBtn'];
+const LIT = ['img_key_wanted', 'comlistBg_s', 'yellowBtn', 'challageBtn', 'reviewBtn', 'reviewTen'];
 
 function* seenIn(node: GameNode): Generator<GameNode & { url?: string; skin?: string }> {
   if (!node.visible || !node.alpha) return;
@@ -42,7 +42,7 @@ function pointed(): Place[] {
 function lit(): Place | undefined {
   const all = [...seenIn(stage)].filter((node) => {
     const { x, y } = middle(node);
-    const hit = node.skin && !node.gray && nodeAt(x, y);
+    const hit = node.skin && !node.gray && !node.filters.length && nodeAt(x, y);
     return hit && (isIn(hit, node) || isIn(node, hit));
   });
   const found = LIT.map((skin) => all.find((node) => node.skin?.includes(skin))).find((node) => node);
@@ -98,11 +98,14 @@ function answer(): Place | undefined {
 /** Where a child taps who doesn't read: where a finger points, on the answer to what is asked, or on what is lit. */
 export const whatCalls = () => pointed()[0] ?? answer() ?? lit();
 
-/** Screens on which fingers point at two things, and results on which the orange button calls to another one. */
+/** Where the way on changes, and with it the orange button. */
+const WAYS_ON = /Result|StudyEntry/;
+
+/** Screens on which fingers point at two things, or at another one than the orange button that leads on. */
 export function tornBetween(): string[] {
   const called = new Set(pointed().map(({ x, y }) => nodeAt(x, y)));
   const orange = lit();
   const bright = orange && nodeAt(orange.x, orange.y);
-  if (called.size && bright && screenOf(bright)?.name.includes('Result')) called.add(bright);
+  if (called.size && bright && WAYS_ON.test(`${screenOf(bright)?.name}`)) called.add(bright);
   return called.size > 1 ? [...called].map((node) => `${node && screenOf(node)?.name}`) : [];
 }

@@ -75,13 +75,21 @@ const explains = (text: string, ...things: string[]) =>
     letters(text, 92, 230, 26, { fill: '#fff' }),
   );
 
+const review = () => wayOn('开始复习', 'play', 'orange', 250, 80);
+
+/** Ten words bring a prize. */
+const reviewForPrize = () => {
+  const { body, width, height } = review();
+  return drawing(width, height, body, emoji('wrapped-gift', 40, 36, 42));
+};
+
 export const studyEntry: Pictures = {
   'studybg.jpg': room,
   ...Object.fromEntries(ISLANDS.map((theme, i) => [`area${i + 1}.png`, () => area(theme)])),
   'addBookBtn.png': () => wayOn('选择教材', 'plus', 'orange', 330, 104),
   'challageBtn.png': () => wayOn('开始挑战', 'play', 'orange', 330, 104),
-  'reviewBtn.png': () => wayOn('开始复习', 'play', 'green', 250, 80),
-  'reviewTen.png': () => wayOn('复习抽奖', 'play', 'green', 250, 80),
+  'reviewBtn.png': review,
+  'reviewTen.png': reviewForPrize,
   'sea.png': () =>
     scene(['#7fd6ff', '#dff7ff'], ['#5fdcf0', '#1f8fd2'], cloud(96, 84, 130, 0.9), cloud(420, 66, 110, 0.8)),
   'desk.png': () =>

@@ -28,6 +28,8 @@ import { isReviewed, reviewText } from './studyProgress';
 
 const [ADVENTURE, TEXTBOOK, OTHER] = [0, 1, 2];
 const DRAW_FROM = 10;
+/** Red and blue change places, so that an orange button turns blue. */
+const BLUE = [0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0];
 /** Once in each run. */
 let isReviewTold = false;
 
@@ -228,6 +230,9 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     for (const hand of [...this.reviewHands, ...this.drawHands, ...this.tabHands, this.bookHand])
       hand.visible = hand === called;
     this.island.pointAtMap(!isExplaining && !called);
+    // What is orange leads on: new words are blue while a hand calls to something else.
+    const canGoOn = !called || called === this.bookHand;
+    this.dmxBtn.filters = this.jcBtn.filters = canGoOn ? [] : [BLUE];
     this.showBookTip();
     if (isReviewTold || !this.reviewHands.some(({ visible }) => visible)) return;
     isReviewTold = true;
