@@ -50,7 +50,7 @@ export class AccountTabUI extends viewLayout(
         row(
           { icon: 'role', text: '切换角色', about: 'play' },
           label({ text: '10000金币切换角色', ...remark }),
-          action('changeBtn', '切换'),
+          action('changeBtn', '切换', 'blue'),
         ),
         row(
           { name: 'agreementItem', icon: 'agreement', text: '用户协议', about: 'rules' },
