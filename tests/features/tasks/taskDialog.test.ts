@@ -6,6 +6,7 @@ import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import type { WeekTasks } from '../../../src/core/serverRecords';
 import { screens } from '../../../src/engine/stack';
+import { stage } from '../../../src/engine/stage';
 import { GrowGuideDialog } from '../../../src/features/tasks/growth/GrowGuideDialog';
 import { TaskDialog } from '../../../src/features/tasks/TaskDialog';
 import { openLine } from '../../service/line';
@@ -67,6 +68,18 @@ it('lists what can be claimed first, and pays it once', async () => {
   await step(50);
   expect([dialog.aliveTxt.text, taskList.shownCells[0].taskTitle.text]).toEqual(['25', '本周采矿次数']);
   expect(openings).toEqual([['RewardDialog', Task]]);
+});
+
+it.each([
+  ['stays away while a chest waits', 25, false],
+  ['shows the way on after the last gift', 15, true],
+])('a hand %s', (_, liveness, shows) => {
+  const { closeBtn } = open();
+  const hand = closeBtn.children.at(-1);
+  expect(hand?.visible).toBe(false);
+  GameData.weekTask = { ...week(liveness), Tasks: {} };
+  stage.emit('screens');
+  expect(hand?.visible).toBe(shows);
 });
 
 it('leads to where a task is done, and closes when the player is there', async () => {
