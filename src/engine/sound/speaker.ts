@@ -13,6 +13,8 @@ export interface Voice {
 export interface Speaker {
   /** Until the player's first tap browsers keep silent; this waits for it. */
   readonly firstTap?: Promise<void>;
+  /** Milliseconds until the player hears what is played, where that is known. Wireless ones take their time. */
+  readonly delay?: number;
   /**
    * Plays a file so many times, or without end for 0. `ended` is called once, never within this call: at the end, or
    * when the file turns out not to play.

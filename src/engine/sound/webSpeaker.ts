@@ -90,6 +90,10 @@ export class WebSpeaker implements Speaker {
     page.on('visibility', () => (page.hidden ? library.pauseAll() : library.resumeAll()), this);
   }
 
+  get delay() {
+    return 1000 * (this.audio.outputLatency || 0);
+  }
+
   private waitForTap() {
     return new Promise<void>((resolve) => {
       this.audio.addEventListener('statechange', () => {

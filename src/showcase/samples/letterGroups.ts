@@ -41,4 +41,5 @@ export const samples = {
   groupWordWrong: () => reading({ Score: 0, Result: 0 }),
   groupFailed: () => openScreen('SynchroResultView', { PassFlag: 2, Prize: { Coin: 0 } }),
   SynchroResultView: () => openScreen('SynchroResultView', { PassFlag: 1, Prize: { Coin: 100 } }),
+  groupSeen: () => openScreen('SynchroResultView', { PassFlag: 1, Prize: {} }, false),
 };

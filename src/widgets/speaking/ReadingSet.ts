@@ -3,6 +3,7 @@ import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
 import { randomInt } from '../../engine/random';
 import { sounds } from '../../engine/sound/sounds';
+import { speaker } from '../../engine/sound/speaker';
 import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import type { SpeechScore } from '../../net/protocol/speech';
@@ -20,14 +21,17 @@ const NAME = wordModes[WordMode.Reading].name;
 /** The last of these lines calls to listen, so the word has to be heard with it. */
 const oneMore = (last: 1 | 2) => `again_${randomInt(0, last)}`;
 
-/** The page hears a sound that much later than it has played it. Nobody speaks so soon. */
+/** The page hears a sound at least so much later than it has played it. Nobody speaks so soon. */
 const ECHO = 100;
+/** From the player's ear to the page. */
+const WAY_BACK = 60;
 const LONGEST_BEEP = 2000;
 
 /** Over when the player may speak, also where the sound doesn't tell its end. */
 const beep = () =>
   new Promise<void>((over) => {
-    SoundUtil.playLocalSound('sound/di.wav', 1, () => wallClock.after(ECHO, over, {}));
+    const echo = Math.max(ECHO, (speaker.delay ?? 0) + WAY_BACK);
+    SoundUtil.playLocalSound('sound/di.wav', 1, () => wallClock.after(echo, over, {}));
     wallClock.after(LONGEST_BEEP, over, {});
   });
 

@@ -1,7 +1,7 @@
 import { keepFit } from '../../../app/fit';
 import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
 import type { GameNode } from '../../../engine/node';
-import { tapHere } from '../../../figures/tapHere';
+import { tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { markTab } from '../../../kit/tabs';
 import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -64,8 +64,11 @@ export class SpellLeveView extends SpellLeveViewUI {
     const { letter, letterList, data } = this;
     this.hand?.destroy();
     const next = isPassed(letter) || ears.areDeaf ? nextOpen(data.List, letter) : undefined;
-    const key = next && letterList.cellAt(data.List.indexOf(next));
-    this.hand = key ? tapHere(key) : undefined;
+    const place = next ? data.List.indexOf(next) : -1;
+    const key = letterList.cellAt(place);
+    // The film's panel covers what reaches out of the last column.
+    const tap = (place + 1) % letterList.repeatX ? tapHere : tapFromLeft;
+    this.hand = key ? tap(key) : undefined;
     key?.toTop();
   }
 

@@ -1,3 +1,4 @@
+import { assign } from '../../../engine/assign';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton, setTone } from '../../../kit/buttons';
 import { box, picture, SCREEN } from '../../../kit/panels';
@@ -26,6 +27,15 @@ class SynchroResultViewUI extends layout(
   ),
 ) {}
 
+/** In place of praise for what could only be looked at. The voice says the same. */
+const SEEN = {
+  text: '这一组学完啦！\n等有了麦克风，再来大声读一读吧！',
+  align: 'center',
+  fontSize: 76,
+  stroke: 12,
+  y: 390,
+} as const;
+
 /** Whether the words of a letter group were read well, and the coins that it has brought. */
 export class SynchroResultView extends SynchroResultViewUI {
   /** The player wants to read the group once more. */
@@ -43,6 +53,7 @@ export class SynchroResultView extends SynchroResultViewUI {
     const coins = coinsOf(Prize);
     this.countTxt.text = `x${coins}`;
     this.coinBox.visible = coins > 0;
+    if (isPassed && !isHeard) assign(this.tipsTxt, SEEN);
     this.sureBtn.on('click', this.close, this);
     this.againBtn.on('click', this.again, this);
     this.againBtn.visible = !isPassed;

@@ -16,6 +16,7 @@ import { hush, say } from '../../../sound/say';
 import { wordVoice } from '../../../sound/voicePaths';
 import { Praise } from '../../../widgets/playing/Praise';
 import { followResult } from '../../../widgets/results/unitResult';
+import { ears } from '../../../widgets/speaking/ears';
 import { ReadingSet } from '../../../widgets/speaking/ReadingSet';
 import { isReadWell, REASONS } from '../../../widgets/speaking/task';
 import { wordMode } from '../frame/wordMode';
@@ -122,6 +123,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     if (this.prize || !set.next()) return void this.showResult();
     this.sayWord(() => {
       set.step = 'ready';
+      if (ears.areDeaf) set.microphone.leadOn();
     });
   }
 
