@@ -72,7 +72,7 @@ async function encode(pictures: Iterable<Picture>) {
   Object.assign(encoder, {
     ...{ ...PIXELS, frameRate: PICTURES_A_SECOND },
     speed: 10,
-    quantizationParameter: 33,
+    quantizationParameter: 28,
     // A player who winds the film waits for the last key picture before that place.
     groupOfPictures: 5 * PICTURES_A_SECOND,
   });

@@ -3,11 +3,15 @@ import type { GameNode } from '../node';
 import type { FrameElement } from '../pageFrame';
 import { keepOver } from './over';
 
-/** A film that is over leaves its last picture free of the browser's own bar. A tap plays it again. */
-function clearAtEnd(this: HTMLIFrameElement) {
+const GROUND = '#fffaf0';
+
+/** A film fills the page that the browser makes for it. One that is over shows no bar, and a tap plays it again. */
+function suitFilm(this: HTMLIFrameElement) {
   // Other sites don't let us in.
   const film = this.contentDocument?.querySelector('video');
   if (!film) return;
+  // Beside the film it would be black.
+  film.ownerDocument.body.style.background = GROUND;
   film.addEventListener('ended', () => {
     film.controls = false;
   });
@@ -17,8 +21,6 @@ function clearAtEnd(this: HTMLIFrameElement) {
     film.play();
   });
 }
-
-const GROUND = '#fffaf0';
 
 /** A page may take its time: a film that nobody has asked for before is made first. */
 const WAITING = `${GROUND} center / 72px no-repeat url("data:image/svg+xml,${encodeURIComponent(
@@ -36,7 +38,7 @@ export function openFrame(over: GameNode): FrameElement {
   assign(frame.style, { border: 'none', background: GROUND, opacity: '0.999' });
   frame.allow = 'autoplay; fullscreen';
   frame.hidden = true;
-  frame.addEventListener('load', clearAtEnd);
+  frame.addEventListener('load', suitFilm);
   frame.addEventListener('load', () => {
     frame.style.background = GROUND;
   });
