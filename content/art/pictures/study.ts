@@ -12,8 +12,8 @@ import { entry, icon, signButton, wayOn } from '../signs';
 import { wordGame } from './battle';
 import { area } from './worldMap';
 
-/** A quiet room for learning: warm paper, a little sky. */
-const room = () => ({
+/** Quiet hills for learning. They are empty: things on them would stick out behind the cards. */
+const hills = () => ({
   ...drawing(
     1300,
     700,
@@ -23,10 +23,6 @@ const room = () => ({
     cloud(690, 76, 140, 0.45),
     tag('path', { d: 'M0 560 Q325 500 650 556 T1300 548 V700 H0 Z', fill: '#a5e58a', opacity: 0.7 }),
     tag('path', { d: 'M0 612 Q325 566 650 612 T1300 606 V700 H0 Z', fill: '#7fd069', opacity: 0.8 }),
-    emoji('books', 70, 588, 110),
-    emoji('pencil', 1236, 592, 96),
-    emoji('tulip', 176, 612, 44),
-    emoji('sunflower', 1130, 608, 52),
   ),
   scale: 1 as const,
   quality: 80,
@@ -84,7 +80,7 @@ const reviewForPrize = () => {
 };
 
 export const studyEntry: Pictures = {
-  'studybg.jpg': room,
+  'studybg.jpg': hills,
   ...Object.fromEntries(ISLANDS.map((theme, i) => [`area${i + 1}.png`, () => area(theme)])),
   'addBookBtn.png': () => wayOn('选择教材', 'plus', 'orange', 330, 104),
   'challageBtn.png': () => wayOn('开始挑战', 'play', 'orange', 330, 104),
