@@ -36,6 +36,7 @@ const evening = () => ({
 });
 
 const WALL = { x: 60, y: 70, width: 980, height: 520 };
+const TILES = 25;
 
 /** Boards in four colours, one above the other. */
 function boards() {
@@ -70,9 +71,15 @@ const lantern = (x: number) =>
 /** The house in which monsters live: two storeys of windows below a roof of tiles. */
 function house() {
   const { x, y, width, height } = WALL;
-  const roof = `M${x - 50} ${y + 14} L${x + 90} 40 H${x + width - 90} L${x + width + 50} ${y + 14} Z`;
-  const tiles = [...Array(26).keys()].map((i) =>
-    tag('circle', { cx: x - 30 + i * 41.6, cy: y + 10, r: 21, fill: i % 2 ? '#5b6ee0' : '#7385f0' }),
+  const roof = `M${x - 20} ${y - 4} L${x + 90} 40 H${x + width - 90} L${x + width + 20} ${y - 4} Z`;
+  // The first and the last tile lie on the posts, and all hang from the eaves.
+  const tiles = [...Array(TILES).keys()].map((i) =>
+    tag('circle', {
+      cx: x - 3 + (i * (width + 6)) / (TILES - 1),
+      cy: y + 10,
+      r: 21,
+      fill: i % 2 ? '#5b6ee0' : '#7385f0',
+    }),
   );
   const chimney = group(
     { x: x + width - 210, y: 0 },
@@ -86,9 +93,10 @@ function house() {
     path(roof, fade(['#8a9bff', '#5b6ee0']), '#3f4fb0', 5),
     boards(),
     rect([x, y, width, 34], 0, fade(['#7a2c22/0.5', '#7a2c22/0'])),
-    ...tiles,
     rect([x - 14, y, 22, height], 8, '#fff3dc', '#e0b98a', 3),
     rect([x + width - 8, y, 22, height], 8, '#fff3dc', '#e0b98a', 3),
+    ...tiles,
+    rect([x - 26, y - 9, width + 52, 20], 10, fade(['#7385f0', '#5b6ee0']), '#3f4fb0', 3),
     ...[x + 310, x + 670].flatMap((at) => [ivy(at), lantern(at)]),
     rect([x - 24, y + height - 12, width + 48, 26], 10, '#b98a63', '#8a5f3d', 3),
   );
