@@ -21,22 +21,24 @@ const meadow = () => ({
     tree(985, 170, 120),
     tree(1275, 205, 200),
     path('M0 224 Q650 194 1300 224 V700 H0 Z', fade(['#b6ee7c', '#7fd655', '#56ad3f'])),
-    ...[...Array(26).keys()].map((i) =>
-      emoji(['tulip', 'blossom', 'sunflower'][i % 3], (i * 397) % 1300, 250 + ((i * 173) % 420), 26),
-    ),
+    ...[...Array(26).keys()]
+      .map((i) => ({ i, x: (i * 397) % 1300, y: 250 + ((i * 173) % 420) }))
+      // The heaps of hay would cover some of these by half.
+      .filter(({ x, y }) => Math.abs(x - 650) > 410 || y < 290)
+      .map(({ i, x, y }) => emoji(['tulip', 'blossom', 'sunflower'][i % 3], x, y, 26)),
     path('M0 650 Q650 612 1300 650 V700 H0 Z', '#4c9e38'),
   ),
   scale: 1 as const,
   quality: 82,
 });
 
-/** One post with its part of the boards; the next one goes on where it ends. */
+/** One post and the boards to the next one, which hides their ends. */
 const fence = () =>
   drawing(
-    100,
+    118,
     92,
-    ...[20, 56].map((y) => rect([-10, y, 120, 15], 0, fade(['#f0c285', '#cf9350']), '#8a4f1d', 3)),
-    path('M38 90 V14 L50 3 L62 14 V90 Z', fade(['#f3c98f', '#c08040']), '#8a4f1d', 3),
+    ...[20, 56].map((y) => rect([8, y, 106, 15], 0, fade(['#f0c285', '#cf9350']), '#8a4f1d', 3)),
+    path('M2 90 V14 L14 3 L26 14 V90 Z', fade(['#f3c98f', '#c08040']), '#8a4f1d', 3),
   );
 
 const STRAWS = ['#ffe27a', '#f7c948', '#fff0a8', '#eab038', '#ffd960'];

@@ -5,6 +5,7 @@ import { sounds } from '../../../engine/sound/sounds';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import { say } from '../../../sound/say';
 import { burst } from '../../../widgets/playing/burst';
@@ -39,12 +40,16 @@ export class ZooGame extends miniGame(ZooGameUI) {
   private triesLeft = TRIES;
   private opened?: Cage;
   private canClick = false;
+  /** Shows that heaps can be opened, until the player opens one. */
+  private hand?: SkeletonBox;
 
   constructor(lesson: CourseGame) {
     super('ZooGame', lesson);
     this.oldmanBox.addChild(new SkeletonBox('spine/smallgame/zoo/cleaner.sk', 'Idle', 0.7));
     this.gridList.onCellTap = (index) => this.tap(this.gridList.cellAt(index));
     this.game.start();
+    const last = this.gridList.shownCells.at(-1);
+    if (last) this.hand = tapHere(last);
   }
 
   protected begin({ Details: [{ Answer, Option }] }: Stage) {
@@ -79,6 +84,7 @@ export class ZooGame extends miniGame(ZooGameUI) {
     const isOpen = cage.lid.y !== LID.y || !cage.lid.visible;
     if (isOpen && kind === 'sound') this.voice.say(item);
     if (isOpen || !this.canClick) return;
+    if (this.hand) this.hand.visible = false;
     const { opened } = this;
     this.opened = opened ? undefined : cage;
     this.canClick = !opened;

@@ -44,7 +44,7 @@ export function layCages<Item>(cages: List<Parts>, items: Item[], draw: (cage: C
 
 /** Wide enough for any stage. */
 const fence = () =>
-  Array.from({ length: 20 }, (_, i) => picture(`${FOLDER}/fence.png`, { x: 100 * i - 350, y: 150 }));
+  Array.from({ length: 20 }, (_, i) => picture(`${FOLDER}/fence.png`, { x: 100 * i - 314, y: 150 }));
 
 /** Heaps of hay in the zoo, and the helper who clears them away. */
 export class ZooGameUI extends gameLayout(
