@@ -9,36 +9,20 @@ import { soundButton } from '../signs';
 
 // ---- the rows of the course
 
-/** Each world has a sky, two grounds, and animals and things that live there. */
-const WORLDS: { sky: string[]; far: string; near: string[]; things: string }[] = [
-  {
-    ...{ sky: ['#7fd3fb', '#d9f6ff'], far: '#b4ea8a', near: ['#8fdc62', '#5fbb45'] },
-    things: 'tulip mushroom snail lady-beetle rabbit-face',
-  },
-  {
-    ...{ sky: ['#8fe3f5', '#d5fbff'], far: '#7fd8ea', near: ['#4fc0e0', '#2590c8'] },
-    things: 'tropical-fish octopus sailboat crab dolphin',
-  },
-  {
-    ...{ sky: ['#ffc98a', '#fff0c9'], far: '#ffd98f', near: ['#f5bd62', '#dd9440'] },
-    things: 'cactus camel sun lizard palm-tree',
-  },
-  {
-    ...{ sky: ['#b79bf5', '#f2dcff'], far: '#d0b0fa', near: ['#a578ea', '#7a4fc8'] },
-    things: 'unicorn candy glowing-star lollipop crystal-ball',
-  },
-  {
-    ...{ sky: ['#9fc8f5', '#eaf7ff'], far: '#d5efff', near: ['#b0dcf5', '#7ab4e0'] },
-    things: 'snowman penguin snowflake polar-bear sled',
-  },
+/** Each world has a sky and two grounds; the name of the lesson covers their middle. */
+const WORLDS: { sky: string[]; far: string; near: string[] }[] = [
+  { sky: ['#7fd3fb', '#d9f6ff'], far: '#b4ea8a', near: ['#8fdc62', '#5fbb45'] },
+  { sky: ['#8fe3f5', '#d5fbff'], far: '#7fd8ea', near: ['#4fc0e0', '#2590c8'] },
+  { sky: ['#ffc98a', '#fff0c9'], far: '#ffd98f', near: ['#f5bd62', '#dd9440'] },
+  { sky: ['#b79bf5', '#f2dcff'], far: '#d0b0fa', near: ['#a578ea', '#7a4fc8'] },
+  { sky: ['#9fc8f5', '#eaf7ff'], far: '#d5efff', near: ['#b0dcf5', '#7ab4e0'] },
 ];
 
 const [WIDE, HIGH] = [984, 134];
 
 /** A strip of its world. A frame lies over it, so its own edge may be soft. */
 function strip(world: number, place: number): Drawing {
-  const { sky, far, near, things } = WORLDS[world];
-  const names = things.split(' ');
+  const { sky, far, near } = WORLDS[world];
   const clip = define((id) => tag('clipPath', { id }, rect([3, 3, WIDE - 6, HIGH - 6], 27, '#fff')));
   const wave = (y: number, high: number, step: number) =>
     `M0 ${y} ${Array.from({ length: 5 }, (_, i) => `q${step / 2} ${i % 2 ? high : -high} ${step} 0`).join(' ')} V${HIGH} H0 Z`;
@@ -54,8 +38,6 @@ function strip(world: number, place: number): Drawing {
         cloud(930 - place * 70, 36, 70, 0.6),
         path(wave(82 + place * 3, 34 - place * 4, 220), far),
         path(wave(104, place % 2 ? 22 : -22, 246), fade(near)),
-        emoji(names[place], 566, 84, 76),
-        emoji(names[(place + 2) % names.length], 500, 108, 36),
       ),
     ),
     scale: 1,

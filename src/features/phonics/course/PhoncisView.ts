@@ -36,7 +36,7 @@ import { LETTERS, type LessonRow, NAME, PhoncisViewUI } from './PhoncisViewUI';
 
 const HEADER = 90;
 /** A new lesson begins with its film, whose picture stays in sight; a review has none. The row cuts off what reaches over its edge. */
-const HAND = { onFilm: { x: 212, y: 76, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
+const HAND = { onFilm: { x: 200, y: 76, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
 const LETTER_LEVEL = 'L1';
 /** The backgrounds: five worlds with five places each. */
 const [WORLDS, PLACES] = [5, 5];

@@ -12,7 +12,7 @@ import { nextHand, starRow } from './courseParts';
 const ROW = { width: 984, height: 134 };
 const COVER = { width: 188, height: 106 };
 /** Where the name of a lesson stands; it makes room for a hand on the film. */
-export const NAME = { left: 218, besideHand: 300, right: 614, edge: 20 };
+export const NAME = { left: 218, besideHand: 312, right: 614, edge: 20 };
 /** Above the lessons. */
 export const LETTERS = 158;
 
@@ -30,7 +30,7 @@ const lessonRow = () =>
     picture('img/common/playicon.png', { var: 'playBox', x: 40, y: 98, ...MIDDLE, width: 44, height: 44 }),
     node('Rect', {
       ...{ var: 'nameBg', x: NAME.left, y: 12, width: NAME.right - NAME.left, height: 108 },
-      ...{ radius: 22, fillColor: '#fffaf0', alpha: 0.97 },
+      ...{ radius: 22, fillColor: '#fffaf0' },
     }),
     label({
       var: 'titleTxt',
