@@ -74,6 +74,9 @@ const clearing = ({
     lawn(440, grass, 21),
     tree(60, 520, 360, trees[0]),
     tree(1246, 520, 380, trees[1]),
+    // They hide the trunks, which would stick out between the tiles of a screen.
+    bush(60, 532, 210, trees[1]),
+    bush(1246, 532, 220, trees[0]),
     corners(ends),
     bush(16, 716, 190, trees[0]),
     bush(1290, 716, 210, trees[0]),
