@@ -51,7 +51,7 @@ const chooseOne = () =>
     emoji('world-map', 236, 62, 80, { turn: 14 }),
     emoji('star', 180, 36, 58),
     emoji('backpack', 180, 122, 140),
-    emoji('backhand-index-pointing-left', 50, 128, 84),
+    emoji('backhand-index-pointing-left-light', 50, 128, 84),
     emoji('sparkles', 296, 130, 50),
   );
 

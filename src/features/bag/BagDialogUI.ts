@@ -12,7 +12,7 @@ import { CARD, GRID, PAGE } from './places';
 const TAB = { width: 178, height: 70 };
 const TAB_STEP = (CARD.x + CARD.width - GRID.x - TAB.width) / 5;
 
-/** The name of a tab's node is its number. The chosen tab is underlined. */
+/** The name of a tab's node is its number. The name on the chosen tab is underlined. */
 const tab = <const V extends string>(name: V, nr: number) =>
   node(
     'Image',
@@ -22,12 +22,12 @@ const tab = <const V extends string>(name: V, nr: number) =>
     },
     node('Rect', {
       name: 'focus',
-      x: TAB.width / 2 - 30,
-      y: 72,
+      x: 87,
+      y: 52,
       width: 60,
-      height: 6,
-      radius: 3,
-      fillColor: '#ff9a1f',
+      height: 5,
+      radius: 2.5,
+      fillColor: '#fff6d8',
     }),
   );
 
