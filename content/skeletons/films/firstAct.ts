@@ -66,6 +66,24 @@ const stars = Object.fromEntries(
   ].map(([x, y], i): [string, Piece] => [`star${i}`, { part: star, at: [x, y], scale: i % 2 ? 1 : 0.7 }]),
 );
 
+/** Swims in the water, which foams about it. */
+const swimmer = (name: string, size: number): Part => ({
+  box: [-size * 0.62, -size / 2, size * 1.24, size * 1.1],
+  draw: () =>
+    tag('ellipse', { cy: size * 0.4, rx: size * 0.6, ry: size * 0.13, fill: '#eafcff', opacity: 0.5 }) +
+    emoji(name, 0, 0, size),
+});
+
+/** Rocks on the waves until night falls. */
+const swims = (late: number): Moves => ({
+  x: sway(LASTS, 14, { times: 4, late }),
+  y: sway(LASTS, 5, { times: 7, late }),
+  alpha: [
+    [NIGHT - 700, 1],
+    [NIGHT - 200, 0],
+  ],
+});
+
 /** A sign that comes with the night and stays. */
 const atNight: Moves = {
   alpha: [
@@ -134,6 +152,8 @@ export function firstAct(): Figure {
         ['palm-tree', -78, -64, 140],
         ['lighthouse', 50, -66, 150],
       ]),
+      whale: { part: swimmer('spouting-whale', 128), at: [-66, 176] },
+      turtle: { part: swimmer('turtle', 76), at: [300, 212] },
       ...kingPieces(),
       wave: {
         part: {
@@ -206,6 +226,8 @@ export function firstAct(): Figure {
             ],
             alpha: seen(6100, NIGHT + 200, 300),
           },
+          whale: swims(0),
+          turtle: swims(0.3),
           fish: {
             ...beats([4300, 4800, 5400], { x: [-60, 0, 70], y: [40, -90, 50], rotation: [40, 0, -50] }),
             alpha: seen(4300, 5400),
