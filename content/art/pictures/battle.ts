@@ -90,18 +90,18 @@ const answer = (tone: 'green' | 'red', name: 'tick' | 'cross') =>
 const modeSign = (mode: WordMode) =>
   drawing(
     76,
-    74,
-    modeIcon(mode, 38, 25, 46),
-    letters(wordModes[mode].title, 38, 67, 23, { edge: '#175bb0', line: 5 }),
+    82,
+    modeIcon(mode, 38, 24, 46),
+    letters(wordModes[mode].title, 38, 75, 31, { edge: '#175bb0', line: 6 }),
   );
 
 /** A flag at the edge, in which the current mode stands. */
 const modeFlag = () => {
-  const shape = (y: number) => `M0 ${y} H86 L104 ${y + 40} L86 ${y + 80} H0 Z`;
+  const shape = (y: number) => `M0 ${y} H76 L86 ${y + 43} L76 ${y + 86} H0 Z`;
   const [light, full, foot] = TONES.orange;
   return drawing(
-    110,
-    92,
+    90,
+    98,
     tag('path', { d: shape(8), fill: foot, 'stroke-linejoin': 'round' }),
     tag('path', {
       d: shape(2),

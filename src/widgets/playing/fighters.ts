@@ -8,7 +8,7 @@ import { label, title } from '../../kit/text';
 export const NUMBER = { font: FONT.word, bold: true, anchorX: 0.5, anchorY: 0.5 } as const;
 
 /** Both stand on the same ground, their places being the middle of their feet. */
-export const pet = () => box({ var: 'petBox', x: 50, y: 334, scaleX: 1.3, scaleY: 1.3 });
+export const pet = () => box({ var: 'petBox', x: 58, y: 334, scaleX: 1.3, scaleY: 1.3 });
 
 /** Where a monster stands, and how large it is. The keyboard on the screen would hide the face of a wide one. */
 export const MONSTER = {

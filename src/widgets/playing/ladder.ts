@@ -2,21 +2,21 @@ import { LADDER, type WordMode } from '../../core/rules/wordMode';
 import { node } from '../../engine/layout/description';
 import { box, picture } from '../../kit/panels';
 
-const HEIGHT = 410;
+const HEIGHT = 440;
 /** Up to six signs have their full size; more of them share the height. */
 const STEP = HEIGHT / Math.max(LADDER.length - 1, 5);
-const scale = STEP / 82;
+const scale = STEP / 88;
 
 const rung = (mode: WordMode, place: number) =>
   picture(`img/wordGame/mode${mode}.png`, {
     ...{ var: `modeImg${mode}` as const, scale },
-    ...{ x: 44, y: 50 + place * STEP, anchorX: 0.5, anchorY: 0.5 },
+    ...{ x: 42, y: 50 + place * STEP, anchorX: 0.5, anchorY: 0.5 },
   });
 
 /** The modes of a unit in their order, and where the player stands. */
 export const ladder = () =>
   box(
-    { var: 'modeProgressSp', y: 146 },
+    { var: 'modeProgressSp', y: 130 },
     node('Rect', {
       x: -30,
       width: 118,
