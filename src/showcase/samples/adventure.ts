@@ -21,7 +21,7 @@ async function island(nr: number, furthest: number) {
   for (const { SmallId, Micros } of levels)
     for (const unit of Micros)
       unit.GameModes =
-        SmallId > furthest ? (SmallId === furthest + 1 && unit.MicroId === 1 ? '0,7' : '') : '0,7,3,1,2,4';
+        SmallId > furthest ? (SmallId === furthest + 1 && unit.MicroId === 1 ? '0' : '') : '0,7,3,1,2,4';
   return openScreen('WorldIsland', nr, levels);
 }
 
