@@ -35,9 +35,13 @@ const STARS: [x: number, y: number, turn: number, size: number][] = [
   [124, -58, 14, 1.12],
 ];
 
+const GOLD = ['#ffd05a', '#ff9a1f', '#b5600a'];
+
 const RIBBONS = {
-  sta: ribbon('真棒', ['#ffd05a', '#ff9a1f', '#b5600a']),
-  vic: ribbon('胜利', ['#ffd05a', '#ff9a1f', '#b5600a']),
+  sta: ribbon('完成啦', GOLD),
+  sta2: ribbon('真棒', GOLD),
+  sta3: ribbon('太棒了', GOLD),
+  vic: ribbon('胜利', GOLD),
   up: ribbon('升级啦', ['#a6e86a', '#55b833', '#2f7d19']),
   def: ribbon('再接再厉', ['#7fd6ff', '#2f92f2', '#175bb0']),
 };
@@ -61,8 +65,10 @@ const braveStar: Part = {
 };
 
 type Result = keyof typeof RIBBONS;
+/** The results without stars. */
+type Plain = 'vic' | 'up' | 'def';
 
-const ICONS: Record<Exclude<Result, 'sta'>, Part> = {
+const ICONS: Record<Plain, Part> = {
   vic: pic('trophy', 150),
   up: { box: [-160, -128, 320, 250], draw: levelBadge },
   def: braveStar,
@@ -92,15 +98,15 @@ const idleRays: Moves = { rotation: turning(IDLE, 36), scale: sway(IDLE, 0.03, {
 const idleIcon: Moves = { y: sway(IDLE, -5), rotation: sway(IDLE, 3, { late: 0.2 }) };
 
 /** So many of the three stars fly in one after the other. */
-const stars = (count: number): Record<string, Clip> => {
-  const name = `sta${count > 1 ? count : ''}`;
+const stars = (count: 1 | 2 | 3): Record<string, Clip> => {
+  const name = (['sta', 'sta2', 'sta3'] as const)[count - 1];
   const won = STARS.map((_, i) => i < count);
   return {
     [name]: {
       lasts: 800 + count * 260,
-      moves: only('sta', {
+      moves: only(name, {
         rays: { scale: pop(0, 500) },
-        'ribbon-sta': { scale: pop(0) },
+        [`ribbon-${name}`]: { scale: pop(0) },
         ...Object.fromEntries(STARS.map((_, i) => [`empty${i}`, { scale: pop(120 + i * 60) }])),
         ...Object.fromEntries(
           STARS.map((_, i) => {
@@ -129,9 +135,9 @@ const stars = (count: number): Record<string, Clip> => {
     },
     [`${name}_idle`]: {
       lasts: IDLE,
-      moves: only('sta', {
+      moves: only(name, {
         rays: idleRays,
-        'ribbon-sta': idleRibbon,
+        [`ribbon-${name}`]: idleRibbon,
         ...Object.fromEntries(STARS.map((_, i) => [`empty${i}`, {}])),
         ...Object.fromEntries(
           STARS.map((_, i) => [
@@ -149,7 +155,7 @@ const stars = (count: number): Record<string, Clip> => {
   };
 };
 
-const result = (name: Exclude<Result, 'sta'>): Record<string, Clip> => ({
+const result = (name: Plain): Record<string, Clip> => ({
   [name]: {
     lasts: 1300,
     moves: only(name, {
