@@ -47,7 +47,7 @@ interface ModeResult extends GamePrize, Ended {
 
 /** Why the monster still stands. The voice says the same. */
 const COMFORT = {
-  lost: '没关系！\n把这些单词再练一练，\n下次就能打败怪物啦！',
+  lost: '没关系！\n再来一次，\n这次一定能打败怪物！',
   almostWon: '差一点就打败怪物啦！\n下次多一个单词一次答对，\n你一定行！',
 };
 
