@@ -21,8 +21,9 @@ const light = (): Drawing => ({
         return tag('path', {
           d: `M0 0 L${-wide} ${-long} H${wide} Z`,
           fill: fade([
-            ...['#ff7a14/0', '#ff7a14/0.03', '#ff8418/0.16', '#ff9420/0.42', '#ffa42a/0.72'],
-            ...['#ffb434/0.92', '#ffc240', '#ffcc4a', '#ffd65a', '#ffe68a'],
+            // Orange that fades on the dark blue behind it would be brown.
+            ...['#5b4bd8/0', '#6a4fe0/0.1', '#9a55e4/0.28', '#d85ab8/0.52', '#ff7868/0.8'],
+            ...['#ffa042/0.94', '#ffb83a', '#ffc848', '#ffd65a', '#ffe68a'],
           ]),
           transform: `rotate(${i * 18})`,
         });
@@ -30,7 +31,7 @@ const light = (): Drawing => ({
     ),
     tag('circle', {
       ...{ cx: 450, cy: 450, r: 260 },
-      fill: glow(['#fffbe0', '#ffeb9a/0.95', '#ffc440/0.55', '#ffa028/0.18', '#ff8a1f/0']),
+      fill: glow(['#fffbe0', '#ffeb9a/0.95', '#ffc440/0.55', '#f07a6a/0.2', '#c25fb8/0']),
     }),
   ),
   scale: 1,
