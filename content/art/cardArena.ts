@@ -158,21 +158,21 @@ export const matchGate = () =>
 /** What the player stands on. Its front has room for their badge. */
 export const podium = () =>
   drawing(
-    480,
+    540,
     240,
-    tag('ellipse', { cx: 240, cy: 192, rx: 238, ry: 46, fill: '#6b3d12', opacity: 0.28 }),
-    path('M20 52 H460 L440 186 Q240 236 40 186 Z', fade(['#ff9a1f', '#d9661f']), '#8a4f1d', 5),
-    path('M40 176 Q240 226 440 176', 'none', '#ffd98a', 8),
+    tag('ellipse', { cx: 270, cy: 192, rx: 268, ry: 46, fill: '#6b3d12', opacity: 0.28 }),
+    path('M20 52 H520 L500 186 Q270 236 40 186 Z', fade(['#ff9a1f', '#d9661f']), '#8a4f1d', 5),
+    path('M40 176 Q270 226 500 176', 'none', '#ffd98a', 8),
     tag('ellipse', {
-      cx: 240,
+      cx: 270,
       cy: 54,
-      rx: 224,
+      rx: 254,
       ry: 46,
       fill: fade(['#ffe9a8', '#ffc53d']),
       stroke: '#8a4f1d',
       'stroke-width': 5,
     }),
-    tag('ellipse', { cx: 240, cy: 50, rx: 188, ry: 34, fill: fade(['#fffdf0', '#ffedb8']) }),
+    tag('ellipse', { cx: 270, cy: 50, rx: 218, ry: 34, fill: fade(['#fffdf0', '#ffedb8']) }),
   );
 
 /** A fighter is shown on a card, in the colour of their side. */

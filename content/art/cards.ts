@@ -51,7 +51,8 @@ const FAR = 0.64;
 /** A monster at home: at the left or the right of its island. The guardian comes at dusk, in a light of its own. */
 export function monsterCard(draw: () => Drawing, island: number, isLeft: boolean, isGuardian: boolean) {
   const { width, height, body } = draw();
-  const scale = 290 / Math.max(width, height);
+  // The frame that lies over a card leaves so much free.
+  const scale = 268 / Math.max(width, height);
   const place = CARD_HOMES[island - 1];
   const home = (isGuardian ? atDusk(place) : place)();
   const light = tag('circle', {
