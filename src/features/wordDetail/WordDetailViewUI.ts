@@ -72,12 +72,12 @@ const column = box(
   { var: 'detailBox', x: MORE_PAGE.x + 18, y: TOP + 78 },
   node(
     'Panel',
-    { var: 'detailPanel', width: 480, height: 482, ...SCROLLS },
+    { var: 'detailPanel', width: 480, height: 490, ...SCROLLS },
     node(
       'VBox',
-      { var: 'contentBox', width: 400, space: 15, scaleX: 1.2, scaleY: 1.2 },
-      // It leaves room for an example, which shows whole below the meaning.
-      framedPicture('imgBg', 'detailImg', 220, 80),
+      { var: 'contentBox', width: 400, space: 12, scaleX: 1.2, scaleY: 1.2 },
+      // It leaves room for an example, which shows whole below the meaning, and for the title of what follows.
+      framedPicture('imgBg', 'detailImg', 212, 84),
     ),
   ),
 );

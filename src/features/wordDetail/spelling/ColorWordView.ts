@@ -10,7 +10,7 @@ import { wordVoice } from '../../../sound/voicePaths';
 import type { WordRun } from './spelling';
 import { ColorWordViewUI } from './tiles';
 
-const MARGIN = 24;
+const MARGIN = { part: 24, whole: 40 };
 const NARROWEST = 56;
 const GAP = 35;
 /** Longer texts are written in pieces: a picture of a whole one would not fit a phone's memory. */
@@ -19,11 +19,13 @@ const PIECE = /.{1,60}/gs;
 /** One tile of letters. A word that stands whole is a single one and says itself when it is tapped. */
 export class ColorWordView extends ColorWordViewUI {
   readonly charIdx?: number;
+  private readonly margin: number;
 
   /** `whole` is the word that is said when the tile is tapped. */
   constructor(run: WordRun, whole?: { word: string; tapped(): void }) {
     super();
     this.charIdx = run.charIdx;
+    this.margin = whole ? MARGIN.whole : MARGIN.part;
     if (run.word === ' ') {
       this.width = GAP;
       return;
@@ -46,7 +48,7 @@ export class ColorWordView extends ColorWordViewUI {
   private fit() {
     const { letters, bg } = this;
     const { width } = letters;
-    this.width = bg.width = Math.max(width + MARGIN, NARROWEST);
+    this.width = bg.width = Math.max(width + this.margin, NARROWEST);
     letters.x = (this.width - width) / 2;
   }
 
