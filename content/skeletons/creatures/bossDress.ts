@@ -38,7 +38,7 @@ export const tusks: Worn = {
 
 const TINES = 'M-24 -92 V-68 Q-24 -50 0 -50 Q24 -50 24 -68 V-92 M0 -50 V-100';
 
-/** A fork for hay, and for being feared. It leans away from the face. */
+/** A fork for hay, and for being feared. It leans away from the face, and the fist of the boar lies around it. */
 export const fork: Worn = {
   name: 'tool',
   on: 'armR',
@@ -53,7 +53,9 @@ export const fork: Worn = {
         tag('path', { d: 'M-3 56 V-50', fill: 'none', ...line('#d99a58', 3) }),
         tag('path', { d: TINES, fill: 'none', ...line('#7a879b', 12) }),
         tag('path', { d: TINES, fill: 'none', ...line('#f4f8fd', 5.5) }),
-      ),
+      ) +
+      tag('ellipse', { cx: -3, cy: 1, rx: 14, ry: 12, fill: fade(['#c07a58', '#8f4f38']) }) +
+      tag('path', { d: 'M-1 -5 H8 M0 1 H9 M-1 7 H7', fill: 'none', ...line('#5a2c20', 2) }),
   },
 };
 
