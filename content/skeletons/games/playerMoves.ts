@@ -85,8 +85,8 @@ const fire: SkeletonAnimation = {
 /** What a player does at the gun. */
 export const gunnerMoves = { idle, attack: fire };
 
-/** The right hand holds a rod, which the game draws: it stays where it is. */
-const HOLDS: Moves[string] = { rotation: [[0, -62]] };
+/** The right hand holds a rod, which the game draws: it stays where it is, out of any hair. */
+const HOLDS: Moves[string] = { rotation: [[0, -40]], scaleY: [[0, 1.25]] };
 
 const fishes: SkeletonAnimation = { ...idle, bones: { ...idle.bones, body: {}, armR: HOLDS } };
 

@@ -1,4 +1,4 @@
-import { fade, glow, tag } from '../../art/drawing';
+import { fade, glow, line, tag } from '../../art/drawing';
 import { path, rect } from '../../art/frames';
 import { pic } from '../drawings';
 import type { Part } from '../figure';
@@ -8,28 +8,30 @@ import { type Clip, type Moves, thing } from '../rigs/thing';
 const EDGE = '#1d5fa8';
 const SKIN = ['#7fd0ff', '#3f9cf0', '#2a78d0'];
 
-/** The whale looks to the left; its mouth is open, and the jaw lies over it when it is closed. */
+const BELLY = '#e6f6ff';
+
+/** From the snout over the back to the throat, and along the mouth to its corner. */
+const BACK = 'M-132 26 C-138 -56 -76 -104 10 -102 C92 -100 132 -60 166 -28 C168 28 110 84 20 86';
+const LIP = 'M-132 26 Q-78 56 -22 40';
+
+/** The whale looks to the left. */
 const body: Part = {
   box: [-142, -112, 324, 206],
   draw: () =>
-    path(
-      'M-132 26 C-138 -56 -76 -104 10 -102 C92 -100 138 -52 176 -22 C170 30 110 84 20 86 C-30 88 -64 78 -84 62 L-22 40 Z',
-      fade(SKIN),
-      EDGE,
-      5,
-    ) +
-    path('M-130 28 L-20 40 L-82 62 Q-122 54 -130 28 Z', fade(['#8f2440', '#c9405f'])) +
-    path('M-82 62 L-22 40 Q60 58 158 12 C136 56 80 82 20 84 C-30 86 -62 78 -82 62 Z', '#e6f6ff') +
-    [20, 52, 84, 114]
+    path(`${BACK} V80 L-22 40 Q-78 56 -132 26 Z`, fade(SKIN)) +
+    path('M20 83 Q-10 72 -22 40 Q60 58 158 12 C136 56 80 82 20 83 Z', BELLY) +
+    [52, 84, 114]
       .map((x, i) =>
         path(
-          `M${x - 42} ${76 - i * 2} Q${x - 10} ${72 - i * 4} ${x + 8} ${58 - i * 6}`,
+          `M${x - 42} ${74 - i * 2} Q${x - 10} ${68 - i * 4} ${x + 8} ${52 - i * 6}`,
           'none',
           '#a9d4f0',
           4,
         ),
       )
       .join('') +
+    line(BACK, 5, EDGE) +
+    line(`${LIP} Q-6 36 -2 22`, 5, EDGE) +
     tag('ellipse', { cx: -14, cy: -76, rx: 56, ry: 12, fill: '#fff', opacity: 0.35 }) +
     tag('circle', { cx: -62, cy: -14, r: 17, fill: '#fff', stroke: EDGE, 'stroke-width': 3 }) +
     tag('circle', { cx: -66, cy: -13, r: 10, fill: '#20304a' }) +
@@ -37,25 +39,27 @@ const body: Part = {
     tag('ellipse', { cx: -28, cy: 16, rx: 17, ry: 10, fill: glow(['#ff8fb0/.8', '#ff8fb0/0']) }),
 };
 
-/** The jaw hangs on the corner of the mouth. */
+/** From its tip below the chin to the throat. */
+const CHIN = 'Q-108 30 -66 42 Q-26 50 40 46';
+
+/** The jaw hangs on the corner of the mouth, behind the head, which hides the throat until it opens. */
 const jaw: Part = {
-  box: [-116, -18, 132, 74],
+  box: [-116, -68, 162, 122],
   draw: () =>
-    path('M4 2 L-108 -10 Q-108 30 -66 42 Q-26 52 10 42 Z', fade(['#e6f6ff', '#e0f3ff'])) +
-    path('M-108 -10 Q-108 30 -66 42 Q-26 52 10 43', 'none', EDGE, 5) +
-    path('M-2 2 L-104 -8', 'none', '#c9405f', 6) +
+    path('M12 6 Q-58 16 -109 -11 Q-70 -28 -62 -62 L12 -40 Z', fade(['#8f2440', '#c9405f'])) +
+    path(`M12 0 Q-58 16 -109 -11 ${CHIN} Z`, BELLY) +
+    line(`M0 0 Q-58 16 -109 -11 ${CHIN}`, 5, EDGE) +
     path('M-78 22 Q-40 36 -4 28', 'none', '#a9d4f0', 4),
 };
 
+const TAIL =
+  'M2 -26 Q34 -24 46 -42 C32 -54 26 -72 34 -86 C54 -88 66 -78 72 -64 C88 -72 106 -66 114 -52 C106 -36 88 -28 70 -30 C58 -4 36 18 4 20';
+
+/** The tail grows out of the body, whose edge it covers. */
 const tail: Part = {
-  box: [-12, -74, 122, 114],
+  box: [-16, -92, 136, 118],
   draw: () =>
-    path(
-      'M-6 -16 Q34 -20 44 -44 C40 -62 54 -72 66 -66 Q74 -54 70 -42 Q86 -50 100 -38 Q106 -24 92 -16 Q66 -2 50 14 Q24 34 -4 30 Z',
-      fade(SKIN),
-      EDGE,
-      5,
-    ),
+    path(`${TAIL} L-12 16 L-12 -24 Z`, fade(['#7cc8ff', '#52abf5', '#3a95ea'])) + line(TAIL, 5, EDGE),
 };
 
 const fin: Part = {
@@ -133,9 +137,9 @@ export const whale = thing({
   pieces: {
     all: {},
     spout: { part: spout, on: 'all', at: [16, -96] },
-    tail: { part: tail, on: 'all', at: [158, -8] },
-    body: { part: body, on: 'all' },
     jaw: { part: jaw, on: 'all', at: [-20, 40] },
+    body: { part: body, on: 'all' },
+    tail: { part: tail, on: 'all', at: [158, -8] },
     fin: { part: fin, on: 'all', at: [44, 46] },
     splash1: { part: pic('sweat-droplets', 110), at: [-130, 70] },
     splash2: { part: pic('sweat-droplets', 110, { flip: true }), at: [150, 70] },

@@ -7,7 +7,7 @@ import { gameLayout, hearts, plate } from '../frame/gameLayout';
 
 const FOLDER = 'img/smallgmae/fishinggame';
 /** Where the player's hand is, as seen from the whale. */
-export const HAND = { x: 23, y: -154 };
+export const HAND = { x: 26, y: -141 };
 
 const bait = () =>
   box(

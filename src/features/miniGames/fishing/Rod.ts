@@ -5,9 +5,10 @@ import { Polygon } from '../../../engine/shapes';
  * A rod from the hand that holds it, straight and bent by a heavy fish: its tip, and where the tip would be without the
  * bend.
  */
-const STRAIGHT = { tip: { x: 134, y: -66 }, knee: { x: 60, y: -40 } };
-const BENT = { tip: { x: 122, y: -14 }, knee: { x: 84, y: -88 } };
-const BUTT = { x: -22, y: 14 };
+const STRAIGHT = { tip: { x: 131, y: -79 }, knee: { x: 62, y: -46 } };
+const BENT = { tip: { x: 119, y: -27 }, knee: { x: 81, y: -101 } };
+/** So much of the rod is behind the hand. */
+const BUTT = 26;
 /** Half the thickness of the rod at both ends. */
 const THICK = [5, 1.8];
 const PIECES = 12;
@@ -20,9 +21,11 @@ const between = (from: Place, to: Place, part: number): Place => ({
 /** The outline of a rod, there along its upper side and back along the lower one. */
 function outline(tip: Place, knee: Place) {
   const [there, back]: [number[], number[]] = [[], []];
+  const behind = -BUTT / Math.hypot(knee.x, knee.y);
+  const butt = { x: knee.x * behind, y: knee.y * behind };
   for (let i = 0; i <= PIECES; i++) {
     const part = i / PIECES;
-    const [one, other] = [between(BUTT, knee, part), between(knee, tip, part)];
+    const [one, other] = [between(butt, knee, part), between(knee, tip, part)];
     const { x, y } = between(one, other, part);
     const length = Math.hypot(other.x - one.x, other.y - one.y);
     const half = (THICK[0] + (THICK[1] - THICK[0]) * part) / length;
