@@ -67,6 +67,7 @@ export function parachutist(role: string): Figure {
     ...figure,
     parts: { ...parts, parachute },
     bones: [...bones, { name: 'parachute', parent: 'root' }],
-    places: [{ name: 'parachute' }, ...places],
+    // The ropes take both hands.
+    places: [{ name: 'parachute' }, ...places.filter(({ bone }) => bone !== 'held')],
   };
 }

@@ -12,7 +12,7 @@ export interface Slot {
 }
 
 /** What lies above what: all slots of a bone lie together, but for slots with a layer of their own. */
-const LAYERS = 'legL legR body armL armR book hands head letter0 letter1 letter2'.split(' ');
+const LAYERS = 'legL legR body held armL armR book hands head letter0 letter1 letter2'.split(' ');
 
 const BONES: SkeletonBone[] = [
   { name: 'shadow', parent: 'ground' },
@@ -23,6 +23,8 @@ const BONES: SkeletonBone[] = [
   { name: 'body', parent: 'root', y: -50 },
   { name: 'armL', parent: 'body', x: -23, y: -53, rotation: 20, scaleX: -1 },
   { name: 'armR', parent: 'body', x: 23, y: -53, rotation: -20 },
+  // Hangs straight from the left hand, though the arm leans out and is mirrored.
+  { name: 'held', parent: 'armL', x: 6, y: 55, rotation: 20, scaleX: -1 },
   { name: 'head', parent: 'body', y: -60 },
   { name: 'back', parent: 'head' },
   { name: 'book', parent: 'body', y: -25 },
@@ -110,6 +112,8 @@ export const read: SkeletonAnimation = {
     // Stretched towards the player, the arms are short; their hands lie on the covers.
     armL: { rotation: [[0, 2]], scaleY: sway(3200, 0.03, { around: 0.83, times: 2 }) },
     armR: { rotation: [[0, -2]], scaleY: sway(3200, 0.03, { around: 0.83, times: 2 }) },
+    // The book takes both hands.
+    held: { scaleX: [[0, 0]] },
     book: { y: sway(3200, 1, { times: 2 }) },
     ...Object.fromEntries(
       // Out to the sides first, so that the face stays free.

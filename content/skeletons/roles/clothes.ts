@@ -5,6 +5,19 @@ import type { Part } from '../figure';
 
 type Colors = [light: string, full: string];
 
+interface Emoji {
+  pic: string;
+  size: number;
+  x?: number;
+  y?: number;
+  turn?: number;
+}
+
+const placed = ({ pic, size, x = 0, y = 0, turn }: Emoji): Part => ({
+  box: [x - size * 0.6, y - size * 0.6, size * 1.2, size * 1.2],
+  draw: () => emoji(pic, x, y, size, { turn }),
+});
+
 /** What a suit looks like on one role. */
 export interface Style {
   hair: { color: Colors; front: keyof typeof FRINGES; back: keyof typeof MANES };
@@ -18,8 +31,9 @@ export interface Style {
   long?: boolean;
   shoes: Colors;
   gloves: Colors;
-  hat: { pic: string; size: number; x?: number; y: number; turn?: number } | keyof typeof HATS;
-  ornament: { pic: string; size: number; x: number; y: number };
+  hat: Emoji | keyof typeof HATS;
+  /** Hangs from the hand. */
+  ornament: Emoji;
 }
 
 /** Hair over the forehead; the chin is at 0, the top of the head at -104. */
@@ -38,7 +52,7 @@ const MANES = {
   short: 'M-57 -54 C-63 -34 -60 -16 -44 -13 H44 C60 -16 63 -34 57 -54 Z',
   pigtails:
     'M-30 -44 C-76 -44 -92 -20 -86 8 C-84 20 -74 22 -72 14 C-60 18 -50 2 -30 -14 Z M30 -44 C76 -44 92 -20 86 8 C84 20 74 22 72 14 C60 18 50 2 30 -14 Z',
-  long: 'M-58 -50 C-74 -16 -80 24 -58 47 C-40 42 -28 20 -28 -8 H28 C28 20 40 42 58 47 C80 24 74 -16 58 -50 Z',
+  long: 'M0 -100 C-56 -100 -84 10 -58 47 C-40 42 -28 20 -28 -8 H28 C28 20 40 42 58 47 C84 10 56 -100 0 -100 Z',
 };
 
 const edged = (color: string, width = 2.5) => ({
@@ -227,21 +241,8 @@ export function clothes(style: Style): Record<Garment, Part[]> {
     maozi: [
       typeof hat === 'string'
         ? { box: [-76, -180, 152, 140], draw: () => HATS[hat](top, trim) }
-        : {
-            box: [-hat.size * 0.6 + (hat.x ?? 0), hat.y - hat.size * 0.6, hat.size * 1.2, hat.size * 1.2],
-            draw: () => emoji(hat.pic, hat.x ?? 0, hat.y, hat.size, { turn: hat.turn }),
-          },
+        : placed(hat),
     ],
-    shipin: [
-      {
-        box: [
-          ornament.x - ornament.size * 0.52,
-          ornament.y - ornament.size * 0.52,
-          ornament.size * 1.04,
-          ornament.size * 1.04,
-        ],
-        draw: () => emoji(ornament.pic, ornament.x, ornament.y, ornament.size),
-      },
-    ],
+    shipin: [placed(ornament)],
   };
 }

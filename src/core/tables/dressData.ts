@@ -9,7 +9,7 @@ export const GARMENTS = {
   xiezi: ['legL', 'legR'],
   shoutao: ['armL', 'armR'],
   maozi: ['head'],
-  shipin: ['body'],
+  shipin: ['held'],
 } as const;
 export type Garment = keyof typeof GARMENTS;
 
