@@ -102,6 +102,25 @@ export const run: SkeletonAnimation = {
   slots: { blink: { alpha: [[0, 0]] } },
 };
 
+/** Hops with its arms in the air, stretched so that the hands are seen beside any hair. */
+export const cheer: SkeletonAnimation = {
+  duration: 1600,
+  bones: {
+    shadow: { scaleX: sway(1600, 0.1, { around: 0.9, times: 2 }) },
+    root: {
+      y: sway(1600, -9, { around: -9, times: 2 }),
+      scaleY: sway(1600, 0.025, { around: 1, times: 2, late: 0.1 }),
+    },
+    armL: { rotation: sway(1600, 10, { around: 94, times: 4 }), scaleY: [[0, 1.3]] },
+    armR: { rotation: sway(1600, -10, { around: -94, times: 4 }), scaleY: [[0, 1.3]] },
+    legL: { rotation: sway(1600, 7, { around: 7, times: 2 }) },
+    legR: { rotation: sway(1600, -7, { around: -7, times: 2 }) },
+    head: { rotation: sway(1600, 4) },
+    back: { rotation: sway(1600, 4, { late: 0.2 }) },
+  },
+  slots: { blink: { alpha: [[0, 0]] } },
+};
+
 /** Reads out of a book that it holds up, and is glad: letters rise from the pages. */
 export const read: SkeletonAnimation = {
   duration: 3200,

@@ -13,7 +13,7 @@ import { fade, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import { shadow, text } from '../drawings';
 import type { Figure, Part } from '../figure';
-import { idle, person, read, run, type Slot } from '../rigs/person';
+import { cheer, idle, person, read, run, type Slot } from '../rigs/person';
 import { clothes, type Style } from './clothes';
 import { blink, faceParts, readingFace, skin } from './kidFaces';
 import { BLACK, STYLES } from './styles';
@@ -181,10 +181,14 @@ function role(skeleton: RoleSkeleton): Figure {
   const clothes = wardrobe(skeleton, [...SUITS]);
   const moods = Object.keys(faces).map((part, i) => ({ name: faceSlots(skeleton)[i], bone: 'head', part }));
   const isGirl = skeleton === 'nvhai01';
+  const laughs = {
+    ...cheer,
+    slots: { ...cheer.slots, [moods[0].name]: { part: [[0, 'kaixin']] } },
+  } satisfies SkeletonAnimation;
   return person({
     parts: { ...body, ...(isGirl ? girlsHair : {}), ...faces, ...clothes.parts, ...heldParts },
     slots: [...(isGirl ? [plaits] : []), ...BODY, ...moods, ...blinkAndHair, ...clothes.slots, ...heldSlots],
-    animations: { Idle: emptyHanded(idle), Run: emptyHanded(run), Read: read },
+    animations: { Idle: emptyHanded(idle), Run: emptyHanded(run), Read: read, Cheer: emptyHanded(laughs) },
   });
 }
 

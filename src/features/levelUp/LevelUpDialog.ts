@@ -53,7 +53,7 @@ export class LevelUpDialog extends LevelUpDialogUI {
   private celebrate(levels: Growth[]) {
     this.aniBox.addChild(new SkeletonBox(BADGE, 'up', 0.45, false, this.shown));
     tween(this.levelTxt, { alpha: 1 }, 1000, { delay: 500 });
-    this.roleBox.addChild(playersRole(1.45));
+    this.roleBox.addChild(playersRole(1.45, 'Cheer'));
     this.petBox.addChild(playersPet(1.4)).cheer(true);
     const gifts = giftsOf(levels);
     showRewardRow(this.giftList, gifts, 650);

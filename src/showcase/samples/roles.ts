@@ -31,4 +31,10 @@ function wings() {
   });
 }
 
-export const samples = { roles: roles('Idle'), rolesRun: roles('Run'), rolesRead: roles('Read'), wings };
+export const samples = {
+  roles: roles('Idle'),
+  rolesRun: roles('Run'),
+  rolesRead: roles('Read'),
+  rolesCheer: roles('Cheer'),
+  wings,
+};
