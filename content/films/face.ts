@@ -1,7 +1,9 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
+import { breath } from './breath';
 import type { Face } from './Film';
 import { FACE, faceFront, mouthFront } from './faceFront';
 import { faceSide } from './faceSide';
+import { HEAD, headSide } from './headSide';
 import { type Box, type Look, painted } from './look';
 import { mouthIn } from './mouths';
 import { namesIn, type Timed } from './timetable';
@@ -10,7 +12,7 @@ import { namesIn, type Timed } from './timetable';
 export async function faceOnStage(name: string, { face, x, y, size }: Face, steps: Timed[]) {
   const own = steps.filter(({ who }) => namesIn(who).includes(name));
   const mouthAt = mouthIn(own);
-  const { image } = await painted(faceFront);
+  const { image } = await painted(face === 'front' ? faceFront : headSide);
   const box: Box = [x - size / 2, y - size / 2, size, size];
   const paintFront = (pen: SKRSContext2D, time: number) => {
     pen.drawImage(image, -FACE / 2, -FACE / 2, FACE, FACE);
@@ -22,8 +24,11 @@ export async function faceOnStage(name: string, { face, x, y, size }: Face, step
     pen.fillStyle = '#f2fbff';
     pen.fill();
     pen.clip();
-    pen.translate(30, 8);
-    faceSide(pen, mouthAt(time), isHeard, time);
+    pen.translate(4, 4);
+    pen.scale(0.97, 0.97);
+    pen.drawImage(image, -HEAD / 2, -HEAD / 2, HEAD, HEAD);
+    faceSide(pen, mouthAt(time));
+    if (isHeard) breath(pen, mouthAt(time), time);
   };
   return (time: number): Look => {
     const isHeard = own.some(({ voice }) => voice && time >= voice.from && time < voice.to);

@@ -3,9 +3,9 @@ import { both, type Drawing, drawing, fade, glow, group, tag } from '../art/draw
 import { EYE } from '../skeletons/faces';
 import type { Mouth } from './mouths';
 
-const SKIN = ['#ffeadb', '#ffd0b0'];
-const HAIR = ['#a8704a', '#7a4a2e'];
-const line = (width: number, stroke: string) => ({
+export const SKIN = ['#ffeadb', '#ffd0b0'];
+export const HAIR = ['#a8704a', '#7a4a2e'];
+export const line = (width: number, stroke: string) => ({
   ...{ fill: 'none', stroke, 'stroke-width': width, 'stroke-linecap': 'round' },
 });
 
