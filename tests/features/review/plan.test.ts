@@ -3,6 +3,7 @@ import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { ReviewMain } from '../../../src/features/review/plan/ReviewMain';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { DebugManager } from '../../../src/net/DebugManager';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
@@ -49,6 +50,21 @@ it('counts what waits today, and nothing where nothing waits', () => {
   line.answer({ ...told, Data: [due('2026-03-06', 9)] }, 'Memo.Nums');
   line.answer({ Data: { ErrorNum: 0 } }, 'WordGame.ErrorNum');
   expect([main.reviewPoint.visible, main.wrongPoint.visible]).toEqual([false, false]);
+});
+
+it('calls to the words that are due before it calls to a draw', () => {
+  own(100, 0);
+  const main = open();
+  const { reviewBtn, drawBtn10 } = main;
+  const called = () =>
+    [reviewBtn, drawBtn10].filter(({ children }) => children.some((each) => each instanceof SkeletonBox));
+  const day = '2026-03-05';
+  const tell = (Data: unknown[]) => line.answer({ CurrentDay: day, Data }, 'Memo.Nums');
+  expect(called()).toEqual([]);
+  tell([{ NextTime: day, Source: 1, Num: 3 }]);
+  expect(called()).toEqual([reviewBtn]);
+  tell([]);
+  expect(called()).toEqual([drawBtn10]);
 });
 
 it('spends tickets once a draw, and pays nothing for a refused one', async () => {

@@ -46,6 +46,8 @@ export class ReviewMain extends ReviewMainUI {
   private prizes?: Prize;
   /** The plan in which something waits; that of the islands first. */
   private duePlan: Plan = 0;
+  /** Whether words wait today; unknown until the server has told. */
+  private isDue?: boolean;
 
   /** `type`: whose words the review preview shows first. */
   constructor(private readonly data?: { type?: Plan }) {
@@ -97,7 +99,8 @@ export class ReviewMain extends ReviewMainUI {
     this.duePlan = count && today.every(({ Source }) => Source === OF_BOOKS) ? 1 : 0;
     if (count && !this.reviewPoint.visible) encourage();
     this.reviewNumTxt.text = `${count}`;
-    this.reviewPoint.visible = count > 0;
+    this.reviewPoint.visible = this.isDue = count > 0;
+    this.callOn();
   }
 
   // ---- the prize machine
@@ -119,12 +122,16 @@ export class ReviewMain extends ReviewMainUI {
     this.callOn();
   }
 
-  /** A hand taps on the largest draw that can be paid, and after the last one on the way back to learning. */
+  /**
+   * Words that are due come before prizes. Then a hand taps on the largest draw that can be paid, and after the last one
+   * on the way back to learning.
+   */
   private callOn() {
     this.hand?.destroy();
     this.hand = undefined;
-    if (this.isRaffleing) return;
-    if (!this.drawBtn10.gray) this.hand = tapHere(this.drawBtn10);
+    if (this.isRaffleing || this.isDue === undefined) return;
+    if (this.isDue) this.hand = tapHere(this.reviewBtn);
+    else if (!this.drawBtn10.gray) this.hand = tapHere(this.drawBtn10);
     else if (!this.drawBtn1.gray) this.hand = tapFromLeft(this.drawBtn1);
     else this.hand = tapFromBelow(this.closeBtn);
   }
