@@ -4,10 +4,11 @@ import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wordImage } from './wordImage';
 
-const HEIGHT = 76;
+const HEIGHT = 88;
+export const ROW_MIDDLE = HEIGHT / 2;
 /** A small picture in a row that is tapped for itself. */
 export const TAPPED = { ...MIDDLE, width: 52, height: 52, mouseEnabled: true };
-const IMAGE = { y: 10, width: 108 };
+const IMAGE = { y: 8, width: 144 };
 const WORD_X = 70;
 const VOICE_X = 336;
 const MEANING_X = 376;
@@ -23,20 +24,20 @@ const wordRow = <const C extends readonly Description[]>(width: number, tail: nu
   const meaning = { x: MEANING_X, width: width - MEANING_X - tail - 16, height: HEIGHT - 12 };
   return box(
     { width, height: HEIGHT },
-    label({ var: 'itemTitleTxt', x: 12, y: HEIGHT - 26, anchorY: 0.5, size: 27, bold: true }),
+    label({ var: 'itemTitleTxt', x: 12, y: HEIGHT - 30, anchorY: 0.5, size: 27, bold: true }),
     box(
       { var: 'itemBox', width, height: HEIGHT },
       picture('img/common/comlistBg.png', { var: 'bg', sizeGrid: '24,24,24,24', width, height: HEIGHT }),
       picture('img/review/stateicon_n.png', {
-        ...{ var: 'tagIcon', x: 36, y: HEIGHT / 2 },
+        ...{ var: 'tagIcon', x: 36, y: ROW_MIDDLE },
         ...{ ...TAPPED, width: 44, height: 44 },
       }),
-      label({ var: 'wordTxt', x: WORD_X, y: 25, anchorY: 0.5, size: 30, bold: true, font: FONT.word }),
+      label({ var: 'wordTxt', x: WORD_X, y: 29, anchorY: 0.5, size: 32, bold: true, font: FONT.word }),
       label({
-        ...{ var: 'usSymbolTxt', x: WORD_X, y: 54, anchorY: 0.5 },
+        ...{ var: 'usSymbolTxt', x: WORD_X, y: 62, anchorY: 0.5 },
         ...{ size: 22, font: FONT.word, color: COLOR.soft },
       }),
-      picture('img/review/sound.png', { var: 'soundBtn', x: VOICE_X, y: HEIGHT / 2, ...TAPPED }),
+      picture('img/review/sound.png', { var: 'soundBtn', x: VOICE_X, y: ROW_MIDDLE, ...TAPPED }),
       label({
         ...{ var: 'cnTxt', ...meaning, y: 6, valign: 'middle' },
         ...{ wordWrap: true, overflow: 'hidden' },
@@ -65,7 +66,7 @@ export const wordTable = <const C extends readonly Description[]>(
 /** Leads to all that is known of the word. */
 export const learnButton = (x: number) =>
   box(
-    { var: 'learnTxt', x, y: 8, width: 100, height: 60, mouseEnabled: true },
+    { var: 'learnTxt', x, y: ROW_MIDDLE - 30, width: 100, height: 60, mouseEnabled: true },
     picture('img/common/kk.png', { sizeGrid: '24,24,24,24', y: 4, width: 100, height: 52 }),
     label({ text: '学习>', x: 50, y: 30, ...MIDDLE, size: 24, font: FONT.title, color: COLOR.right }),
   );

@@ -8,7 +8,7 @@ import { COLOR, FONT } from '../../../kit/style';
 import { tab } from '../../../kit/tabs';
 import { label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
-import { learnButton, TAPPED, wordTable } from '../../../widgets/wordRows/wordRow';
+import { learnButton, ROW_MIDDLE, TAPPED, wordTable } from '../../../widgets/wordRows/wordRow';
 import { wordTools } from './wordTools';
 
 const { y: TOP, height: HEIGHT } = BELOW_BAR;
@@ -86,8 +86,8 @@ export class CollectBookUI extends layout(
       wordTable(
         { x: LIST.x + 20, ...WORDS_AT.alone, width: ROW + 16, tail: TAIL },
         learnButton(LEARN_AT.besideIcon),
-        picture('img/common/star.png', { var: 'collectIcon', x: ROW - 40, y: 38, ...TAPPED }),
-        picture('img/review/bin.png', { var: 'delIcon', x: ROW - 40, y: 38, ...TAPPED }),
+        picture('img/common/star.png', { var: 'collectIcon', x: ROW - 40, y: ROW_MIDDLE, ...TAPPED }),
+        picture('img/review/bin.png', { var: 'delIcon', x: ROW - 40, y: ROW_MIDDLE, ...TAPPED }),
       ),
       list(
         {
