@@ -6,22 +6,23 @@ import { pillButton } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { label, title } from '../../kit/text';
 
-export const PLACE_ROW = { width: 880, height: 80 };
+export const PLACE_ROW = { width: 880, height: 92 };
+const MIDDLE = PLACE_ROW.height / 2;
 
 /** A player with their place and what is ranked (`values`); the others can become friends. */
 export const placeRow = <const C extends readonly Description[]>(nameWidth: number, ...values: C) =>
   box(
     PLACE_ROW,
     picture('img/historyRecords/normalbg.png', { var: 'bg', ...PLACE_ROW }),
-    title({ var: 'rankTxt', x: 54, y: 40, size: 28 }),
-    ...avatar({ x: 146, y: 40, size: 50 }),
+    title({ var: 'rankTxt', x: 54, y: MIDDLE, size: 30 }),
+    ...avatar({ x: 150, y: MIDDLE, size: 60 }),
     label({
-      ...{ var: 'nameTxt', x: 200, y: 40, anchorY: 0.5 },
-      ...{ size: 24, bold: true, width: nameWidth, overflow: 'hidden' },
+      ...{ var: 'nameTxt', x: 208, y: MIDDLE, anchorY: 0.5 },
+      ...{ size: 26, bold: true, width: nameWidth, overflow: 'hidden' },
     }),
     pillButton({
       ...{ var: 'addBtn', textVar: 'addTxt', text: '添加好友', tone: 'green', mouseEnabled: true },
-      ...{ x: 780, y: 41, width: 156, height: 62, size: 25 },
+      ...{ x: 780, y: MIDDLE + 1, width: 156, height: 62, size: 25 },
     }),
     ...values,
   );

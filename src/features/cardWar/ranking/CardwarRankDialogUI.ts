@@ -7,11 +7,13 @@ import { label } from '../../../kit/text';
 import { PLACE_ROW, placeRow } from '../../../widgets/ranking/placeRow';
 import { emptyRanking } from '../../../widgets/ranking/rankingParts';
 
+const MIDDLE = PLACE_ROW.height / 2;
+
 const row = () =>
   placeRow(
     206,
-    label({ var: 'levelTxt', x: 416, y: 40, anchorY: 0.5, size: 23 }),
-    label({ var: 'wordTxt', x: 554, y: 40, anchorY: 0.5, size: 23 }),
+    label({ var: 'levelTxt', x: 424, y: MIDDLE, anchorY: 0.5, size: 24 }),
+    label({ var: 'wordTxt', x: 560, y: MIDDLE, anchorY: 0.5, size: 24 }),
   );
 
 export class CardwarRankDialogUI extends layout(
@@ -26,7 +28,7 @@ export class CardwarRankDialogUI extends layout(
       row(),
     ),
     emptyRanking(485, 280),
-    label({ text: '我的排名：', x: 50, y: 503, size: 22, color: COLOR.soft }),
-    list({ var: 'selfList', x: 42, y: 532, repeatX: 1 }, row()),
+    label({ text: '我的排名：', x: 50, y: 497, size: 22, color: COLOR.soft }),
+    list({ var: 'selfList', x: 42, y: 526, repeatX: 1 }, row()),
   ),
 ) {}
