@@ -50,10 +50,10 @@ export class TaskDialogUI extends layout(
       { var: 'payBox' },
       node('Rect', { x: 966, y: 196, width: 288, height: 402, radius: 20, fillColor: COLOR.page }),
       box({ var: 'petBox', y: 586 }),
-      label({ var: 'goalTxt', x: 1110, y: 212, anchorX: 0.5, size: 25, bold: true }),
+      label({ var: 'goalTxt', x: 1110, y: 214, anchorX: 0.5, size: 23, bold: true }),
       label({ text: '任务奖励', x: 1110, y: 248, anchorX: 0.5, size: 22, color: COLOR.soft }),
       list(
-        { var: 'rewardList', x: 974, y: 290, repeatX: 3, spaceX: 10, spaceY: 22, scaleX: 0.73, scaleY: 0.73 },
+        { var: 'rewardList', x: 979, y: 290, repeatX: 3, spaceX: 10, spaceY: 26, scaleX: 0.69, scaleY: 0.69 },
         rewardCell(),
       ),
       pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 638, height: 60, size: 26 }),
