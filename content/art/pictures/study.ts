@@ -124,10 +124,11 @@ export const studyEntry: Pictures = {
     explains('拼读和游戏', 'input-latin-letters', 'keyboard', 'puzzle-piece', 'video-game'),
   'helpTap.png': () =>
     drawing(
-      256,
-      96,
-      rect([0, 14, 256, 68], 34, NOTE),
-      letters('点一下，开始吧！', 128, 58, 29, { fill: '#fff' }),
+      164,
+      100,
+      rect([0, 0, 164, 100], 34, NOTE),
+      letters('点一下，', 88, 44, 29, { fill: '#fff' }),
+      letters('开始吧！', 88, 80, 29, { fill: '#fff' }),
     ),
   'panel.png': () => panel(),
   'arrow.png': () =>

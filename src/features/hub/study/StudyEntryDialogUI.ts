@@ -166,7 +166,7 @@ const help = box(
   picture('img/studyEntry/helpBook.png', { var: 'jcImg' }),
   picture('img/studyEntry/helpMore.png', { var: 'otherImg' }),
   // Beside the leading button, behind the hand on it.
-  picture('img/studyEntry/helpTap.png', { x: 546, y: 546 }),
+  picture('img/studyEntry/helpTap.png', { x: 546, y: 544 }),
   box({ var: 'guideTabBox' }),
 );
 
