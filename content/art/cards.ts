@@ -47,12 +47,13 @@ export function cardOf(draw: () => Drawing): Drawing {
 /** Where the monster stands, and how large its island is drawn around it. */
 const FOOT = 372;
 const FAR = 0.64;
+/** How large monsters are drawn within the frame over their card. The picture of a guardian leaves more room around it. */
+const SIZE = { monster: 268, guardian: 350 };
 
 /** A monster at home: at the left or the right of its island. The guardian comes at dusk, in a light of its own. */
 export function monsterCard(draw: () => Drawing, island: number, isLeft: boolean, isGuardian: boolean) {
   const { width, height, body } = draw();
-  // The frame that lies over a card leaves so much free.
-  const scale = 268 / Math.max(width, height);
+  const scale = SIZE[isGuardian ? 'guardian' : 'monster'] / Math.max(width, height);
   const place = CARD_HOMES[island - 1];
   const home = (isGuardian ? atDusk(place) : place)();
   const light = tag('circle', {

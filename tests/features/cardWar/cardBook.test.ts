@@ -56,7 +56,7 @@ it('counts what is owned of each rarity, and tells where to find the others', ()
       .shownCells.slice(0, 3)
       .map(({ faceBox, nameTxt }) => [nameTxt.text, faceBox.gray]);
   expect(shown()).toEqual([
-    ['树王·西坝', false],
+    ['树王\n西坝', false],
     ['水下管道城\n第31关', true],
     ['冰雪岛\n第37关', true],
   ]);

@@ -86,7 +86,7 @@ export class CardBookView extends CardBookViewUI {
     drawCard(pocket, card.CardNo);
     pocket.faceBox.gray = !isOwned;
     const name = (isOwned ? figureOf(card) : homeOf(card)) || card.CardName;
-    pocket.nameTxt.text = this.fewList.visible ? name.replace(' ', '\n') : name;
+    pocket.nameTxt.text = this.fewList.visible ? name.replace(/[ ·]/, '\n') : name;
     pocket.nameTxt.color = isOwned ? COLOR.dark : COLOR.soft;
     pocket.chosenBox.visible = card === this.selectCard;
     if (card !== this.selectCard) return;

@@ -25,9 +25,9 @@ const tab = box(
   picture('img/cardWar/book/full.png', { var: 'fullImg', x: 194, y: 10, rotation: 16, ...MIDDLE }),
 );
 
-/** A card with its name in so many lines below. */
-function pocket(width: number, scale: number, lines: number) {
-  const size = { width, height: 9 + CARD.height * scale + lines * 34 };
+/** A card with room for its name below. */
+function pocket(width: number, scale: number, name: { height: number; size: number }) {
+  const size = { width, height: 9 + CARD.height * scale + name.height };
   const scaled = { scaleX: scale, scaleY: scale };
   return box(
     { ...size },
@@ -35,8 +35,8 @@ function pocket(width: number, scale: number, lines: number) {
     box({ var: 'chosenBox', x: width / 2, y: 7 + (CARD.height * scale) / 2, ...scaled }),
     box({ var: 'faceBox', x: (width - CARD.width * scale) / 2, y: 7, ...scaled }, cardFace()),
     label({
-      ...{ var: 'nameTxt', x: width / 2, y: size.height - 17 * lines, ...MIDDLE },
-      ...{ width: width - 8, height: lines * 30, size: 22 + lines, bold: true, leading: 0 },
+      ...{ var: 'nameTxt', x: width / 2, y: size.height - name.height / 2, ...MIDDLE },
+      ...{ ...name, width: width - 8, bold: true, leading: 0 },
       ...{ wordWrap: true, align: 'center', valign: 'middle' },
     }),
   );
@@ -106,9 +106,12 @@ export class CardBookViewUI extends layout({
           spaceY: 9,
           ...SCROLLS,
         },
-        pocket(222, 1, 1),
+        pocket(222, 1, { height: 34, size: 23 }),
       ),
-      list({ var: 'fewList', x: PAGE.x, y: PAGE.y + 44, repeatX: FEW, spaceX: 7 }, pocket(185, 1.28, 2)),
+      list(
+        { var: 'fewList', x: PAGE.x, y: PAGE.y + 32, repeatX: FEW, spaceX: 7 },
+        pocket(185, 1.28, { height: 84, size: 30 }),
+      ),
       label({
         ...{ var: 'turnTxt', text: '点一张卡，翻到它的那一页！', x: 650, y: PAGE.y + 450, ...MIDDLE },
         ...{ size: 30, font: FONT.title, color: COLOR.soft },
