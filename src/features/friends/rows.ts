@@ -8,7 +8,7 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { medalRow } from '../../widgets/medalRow';
 
-export const ROW = { width: 650, height: 88 };
+export const ROW = { width: 650, height: 96 };
 export const ROWS = { repeatX: 1, spaceY: 8, ...SCROLLS };
 const MIDDLE = ROW.height / 2;
 const STRETCHED = { sizeGrid: '26,30,26,30' };
@@ -19,20 +19,20 @@ export const rowSkin = (isSelected: boolean) => `img/friend/${isSelected ? 'sele
 export const personGround = (size = ROW) =>
   [
     picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...size }),
-    ...avatar({ x: 52, y: size.height / 2, size: 54 }),
+    ...avatar({ x: 52, y: size.height / 2, size: Math.round(size.height * 0.64) }),
   ] as const;
 
 const name = (width: number) =>
-  label({ var: 'realName', x: 102, y: 30, anchorY: 0.5, size: 25, bold: true, width, overflow: 'hidden' });
+  label({ var: 'realName', x: 104, y: 32, anchorY: 0.5, size: 32, bold: true, width, overflow: 'hidden' });
 
 const below = <const V extends string>(named: V) =>
-  label({ var: named, x: 102, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft });
+  label({ var: named, x: 104, y: 68, anchorY: 0.5, size: 25, color: COLOR.soft });
 
 /** Since when somebody is away, or when a letter came; it ends at x. */
 const state = (x: number) =>
-  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 22, color: COLOR.soft });
+  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 23, color: COLOR.soft });
 
-const arrow = label({ text: '›', x: ROW.width - 30, y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
+const arrow = label({ text: '›', x: ROW.width - 20, y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
 
 /** How much is new, in red. */
 export const newBadge = <const B extends string, const T extends string>(
@@ -55,12 +55,12 @@ export const friendRow = () =>
   box(
     { ...ROW, mouseEnabled: true },
     ...personGround(),
-    name(186),
-    picture('img/friend/swords.png', { x: 99, y: 50, width: 25, height: 25 }),
-    label({ text: '战:', x: 126, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    label({ var: 'ceTxt', x: 153, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    box({ x: 324, y: MIDDLE - 32, scale: MEDAL }, medalRow('medalList', 0, 0, 56 / MEDAL)),
-    label({ var: 'stateTxt', x: 222, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
+    name(228),
+    picture('img/friend/swords.png', { x: 101, y: 55, width: 26, height: 26 }),
+    label({ text: '战:', x: 128, y: 68, anchorY: 0.5, size: 25, color: COLOR.soft }),
+    label({ var: 'ceTxt', x: 159, y: 68, anchorY: 0.5, size: 25, color: COLOR.soft }),
+    box({ x: 358, y: MIDDLE - 32, scale: MEDAL }, medalRow('medalList', 0, 0, 50 / MEDAL)),
+    label({ var: 'stateTxt', x: 236, y: 68, anchorY: 0.5, size: 25, color: COLOR.soft }),
     arrow,
     newBadge('newMsgBox', 'newMsgTxt', { x: 66, y: 4 }),
   );
@@ -101,9 +101,9 @@ export const letterRow = () =>
     { ...ROW, mouseEnabled: true },
     picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...ROW }),
     picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
-    label({ var: 'realName', x: 102, y: 30, anchorY: 0.5, size: 25, bold: true }),
-    label({ var: 'islandTxt', text: '系统消息', x: 102, y: 62, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    label({ var: 'startTxt', x: 196, y: 62, anchorY: 0.5, size: 22 }),
+    label({ var: 'realName', x: 104, y: 32, anchorY: 0.5, size: 30, bold: true }),
+    label({ var: 'islandTxt', text: '系统消息', x: 104, y: 68, anchorY: 0.5, size: 22, color: COLOR.soft }),
+    label({ var: 'startTxt', x: 198, y: 68, anchorY: 0.5, size: 22 }),
     list(
       { var: 'giftList', x: 236, y: 10, repeatY: 1, spaceX: 8 },
       box({ width: 36, height: 36 }, picture('', { var: 'icon', width: 36, height: 36 })),
