@@ -30,7 +30,7 @@ const below = <const V extends string>(named: V) =>
 
 /** Since when somebody is away, or when a letter came; it ends at x. */
 const state = (x: number) =>
-  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 23, color: COLOR.soft });
+  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 22, color: COLOR.soft });
 
 const arrow = label({ text: '›', x: ROW.width - 20, y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
 
@@ -101,11 +101,11 @@ export const letterRow = () =>
     { ...ROW, mouseEnabled: true },
     picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...ROW }),
     picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
-    label({ var: 'realName', x: 104, y: 32, anchorY: 0.5, size: 30, bold: true }),
+    label({ var: 'realName', x: 104, y: 32, anchorY: 0.5, size: 25, bold: true }),
     label({ var: 'islandTxt', text: '系统消息', x: 104, y: 68, anchorY: 0.5, size: 22, color: COLOR.soft }),
     label({ var: 'startTxt', x: 198, y: 68, anchorY: 0.5, size: 22 }),
     list(
-      { var: 'giftList', x: 236, y: 10, repeatY: 1, spaceX: 8 },
+      { var: 'giftList', x: 236, y: 12, repeatY: 1, spaceX: 8 },
       box({ width: 36, height: 36 }, picture('', { var: 'icon', width: 36, height: 36 })),
     ),
     state(ROW.width - 50),

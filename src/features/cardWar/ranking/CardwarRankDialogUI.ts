@@ -12,8 +12,8 @@ const MIDDLE = PLACE_ROW.height / 2;
 const row = () =>
   placeRow(
     206,
-    label({ var: 'levelTxt', x: 424, y: MIDDLE, anchorY: 0.5, size: 24 }),
-    label({ var: 'wordTxt', x: 560, y: MIDDLE, anchorY: 0.5, size: 24 }),
+    label({ var: 'levelTxt', x: 420, y: MIDDLE, anchorY: 0.5, size: 23 }),
+    label({ var: 'wordTxt', x: 554, y: MIDDLE, anchorY: 0.5, size: 23 }),
   );
 
 export class CardwarRankDialogUI extends layout(
@@ -22,7 +22,7 @@ export class CardwarRankDialogUI extends layout(
     button('img/common/问题.png', { var: 'helpBtn', x: 60, y: 22 }),
     list(
       {
-        ...{ var: 'rankList', x: 42, y: 80, width: PLACE_ROW.width + 8, height: 404 },
+        ...{ var: 'rankList', x: 42, y: 80, width: PLACE_ROW.width + 8, height: 392 },
         ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
       },
       row(),
