@@ -98,21 +98,28 @@ const flower = (x: number, y: number, color: string, size = 1) =>
     tag('circle', { r: 4, fill: '#ffd84a' }),
   );
 
-/** A long green island with a home at each end and room for play between them. */
+/** The home at the right end of the meadow. It stands apart, for a panel may lie there. */
+export const meadowHome = (): Drawing =>
+  drawing(
+    270,
+    210,
+    shade(140, 172, 190),
+    hut(140, 96, 168),
+    bush(218, 204, 90, ['#b6f07c', '#55b043']),
+    bush(54, 158, 56),
+  );
+
+/** A long green island with palms at one end and room for play. */
 export function meadow(): Drawing {
   return drawing(
     1280,
     430,
     tag('ellipse', { cx: 640, cy: 340, rx: 630, ry: 84, fill: '#dffaff', opacity: 0.5 }),
     group({ x: 640, y: 262, scaleX: 5.1, scale: 2.3 }, island(0, 0, 236, 'grass', false)),
-    shade(118, 232, 150),
-    bush(40, 252, 78),
+    shade(122, 233, 124),
+    bush(96, 266, 78),
     emoji('palm-tree', 122, 134, 206),
     bush(196, 214, 66, ['#b6f07c', '#55b043']),
-    shade(1150, 222, 190),
-    hut(1150, 146, 168),
-    bush(1240, 246, 84, ['#b6f07c', '#55b043']),
-    bush(1064, 208, 56),
     flower(330, 190, '#ff8fb8'),
     flower(470, 178, '#fff'),
     flower(806, 176, '#c9a2ff'),

@@ -38,6 +38,7 @@ export const loadingScene = box(
   script,
   picture('img/loading/bg.jpg', { var: 'bg', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 }),
   picture('img/loading/meadow.png', { x: 650, y: 218, anchorX: 0.5 }),
+  picture('img/loading/home.png', { x: 990, y: 290 }),
   picture('img/loading/logo.png', { x: 16, y: 8, scaleX: 0.66, scaleY: 0.66 }),
 
   title({ text: '根据听到的单词，选择匹配的图片吧~', size: 30, edge: SEA, x: 650, y: 36 }),

@@ -3,7 +3,7 @@ import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
 import { hut } from '../houses';
 import { letters } from '../lettering';
-import { burrow, burrowFront, meadow, signBearer } from '../meadow';
+import { burrow, burrowFront, meadow, meadowHome, signBearer } from '../meadow';
 import { bush, cloud, island, shade, skyAndSea, sun, tree } from '../scenery';
 import { icon, sign, soundButton } from '../signs';
 import { thing } from '../things';
@@ -63,6 +63,7 @@ const farIsles = () => [
 export const loading: Pictures = {
   'bg.jpg': () => ({ ...drawing(1300, 700, ...farIsles()), scale: 1, quality: 82 }),
   'meadow.png': () => ({ ...meadow(), quality: 76 }),
+  'home.png': meadowHome,
   'burrow.png': burrow,
   'burrowFront.png': burrowFront,
   'rat.png': signBearer,

@@ -27,7 +27,7 @@ export const loginSea = () =>
       { var: 'isles' },
       isle('isleVolcano', -90, 350, 170),
       isle('isleCastle', 560, 318, 130),
-      isle('isleCamel', 1210, 332, 150),
+      isle('isleCamel', 1234, 332, 140),
       isle('islePenguin', 1420, 392, 170),
     ),
     picture('img/loading/boat.png', { var: 'boat', x: 1180, y: 404, width: 64, height: 64, anchorX: 0.5 }),
