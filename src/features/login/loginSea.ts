@@ -30,7 +30,7 @@ export const loginSea = () =>
       isle('isleCamel', 1234, 332, 140),
       isle('islePenguin', 1420, 392, 170),
     ),
-    picture('img/loading/boat.png', { var: 'boat', x: 1180, y: 404, width: 64, height: 64, anchorX: 0.5 }),
+    picture('img/loading/boat.png', { var: 'boat', x: 1262, y: 404, width: 64, height: 64, anchorX: 0.5 }),
     picture('img/loading/meadow.png', { x: 650, y: 232, anchorX: 0.5 }),
     picture('img/login/friends.png', { var: 'roleImg', x: 345, y: 508, anchorX: 0.5, anchorY: 1 }),
     box({ var: 'pets' }, pet('huli01', 118, 548, 0.9), pet('long01', 590, 548, 0.9)),
