@@ -23,8 +23,8 @@ const meadow = () => ({
     path('M0 224 Q650 194 1300 224 V700 H0 Z', fade(['#b6ee7c', '#7fd655', '#56ad3f'])),
     ...[...Array(26).keys()]
       .map((i) => ({ i, x: (i * 397) % 1300, y: 262 + ((i * 173) % 408) }))
-      // The heaps of hay would cover some of these by half.
-      .filter(({ x, y }) => Math.abs(x - 650) > 410 || y < 300)
+      // The heaps of hay and the helpers would cover some of the others by half.
+      .filter(({ x, y }) => y < (Math.abs(x - 650) > 410 ? 430 : 300))
       .map(({ i, x, y }) => emoji(['tulip', 'blossom', 'sunflower'][i % 3], x, y, 26)),
     path('M0 650 Q650 612 1300 650 V700 H0 Z', '#4c9e38'),
   ),
