@@ -5,6 +5,7 @@ import { beats, meanwhile, sway } from '../motion';
 import { creature, type Worn } from '../rigs/creature';
 import { hurt, idle, stomp } from '../rigs/creatureMoves';
 import { CREAM, dismay, eyes, FUR, head, roar, shut } from './lionHead';
+import { paw } from './paw';
 import { noTail } from './tails';
 
 type Colors = [string, string];
@@ -41,15 +42,6 @@ const arm: Part = {
       fill: fade(FUR),
     }) +
     line('M-4.5 28 V33 M4.5 28 V33', 2.4, '#c9702a'),
-};
-
-const foot: Part = {
-  box: [-20, -19, 41, 27],
-  draw: () =>
-    tag('path', {
-      d: 'M-18 -3 C-18 -13 -10 -17 0 -17 C12 -17 19 -10 19 -2 C19 4 15 6 8 6 H-8 C-15 6 -18 3 -18 -3 Z',
-      fill: fade(FUR),
-    }) + line('M4 -3 V2.5 M11 -4 V1.5', 2.4, '#c9702a'),
 };
 
 /** Skin between bones, of the side that looks away from the opponent. */
@@ -182,7 +174,7 @@ export function lion(): Figure {
     {
       ...{ head, eyes, fur: FUR, belly: '', tail: noTail, size: 1.9, facing: 'left' },
       build: { tall: 1, head: 0.93, arms: 40 },
-      limbs: { body, arm, foot },
+      limbs: { body, arm, foot: paw(FUR, '#c9702a') },
       worn: [...wings, { name: 'muzzle', on: 'head', part: shut }],
     },
     moves,

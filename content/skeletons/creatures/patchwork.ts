@@ -4,6 +4,7 @@ import type { Figure, Part } from '../figure';
 import { beats, meanwhile } from '../motion';
 import { creature } from '../rigs/creature';
 import { hurt, idle, stomp } from '../rigs/creatureMoves';
+import { paw } from './paw';
 import { noTail } from './tails';
 
 type Colors = [string, string];
@@ -111,15 +112,6 @@ const arm = (fur: Colors): Part => ({
     }) + seam('M-12 14 Q0 19 12 14', 7),
 });
 
-const foot: Part = {
-  box: [-21, -19, 42, 27],
-  draw: () =>
-    tag('path', {
-      d: 'M-18 -3 C-18 -13 -10 -17 0 -17 C12 -17 19 -10 19 -2 C19 4 15 6 8 6 H-8 C-15 6 -18 3 -18 -3 Z',
-      fill: fade(MINT),
-    }) + line('M4 -4 V2 M11 -5 V1', 2.4, '#2f8f78'),
-};
-
 const BEATS = [0, 300, 520, 640, 850, 1100];
 
 /** A toy bear, sewn together from what was left of others. */
@@ -128,7 +120,7 @@ export function patchwork(): Figure {
     {
       ...{ head, eyes, fur: LILAC, belly: '', tail: noTail, size: 2.15 },
       build: { tall: 1, head: 1, arms: 38 },
-      limbs: { body, arm: arm(MINT), foot },
+      limbs: { body, arm: arm(MINT), foot: paw(MINT, '#2f8f78') },
       worn: [{ name: 'muzzle', on: 'head', part: sewn }],
     },
     {

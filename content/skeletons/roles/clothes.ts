@@ -64,9 +64,13 @@ const edged = (color: string, width = 2.5) => ({
 /** Hats that the emoji set lacks. The crown of the head is at -104. */
 const HATS = {
   cap: ([light, full]: Colors, trim: string) =>
-    tag('path', { d: 'M-52 -82 C-50 -124 50 -124 52 -82 Q0 -96 -52 -82 Z', fill: fade([light, full]) }) +
-    tag('path', { d: 'M-14 -92 Q24 -100 66 -78 Q60 -68 46 -72 Q14 -84 -14 -82 Z', fill: trim }) +
-    tag('circle', { cx: 0, cy: -114, r: 5, fill: trim }),
+    // It holds down the hair, however that stands up.
+    tag('path', { d: 'M-64 -78 C-68 -152 68 -152 64 -78 Q0 -100 -64 -78 Z', fill: fade([light, full]) }) +
+    tag('path', {
+      d: 'M-63 -82 Q0 -106 63 -82 Q70 -68 56 -68 Q0 -84 -56 -68 Q-70 -68 -63 -82 Z',
+      fill: trim,
+    }) +
+    tag('circle', { cx: 0, cy: -133, r: 5, fill: trim }),
   goggles: ([light, full]: Colors, trim: string) =>
     tag('path', { d: 'M-57 -84 Q0 -106 57 -84 L56 -74 Q0 -96 -56 -74 Z', fill: full }) +
     [-19, 19]
