@@ -13,6 +13,7 @@ it.each([
   ['跑；adv. 快 adj. 快的', ['跑；', 'adv. 快', 'adj. 快的']],
   ['vt. 使合群 vi. 成群地游', ['vt. 使合群', 'vi. 成群地游']],
   ['prep. 在……里 num. 一 pron. 我', ['prep. 在……里', 'num. 一', 'pron. 我']],
+  ['aux. 能 aux. 可以 n. 罐头', ['aux. 能', 'aux. 可以', 'n. 罐头']],
 ])('cuts "%s" before each part of speech', (text, meanings) => {
   expect(parseMeanings(text)).toEqual(meanings);
 });

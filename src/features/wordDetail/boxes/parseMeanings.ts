@@ -1,5 +1,5 @@
 /** Longer marks first. The point stands for any sign, as in "vt" and "vi". */
-const PART_OF_SPEECH = /prep.|pron.|conj.|adv.|adj.|int.|art.|num.|n.|v.|ad/g;
+const PART_OF_SPEECH = /prep.|pron.|conj.|adv.|adj.|aux.|int.|art.|num.|n.|v.|ad/g;
 
 /** Cuts a text of all meanings before each part of speech. */
 export const parseMeanings = (text: string): string[] =>
