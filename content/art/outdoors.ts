@@ -1,4 +1,4 @@
-import { fade, line, tag } from './drawing';
+import { fade, group, line, tag } from './drawing';
 import { boxed, shape } from './objects';
 
 const GREEN = ['#a6e667', '#4fa83f'];
@@ -40,6 +40,23 @@ export const outdoors = boxed({
       'M9 3 Q14 0 16 4 Q12 6 9 3 Z',
     ]
       .map((d) => shape(d, ['#8fd65a', '#3f9a35'], DARK_GREEN))
+      .join(''),
+  'green-beans': () =>
+    [
+      { y: -2, turn: -28 },
+      { y: 2, turn: 20 },
+      { y: 5, turn: -12 },
+      { y: 0, turn: 4 },
+    ]
+      .map((place) =>
+        group(
+          place,
+          line('M-15.4 -3.4 L-12.4 -1.6 M13 -1.6 Q15 -2 16 -4', 1.4, DARK_GREEN),
+          line('M-12.4 -1.6 Q0 3.4 13 -1.6', 3.6, DARK_GREEN),
+          line('M-12.4 -1.6 Q0 3.4 13 -1.6', 2.4, '#6cc24a'),
+          line('M-9 -1 Q0 2.4 10 -1', 0.6, '#c2ef8c'),
+        ),
+      )
       .join(''),
   bush: () =>
     shape(

@@ -1,4 +1,4 @@
-import { fade, tag } from './drawing';
+import { fade, group, tag } from './drawing';
 import { path, rect } from './frames';
 
 const GRASS = () => fade(['#a6e06a', '#5fb53a']);
@@ -46,6 +46,19 @@ export const street: Record<string, () => string> = {
       ...[-6, 18].map((y) => rect([-49, y, 98, 8], 3, '#c98640')),
       ...[-44, -20, 4, 28].map((x) =>
         path(`M${x} 38 V-22 L${x + 8} -34 L${x + 16} -22 V38 Z`, fade(['#f6c184', '#dd9550']), '#a8662c'),
+      ),
+    ].join(''),
+  /** From above. */
+  crossing: () =>
+    [
+      rect([-50, -50, 100, 100], 12, GRASS()),
+      path('M-17 -50 H17 V-17 H50 V17 H17 V50 H-17 V17 H-50 V-17 H-17 Z', '#8794ab'),
+      ...[0, 90, 180, 270].map((turn) =>
+        group(
+          { turn },
+          ...[-13, -6.5, 0, 6.5, 13].map((x) => rect([x - 1.8, -31, 3.6, 11], 1, '#fff')),
+          path('M0 -47 V-37', 'none', '#ffe27a', 3),
+        ),
       ),
     ].join(''),
   'traffic-lights': () =>
