@@ -1,7 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { Accounts } from '../Accounts';
+import type { Account, Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
-import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
+import { HttpRefusal, send, sendJson } from '../http/exchange';
+import { type Form, readForm } from '../http/form';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { Turns } from '../Turns';
@@ -11,18 +12,25 @@ import type { Upload } from './Upload';
 
 /** A minute of speech. */
 const LONGEST = 2 << 20;
-const ANSWERS_KEPT = 500;
+/** In bytes: more than any word, name or token has. */
+const LONGEST_TEXT = 500;
 /**
  * Recordings of one player, with the one that is being judged. A reader waits for the score, so there is hardly ever a
  * second.
  */
 const MOST_WAITING = 5;
+/** Of one player. Only the last recording comes again. */
+const ANSWERS_KEPT = MOST_WAITING;
 const TOO_FAST = '读得太快啦，等一下再读吧！';
+
 /** Takes the recordings of the page recorder, and tells how well they were read. */
 export class SpeechApi {
   private readonly recordings = new Recordings();
-  /** Results of the last recordings: a recording whose answer got lost comes again, and counts once. */
-  private readonly judged = new Map<string, Promise<object>>();
+  /**
+   * Results of each player's last recordings, by their numbers: a recording whose answer got lost comes again, and counts
+   * once.
+   */
+  private readonly judged = new WeakMap<Account, Map<number, Promise<object>>>();
   private readonly turns = new Turns(MOST_WAITING);
 
   constructor(
@@ -37,28 +45,32 @@ export class SpeechApi {
     const upload = Object.hasOwn(uploads, path) && (uploads as Record<string, Upload<unknown>>)[path];
     if (!upload || request.method !== 'POST') throw new HttpRefusal(404, 'There is no such upload');
 
-    const form = await readForm(request);
-    const session = this.sessionOf(text(form.get('MemberToken')));
+    const form = await readForm(request, LONGEST);
+    const session = this.sessionOf(text(form, 'MemberToken'));
     if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
-    const id = text(form.get('RequestId'));
-    const key = `${session.account.id} ${id}`;
-    const judged =
-      (id && this.judged.get(key)) ||
-      this.turns.take(session.account, () => this.judge(session, form, upload));
+    const known = this.judgedOf(session.account);
+    const id = Number.parseInt(text(form, 'RequestId'), 10);
+    const judged = known.get(id) ?? this.turns.take(session.account, () => this.judge(session, form, upload));
     if (!judged) return sendJson(response, { Code: 429, Msg: TOO_FAST });
-    if (id) {
-      this.judged.set(key, judged);
+    if (Number.isSafeInteger(id)) {
+      known.set(id, judged);
       // A fault of ours may be over when the recording comes again.
-      judged.catch(() => this.judged.delete(key));
-      if (this.judged.size > ANSWERS_KEPT) this.judged.delete([...this.judged.keys()][0]);
+      judged.catch(() => known.delete(id));
+      if (known.size > ANSWERS_KEPT) known.delete([...known.keys()][0]);
     }
     sendJson(response, await judged);
   }
 
-  private async judge<Heard>(session: Session, form: FormData, { hear, keep, count }: Upload<Heard>) {
-    const audio = form.get('AudioData');
-    const file = audio instanceof Blob ? Buffer.from(await audio.arrayBuffer()) : Buffer.alloc(0);
-    const field = (name: string) => text(form.get(name));
+  private judgedOf(account: Account) {
+    const known = this.judged.get(account) ?? new Map<number, Promise<object>>();
+    this.judged.set(account, known);
+    return known;
+  }
+
+  private async judge<Heard>(session: Session, form: Form, { hear, keep, count }: Upload<Heard>) {
+    // A copy: the recording may be kept, and the rest of the form isn't.
+    const file = Buffer.from(form.get('AudioData') ?? []);
+    const field = (name: string) => text(form, name);
     try {
       const heard = await hear(file, field, session);
       if (!heard) return { Code: 400, Msg: UNREADABLE };
@@ -74,14 +86,4 @@ export class SpeechApi {
   }
 }
 
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
-
-async function readForm(request: IncomingMessage) {
-  const body = await readBody(request, LONGEST);
-  try {
-    const type = request.headers['content-type'] ?? '';
-    return await new Response(new Uint8Array(body), { headers: { 'Content-Type': type } }).formData();
-  } catch {
-    throw new HttpRefusal(400, 'The upload must be a form');
-  }
-}
+const text = (form: Form, name: string) => form.get(name)?.toString('utf8', 0, LONGEST_TEXT) ?? '';

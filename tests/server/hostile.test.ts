@@ -222,9 +222,23 @@ test('a recording counts for its reader only, and silence is not a read word', a
   expect(trap.Msg).toBe('录音无法识别，请重试');
 });
 
+const FORM = 'multipart/form-data; boundary=b';
+const part = (head = '') =>
+  `--b\r\nContent-Disposition: form-data; name="a"; filename="a"${head}\r\n\r\n\r\n`;
+
+// Each of them would keep everybody waiting while it is taken apart.
+test.each([
+  ['of another kind', 'application/x-www-form-urlencoded', 'a&'.repeat(1000)],
+  ['of countless parts', FORM, `${part().repeat(1000)}--b--`],
+  ['with countless lines about a part', FORM, `${part('\r\na:b'.repeat(1000))}--b--`],
+])('an upload %s is refused', async (_what, type, body) => {
+  const headers = { 'Content-Type': type };
+  expect((await fetch(`${server.url}/audio/game`, { method: 'POST', headers, body })).status).toBe(400);
+});
+
 /** An upload that has begun. */
 function begin(place: string, head: object) {
-  const headers = { 'X-Forwarded-For': place, ...head };
+  const headers = { 'X-Forwarded-For': place, 'Content-Type': FORM, ...head };
   const upload = request({ port: server.port, path: '/audio/game', method: 'POST', headers, agent: false });
   const end = new Promise<unknown>((done) => {
     upload.on('response', (response) => done(response.resume().statusCode)).on('error', () => done('cut'));

@@ -21,6 +21,21 @@ test('a recording that could not be judged is judged when it comes again', async
   expect(await send()).toMatchObject({ Code: 200, Score: 80 });
 });
 
+test('of each player the last answers are kept, and only under numbers', async () => {
+  const hear = vi.spyOn(uploads.game, 'hear').mockResolvedValue(undefined);
+  const server = await serve();
+  const { MemberToken } = await Client.play(server, 'player');
+  const isJudged = async (RequestId: number | string) => {
+    hear.mockClear();
+    await upload(server.url, 'game', Buffer.from(''), { MemberToken, RequestId });
+    return hear.mock.calls.length > 0;
+  };
+  for (let i = 0; i < 20; i++) await isJudged(i);
+  expect([await isJudged(19), await isJudged(0)]).toEqual([false, true]);
+  const endless = '9'.repeat(400);
+  expect([await isJudged(endless), await isJudged(endless)]).toEqual([true, true]);
+});
+
 test('work fails when its worker ends in the middle, and the next work is done', async () => {
   const script = `import { parentPort } from 'node:worker_threads';
     parentPort.on('message', (content) => (content ? parentPort.postMessage({ content }) : process.exit()));`;
