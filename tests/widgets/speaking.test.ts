@@ -123,6 +123,19 @@ test.each([
   expect(told).toHaveLength(4);
 });
 
+test.each([{ Result: 1 }, { Data: { SuggestedScore: 82 } }, { Phone: { SuggestedScore: 82 } }])(
+  'a soft voice that was understood gets its score: %o',
+  async (reply) => {
+    read();
+    await step();
+    speak(0.002);
+    await step(3100);
+    uploads.answer(reply);
+    await step();
+    expect(told.at(-1)).toEqual({ score: reply });
+  },
+);
+
 test('who was too soft hears what to do, and a hand shows where, until the next try', async () => {
   const heard = hearSounds();
   read();

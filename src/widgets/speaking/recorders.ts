@@ -1,5 +1,5 @@
 import { GameData } from '../../core/GameData';
-import { MOST_MISREAD } from '../../core/rules/spokenWell';
+import { GOOD_ENOUGH, MOST_MISREAD } from '../../core/rules/spokenWell';
 import type { Owner } from '../../engine/owner';
 import { sounds } from '../../engine/sound/sounds';
 import { wallClock } from '../../engine/time/clock';
@@ -43,6 +43,17 @@ const TRIES = 3;
 const PAUSE = 1000;
 /** The server's answer when the player's game isn't open there. */
 const NOT_AT_PLAY = 402;
+/** What the server answers. Words are taken or not, sentences (`Data`) and single sounds (`Phone`) only have points. */
+interface Judged {
+  Code?: number;
+  Result?: number;
+  Data?: { SuggestedScore?: number };
+  Phone?: { SuggestedScore?: number };
+}
+
+const isTaken = ({ Result, Data, Phone }: Judged) =>
+  !!Result || Number((Data ?? Phone)?.SuggestedScore) >= GOOD_ENOUGH;
+
 /** For the log of the phone app. */
 const REPORTED = '上报检测结果';
 
@@ -151,7 +162,8 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
     recorder.stop();
     if (this.recorder) ears.heard(recorder.loudest, this.task.goOn);
     const score = await this.send(recorder);
-    if (recorder.loudest >= SILENCE || score.Result) return score;
+    // A soft voice may still be understood.
+    if (recorder.loudest >= SILENCE || isTaken(score)) return score;
     if (!this.isEmpty) throw new NoScore('silence');
     if (!this.tapsOn) throw new NoScore('noMicrophone');
     return this.tryOn(recorder);
@@ -168,10 +180,10 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
    * The server listens only to players whose game is open there. After its restart no game is, until it connects again,
    * and a player who reads aloud asks for nothing else that would connect it.
    */
-  private async send(recorder: Recorder, isAgain = false): Promise<Score & { Result?: number }> {
+  private async send(recorder: Recorder, isAgain = false): Promise<Score & Judged> {
     const reply = readReply(await this.deliver(recorder));
     const { Code = GRANTED } = reply;
-    if (Code === GRANTED) return reply as Score & { Result?: number };
+    if (Code === GRANTED) return reply as Score & Judged;
     if (Code !== NOT_AT_PLAY || isAgain) throw new NoScore('unjudged');
     // The connection only looks sound.
     PbSocket.cleanSocket();
@@ -218,7 +230,7 @@ const connected = () =>
     PbSocket.ensureConnected(ready, undefined, () => failed(new NoScore('lost'))),
   );
 
-function readReply(text: string): { Code?: number } {
+function readReply(text: string): Judged {
   try {
     const reply = JSON.parse(text);
     if (reply) return reply;
