@@ -34,6 +34,17 @@ export const countryside = boxed({
     emoji('mountain', -8, -10, 12) +
     emoji('deciduous-tree', 12, -4, 10) +
     emoji('evergreen-tree', -12, 3, 9),
+  trail: () =>
+    meadow() +
+    shape(
+      'M3 -8 Q-7 -6 2 -3 Q11 1 0 5 Q-8 9 -6 14 H5 Q3 10 8 6 Q15 -1 6 -4 Q1 -6 5 -8 Z',
+      ['#ffeab0', '#eec27a'],
+      '#c9944a',
+    ) +
+    emoji('evergreen-tree', -8, -8, 13) +
+    emoji('evergreen-tree', 11, -9, 12) +
+    emoji('evergreen-tree', -11, 1, 15) +
+    emoji('evergreen-tree', 13, 6, 13),
   lake: () =>
     emoji('mountain', 7, -10, 12) +
     meadow() +

@@ -1,4 +1,5 @@
 import { line, tag } from './drawing';
+import { emoji } from './emoji';
 import { boxed, shape } from './objects';
 
 const INK = '#3a2a4a';
@@ -72,6 +73,33 @@ export const fauna = boxed({
     shape('M7 -13 Q15 -11 16 -3 Q15 3 10 2 Q7 -2 7 -9 Z', ['#ffc64d', '#f2912d'], '#b5650c') +
     line('M8 -11.6 Q13 -9 15.2 -3.4', 0.9, '#b5650c') +
     eye(5.4, -12, 1.7),
+  wasp: () =>
+    line('M-3 3 L-6 9 L-4 13 M-1 3 L-1 9 L2 13 M1 2 L5 7 L9 9', 1, INK) +
+    ['M0 -3 Q8 -16 14 -13 Q14 -7 1 -1 Z', 'M-1 -3 Q1 -17 7 -16 Q9 -11 1 -1 Z']
+      .map((d) => tag('path', { d, fill: '#d9f1ff', stroke: '#6fa9cc', 'stroke-width': 0.7, opacity: 0.9 }))
+      .join('') +
+    line('M2 0 Q4.4 1 6 2.4', 1.4, INK) +
+    shape('M5 1 Q9 -3 13 1 Q16 6 15 13 Q8 11 5 6 Q3.6 3 5 1 Z', ['#ffe14d', '#f5b51e'], INK) +
+    line('M8.4 -0.4 L5.6 4.6 M12 0.8 L7.6 8 M14.4 4.6 L11 10.6', 1.9, INK) +
+    line('M15 12.6 L16 15.8', 1, INK) +
+    shape('M-5 -2 Q-3 -6 1 -4 Q4 -1 1 2 Q-3 4 -5 1 Z', ['#5a4a5f', '#2c2233'], INK) +
+    shape(
+      'M-12 1 Q-12 -5 -7.6 -5 Q-3.4 -4.6 -4 0 Q-5 4.6 -9 5 Q-12 4.6 -12 1 Z',
+      ['#ffe14d', '#f5b51e'],
+      INK,
+    ) +
+    line('M-9 -4.6 Q-10 -9 -14 -10 M-7 -5 Q-7 -9 -10 -12', 0.9, INK) +
+    line('M-8.4 -0.6 V1', 2, INK) +
+    line('M-10.6 -3 L-7 -1.6', 0.9, INK),
+  'stretching-cat': () =>
+    line('M11 -4 Q17 -8 13.4 -15', 2.8, '#f5a535') +
+    line('M7 3 L7.6 13', 3.4, '#f0902a') +
+    line('M-4 9 L-13 13', 3, '#f0902a') +
+    line('M-4 8 Q3 6 9 -0.4', 9, '#ffc04a') +
+    line('M10.4 0 L11.4 13', 3.8, '#ffc04a') +
+    line('M-3 10 L-14.6 13.4', 3.2, '#ffc04a') +
+    line('M2 2.4 L4 5 M5.4 -1 L7.6 1.6 M9 -4 L11 -1.6', 1.5, '#f0902a') +
+    emoji('cat-face', -8.4, 4, 13),
   walrus: () =>
     shape(
       'M-15 12 Q-16 2 -8 -3 Q-7 -14 2 -14 Q11 -14 12 -4 Q15 4 14 13 H-13 Z',

@@ -53,6 +53,28 @@ export const household = boxed({
     shape('M-8.4 -5.6 H8.4 L12 6.6 H-12 Z', ['#ffd24d', '#eea52e'], '#b57f1c') +
     shape('M0 -4 L7 0.6 L0 5.4 L-7 0.6 Z', ['#4fa4f0', '#2a5fb8'], '#27508c') +
     line([-15, -11, -7, -3, 1, 5, 9, 13].map((x) => `M${x} 9.6 l-0.4 3`).join(' '), 1, '#ffe27a'),
+  napkin: () =>
+    emoji('fork-and-knife', 0, -6, 20) +
+    shape('M-9 -5 H9 V15 H-9 Z', ['#ffffff', '#dfe8f3'], '#7f93b0') +
+    shape('M-9 -5 L9 6 V15 H-9 Z', ['#ffffff', '#eef3f9'], '#7f93b0') +
+    line('M-8 -1.6 L8.2 8.4', 1.2, '#ff7d70') +
+    line('M-8 2 L8.2 12', 1.2, '#ff7d70'),
+  sheet: () =>
+    shape(
+      'M-11 -5 Q-6 -9 0 -6 Q6 -3 11 -6 L16 4 Q9 8.6 1 5 Q-8 1 -16 5.6 Z',
+      ['#ffd3e4', '#ff9dc0'],
+      '#c9527f',
+    ) +
+    line(
+      'M-8 -3 h0 M-3 -4 h0 M3 -2 h0 M9 -2.6 h0 M-11 1.6 h0 M-5 0 h0 M1 1.6 h0 M7 3 h0 M12 2 h0',
+      2,
+      '#fff',
+    ),
+  powder: () =>
+    shape('M-15 11 Q-7 7 -3 -1 Q0 -5 3 -1 Q7 7 15 11 Q0 15 -15 11 Z', ['#e6c4ff', '#a86fe0'], '#7a3fb5') +
+    line('M-6 8 h0 M-2 4 h0 M2 8 h0 M1 1 h0 M6 10 h0 M-10 10.6 h0 M-2 11 h0 M10 11 h0 M4 5 h0', 1, '#fff') +
+    line('M-8 -2 h0 M-5 -7 h0 M-1 -10 h0 M6 -4 h0 M9 1 h0 M-12 3 h0', 1.2, '#a86fe0') +
+    emoji('spoon', 6, -6, 16, { flip: true }),
   'steering-wheel': () =>
     line('M-12 -1 H12 M0 0 V12', 3.4, '#5f6f8c') +
     tag('circle', { r: 13, fill: 'none', stroke: '#3a3350', 'stroke-width': 4 }) +

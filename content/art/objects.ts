@@ -57,6 +57,17 @@ export const objects = boxed({
       'stroke-linejoin': 'round',
     }) +
     [-1, 3, 7, 11].map((cy) => tag('circle', { cx: 1.8, cy, r: 0.8, fill: '#fff' })).join(''),
+  scout: () =>
+    shape('M-12 16 Q-12 9 -5 8 H5 Q12 9 12 16 Z', ['#d9c48a', '#a8905a'], '#6f5a2c') +
+    emoji('boy', 0, -1, 20) +
+    shape('M-8 7.6 Q0 11 8 7.6 L2.4 11.4 L4 16 H-4 L-2.4 11.4 Z', ['#ff7d70', '#e5483b'], '#a82a2a') +
+    shape('M-16 -6 Q0 -10.6 16 -6 Q8 -3.4 0 -3.6 Q-8 -3.4 -16 -6 Z', ['#c9985a', '#8f6530'], '#5f3f18') +
+    shape(
+      'M-8 -7 Q-8 -15 -3 -14 L0 -12.6 L3 -14 Q8 -15 8 -7 Q0 -9 -8 -7 Z',
+      ['#d9ac6c', '#a8783c'],
+      '#5f3f18',
+    ) +
+    line('M-7.8 -7.4 Q0 -9.4 7.8 -7.4', 1.5, '#e5483b'),
   belt: () =>
     tag('ellipse', { rx: 15, ry: 6, fill: 'none', stroke: '#8a4f1d', 'stroke-width': 4 }) +
     tag('rect', {

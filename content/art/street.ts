@@ -61,6 +61,18 @@ export const street: Record<string, () => string> = {
         ),
       ),
     ].join(''),
+  monument: () =>
+    [
+      rect([-44, 38, 88, 11], 3, fade(['#eef3f9', '#b9c6d8']), '#76839c', 2),
+      rect([-33, 27, 66, 12], 3, fade(['#eef3f9', '#b9c6d8']), '#76839c', 2),
+      rect([-20, 8, 40, 20], 2, fade(['#ffffff', '#c9d4e3']), '#76839c', 2),
+      path('M-12 8 L-9 -38 H9 L12 8 Z', fade(['#ffffff', '#c9d4e3']), '#76839c', 2),
+      path('M-13 -37 L0 -50 L13 -37 Z', fade(['#eef3f9', '#b9c6d8']), '#76839c', 2),
+      path('M0 -31 V2', 'none', '#e0a020', 5, '6 4'),
+      ...[-26, -13, 0, 13, 26].map((cx, i) =>
+        tag('circle', { cx, cy: 28, r: 5.4, fill: ['#ff6f8f', '#ffd24d'][i % 2] }),
+      ),
+    ].join(''),
   'traffic-lights': () =>
     [
       rect([-5, 20, 10, 29], 3, '#76839c'),

@@ -1,4 +1,5 @@
 import { sailboat } from './boat';
+import { bones } from './bones';
 import { countryside } from './countryside';
 import { fade, group, tag } from './drawing';
 import { emoji, type Look, placed } from './emoji';
@@ -21,6 +22,7 @@ import { smallThings } from './smallThings';
 import { street } from './street';
 import { fountain, lighthouse, seaPalace, windmill } from './towers';
 import { wilds } from './wilds';
+import { workshop } from './workshop';
 
 const round = (
   x: number,
@@ -111,6 +113,8 @@ const OWN: Record<string, () => string> = {
   ...fauna,
   ...household,
   ...outdoors,
+  ...bones,
+  ...workshop,
 };
 
 /** A drawing with its place, its size and its look. */

@@ -62,7 +62,7 @@ const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, names: strin
     air,
     BLUE,
     [
-      'plane|airplane|small-airplane|helicopter|rocket|parachute|flying-saucer|satellite|kite|balloon',
+      'plane|airplane|small-airplane|helicopter|rocket|parachute|hang-glider|flying-saucer|satellite|kite|balloon',
       'bird|fly|bee|honeybee|butterfly|dragonfly',
     ].join('|'),
   ],
