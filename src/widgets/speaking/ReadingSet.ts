@@ -9,7 +9,6 @@ import { DebugManager } from '../../net/DebugManager';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { AudioMgr } from '../../sound/AudioMgr';
-import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { hearKeys } from '../typing/hearKeys';
 import { ears } from './ears';
@@ -27,11 +26,14 @@ const ECHO = 100;
 const WAY_BACK = 60;
 const LONGEST_BEEP = 2000;
 
-/** Over when the player may speak, also where the sound doesn't tell its end. */
+/**
+ * Over when the player may speak, also where the sound doesn't tell its end. The player waits for this signal, so it comes
+ * though effects are off.
+ */
 const beep = () =>
   new Promise<void>((over) => {
     const echo = Math.max(ECHO, (speaker.delay ?? 0) + WAY_BACK);
-    SoundUtil.playLocalSound('sound/di.wav', 1, () => wallClock.after(echo, over, {}));
+    sounds.play('sound/di.wav', { done: () => wallClock.after(echo, over, {}) });
     wallClock.after(LONGEST_BEEP, over, {});
   });
 

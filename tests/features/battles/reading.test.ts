@@ -26,7 +26,7 @@ beforeEach(() => {
   uploads = catchUploads();
   newVisit();
   microphone = fakeMicrophone();
-  Object.assign(GameData, { environment: 'web', SOCEKT_URL: 'game', WEB_PORT: 8000 });
+  Object.assign(GameData, { environment: 'web', SOCEKT_URL: 'game', WEB_PORT: 8000, soundSet: 1 });
 });
 afterEach(() => vi.unstubAllGlobals());
 
@@ -129,7 +129,8 @@ it('leads on who has no microphone: a line explains it once, and a hand waits fo
   expect([game.wordTxt.text, uploads.sent.length, ...told()]).toEqual(['cat', 2, 1, 0, true]);
 });
 
-it('beeps when the microphone is open, and records from the end of the beep', async () => {
+it('beeps when the microphone is open, though effects are off, and records from the end of the beep', async () => {
+  GameData.soundSet = 0;
   const heard = hearSounds({ untilEnded: true });
   await play('duck');
   await step(1000);
