@@ -1,5 +1,5 @@
 import type { LetterGroup } from '../texts/letterGroups';
-import { findWord } from '../words/records';
+import { findWord } from '../words/findWord';
 import { groupIn } from '../words/sounds';
 import type { Film, Step } from './Film';
 import type { PlaceName } from './places';

@@ -1,5 +1,5 @@
+import { findWord } from '../words/findWord';
 import { splitSymbols } from '../words/phonetics';
-import { findWord } from '../words/records';
 import type { Timed } from './timetable';
 
 /** What the mouth does for a sound. All goes from 0 to 1 unless it says otherwise. */

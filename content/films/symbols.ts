@@ -1,5 +1,5 @@
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
-import { findWord } from '../words/records';
+import { findWord } from '../words/findWord';
 import type { Film, Step } from './Film';
 import { letter, word } from './things';
 

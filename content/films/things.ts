@@ -3,7 +3,7 @@ import { rect } from '../art/frames';
 import { letters } from '../art/lettering';
 import { meaningCard } from '../art/meaningCard';
 import { fittedPieces } from '../art/wordPictures';
-import { findWord } from '../words/records';
+import { findWord } from '../words/findWord';
 import { readScene } from '../words/scene';
 import type { Thing } from './Film';
 import { SHARP } from './places';

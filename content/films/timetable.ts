@@ -2,7 +2,7 @@ import { hertz } from '../sounds/notes';
 import { asSounds } from '../sounds/phonemes';
 import { type Speech, sing, speak, type Voice } from '../sounds/speaker';
 import { asTaught } from '../words/asTaught';
-import { findWord } from '../words/records';
+import { findWord } from '../words/findWord';
 import type { Film, Step } from './Film';
 
 export interface Said extends Speech {

@@ -42,11 +42,13 @@ export interface Extras {
   meaning?: Sentence;
   like?: string[];
   opposite?: string[];
+  /** What words of these two lists mean here, where that isn't what they mean first: "old" -> 老的, beside "young". */
+  told?: Record<string, string>;
   /** Words that look alike and are easily mixed up. */
   lookalike?: string[];
-  /** Chinese took the word over from English, so it sounds alike: 沙发, sofa. */
+  /** A tip by which the word is remembered: what it sounds like, or how it is spelled or used. */
   aid?: string;
-  /** What the word is made of: foot + ball. */
+  /** What the word is made of, each part with its meaning: foot（脚）+ ball（球）. */
   root?: string;
   /** The sentence in which the parts of a phrase stand apart: "Pick it up, please." */
   apart?: Sentence;

@@ -1,3 +1,4 @@
+import type { Derivative } from '../../src/net/protocol/dictionary';
 import type { Word } from './Word';
 
 /** Words that are made of each other: rain, rainy, rainbow. All follows from what the lessons tell of their parts. */
@@ -9,25 +10,12 @@ interface Piece {
   isWord: boolean;
 }
 
-export interface DerivedWord {
-  word: string;
-  character: string;
-  meanCn: string;
-  level: number;
-  rootList: string[];
-  child: DerivedWord[];
-}
-
-export interface WordFamily {
-  meanCnGroup: string;
-  wordAffixInfoList: { word: string; labelWord: string; wordRememberMethodHighlight: string[] }[];
-}
-
-/** Parts that are only spelled like a word, or mean something else by it: nobody who sails is an "or". */
+/** Parts that are only spelled like a word, or mean something else than it does: the "or" of "sailor" is a person. */
 const spelledLikeWords = [
   ...['in（不）', 'less（没有）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'],
   ...['culture（栽培）', 'grand（长一辈的）', 'grand（隔一代的）', 'port（运送）', 'relative（相对的）'],
-  ...['state（陈述）', 'and（和）', 'the（那）', 'ant（人）'],
+  ...['state（陈述）', 'and（和）', 'the（那）', 'ant（人）', 'able（能……的）'],
+  ...['phone（声音）', 'script（写）', 'work（织成的东西）'],
 ];
 
 const read = new WeakMap<Word, Piece[]>();
@@ -63,7 +51,7 @@ const grewFrom = (word: Word, stem: string) =>
   piecesOf(word).some(({ text, isWord }) => isWord && text === stem);
 
 /** For each part of the word: the other words that have it too, in the same sense. */
-export function familiesOf(word: Word, words: readonly Word[]): WordFamily[] {
+export function familiesOf(word: Word, words: readonly Word[]) {
   return piecesOf(word).flatMap(({ text, meaning }) => {
     const others = words.filter(
       (other) =>
@@ -79,14 +67,14 @@ export function familiesOf(word: Word, words: readonly Word[]): WordFamily[] {
 }
 
 /** The words that grew out of this one, or of a part of it, below that part. */
-export function treesOf(word: Word, words: readonly Word[]): DerivedWord[] {
+export function treesOf(word: Word, words: readonly Word[]): Derivative[] {
   const parts = piecesOf(word).filter(({ isWord }) => isWord);
   const stems = [word.word, ...parts.map(({ text }) => text)];
   return stems.flatMap((stem) => {
     const root = words.find((other) => other.word === stem);
     const grown = words.filter((other) => grewFrom(other, stem));
     if (!root || !grown.length) return [];
-    const node = (each: Word, level: number, child: DerivedWord[] = []): DerivedWord => ({
+    const node = (each: Word, level: number, child: Derivative[] = []): Derivative => ({
       word: mark(each.word, stem),
       character: each.pos,
       meanCn: each.cn,

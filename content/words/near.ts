@@ -1,8 +1,9 @@
 import { choicesFor } from '../../src/core/rules/choices';
 import { lessonUnits, tryOutWords } from '.';
+import { findWord } from './findWord';
 import type { Word } from './Word';
 
-/** Two of them are offered at a time, so at least one comes from the unit of the word when that has three others. */
+/** Two of them are offered at a time: where three come from the unit of the word, at least one of the two does. */
 const COUNT = 4;
 /** How far from the unit others are looked for. */
 const REACH = 60;
@@ -11,13 +12,11 @@ const taught = [...lessonUnits, tryOutWords];
 const inOrder = taught.flat();
 const unitOf = new Map(taught.flatMap((unit) => unit.map((word) => [word, unit] as const)));
 
-const meaningOf = new Map(inOrder.map(({ word, cn }) => [word, cn]));
-
 const gather = ({ cn, more: { also = [], like = [] } }: Word) => [
   ...new Set([
     cn,
     ...also.flatMap((sense) => sense.cn.split('；')),
-    ...like.flatMap((word) => meaningOf.get(word) ?? []),
+    ...like.flatMap((word) => findWord(word)?.cn ?? []),
   ]),
 ];
 const gathered = new Map(inOrder.map((word) => [word, gather(word)]));

@@ -1,87 +1,22 @@
-import type { Meant } from '../../src/core/wordRecords';
-import { tryOutWords, words } from '.';
+import type { LevelWord, MeaningOption, Meant, WordChunks, WordDetail } from '../../src/core/wordRecords';
+import type { DictionaryEntry } from '../../src/net/protocol/dictionary';
+import { words } from '.';
 import { composeTiles } from './compose';
-import { type DerivedWord, familiesOf, treesOf, type WordFamily } from './families';
+import { familiesOf, treesOf } from './families';
+import { findWord } from './findWord';
 import { allMeanings, nearWords } from './near';
 import { splitSymbols } from './phonetics';
-import { relatedGroups, relatedTo } from './related';
+import { relatedGroups } from './related';
 import type { Sense, Sentence, Word } from './Word';
 
 /** The records in which the game server tells of words. The odd mix of capitals is what the screens read. */
-
-export interface Choice {
-  Cn: string;
-  En: string;
-}
-
-interface UnitWord extends Meant {
-  word: string;
-  Symbol: string;
-  SymbolUs: string;
-  Phonic: string;
-  Syllable: string;
-  options: Choice[];
-}
-
-interface WordPage {
-  Word: string;
-  Cn: string;
-  Phonic: string;
-  Symbol: string;
-  SymbolUs: string;
-  Sentences: { En: string; Cn: string }[];
-  Ancillary: string;
-  /** JSON text of [{ sp, tr }]. */
-  Speech: string;
-  Similars: { Word: string; Cn: string }[];
-  Structure: { Roots?: { Name: string }[] };
-}
-
-interface Dictionary {
-  cn: string;
-  symbol: string;
-  symbolus: string;
-  phonetic_us: string;
-  /** Single symbols between slashes. */
-  symbol_split: string[];
-  /** A list of { sound, position }, written as JSON twice. */
-  phonetics: string;
-  cigenzhuji?: { explain: string };
-  wisdom: WordFamily[];
-  derivative_tree: DerivedWord[];
-  word_transform?: { pos: string; word: string }[];
-  phrase?: { phrases: { items: { enLabel: string; meanCn: string }[] }[] };
-  english_explan?: Record<string, { en: string; cn: string }[]>;
-  synonyms?: { cn: string; word: string[] }[];
-  antonyms?: { cn: string; word: string[] }[];
-  similar_words?: { word: string; character: string; meaningCn: string }[];
-}
-
-export interface WordChunks {
-  Word: string;
-  Opt1: string;
-  Opt2: string;
-  Opt3: string;
-  Opt4: string;
-  OptNum: number;
-  Sentence: string;
-  SentenceCn: string;
-}
-
-/** A word of the try-out that has a lesson as well is told of as in its lesson. */
-const byText = new Map([...tryOutWords, ...words].map((word) => [word.word, word]));
-
-export const findWord = (text: string): Word | undefined => byText.get(text);
-
-/** The try-out has "fantastic" in another meaning than its lesson. */
-export const findMeant = (text: string, cn: string): Word | undefined =>
-  [findWord(text), ...tryOutWords].find((each) => each?.word === text && each.cn === cn) ?? findWord(text);
 
 const bracket = (symbol: string): string => `[${symbol}]`;
 const parts = (word: Word): string => word.parts.join('·');
 
 /** The meanings that meaning mode offers beside the right one. */
-const optionsOf = (word: Word): Choice[] => nearWords(word).map(({ cn: Cn, word: En }) => ({ Cn, En }));
+const optionsOf = (word: Word): MeaningOption[] =>
+  nearWords(word).map(({ cn: Cn, word: En }) => ({ Cn, En }));
 
 /** What a word means, and what would be right as well. */
 export function meant(word: Word): Meant {
@@ -90,18 +25,19 @@ export function meant(word: Word): Meant {
 }
 
 /** A word of a unit. */
-export const unitWord = (word: Word): UnitWord => ({
-  word: word.word,
-  ...meant(word),
-  Symbol: bracket(word.uk),
-  SymbolUs: bracket(word.us),
-  Phonic: parts(word),
-  Syllable: parts(word),
-  options: optionsOf(word),
-});
+export const unitWord = (word: Word) =>
+  ({
+    word: word.word,
+    ...meant(word),
+    Symbol: bracket(word.uk),
+    SymbolUs: bracket(word.us),
+    Phonic: parts(word),
+    Syllable: parts(word),
+    options: optionsOf(word),
+  }) satisfies LevelWord;
 
 /** The head of the word page; an unknown word is told by an empty `Word`. */
-export function wordPage(text: string): WordPage {
+export function wordPage(text: string) {
   const word = findWord(text);
   return {
     Word: word?.word ?? '',
@@ -112,17 +48,22 @@ export function wordPage(text: string): WordPage {
     Sentences: word ? sentencesOf(word).map(({ en, cn }) => ({ En: en, Cn: cn })) : [],
     Ancillary: word?.more.aid ?? '',
     Speech: JSON.stringify(word ? sensesOf(word).map(({ pos, cn }) => ({ sp: pos, tr: cn })) : []),
-    Similars: word ? known(relatedTo(word, 'like')).map((like) => ({ Word: like.word, Cn: like.cn })) : [],
+    Similars: word ? relatedWords(word, 'like') : [],
     Structure: word?.more.root ? { Roots: [{ Name: word.more.root }] } : {},
-  };
+  } satisfies WordDetail;
 }
+
+const relatedWords = (word: Word, kind: 'like' | 'opposite') =>
+  relatedGroups(word, kind).flatMap((group) =>
+    group.word.map((Word, i) => ({ Word, Cn: group.meanings[i] })),
+  );
 
 const sensesOf = (word: Word): Sense[] => [word, ...(word.more.also ?? [])];
 
 const sentencesOf = ({ say, more }: Word): Sentence[] => (more.apart ? [...say, more.apart] : say);
 
 /** The dictionary boxes of the word page; a box without content stays away. */
-export function dictionary(text: string): Dictionary | undefined {
+export function dictionary(text: string) {
   const word = findWord(text);
   if (!word) return undefined;
   const { forms, phrases, meaning, lookalike, root } = word.more;
@@ -145,8 +86,8 @@ export function dictionary(text: string): Dictionary | undefined {
     ...(forms && { word_transform: Object.entries(forms).map(([pos, form]) => ({ pos, word: form })) }),
     ...(phrases && { phrase: { phrases: [{ items: phrases.map((phrase) => markWord(word, phrase)) }] } }),
     ...(meaning && { english_explan: { [word.pos.replace('.', '')]: [meaning] } }),
-    ...(synonyms && { synonyms }),
-    ...(antonyms && { antonyms }),
+    ...(synonyms.length && { synonyms }),
+    ...(antonyms.length && { antonyms }),
     ...(lookalike && {
       similar_words: known(lookalike).map((each) => ({
         word: each.word,
@@ -154,17 +95,17 @@ export function dictionary(text: string): Dictionary | undefined {
         meaningCn: each.cn,
       })),
     }),
-  };
+  } satisfies DictionaryEntry;
 }
 
-const known = (list: string[] = []): Word[] => list.map(findWord).filter((word) => word !== undefined);
+const known = (list: string[]): Word[] => list.map(findWord).filter((word) => word !== undefined);
 
 const markWord = ({ word }: Word, { en, cn }: Sentence) => ({
   enLabel: en.replace(word, `<b>${word}</b>`),
   meanCn: cn,
 });
 
-export function wordChunks(word: Word): WordChunks {
+export function wordChunks(word: Word) {
   const [Opt1, Opt2, Opt3, Opt4] = composeTiles(word);
   const { en, cn } = word.more.apart ?? word.say[0];
   return {
@@ -176,7 +117,7 @@ export function wordChunks(word: Word): WordChunks {
     OptNum: word.chunks.length,
     Sentence: en,
     SentenceCn: cn,
-  };
+  } satisfies WordChunks;
 }
 
 /** Word and meaning alone, as quizzes, reviews and collections list them. */

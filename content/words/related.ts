@@ -1,4 +1,5 @@
 import { words } from '.';
+import { findWord } from './findWord';
 import type { Word } from './Word';
 
 /** Words that mean the same, and opposites. */
@@ -14,34 +15,34 @@ function naming(kind: Kind) {
 const namedBy = { like: naming('like'), opposite: naming('opposite') };
 
 /** Both ways are known: those that its lesson names, and then those that name it. */
-export function relatedTo({ word, more }: Word, kind: Kind): string[] | undefined {
-  const related = new Set([...(more[kind] ?? []), ...(namedBy[kind].get(word) ?? [])]);
-  return related.size ? [...related] : undefined;
-}
-
-const byText = new Map(words.map((word) => [word.word, word]));
+const relatedTo = ({ word, more }: Word, kind: Kind) =>
+  new Set([...(more[kind] ?? []), ...(namedBy[kind].get(word) ?? [])]);
 
 /** All that it means as this part of speech, what was taught first: 短的；矮的. */
 const meaningsAs = (pos: string, word: Word) =>
   [word, ...(word.more.also ?? [])].flatMap((sense) => (sense.pos === pos ? sense.cn.split('；') : []));
 
-/** What a related word says of this one. Which meaning of an opposite is turned round, no lesson says. */
-function meaningBeside(word: Word, other: Word, kind: Kind) {
-  const all = meaningsAs(word.pos, other);
-  // A word that names only this one does so as it was taught: beside "big", "little" is 小小的, not 不多的.
-  const isTold = kind === 'like' || other.more[kind]?.join() === word.word;
-  const shared = all.filter((meaning) => meaningsAs(word.pos, word).includes(meaning));
-  return (shared.length ? shared : isTold ? all.slice(0, 1) : all).join('；') || other.cn;
+/** Which of its meanings a word has beside another: what both mean, or the first, unless the other's lesson says which. */
+function meaningBeside(other: string, text: string, kind: Kind): string {
+  const [word, beside] = [findWord(text), findWord(other)];
+  const told = beside?.more.told?.[text];
+  if (told || !word) return told ?? '';
+  const pos = beside?.pos ?? word.pos;
+  const all = meaningsAs(pos, word);
+  const shared = kind === 'like' && beside ? meaningsAs(pos, beside) : [];
+  const common = all.filter((meaning) => shared.includes(meaning));
+  return common.join('；') || all[0] || word.cn;
 }
 
-/** With the meaning that they belong to, and with their own where a lesson tells it. */
+/** By the meaning of the word that they share or turn round, each with its own. */
 export function relatedGroups(word: Word, kind: Kind) {
-  const related = relatedTo(word, kind);
-  const isSure = word.more[kind]?.length === 1;
-  const meanings = related?.map((each) => {
-    const other = byText.get(each);
-    return other ? meaningBeside(word, other, kind) : '';
-  });
-  const cn = isSure ? word.cn : meaningsAs(word.pos, word).join('；');
-  return related && [{ cn, word: related, meanings }];
+  const groups = new Map<string, { cn: string; word: string[]; meanings: string[] }>();
+  for (const other of relatedTo(word, kind)) {
+    const cn = meaningBeside(other, word.word, kind);
+    const group = groups.get(cn) ?? { cn, word: [], meanings: [] };
+    group.word.push(other);
+    group.meanings.push(meaningBeside(word.word, other, kind));
+    groups.set(cn, group);
+  }
+  return [...groups.values()];
 }

@@ -1,5 +1,6 @@
 import type { Word } from '../../content/words';
-import { findWord, listedWord, unitWord, wordChunks } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
+import { listedWord, unitWord, wordChunks } from '../../content/words/records';
 import { type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { WordFlag } from '../../src/net/protocol/answerFlag';
 import { answerWord } from '../player/answerWord';

@@ -1,5 +1,5 @@
+import { findWord } from '../../content/words/findWord';
 import { islandWords, levelCount, levelType } from '../../content/words/levels';
-import { findWord } from '../../content/words/records';
 import { LevelType } from '../../src/core/rules/levelType';
 import { titles } from '../../src/core/rules/titles';
 import { MOST_PRINTED } from '../../src/core/rules/wordList';

@@ -1,5 +1,6 @@
 import type { LetterGroup } from '../../content/texts/letterGroups';
-import { findWord, listedWord } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
+import { listedWord } from '../../content/words/records';
 import type { Word } from '../../content/words/Word';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { PhonicsLetter } from '../../src/net/protocol/phonics';

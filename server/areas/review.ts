@@ -1,4 +1,5 @@
-import { findWord, practisedWord } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
+import { practisedWord } from '../../content/words/records';
 import { ReviewFlag } from '../../src/net/protocol/answerFlag';
 import { calendarOf, reviewWord } from '../player/reviewPlan';
 import { dayOf } from '../rules/day';

@@ -1,4 +1,5 @@
-import { findWord, wordChunks } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
+import { wordChunks } from '../../content/words/records';
 import { today } from '../player/limits';
 import { dueBy } from '../player/reviewPlan';
 import { DAY_MS, dayOf } from '../rules/day';

@@ -1,4 +1,5 @@
-import { findWord, listedWord } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
+import { listedWord } from '../../content/words/records';
 import { starsOf } from '../rules/diary';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';

@@ -1,6 +1,6 @@
-import { dictionary, exampleSentence, findMeant, wordPage } from '../../content/words/records';
+import { findMeant, wordNamed } from '../../content/words/findWord';
+import { dictionary, exampleSentence, wordPage } from '../../content/words/records';
 import { basesOf } from '../../content/words/understood';
-import { wordNamed } from '../content/wordNamed';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 

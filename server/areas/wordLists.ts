@@ -1,4 +1,5 @@
-import { findWord, practisedWord } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
+import { practisedWord } from '../../content/words/records';
 import type { LightWord } from '../../src/core/wordRecords';
 import { ReviewFlag } from '../../src/net/protocol/answerFlag';
 import { noteAnswer } from '../player/wordNotes';

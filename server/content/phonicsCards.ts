@@ -8,7 +8,7 @@ import { courseGames } from '../../content/phonics/courseGames';
 import { phonicsLessons } from '../../content/phonics/lessons';
 import { wordOnCard } from '../../content/texts/letterGroups';
 import { type Word, words } from '../../content/words';
-import { findWord } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
 import type { CourseGame } from '../../src/core/courseRecords';
 
 const INK = '#6b3d12';

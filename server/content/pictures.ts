@@ -14,6 +14,7 @@ import { scenesToDub } from '../../content/films/dubbing';
 import { stillOf } from '../../content/films/dubbing/still';
 import { garments } from '../../content/tables/dress';
 import { monsterOf } from '../../content/tables/monsters';
+import { wordNamed } from '../../content/words/findWord';
 import { levelType } from '../../content/words/levels';
 import { LevelType } from '../../src/core/rules/levelType';
 import { SUITS } from '../../src/core/tables/dressData';
@@ -21,7 +22,6 @@ import { bookCover } from './bookCovers';
 import { type Icon, propIcon } from './icons';
 import { welcomeNotice } from './notices';
 import { lessonCover, letterCard, spellCard } from './phonicsCards';
-import { wordNamed } from './wordNamed';
 
 const SPLIT = ['#1f7fe0', '#e5483b', '#3f9c24'];
 

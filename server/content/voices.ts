@@ -6,12 +6,11 @@ import type { Voice } from '../../content/sounds/speaker';
 import { wordOnCard } from '../../content/texts/letterGroups';
 import { story } from '../../content/texts/story';
 import { tryOutWords, type Word, words } from '../../content/words';
+import { findWord, wordNamed } from '../../content/words/findWord';
 import { symbols } from '../../content/words/phonetics';
-import { findWord } from '../../content/words/records';
 import { letterSounds, partSounds, partSymbols, spokenWords } from '../../content/words/sounds';
 import { readOut } from '../../src/core/rules/grammar';
 import { grammarLessons } from '../rules/grammar';
-import { wordNamed } from './wordNamed';
 
 export interface Speech {
   text: string;

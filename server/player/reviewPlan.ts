@@ -1,5 +1,5 @@
 import { islandUnits } from '../../content/words';
-import { findWord } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { Goal } from '../../src/core/rules/weekGoals';
 import { dayOf } from '../rules/day';

@@ -1,7 +1,7 @@
 import type { Word } from '../../content/words';
+import { wordNamed } from '../../content/words/findWord';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { Pronunciation } from '../../src/net/protocol/speech';
-import { wordNamed } from '../content/wordNamed';
 import { type Bar, barOf, compare, ENOUGH, firstBarOf } from './bar';
 import { listener, type Speech } from './hear';
 import { loudnessScore } from './loudness';

@@ -61,7 +61,7 @@ export interface WordDetail extends LightWord {
   Speech?: string;
   Similars?: { Word: string; Cn: string }[];
   Variant?: unknown;
-  /** A memory aid that sounds like the word. */
+  /** A tip by which the word is remembered: what it sounds like, or how it is spelled or used. */
   Ancillary?: string;
   Structure?: Partial<Record<'Roots' | 'Prefixs' | 'Suffix', { Name: string }[]>>;
 }

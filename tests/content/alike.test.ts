@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { randomWords } from '../../content/tables/sentences';
 import { type Word, words } from '../../content/words';
+import { findWord } from '../../content/words/findWord';
 import { levelCount } from '../../content/words/levels';
 import { allMeanings } from '../../content/words/near';
-import { findWord, listedWord, unitWord } from '../../content/words/records';
+import { listedWord, unitWord } from '../../content/words/records';
 import { bookWord } from '../../server/areas/bookAt';
 import { vocabulary } from '../../server/areas/vocabulary';
 import type { Player } from '../../server/player/Player';

@@ -7,7 +7,7 @@ import { WORDS } from '../../content/films/symbols';
 import { lengthOf, sentencesOf, timetable } from '../../content/films/timetable';
 import { courseGames } from '../../content/phonics/courseGames';
 import { letterGroups } from '../../content/texts/letterGroups';
-import { findWord } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 
 test('everything that the phonics course shows a film of has one', () => {

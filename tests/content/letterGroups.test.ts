@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type LetterGroup, letterGroups } from '../../content/texts/letterGroups';
-import { findWord } from '../../content/words/records';
+import { findWord } from '../../content/words/findWord';
 import { groupIn } from '../../content/words/sounds';
 import { voiceAt } from '../../server/content/voices';
 import { mutipleWord, symbolData } from '../../src/features/phonics/spelling/boardTables';

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { letterMarks, partVoices } from '../../../content/tables/spelling';
 import { words } from '../../../content/words';
-import { exampleSentence, findWord, unitWord } from '../../../content/words/records';
+import { findWord } from '../../../content/words/findWord';
+import { exampleSentence, unitWord } from '../../../content/words/records';
 import { voiceAt } from '../../../server/content/voices';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { GameData } from '../../../src/core/GameData';
