@@ -4,6 +4,10 @@ import { splitSymbols } from './phonetics';
 import { groups, type Sense, type Sentence, type Word } from './Word';
 
 const partsOfSpeech = ['n.', 'v.', 'adj.', 'adv.', 'prep.', 'pron.', 'num.', 'int.', 'conj.', 'art.', 'aux.'];
+const formNames = ['复数', '单数', '过去式', '过去分词', '现在分词', '比较级', '最高级'];
+const PART = '[A-Za-z]+（[^（）+]+）';
+/** A word that only changes its class tells so: centre（中心）变成形容词. */
+const ROOT = new RegExp(`^${PART}(\\+ ${PART})*(变成.+)?$`);
 const longestSentence = 60;
 
 interface Fault {
@@ -49,6 +53,8 @@ function faultsOf(word: Word): string[] {
     ...lines.map(lineFault),
     ...say.map((each) => markFault(word.word, each)),
     ...(more.phrases ?? []).map(({ en }) => !en.includes(word.word) && `"${en}" lacks the word`),
+    ...Object.entries(more.forms ?? {}).map(formFault),
+    more.root && !ROOT.test(more.root) && `root "${more.root}" isn't written like foot（脚）+ ball（球）`,
     pictureFault(word),
   ].filter((fault) => !!fault) as string[];
 }
@@ -58,6 +64,12 @@ function senseFault({ pos, cn }: Sense): string | undefined {
   if (!cn) return 'has no meaning';
   // Joined lists fall apart at these signs, and the box of full meanings cuts at small letters.
   return /[|=a-z]/.test(cn) ? `meaning "${cn}" holds a sign that cuts it` : undefined;
+}
+
+function formFault([name, form]: [string, string]): string | undefined {
+  // Which meaning has the form may follow in brackets.
+  const isForm = formNames.includes(name.replace(/（.+）$/, '')) && /^[A-Za-z][A-Za-z '/-]*$/.test(form);
+  return isForm ? undefined : `form "${name} ${form}" isn't written like 复数 mice`;
 }
 
 function soundFault({ word, sounds }: Word): string | undefined {

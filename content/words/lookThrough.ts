@@ -78,11 +78,14 @@ function unitFaults(unit: Word[], taught: Set<string>): string[] {
     unit.length < 4 || unit.length > 6
       ? [`${first?.word ?? 'a heading'}: its unit has ${unit.length} words, make it 4 to 6`]
       : [];
-  const strange = unit.flatMap(({ word, more }) =>
-    (more.lookalike ?? [])
+  const strange = unit.flatMap(({ word, more: { lookalike = [], like = [], opposite = [], told = {} } }) => [
+    ...lookalike
       .filter((other) => !taught.has(other))
       .map((other) => `${word}: looks like "${other}", which nobody learns`),
-  );
+    ...[...like, ...opposite]
+      .filter((other) => !taught.has(other) && !told[other])
+      .map((other) => `${word}: names "${other}", which nobody learns; say what it means: ${other}（…）`),
+  ]);
   return [...size, ...strange];
 }
 

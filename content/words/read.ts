@@ -170,6 +170,8 @@ function readSentence(text: string): Sentence {
 function readExtra(text: string, word: Word): void {
   const { more } = word;
   const [name, value] = halves(text, ': ');
+  if (!value.trim()) throw new Error(`note "${name}" says nothing`);
+  if (name in more && name !== 'also') throw new Error(`has two notes "${name}"`);
   const list = value.split(', ');
   if (name === 'scene') word.picture = readScene(value);
   else if (name === 'aid' || name === 'root') more[name] = value;
@@ -177,7 +179,11 @@ function readExtra(text: string, word: Word): void {
   else if (name === 'also') more.also = [...(more.also ?? []), readSense(value)];
   else if (name === 'phrase') more.phrases = [...(more.phrases ?? []), readSentence(value)];
   else if (name === 'forms') more.forms = Object.fromEntries(list.map((form) => halves(form, ' ')));
-  else if (name === 'like' || name === 'opposite' || name === 'lookalike') more[name] = list;
+  else if (name === 'like' || name === 'opposite') {
+    const named = list.map((each) => each.split(/（(.+)）$/));
+    more[name] = named.map(([other]) => other);
+    more.told = { ...more.told, ...Object.fromEntries(named.filter(([, meaning]) => meaning)) };
+  } else if (name === 'lookalike') more.lookalike = list;
   else throw new Error(`unknown note "${name}"`);
 }
 

@@ -62,6 +62,10 @@ describe('lessons', () => {
     ['half a place', cake, `${line}\n  + scene: boy 3 4`, 'needs x, y and size'],
     ['a misspelt look', cake, `${line}\n  + scene: boy trun=4`, 'no look'],
     ['a misspelt option', `${cake} | ct=c·ake`, line, 'unknown option "ct"'],
+    ['an empty note', cake, `${line}\n  + aid: `, 'says nothing'],
+    ['a note that stands twice', cake, `${line}\n  + like: pie\n  + like: tart`, 'two notes "like"'],
+    ['a misspelt form', cake, `${line}\n  + forms: 复数: cakes`, '复数 mice'],
+    ['parts without a meaning', cake, `${line}\n  + root: cup（杯子）+ cake`, 'foot（脚）+ ball（球）'],
     ['a misspelt class', `== fod\n${cake}`, line, 'no group'],
   ])('refuse %s', (_, word, sentence, fault) => {
     expect(() => read(word, sentence)).toThrow(fault);

@@ -1,5 +1,9 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 import { lessonFaults } from '../../content/words/lessonFaults';
+import { lookThrough } from '../../content/words/lookThrough';
 import { Vocabulary } from '../../content/words/understood';
 
 describe('sentences', () => {
@@ -16,5 +20,16 @@ describe('sentences', () => {
 
   it('use words that were taught before, in lessons without any other fault', () => {
     expect(lessonFaults()).toEqual([]);
+  });
+
+  it('come with notes that name no word whose meaning nobody tells', () => {
+    const file = join(mkdtempSync(join(tmpdir(), 'ciyu-')), 'pies.txt');
+    const pie =
+      'pie | n. 派 | p=p ie=aɪ\n  I like this pie. / 我喜欢这个派。\n  + like: cake, tart（果馅饼）, pastri';
+    writeFileSync(file, `== food\n${pie}\n`);
+    const [{ faults }] = lookThrough([file]);
+    expect(faults.filter((fault) => fault.includes('nobody learns'))).toEqual([
+      'pie: names "pastri", which nobody learns; say what it means: pastri（…）',
+    ]);
   });
 });

@@ -1,9 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { lessonUnits, tryOutWords, type Word, words } from '../../content/words';
 import { composeTiles } from '../../content/words/compose';
+import { findWord } from '../../content/words/findWord';
 import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
 import { nearWords } from '../../content/words/near';
-import { dictionary, findWord, unitWord, wordPage } from '../../content/words/records';
+import { dictionary, unitWord, wordPage } from '../../content/words/records';
 import { lastLevelOf } from '../../src/core/rules/islandProgress';
 import { meaningOptions } from '../../src/features/wordModes/meaning/meaningOptions';
 import { chance } from '../support/chance';
@@ -150,9 +151,12 @@ describe('word page', () => {
 
   it('tells related words by the meaning that they share', () => {
     expect(dictionary('angry')?.synonyms).toEqual([{ cn: '生气的', word: ['mad'], meanings: ['恼火的'] }]);
-    expect(dictionary('eraser')?.synonyms).toMatchObject([{ word: ['rubber'], meanings: ['橡皮'] }]);
+    expect(dictionary('rubber')?.synonyms).toEqual([{ cn: '橡皮', word: ['eraser'], meanings: ['橡皮'] }]);
     expect(dictionary('mend')?.synonyms).toMatchObject([{ word: ['fix'], meanings: ['修理'] }]);
-    expect(dictionary('night')?.antonyms).toEqual([{ cn: '夜晚', word: ['day'], meanings: ['一天；白天'] }]);
+    expect(dictionary('old')?.antonyms).toEqual([
+      { cn: '旧的', word: ['new'], meanings: ['新的'] },
+      { cn: '老的', word: ['young'], meanings: ['年轻的'] },
+    ]);
   });
 
   it('joins words by parts of the same sense, not of the same letters', () => {
@@ -161,9 +165,9 @@ describe('word page', () => {
     expect(family).toContain('actor');
     expect(family).not.toContain('sensor');
     expect(trees.map(({ word }) => word)).toEqual(['<b>visit</b>']);
-    expect(dictionary('or')?.derivative_tree).toEqual([]);
+    for (const part of ['or', 'phone']) expect(dictionary(part)?.derivative_tree).toEqual([]);
     expect(dictionary('timetable')?.derivative_tree[1].meanCn).toBe('桌子；表格');
     expect(dictionary('after')?.derivative_tree[0].meanCn).toBe('在……之后');
-    expect(dictionary('sun')?.derivative_tree[0].child.map(({ word }) => word)).toContain('<b>Sun</b>day');
+    expect(dictionary('sun')?.derivative_tree[0].child?.map(({ word }) => word)).toContain('<b>Sun</b>day');
   });
 });
