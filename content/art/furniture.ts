@@ -1,4 +1,4 @@
-import { fade, glow, tag } from './drawing';
+import { both, fade, glow, group, tag } from './drawing';
 import { path, rect } from './frames';
 
 const WOOD = () => fade(['#e9a65e', '#c47a36']);
@@ -6,8 +6,27 @@ const DARK_WOOD = () => fade(['#b06c30', '#8a4f1d']);
 const WHITE = () => fade(['#ffffff', '#d8e4f2']);
 const dot = (cx: number, cy: number, r: number, fill: string) => tag('circle', { cx, cy, r, fill });
 
-/** Furniture of houses and classrooms that the emoji set lacks: each in a box of 100 around its middle. */
+/** Furniture of houses, classrooms and halls that the emoji set lacks: each in a box of 100 around its middle. */
 export const furniture: Record<string, () => string> = {
+  stage: () =>
+    [
+      rect([-44, -38, 88, 66], 3, glow(['#fffbe6', '#ffe9a8', '#f5bf5a'])),
+      path('M-44 22 H44 L50 38 H-50 Z', WOOD()),
+      rect([-50, 37, 100, 10], 3, DARK_WOOD()),
+      both((side) =>
+        group(
+          { scale: 1, scaleX: side },
+          path('M50 -40 H20 Q26 -2 33 30 H50 Z', fade(['#ff6f63', '#c9302f']), '#8a1f22', 2),
+          path('M29 -34 Q33 0 38 28 M40 -34 Q42 0 44 28', 'none', '#8a1f22', 1.6),
+        ),
+      ),
+      path(
+        'M-50 -48 H50 V-33 q-10 12 -20 0 q-10 12 -20 0 q-10 12 -20 0 q-10 12 -20 0 q-10 12 -20 0 Z',
+        fade(['#ff8a7a', '#d93a34']),
+        '#8a1f22',
+        2,
+      ),
+    ].join(''),
   cupboard: () =>
     [
       ...[-34, 24].map((x) => rect([x, 38, 10, 10], 3, DARK_WOOD())),
