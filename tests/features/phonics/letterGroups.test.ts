@@ -149,7 +149,10 @@ it('goes on where the player left the group, and marks it once it is passed', as
   await step(SCORE_SEEN);
   expect([reading.wordTxt.text, count()]).toEqual(['zoo', '进度：2/3']);
 
-  const result = await resultOf(reading, { PassFlag: 1, Prize: { Coin: 20 } });
+  // Its answer got lost before, and the server has begun the group anew.
+  const end = { PassFlag: 1, LastIndex: 0, LastTotal: 3, Prize: { Coin: 20 } };
+  const result = await resultOf(reading, end);
+  expect(count()).toBe('进度：3/3');
   expect(
     uploads.sent.every(
       ({ address, fields }) => address.endsWith('/audio/phonics/group') && fields.Id === '1',

@@ -120,7 +120,8 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
     this.board.judge(score, isPassed);
     if (isReadWell(score)) this.pet.cheer();
     if (!isPassed) return clock.after(VERDICT, () => this.set.comfort(), this);
-    this.set.pass(score.LastIndex ?? this.set.done + 1, score);
+    // By the end the server may have begun the group anew.
+    this.set.pass((score.PassFlag ? score.LastTotal : score.LastIndex) ?? this.set.done + 1, score);
     this.showCount();
     if (score.PassFlag === 1) this.tellPass();
     clock.after(SCORE_SEEN, score.PassFlag ? () => this.showResult(score) : this.next, this);
