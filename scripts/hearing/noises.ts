@@ -15,11 +15,7 @@ export function music(name: string): Sound {
 /** What a microphone gets when nobody reads a word. */
 export const noises = (random: () => number): Record<string, Sound> => ({
   ...plainNoises(random),
-  ...Object.fromEntries(
-    Object.keys(PIECES)
-      .slice(0, 4)
-      .map((name) => [`music: ${name}`, music(name)]),
-  ),
+  ...Object.fromEntries(Object.keys(PIECES).map((name) => [`music: ${name}`, music(name)])),
 });
 
 /** Noises without music, which takes long to play. */

@@ -23,19 +23,15 @@ export interface Bar {
  * 100 others. The last two keep out the noises of `scripts/hearing/noises.ts`.
  */
 export const ENOUGH: Bar = { sure: -5.5, covered: 0.6, complete: 0.3 };
-/**
- * "a" and "the" are so short and weak that most of them passes for a rest. They have to be surer instead: at -5 a
- * third of the game's music passes for "a".
- */
-const WEAK: Bar = { sure: -3.5, covered: 0, complete: 0 };
-const isWeak = ({ uk }: Word) => /^ð?ə$/.test(uk);
+/** "a" is one weak sound, often taken for another, so only the rest tells it from music. */
+const WEAK: Bar = { ...ENOUGH, complete: 0 };
 /**
  * A phrase is so long that it is surely heard, even in noise. A lower bar lets it pass without one of its words, and some
- * pass for talk or knocking.
+ * pass for talk, music or knocking.
  */
-const PHRASE: Bar = { sure: -3, covered: 0.8, complete: 0.6 };
+const PHRASE: Bar = { sure: -3, covered: 0.85, complete: 0.65 };
 
-export const firstBarOf = (word: Word) => (isWeak(word) ? WEAK : isPhrase(word) ? PHRASE : ENOUGH);
+export const firstBarOf = (word: Word) => (isPhrase(word) ? PHRASE : word.uk === 'ə' ? WEAK : ENOUGH);
 
 const VOICES: Voice[] = ['en-us', 'en-gb-x-rp'];
 
@@ -58,7 +54,7 @@ export function barOf(word: Word) {
 }
 
 async function hearOurselves(word: Word) {
-  const bar = { ...ENOUGH };
+  const bar = { ...firstBarOf(word) };
   for (const voice of VOICES) {
     const speech = listen(await ownVoice(await asTaught(word, voice), voice));
     if (!speech) continue;

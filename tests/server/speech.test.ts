@@ -1,11 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { PIECES } from '../../content/sounds/scores/pieces';
 import { speak } from '../../content/sounds/speaker';
 import { type Word, words } from '../../content/words';
 import { asTaught } from '../../content/words/asTaught';
 import { wordBooks } from '../../content/words/books';
 import { wordNamed } from '../../content/words/findWord';
 import { halved, humming, inNoise, saidTwice, talk } from '../../scripts/hearing/disturb';
-import { noises } from '../../scripts/hearing/noises';
+import { music, plainNoises } from '../../scripts/hearing/noises';
 import { passing } from '../../scripts/hearing/passing';
 import { scoreReading } from '../../server/speech/scoreReading';
 import { readWav, type Sound, writeWav } from '../../server/speech/wav';
@@ -63,7 +64,7 @@ test.each<[string, (sound: Sound, voice: Sound) => Sound]>([
 
 /** Those that were hardest to hear, some that are spoken by their sounds, and a fair sample of all. */
 const repeated = [
-  ...'bird drum girl man run nine pig door boat live close use PE buffet record scissors'.split(' '),
+  ...'a the bird drum girl man run nine pig door boat live close use PE buffet record scissors'.split(' '),
   ...words.filter((_, i) => i % Math.ceil(words.length / 20) === 0).map(({ word }) => word),
 ];
 
@@ -114,10 +115,15 @@ test('a word that breaks off is not complete', async () => {
   expect(await complete(half)).toBeLessThan((await complete(file)) ?? 0);
 });
 
-test('noise and music are no word', async () => {
-  const all = words.map(({ word }) => word);
-  for (const [name, noise] of Object.entries(noises(chance(1))))
+const all = words.map(({ word }) => word);
+
+test('noise is no word', async () => {
+  for (const [name, noise] of Object.entries(plainNoises(chance(1))))
     expect(await passingWords(noise, all), name).toEqual([]);
+});
+
+test.each(Object.keys(PIECES))('the music %s is no word', async (piece) => {
+  expect(await passingWords(music(piece), all)).toEqual([]);
 });
 
 test('a broken file is refused or judged, but never holds the server up', async () => {
@@ -140,7 +146,7 @@ const unitOfBook = { TypeName: type, BookName: edition, Grade: grade, Unit: unit
 
 test.each([
   ['word/game', silence, {}],
-  ['game', noises(chance(3))['white noise'], {}],
+  ['game', plainNoises(chance(3))['white noise'], {}],
   ['classification', silence, unitOfBook],
 ])('%s: a broken microphone holds nobody up, and is no mistake of the player', async (path, sound, place) => {
   const server = await serve();
