@@ -13,6 +13,8 @@ const X = 650;
 /** Below the picture, or in its place. */
 export const WORD_Y = { below: 360, alone: 250 };
 const PAGE = { x: 250, y: 92, width: 800, height: 596 };
+/** Between the title and the word. */
+const PICTURE = { y: 146, scale: 0.84 };
 
 /** A word of a letter group to read aloud, the microphone that hears it, and how it was. */
 export class SpellWordReadViewUI extends layout({
@@ -21,14 +23,18 @@ export class SpellWordReadViewUI extends layout({
     backdrop('img/bg/wordGame/bg1.jpg'),
     box({ var: 'petBox', x: 128, y: 640 }),
     creamPanel(PAGE),
+    label({ text: '请读出正确的读音', size: 26, bold: true, x: X, y: 123, ...MIDDLE }),
     box(
-      { var: 'contentBox', x: X - 196, y: 108 },
+      {
+        ...{ var: 'contentBox', x: X - 196 * PICTURE.scale, y: PICTURE.y },
+        ...{ scaleX: PICTURE.scale, scaleY: PICTURE.scale },
+      },
       picture('img/wordGame/img_frame.png', {
         ...{ var: 'contentFrame', width: 392, height: 212, sizeGrid: '36,36,40,36' },
       }),
       picture('', { var: 'contentImg', x: 12, y: 10, width: 368, height: 184 }),
     ),
-    scorePanel({ x: X - 96, y: 116, visible: false }),
+    scorePanel({ x: X - 96, y: 140, visible: false }),
     wordToRead({ x: X, y: WORD_Y.below }),
     node('Rect', {
       x: PAGE.x + 40,
