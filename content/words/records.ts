@@ -45,17 +45,21 @@ export function wordPage(text: string) {
     Phonic: word ? parts(word) : '',
     Symbol: word ? bracket(word.uk) : '',
     SymbolUs: word ? bracket(word.us) : '',
-    Sentences: word ? sentencesOf(word).map(({ en, cn }) => ({ En: en, Cn: cn })) : [],
+    Sentences: word ? sentencesOf(word).map(lineOf) : [],
+    Phrases: word?.more.phrases?.map(lineOf) ?? [],
     Ancillary: word?.more.aid ?? '',
     Speech: JSON.stringify(word ? sensesOf(word).map(({ pos, cn }) => ({ sp: pos, tr: cn })) : []),
-    Similars: word ? relatedWords(word, 'like') : [],
+    Similars: word ? relatedTo(word, 'like') : [],
+    Opposites: word ? relatedTo(word, 'opposite') : [],
     Structure: word?.more.root ? { Roots: [{ Name: word.more.root }] } : {},
   } satisfies WordDetail;
 }
 
-const relatedWords = (word: Word, kind: 'like' | 'opposite') =>
-  relatedGroups(word, kind).flatMap((group) =>
-    group.word.map((Word, i) => ({ Word, Cn: group.meanings[i] })),
+const lineOf = ({ en: En, cn: Cn }: Sentence) => ({ En, Cn });
+
+const relatedTo = (word: Word, kind: 'like' | 'opposite') =>
+  relatedGroups(word, kind).flatMap(({ cn: Of, word: named, meanings }) =>
+    named.map((Word, i) => ({ Word, Cn: meanings[i], Of })),
   );
 
 const sensesOf = (word: Word): Sense[] => [word, ...(word.more.also ?? [])];

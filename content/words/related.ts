@@ -14,6 +14,9 @@ function naming(kind: Kind) {
 }
 const namedBy = { like: naming('like'), opposite: naming('opposite') };
 
+/** Some of them are taught by no lesson. */
+export const relatedWords = new Set([...namedBy.like.keys(), ...namedBy.opposite.keys()]);
+
 /** Both ways are known: those that its lesson names, and then those that name it. */
 const relatedTo = ({ word, more }: Word, kind: Kind) =>
   new Set([...(more[kind] ?? []), ...(namedBy[kind].get(word) ?? [])]);

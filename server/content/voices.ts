@@ -8,6 +8,7 @@ import { story } from '../../content/texts/story';
 import { tryOutWords, type Word, words } from '../../content/words';
 import { findWord, wordNamed } from '../../content/words/findWord';
 import { symbols } from '../../content/words/phonetics';
+import { relatedWords } from '../../content/words/related';
 import { letterSounds, partSounds, partSymbols, spokenWords } from '../../content/words/sounds';
 import { readOut } from '../../src/core/rules/grammar';
 import { grammarLessons } from '../rules/grammar';
@@ -79,10 +80,8 @@ const lines = new Map<string, Speech>([
 const sayLetter = (letter: string) => ({ text: letter.toUpperCase(), voice: AMERICAN });
 const sayWord = (word: Word | undefined, voice: Voice = AMERICAN) =>
   word && { text: word.word, voice, taught: word };
-/** Words that no lesson teaches, but some name as the same or the opposite. */
-const named = new Set(words.flatMap(({ more }) => [...(more.like ?? []), ...(more.opposite ?? [])]));
 const sayShown = (text: string, voice: Voice) =>
-  sayWord(wordNamed(text), voice) ?? (named.has(text) ? { text, voice } : undefined);
+  sayWord(wordNamed(text), voice) ?? (relatedWords.has(text) ? { text, voice } : undefined);
 /** Letter by letter. */
 const spell = (word?: Word) =>
   word && { text: [...word.word.replaceAll(' ', '').toUpperCase()].join(', '), voice: AMERICAN };

@@ -52,6 +52,14 @@ export interface WordChunks {
   SentenceCn?: string;
 }
 
+/** A word that means the same as another, or the opposite. */
+export interface RelatedWord {
+  Word: string;
+  Cn: string;
+  /** Which meaning of the other it shares or turns round. */
+  Of?: string;
+}
+
 /** All that the word page shows at once. `Word` is empty for a word that the server does not know. */
 export interface WordDetail extends LightWord {
   SymbolUs: string;
@@ -59,7 +67,10 @@ export interface WordDetail extends LightWord {
   Sentences?: { En: string; Cn: string }[];
   /** JSON text: a list of part of speech `sp` and translation `tr`. */
   Speech?: string;
-  Similars?: { Word: string; Cn: string }[];
+  /** Short uses of the word, such as "a cup of tea". */
+  Phrases?: { En: string; Cn: string }[];
+  Similars?: RelatedWord[];
+  Opposites?: RelatedWord[];
   Variant?: unknown;
   /** A tip by which the word is remembered: what it sounds like, or how it is spelled or used. */
   Ancillary?: string;

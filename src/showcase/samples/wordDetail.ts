@@ -142,6 +142,9 @@ export const samples = {
   /** The sheet with more of the word, on one of its pages. */
   wordSheet: () => card('sofa', 1),
   wordSheetUndrawn: () => card('should', 1),
+  wordSheetPhrase: () => card('cup', 1),
+  wordSheetSimilar: () => card('great', 3),
+  wordSheetOpposites: () => card('old', 6),
   wordSheetRoots: () => card('football', 5),
   /** As a list opens it, with a word that nobody knows. */
   wordUnknown: () => openWordDetail('abracadabra'),

@@ -119,6 +119,7 @@ it.each([
   { word: 'family', room: ONLY_SENTENCE.room },
   { word: 'consequence', room: ONLY_SENTENCE.room },
   { word: 'look up', room: ONE_OF_SENTENCES.room },
+  { word: 'cup', room: ONE_OF_SENTENCES.room },
 ])('writes the sentences of "$word" into their room, also after another word', ({ word, room }) => {
   openLine();
   const { sheet } = new WordSearchView(wordPage('put on')).card;
@@ -131,7 +132,8 @@ it.each([
     });
   sheet.setData(wordPage(word));
   const refilled = sizes();
-  expect(refilled).toHaveLength(wordPage(word).Sentences.length);
+  const { Sentences, Phrases } = wordPage(word);
+  expect(sheet.sentenceList).toHaveLength(Sentences.length + Phrases.length);
   sheet.setData(wordPage('sofa'));
   sheet.setData(wordPage(word));
   expect(sizes()).toEqual(refilled);
@@ -153,6 +155,16 @@ it('says the part that is tapped, and a word of one part as a whole', async () =
     card.close();
     await step(500);
   }
+});
+
+it('tells opposites beside the meaning that each turns round', () => {
+  openLine();
+  const { sheet } = new WordSearchView(wordPage('old')).card;
+  sheet.show(6);
+  const cards = sheet.oppositeList.shownCells.map(({ enTxt, cnTxt }) => `${enTxt.text} ${cnTxt.text}`);
+  expect(cards).toEqual(['old 旧的', 'new 新的', 'old 老的', 'young 年轻的']);
+  sheet.setData(wordPage('cup'));
+  expect([sheet.tab6.visible, sheet.emptyTxt.visible]).toEqual([true, true]);
 });
 
 it('fills the sheet from a record that lacks almost everything', () => {

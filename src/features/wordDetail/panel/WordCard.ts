@@ -12,7 +12,7 @@ import { WordPicture } from '../../../widgets/playing/WordPicture';
 import { type CardParts, EXAMPLE, PICTURE_X } from './cardParts';
 import { markedSentence } from './markedSentence';
 import { WordDetailPanel } from './WordDetailPanel';
-import { sentencesOf } from './wordRecord';
+import { examplesOf } from './wordRecord';
 
 type CardScreen = Screen & CardParts & { bg: Image };
 
@@ -44,7 +44,7 @@ export class WordCard {
   showRecord(record?: WordDetail) {
     const { sentenceTxt, sencenSoundBtn, meansBtn, moreBtn } = this.ui;
     meansBtn.visible = moreBtn.visible = !!record?.Word;
-    const [example] = record ? sentencesOf(record) : [];
+    const [example] = record ? examplesOf(record) : [];
     this.sentence = example?.En;
     sencenSoundBtn.visible = !!example;
     sentenceTxt.runs =

@@ -37,6 +37,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
     { tab: this.tab3, box: this.box3, isEmpty: () => !this.similarList.length },
     { tab: this.tab4, box: this.box4, isEmpty: () => !this.prefixTxt.runs.length },
     { tab: this.tab5, box: this.box5, isEmpty: () => !this.rootList.length },
+    { tab: this.tab6, box: this.box6, isEmpty: () => !this.oppositeList.length },
   ];
   private readonly picture = new WordPicture(this.wordImg);
 

@@ -9,7 +9,7 @@ import { sheetPages } from './sheetPages';
 
 /** The sheet reaches below the design: on a narrow stage there is room. */
 const SHEET = { width: 1300, height: 900 };
-const TAB = { width: 190, height: 65 };
+const TAB = { width: 162, height: 65 };
 const LEFT = 56;
 const PICTURE = { width: 340, height: 170 };
 /** The word stands below its picture, or in its place. */
@@ -24,7 +24,7 @@ const tab = <const V extends string>(name: V, index: number, text: string) =>
     label({ name: 'tabTxt', text, x: TAB.width / 2, y: 34, ...MIDDLE, size: 30, font: FONT.title }),
   );
 
-/** A word's record on five pages. The foot of the sheet is the foot of the screen that it slides up over. */
+/** A word's record on six pages. The foot of the sheet is the foot of the screen that it slides up over. */
 export class WordDetailPanelUI extends viewLayout(
   box(
     { width: 1300, height: 700, pivotX: 650, pivotY: 700, visible: false },
@@ -51,6 +51,7 @@ export class WordDetailPanelUI extends viewLayout(
         tab('tab1', 1, '例句'),
         tab('tab2', 2, '释义'),
         tab('tab3', 3, '近义词'),
+        tab('tab6', 6, '反义词'),
         tab('tab4', 4, '助记'),
         tab('tab5', 5, '词根'),
       ),

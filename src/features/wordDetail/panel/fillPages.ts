@@ -1,7 +1,7 @@
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { spokenSymbol } from '../../../core/rules/wordPlay/wordSet';
-import type { WordDetail } from '../../../core/wordRecords';
+import type { RelatedWord, WordDetail } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
 import type { Cell, List } from '../../../engine/list/list';
@@ -26,7 +26,7 @@ import {
   SIMILAR,
   WORD,
 } from './sheetPages';
-import { partsIn, partsOfLetters, type RootKind, rootsOf, sentencesOf, speechOf } from './wordRecord';
+import { examplesOf, partsIn, partsOfLetters, type RootKind, rootsOf, speechOf } from './wordRecord';
 import { writeInto } from './writeInto';
 
 const BADGES: Record<RootKind, string> = {
@@ -49,11 +49,12 @@ type Say = (path: string) => void;
 /** Fills the pages of the sheet with all that the record tells. */
 export function fillPages(pages: SheetPages, record: WordDetail, say: Say) {
   const sayWord = (word: string) => say(wordVoice(word, GameData.useUS));
-  const { Word, Similars, Symbol: symbol, SymbolUs: symbolUs } = record;
+  const { Word, Symbol: symbol, SymbolUs: symbolUs } = record;
   const itself = { Word, Cn: spokenSymbol({ symbol, symbolUs }, GameData.useUS) };
   fillSentences(pages.sentenceList, record, say);
   fillMeanings(pages.speechList, speechOf(record));
-  fillSimilars(pages.similarList, Similars?.length ? [record, ...Similars] : [], sayWord);
+  fillRelated(pages.similarList, record, record.Similars ?? [], sayWord);
+  fillRelated(pages.oppositeList, record, record.Opposites ?? [], sayWord);
   fillTip(pages, record.Ancillary ?? '');
   fillRoots(pages.rootList, record, sayWord);
   const { meantList, speechList, tipList, alikeList } = pages;
@@ -62,7 +63,7 @@ export function fillPages(pages: SheetPages, record: WordDetail, say: Say) {
 }
 
 function fillSentences(rows: SheetPages['sentenceList'], record: WordDetail, say: Say) {
-  const sentences = sentencesOf(record);
+  const sentences = examplesOf(record);
   const { height, sound, text, room, largest } = sentences.length === 1 ? ONLY_SENTENCE : ONE_OF_SENTENCES;
   fill(rows, sentences, height, (cell, sentence, i) => {
     paint(cell.tile, i + 1, height);
@@ -91,20 +92,21 @@ function fillMeanings(rows: SheetPages['speechList'], meanings: { sp: string; tr
   });
 }
 
-/** The word itself comes first. */
-function fillSimilars(
+/** Beside each of them stands the word itself, with the meaning that is meant. */
+function fillRelated(
   cards: SheetPages['similarList'],
-  words: readonly Meant[],
+  { Word, Cn }: Meant,
+  related: readonly RelatedWord[],
   say: (word: string) => void,
 ) {
+  const words = related.flatMap((other) => [{ Word, Cn: other.Of ?? Cn }, other]);
   fill(cards, words, SIMILAR.height, (cell, word, i) => {
-    fillCard(cell, word, i, SIMILAR);
+    fillCard(cell, word, i % 2, SIMILAR);
     const hasImg = ImgUtil.hasWordImg(word.Word);
     cell.wordImg.skin = hasImg ? ImgUtil.getWordImgUrl(word.Word) : '';
     const top = hasImg ? SIMILAR.below : SIMILAR.alone;
     cell.enTxt.y = top;
     cell.cnTxt.y = top + 60;
-    cell.signTxt.visible = i === 1;
   });
   cards.onCellTap = (index) => say(words[index].Word);
 }

@@ -69,15 +69,24 @@ const card = <const C extends readonly Description[]>(sign: string, size: Size, 
 export const WORD = { width: 310, height: 280 };
 const itself = () => card('', WORD, 74, voice(84, { x: WORD.width / 2, y: 212 }));
 
+const BAR = 20;
+
 /** The word stands below its picture, or in its place. */
 export const SIMILAR = { width: 320, height: 364, below: 196, alone: 116 };
-const similar = () =>
-  card(
-    '≈',
-    SIMILAR,
-    SIMILAR.below,
-    picture('', { var: 'wordImg', x: SIMILAR.width / 2, y: 88, ...MIDDLE, width: 280, height: 140 }),
-    voice(68, { x: SIMILAR.width / 2, y: 312 }),
+const related = <const V extends string>(name: V, sign: string) =>
+  list(
+    {
+      ...{ var: name, ...rows, ...CENTRE, repeatX: 2, spaceX: SIGN },
+      // The scroll bar stands beside the cards.
+      ...{ x: CENTRE.x + BAR / 2, width: 2 * SIMILAR.width + SIGN + BAR },
+    },
+    card(
+      sign,
+      SIMILAR,
+      SIMILAR.below,
+      picture('', { var: 'wordImg', x: SIMILAR.width / 2, y: 88, ...MIDDLE, width: 280, height: 140 }),
+      voice(68, { x: SIMILAR.width / 2, y: 312 }),
+    ),
   );
 
 export const MEANING = { width: 350, height: 118 };
@@ -130,25 +139,20 @@ const pair = <const W extends string, const B extends string>(word: W, sign: str
     list({ var: beside, ...rows, x: PAIR / 2 - MEANING.width, y: 0, width: MEANING.width }, meaning()),
   ] as const;
 
-/** What the pet tells of the word: one of five pages at a time. */
+/** What the pet tells of the word: one of its pages at a time. */
 export const sheetPages = box(
   {},
   bubbleBeside(SAID),
   box({ var: 'box1' }, list({ var: 'sentenceList', ...rows }, sentence())),
   box({ var: 'box2', x: CENTRE.x, y: CENTRE.y }, ...pair('meantList', '=', 'speechList')),
-  box(
-    { var: 'box3' },
-    list(
-      { var: 'similarList', ...rows, ...CENTRE, width: 2 * SIMILAR.width + SIGN, repeatX: 2, spaceX: SIGN },
-      similar(),
-    ),
-  ),
+  box({ var: 'box3' }, related('similarList', '≈')),
   box(
     { var: 'box4', x: CENTRE.x, y: ROOM.y },
     box({ var: 'alikeBox', y: 124, scale: 0.82 }, ...pair('tipList', '♪', 'alikeList')),
     styledText({ var: 'prefixTxt', y: 308, ...MIDDLE, fontSize: 40, leading: 8, align: 'center' }),
   ),
   box({ var: 'box5' }, list({ var: 'rootList', ...rows, spaceY: 8 }, root())),
+  box({ var: 'box6' }, related('oppositeList', '↔')),
   label({
     var: 'emptyTxt',
     text: '这个词还没有这部分内容哦',

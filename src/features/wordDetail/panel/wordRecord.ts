@@ -16,8 +16,9 @@ export function speechOf({ Speech }: Pick<WordDetail, 'Speech'>): Meaning[] {
   }
 }
 
-export const sentencesOf = ({ Sentences }: Pick<WordDetail, 'Sentences'>) =>
-  (Sentences ?? []).map(({ En, Cn }) => ({ En: En ?? '', Cn: Cn ?? '' }));
+/** How the word is used: in sentences, and then in phrases. */
+export const examplesOf = ({ Sentences, Phrases }: Pick<WordDetail, 'Sentences' | 'Phrases'>) =>
+  [...(Sentences ?? []), ...(Phrases ?? [])].map(({ En, Cn }) => ({ En: En ?? '', Cn: Cn ?? '' }));
 
 const KINDS = { 词根: 'Roots', 前缀: 'Prefixs', 后缀: 'Suffix' } as const;
 export type RootKind = keyof typeof KINDS;
