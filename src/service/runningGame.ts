@@ -7,11 +7,14 @@ import type { Frame } from '../net/protocol';
 
 /** The word was answered before: this answer changes nothing. */
 const REPEATED = 409;
+/** The player has words to practise first. */
+const TOO_MANY_WRONG = 606;
 
 /** Holds the game that the server has started, or how it refused to. */
 export function startGame(reply: Frame & { Data?: RunningGame }): unknown {
   GameData.wordGameModule = ModuleFactory.getWordGame(reply.Data);
   GameData.wordGameModuleCode = ModuleFactory.getWordGameCode(reply);
+  if (reply.Code === TOO_MANY_WRONG) return refuse({ Msg: '错题超过20个' });
   if (reply.Code !== GRANTED) return refuse(reply);
 }
 

@@ -230,6 +230,14 @@ it('asks what to do when the result does not come', async () => {
   expect(screens.find('ConfirmDialog')).toBeDefined();
 });
 
+it('closes when too many wrong words are to be practised first', async () => {
+  game = new WordPronunceGameView(2, '1', '5', 104);
+  game.popup();
+  line.answer({ Code: 606 }, 'Game.Start');
+  await step();
+  expect([line.tips, game.isClose]).toEqual([['错题超过20个'], true]);
+});
+
 it('ends the game of who leaves, and listens no longer', async () => {
   await play('duck');
   await step(HEARD);
