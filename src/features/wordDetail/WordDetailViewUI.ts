@@ -20,7 +20,7 @@ const spellTab = <const V extends string>(name: V, index: number, text: string) 
   box(
     { var: name, name: `${index}`, y: 120 + index * 82, width: 120, height: 70 },
     picture('img/wordDetail/tag2.png', { name: 'tag', width: 120, height: 70 }),
-    label({ name: 'spellLabel', text, x: 20, y: 20, size: 25, bold: true }),
+    label({ name: 'spellLabel', text, x: 20, y: 19, size: 26, bold: true }),
   );
 
 /** Pictures of words are twice as wide as high. */
@@ -69,15 +69,15 @@ const spellBox = box(
 );
 
 const column = box(
-  { var: 'detailBox', x: MORE_PAGE.x + 18, y: TOP + 78 },
+  { var: 'detailBox', x: MORE_PAGE.x + 18, y: TOP + 74 },
   node(
     'Panel',
-    { var: 'detailPanel', width: 480, height: 490, ...SCROLLS },
+    { var: 'detailPanel', width: 480, height: 494, ...SCROLLS },
     node(
       'VBox',
-      { var: 'contentBox', width: 400, space: 12, scaleX: 1.2, scaleY: 1.2 },
+      { var: 'contentBox', width: 400, space: 8, scaleX: 1.2, scaleY: 1.2 },
       // It leaves room for an example, which shows whole below the meaning, and for the title of what follows.
-      framedPicture('imgBg', 'detailImg', 212, 84),
+      framedPicture('imgBg', 'detailImg', 250, 65),
     ),
   ),
 );

@@ -9,7 +9,7 @@ export class DetailVBoxUI extends viewLayout(
   box(
     { width: 400 },
     picture('', { var: 'bg', sizeGrid: '40,20,23,20', width: 400, height: 60 }),
-    label({ var: 'titleTxt', x: 14, y: 5, size: 19, bold: true, color: '#ffffff' }),
+    label({ var: 'titleTxt', x: 14, y: 4, size: 21, bold: true, color: '#ffffff' }),
     node('VBox', { var: 'vBox', x: 14, y: 44, space: 10 }),
     button('img/wordDetail/unfold.png', {
       var: 'moreIcon',
