@@ -161,13 +161,8 @@ export const show: SkeletonAnimation = {
     }),
   },
   slots: {
-    eyes: {
-      part: [
-        [0, 'eyes-open'],
-        [300, 'eyes-glad'],
-        [1560, 'eyes-open'],
-      ],
-    },
+    // Also between two jumps.
+    eyes: { part: [[0, 'eyes-glad']] },
   },
 };
 

@@ -35,6 +35,9 @@ const STARS: [x: number, y: number, turn: number, size: number][] = [
   [124, -58, 14, 1.12],
 ];
 
+/** Which of them are won, one after the other: a single one is the large one in the middle. */
+const WON = [[1], [0, 1], [0, 1, 2]];
+
 const GOLD = ['#ffd05a', '#ff9a1f', '#b5600a'];
 
 const RIBBONS = {
@@ -100,7 +103,7 @@ const idleIcon: Moves = { y: sway(IDLE, -5), rotation: sway(IDLE, 3, { late: 0.2
 /** So many of the three stars fly in one after the other. */
 const stars = (count: 1 | 2 | 3): Record<string, Clip> => {
   const name = (['sta', 'sta2', 'sta3'] as const)[count - 1];
-  const won = STARS.map((_, i) => i < count);
+  const won = WON[count - 1];
   return {
     [name]: {
       lasts: 800 + count * 260,
@@ -110,7 +113,7 @@ const stars = (count: 1 | 2 | 3): Record<string, Clip> => {
         ...Object.fromEntries(STARS.map((_, i) => [`empty${i}`, { scale: pop(120 + i * 60) }])),
         ...Object.fromEntries(
           STARS.map((_, i) => {
-            const from = 420 + i * 260;
+            const from = 420 + won.indexOf(i) * 260;
             const lands: Moves = {
               scale: [
                 [from, 2.6],
@@ -127,7 +130,7 @@ const stars = (count: 1 | 2 | 3): Record<string, Clip> => {
                 [from + 90, 1],
               ],
             };
-            return [`star${i}`, won[i] ? lands : hidden];
+            return [`star${i}`, won.includes(i) ? lands : hidden];
           }),
         ),
         ...flights(420 + (count - 1) * 260 + 180, 700),
@@ -142,7 +145,7 @@ const stars = (count: 1 | 2 | 3): Record<string, Clip> => {
         ...Object.fromEntries(
           STARS.map((_, i) => [
             `star${i}`,
-            won[i]
+            won.includes(i)
               ? {
                   scale: sway(IDLE, 0.05, { around: 1, late: i / 6 }),
                   rotation: sway(IDLE, 4, { late: i / 5 }),
@@ -180,7 +183,7 @@ const result = (name: Plain): Record<string, Clip> => ({
 
 const goldStar = pic('star', 100);
 
-const emptyStar = pic('star', 100, { colour: 0, light: 0.75 });
+const emptyStar = pic('star', 100, { colour: 0, light: 1.2, opacity: 0.7 });
 
 /** How a level ended, with what goes on until the player leaves. "vic" loops by itself. */
 export const results = thing({
