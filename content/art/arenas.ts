@@ -313,7 +313,7 @@ export const atDusk = (arena: () => Drawing) => (): Drawing => {
   const dusk = tag('rect', {
     width: WIDTH,
     height: 700,
-    fill: fade(['#2b1463/.78', '#7a2a6e/.5', '#1d0f4a/.5']),
+    fill: fade(['#2f1a7a/.74', '#8a3a9a/.36', '#2a1a70/.36']),
   });
   const light = tag('ellipse', {
     cx: 1060,

@@ -105,8 +105,9 @@ const forestIn = (season: Season): Place => {
     sky: season.sky,
     behind: () => [
       sun(1010, 92, 44),
-      cloud(250, 118, 210, 0.9),
-      cloud(740, 84, 140, 0.7),
+      // Titles stand in the left corner, and results in the middle.
+      cloud(376, 140, 176, 0.9),
+      cloud(890, 88, 120, 0.7),
       hills([330, 290, 350, 310, 270, 330], season.hills),
       wood(410, 98, far, 3),
       wood(436, 66, near, 9),

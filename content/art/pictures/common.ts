@@ -85,6 +85,7 @@ export const tickBox = (chosen: boolean) =>
 const row = (fill: string, edge: string) => page(64, 64, fill, edge, 18);
 
 /** A backdrop for full screens: quiet, warm and light, so that panels stand out. */
+/** The title and the badge of a new level keep the middle. */
 const backdrop = (top: string, bottom: string) => ({
   ...drawing(
     1300,
@@ -92,7 +93,7 @@ const backdrop = (top: string, bottom: string) => ({
     tag('rect', { width: 1300, height: 700, fill: fade([top, bottom]) }),
     cloud(190, 150, 260, 0.4),
     cloud(1090, 120, 220, 0.4),
-    cloud(700, 90, 150, 0.3),
+    cloud(420, 230, 130, 0.3),
     ...[0, 1, 2].map((i) =>
       tag('path', {
         d: `M0 ${560 + i * 50} Q325 ${500 + i * 55} 650 ${560 + i * 50} T1300 ${560 + i * 50} V700 H0 Z`,
