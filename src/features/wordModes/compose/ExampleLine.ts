@@ -17,11 +17,13 @@ const MIDDLE = { x: 650, y: 359 };
 export class ExampleLine {
   private parts: SentencePart[] = [];
 
-  constructor(private readonly ui: Pick<NewComposeViewUI, 'sentenceTxt' | 'sentenceCnTxt'>) {}
+  constructor(private readonly ui: Pick<NewComposeViewUI, 'sentenceTxt' | 'sentenceCnTxt' | 'lineBg'>) {}
 
   hideWord(word: string, chunks?: WordChunks) {
     const { Sentence = '', SentenceCn = '' } = chunks ?? {};
     this.parts = Sentence ? sentenceParts(word, Sentence) : [];
+    // One empty place is enough: the line comes with the first piece.
+    this.ui.lineBg.visible = !Sentence;
     this.ui.sentenceCnTxt.text = Sentence ? SentenceCn : '';
     fitText(this.ui.sentenceCnTxt, HIDDEN.longest);
     this.write(

@@ -67,7 +67,7 @@ export class NewComposeViewUI extends layout({
         ...{ var: 'cnTxt', ...MIDDLE, bold: true, align: 'center', valign: 'middle', wordWrap: true },
       }),
       button('img/wordGame/horn.png', { var: 'soundBtn' }),
-      node('Rect', { ...LINE, radius: 20, fillColor: '#f6e3bd' }),
+      node('Rect', { var: 'lineBg', ...LINE, radius: 20, fillColor: '#f6e3bd' }),
       styledText({ var: 'sentenceTxt', font: FONT.word, bold: true, wordWrap: false }),
       label({ var: 'sentenceCnTxt', size: 27, color: COLOR.soft, x: 650, y: 413, ...MIDDLE }),
       picture('img/wordGame/img_key_tray.png', { ...TRAY, sizeGrid: '40,40,46,40' }),

@@ -26,7 +26,7 @@ export class Puzzle {
 
   /** `done` runs when the last piece has snapped in. */
   constructor(
-    private readonly ui: Pick<NewComposeViewUI, 'tileList' | 'pieceBox' | 'wordTxt' | 'resetBtn'>,
+    private readonly ui: Pick<NewComposeViewUI, 'tileList' | 'lineBg' | 'pieceBox' | 'wordTxt' | 'resetBtn'>,
     private readonly done: () => void,
   ) {
     ui.tileList.onCellTap = (place) => this.tap(place);
@@ -67,6 +67,7 @@ export class Puzzle {
     SoundUtil.playLocalSound('sound/keyclick.wav');
     this.mark(place, isPicked ? 'green' : 'normal', isPicked ? composed.picked.length : 0);
     if (!isPicked) return line.takeBack(tile);
+    ui.lineBg.visible = true;
     const isLast = composed.isComplete;
     this.isOpen = !isLast;
     line.add(composed.offered[place], tile, () => isLast && this.done());
