@@ -7,8 +7,14 @@ import { label, title } from '../../kit/text';
 /** The title font writes a zero like an empty box. */
 export const NUMBER = { font: FONT.word, bold: true, anchorX: 0.5, anchorY: 0.5 } as const;
 
+/** Where the pet stands, and how large it is. The keyboard on the screen would hide what it holds. */
+export const PET = {
+  alone: { x: 58, y: 334, scale: 1.3 },
+  besideKeys: { x: 62, y: 367, scale: 1.15 },
+};
+
 /** Both stand on the same ground, their places being the middle of their feet. */
-export const pet = () => box({ var: 'petBox', x: 58, y: 334, scaleX: 1.3, scaleY: 1.3 });
+export const pet = () => box({ var: 'petBox', ...PET.alone });
 
 /** Where a monster stands, and how large it is. The keyboard on the screen would hide the face of a wide one. */
 export const MONSTER = {
@@ -21,7 +27,7 @@ export const MONSTER = {
 const RED = '#7a1d16';
 
 /** `bar` is how long its hit points are when none is lost. */
-export const monster = (bar = 174) =>
+export const monster = (bar = 174, size = 26) =>
   box(
     { var: 'monsterBox', x: 970, y: 160, visible: false },
     box(
@@ -32,7 +38,7 @@ export const monster = (bar = 174) =>
       // Over the monster, but within the stage.
       { var: 'hpBox', x: Math.min(107 - bar / 2, 265 - bar) },
       label({
-        ...{ var: 'monsterName', size: 25, bold: true, x: 18 + bar / 2, y: 12, ...MIDDLE },
+        ...{ var: 'monsterName', size, bold: true, x: 18 + bar / 2, y: 12, ...MIDDLE },
         // Some grounds are dark.
         ...{ stroke: 7, strokeColor: COLOR.page },
       }),
@@ -45,7 +51,7 @@ export const monster = (bar = 174) =>
         width: bar,
         height: 24,
       }),
-      title({ ...NUMBER, var: 'hpLabel', size: 24, edge: RED, x: 18 + bar / 2, y: 50 }),
+      title({ ...NUMBER, var: 'hpLabel', size, edge: RED, x: 18 + bar / 2, y: 50 }),
       title({
         ...NUMBER,
         var: 'dtHpLabel',

@@ -35,7 +35,7 @@ const wordRow = <const C extends readonly Description[]>(width: number, tail: nu
       label({ var: 'wordTxt', x: WORD_X, y: 29, anchorY: 0.5, size: 32, bold: true, font: FONT.word }),
       label({
         ...{ var: 'usSymbolTxt', x: WORD_X, y: 62, anchorY: 0.5 },
-        ...{ size: 22, font: FONT.word, color: COLOR.soft },
+        ...{ size: 25, font: FONT.word, color: COLOR.soft },
       }),
       picture('img/review/sound.png', { var: 'soundBtn', x: VOICE_X, y: ROW_MIDDLE, ...TAPPED }),
       label({

@@ -22,7 +22,7 @@ export class WordBossGameViewUI extends layout({
     SCREEN,
     ground(),
     pet(),
-    monster(385),
+    monster(385, 29),
     wordCard(),
     box({ var: 'rowBox', x: 650, pivotX: 650, pivotY: CELL.height / 2 }, letterRow()),
     keyDrawer(),

@@ -38,7 +38,7 @@ export const sideBox = () =>
       'img/wordGame/道具框.png',
       { var: 'propBtn101', x: -52, y: 544 },
       picture('', { var: 'prop101Img', x: 40, y: 38, width: 56, height: 56, anchorX: 0.5, anchorY: 0.5 }),
-      title({ var: 'prop101Txt', text: 'x0', x: 58, y: 70, size: 24, edge: '#175bb0' }),
+      title({ var: 'prop101Txt', text: 'x0', x: 58, y: 70, size: 26, edge: '#175bb0' }),
     ),
     button('img/wordAdvanture/show.png', { var: 'showKey', x: -52, y: 642 }),
     button('img/wordAdvanture/hide.png', { var: 'backKey', x: -52, y: 642, visible: false }),

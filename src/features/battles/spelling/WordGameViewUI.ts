@@ -18,7 +18,7 @@ const gauge = () =>
     picture('img/wordGame/img_energy_blue.png', { x: 28, y: 0, ...MIDDLE, width: 56, height: 56 }),
     box(
       { x: 28, y: 83, rotation: -90 },
-      label({ text: '能量', y: -42, ...MIDDLE, size: 25, bold: true, stroke: 7, strokeColor: COLOR.page }),
+      label({ text: '能量', y: -42, ...MIDDLE, size: 26, bold: true, stroke: 7, strokeColor: COLOR.page }),
       picture('img/wordGame/手.png', { var: 'fingerAni', x: -20, y: 100, anchorY: 1, visible: false }),
     ),
   );

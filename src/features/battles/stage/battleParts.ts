@@ -33,7 +33,7 @@ export const topBar = <const C extends Description>(name: string, counts: C) =>
             visible: false,
           },
         },
-        label({ var: 'sourceTxt', size: 25, color: COLOR.white, y: 25, anchorY: 0.5 }),
+        label({ var: 'sourceTxt', size: 26, color: COLOR.white, y: 25, anchorY: 0.5 }),
       ),
       button('img/common/问题.png', { var: 'helpBtn', x: -48, y: 43 }),
     ),
@@ -46,7 +46,7 @@ export const count = <const V extends string, const C extends readonly Descripti
   name: V,
   color = '#1f7fe0',
   ...beside: C
-) => node('HBox', COUNT, label({ var: name, size: 24, bold: true, color }), ...beside);
+) => node('HBox', COUNT, label({ var: name, size: 26, bold: true, color }), ...beside);
 
 /** Hangs from the upper edge: a time between two counts. */
 export const scoreBoard = <const L extends Description, const R extends Description>(

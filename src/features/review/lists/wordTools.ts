@@ -1,6 +1,6 @@
 import { quietButton } from '../../../kit/buttons';
 
-const TOOL = { height: 56, size: 23 };
+const TOOL = { height: 56, size: 26 };
 const GAP = 8;
 
 /** Picks many words at once, and hides what they mean: in rows of `across`, each `width` wide. */

@@ -61,7 +61,7 @@ const COLUMN_X = 1082;
 const chest = <const V extends string>(name: V, tickets: number, skin: string) => {
   const y = FOOT - (COLUMN * tickets) / 1000;
   return [
-    title({ text: `${tickets / 10}`, x: COLUMN_X, y, size: 24 }),
+    title({ text: `${tickets / 10}`, x: COLUMN_X, y, size: 27 }),
     box(
       {
         var: name,

@@ -36,7 +36,7 @@ const way = <const V extends string, const W extends string>(
   );
 
 const MAIN = { x: CENTER, width: 320, height: 88, size: 42 };
-const small = { ...MIDDLE, x: CENTER, size: 24, color: COLOR.soft };
+const small = { ...MIDDLE, x: CENTER, size: 26, color: COLOR.soft };
 
 /** Where nothing is due today, a line says what comes tomorrow. */
 const nothingDue = box(

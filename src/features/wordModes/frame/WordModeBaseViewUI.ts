@@ -19,7 +19,7 @@ const counter = <const V extends string>(name: V, text: string, x: number, color
   box(
     { x, y: 10 },
     label({ ...NUMBER, var: name, text: '0', size: 32, color, y: 22 }),
-    label({ text, size: 22, color: COLOR.soft, y: 58, anchorX: 0.5, anchorY: 0.5 }),
+    label({ text, size: 25, color: COLOR.soft, y: 59, anchorX: 0.5, anchorY: 0.5 }),
   );
 
 /** The picture can grow without pushing its neighbours. */
@@ -57,7 +57,7 @@ const topBar = () =>
         ...{ var: 'sourcePlate', visible: false, x: -320, y: 18, width: 304, height: 50 },
         ...{ radius: 25, fillColor: '#0a3a5e', alpha: 0.5 },
       }),
-      label({ var: 'sourceTxt', size: 25, color: COLOR.white, x: -168, y: 43, anchorX: 0.5, anchorY: 0.5 }),
+      label({ var: 'sourceTxt', size: 26, color: COLOR.white, x: -168, y: 43, anchorX: 0.5, anchorY: 0.5 }),
     ),
   );
 
@@ -81,7 +81,7 @@ const book = () =>
       picture('img/wordGame/booktag.png', { var: 'imgBookTag', x: 566, y: 30, visible: false }),
       label({
         var: 'modeTipTxt',
-        size: 24,
+        size: 27,
         bold: true,
         color: COLOR.edge,
         x: BOOK.width / 2,

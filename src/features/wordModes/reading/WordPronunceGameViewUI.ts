@@ -16,7 +16,7 @@ export const WORD_AT = { asked: 390, alone: 290, judged: 210 };
 
 /** The score and its praise are the face of the disc; a table of sounds has them as its heading. */
 export const VERDICT = {
-  disc: { y: 441, width: 372, height: 240, color: COLOR.white, stroke: 9, sizes: [44, 37] },
+  disc: { y: 441, width: 372, height: 240, color: COLOR.white, stroke: 9, sizes: [38, 34] },
   heading: { y: 317, width: 1000, height: 80, color: COLOR.dark, stroke: 0, sizes: [32] },
 };
 const DISC = 1.2;

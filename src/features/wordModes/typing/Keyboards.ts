@@ -1,6 +1,6 @@
 import { storage } from '../../../core/storage';
 import { assign } from '../../../engine/assign';
-import { MONSTER } from '../../../widgets/playing/fighters';
+import { MONSTER, PET } from '../../../widgets/playing/fighters';
 import type { Keys } from '../../../widgets/typing/hearKeys';
 import { Keyboard } from '../../../widgets/typing/Keyboard';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
@@ -71,7 +71,9 @@ export class Keyboards {
     letterBox.visible = !isWhole;
     switchBtn.skin = `img/wordGame/img_key_switch${isWhole ? 1 : 2}.png`;
     frame.showImgPos(!isWhole);
-    assign(frame.monsterAniBox, isWhole ? MONSTER.besideKeys : MONSTER.alone);
+    const room = isWhole ? 'besideKeys' : 'alone';
+    assign(frame.petBox, PET[room]);
+    assign(frame.monsterAniBox, MONSTER[room]);
     if (isWhole) frame.hideBookTag();
     else frame.showBookTag();
     this.typist.arrange(isWhole);
