@@ -15,6 +15,7 @@ export const moved: Record<string, string> = {
   exercise: 'fit',
   shall: 'barely',
   trousers: 'blouse',
+  half: 'pair',
 };
 
 /** The first word that a unit has now, by the one under which it is kept. */

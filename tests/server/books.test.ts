@@ -245,7 +245,7 @@ test('chests that a whole series had are open in the books whose words they were
   const left = [first, second, third].map((of) =>
     trackOf(of, shelf, chests).AwardList.filter(({ RecFlag }) => RecFlag === 1),
   );
-  expect(left.map(({ length }) => length)).toEqual([0, 7, 10]);
+  expect(left.map(({ length }) => length)).toEqual([0, 8, 10]);
   expect(chestsNow(chests, shelf.passes)).toEqual(chests);
   // The list of a stage counted for the chests of its series, too.
   const list = wordBooks.find(({ grade }) => grade === '高中总词表') ?? first;

@@ -150,7 +150,7 @@ test('a lesson that moves takes its passes, records and best times along', () =>
 test('who had learnt units before words were added keeps them, their level, and the book, with chests that pay once', () => {
   const ENDED = '词屿分级 二年级上';
   const learnt = Object.fromEntries(
-    ['shirt', 'run', 'rice', 'frog', 'hello', 'I'].map((word) => [word, [0]]),
+    ['run', 'rice', 'frog', 'hello', 'I', 'flower'].map((word) => [word, [0]]),
   );
   const words = ['cookie', 'candy'];
   const after = upToDate({
@@ -190,6 +190,18 @@ test('who had learnt units before words were added keeps them, their level, and 
 test('a unit stays passed when its words change places', () => {
   const [first, second] = lessonUnits[0].map(({ word }) => `1-${word}`);
   expect(upToDate({ ...newPlayer('', 0), passes: { [second]: [0, 7] } }).passes).toEqual({ [first]: [0, 7] });
+});
+
+test('a word that is spelled anew stays learnt', () => {
+  const { collection, diary } = upToDate({
+    ...newPlayer('', 0),
+    collection: { 'ferris wheel': 5 },
+    diary: { '2026-01-02': { count: 2, words: ['ferris wheel', 'cat'] } },
+  });
+  expect({ collection, diary }).toEqual({
+    collection: { 'Ferris wheel': 5 },
+    diary: { '2026-01-02': { count: 2, words: ['Ferris wheel', 'cat'] } },
+  });
 });
 
 test('a unit that was half answered when new ones came to its level is won all the same', () => {

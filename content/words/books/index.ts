@@ -34,7 +34,7 @@ interface Stage {
 const forms = (numbers: string) => [...numbers].map((number) => `${number}年级`);
 
 export const stages: Stage[] = [
-  { key: 'primaryschool', name: '小学', until: 0.4, years: forms('一二三四五六'), monster: 10006 },
+  { key: 'primaryschool', name: '小学', until: 0.42, years: forms('一二三四五六'), monster: 10006 },
   { key: 'middleschool', name: '初中', until: 0.6, years: forms('七八九'), monster: 10018 },
   { key: 'highschool', name: '高中', until: 1, years: ['高一', '高二', '高三'], monster: 10053 },
 ];
