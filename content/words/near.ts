@@ -12,11 +12,14 @@ const taught = [...lessonUnits, tryOutWords];
 const inOrder = taught.flat();
 const unitOf = new Map(taught.flatMap((unit) => unit.map((word) => [word, unit] as const)));
 
-const gather = ({ cn, more: { also = [], like = [] } }: Word) => [
+/** 开始；出发 is right as a whole, and so is each of the two. */
+const wholeAndParts = ({ cn }: Pick<Word, 'cn'>) => [cn, ...cn.split('；')];
+
+const gather = (word: Word) => [
   ...new Set([
-    cn,
-    ...also.flatMap((sense) => sense.cn.split('；')),
-    ...like.flatMap((word) => findWord(word)?.cn ?? []),
+    ...wholeAndParts(word),
+    ...(word.more.also ?? []).flatMap(({ cn }) => cn.split('；')),
+    ...(word.more.like ?? []).flatMap((text) => findWord(text) ?? []).flatMap(wholeAndParts),
   ]),
 ];
 const gathered = new Map(inOrder.map((word) => [word, gather(word)]));

@@ -7,7 +7,7 @@ test.each([
   [' Apples ', 'apple'],
   ['running', 'run'],
   ['goes', 'go'],
-  ['better', 'good'],
+  ['mice', 'mouse'],
   ['march', 'March'],
   ['apply', ''],
   [' ', ''],
