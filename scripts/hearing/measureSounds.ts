@@ -4,9 +4,10 @@
  */
 import { asSounds } from '../../content/sounds/phonemes';
 import { isVowel, symbols } from '../../content/words/phonetics';
+import { PHONES } from '../../server/speech/model';
 import { ownVoice } from '../../server/speech/ownVoice';
 import { scoreSound } from '../../server/speech/scoreSound';
-import { PHONES, phonesOf } from '../../server/speech/sounds';
+import { phonesOf } from '../../server/speech/sounds';
 import { type Sound, writeWav } from '../../server/speech/wav';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';

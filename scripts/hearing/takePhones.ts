@@ -3,17 +3,37 @@
  * It is the smallest part of the model in Debian's package "pocketsphinx-en-us", which must be installed.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
-import { PHONES, STATES } from '../../server/speech/sounds';
+import {
+  BANDS,
+  DENSITIES,
+  HIGHEST,
+  LIFTER,
+  LOWEST,
+  PHONES,
+  SIZE,
+  STATES,
+  VIEWS,
+} from '../../server/speech/model';
+import { stop } from '../setup.mjs';
 
 const FOLDER = '/usr/share/pocketsphinx/model/en-us/en-us/';
-const VIEWS = 3;
-const SIZE = 13;
-const DENSITIES = 128;
+
+function expect(name: string, found: unknown, expected: unknown) {
+  if (`${found}` !== `${expected}`)
+    stop(`The package has another ${name} than server/speech/model.ts: ${found}, and not ${expected}`);
+}
+
+const settings = readFileSync(`${FOLDER}feat.params`, 'latin1');
+for (const [name, value] of Object.entries({ lowerf: LOWEST, upperf: HIGHEST, nfilt: BANDS, lifter: LIFTER }))
+  expect(name, new RegExp(`-${name} (.*)`).exec(settings)?.[1], value);
 
 /** A text head, its mark of the byte order, seven counts, and then numbers. */
 function numbers(name: string) {
   const file = readFileSync(FOLDER + name);
-  const at = file.indexOf('endhdr\n') + 7 + 4 + 7 * 4;
+  const head = file.indexOf('endhdr\n') + 7 + 4;
+  const counts = Array.from({ length: 4 }, (_, i) => file.readInt32LE(head + 4 * i));
+  expect(`phones, views, densities and size of "${name}"`, counts, [PHONES.length, VIEWS, DENSITIES, SIZE]);
+  const at = head + 7 * 4;
   return Array.from({ length: (file.length - at) >> 2 }, (_, i) => file.readFloatLE(at + 4 * i));
 }
 

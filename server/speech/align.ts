@@ -1,4 +1,5 @@
-import { type Phone, REST, STATES, statesOf } from './sounds';
+import { STATES } from './model';
+import { type Phone, REST, statesOf } from './sounds';
 
 /** The states of a word that is said alone, with rest before and after it. */
 export const statesAlone = (phones: Phone[]) => statesOf([REST, ...phones, REST]);

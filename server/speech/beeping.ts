@@ -1,5 +1,5 @@
 import { levels } from './loudness';
-import { HOP } from './spectrum';
+import { HOP } from './model';
 import type { Sound } from './wav';
 
 /** A part of the loudest moment. What is softer is an echo. */

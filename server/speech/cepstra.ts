@@ -1,10 +1,6 @@
-import { BANDS } from './spectrum';
+import { BANDS, LIFTER, SIZE } from './model';
 
-const SIZE = 13;
-/** Evens out the spread of the higher numbers. */
-const LIFTER = 22;
-
-/** The shape of a spectrum in 13 numbers: the first is its loudness. */
+/** What makes the numbers of a spectrum's shape: the first is its loudness. */
 const shapes = Array.from({ length: SIZE }, (_, k) =>
   Float32Array.from(
     { length: BANDS },

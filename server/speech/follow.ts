@@ -1,5 +1,5 @@
+import { SILENCE, STATES } from './model';
 import type { Saying } from './sayings';
-import { SILENCE, STATES } from './sounds';
 
 /** Where a word of a text was said: its first frame, and the one after its last. */
 export interface Place {

@@ -1,11 +1,12 @@
 import type { Word } from '../../content/words';
 import { fit } from './align';
 import { cepstra } from './cepstra';
+import { SILENCE, STATES } from './model';
 import { withoutNoise } from './noise';
 import { likelihoods } from './phones';
 import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
-import { type Phone, SILENCE, STATES } from './sounds';
+import type { Phone } from './sounds';
 import { bands, isNarrow, powerOf, type Spectrum, spectrum } from './spectrum';
 import { type Extent, SENTENCE, soundPart, spokenPart, WORD } from './spoken';
 import { isAccompanied, isVoiced } from './voiced';

@@ -6,7 +6,7 @@
  * - sentences: `scoreSentence`, `sayings`, `follow`
  * - single sounds: `scoreSound`, `spokeUp`, `beeping`, `likeness`, `ownDistances`
  * - all of them: `hear` leads from the file (`wav`, `rustle`) over `spectrum`, `spoken`, `voiced`, `noise` and `cepstra` to the
- *   likely `phones`, and `align` lays the expected `sounds` over these
+ *   likely `phones`, and `align` lays the expected `sounds` over these; `model` has the settings that these share
  *
  * `SpeechApi`, `Recordings`, `Upload` and `hearSent` belong to the server, which takes the recordings.
  */

@@ -1,8 +1,7 @@
 import type { Pronunciation } from '../../src/net/protocol/speech';
 import { stretches } from './align';
 import type { Recognised } from './hear';
-import { STATES } from './sounds';
-import { HOP } from './spectrum';
+import { HOP, STATES } from './model';
 
 type Marks = Omit<Pronunciation['PhoneScore'], 'Accuracy'> & {
   /** How much of what was heard belongs to the word, from 0 to 1. */

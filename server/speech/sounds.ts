@@ -1,13 +1,5 @@
 import { isVowel, splitSymbols } from '../../content/words/phonetics';
-
-/** Everything that can be told apart, in the order of the model. The first two are noises and talk. */
-export const PHONES =
-  '+NSN+ +SPN+ AA AE AH AO AW AY B CH D DH EH ER EY F G HH IH IY JH K L M N NG OW OY P R S SH SIL T TH UH UW V W Y Z ZH'.split(
-    ' ',
-  );
-/** Each phone has a beginning, a middle and an end. */
-export const STATES = 3;
-export const SILENCE = PHONES.indexOf('SIL');
+import { PHONES, SILENCE, STATES } from './model';
 
 /** The symbols that the game teaches, as the model names them. */
 const NAMES: Record<string, string> = {

@@ -1,11 +1,5 @@
+import { BANDS, HIGHEST, HOP, LOWEST, WINDOW } from './model';
 import type { Sound } from './wav';
-
-const WINDOW = 0.0256;
-/** Seconds from one frame to the next. */
-export const HOP = 0.01;
-export const BANDS = 25;
-const LOWEST = 130;
-const HIGHEST = 6800;
 
 const mel = (hertz: number) => 1127 * Math.log(1 + hertz / 700);
 const hertz = (mels: number) => 700 * (Math.exp(mels / 1127) - 1);

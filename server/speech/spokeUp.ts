@@ -1,7 +1,8 @@
 import { isVowel } from '../../content/words/phonetics';
 import { isBeeping, isSteady } from './beeping';
 import { levels } from './loudness';
-import { bands, HOP, spectrum } from './spectrum';
+import { HOP } from './model';
+import { bands, spectrum } from './spectrum';
 import { isTone, soundPart } from './spoken';
 import { isVoiced } from './voiced';
 import type { Sound } from './wav';

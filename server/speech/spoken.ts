@@ -1,4 +1,5 @@
-import { HOP, powerOf } from './spectrum';
+import { HOP } from './model';
+import { powerOf } from './spectrum';
 
 /** What somebody reads, in seconds. */
 export interface Extent {

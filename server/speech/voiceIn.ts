@@ -1,4 +1,5 @@
-import { bands, HOP, spectrum } from './spectrum';
+import { HOP } from './model';
+import { bands, spectrum } from './spectrum';
 import { SENTENCE, spokenPart } from './spoken';
 import { readWav, writeWav } from './wav';
 

@@ -1,4 +1,5 @@
-import { HOP, powerOf } from './spectrum';
+import { HOP } from './model';
+import { powerOf } from './spectrum';
 import { isSaidTwice } from './spoken';
 import type { Sound } from './wav';
 
