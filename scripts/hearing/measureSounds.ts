@@ -9,6 +9,7 @@ import { ownVoice } from '../../server/speech/ownVoice';
 import { scoreSound } from '../../server/speech/scoreSound';
 import { phonesOf } from '../../server/speech/sounds';
 import { type Sound, writeWav } from '../../server/speech/wav';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';
 import { plainNoises } from './noises';
@@ -71,7 +72,9 @@ for (const [name, noise] of Object.entries(plainNoises(chance(1))))
 for (const [kind, scores] of tally) {
   const share = (least: number) =>
     `${((100 * scores.filter((score) => score >= least).length) / scores.length).toFixed(0)} %`;
-  console.log(`${kind.padEnd(34)} passes ${share(60)}, two flowers ${share(70)}, three ${share(85)}`);
+  console.log(
+    `${kind.padEnd(34)} passes ${share(GOOD_ENOUGH)}, two flowers ${share(70)}, three ${share(85)}`,
+  );
 }
 console.log(`${Math.round(milliseconds / judged)} ms of computing for each`);
 process.exit(0);

@@ -1,7 +1,7 @@
 import type { Word } from '../../content/words';
 import { listener, type Speech } from '../../server/speech/hear';
 import { readingOf } from '../../server/speech/scoreReading';
-import { type Extent, extentsOf } from '../../server/speech/spoken';
+import type { Extent } from '../../server/speech/spoken';
 import type { Sound } from '../../server/speech/wav';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 
@@ -9,12 +9,9 @@ import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 export function passing(sound: Sound) {
   const listen = listener(sound);
   const heard = new Map<Extent, Speech | undefined>();
-  return async (word: Word) => {
-    for (const extent of extentsOf(word)) {
-      if (!heard.has(extent)) heard.set(extent, listen(extent));
-      const speech = heard.get(extent);
-      if (speech && (await readingOf(speech, word)).Score >= GOOD_ENOUGH) return true;
-    }
-    return false;
+  const listenOnce = (extent: Extent) => {
+    if (!heard.has(extent)) heard.set(extent, listen(extent));
+    return heard.get(extent);
   };
+  return async (word: Word) => (await readingOf(word, listenOnce)).Score >= GOOD_ENOUGH;
 }

@@ -1,8 +1,8 @@
 import type { Sound } from './wav';
 
 const FRAME = 0.02;
-/** A part of a full-scale sample. Quieter frames count as silence. */
-const SPOKEN = 0.02;
+/** A part of a full-scale sample. What is louder is spoken, however loud the room is. */
+export const SPOKEN = 0.02;
 const LOUD_ENOUGH = 0.08;
 const PER_LETTER = 0.065;
 
@@ -15,9 +15,12 @@ export function loudnessScore(sound: Sound, letters: number) {
   if (!spoken.length) return 0;
   const wanted = Math.max(letters, 2) * PER_LETTER;
   const length = Math.min((spoken.length * FRAME) / wanted, 1);
-  const loudness = Math.min(spoken.reduce((sum, each) => sum + each, 0) / spoken.length / LOUD_ENOUGH, 1);
-  return Math.round(100 * length * (0.5 + 0.5 * loudness));
+  return Math.round(100 * length * (0.5 + 0.5 * loudnessOf(spoken)));
 }
+
+/** From 0 to 1 for how loud somebody spoke: 1 is loud enough. */
+export const loudnessOf = (spoken: number[]) =>
+  Math.min(spoken.reduce((sum, each) => sum + each, 0) / spoken.length / LOUD_ENOUGH, 1);
 
 /** How loud each stretch of so many seconds is. */
 export function levels({ rate, samples }: Sound, seconds: number) {

@@ -16,9 +16,9 @@ export interface Reading extends Pick<Pronunciation, 'PhoneScore'> {
 }
 
 const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stress: 0, Completion: 0 } };
-/** A reading that is so much less sure than just enough was not this word at all. */
+/** How much less sure than its bar a reading is that gets no points, as a logarithm. */
 const NOT_AT_ALL = -14;
-/** A reading as sure as this is worth a second look even where most of it passed for a rest, as in "the". */
+/** So sure a reading is worth a second look, even where less than usual of what was heard belongs to the word. */
 const HARDLY_ANOTHER = -2;
 /** Without high tones more words sound alike, so of a word at least so many sounds have to be heard. */
 const COMPLETE_IF_NARROW = 0.5;
@@ -28,19 +28,22 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
   const sound = readWav(file);
   if (!sound) return;
   const word = wordNamed(text);
-  if (!word) return byLoudness(loudnessScore(sound, text.length));
+  return word ? readingOf(word, listener(sound)) : byLoudness(loudnessScore(sound, text.length));
+}
+
+/** The best that is heard of a word, given what a recording holds for each extent. */
+export async function readingOf(word: Word, listen: ReturnType<typeof listener>): Promise<Reading> {
   let best: Reading = { ...NOTHING, isSilent: true };
-  const listen = listener(sound);
   for (const extent of extentsOf(word)) {
     const speech = listen(extent);
-    const reading = speech && (await readingOf(speech, word));
+    const reading = speech && (await judge(speech, word));
     if (reading && (best.isSilent || reading.Score > best.Score)) best = reading;
     if (best.Score >= GOOD_ENOUGH) break;
   }
   return best;
 }
 
-export async function readingOf(speech: Speech, word: Word): Promise<Reading> {
+async function judge(speech: Speech, word: Word): Promise<Reading> {
   const heard = compare(speech, word);
   if (speech.isNarrow && heard.Completion < COMPLETE_IF_NARROW) return NOTHING;
   const reading = rate(heard, firstBarOf(word));

@@ -1,11 +1,10 @@
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { offFrom } from './likeness';
 import { spokeUp } from './spokeUp';
 import { readWav } from './wav';
 
 /** The game records three seconds. */
 const LONGEST = 4;
-/** A player who spoke up has said the sound well enough. Points above this have to be earned by sounding like it. */
-const SAID = 60;
 const LOST_BY_STEP = 3;
 
 /** 0 to 100 for a single sound, such as "ʃ" or the "ks" of x. A recording that can't be read gives nothing. */
@@ -15,6 +14,7 @@ export async function scoreSound(file: Buffer, symbols: string) {
   const { rate, samples } = recording;
   const sound = { rate, samples: samples.subarray(0, rate * LONGEST) };
   const score = spokeUp(sound, symbols);
-  if (score < SAID) return score;
-  return Math.max(Math.round(100 - LOST_BY_STEP * offFrom(symbols, sound)), SAID);
+  if (score < GOOD_ENOUGH) return score;
+  // Who spoke up has said the sound well enough. More points have to be earned by sounding like it.
+  return Math.max(Math.round(100 - LOST_BY_STEP * offFrom(symbols, sound)), GOOD_ENOUGH);
 }

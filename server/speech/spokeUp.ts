@@ -1,17 +1,16 @@
 import { isVowel } from '../../content/words/phonetics';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { isBeeping, isSteady } from './beeping';
-import { levels } from './loudness';
+import { levels, loudnessOf, SPOKEN } from './loudness';
 import { HOP } from './model';
 import { bands, spectrum } from './spectrum';
 import { isTone, soundPart } from './spoken';
 import { isVoiced } from './voiced';
 import type { Sound } from './wav';
 
-/** Below this no microphone hears more than itself; above `SPOKEN` somebody speaks, however loud the room is. */
+/** Below this no microphone hears more than itself. */
 const FAINTEST = 0.006;
-const SPOKEN = 0.02;
 const OVER_NOISE = 3;
-const LOUD_ENOUGH = 0.08;
 /** In seconds. "p" is over at once. */
 const SHORTEST = 0.03;
 const SHORTEST_SUNG = 0.08;
@@ -41,8 +40,8 @@ function isBreathed(symbols: string, frames: Float32Array[]) {
 }
 
 /**
- * 0 to 100 for how long and how loud somebody spoke, and for the voice where a sound needs one. 60 is enough: nobody is
- * refused who was right.
+ * 0 to 100 for how long and how loud somebody spoke, and for the voice where a sound needs one. Who speaks for long enough
+ * passes, however softly: nobody is refused who was right.
  */
 export function spokeUp(sound: Sound, symbols: string) {
   const heard = levels(sound, HOP);
@@ -57,6 +56,5 @@ export function spokeUp(sound: Sound, symbols: string) {
   const hasVoice = () => isVoiced(sound, [0, heard.length], BETWEEN);
   if (length === 1 && isSinging && !hasVoice()) return NO_VOICE;
   if (!isSinging && !isBreathed(symbols, frames) && !hasVoice()) return 0;
-  const loudness = spoken.reduce((sum, level) => sum + level, 0) / spoken.length / LOUD_ENOUGH;
-  return Math.round(length * (60 + 40 * Math.min(loudness, 1)));
+  return Math.round(length * (GOOD_ENOUGH + (100 - GOOD_ENOUGH) * loudnessOf(spoken)));
 }
