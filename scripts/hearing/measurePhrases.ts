@@ -3,9 +3,10 @@
  * `measure.ts` names the packages that bring them.
  */
 import { words } from '../../content/words';
-import { isPhrase } from '../../server/speech/spoken';
+import { listen } from '../../server/speech/hear';
+import { isPhrase, SENTENCE } from '../../server/speech/spoken';
 import { voiceIn } from '../../server/speech/voiceIn';
-import { readWav, type Sound, writeWav } from '../../server/speech/wav';
+import type { Sound } from '../../server/speech/wav';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';
 import { noises } from './noises';
@@ -26,7 +27,10 @@ function say(speaker: string, said: string[], pause: number): Sound {
   const voices = read(
     speaker,
     lines.map((text) => ({ text, slowness: 1 })),
-  ).flatMap((voice) => readWav(voiceIn(writeWav(voice))) ?? []);
+  ).flatMap((voice) => {
+    const speech = listen(voice, SENTENCE);
+    return speech ? voiceIn(voice, speech) : [];
+  });
   const [{ rate }] = voices;
   const rest = new Array<number>(Math.round(pause * rate)).fill(0);
   return { rate, samples: Int16Array.from(voices.flatMap(({ samples }) => [...samples, ...rest])) };

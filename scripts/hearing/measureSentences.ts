@@ -5,7 +5,7 @@
 import { scenesToDub } from '../../content/films/dubbing';
 import { type SentenceReading, scoreSentence } from '../../server/speech/scoreSentence';
 import { writeWav } from '../../server/speech/wav';
-import { isSpokenWell } from '../../src/core/rules/spokenWell';
+import { GOOD_ENOUGH, isSpokenWell } from '../../src/core/rules/spokenWell';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';
 import { noises } from './noises';
@@ -14,8 +14,6 @@ import { read } from './speakers';
 const SPEAKERS = ['awb', 'slt', 'ked_diphone', 'cmu_us_slt_arctic_hts'];
 /** Every third voice is raised to that of a child. */
 const CHILDREN = 1 / 3;
-/** A word below this is shown as one that wasn't said well. */
-const SHOWN = 60;
 
 const texts = scenesToDub.flatMap(({ scene }) => scene.script.flatMap(({ says }) => says ?? []));
 const random = chance(7);
@@ -24,6 +22,7 @@ const note = (kind: string, right: boolean) => {
   tally[kind] ??= [];
   tally[kind].push(right);
 };
+const judge = async (file: Buffer, text: string) => (await scoreSentence(file, text))?.reading;
 const passes = (reading?: SentenceReading) => !!reading && isSpokenWell(reading);
 
 for (const speaker of SPEAKERS) {
@@ -38,17 +37,20 @@ for (const speaker of SPEAKERS) {
   const halves = texts.map((text) => text.split(' ').slice(0, Math.ceil(text.split(' ').length / 2)));
   const [whole, begun] = [say(texts), say(halves.map((words) => words.join(' ')))];
   for (const [i, text] of texts.entries()) {
-    const reading = await scoreSentence(whole[i], text);
+    const reading = await judge(whole[i], text);
     note('a sentence passes', passes(reading));
     for (const word of reading?.Words ?? [])
-      note('  its words are shown as said', word.PronAccuracy >= SHOWN);
+      note('  its words are shown as said', word.PronAccuracy >= GOOD_ENOUGH);
     const another = texts[(i + 1 + Math.floor(random() * (texts.length - 1))) % texts.length];
-    note('another one is refused', !passes(await scoreSentence(whole[i], another)));
-    const half = await scoreSentence(begun[i], text);
+    note('another one is refused', !passes(await judge(whole[i], another)));
+    const half = await judge(begun[i], text);
     note('half of it is refused', !passes(half));
     for (const [at, word] of (half?.Words ?? []).entries()) {
       const isSaid = at < halves[i].length;
-      note(`  its ${isSaid ? 'said' : 'missing'} words are shown so`, word.PronAccuracy >= SHOWN === isSaid);
+      note(
+        `  its ${isSaid ? 'said' : 'missing'} words are shown so`,
+        word.PronAccuracy >= GOOD_ENOUGH === isSaid,
+      );
     }
   }
 }
@@ -60,6 +62,6 @@ for (const [kind, results] of Object.entries(tally)) {
 console.log('\nnobody speaks: sentences that pass all the same');
 for (const [name, noise] of Object.entries(noises(random))) {
   const passed: string[] = [];
-  for (const text of texts) if (passes(await scoreSentence(writeWav(noise), text))) passed.push(text);
+  for (const text of texts) if (passes(await judge(writeWav(noise), text))) passed.push(text);
   console.log(`${name.padEnd(34)} ${passed.join(', ') || 'none'}`);
 }

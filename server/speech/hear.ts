@@ -8,7 +8,7 @@ import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import type { Phone } from './sounds';
 import { bands, isNarrow, powerOf, type Spectrum, spectrum } from './spectrum';
-import { type Extent, SENTENCE, soundPart, spokenPart, WORD } from './spoken';
+import { type Extent, soundPart, spokenPart, WORD } from './spoken';
 import { isAccompanied, isVoiced } from './voiced';
 import type { Sound } from './wav';
 
@@ -34,6 +34,10 @@ const SHORT_SEEMS_LIKELIER = 6;
 const RUSTLE = 0.006;
 /** A part of the loudest frame. A frame that is louder than this is no rest. */
 const LOUD = 0.05;
+/** So much better, as a logarithm, does a word fit that is nearly three times as likely as another, */
+const LIKELIER_WORD = 0.1;
+/** or a throat. A single word tells little of that, so several have a say. */
+const LIKELIER_THROAT = 0.5;
 
 /** What was said, as it sounds from one throat. */
 export interface Hearing {
@@ -45,6 +49,8 @@ export interface Hearing {
 }
 
 export interface Speech {
+  /** Where it lies in the recording: the first frame, and the one after the last. */
+  part: [number, number];
   hearings: Hearing[];
   /** The power of each frame. */
   power: number[];
@@ -60,12 +66,12 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
   phones: Phone[];
 }
 
-/** Listens to a recording as often as somebody may have read in another way. Gives nothing when nobody speaks. */
+/** Listens to a recording once for each extent in which somebody may have read. Where nobody did, that gives nothing. */
 export function listener({ rate, samples }: Sound, { recorded } = WORD) {
   const sound = withRustle({ rate, samples: samples.subarray(0, rate * recorded) });
   const heard = spectrum(sound);
   const plain = bands(heard);
-  /** Most ways of reading lead to the same part of the recording. */
+  /** Most extents lead to the same part of the recording. */
   const known = new Map<string, Speech>();
   return (extent: Extent): Speech | undefined => {
     const part = spokenPart(plain, extent);
@@ -84,7 +90,7 @@ export const listen = (sound: Sound, extent = WORD) => listener(sound, extent)(e
  * of music for the noise of the room, and without them music sounds like words.
  */
 const earFor = (extent: Extent, ...recording: Parameters<typeof isAccompanied>) =>
-  extent === SENTENCE || isAccompanied(...recording) ? USUAL : KEEN;
+  extent.isKeen && !isAccompanied(...recording) ? KEEN : USUAL;
 
 /** Listens to a single sound. */
 export function listenToSound(sound: Sound): Speech | undefined {
@@ -116,7 +122,7 @@ function hearPart(
     }
     hearings.push({ throat, frames, fits: new Map() });
   }
-  return { hearings, power, isNarrow: isNarrow(heard) };
+  return { part, hearings, power, isNarrow: isNarrow(heard) };
 }
 
 function fitOf({ frames, fits }: Hearing, ways: Way[]) {
@@ -135,13 +141,13 @@ export function recognise({ hearings }: Speech, word: Word): Recognised {
       .sort((a, b) => b.value - a.value);
     const fits = rivals.map((rival) => fitOf(hearing, rival));
     const top = Math.max(best.value, ...fits);
-    const likely = (value: number) => Math.exp((value - top) / 0.1);
+    const likely = (value: number) => Math.exp((value - top) / LIKELIER_WORD);
     const rest = fits.reduce((sum, value) => sum + likely(value), 0);
     const share = likely(best.value) / (rest + likely(best.value));
     return { ...best, share, weight: top - SHORT_SEEMS_LIKELIER * (throat - 1) };
   });
   const [first] = found.toSorted((a, b) => b.weight - a.weight);
-  const weights = found.map(({ weight }) => Math.exp((weight - first.weight) / 0.5));
+  const weights = found.map(({ weight }) => Math.exp((weight - first.weight) / LIKELIER_THROAT));
   const all = weights.reduce((sum, weight) => sum + weight);
   const share = found.reduce((sum, each, i) => sum + (each.share * weights[i]) / all, 0);
   return { share, phones: first.phones, frames: first.frames };

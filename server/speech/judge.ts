@@ -14,16 +14,8 @@ import { parentPort } from 'node:worker_threads';
 import { scoreReading } from './scoreReading';
 import { scoreSentence } from './scoreSentence';
 import { scoreSound } from './scoreSound';
-import { voiceIn } from './voiceIn';
 
-const judged = {
-  word: scoreReading,
-  sound: scoreSound,
-  async sentence(file: Buffer, text: string) {
-    const reading = await scoreSentence(file, text);
-    return reading && { reading, voice: voiceIn(file) as Uint8Array };
-  },
-};
+const judged = { word: scoreReading, sound: scoreSound, sentence: scoreSentence };
 export type Judged = typeof judged;
 
 /** A recording, and what was to be read. */

@@ -5,7 +5,8 @@ import { type Hearing, listen } from './hear';
 import { fluencyOf, share, sum } from './marks';
 import { type Saying, sayingsOf } from './sayings';
 import { SENTENCE } from './spoken';
-import { readWav } from './wav';
+import { voiceIn } from './voiceIn';
+import { readWav, writeWav } from './wav';
 
 export type SentenceReading = Omit<SentenceScore, 'SId' | 'AudioUrl'>;
 
@@ -29,17 +30,24 @@ const NOTHING: SentenceReading = {
   Words: [],
 };
 
-/** Judges how a sentence was read, word by word. Without a voice there are none; a broken file gives nothing. */
-export async function scoreSentence(file: Buffer, text: string): Promise<SentenceReading | undefined> {
+/**
+ * Judges how a sentence was read, word by word, and gives the voice without the silence around it, so that it begins when
+ * somebody in a film does. Without a voice there are no words; a broken file gives nothing.
+ */
+export async function scoreSentence(
+  file: Buffer,
+  text: string,
+): Promise<{ reading: SentenceReading; voice: Uint8Array } | undefined> {
   const sound = readWav(file);
   if (!sound) return;
   const speech = listen(sound, SENTENCE);
-  if (!speech) return NOTHING;
+  if (!speech) return { reading: NOTHING, voice: file };
   const words = await Promise.all(
     wordsOf(text).map(async (word) => ({ word, sayings: await sayingsOf(word) })),
   );
   const readings = speech.hearings.map((hearing) => rate(hearing, speech.power, words));
-  return readings.sort((a, b) => b.SuggestedScore - a.SuggestedScore)[0];
+  const [reading] = readings.sort((a, b) => b.SuggestedScore - a.SuggestedScore);
+  return { reading, voice: writeWav(voiceIn(sound, speech)) };
 }
 
 const wordsOf = (text: string): string[] => text.toLowerCase().match(/[a-z']+/g) ?? [];

@@ -1,29 +1,36 @@
 import { HOP } from './model';
 import { powerOf } from './spectrum';
 
-/** What somebody reads, in seconds. */
+/** What is listened for in a recording, in seconds. */
 export interface Extent {
-  /** So much of a recording is listened to. */
+  /** So much of the recording is listened to. */
   recorded: number;
+  /** Nobody reads for longer. */
   spoken: number;
   /** A rest that is longer is the end. */
   rest: number;
+  /** Whether it is heard with the keen ear. */
+  isKeen?: boolean;
+  /** Others may talk before and after it, though more softly. */
+  isAmongOthers?: boolean;
+  /** It was said several times, and counts once. */
+  isRepeated?: boolean;
 }
 
-/** The game records three seconds. Stops within a word are short rests. */
-export const WORD: Extent = { recorded: 4, spoken: 1.8, rest: 0.25 };
-/** Many a child reads a phrase word by word. */
-const PHRASE: Extent = { recorded: 4, spoken: 2.7, rest: 0.7 };
-
+/** The game records a word or a phrase for three seconds. */
+const SHORT = { recorded: 4, isKeen: true };
+/** Stops within a word are short rests. */
+export const WORD: Extent = { ...SHORT, spoken: 1.8, rest: 0.25, isAmongOthers: true };
 /** Who says a word twice in one breath rests for less than a slow reader does between two sounds. */
-const AGAIN: Extent = { ...WORD, rest: 0.12 };
-
-export const isPhrase = ({ word }: { word: string }) => word.includes(' ');
-/** Others read it like one long word, maybe twice, or while somebody talks. */
-export const extentsOf = (word: { word: string }) => (isPhrase(word) ? [WORD, PHRASE, AGAIN] : [WORD, AGAIN]);
-
+const AGAIN: Extent = { ...SHORT, spoken: 1.8, rest: 0.12, isRepeated: true };
+/** Many a child reads a phrase word by word. */
+const PHRASE: Extent = { ...SHORT, spoken: 2.7, rest: 0.7 };
 /** A sentence is recorded for ten seconds, and a slow reader looks for the next word. */
 export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };
+
+export const isPhrase = ({ word }: { word: string }) => word.includes(' ');
+/** In which ways somebody may have read it, the likeliest first. A phrase is mostly read as fluently as a long word. */
+export const extentsOf = (word: { word: string }) => (isPhrase(word) ? [WORD, PHRASE, AGAIN] : [WORD, AGAIN]);
 
 /** The first frame, and the one after the last. */
 interface Part {
@@ -47,6 +54,16 @@ const WEAK = frames(0.15);
 /** A sound that is held for longer sounds on as it began. */
 const LONGEST_SOUND = frames(1.2);
 const MARGIN = frames(0.08);
+/** For such a part of a recording nobody speaks, at least. */
+const REST_AROUND_WORDS = 1 / 6;
+/** A single sound may be held nearly from the first moment to the last. */
+const REST_AROUND_SOUND = 1 / 20;
+/** How loud a voice is tells what is exceeded for such a part of a recording: a click is over sooner. */
+const LOUDEST = 1 / 50;
+/** So many times softer are its softest sounds. */
+const SOFTER = 5;
+/** Between the reader and others who talk, the limit is looked for in such steps. */
+const STEP = 1.3;
 /** A part of the longest time that a word takes when it is said again: the last time is often drawn out. */
 const AS_LONG = 0.75;
 /** In natural logarithms of the power. */
@@ -57,15 +74,15 @@ const FEWEST_HUMMED = 2.1;
 
 /** Where somebody speaks in a recording, given the power of its bands: the first frame, and the one after the last. */
 export function spokenPart(bands: Float32Array[], extent: Extent): [number, number] | undefined {
-  const { spoken, rest } = extent;
-  const over = overNoise(bands, 1 / 6);
+  const { spoken, rest, isAmongOthers, isRepeated } = extent;
+  const over = overNoise(bands, REST_AROUND_WORDS);
   let limit = limitOf(over);
-  if (extent === AGAIN && !isRepeated(partsOf(over, limit, frames(rest)))) return;
+  if (isRepeated && !areAlike(partsOf(over, limit, frames(rest)))) return;
   let part = loudestPart(over, limit, frames(rest));
-  if (part && extent === WORD && !isAlone(over, limit, part)) part = amongOthers(bands, over, limit) ?? part;
+  if (part && isAmongOthers && !isAlone(over, limit, part)) part = amongOthers(bands, over, limit) ?? part;
   // Where others talk as well, the reader is the loudest.
   while (part && part.to - part.from > frames(spoken)) {
-    limit *= 1.3;
+    limit *= STEP;
     part = loudestPart(over, limit, frames(rest));
   }
   if (
@@ -79,7 +96,7 @@ export function spokenPart(bands: Float32Array[], extent: Extent): [number, numb
 
 /** Where a single sound lies in a recording. It may be over at once or held to the end, and only hummed or breathed. */
 export function soundPart(bands: Float32Array[]): [number, number] | undefined {
-  const over = overNoise(bands, 1 / 20);
+  const over = overNoise(bands, REST_AROUND_SOUND);
   const part = loudestPart(over, limitOf(over), frames(WORD.rest));
   if (!part || part.to - part.from < SHORTEST_SOUND) return;
   const to = Math.min(part.to, part.from + LONGEST_SOUND);
@@ -87,7 +104,7 @@ export function soundPart(bands: Float32Array[]): [number, number] | undefined {
 }
 
 /** Whether the same may have been said several times: each took about as long. */
-function isRepeated(parts: Part[]) {
+function areAlike(parts: Part[]) {
   const lengths = parts.map(({ from, to }) => to - from);
   return parts.length > 1 && Math.min(...lengths) > AS_LONG * Math.max(...lengths);
 }
@@ -124,7 +141,7 @@ function overNoise(bands: Float32Array[], share: number) {
 
 /** Frames that are louder than this are a voice. */
 const limitOf = (over: number[]) =>
-  Math.max(FAINTEST, over.toSorted((a, b) => b - a)[Math.floor(over.length / 50)] / 5);
+  Math.max(FAINTEST, over.toSorted((a, b) => b - a)[Math.floor(LOUDEST * over.length)] / SOFTER);
 
 const loudestPart = (...sound: Parameters<typeof partsOf>): Part | undefined =>
   partsOf(...sound)
