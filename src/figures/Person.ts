@@ -24,6 +24,13 @@ export class Person extends GameNode {
     this.scale = scale;
     this.wings = this.addChild(assign(new Wings(WingId, WINGS_SCALE), { y: SHOULDERS }));
     this.role = this.addChild(new RoleSkeleton(RoleId, DressUp));
+    // A role takes longer to load, and wings alone would hang in the air.
+    this.wings.visible = false;
+    this.role.once('dressed', this.unfold, this);
+  }
+
+  private unfold() {
+    this.wings.visible = true;
   }
 
   wear(outfit: DressUp) {
