@@ -6,12 +6,24 @@ import { letters } from '../lettering';
 
 /**
  * Turns behind a title. Every other ray is shorter, so that the turning is seen. Towards their ends the rays turn orange:
- * thin yellow would be olive over the dark blue behind it.
+ * thin yellow would be olive over the dark blue behind it. A glow between them keeps the gaps from being dark stripes.
  */
 const light = (): Drawing => ({
   ...drawing(
     900,
     900,
+    tag('circle', {
+      ...{ cx: 450, cy: 450, r: 440 },
+      fill: glow([
+        '#ffc848',
+        '#ffb03a',
+        '#ff9440',
+        '#f8705a/0.92',
+        '#c25fb8/0.6',
+        '#6a4fe0/0.2',
+        '#5b4bd8/0',
+      ]),
+    }),
     tag(
       'g',
       { transform: 'translate(450 450)' },
