@@ -27,7 +27,7 @@ export const entry = <const V extends string, const B extends readonly Descripti
   button(
     `img/mainview/${picture}.png`,
     { var: name, width: ENTRY, height: ENTRY, hitArea: withName(ENTRY, 20), ...at },
-    title({ text: caption, x: ENTRY / 2, y: ENTRY + 4, size: 22, edge: '#8a4f1d' }),
+    title({ text: caption, x: ENTRY / 2, y: ENTRY + 4, size: 25, edge: '#8a4f1d' }),
     ...badges,
   );
 
