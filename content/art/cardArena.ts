@@ -138,8 +138,8 @@ function gate(name: string, about: string, tone: Tone, ...inside: string[]) {
     ].map(([cx, cy]) => tag('circle', { cx, cy, r: 7, fill: '#fff7dd', stroke: foot, 'stroke-width': 3 })),
     rect([-2, 318, width + 4, 108], 26, foot),
     rect([2, 314, width - 4, 102], 24, fade(['#fffaf0', '#ffe7b8']), foot, 5),
-    letters(name, 165, 368, 50, { edge: foot, line: 10 }),
-    letters(about, 165, 402, 23, { fill: '#6b3d12' }),
+    letters(name, 165, 365, 50, { edge: foot, line: 10 }),
+    letters(about, 165, 403, 27, { fill: '#6b3d12' }),
   );
 }
 

@@ -30,8 +30,8 @@ const turnClock = box(
   node('Circle', { y: -1, radius: 33, fillColor: NIGHT }),
   title({ ...NUMBER, var: 'timeTxt', size: 38, edge: NIGHT }),
   picture('img/cardWar/game/swords.png', { var: 'restImg', y: -1, ...MIDDLE }),
-  node('Rect', { x: -58, y: 39, width: 116, height: 28, radius: 14, fillColor: NIGHT }),
-  title({ ...NUMBER, var: 'roundTxt', text: '第1回合', y: 53, size: 22, edge: NIGHT }),
+  node('Rect', { x: -62, y: 37, width: 124, height: 32, radius: 16, fillColor: NIGHT }),
+  title({ ...NUMBER, var: 'roundTxt', text: '第1回合', y: 53, size: 25, edge: NIGHT }),
 );
 
 /** What to do now, or whom to wait for. */

@@ -12,10 +12,10 @@ import type { Who } from '../CardGameManager';
 
 const BAR = 190;
 const DARK = '#0a2540';
-const NAME_ROOM = 224;
+const NAME_ROOM = 238;
 /** A thicker edge would fill small characters. */
 const SMALL = {
-  size: 23,
+  size: 25,
   bold: true,
   color: COLOR.white,
   stroke: 3,

@@ -15,7 +15,7 @@ export const danBar = (at: { x: number; y: number }, track?: string) =>
     title({ var: 'danTxt', size: 32, anchorX: 0, edge: EDGE }),
     title({ var: 'scoreTxt', x: LENGTH, size: 27, anchorX: 1, edge: EDGE }),
     box({ y: 22 }, progressBar({ maskVar: 'danMask', width: LENGTH, height: 24, fill: '#5cc23a', track })),
-    title({ var: 'nextTxt', x: LENGTH / 2, y: 66, size: 22, edge: EDGE }),
+    title({ var: 'nextTxt', x: LENGTH / 2, y: 66, size: 25, edge: EDGE }),
   );
 
 export function showDan(bar: MembersOf<ReturnType<typeof danBar>>, score = 0) {
