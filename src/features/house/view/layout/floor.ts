@@ -19,7 +19,7 @@ export const floor = box(
       text: '寻宝中',
       x: MAGIC_PET[0],
       y: MAGIC_PET[1] - 78,
-      size: 22,
+      size: 25,
       visible: false,
     }),
   ),

@@ -19,11 +19,11 @@ const tree = box(
   { var: 'treeBox', ...at(GARDEN_SPOTS.tree) },
   picture('', { var: 'tree', ...standing(1.1), hitArea: LARGEST_TREE }),
   progressBar({ maskVar: 'processMask', x: -BAR / 2, y: -32, width: BAR, height: 26, fill: '#6cc84c' }),
-  title({ var: 'expTxt', y: -19, size: 22, edge: '#2f7d19' }),
+  title({ var: 'expTxt', y: -19, size: 25, edge: '#2f7d19' }),
   box(
     { var: 'fullTxt', visible: false },
     picture('img/mainview/chip.png', { sizeGrid: '20,28,20,28', width: 232, height: 40, ...MIDDLE }),
-    title({ text: '长满啦，点我升级', size: 24, edge: EDGE }),
+    title({ text: '长满啦，点我升级', size: 26, edge: EDGE }),
   ),
   box({ var: 'kattleBox', x: 84, y: -210, visible: false }),
   title({ var: 'addExpTxt', text: '+10', y: -90, size: 44, edge: '#2f7d19', visible: false }),
@@ -40,7 +40,7 @@ const mine = box(
     width: 280,
     height: 40,
   }),
-  title({ var: 'mineTimeTxt', y: 15, size: 22, edge: EDGE }),
+  title({ var: 'mineTimeTxt', y: 15, size: 25, edge: EDGE }),
   box(
     { var: 'mineExpBox', x: -BAR / 2, y: 40 },
     progressBar({ maskVar: 'mineExpMask', width: BAR, height: 18, fill: '#ffb52e' }),

@@ -7,8 +7,8 @@ import { title } from '../../../../kit/text';
 const count = <const V extends string>(name: V) =>
   box(
     { x: ENTRY - 14, y: 12 },
-    node('Rect', { x: -22, y: -15, width: 44, height: 30, radius: 15, fillColor: '#0a3a5e', alpha: 0.75 }),
-    title({ var: name, size: 22, edge: '#0a3a5e' }),
+    node('Rect', { x: -25, y: -16, width: 50, height: 32, radius: 16, fillColor: '#0a3a5e', alpha: 0.75 }),
+    title({ var: name, size: 25, edge: '#0a3a5e' }),
   );
 
 /** The tools at the right edge: their x is that of the edge. */

@@ -20,9 +20,9 @@ const level = box(
     fill: '#ffb52e',
     track: '#0a3a5e',
   }),
-  title({ var: 'roleExpTxt', x: 106 + EXP_LENGTH / 2, y: 84, size: 22, edge: EDGE }),
+  title({ var: 'roleExpTxt', x: 106 + EXP_LENGTH / 2, y: 84, size: 24, edge: EDGE }),
   node('Circle', { x: 82, y: 82, radius: 17, fillColor: '#ff9a1f', lineColor: '#ffffff', lineWidth: 3 }),
-  title({ var: 'levelTxt', x: 82, y: 82, size: 22 }),
+  title({ var: 'levelTxt', x: 82, y: 82, size: 24 }),
 );
 
 /** Whose house it is. */
@@ -40,7 +40,7 @@ const owner = box(
     edge: EDGE,
     overflow: 'hidden',
   }),
-  title({ var: 'ceTxt', x: 106, y: 56, size: 22, anchorX: 0, edge: EDGE }),
+  title({ var: 'ceTxt', x: 106, y: 56, size: 24, anchorX: 0, edge: EDGE }),
   level,
 );
 

@@ -6,7 +6,7 @@ import { box, creamPanel, picture, SCROLLS } from '../../../../kit/panels';
 import { label, styledText, title } from '../../../../kit/text';
 
 const WIDTH = 284;
-const LINE = { width: WIDTH - 28, height: 98 };
+const LINE = { width: WIDTH - 28, height: 102 };
 const LINES = 4;
 const HEAD = 68;
 
@@ -16,17 +16,17 @@ export const heightFor = (lines: number) => HEAD + (lines ? Math.min(lines, LINE
 const line = box(
   LINE,
   picture('img/common/itembg.png', { sizeGrid: '20,20,20,20', width: LINE.width, height: LINE.height - 6 }),
-  label({ var: 'timeTxt', x: 12, y: 6, size: 22, color: '#a8743c' }),
-  styledText({ var: 'msgTxt', x: 12, y: 34, width: 162, height: 54, fontSize: 22 }),
+  label({ var: 'timeTxt', x: 10, y: 5, size: 23, color: '#a8743c' }),
+  styledText({ var: 'msgTxt', x: 10, y: 34, width: 170, height: 58, fontSize: 24 }),
   pillButton({
     var: 'visitBtn',
     text: '拜访',
     tone: 'green',
-    x: LINE.width - 40,
-    y: 46,
+    x: LINE.width - 39,
+    y: 48,
     width: 72,
     height: 56,
-    size: 22,
+    size: 25,
     mouseEnabled: true,
   }),
 );
