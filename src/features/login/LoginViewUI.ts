@@ -38,7 +38,7 @@ const knownPlayer = box(
   picture('img/loading/finger.png', { var: 'knownFinger', x: 136, y: -32, width: 92, height: 92 }),
 );
 
-const small = (text: string, y: number) => title({ text, y, size: 22, edge: '#175bb0', underline: true });
+const small = (text: string, y: number) => title({ text, y, size: 25, edge: '#175bb0', underline: true });
 
 /** Links of the web page; the phone app has none of them. */
 const webLinks = box(

@@ -30,7 +30,7 @@ const tab = <const V extends string, const L extends string>(name: V, textVar: L
 
 /** A page of the law, to be tapped within a line of text. */
 const legalLink = <const V extends string>(name: V, text: string, x: number) =>
-  label({ var: name, text, x, y: 398, size: 22, color: '#1d6fc0', underline: true, mouseEnabled: true });
+  label({ var: name, text, x, y: 396, size: 25, color: '#1d6fc0', underline: true, mouseEnabled: true });
 
 const phoneBox = box(
   { var: 'inputPhoneBox' },
@@ -47,7 +47,7 @@ const phoneBox = box(
 
 const codeBox = box(
   { var: 'getCodeBox', visible: false },
-  label({ var: 'sentToTxt', x: WIDTH / 2, y: 98, size: 22, color: COLOR.soft, anchorX: 0.5 }),
+  label({ var: 'sentToTxt', x: WIDTH / 2, y: 96, size: 25, color: COLOR.soft, anchorX: 0.5 }),
   inputRow({
     var: 'codeTxt',
     icon: 'img/login/message.png',
@@ -95,20 +95,20 @@ const wayBack = box(
 const agreement = box(
   { var: 'privacyAgreeBox' },
   box(
-    { var: 'agreeBox', x: 70, y: 350, width: 220, height: 70 },
+    { var: 'agreeBox', x: 70, y: 350, width: 240, height: 70 },
     picture('img/login/tickbox.png', { x: 12, y: 17 }),
     picture('img/login/tick.png', { var: 'agreeTick', x: 12, y: 17, visible: false }),
-    label({ text: '我已阅读并同意', x: 56, y: 12, size: 22 }),
+    label({ text: '我已阅读并同意', x: 56, y: 10, size: 25 }),
   ),
   legalLink('xieyiLabel', '《用户协议》', 116),
-  label({ text: '及', x: 250, y: 398, size: 22 }),
-  legalLink('yisiLabel', '《隐私政策》', 274),
+  label({ text: '及', x: 267, y: 396, size: 25 }),
+  legalLink('yisiLabel', '《隐私政策》', 293),
   box(
     { var: 'agreeTip', x: 108, y: TIP_Y },
     picture('img/login/bubble.png', {
       var: 'agreeTipBg',
       sizeGrid: '24,24,30,56',
-      width: 320,
+      width: 350,
       height: 64,
       y: 64,
       scaleY: -1,
@@ -116,9 +116,9 @@ const agreement = box(
     label({
       var: 'agreeTipTxt',
       text: '请先勾选同意后再进行登录',
-      x: 160,
+      x: 175,
       y: 39,
-      size: 22,
+      size: 25,
       anchorX: 0.5,
       anchorY: 0.5,
     }),
