@@ -39,11 +39,11 @@ const propCell = () =>
     picture('img/common/itemBg1.png', { var: 'itemBg', width: CELL, height: CELL }),
     picture('img/bag/empty.png', { var: 'emptyIcon', width: CELL, height: CELL }),
     picture('', { var: 'iconImg', x: CELL / 2, y: CELL / 2 - 4, ...MIDDLE, width: 70, height: 70 }),
-    title({ var: 'countTxt', x: CELL - 8, y: CELL - 16, anchorX: 1, size: 22, edge: '#8a4f1d' }),
+    title({ var: 'countTxt', x: CELL - 8, y: CELL - 16, anchorX: 1, size: 26, edge: '#8a4f1d' }),
     box(
       { var: 'dressTip', x: 5, y: 70 },
       node('Rect', { width: 90, height: 28, radius: 14, fillColor: '#55b833' }),
-      title({ text: '穿戴中', x: 45, y: 14, size: 22, edge: '#2f7d19' }),
+      title({ text: '穿戴中', x: 45, y: 14, size: 25, edge: '#2f7d19' }),
     ),
   );
 

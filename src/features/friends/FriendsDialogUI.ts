@@ -26,7 +26,7 @@ const tab = <const V extends string>(named: V, name: string, text: string, stick
     { var: named, name, x: 34, y, width: 180, height: 112, mouseEnabled: true },
     picture('img/friend/未选中.png', { name: 'bg', width: 180, height: 112 }),
     picture(`img/friend/${sticker}.png`, { x: 86, y: 40, width: 68, height: 68, anchorX: 0.5, anchorY: 0.5 }),
-    label({ text, x: 86, y: 90, anchorX: 0.5, anchorY: 0.5, size: 24, bold: true }),
+    label({ text, x: 86, y: 90, anchorX: 0.5, anchorY: 0.5, size: 26, bold: true }),
   );
 };
 
@@ -63,7 +63,7 @@ const strangers = box(
     ...{ prompt: '输入对方ID', fontSize: 26, color: COLOR.dark, promptColor: '#c7a06b' },
   }),
   pillButton({ var: 'searchBtn', text: '搜索', x: 584, y: 34, width: 150 }),
-  label({ text: '注：ID可以点击主页个人头像查看', x: 22, y: 76, size: 22, color: COLOR.soft }),
+  label({ text: '注：ID可以点击主页个人头像查看', x: 22, y: 76, size: 24, color: COLOR.soft }),
   list({ var: 'resultBox', y: 112, repeatX: 1 }, strangerRow()),
   box(
     { var: 'recommendBox', y: 112 },
@@ -77,13 +77,13 @@ const cardButton = <const V extends string>(named: V, skin: string, text: string
   button(
     skin,
     { var: named, x, y, hitArea: withName(88, 26) },
-    label({ text, x: 44, y: 86, anchorX: 0.5, size: 22 }),
+    label({ text, x: 44, y: 86, anchorX: 0.5, size: 25 }),
   );
 
 const card = box(
   { var: 'roleInfoBox' },
   title({ var: 'fname', x: CENTER, y: 36, size: 30 }),
-  label({ var: 'fstate', x: CENTER, y: 60, anchorX: 0.5, size: 22, color: COLOR.soft }),
+  label({ var: 'fstate', x: CENTER, y: 59, anchorX: 0.5, size: 24, color: COLOR.soft }),
   friendsCard(CENTER - 166, 84),
   medalRow('wornList', CENTER - 113, 374),
   cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 70, 463),
@@ -95,16 +95,16 @@ const card = box(
 const letter = box(
   { var: 'msgInfoBox', visible: false },
   title({ var: 'fromTxt', x: CENTER, y: 36, size: 30 }),
-  label({ var: 'timeTxt', x: CENTER, y: 60, anchorX: 0.5, size: 22, color: COLOR.soft }),
+  label({ var: 'timeTxt', x: CENTER, y: 59, anchorX: 0.5, size: 24, color: COLOR.soft }),
   picture('img/dialog/innerbg.png', { x: 26, y: 94, width: 332, height: 364, sizeGrid: '30,30,30,30' }),
   node(
     'Panel',
     { var: 'msgPanel', x: 44, y: 110, width: 304, height: 170, ...SCROLLS },
-    label({ var: 'msgTxt', width: 294, size: 23, leading: 7, wordWrap: true }),
+    label({ var: 'msgTxt', width: 294, size: 25, leading: 6, wordWrap: true }),
   ),
   box(
     { var: 'awardBox' },
-    label({ text: '附件：', x: 44, y: 288, size: 22, color: COLOR.soft }),
+    label({ text: '附件：', x: 44, y: 286, size: 24, color: COLOR.soft }),
     list({ var: 'awardList', x: CENTER, y: 322, spaceX: 12, spaceY: 12 }, rewardCell()),
     pillButton({ var: 'reciveBtn', textVar: 'reciveTxt', text: '领取', x: CENTER, y: 500, width: 220 }),
   ),

@@ -30,7 +30,7 @@ const below = <const V extends string>(named: V) =>
 
 /** Since when somebody is away, or when a letter came; it ends at x. */
 const state = (x: number) =>
-  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 22, color: COLOR.soft });
+  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 24, color: COLOR.soft });
 
 const arrow = label({ text: '›', x: ROW.width - 20, y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
 
@@ -44,7 +44,7 @@ export const newBadge = <const B extends string, const T extends string>(
   return box(
     { var: named, x, y, visible: false },
     picture('img/friend/weidu.png', { sizeGrid: '14,15,14,15', width, height: 32 }),
-    title({ var: text, x: width / 2, y: 15, size: 22, edge: '#b3261e' }),
+    title({ var: text, x: width / 2, y: 15, size: 25, edge: '#b3261e' }),
   );
 };
 
@@ -102,8 +102,8 @@ export const letterRow = () =>
     picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...ROW }),
     picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
     label({ var: 'realName', x: 104, y: 32, anchorY: 0.5, size: 25, bold: true }),
-    label({ var: 'islandTxt', text: '系统消息', x: 104, y: 68, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    label({ var: 'startTxt', x: 198, y: 68, anchorY: 0.5, size: 22 }),
+    label({ var: 'islandTxt', text: '系统消息', x: 104, y: 68, anchorY: 0.5, size: 23, color: COLOR.soft }),
+    label({ var: 'startTxt', x: 202, y: 68, anchorY: 0.5, size: 23 }),
     list(
       { var: 'giftList', x: 236, y: 12, repeatY: 1, spaceX: 8 },
       box({ width: 36, height: 36 }, picture('', { var: 'icon', width: 36, height: 36 })),
