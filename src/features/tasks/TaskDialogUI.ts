@@ -34,8 +34,8 @@ const cheer = box(
   { var: 'cheerBox' },
   creamPanel(
     { var: 'cheerPanel', x: 950, y: 122, width: 320, height: CHEER.withTask },
-    label({ var: 'talkTxt', x: 160, y: 13, anchorX: 0.5, size: 24, bold: true }),
-    label({ var: 'rewardTxt', x: 160, y: 46, anchorX: 0.5, size: 22, color: COLOR.soft }),
+    label({ var: 'talkTxt', x: 160, y: 12, anchorX: 0.5, size: 27, bold: true }),
+    label({ var: 'rewardTxt', x: 160, y: 46, anchorX: 0.5, size: 25, color: COLOR.soft }),
   ),
 );
 
@@ -48,12 +48,11 @@ export class TaskDialogUI extends layout(
     cheer,
     box(
       { var: 'payBox' },
-      node('Rect', { x: 966, y: 196, width: 288, height: 402, radius: 20, fillColor: COLOR.page }),
+      node('Rect', { x: 966, y: 206, width: 288, height: 392, radius: 20, fillColor: COLOR.page }),
       box({ var: 'petBox', y: 586 }),
-      label({ var: 'goalTxt', x: 1110, y: 214, anchorX: 0.5, size: 23, bold: true }),
-      label({ text: '任务奖励', x: 1110, y: 248, anchorX: 0.5, size: 22, color: COLOR.soft }),
+      label({ var: 'goalTxt', x: 1110, y: 224, anchorX: 0.5, size: 25, bold: true }),
       list(
-        { var: 'rewardList', x: 979, y: 290, repeatX: 3, spaceX: 10, spaceY: 26, scaleX: 0.69, scaleY: 0.69 },
+        { var: 'rewardList', x: 979, y: 276, repeatX: 3, spaceX: 10, spaceY: 26, scaleX: 0.69, scaleY: 0.69 },
         rewardCell(),
       ),
       pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 638, height: 60, size: 26 }),

@@ -39,12 +39,12 @@ const chest = <const V extends string>(name: V, nr: number) =>
 
 const mark = (nr: number) => [
   node('Circle', {
-    ...{ x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, radius: 22 },
+    ...{ x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, radius: 24 },
     ...{ fillColor: '#ffffff', lineColor: '#ff9a1f', lineWidth: 4 },
   }),
   label({
     ...{ text: `${nr * 20}`, x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, anchorX: 0.5, anchorY: 0.5 },
-    ...{ size: 22, bold: true },
+    ...{ size: 24, bold: true },
   }),
 ];
 
@@ -56,7 +56,7 @@ const track = box(
   ...[1, 2, 3, 4, 5].flatMap(mark),
   picture('img/common/ball.png', { x: 94, y: 54, width: 92, height: 92, anchorX: 0.5, anchorY: 0.5 }),
   title({ var: 'aliveTxt', text: '0', x: 94, y: 58, size: 34 }),
-  label({ text: '活跃度', x: 94, y: 96, anchorX: 0.5, size: 22, bold: true }),
+  label({ text: '活跃度', x: 94, y: 96, anchorX: 0.5, size: 25, bold: true }),
   chest(CHESTS[0], 1),
   chest(CHESTS[1], 2),
   chest(CHESTS[2], 3),
