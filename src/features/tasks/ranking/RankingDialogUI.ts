@@ -20,7 +20,7 @@ export class RankingDialogUI extends layout(
       list(
         {
           ...{ var: 'rankList', x: 22, y: 24, width: PLACE_ROW.width + 14, height: 420 },
-          ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
+          ...{ repeatX: 1, spaceY: 17, ...SCROLLS },
         },
         row(),
       ),
@@ -28,7 +28,7 @@ export class RankingDialogUI extends layout(
         ...{ x: 10, y: 448, width: PANEL.width - 20, height: 128, radius: 30 },
         fillColor: '#ffb23e',
       }),
-      title({ text: '我的排名:', x: 30, y: 464, anchorX: 0, size: 24 }),
+      title({ text: '我的排名:', x: 30, y: 464, anchorX: 0, size: 26 }),
       list({ var: 'selfList', x: 22, y: 480, repeatX: 1 }, row()),
     ),
     rankTab('wordRankBtn', '词汇量排行', 430, 220, 54),
