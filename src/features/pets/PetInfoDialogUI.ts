@@ -44,11 +44,11 @@ const tile = <
     picture(skin, { var: names.icon, compId: names.compId, x: 48, y: 43, width: 54, height: 54, ...MIDDLE }),
     box(
       { var: names.need, ...TILE },
-      label({ text: caption, x: TEXT, y: 31, size: 24, bold: true, ...MIDDLE }),
+      label({ text: caption, x: TEXT, y: 31, size: 26, bold: true, ...MIDDLE }),
       box(
         { var: names.lack, x: TEXT, y: 64, visible: false },
-        node('Rect', { x: -50, y: -15, width: 100, height: 30, radius: 15, fillColor: '#f7a325' }),
-        title({ text: '不达要求', y: -1, size: 22, edge: '#a8560f' }),
+        node('Rect', { x: -55, y: -15, width: 110, height: 30, radius: 15, fillColor: '#f7a325' }),
+        title({ text: '不达要求', y: -1, size: 25, edge: '#a8560f' }),
       ),
       progressBar({ maskVar: names.way, x: 12, y: 83, ...WAY_THERE, fill: '#f59a1f', track: '#a8703a' }),
       title({ var: names.have, x: TILE.width / 2, y: 98, size: 28, edge: '#6b3d12' }),

@@ -31,7 +31,7 @@ const bossCell = () =>
     box(
       { var: 'passedBox', x: 46, y: 96 },
       node('Rect', { x: -42, y: -16, width: 84, height: 32, radius: 16, fillColor: '#55b833' }),
-      title({ text: '已通关', y: -1, size: 22, edge: '#2f7d19' }),
+      title({ text: '已通关', y: -1, size: 25, edge: '#2f7d19' }),
     ),
   );
 export type BossCell = Cell<MembersOf<ReturnType<typeof bossCell>>>;
@@ -51,20 +51,20 @@ const rankRow = () =>
     label({ var: 'damageTxt', x: 272, y: 35, ...MIDDLE, size: 28, bold: true, color: COLOR.wrong }),
   );
 
-const head = (text: string, x: number) => label({ text, x, y: 65, ...MIDDLE, size: 22, color: COLOR.soft });
+const head = (text: string, x: number) => label({ text, x, y: 65, ...MIDDLE, size: 25, color: COLOR.soft });
 
 /** What joining in brings: the thing, and beside it how much. */
 const gain = () =>
   box(
     { width: 112, height: 60 },
     picture('', { var: 'icon', x: 28, y: 30, ...MIDDLE, width: 50, height: 50 }),
-    label({ var: 'countTxt', x: 56, y: 30, anchorY: 0.5, size: 24, bold: true }),
+    label({ var: 'countTxt', x: 56, y: 30, anchorY: 0.5, size: 26, bold: true }),
   );
 
 /** The players who struck most, and the reward for everybody who joins in. */
 const ranks = creamPanel(
   { var: 'rankBox', x: PLACES.ranks.shown, y: 92, ...RANKS, mouseEnabled: true },
-  label({ var: 'togetherTxt', x: RANKS.width / 2, y: 31, ...MIDDLE, size: 25, font: FONT.title }),
+  label({ var: 'togetherTxt', x: RANKS.width / 2, y: 31, ...MIDDLE, size: 27, font: FONT.title }),
   head('排行', COLUMNS.rank),
   head('名称', COLUMNS.name - 30),
   head('伤害量', COLUMNS.damage),
@@ -85,7 +85,7 @@ const ranks = creamPanel(
     ...{ size: 24, color: COLOR.soft, align: 'center', wordWrap: true, leading: 8, visible: false },
   }),
   picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', x: 16, y: 304, width: 322, height: 124 }),
-  label({ text: '参与奖励:', x: 34, y: 312, size: 22, bold: true }),
+  label({ text: '参与奖励:', x: 34, y: 312, size: 25, bold: true }),
   list({ var: 'rewardList', y: 348, repeatY: 1, spaceX: 8 }, gain()),
 );
 
@@ -108,7 +108,7 @@ const boss = box(
       { x: -HEALTH / 2, y: 34 },
       progressBar({ maskVar: 'hpMask', width: HEALTH, height: 26, fill: '#f4503f', track: '#6b3d52' }),
     ),
-    title({ var: 'remainWord', y: 46, size: 22, edge: '#8a1f18' }),
+    title({ var: 'remainWord', y: 46, size: 26, edge: '#8a1f18' }),
   ),
   box(
     { y: -420 },
@@ -152,7 +152,7 @@ export class WordBossDialogUI extends layout({
         list({ var: 'bossList', x: 26, repeatX: 9, spaceX: 5 }, bossCell()),
         pillButton({ var: 'startBtn', text: '挑战', x: 1098, y: 90, width: 300, height: 90, size: 46 }),
       ),
-      title({ var: 'remainTxt', x: 1098, y: 572, size: 24, edge: NIGHT }),
+      title({ var: 'remainTxt', x: 1098, y: 571, size: 27, edge: NIGHT }),
     ),
     box({ var: 'topSp' }, wayBack('挑战BOSS'), purseAndHelp('helpBtn')),
   ),
