@@ -43,7 +43,7 @@ const gameCard = () =>
     gamePicture(190, 136, 316, 237),
     title({ var: 'nameTxt', x: 190, y: 292, size: 42 }),
     label({
-      ...{ var: 'desTxt', x: 190, y: 366, width: 344, height: 76, ...MIDDLE },
+      ...{ var: 'desTxt', x: 190, y: 366, width: 320, height: 76, ...MIDDLE },
       ...{ size: 26, align: 'center', valign: 'middle', wordWrap: true, leading: 0 },
     }),
     starBar({ x: 38, y: 430, width: 136 }),
