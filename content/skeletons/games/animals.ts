@@ -58,7 +58,7 @@ const grandpa = villager(
     shoes: ['#b9784a', '#7a4a2a'],
     gloves: ['#ffe08a', '#f0a83a'],
     hat: 'straw',
-    ornament: { pic: 'sunflower', size: 32 },
+    ornament: 'sunflower',
   },
   '#8a5a2c',
   { body: bib, head: moustache },

@@ -23,8 +23,8 @@ const BONES: SkeletonBone[] = [
   { name: 'body', parent: 'root', y: -50 },
   { name: 'armL', parent: 'body', x: -23, y: -53, rotation: 20, scaleX: -1 },
   { name: 'armR', parent: 'body', x: 23, y: -53, rotation: -20 },
-  // Hangs straight from the left hand, though the arm leans out and is mirrored.
-  { name: 'held', parent: 'armL', x: 6, y: 55, rotation: 20, scaleX: -1 },
+  // Hangs straight in the left hand, though the arm leans out and is mirrored.
+  { name: 'held', parent: 'armL', y: 41, rotation: 20, scaleX: -1 },
   { name: 'head', parent: 'body', y: -60 },
   { name: 'back', parent: 'head' },
   { name: 'book', parent: 'body', y: -25 },

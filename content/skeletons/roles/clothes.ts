@@ -2,21 +2,9 @@ import type { Garment } from '../../../src/core/tables/dressData';
 import { fade, group, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import type { Part } from '../figure';
+import { type Carried, carried } from './carried';
 
 type Colors = [light: string, full: string];
-
-interface Emoji {
-  pic: string;
-  size: number;
-  x?: number;
-  y?: number;
-  turn?: number;
-}
-
-const placed = ({ pic, size, x = 0, y = 0, turn }: Emoji): Part => ({
-  box: [x - size * 0.6, y - size * 0.6, size * 1.2, size * 1.2],
-  draw: () => emoji(pic, x, y, size, { turn }),
-});
 
 /** What a suit looks like on one role. */
 export interface Style {
@@ -31,9 +19,9 @@ export interface Style {
   long?: boolean;
   shoes: Colors;
   gloves: Colors;
-  hat: Emoji | keyof typeof HATS;
-  /** Hangs from the hand. */
-  ornament: Emoji;
+  hat: { pic: string; size: number; x?: number; y: number; turn?: number } | keyof typeof HATS;
+  /** Held in the hand. */
+  ornament: Carried;
 }
 
 /** Hair over the forehead; the chin is at 0, the top of the head at -104. */
@@ -245,8 +233,11 @@ export function clothes(style: Style): Record<Garment, Part[]> {
     maozi: [
       typeof hat === 'string'
         ? { box: [-76, -180, 152, 140], draw: () => HATS[hat](top, trim) }
-        : placed(hat),
+        : {
+            box: [(hat.x ?? 0) - hat.size * 0.6, hat.y - hat.size * 0.6, hat.size * 1.2, hat.size * 1.2],
+            draw: () => emoji(hat.pic, hat.x ?? 0, hat.y, hat.size, { turn: hat.turn }),
+          },
     ],
-    shipin: [placed(ornament)],
+    shipin: [carried(ornament)],
   };
 }

@@ -25,7 +25,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#ffc06a', '#f2802a'],
       gloves: ['#ffe08a', '#f5a623'],
       hat: 'goggles',
-      ornament: { pic: 'compass', size: 32 },
+      ornament: 'compass',
     },
     ZS: {
       hair: { color: GOLD, front: 'spiky', back: 'short' },
@@ -37,7 +37,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: GOLD,
       gloves: GOLD,
       hat: 'laurel',
-      ornament: { pic: 'sports-medal', size: 32 },
+      ornament: 'sports-medal',
     },
     MFS: {
       hair: { color: ['#8f9cff', '#4a52c4'], front: 'messy', back: 'long' },
@@ -49,7 +49,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#8a7cf0', '#4a3ab0'],
       gloves: ['#c9bfff', '#8a7cf0'],
       hat: 'wizard',
-      ornament: { pic: 'crystal-ball', size: 32 },
+      ornament: 'crystal-ball',
     },
     SDQS: {
       hair: { color: BROWN, front: 'messy', back: 'short' },
@@ -60,7 +60,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: STEEL,
       gloves: STEEL,
       hat: 'helmet',
-      ornament: { pic: 'dagger', size: 32 },
+      ornament: 'dagger',
     },
     STZB: {
       hair: { color: BLACK, front: 'messy', back: 'short' },
@@ -71,7 +71,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#ffe08a', '#ff9a3d'],
       gloves: ['#ffffff', '#ffe6c0'],
       hat: { pic: 'sunglasses', size: 96, y: -92 },
-      ornament: { pic: 'spiral-shell', size: 32 },
+      ornament: 'spiral-shell',
     },
     XHJL: {
       hair: { color: ['#a8c8ff', '#5a6be8'], front: 'messy', back: 'short' },
@@ -83,7 +83,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#e6f0ff', '#9fb4f0'],
       gloves: ['#ffffff', '#bcd0ff'],
       hat: { pic: 'crown', size: 62, y: -124 },
-      ornament: { pic: 'ringed-planet', size: 32 },
+      ornament: 'ringed-planet',
     },
     HY: {
       hair: { color: ['#e8a05a', '#a8582a'], front: 'messy', back: 'short' },
@@ -94,7 +94,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#ff9a7a', '#e0492f'],
       gloves: ['#fff6c8', '#f0c468'],
       hat: { pic: 'seedling', size: 56, y: -134 },
-      ornament: { pic: 'honeybee', size: 32 },
+      ornament: 'honeybee',
     },
     JY: {
       hair: { color: ['#8a6a4a', '#4a3220'], front: 'messy', back: 'short' },
@@ -105,7 +105,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: BROWN,
       gloves: ['#e0b07a', '#9a6234'],
       hat: 'straw',
-      ornament: { pic: 'camera', size: 32 },
+      ornament: 'camera',
     },
   },
   nvhai01: {
@@ -119,7 +119,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#b79bff', '#7a52e0'],
       gloves: ['#ffffff', '#ffd3e4'],
       hat: 'bow',
-      ornament: { pic: 'teddy-bear', size: 32 },
+      ornament: 'teddy-bear',
     },
     ZS: {
       hair: { color: GOLD, front: 'parted', back: 'long' },
@@ -132,7 +132,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: GOLD,
       gloves: GOLD,
       hat: 'laurel',
-      ornament: { pic: 'gem-stone', size: 32 },
+      ornament: 'gem-stone',
     },
     MFS: {
       hair: { color: ['#ffb3e0', '#c95fb0'], front: 'parted', back: 'pigtails' },
@@ -145,7 +145,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#ff9fd0', '#d64f9c'],
       gloves: ['#ffe0f2', '#ff9fd0'],
       hat: 'wizard',
-      ornament: { pic: 'crystal-ball', size: 32 },
+      ornament: 'crystal-ball',
     },
     SDQS: {
       hair: { color: BROWN, front: 'parted', back: 'long' },
@@ -157,7 +157,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: STEEL,
       gloves: STEEL,
       hat: 'helmet',
-      ornament: { pic: 'dagger', size: 32 },
+      ornament: 'dagger',
     },
     STZB: {
       hair: { color: BLACK, front: 'parted', back: 'pigtails' },
@@ -169,7 +169,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#ffe08a', '#ff9a3d'],
       gloves: ['#ffffff', '#ffe6c0'],
       hat: { pic: 'womans-hat', size: 122, y: -122 },
-      ornament: { pic: 'spiral-shell', size: 32 },
+      ornament: 'spiral-shell',
     },
     XHJL: {
       hair: { color: ['#e0c8ff', '#a27cf0'], front: 'parted', back: 'long' },
@@ -182,7 +182,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#e6f0ff', '#9fb4f0'],
       gloves: ['#ffffff', '#bcd0ff'],
       hat: { pic: 'crown', size: 62, y: -124 },
-      ornament: { pic: 'ringed-planet', size: 32 },
+      ornament: 'ringed-planet',
     },
     HY: {
       hair: { color: ['#ffb27a', '#d9662e'], front: 'parted', back: 'buns' },
@@ -194,7 +194,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#ff9a7a', '#e0492f'],
       gloves: ['#d9f7b0', '#7cc552'],
       hat: 'flowers',
-      ornament: { pic: 'butterfly', size: 32 },
+      ornament: 'butterfly',
     },
     JY: {
       hair: { color: ['#c98a5a', '#80472a'], front: 'messy', back: 'pigtails' },
@@ -205,7 +205,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#ff8f7a', '#e04a3a'],
       gloves: ['#ffd0c4', '#ff8f7a'],
       hat: 'straw',
-      ornament: { pic: 'camera', size: 32 },
+      ornament: 'camera',
     },
   },
   nanhai01: {
@@ -218,7 +218,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#ff9a7a', '#e0492f'],
       gloves: ['#ffd9a0', '#e0962f'],
       hat: 'cap',
-      ornament: { pic: 'magnifying-glass-tilted-left', size: 38, x: -7, y: 7, turn: -90 },
+      ornament: 'magnifying-glass-tilted-left',
     },
     ZS: {
       hair: { color: ['#bdeaff', '#5fb4ef'], front: 'spiky', back: 'short' },
@@ -230,7 +230,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: GOLD,
       gloves: GOLD,
       hat: 'laurel',
-      ornament: { pic: 'droplet', size: 32 },
+      ornament: 'droplet',
     },
     MFS: {
       hair: { color: ['#8fe8d0', '#2f9c94'], front: 'messy', back: 'short' },
@@ -242,7 +242,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#5fcfc0', '#1f7f8a'],
       gloves: ['#c9fff2', '#5fcfc0'],
       hat: 'wizard',
-      ornament: { pic: 'crystal-ball', size: 32 },
+      ornament: 'crystal-ball',
     },
     SDQS: {
       hair: { color: BLACK, front: 'messy', back: 'short' },
@@ -253,7 +253,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: STEEL,
       gloves: STEEL,
       hat: 'helmet',
-      ornament: { pic: 'dagger', size: 32 },
+      ornament: 'dagger',
     },
     STZB: {
       hair: { color: BROWN, front: 'spiky', back: 'short' },
@@ -264,7 +264,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#ffe08a', '#ff9a3d'],
       gloves: ['#ffffff', '#ffe6c0'],
       hat: { pic: 'sunglasses', size: 96, y: -92 },
-      ornament: { pic: 'coconut', size: 32 },
+      ornament: 'coconut',
     },
     XHJL: {
       hair: { color: ['#c0f0ff', '#4fb0e8'], front: 'spiky', back: 'short' },
@@ -276,7 +276,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#e6f0ff', '#9fb4f0'],
       gloves: ['#ffffff', '#bcd0ff'],
       hat: { pic: 'crown', size: 62, y: -124 },
-      ornament: { pic: 'ringed-planet', size: 32 },
+      ornament: 'ringed-planet',
     },
     HY: {
       hair: { color: ['#ffd07a', '#e09a2e'], front: 'messy', back: 'short' },
@@ -287,7 +287,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#a6e87a', '#4fa53c'],
       gloves: ['#ffe0b8', '#f2a65a'],
       hat: { pic: 'seedling', size: 56, y: -134 },
-      ornament: { pic: 'honeybee', size: 32 },
+      ornament: 'honeybee',
     },
     JY: {
       hair: { color: ['#7a5a8a', '#46305a'], front: 'messy', back: 'short' },
@@ -298,7 +298,7 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       shoes: ['#8fcff5', '#3f8fd0'],
       gloves: ['#e0b07a', '#9a6234'],
       hat: 'straw',
-      ornament: { pic: 'camera', size: 32 },
+      ornament: 'camera',
     },
   },
 };
