@@ -35,13 +35,13 @@ const evening = () => ({
   quality: 82,
 });
 
-const WALL = { x: 60, y: 70, width: 980, height: 520 };
+const WALL = { x: 60, y: 70, width: 980, height: 494 };
 const TILES = 25;
 
 /** Boards in four colours, one above the other. */
 function boards() {
   const { x, y, width, height } = WALL;
-  const high = 40;
+  const high = 38;
   const colours = ['#ff9f8a', '#ff9380', '#ffa995', '#ff8c78'];
   return [...Array(height / high).keys()]
     .map(
@@ -54,11 +54,11 @@ function boards() {
 
 /** Leaves climb up between the windows. */
 const ivy = (x: number) =>
-  path(`M${x} 580 q-26 -50 0 -100 t0 -100`, 'none', '#4f9e45', 7) +
+  path(`M${x} 566 q-26 -50 0 -100 t0 -100`, 'none', '#4f9e45', 7) +
   [...Array(9).keys()]
     .map((i) =>
       group(
-        { x: x + (i % 2 ? 4 : -4), y: 566 - i * 22, scaleX: i % 2 ? 1 : -1 },
+        { x: x + (i % 2 ? 4 : -4), y: 552 - i * 22, scaleX: i % 2 ? 1 : -1 },
         path('M0 0 Q14 -26 40 -18 Q30 8 0 0 Z', fade(['#a6e86a', '#4fb332']), '#3f8f3a', 2),
       ),
     )
@@ -98,7 +98,8 @@ function house() {
     ...tiles,
     rect([x - 26, y - 9, width + 52, 20], 10, fade(['#7385f0', '#5b6ee0']), '#3f4fb0', 3),
     ...[x + 310, x + 670].flatMap((at) => [ivy(at), lantern(at)]),
-    rect([x - 24, y + height - 12, width + 48, 26], 10, '#b98a63', '#8a5f3d', 3),
+    tag('ellipse', { cx: 550, cy: 584, rx: 546, ry: 14, fill: '#1d4a2a', opacity: 0.3 }),
+    rect([x - 24, y + height - 8, width + 48, 26], 10, '#b98a63', '#8a5f3d', 3),
   );
 }
 

@@ -5,6 +5,8 @@ import { sounds } from '../../../engine/sound/sounds';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { ImgUtil } from '../../../figures/ImgUtil';
+import type { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import { say } from '../../../sound/say';
 import { burst } from '../../../widgets/playing/burst';
@@ -46,11 +48,15 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
   /** The window that waits for its friend. */
   private opened?: Window;
   private canClick = false;
+  /** Shows that shutters can be opened, until the player opens one. */
+  private hand?: SkeletonBox;
 
   constructor(lesson: CourseGame) {
     super('MatchGameView', lesson);
     this.winList.onCellTap = (index) => this.tap(this.winList.cellAt(index));
     this.game.start();
+    const [first] = this.winList.shownCells;
+    if (first) this.hand = tapHere(first);
     say(HELLO, this, () => this.sayTask());
   }
 
@@ -90,6 +96,7 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
       return;
     }
     if (!this.canClick) return;
+    if (this.hand) this.hand.visible = false;
     const { opened } = this;
     this.opened = opened ? undefined : window;
     this.canClick = !opened;
