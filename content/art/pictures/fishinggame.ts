@@ -14,7 +14,7 @@ const island = (x: number, size: number) =>
   );
 
 const weed = (x: number, high: number, color: string) =>
-  path(`M${x} 690 q-16 ${-high / 4} 0 ${-high / 2} t0 ${-high / 2}`, 'none', color, 9);
+  path(`M${x} 640 q-16 ${-high / 4} 0 ${-high / 2} t0 ${-high / 2}`, 'none', color, 9);
 
 /** Seen from the side: sky above, and below it the sea down to its ground. */
 const sea = () => ({
@@ -38,13 +38,14 @@ const sea = () => ({
     ...[...scatter(26, 4)].map(([x, y, size]) =>
       tag('circle', { cx: x * 1300, cy: 430 + y * 220, r: 2 + size * 5, fill: '#ffffff', opacity: 0.2 }),
     ),
-    path('M0 640 Q180 590 360 640 T760 636 T1100 622 T1300 640 V700 H0 Z', '#2f86b8'),
+    path('M0 592 Q180 546 360 592 T760 588 T1100 576 T1300 592 V700 H0 Z', '#2f86b8'),
     ...[...Array(22).keys()].map((i) =>
       weed(24 + i * 61 + ((i * 37) % 24), 46 + ((i * 53) % 44), i % 3 ? '#2f9f7c' : '#57bf6a'),
     ),
-    path('M0 672 Q325 634 650 668 T1300 656 V700 H0 Z', fade(['#f4dfa4', '#d9b676'])),
+    // A wide stage shows nothing of the lowest 50.
+    path('M0 624 Q325 588 650 620 T1300 608 V700 H0 Z', fade(['#f4dfa4', '#d9b676'])),
     ...['coral', 'spiral-shell', 'coral', 'rock', 'coral', 'oyster', 'coral'].map((name, i) =>
-      emoji(name, 60 + i * 196, 660 - (i % 2) * -8, name === 'coral' ? 78 : 46, {
+      emoji(name, 60 + i * 196, 610 + (i % 2) * 14, name === 'coral' ? 78 : 46, {
         hue: name === 'coral' ? i * 42 : undefined,
       }),
     ),
