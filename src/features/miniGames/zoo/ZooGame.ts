@@ -31,7 +31,7 @@ const effect = effectsOf('zoo');
 
 /** Under heaps of hay lie words and their sounds. Each pair brings an animal back, and the last heap hides the star. */
 export class ZooGame extends miniGame(ZooGameUI) {
-  private readonly role = this.roleBox.addChild(playersRunner('idle', 0.42));
+  private readonly role = this.roleBox.addChild(playersRunner('idle', 0.54));
   private readonly voice = new Voice(this);
   private alike = '';
   private hidden: Hidden[] = [];
@@ -45,7 +45,7 @@ export class ZooGame extends miniGame(ZooGameUI) {
 
   constructor(lesson: CourseGame) {
     super('ZooGame', lesson);
-    this.oldmanBox.addChild(new SkeletonBox('spine/smallgame/zoo/cleaner.sk', 'Idle', 0.7));
+    this.oldmanBox.addChild(new SkeletonBox('spine/smallgame/zoo/cleaner.sk', 'Idle', 0.88));
     this.gridList.onCellTap = (index) => this.tap(this.gridList.cellAt(index));
     this.game.start();
     const last = this.gridList.shownCells.at(-1);

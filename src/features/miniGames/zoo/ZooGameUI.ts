@@ -1,3 +1,4 @@
+import { assign } from '../../../engine/assign';
 import { list, type MembersOf } from '../../../engine/layout/description';
 import type { Cell, List } from '../../../engine/list/list';
 import { backdrop, box, MIDDLE, picture } from '../../../kit/panels';
@@ -10,6 +11,8 @@ const [WIDTH, HEIGHT] = [150, 138];
 const SPACE = 8;
 const MOST = 5;
 const MEADOW = { x: 650, y: 462 };
+/** Two rows of heaps may be larger than three. */
+const LARGE = 1.1;
 /** Where the hay lies in its cage. */
 export const LID = { x: WIDTH / 2, y: HEIGHT / 2 };
 
@@ -36,8 +39,9 @@ export function layCages<Item>(cages: List<Parts>, items: Item[], draw: (cage: C
   const columns = Math.ceil(items.length / rows);
   cages.repeatX = columns;
   cages.show(items, draw);
-  cages.x = MEADOW.x - cages.width / 2;
-  cages.y = MEADOW.y - cages.height / 2;
+  const scale = rows > 2 ? 1 : LARGE;
+  const [x, y] = [MEADOW.x - (cages.width * scale) / 2, MEADOW.y - (cages.height * scale) / 2];
+  assign(cages, { scale, x, y });
   const missing = rows * columns - items.length;
   for (const cell of cages.shownCells.slice((rows - 1) * columns)) cell.x += (missing * (WIDTH + SPACE)) / 2;
 }
