@@ -73,10 +73,10 @@ const explains = (text: string, ...things: string[]) =>
 
 const review = () => wayOn('开始复习', 'play', 'orange', 250, 80);
 
-/** Ten words bring a prize. */
+/** Ten words bring a draw. */
 const reviewForPrize = () => {
   const { body, width, height } = review();
-  return drawing(width, height, body, emoji('wrapped-gift', 40, 36, 42));
+  return drawing(width, height, body, emoji('admission-tickets', 40, 36, 42));
 };
 
 export const studyEntry: Pictures = {

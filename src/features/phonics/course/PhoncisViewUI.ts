@@ -56,8 +56,8 @@ export type LessonRow = Cell<MembersOf<ReturnType<typeof lessonRow>>>;
 const progress = box(
   { x: 288, y: 42 },
   node('Rect', { y: -21, width: 206, height: 42, radius: 21, fillColor: '#0b3f6e', alpha: 0.62 }),
-  title({ text: '课程进度', x: 60, size: 22, edge: '#0b3f6e' }),
-  title({ var: 'processTxt', text: '', x: 152, size: 24, edge: '#0b3f6e' }),
+  title({ text: '课程进度', x: 62, size: 25, edge: '#0b3f6e' }),
+  title({ var: 'processTxt', text: '', x: 154, size: 25, edge: '#0b3f6e' }),
 );
 
 /** Other ways to learn, one below the other. */
@@ -81,7 +81,7 @@ export class PhoncisViewUI extends viewLayout(
       button(
         'img/phonics/letters.png',
         { var: 'letterBtn', x: ROW.width / 2, y: 74, width: ROW.width, height: 144 },
-        title({ text: '点击先学习字母', x: 540, y: 66, size: 40 }),
+        title({ text: '点击先学习字母', x: 540, y: 66, size: 40, edge: '#175bb0' }),
         ...starRow(832, 66, 50),
       ),
       list(
