@@ -60,9 +60,9 @@ export type ModeCell = Cell<MembersOf<ReturnType<typeof modeItem>>>;
 
 const rewardItem = () =>
   box(
-    { width: 58, height: 74 },
-    picture('', { var: 'icon', x: 29, y: 24, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
-    title({ var: 'countTxt', x: 29, y: 62, size: 22, edge: '#8a4f1d' }),
+    { width: 62, height: 74 },
+    picture('', { var: 'icon', x: 31, y: 24, width: 50, height: 50, anchorX: 0.5, anchorY: 0.5 }),
+    title({ var: 'countTxt', x: 31, y: 62, size: 25, edge: '#8a4f1d' }),
   );
 
 const monsterFace = box(
@@ -92,11 +92,11 @@ const monsterFace = box(
       width: LEFT.width,
       height: 124,
     }),
-    title({ var: 'prizeTxt', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
+    title({ var: 'prizeTxt', x: LEFT.x + 16, y: 366, anchorX: 0, size: 26, edge: COLOR.dark }),
     box(
       { var: 'claimedTag', x: LEFT.x + 256, y: 352 },
       node('Rect', { width: 96, height: 30, radius: 15, fillColor: '#55b833' }),
-      title({ text: '已领取', x: 48, y: 15, size: 22, edge: '#2f7d19' }),
+      title({ text: '已领取', x: 48, y: 15, size: 25, edge: '#2f7d19' }),
     ),
     list({ var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
   ),

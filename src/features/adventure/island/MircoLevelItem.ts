@@ -7,7 +7,7 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import { MicroLevelItemUI, RIM } from './MicroLevelItemUI';
 import { reviewState, type TileState, unitState } from './tileState';
 
-const SCALE = 0.4;
+const SCALE = 0.48;
 /** Tiles above this line have their neighbours below them. */
 const ROAD = 350;
 /** Tiles left of this line have the ground of the level before in front of them. */

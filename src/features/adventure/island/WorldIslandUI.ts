@@ -29,7 +29,7 @@ const wordCount = box(
     ...{ x: -44, y: -17, width: 88, height: 34, radius: 17 },
     ...{ fillColor: '#ff9a1f', lineColor: '#ffffff', lineWidth: 3 },
   }),
-  title({ var: 'totalWordTxt', text: '(0词)', y: -1, size: 22 }),
+  title({ var: 'totalWordTxt', text: '(0词)', y: -1, size: 24 }),
 );
 
 /** "复  [=====   ] 12/49  前往": how far a kind of study is, and the way to where it goes on. */
@@ -40,7 +40,7 @@ const progressRow = <const B extends string, const T extends string, const S ext
   box(
     { x: 34, y },
     title({ text: of.text, x: 18, y: 30, size: 32, edge: '#b5600a' }),
-    title({ var: of.txt, text: '0/0', x: 116, y: 18, size: 22, color: COLOR.dark, stroke: 0 }),
+    title({ var: of.txt, text: '0/0', x: 116, y: 18, size: 25, color: COLOR.dark, stroke: 0 }),
     node('Rect', {
       x: 48,
       y: 34,

@@ -21,7 +21,7 @@ const tab = box(
   { width: 214, height: 90 },
   picture('', { var: 'markImg' }),
   title({ var: 'nameTxt', x: 62, y: 33, size: 28, edge: EDGE }),
-  title({ var: 'countTxt', x: 146, y: 34, size: 24, edge: EDGE }),
+  title({ var: 'countTxt', x: 143, y: 34, size: 26, edge: EDGE }),
   picture('img/cardWar/book/full.png', { var: 'fullImg', x: 194, y: 10, rotation: 16, ...MIDDLE }),
 );
 

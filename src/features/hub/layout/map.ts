@@ -109,7 +109,7 @@ const island = box(
         anchorX: 0.5,
         height: 42,
       }),
-      title({ var: 'mineTimeTxt', x: 0, y: 20, size: 22, edge: '#0a3a5e' }),
+      title({ var: 'mineTimeTxt', x: 0, y: 20, size: 25, edge: '#0a3a5e' }),
       picture('img/mainview/mineend.png', {
         var: 'mineEndIcon',
         mouseEnabled: true,

@@ -16,8 +16,8 @@ export const taskStrip = box(
     mouseEnabled: true,
   }),
   entry('weekBtn', 'task', '任务', { x: 44, y: 38 }, redDot(78, 12, 'taskRedPoint')),
-  label({ var: 'taskTitleTxt', x: 100, y: 16, width: 240, size: 24, bold: true, overflow: 'hidden' }),
-  label({ var: 'taskMsgTxt', x: 100, y: 50, width: 260, size: 22, color: '#a8743c', overflow: 'hidden' }),
+  label({ var: 'taskTitleTxt', x: 100, y: 16, width: 260, size: 26, bold: true, overflow: 'hidden' }),
+  label({ var: 'taskMsgTxt', x: 100, y: 50, width: 260, size: 24, color: '#a8743c', overflow: 'hidden' }),
   pillButton({
     var: 'doTaskBtn',
     text: '前往',

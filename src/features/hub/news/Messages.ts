@@ -21,7 +21,7 @@ type Message = HouseEvent | SystemNotice;
 const FOLD_MS = 200;
 const [OPEN, FOLDED] = [20, -360];
 /** The room beside the horn. */
-const HEADLINE = 206;
+const HEADLINE = 212;
 /** A list of messages has no fewer lines, and the box shows no more of them at once. */
 const [LEAST, SHOWN] = [8, 5];
 const TOP = 16;

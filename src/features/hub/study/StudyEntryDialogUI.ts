@@ -106,8 +106,8 @@ const textbook = box(
         y: 112,
         hitArea: withName(76, 30),
       }),
-      label({ text: '单元练习', x: 76, y: 150, anchorX: 0.5, size: 22, font: FONT.title }),
-      label({ text: '换词书', x: 476, y: 150, anchorX: 0.5, size: 22, font: FONT.title }),
+      label({ text: '单元练习', x: 76, y: 150, anchorX: 0.5, size: 26, font: FONT.title }),
+      label({ text: '换词书', x: 476, y: 150, anchorX: 0.5, size: 26, font: FONT.title }),
       label({ var: 'noSelectTxt', text: '暂未选择教材', x: 274, y: 304, anchorX: 0.5, size: 28, bold: true }),
     ),
     {

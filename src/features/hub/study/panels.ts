@@ -112,7 +112,7 @@ export const reviewPanel = (source: 0 | 1) =>
       'img/studyEntry/reviewBtn.png',
       { var: 'review', name: String(source), x: 160, y: 308 },
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
-      title({ var: 'mode', text: '', x: 218, y: -3, size: 22, edge: '#175bb0' }),
+      title({ var: 'mode', text: '', x: 218, y: -3, size: 25, edge: '#175bb0' }),
     ),
     button('img/studyEntry/draw.png', { var: 'draw', x: 160, y: 460, hitArea: withName(92, 34) }),
     label({ text: '复习规划', x: 160, y: 505, anchorX: 0.5, size: 26, font: FONT.title }),
@@ -134,7 +134,7 @@ export const bookPanel = node(
   ...wordBook('review', 'reviewbook', '复习本', 204, 190),
   ...wordBook('errors', 'errorbook', '错词本', 76, 388),
   ...wordBook('collection', 'collection', '收藏本', 204, 388),
-  label({ text: '可选复习模式', x: 140, y: 84, ...MIDDLE, size: 22, color: COLOR.soft }),
+  label({ text: '可选复习模式', x: 140, y: 84, ...MIDDLE, size: 26, color: COLOR.soft }),
 );
 
 /** From one panel to the next. */
