@@ -110,7 +110,7 @@ export const menu = box(
       anchorY: 0.5,
       mouseEnabled: true,
     }),
-    title({ text: '菜单', y: 44, size: 26, edge: '#8a4f1d' }),
+    title({ text: '菜单', y: 44, size: 25, edge: '#8a4f1d' }),
     redDot(24, -26, 'menuNews'),
   ),
 );
