@@ -83,8 +83,8 @@ function bookPasses(kept: Shelf['passes']): Shelf['passes'] {
   return passes;
 }
 
-/** Beside the books of a player stand those that have their units now, and the player goes on where these are. */
-function shelfNow({ own, current = '', passes }: Shelf, sets: BookSet[]): Shelf {
+/** Beside the books of a player stand those that have their units now. The chosen one is that of the school year. */
+function shelfNow({ own, current, passes }: Shelf, sets: BookSet[]): Shelf {
   const begun = sets.filter(({ answers }) => answers.length);
   const unitsOf = (book: string) => [
     ...Object.keys(passes[book] ?? {}),
@@ -93,7 +93,7 @@ function shelfNow({ own, current = '', passes }: Shelf, sets: BookSet[]): Shelf 
   const homesOf = (book: string) => unitsOf(book).map((unit) => unitNow(book, unit)[0]);
   return {
     own: [...new Set(own.flatMap((book) => [book, ...homesOf(book)]))],
-    current: homesOf(current).at(-1) ?? (current || undefined),
+    current,
     passes: bookPasses(passes),
   };
 }

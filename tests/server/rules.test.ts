@@ -147,7 +147,7 @@ test('a lesson that moves takes its passes, records and best times along', () =>
   expect(Object.keys(drills)).toEqual(['动物 1', `词屿主题 ${book('词屿主题', 'purple')} sixty`]);
 });
 
-test('who had learnt units before words were added keeps them, their level, and the book, with chests that pay once', () => {
+test('who had learnt units before words were added keeps them, their level, and the chosen book, with chests that pay once', () => {
   const ENDED = '词屿分级 二年级上';
   const learnt = Object.fromEntries(
     ['run', 'rice', 'frog', 'hello', 'I', 'flower'].map((word) => [word, [0]]),
@@ -164,23 +164,20 @@ test('who had learnt units before words were added keeps them, their level, and 
   });
   expect(after).toMatchObject({
     ...{ passes: { '1-cat': [0], '4-guilty': [0], '4-generous': [0, 7] }, furthest: [4, 26], island: 4 },
-    shelf: { current: '词屿分级 一年级下', own: [ENDED, '词屿分级 一年级下'] },
+    shelf: { current: ENDED, own: [ENDED, '词屿分级 一年级下'] },
   });
-  const book = currentBook(after.shelf);
+  const book = currentBook({ current: '词屿分级 一年级下' });
   const track = book && trackOf(book, after.shelf, after.bookChests);
   expect(track?.StudyNum).toBeGreaterThanOrEqual(52);
   expect(track?.AwardList.map(({ RecFlag }) => RecFlag).join('')).toBe('2222000000');
-  expect(after.bookSets[0]).toMatchObject({ book: after.shelf.current, words });
+  expect(after.bookSets[0]).toMatchObject({ book: '词屿分级 一年级下', words });
   expect(upToDate(after)).toEqual(after);
   const begun = upToDate({
     ...newPlayer('', 0),
     shelf: { own: [ENDED], current: ENDED, passes: {} },
     bookSets: [{ book: ENDED, unit: 5, mode: 0, words, answers: [['cookie', true]], startedAt: 0 }],
   });
-  expect(begun.shelf).toMatchObject({
-    current: begun.bookSets[0].book,
-    own: [ENDED, begun.bookSets[0].book],
-  });
+  expect(begun.shelf).toMatchObject({ current: ENDED, own: [ENDED, begun.bookSets[0].book] });
 
   const firsts = [...lessonUnits, ...bookUnits].map(([{ word }]) => word);
   expect(firsts.filter((word) => word in moved)).toEqual([]);

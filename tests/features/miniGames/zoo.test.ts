@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
+import { setScreens } from '../../../src/app/openScreen';
 import { arePair, type Hidden } from '../../../src/features/miniGames/zoo/cages';
 import { ZooGame } from '../../../src/features/miniGames/zoo/ZooGame';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
+import { openings, standIns } from '../../support/standIn';
 import { lesson, playMiniGames, result } from './play';
 
 playMiniGames();
@@ -46,6 +48,19 @@ it('is over after fifty tries in all; a star that is found too early is covered 
   await open(at('a', 'word'));
   await open(at('b', 'word'));
   expect((await result()).dialog).toBeDefined();
+});
+
+it('begins on a screen of its own after a stage that was left, which nothing ends any more', async () => {
+  setScreens(standIns('ZooGame'));
+  start();
+  await clear('ab');
+  await open(at('', 'star'));
+  await step(2000);
+  tap(game.closeBtn);
+  const { dialog, stars } = await result();
+  dialog?.leftBtn.emit('click', {} as never);
+  await step(500);
+  expect([stars, game.isClose, openings]).toEqual([1, true, [['ZooGame', zoo]]]);
 });
 
 it.each([

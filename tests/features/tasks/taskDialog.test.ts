@@ -42,6 +42,7 @@ beforeEach(() => {
   GameData.achConfig = achievements();
   GameData.medalConfig = medals;
   GameData.weekTask = week(15);
+  GameData.newbieTask = undefined;
 });
 afterEach(() => leaveGame(line));
 
@@ -68,6 +69,11 @@ it('lists what can be claimed first, and pays it once', async () => {
   await step(50);
   expect([dialog.aliveTxt.text, taskList.shownCells[0].taskTitle.text]).toEqual(['25', '本周采矿次数']);
   expect(openings).toEqual([['RewardDialog', Task]]);
+  // The first gift of a week completes a step of the growth guide.
+  const step8 = { Id: 8, Title: '每周任务', Cond: '', Status: 1000, Awards: {}, ModuleId: -1 };
+  line.answer({ NewbieTask: { Tasks: [step8] } }, 'Account.NewbieTask');
+  opened()?.close();
+  expect(dialog.growDot.visible).toBe(true);
 });
 
 it.each([

@@ -5,7 +5,7 @@ import { WEEK_TASKS } from '../../../core/tables/weekTasks';
 import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { MessageManager } from '../../../net/MessageManager';
-import { PbServiceManager } from '../../../service/PbServiceManager';
+import { askForGifts } from '../../../widgets/askForGifts';
 import { goTo } from '../../../widgets/goTo';
 import { secondsLeft } from '../../../widgets/space/Mining';
 import { openOnce } from '../entries/latch';
@@ -44,8 +44,7 @@ export class TaskStrip {
   }
 
   async ask() {
-    PbServiceManager.achievementService.achInfo(this);
-    await PbServiceManager.accountService.accountNewbieTask(this);
+    await askForGifts(this);
     this.showDot();
   }
 

@@ -1,4 +1,6 @@
+import { openScreen } from '../../../app/openScreen';
 import type { CourseGame } from '../../../core/courseRecords';
+import { name2GameClass } from '../../../core/tables/smallGameData';
 import { assign } from '../../../engine/assign';
 import type { MembersOf } from '../../../engine/layout/description';
 import { clock, wallClock } from '../../../engine/time/clock';
@@ -43,6 +45,7 @@ export class LessonGame {
   private stars = 0;
   private result?: SmallgameResult;
   private startedAt = 0;
+  private isLeft = false;
 
   constructor(
     private readonly view: GameView,
@@ -54,6 +57,7 @@ export class LessonGame {
 
   /** Stars that were won are kept, whenever the player leaves. */
   private leave() {
+    this.isLeft = true;
     if (this.stars) this.end();
     else this.view.close();
   }
@@ -118,9 +122,14 @@ export class LessonGame {
   }
 
   private follow(choice: unknown) {
-    this.result = undefined;
-    if (choice === 'again') this.start();
-    else this.view.close();
+    const again = choice === 'again';
+    if (again && !this.isLeft) {
+      this.result = undefined;
+      return this.start();
+    }
+    this.view.close();
+    // What still went on in the stage that was left would disturb the new game, and ends with its screen.
+    if (again) openScreen(name2GameClass[this.gameData.GameName], this.gameData);
   }
 
   private begin() {

@@ -7,6 +7,7 @@ import type { GameNode } from '../../../engine/node';
 import { Person } from '../../../figures/Person';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { askForGifts } from '../../../widgets/askForGifts';
 import { leaveFor } from '../../../widgets/goTo';
 import { drawSmallReward, rewardItems } from '../../../widgets/rewards/rewardCells';
 import { showGoalButton } from '../goalButton';
@@ -31,16 +32,12 @@ export class AchievementsTab {
     const { roleId: RoleId, WingId } = GameData.userInfoModule;
     ui.roleBox.addChild(new Person({ RoleId, WingId, DressUp: GameData.DressUp }));
     this.showCategory();
-    this.ask();
+    PbServiceManager.achievementService.achInfo(ui);
   }
 
   private get tabs() {
     const { tabBtn0, tabBtn1, tabBtn2, tabBtn3, tabBtn4, tabBtn5, tabBtn6 } = this.ui;
     return [tabBtn0, tabBtn1, tabBtn2, tabBtn3, tabBtn4, tabBtn5, tabBtn6];
-  }
-
-  private ask() {
-    PbServiceManager.achievementService.achInfo(this.ui);
   }
 
   private show(told: Achievements) {
@@ -101,6 +98,6 @@ export class AchievementsTab {
     const { achievementService } = PbServiceManager;
     const paid = await lockWhile(button, achievementService.achRecAwards(this.ui, { AchConfId: AchId }));
     if (paid?.Data) openScreen('RewardDialog', paid.Data);
-    this.ask();
+    askForGifts(this.ui);
   }
 }

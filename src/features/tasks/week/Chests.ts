@@ -3,6 +3,7 @@ import { GameData } from '../../../core/GameData';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { askForGifts } from '../../../widgets/askForGifts';
 import type { TaskDialogUI } from '../TaskDialogUI';
 import { RewardShowDiaog } from './RewardShowDiaog';
 import { chestClip } from './weekOrder';
@@ -51,6 +52,7 @@ export class Chests {
     this.isOpening = false;
     this.show();
     if (!paid) return;
+    askForGifts(this.ui);
     await openScreen('RewardDialog', paid.Box.Awards);
     GameData.lvUpDialog?.popup();
   }

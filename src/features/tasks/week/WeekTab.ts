@@ -6,6 +6,7 @@ import { WEEK_TASKS } from '../../../core/tables/weekTasks';
 import type { GameNode } from '../../../engine/node';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { askForGifts } from '../../../widgets/askForGifts';
 import { leaveFor } from '../../../widgets/goTo';
 import { drawSmallReward, rewardItems } from '../../../widgets/rewards/rewardCells';
 import { showGoalButton } from '../goalButton';
@@ -85,6 +86,7 @@ export class WeekTab {
     // The row may show another task by now.
     this.show();
     if (!paid) return;
+    askForGifts(this.ui);
     await openScreen('RewardDialog', paid.Task);
     GameData.lvUpDialog?.popup();
   }
