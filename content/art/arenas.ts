@@ -313,7 +313,7 @@ export const atDusk = (arena: () => Drawing) => (): Drawing => {
   const dusk = tag('rect', {
     width: WIDTH,
     height: 700,
-    fill: fade(['#2f1a7a/.74', '#8a3a9a/.36', '#2a1a70/.36']),
+    fill: fade(['#2f1a7a/.74', '#a0409a/.24', '#2a1a80/.26']),
   });
   const light = tag('ellipse', {
     cx: 1060,

@@ -18,8 +18,9 @@ const ground = () => {
       1300,
       700,
       tag('rect', { width: 1300, height: 700, fill: fade(['#8f7bff', '#c9b4ff', '#ffe3f0']) }),
-      cloud(240, 190, 220, 0.45),
-      cloud(1060, 170, 240, 0.45),
+      // Between the books and the prizes.
+      cloud(508, 330, 112, 0.45),
+      cloud(916, 430, 112, 0.45),
       tag('path', { d: 'M0 88 Q650 120 1300 88', fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
       ...Array.from({ length: 24 }, (_, i) => flag(18 + i * 54, i)),
       tag('path', { d: 'M0 560 Q330 500 650 548 T1300 540 V700 H0 Z', fill: '#b39bf5' }),

@@ -18,7 +18,8 @@ const hills = () => ({
     1300,
     700,
     tag('rect', { width: 1300, height: 700, fill: fade(['#79cffb', '#c9f0ff', '#fff3d6']) }),
-    cloud(180, 130, 230, 0.6),
+    // Below the titles.
+    cloud(180, 204, 230, 0.6),
     cloud(1120, 110, 260, 0.6),
     cloud(690, 76, 140, 0.45),
     tag('path', { d: 'M0 560 Q325 500 650 556 T1300 548 V700 H0 Z', fill: '#a5e58a', opacity: 0.7 }),
