@@ -91,7 +91,7 @@ export class NewComposeViewUI extends layout({
       button(
         'img/wordGame/img_reset.png',
         { var: 'resetBtn', x: 858, y: TRAY.y + 76, hitArea: withName(64, 26) },
-        title({ text: '重新选择', x: 32, y: 76, size: 22 }),
+        title({ text: '重新选择', x: 32, y: 78, size: 25 }),
       ),
     ),
     box(
