@@ -13,8 +13,8 @@ interface Piece {
 /** Parts that are only spelled like a word, or mean something else than it does: the "or" of "sailor" is a person. */
 const spelledLikeWords = [
   ...['in（不）', 'less（没有）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'],
-  ...['culture（栽培）', 'grand（长一辈的）', 'grand（隔一代的）', 'port（运送）', 'relative（相对的）'],
-  ...['state（陈述）', 'and（和）', 'the（那）', 'ant（人）', 'able（能……的）'],
+  ...['culture（栽培）', 'grand（长一辈的）', 'grand（隔一代的）', 'port（运送）'],
+  ...['and（和）', 'the（那）', 'ant（人）', 'able（能……的）'],
   ...['phone（声音）', 'script（写）', 'work（织成的东西）'],
 ];
 
@@ -35,17 +35,6 @@ function piecesOf(word: Word): Piece[] {
 
 /** Also where a name has a capital: the sun of "Sunday". */
 const mark = (word: string, part: string) => word.replace(new RegExp(part, 'i'), '<b>$&</b>');
-
-const withoutDots = (meaning: string) => meaning.replace('……', '');
-
-/** The word's meaning, and those in which others were made of it: 桌子；表格, so that 课程表 fits under "table". */
-function meaningsIn(root: Word, grown: readonly Word[]): string {
-  const meanings = [root.cn];
-  for (const { text, meaning } of grown.flatMap(piecesOf))
-    if (text === root.word && !meanings.some((known) => withoutDots(known).includes(withoutDots(meaning))))
-      meanings.push(meaning);
-  return meanings.join('；');
-}
 
 const grewFrom = (word: Word, stem: string) =>
   piecesOf(word).some(({ text, isWord }) => isWord && text === stem);
@@ -74,15 +63,14 @@ export function treesOf(word: Word, words: readonly Word[]): Derivative[] {
     const root = words.find((other) => other.word === stem);
     const grown = words.filter((other) => grewFrom(other, stem));
     if (!root || !grown.length) return [];
-    const node = (each: Word, level: number, child: Derivative[] = []): Derivative => ({
+    const node = (each: Word, level: number, child: Word[] = []): Derivative => ({
       word: mark(each.word, stem),
       character: each.pos,
       meanCn: each.cn,
       level,
       rootList: level > 1 && each.more.root ? [each.more.root] : [],
-      child,
+      child: child.map((other) => node(other, level + 1)),
     });
-    const below = grown.map((each) => node(each, 2));
-    return [{ ...node(root, 1, below), meanCn: meaningsIn(root, grown) }];
+    return [node(root, 1, grown)];
   });
 }
