@@ -73,3 +73,13 @@ export interface Word {
   stage: 1 | 2 | 3;
   more: Extras;
 }
+
+/** All that a word means, first what exercises ask. */
+export const sensesOf = (word: Word): Sense[] => [word, ...(word.more.also ?? [])];
+
+/** One by one: 短的；矮的 are two. */
+export const meaningsIn = (senses: Sense[]): string[] => senses.flatMap(({ cn }) => cn.split('；'));
+
+/** All sentences and phrases that are told of a word. */
+export const linesOf = ({ say, more }: Word): Sentence[] =>
+  [...say, ...(more.phrases ?? []), more.meaning, more.apart].filter((each) => each !== undefined);

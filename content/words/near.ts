@@ -1,7 +1,7 @@
 import { choicesFor } from '../../src/core/rules/choices';
 import { lessonUnits, tryOutWords } from '.';
 import { findWord } from './findWord';
-import type { Word } from './Word';
+import { meaningsIn, sensesOf, type Word } from './Word';
 
 /** Two of them are offered at a time: where three come from the unit of the word, at least one of the two does. */
 const COUNT = 4;
@@ -13,12 +13,12 @@ const inOrder = taught.flat();
 const unitOf = new Map(taught.flatMap((unit) => unit.map((word) => [word, unit] as const)));
 
 /** 开始；出发 is right as a whole, and so is each of the two. */
-const wholeAndParts = ({ cn }: Pick<Word, 'cn'>) => [cn, ...cn.split('；')];
+const wholeAndParts = (word: Word) => [word.cn, ...meaningsIn([word])];
 
 const gather = (word: Word) => [
   ...new Set([
-    ...wholeAndParts(word),
-    ...(word.more.also ?? []).flatMap(({ cn }) => cn.split('；')),
+    word.cn,
+    ...meaningsIn(sensesOf(word)),
     ...(word.more.like ?? []).flatMap((text) => findWord(text) ?? []).flatMap(wholeAndParts),
   ]),
 ];

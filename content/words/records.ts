@@ -7,7 +7,7 @@ import { findWord } from './findWord';
 import { allMeanings, nearWords } from './near';
 import { splitSymbols } from './phonetics';
 import { relatedGroups } from './related';
-import type { Sense, Sentence, Word } from './Word';
+import { type Sentence, sensesOf, type Word } from './Word';
 
 /** The records in which the game server tells of words. The odd mix of capitals is what the screens read. */
 
@@ -49,20 +49,18 @@ export function wordPage(text: string) {
     Phrases: word?.more.phrases?.map(lineOf) ?? [],
     Ancillary: word?.more.aid ?? '',
     Speech: JSON.stringify(word ? sensesOf(word).map(({ pos, cn }) => ({ sp: pos, tr: cn })) : []),
-    Similars: word ? relatedTo(word, 'like') : [],
-    Opposites: word ? relatedTo(word, 'opposite') : [],
+    Similars: word ? relatedRows(word, 'like') : [],
+    Opposites: word ? relatedRows(word, 'opposite') : [],
     Structure: word?.more.root ? { Roots: [{ Name: word.more.root }] } : {},
   } satisfies WordDetail;
 }
 
 const lineOf = ({ en: En, cn: Cn }: Sentence) => ({ En, Cn });
 
-const relatedTo = (word: Word, kind: 'like' | 'opposite') =>
+const relatedRows = (word: Word, kind: 'like' | 'opposite') =>
   relatedGroups(word, kind).flatMap(({ cn: Of, word: named, meanings }) =>
     named.map((Word, i) => ({ Word, Cn: meanings[i], Of })),
   );
-
-const sensesOf = (word: Word): Sense[] => [word, ...(word.more.also ?? [])];
 
 const sentencesOf = ({ say, more }: Word): Sentence[] => (more.apart ? [...say, more.apart] : say);
 

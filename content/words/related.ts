@@ -1,6 +1,6 @@
 import { words } from '.';
 import { findWord } from './findWord';
-import type { Word } from './Word';
+import { meaningsIn, sensesOf, type Word } from './Word';
 
 /** Words that mean the same, and opposites. */
 type Kind = 'like' | 'opposite';
@@ -23,7 +23,7 @@ const relatedTo = ({ word, more }: Word, kind: Kind) =>
 
 /** All that it means as this part of speech, what was taught first: 短的；矮的. */
 const meaningsAs = (pos: string, word: Word) =>
-  [word, ...(word.more.also ?? [])].flatMap((sense) => (sense.pos === pos ? sense.cn.split('；') : []));
+  meaningsIn(sensesOf(word).filter((sense) => sense.pos === pos));
 
 /** Which of its meanings a word has beside another: what both mean, or the first, unless the other's lesson says which. */
 function meaningBeside(other: string, text: string, kind: Kind): string {

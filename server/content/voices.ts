@@ -10,6 +10,7 @@ import { findWord, wordNamed } from '../../content/words/findWord';
 import { symbols } from '../../content/words/phonetics';
 import { relatedWords } from '../../content/words/related';
 import { letterSounds, partSounds, partSymbols, spokenWords } from '../../content/words/sounds';
+import { linesOf } from '../../content/words/Word';
 import { readOut } from '../../src/core/rules/grammar';
 import { grammarLessons } from '../rules/grammar';
 
@@ -40,12 +41,9 @@ const sentences = new Map<string, Pick<Speech, 'text' | 'taught'>>([
   ...[...grammarExamples.map(({ en }) => en), ...grammarQuestions].map(
     (text) => [sentenceName(text), { text }] as const,
   ),
-  ...[...words, ...tryOutWords].flatMap((taught) => {
-    const { say, more } = taught;
-    return [...say, ...(more.phrases ?? []), more.meaning, more.apart].flatMap((each) =>
-      each ? [[sentenceName(each.en), { text: each.en, taught }] as const] : [],
-    );
-  }),
+  ...[...words, ...tryOutWords].flatMap((taught) =>
+    linesOf(taught).map(({ en }) => [sentenceName(en), { text: en, taught }] as const),
+  ),
 ]);
 /** Single symbols, and runs such as the "ks" of x. */
 const sounds = new Map(
