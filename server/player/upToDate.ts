@@ -11,6 +11,7 @@ import { type BookSet, keyOf, placeNow, type Shelf, unitNow } from '../rules/she
 import { nameNow, unitKey } from '../rules/unitNames';
 import { withWorn } from './newcomers';
 import type { Player } from './Player';
+import { withSpelling } from './withSpelling';
 
 /** Grows when players are kept in another way. */
 const FORM = 2;
@@ -108,18 +109,6 @@ function setNow(set: BookSet): BookSet {
 const drillNow = (key: string) =>
   key.replace(/^(\S+ \S+) (.+)$/, (_, book, unit) => unitNow(book, unit).join(' '));
 
-/** Words that used to be spelled in another way. */
-const SPELLED_ANEW = { 'ferris wheel': 'Ferris wheel' };
-
-/** Whatever is kept of such a word goes on under its new spelling. */
-const spelledAnew = (player: Player): Player =>
-  JSON.parse(
-    Object.entries(SPELLED_ANEW).reduce(
-      (text, [before, now]) => text.replaceAll(`"${before}"`, `"${now}"`),
-      JSON.stringify(player),
-    ),
-  );
-
 /**
  * A player as lessons are now: only units that still ask the same words are passed. A player who had come further goes
  * on where the new words begin, as if they had just arrived there.
@@ -151,5 +140,5 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
   };
   // Worn things used to lie in no bag.
   const won = wonBefore({ ...player, ...kept });
-  return spelledAnew({ ...player, ...kept, won, props: withWorn(player) });
+  return withSpelling({ ...player, ...kept, won, props: withWorn(player) });
 }

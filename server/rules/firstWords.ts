@@ -18,5 +18,10 @@ export const moved: Record<string, string> = {
   half: 'pair',
 };
 
+/** Words that used to be spelled in another way. */
+const spelledAnew = new Map([['ferris wheel', 'Ferris wheel']]);
+
+export const spelledNow = (word: string) => spelledAnew.get(word) ?? word;
+
 /** The first word that a unit has now, by the one under which it is kept. */
-export const firstNow = (word: string) => moved[word] ?? word;
+export const firstNow = (word: string) => moved[spelledNow(word)] ?? spelledNow(word);

@@ -5,7 +5,7 @@ import { wordBooks } from '../../content/words/books';
 import { bookUnits } from '../../content/words/books/units';
 import { answerWord } from '../../server/player/answerWord';
 import { demoPlayer } from '../../server/player/demo';
-import { newPlayer } from '../../server/player/Player';
+import { newPlayer, type Player } from '../../server/player/Player';
 import { takeTime } from '../../server/player/pace';
 import { upToDate } from '../../server/player/upToDate';
 import { trackOf } from '../../server/rules/bookChests';
@@ -23,6 +23,7 @@ import {
   levelsOf,
   type Place,
 } from '../../server/rules/progress';
+import { firstReview } from '../../server/rules/review';
 import { currentBook } from '../../server/rules/shelf';
 import { recovered } from '../../server/rules/stamina';
 import { weekOf } from '../../server/rules/week';
@@ -189,16 +190,20 @@ test('a unit stays passed when its words change places', () => {
   expect(upToDate({ ...newPlayer('', 0), passes: { [second]: [0, 7] } }).passes).toEqual({ [first]: [0, 7] });
 });
 
-test('a word that is spelled anew stays learnt', () => {
-  const { collection, diary } = upToDate({
-    ...newPlayer('', 0),
-    collection: { 'ferris wheel': 5 },
-    diary: { '2026-01-02': { count: 2, words: ['ferris wheel', 'cat'] } },
+test('a word that is spelled anew keeps its unit and all that was learnt, and a player of that name theirs', () => {
+  const [before, now] = ['ferris wheel', 'Ferris wheel'];
+  const learnt = (word: string, unit: string): Player => ({
+    ...newPlayer(before, 0),
+    passes: { [unit]: [0] },
+    records: { [`${unit}-7`]: BEST },
+    collection: { [word]: 5 },
+    review: { [word]: firstReview(5, 0) },
+    mistakes: { [word]: 7 },
+    diary: { '2026-01-02': { count: 2, words: [word, 'cat'] } },
+    run: { island: 5, level: 1, unit: 1, mode: 0, words: [word], answers: [[word, true]], startedAt: 0 },
   });
-  expect({ collection, diary }).toEqual({
-    collection: { 'Ferris wheel': 5 },
-    diary: { '2026-01-02': { count: 2, words: ['Ferris wheel', 'cat'] } },
-  });
+  const unit = lessonUnits.find((words) => words.some(({ word }) => word === now))?.[0].word;
+  expect(upToDate(learnt(before, `5-${before}`))).toMatchObject(learnt(now, `5-${unit}`));
 });
 
 test('a unit that was half answered when new ones came to its level is won all the same', () => {
