@@ -1,7 +1,7 @@
 import { likeNames } from '../art/likeNames';
 import { drawingNames, isDrawn } from '../art/things';
 import { splitSymbols } from './phonetics';
-import { groups, type Sense, type Sentence, type Word } from './Word';
+import { groups, linesOf, type Sense, type Sentence, sensesOf, type Word } from './Word';
 
 const partsOfSpeech = ['n.', 'v.', 'adj.', 'adv.', 'prep.', 'pron.', 'num.', 'int.', 'conj.', 'art.', 'aux.'];
 const formNames = ['复数', '单数', '过去式', '过去分词', '现在分词', '比较级', '最高级'];
@@ -20,6 +20,7 @@ interface Fault {
 /** All faults that would break a screen. */
 export function faultsIn(words: Word[]): Fault[] {
   const byText = new Map<string, Word>();
+  // Some words are spelled from their meaning alone, so the whole text is of one word: 开始 begin, 开始；出发 start.
   const byMeaning = new Map<string, Word>();
   return words.flatMap((word) => {
     const twin = byText.get(word.word) ?? byMeaning.get(word.cn);
@@ -39,22 +40,21 @@ export function checkWords(words: Word[]): Word[] {
 
 function faultsOf(word: Word): string[] {
   const { more, say } = word;
-  const lines = [...say, ...(more.phrases ?? []), more.meaning, more.apart].filter(
-    (each) => each !== undefined,
-  );
+  const named = [word.word, ...(more.like ?? []), ...(more.opposite ?? [])];
   return [
     // Only these signs can be typed on every keyboard of the game.
     !/^[A-Za-z][A-Za-z '.?-]*$/.test(word.word) && 'cannot be typed',
     !groups.includes(word.group) && `no group "${word.group}"`,
-    ...[word, ...(more.also ?? [])].map(senseFault),
+    ...sensesOf(word).map(senseFault),
     !say.length && 'has no sentence',
     soundFault(word),
     chunkFault(word),
-    ...lines.map(lineFault),
+    ...linesOf(word).map(lineFault),
     ...say.map((each) => markFault(word.word, each)),
     ...(more.phrases ?? []).map(({ en }) => !en.includes(word.word) && `"${en}" lacks the word`),
     ...Object.entries(more.forms ?? {}).map(formFault),
     more.root && !ROOT.test(more.root) && `root "${more.root}" isn't written like foot（脚）+ ball（球）`,
+    new Set(named).size < named.length && 'names itself or another word twice as synonym or opposite',
     pictureFault(word),
   ].filter((fault) => !!fault) as string[];
 }

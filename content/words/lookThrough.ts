@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { relative } from 'node:path';
 import { faultsIn } from './check';
 import { lessonFiles } from './lessonFiles';
+import { namingFaults } from './namingFaults';
 import { readUnits } from './read';
 import { MOST_UNKNOWN, readThrough, Vocabulary } from './understood';
 import type { Word } from './Word';
@@ -47,7 +48,7 @@ function read(file: string): Lesson {
 export function lookThrough(files: string[] = lessonFiles()): Look[] {
   const lessons = [...new Set([...lessonFiles(), ...files])].map(read);
   const words = lessons.flatMap(({ units }) => units.flat());
-  const taught = new Set(words.map(({ word }) => word));
+  const taught = new Map(words.map((word) => [word.word, word]));
   const places = new Map(lessons.flatMap(({ file, units }) => units.flat().map((word) => [word, file])));
   const twins = faultsIn(words);
 
@@ -72,21 +73,16 @@ export function lookThrough(files: string[] = lessonFiles()): Look[] {
   });
 }
 
-function unitFaults(unit: Word[], taught: Set<string>): string[] {
+function unitFaults(unit: Word[], taught: Map<string, Word>): string[] {
   const [first] = unit;
   const size =
     unit.length < 4 || unit.length > 6
       ? [`${first?.word ?? 'a heading'}: its unit has ${unit.length} words, make it 4 to 6`]
       : [];
-  const strange = unit.flatMap(({ word, more: { lookalike = [], like = [], opposite = [], told = {} } }) => [
-    ...lookalike
-      .filter((other) => !taught.has(other))
-      .map((other) => `${word}: looks like "${other}", which nobody learns`),
-    ...[...like, ...opposite]
-      .filter((other) => !taught.has(other) && !told[other])
-      .map((other) => `${word}: names "${other}", which nobody learns; say what it means: ${other}（…）`),
-  ]);
-  return [...size, ...strange];
+  return [
+    ...size,
+    ...unit.flatMap((word) => namingFaults(word, taught).map((fault) => `${word.word}: ${fault}`)),
+  ];
 }
 
 function readingFaults({ hard, share, unknown }: ReturnType<typeof readThrough>): string[] {

@@ -23,10 +23,12 @@ import type { Group, Sense, Sentence, Sound, Word } from './Word';
  * A new unit stands last in its level: pages that are open during an update go on to ask for units by their number.
  *
  * What players have passed is kept under the first word of a unit: when that one moves to another unit, it needs its line
- * in `server/rules/firstWords.ts`.
+ * in `server/rules/firstWords.ts`. So does every word that is spelled anew.
  */
 export function readUnits(text: string): Word[][] {
   const units: Word[][] = [];
+  /** Those of the last word. */
+  let notes = new Set<string>();
   let group = '' as Group;
   for (const line of text.split('\n')) {
     const unit = units[units.length - 1];
@@ -34,11 +36,12 @@ export function readUnits(text: string): Word[][] {
       group = line.slice(3).trim() as Group;
       units.push([]);
     } else if (line.startsWith('  + ')) {
-      readExtra(line.slice(4), unit[unit.length - 1]);
+      readExtra(line.slice(4), unit[unit.length - 1], notes);
     } else if (line.startsWith('  ')) {
       unit[unit.length - 1].say.push(readSentence(line));
     } else if (line.trim() && !line.startsWith('#')) {
       unit.push(readWord(line, group));
+      notes = new Set();
     }
   }
   return units;
@@ -167,11 +170,12 @@ function readSentence(text: string): Sentence {
   return { en, cn };
 }
 
-function readExtra(text: string, word: Word): void {
+function readExtra(text: string, word: Word, notes: Set<string>): void {
   const { more } = word;
   const [name, value] = halves(text, ': ');
   if (!value.trim()) throw new Error(`note "${name}" says nothing`);
-  if (name in more && name !== 'also') throw new Error(`has two notes "${name}"`);
+  if (notes.has(name) && name !== 'also' && name !== 'phrase') throw new Error(`has two notes "${name}"`);
+  notes.add(name);
   const list = value.split(', ');
   if (name === 'scene') word.picture = readScene(value);
   else if (name === 'aid' || name === 'root') more[name] = value;

@@ -22,14 +22,17 @@ describe('sentences', () => {
     expect(lessonFaults()).toEqual([]);
   });
 
-  it('come with notes that name no word whose meaning nobody tells', () => {
+  it('come with notes that name no other word wrongly', () => {
     const file = join(mkdtempSync(join(tmpdir(), 'ciyu-')), 'pies.txt');
     const pie =
-      'pie | n. 派 | p=p ie=aɪ\n  I like this pie. / 我喜欢这个派。\n  + like: cake, tart（果馅饼）, pastri';
+      'pie | n. 派 | p=p ie=aɪ\n  I like this pie. / 我喜欢这个派。\n  + like: cake（苹果）, candy（糖果）, tart（果馅饼）, pastri\n  + opposite: yuong（年轻的）\n  + root: pei（派）';
     writeFileSync(file, `== food\n${pie}\n`);
     const [{ faults }] = lookThrough([file]);
-    expect(faults.filter((fault) => fault.includes('nobody learns'))).toEqual([
+    expect(faults.filter((fault) => /names|part/.test(fault))).toEqual([
+      'pie: names "cake", whose own lesson doesn\'t tell 苹果',
       'pie: names "pastri", which nobody learns; say what it means: pastri（…）',
+      'pie: names "yuong", which looks like a slip of "young"',
+      'pie: has no part "pei"',
     ]);
   });
 });
