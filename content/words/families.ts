@@ -1,5 +1,5 @@
 import type { Derivative } from '../../src/net/protocol/dictionary';
-import type { Word } from './Word';
+import { meaningsIn, sensesOf, type Word } from './Word';
 
 /** Words that are made of each other: rain, rainy, rainbow. All follows from what the lessons tell of their parts. */
 
@@ -39,6 +39,13 @@ const mark = (word: string, part: string) => word.replace(new RegExp(part, 'i'),
 const grewFrom = (word: Word, stem: string) =>
   piecesOf(word).some(({ text, isWord }) => isWord && text === stem);
 
+/** What the root means in the first of them, should its lesson tell that: "train" is 训练 beside "training". */
+function meaningBeside([first]: readonly Word[], root: Word) {
+  const meant = piecesOf(first).find(({ text }) => text === root.word)?.meaning ?? '';
+  const sense = sensesOf(root).find((each) => meaningsIn([each]).includes(meant));
+  return sense && { character: sense.pos, meanCn: meant };
+}
+
 /** For each part of the word: the other words that have it too, in the same sense. */
 export function familiesOf(word: Word, words: readonly Word[]) {
   return piecesOf(word).flatMap(({ text, meaning }) => {
@@ -71,6 +78,6 @@ export function treesOf(word: Word, words: readonly Word[]): Derivative[] {
       rootList: level > 1 && each.more.root ? [each.more.root] : [],
       child: child.map((other) => node(other, level + 1)),
     });
-    return [node(root, 1, grown)];
+    return [{ ...node(root, 1, grown), ...meaningBeside(grown, root) }];
   });
 }

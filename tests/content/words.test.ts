@@ -166,7 +166,8 @@ describe('word page', () => {
     expect(family).not.toContain('sensor');
     expect(trees.map(({ word }) => word)).toEqual(['<b>visit</b>']);
     for (const part of ['or', 'phone']) expect(dictionary(part)?.derivative_tree).toEqual([]);
-    expect(dictionary('timetable')?.derivative_tree[1].meanCn).toBe('桌子');
+    expect(dictionary('timetable')?.derivative_tree[1]).toMatchObject({ character: 'n.', meanCn: '桌子' });
+    expect(dictionary('training')?.derivative_tree[0]).toMatchObject({ character: 'v.', meanCn: '训练' });
     expect(dictionary('sun')?.derivative_tree[0].child?.map(({ word }) => word)).toContain('<b>Sun</b>day');
   });
 });
