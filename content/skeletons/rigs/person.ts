@@ -113,6 +113,8 @@ export const cheer: SkeletonAnimation = {
     },
     armL: { rotation: sway(1600, 10, { around: 94, times: 4 }), scaleY: [[0, 1.3]] },
     armR: { rotation: sway(1600, -10, { around: -94, times: 4 }), scaleY: [[0, 1.3]] },
+    // Stays upright in the raised hand.
+    held: { rotation: [[0, 94]] },
     legL: { rotation: sway(1600, 7, { around: 7, times: 2 }) },
     legR: { rotation: sway(1600, -7, { around: -7, times: 2 }) },
     head: { rotation: sway(1600, 4) },
