@@ -63,7 +63,7 @@ const strangers = box(
     ...{ prompt: '输入对方ID', fontSize: 26, color: COLOR.dark, promptColor: '#c7a06b' },
   }),
   pillButton({ var: 'searchBtn', text: '搜索', x: 584, y: 34, width: 150 }),
-  label({ text: '注：ID可以点击主页个人头像查看', x: 22, y: 76, size: 24, color: COLOR.soft }),
+  label({ text: '注：ID可以点击主页个人头像查看', x: 22, y: 72, size: 24, color: COLOR.soft }),
   list({ var: 'resultBox', y: 112, repeatX: 1 }, strangerRow()),
   box(
     { var: 'recommendBox', y: 112 },

@@ -29,8 +29,8 @@ const below = <const V extends string>(named: V) =>
   label({ var: named, x: 104, y: 68, anchorY: 0.5, size: 25, color: COLOR.soft });
 
 /** Since when somebody is away, or when a letter came; it ends at x. */
-const state = (x: number) =>
-  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 24, color: COLOR.soft });
+const state = (x: number, y = MIDDLE) =>
+  label({ var: 'stateTxt', x, y, anchorX: 1, anchorY: 0.5, size: 24, color: COLOR.soft });
 
 const arrow = label({ text: '›', x: ROW.width - 20, y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
 
@@ -102,13 +102,13 @@ export const letterRow = () =>
     picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...ROW }),
     picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
     label({ var: 'realName', x: 104, y: 32, anchorY: 0.5, size: 25, bold: true }),
-    label({ var: 'islandTxt', text: '系统消息', x: 104, y: 68, anchorY: 0.5, size: 23, color: COLOR.soft }),
-    label({ var: 'startTxt', x: 202, y: 68, anchorY: 0.5, size: 23 }),
+    label({ var: 'islandTxt', text: '系统消息', x: 104, y: 68, anchorY: 0.5, size: 24, color: COLOR.soft }),
+    label({ var: 'startTxt', x: 206, y: 68, anchorY: 0.5, size: 24 }),
     list(
       { var: 'giftList', x: 236, y: 12, repeatY: 1, spaceX: 8 },
       box({ width: 36, height: 36 }, picture('', { var: 'icon', width: 36, height: 36 })),
     ),
-    state(ROW.width - 50),
+    state(ROW.width - 50, 32),
     arrow,
     node('Circle', {
       ...{ var: 'canRecIcon', x: 80, y: 18, radius: 11, visible: false },

@@ -67,9 +67,9 @@ export class ShopDialogUI extends layout(
     ),
     box(
       { var: 'chipBox', x: PAGE.x, y: PAGE.y + PAGE.height - 50, visible: false },
-      label({ var: 'refreshTimeTxt', x: 24, anchorY: 0.5, size: 24, bold: true }),
-      label({ text: '每周刷新次数：', x: 350, anchorY: 0.5, size: 24, color: COLOR.soft }),
-      label({ var: 'refreshCountTxt', x: 518, anchorY: 0.5, size: 24, bold: true }),
+      label({ var: 'refreshTimeTxt', x: 22, anchorY: 0.5, size: 23, bold: true }),
+      label({ text: '每周刷新次数：', x: 356, anchorY: 0.5, size: 23, color: COLOR.soft }),
+      label({ var: 'refreshCountTxt', x: 517, anchorY: 0.5, size: 23, bold: true }),
       pillButton({
         var: 'refreshBtn',
         text: '刷新',

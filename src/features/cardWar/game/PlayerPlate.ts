@@ -44,7 +44,7 @@ class PlayerPlateUI extends viewLayout(
       ...{ font: FONT.word, bold: true },
     }),
     label({ ...SMALL, var: 'ceTxt', x: 34, y: 110 }),
-    label({ ...SMALL, var: 'titleTxt', x: 196, y: 110 }),
+    label({ ...SMALL, var: 'titleTxt', x: 204, y: 110 }),
   ),
 ) {}
 

@@ -37,7 +37,7 @@ const mine = box(
     sizeGrid: '20,28,20,28',
     y: -4,
     anchorX: 0.5,
-    width: 280,
+    width: 310,
     height: 40,
   }),
   title({ var: 'mineTimeTxt', y: 15, size: 25, edge: EDGE }),
