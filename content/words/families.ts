@@ -40,7 +40,7 @@ const grewFrom = (word: Word, stem: string) =>
   piecesOf(word).some(({ text, isWord }) => isWord && text === stem);
 
 /** What the root means in the first of them, should its lesson tell that: "train" is 训练 beside "training". */
-function meaningBeside([first]: readonly Word[], root: Word) {
+function rootMeaning([first]: readonly Word[], root: Word) {
   const meant = piecesOf(first).find(({ text }) => text === root.word)?.meaning ?? '';
   const sense = sensesOf(root).find((each) => meaningsIn([each]).includes(meant));
   return sense && { character: sense.pos, meanCn: meant };
@@ -78,6 +78,6 @@ export function treesOf(word: Word, words: readonly Word[]): Derivative[] {
       rootList: level > 1 && each.more.root ? [each.more.root] : [],
       child: child.map((other) => node(other, level + 1)),
     });
-    return [{ ...node(root, 1, grown), ...meaningBeside(grown, root) }];
+    return [{ ...node(root, 1, grown), ...rootMeaning(grown, root) }];
   });
 }

@@ -10,7 +10,7 @@ const byWord = <T>(kept: Kept<T>): Kept<T> =>
 const changed = <T>(kept: Kept<T>, change: (each: T) => T): Kept<T> =>
   Object.fromEntries(Object.entries(kept).map(([key, value]) => [key, change(value)]));
 
-const setNow = <S extends WordSet>(set: S): S => ({
+const respelled = <S extends WordSet>(set: S): S => ({
   ...set,
   words: set.words.map(spelledNow),
   answers: set.answers.map(([word, right]) => [spelledNow(word), right]),
@@ -25,8 +25,8 @@ export const withSpelling = (player: Player): Player => ({
   mistakes: byWord(player.mistakes),
   missedAgain: player.missedAgain?.map(spelledNow),
   diary: changed(player.diary, (day) => ({ ...day, words: day.words?.map(spelledNow) })),
-  run: player.run && setNow(player.run),
-  waiting: changed(player.waiting, setNow),
-  bookSets: player.bookSets.map(setNow),
-  drillSets: player.drillSets.map(setNow),
+  run: player.run && respelled(player.run),
+  waiting: changed(player.waiting, respelled),
+  bookSets: player.bookSets.map(respelled),
+  drillSets: player.drillSets.map(respelled),
 });
