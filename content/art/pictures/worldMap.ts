@@ -127,7 +127,7 @@ const sign = (name: string) => () => entry(name, 76);
 
 const title = (name: string) => {
   const { width, height, body } = ribbon('blue', 220, 54);
-  return drawing(width, height, body, letters(name, width / 2, 33, 27, { edge: '#175bb0' }));
+  return drawing(width, height, body, letters(name, width / 2, 35, 32, { edge: '#175bb0' }));
 };
 
 export const worldMap: Pictures = {
