@@ -5,19 +5,31 @@ import type { Voice } from '../../content/sounds/speaker';
 import { letters, symbols } from '../../server/player/saidSounds';
 import { distanceFrom } from '../../server/speech/likeness';
 import { ownVoice } from '../../server/speech/ownVoice';
+import type { Sound } from '../../server/speech/wav';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';
 
 const VOICES: Voice[] = ['en-us', 'en-gb-x-rp'];
-const random = chance(5);
+/** A voice is a little different each time, and so is a room. The middle of so many distances counts. */
+const TIMES = 9;
+
+// The synthesiser draws its breath by the clock. While that stands still, each run gives the same.
+Date.now = () => 0;
+
+async function usualDistance(sounds: string, voice: Voice, heardAs: (said: Sound) => Sound) {
+  const found: number[] = [];
+  for (let i = 0; i < TIMES; i++)
+    found.push(distanceFrom(sounds, heardAs(await ownVoice(asSounds(sounds), voice, 95, 60))));
+  return found.sort((a, b) => a - b)[TIMES >> 1];
+}
 
 const lines: string[] = [];
 for (const sounds of new Set([...symbols, ...letters].map(({ sound }) => sound))) {
+  const random = chance(5);
   let most = 0;
-  for (const voice of VOICES) {
-    const said = await ownVoice(asSounds(sounds), voice, 95, 60);
-    for (const heard of [said, recorded(said, 1, random)]) most = Math.max(most, distanceFrom(sounds, heard));
-  }
+  for (const voice of VOICES)
+    for (const heardAs of [(said: Sound) => said, (said: Sound) => recorded(said, 1, random)])
+      most = Math.max(most, await usualDistance(sounds, voice, heardAs));
   lines.push(`  ${sounds}: ${Math.round(10 * most) / 10},`);
 }
 writeFileSync(

@@ -1,4 +1,7 @@
-/** How far the game's own voices are from each sound. Made by scripts/hearing/takeOwnDistances.ts. */
+/**
+ * How far the game's own voices are from each sound, as heard once. `scripts/hearing/takeOwnDistances.ts` makes this anew from
+ * nine times each.
+ */
 export const ownDistances: Record<string, number> = {
   ʌ: 22,
   ɒ: 9.8,
