@@ -83,7 +83,7 @@ const cardButton = <const V extends string>(named: V, skin: string, text: string
 const card = box(
   { var: 'roleInfoBox' },
   title({ var: 'fname', x: CENTER, y: 36, size: 30 }),
-  label({ var: 'fstate', x: CENTER, y: 59, anchorX: 0.5, size: 24, color: COLOR.soft }),
+  label({ var: 'fstate', x: CENTER, y: 55, anchorX: 0.5, size: 23, color: COLOR.soft }),
   friendsCard(CENTER - 166, 84),
   medalRow('wornList', CENTER - 113, 374),
   cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 70, 463),

@@ -44,7 +44,7 @@ const mark = (nr: number) => [
   }),
   label({
     ...{ text: `${nr * 20}`, x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, anchorX: 0.5, anchorY: 0.5 },
-    ...{ size: 24, bold: true },
+    ...{ size: 23, bold: true },
   }),
 ];
 
