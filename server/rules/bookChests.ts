@@ -95,7 +95,9 @@ export function chestsNow(kept: BookChests, passes: Shelf['passes']): BookChests
   }
   for (const [book, words] of paid) {
     const key = chestKey(book);
-    const opened = new Set([...(chests[key] ?? []), ...reached(words, sizeOf(book))]);
+    // To the nearest chest: a book that has grown by a word would else close its last one again.
+    const nearly = words + sizeOf(book) / SHARES.length / 2;
+    const opened = new Set([...(chests[key] ?? []), ...reached(nearly, sizeOf(book))]);
     if (opened.size) chests[key] = [...opened];
   }
   return chests;

@@ -1,6 +1,6 @@
 import { PropEnum } from '../../src/core/PbConst';
 import type { Reward } from '../../src/core/reward';
-import { Goal } from '../../src/core/rules/weekGoals';
+import { GOAL_TOTALS, Goal } from '../../src/core/rules/weekGoals';
 import { DAY_MS, dayOf } from './day';
 
 const { WateringCan, Hoe, Prop111, Prop999 } = PropEnum;
@@ -12,23 +12,23 @@ export interface WeekGoal {
   reward: Reward;
 }
 
-const goal = (total: number, reward: Reward): WeekGoal => ({ total, activity: 10, reward });
+const goal = (id: Goal, reward: Reward): WeekGoal => ({ total: GOAL_TOTALS[id], activity: 10, reward });
 const prop = (PropID: number, Change = 1) => [{ PropID, Change }];
 /** All five chests of a week bring 300, so that the second adventurer's level takes two weeks. */
 const privilegeCoins = (count: number) => prop(Prop999, count);
 
 /** The ten tasks that the task list names, by their number there. */
 export const weekGoals: Record<Goal, WeekGoal> = {
-  [Goal.Days]: goal(2, { Coin: 1000, Exp: 10 }),
-  [Goal.Minutes]: goal(40, { Coin: 1500, Props: prop(Hoe) }),
-  [Goal.Meaning]: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
-  [Goal.Copy]: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
-  [Goal.Compose]: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
-  [Goal.Reading]: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
-  [Goal.Dictation]: goal(3, { Coin: 2500, Diamond: 20, Exp: 40 }),
-  [Goal.Mining]: goal(2, { Coin: 1000, Props: prop(Hoe, 2) }),
-  [Goal.Watering]: goal(2, { Coin: 1000, Props: prop(WateringCan, 2) }),
-  [Goal.Review]: goal(1, { Coin: 1500, Diamond: 10, Props: prop(Prop111) }),
+  [Goal.Days]: goal(Goal.Days, { Coin: 1000, Exp: 10 }),
+  [Goal.Minutes]: goal(Goal.Minutes, { Coin: 1500, Props: prop(Hoe) }),
+  [Goal.Meaning]: goal(Goal.Meaning, { Coin: 1500, Diamond: 10, Exp: 20 }),
+  [Goal.Copy]: goal(Goal.Copy, { Coin: 1500, Diamond: 10, Exp: 20 }),
+  [Goal.Compose]: goal(Goal.Compose, { Coin: 2000, Diamond: 15, Exp: 30 }),
+  [Goal.Reading]: goal(Goal.Reading, { Coin: 2000, Diamond: 15, Exp: 30 }),
+  [Goal.Dictation]: goal(Goal.Dictation, { Coin: 2500, Diamond: 20, Exp: 40 }),
+  [Goal.Mining]: goal(Goal.Mining, { Coin: 1000, Props: prop(Hoe, 2) }),
+  [Goal.Watering]: goal(Goal.Watering, { Coin: 1000, Props: prop(WateringCan, 2) }),
+  [Goal.Review]: goal(Goal.Review, { Coin: 1500, Diamond: 10, Props: prop(Prop111) }),
 };
 
 /** The five chests: the activity that opens each, and what is inside. */

@@ -247,10 +247,17 @@ test('chests that a whole series had are open in the books whose words they were
   );
   expect(left.map(({ length }) => length)).toEqual([0, 8, 10]);
   expect(chestsNow(chests, shelf.passes)).toEqual(chests);
+  // None closes again in a book that has grown by a word.
+  const full = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
+  const grown = chestsNow(
+    { [`${keyOf(first)} ${first.units.flatMap(({ words }) => words).length - 1}`]: full },
+    passes,
+  );
+  expect(trackOf(first, shelf, grown).AwardList.every(({ RecFlag }) => RecFlag === 2)).toBe(true);
   // The list of a stage counted for the chests of its series, too.
   const list = wordBooks.find(({ grade }) => grade === '高中总词表') ?? first;
   const listed = { [keyOf(list)]: all(list) };
-  const opened = chestsNow({ 'highschool 词屿分级': [10, 20, 30, 40, 50, 60, 70, 80, 90, 100] }, listed);
+  const opened = chestsNow({ 'highschool 词屿分级': full }, listed);
   expect(trackOf(list, { own: [], passes: listed }, opened).AwardList.map(({ RecFlag }) => RecFlag)).toEqual(
     Array(10).fill(2),
   );

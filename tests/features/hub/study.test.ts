@@ -140,13 +140,15 @@ it.each([
   ['the choice of a textbook, before one is chosen', 1, [0, 0, 0], 'jcBtn'],
   ['the tab where words are due', 2, [0, 3, 0], 'tab1'],
   ['the tab where words are due, from the other one', 1, [14, 0, 0], 'tab0'],
+  ['nothing, before the server has told what is due', 0, [undefined, 0, 10], undefined],
 ] as const)('calls to %s', async (_, tab, [words, ofBook, tickets], called) => {
-  due(words, ofBook, tickets);
+  due(words ?? 0, ofBook, tickets);
+  if (words === undefined) server['Memo.TodayProgress'] = undefined;
   const entry = await open(tab);
   const ways = ['dmxfxBtn', 'lotBtn', 'jcLotBtn', 'tab0', 'tab1', 'jcBtn', 'changeIslandBtn'] as const;
   const hasHand = (way: (typeof ways)[number]) =>
     entry[way].children.some((part) => part instanceof SkeletonBox && isSeen(part.display));
-  expect(ways.filter(hasHand)).toEqual([called]);
+  expect(ways.filter(hasHand)).toEqual([called ?? []].flat());
 });
 
 it('the way on leads to the island that is learnt, also after a refusal, opens it once, and comes back from it', async () => {

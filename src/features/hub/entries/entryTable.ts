@@ -62,7 +62,7 @@ export const ENTRIES = {
       openScreen('MyHouseView', GameData.userInfoModule.accountId, newMsgPoint.visible),
     rest: REST,
   },
-  weekBtn: { guards: usual, open: () => openScreen('TaskDialog'), tellsNews: true },
+  weekBtn: { guards: usual, open: () => openScreen('TaskDialog') },
 
   bagBtn: { guards: usual, open: () => openScreen('BagDialog'), rest: REST },
   magicBtn: {

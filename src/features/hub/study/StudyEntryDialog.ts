@@ -46,8 +46,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly bookHand = tapHere(this.jcBtn);
   /** Where the player has chosen to learn. */
   private ownTab = ADVENTURE;
-  /** How many words are due on either tab. */
-  private needs = [0, 0];
+  /** How many words are due on either tab, once the server has told. */
+  private needs?: [number, number];
   private canClick = true;
   private endHelp?: () => void;
 
@@ -207,7 +207,10 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
 
   private async askProgress() {
     const today = await PbServiceManager.mywordService.TodayProgress(this);
-    if (today) this.showProgress(today.Data);
+    if (today) return this.showProgress(today.Data);
+    // A server that can't tell holds nobody up.
+    this.needs ??= [0, 0];
+    this.callOn();
   }
 
   private showProgress({ GameStudy, GameNeed, ClassificationStudy, ClassificationNeed }: ReviewProgress) {
@@ -225,11 +228,11 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   }
 
   private callOn() {
-    const isExplaining = this.guide.isInguide || this.guideBox.visible;
-    const called = isExplaining ? undefined : this.called;
+    const isWaiting = !this.needs || this.guide.isInguide || this.guideBox.visible;
+    const called = isWaiting ? undefined : this.called;
     for (const hand of [...this.reviewHands, ...this.drawHands, ...this.tabHands, this.bookHand])
       hand.visible = hand === called;
-    this.island.pointAtMap(!isExplaining && !called);
+    this.island.pointAtMap(!isWaiting && !called);
     // What is orange leads on: new words are blue while a hand calls to something else.
     const canGoOn = !called || called === this.bookHand;
     this.dmxBtn.filters = this.jcBtn.filters = canGoOn ? [] : [BLUE];
@@ -244,7 +247,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
    * earned. One hand shows at a time, the way on last.
    */
   private get called() {
-    const { needs, tabIdx, ownTab } = this;
+    const { needs = [], tabIdx, ownTab } = this;
     if (needs[tabIdx] > 0) return this.reviewHands[tabIdx];
     const due = needs.findIndex((need) => need > 0);
     if (due >= 0) return this.tabHands[due];
