@@ -24,23 +24,23 @@ const TAIL = 'img/studyEntry/bubbleTail.png';
 
 /** Words in a bubble. Its tail points down at `x`, `y`. */
 export const hint = <const V extends string>(name: V, text: string, x: number, y: number, visible = true) => {
-  const width = text.length * 24 + 40;
+  const width = text.length * 26 + 40;
   return box(
     { var: name, x, y, visible },
     picture(BUBBLE.skin, { sizeGrid: BUBBLE.sizeGrid, x: -width / 2, y: -68, width, height: 52 }),
     picture(TAIL, { x: -18, y: -20 }),
-    label({ text, x: 0, y: -42, ...MIDDLE, size: 24, bold: true }),
+    label({ text, x: 0, y: -42, ...MIDDLE, size: 26, bold: true }),
   );
 };
 
 /** The same below what it speaks of: its tail points up. It is flat enough to leave the headings below free. */
 export const hintBelow = <const V extends string>(name: V, text: string, x: number, y: number) => {
-  const width = text.length * 24 + 40;
+  const width = text.length * 26 + 40;
   return box(
     { var: name, x, y },
     picture(BUBBLE.skin, { sizeGrid: BUBBLE.sizeGrid, x: -width / 2, y: 12, width, height: 48 }),
     picture(TAIL, { x: -18, y: 16, scaleY: -1 }),
-    label({ text, x: 0, y: 36, ...MIDDLE, size: 24, bold: true }),
+    label({ text, x: 0, y: 36, ...MIDDLE, size: 26, bold: true }),
   );
 };
 
