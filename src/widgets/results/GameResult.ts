@@ -5,9 +5,6 @@ import { GameData } from '../../core/GameData';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { type WordMode, wordModes } from '../../core/rules/wordMode';
-import { assign } from '../../engine/assign';
-import { setTone } from '../../kit/buttons';
-import { LEAVE } from '../../kit/wording';
 import type { RewardItem } from '../rewards/rewardCells';
 import { lineUp } from './lineUp';
 import { NewResultDialogUI } from './NewResultDialogUI';
@@ -36,17 +33,8 @@ export abstract class GameResult extends NewResultDialogUI {
 
   /** From the way out to the way on, which stands out: so they stand side by side, whatever their names say. */
   protected offer(...ways: Way[]) {
-    const buttons = ways.map(([name, text, go], i) => {
-      const [button, caption] = [this[`${name}Btn`], this[`${name}Label`]] as const;
-      const isMain = i === ways.length - 1;
-      const [width, height] = isMain ? [270, 88] : [224, 74];
-      assign(button, { width, height, visible: true });
-      assign(caption, { text, x: width / 2, y: height / 2 - 4 });
-      setTone(button, caption, isMain ? 'orange' : text === LEAVE ? 'blue' : 'green');
-      button.on('click', go, this);
-      return button;
-    });
-    lineUp(...buttons);
+    for (const [name, , go] of ways) this[`${name}Btn`].on('click', go, this);
+    lineUp(...ways.map(([name, text]) => [this[`${name}Btn`], this[`${name}Label`], text] as const));
   }
 
   protected showPrize(prize: GamePrize, more?: RewardItem[]) {

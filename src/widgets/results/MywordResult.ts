@@ -9,17 +9,15 @@ import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { closesUnit, type Ended, waysOn } from '../../core/rules/wordPlay/chain';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import { isEnough } from '../../core/rules/wordPlay/winning';
-import { assign } from '../../engine/assign';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
-import { setTone } from '../../kit/buttons';
-import { ADVENTURE, AGAIN, LEARN_ON } from '../../kit/wording';
+import { ADVENTURE, AGAIN, LEARN_ON, LEAVE } from '../../kit/wording';
 import type { PlayedWord } from '../../service/SetOutcome';
 import { say } from '../../sound/say';
 import { DataUtil } from '../../text/DataUtil';
-import { lineUp } from './lineUp';
-import { ASIDE, MAIN, MywordResultUI } from './MywordResultUI';
+import { lineUp, type Way } from './lineUp';
+import { MywordResultUI } from './MywordResultUI';
 import { showPlayedWords } from './showPlayedWords';
 import {
   celebrateLevelUp,
@@ -121,26 +119,14 @@ export class MywordResult extends MywordResultUI {
     const [main, aside] = this.ways.map((way) => (way === this.mode ? AGAIN : `${wordModes[way].name}练习`));
     this.learModeBtnBox.visible = !!main;
     this.sureBtn.visible = !main;
-    if (main) this.modeTxt.text = main;
-    const { leadsOn } = this;
-    if (leadsOn) this.callOn(leadsOn);
-    this.spellBtn.visible = !!aside;
-    if (aside) this.leftLabel.text = aside;
-    const { exitBtn, spellBtn, meanBtn } = this;
-    if (leadsOn) lineUp(spellBtn, meanBtn, exitBtn);
-    else lineUp(exitBtn, spellBtn, meanBtn);
-  }
-
-  /** The way out leads to new words, so that it becomes the main one. What practises on looks like playing again. */
-  private callOn(text: string) {
-    const { exitBtn, exitTxt, meanBtn, modeTxt, spellBtn, leftLabel } = this;
-    setTone(exitBtn, exitTxt, 'orange');
-    assign(exitBtn, { width: MAIN.width, height: MAIN.height });
-    assign(exitTxt, { text, x: MAIN.width / 2, y: MAIN.height / 2 - 4 });
-    setTone(meanBtn, modeTxt, 'green');
-    setTone(spellBtn, leftLabel, 'green');
-    assign(meanBtn, { width: ASIDE.width, height: ASIDE.height });
-    assign(modeTxt, { x: ASIDE.width / 2, y: ASIDE.height / 2 - 4 });
+    const practice: Way[] = [
+      [this.spellBtn, this.leftLabel, aside],
+      [this.meanBtn, this.modeTxt, main],
+    ];
+    const { exitBtn, exitTxt, leadsOn } = this;
+    if (!leadsOn) return lineUp([exitBtn, exitTxt, LEAVE], ...practice);
+    // The way out leads to new words, so that it becomes the main one.
+    lineUp(...practice, [exitBtn, exitTxt, leadsOn]);
     tapHere(exitBtn);
   }
 

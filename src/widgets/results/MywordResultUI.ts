@@ -5,10 +5,6 @@ import { label, title } from '../../kit/text';
 import { LEAVE } from '../../kit/wording';
 import { experienceBar, ground, lostGame, playedWords, resultTip, rewardRow, wonGame } from './resultParts';
 
-/** The button that leads on is the largest. */
-export const MAIN = { width: 280, height: 88, size: 36 };
-export const ASIDE = { width: 240, height: 74, size: 34 };
-
 export class MywordResultUI extends layout(
   box(
     SCREEN,
@@ -27,16 +23,10 @@ export class MywordResultUI extends layout(
     resultTip(),
     box(
       { var: 'learModeBtnBox', y: 615 },
-      pillButton({
-        var: 'spellBtn',
-        textVar: 'leftLabel',
-        text: '',
-        tone: 'blue',
-        ...ASIDE,
-      }),
-      pillButton({ var: 'meanBtn', textVar: 'modeTxt', text: '', ...MAIN }),
-      pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: LEAVE, tone: 'blue', ...ASIDE, width: 200 }),
+      pillButton({ var: 'spellBtn', textVar: 'leftLabel', text: '', size: 34 }),
+      pillButton({ var: 'meanBtn', textVar: 'modeTxt', text: '', size: 34 }),
+      pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: '', size: 34 }),
     ),
-    pillButton({ var: 'sureBtn', text: LEAVE, x: 650, y: 615, ...MAIN }),
+    pillButton({ var: 'sureBtn', text: LEAVE, x: 650, y: 615, width: 270, height: 88, size: 34 }),
   ),
 ) {}
