@@ -1,7 +1,8 @@
 import { WordMode } from '../../src/core/rules/wordMode';
-import { readAloud } from '../player/readAloud';
+import { LEFT, readAloud } from '../player/readAloud';
 import { readInBook } from '../player/readInBook';
 import { countSound, type HeardSound, hearSound, letterSet, symbolSet } from '../player/saidSounds';
+import type { Run } from '../rules/run';
 import { judgeReading } from '../speech/judges';
 import type { Reading } from '../speech/scoreReading';
 import type { Field, Upload } from '../speech/Upload';
@@ -11,9 +12,16 @@ import { wordOfGroup } from './phonics';
 
 const hearWord = (file: Buffer, field: Field) => judgeReading(file, field('Word'));
 
-const wordOfLevel: Upload<Reading> = {
-  hear: hearWord,
-  count: (session, field, heard, SoundFile) => readAloud(session, field('Word'), heard, SoundFile),
+const wordOfLevel: Upload<Reading & { run?: Run }> = {
+  async hear(file, field, { player: { run } }) {
+    const reading = await hearWord(file, field);
+    return reading && { run, ...reading };
+  },
+  /** Who has left while this was judged has begun another set, in which it answers nothing. */
+  count(session, field, { run, ...heard }, SoundFile) {
+    const place = run === session.player.run ? undefined : LEFT;
+    return readAloud(session, field('Word'), heard, SoundFile, place);
+  },
 };
 
 const wordOfBook: Upload<Reading> = {

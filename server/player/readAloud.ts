@@ -22,6 +22,9 @@ const ofLevel = (session: Session): Place => ({
   accept: (word) => answerWord(session, word, true),
 });
 
+/** Of a set that isn't open any more. */
+export const LEFT: Place = { set: () => undefined, accept: () => ({}) };
+
 /** A word that was read aloud. It is asked again until it is good enough, and only then counts. */
 export function readAloud(
   session: Session,

@@ -4,11 +4,15 @@ import { randomUUID } from 'node:crypto';
 const MOST = 64 << 20;
 /** Of one player: more than a film has to dub. */
 const MOST_OF_ONE = 4 << 20;
+/** Less than any word takes. Smaller files count as if they had it, so that there are never too many to go through. */
+const LEAST = 16 << 10;
 
 interface Kept {
   owner: unknown;
   file: Uint8Array;
 }
+
+const sizeOf = ({ file }: Kept) => Math.max(file.length, LEAST);
 
 /** The last recordings, so that a child can listen to itself. They never reach the disk. */
 export class Recordings {
@@ -30,11 +34,11 @@ export class Recordings {
   /** Forgets the oldest of these until the rest is small enough. */
   private bound(most: number, isMeant: (kept: Kept) => boolean) {
     const meant = [...this.all].filter(([, kept]) => isMeant(kept));
-    let size = meant.reduce((sum, [, { file }]) => sum + file.length, 0);
-    for (const [name, { file }] of meant) {
+    let size = meant.reduce((sum, [, kept]) => sum + sizeOf(kept), 0);
+    for (const [name, kept] of meant) {
       if (size <= most) return;
       this.all.delete(name);
-      size -= file.length;
+      size -= sizeOf(kept);
     }
   }
 }

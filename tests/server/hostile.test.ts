@@ -1,13 +1,14 @@
 import { request } from 'node:http';
 import { inflateSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { uploads } from '../../server/areas/uploads';
 import { writeWav } from '../../server/speech/wav';
 import { keptAccounts } from '../support/accounts';
 import { frameBreaker } from '../support/brokenFrames';
 import { chance } from '../support/chance';
 import { reading } from '../support/readings';
 import { waitFor } from '../support/waitFor';
-import { Client, closeAll, type Frame, knows, logIn, post, serveWith, upload } from './client';
+import { Client, closeAll, type Frame, knows, listIn, logIn, post, serveWith, upload } from './client';
 
 /** One server and one connection outlive everything that is sent here. */
 let server: Awaited<ReturnType<typeof serveWith>>;
@@ -220,6 +221,19 @@ test('a recording counts for its reader only, and silence is not a read word', a
   expect(told).toMatchObject({ Result: 1, Phone: { PhoneScore: { Accuracy: expect.any(Number) } } });
   const trap = await client.ask('WordGame.SoundCommit', { Word, MemberToken, AudioData: { toString: 1 } });
   expect(trap.Msg).toBe('录音无法识别，请重试');
+});
+
+test('a word that is judged while its reader begins anew counts nowhere', async () => {
+  const { client, MemberToken } = player;
+  const open = () => client.ask('WordGame.WordsCompress', { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 4 });
+  const read = (Word: string) => upload(server.url, 'game', reading(Word), { MemberToken, Word });
+  const [first, second] = listIn(await open()).map(({ word }) => word);
+  const hear = vi.spyOn(uploads.game, 'hear');
+  const late = read(second);
+  await waitFor(() => expect(hear).toHaveBeenCalled());
+  await open();
+  expect(await late).toMatchObject({ Result: 1 });
+  expect(await read(first)).toMatchObject({ LastIndex: 1 });
 });
 
 const FORM = 'multipart/form-data; boundary=b';

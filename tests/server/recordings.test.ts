@@ -51,4 +51,7 @@ test('one player who records without end takes nobody else their recording', () 
   const names = Array.from({ length: 100 }, () => recordings.keep(new Uint8Array(2 << 20), 'another'));
   expect(recordings.get(child)).toBeDefined();
   expect(names.filter((name) => recordings.get(name))).toEqual(names.slice(-2));
+  // Each upload goes through all that are kept.
+  const empty = Array.from({ length: 1000 }, () => recordings.keep(new Uint8Array(44), 'another'));
+  expect(empty.filter((name) => recordings.get(name)).length).toBeLessThan(300);
 });

@@ -47,10 +47,17 @@ export function catchUploads() {
       sent.push({ address: this.address, fields: Object.fromEntries(form) });
       open.push(this);
     }
+    abort() {
+      const place = open.indexOf(this);
+      if (place < 0) return;
+      open.splice(place, 1);
+      this.onabort?.({ target: this });
+    }
   }
   vi.stubGlobal('XMLHttpRequest', Upload);
   return {
     sent,
+    open,
     answer(reply: object | string) {
       const request = open.shift();
       if (!request) throw new Error('nothing was uploaded');

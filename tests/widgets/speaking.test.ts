@@ -327,6 +327,17 @@ test('who leaves in the middle hears nothing, and no microphone stays open', asy
   expect([microphone.open, uploads.sent, told]).toEqual([0, [], [3]]);
 });
 
+test('who leaves while a recording is on its way takes it back', async () => {
+  const reading = read();
+  await step(1000);
+  speak();
+  await step(3000);
+  expect(uploads.open).toHaveLength(1);
+  reading.cancel();
+  await step(1000);
+  expect([uploads.open, uploads.sent.length]).toEqual([[], 1]);
+});
+
 test('the engine of the phone app listens, and nobody else, however late the app tells of its speech test', async () => {
   const app = insideApp('android');
   GameData.withEngine = true;

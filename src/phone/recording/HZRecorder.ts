@@ -110,6 +110,7 @@ export class Recorder {
     request.onabort = tell('cancel');
     request.open('POST', address);
     request.send(form);
+    return request;
   }
 }
 

@@ -110,6 +110,7 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   /** A microphone that opens later is of no use. */
   private isClosed = false;
   private isOver = false;
+  private sending?: XMLHttpRequest;
   /** The player knew before that it isn't heard, and that a tap leads on. */
   private readonly tapsOn: boolean;
   /** The number by which the server knows a recording that comes again. */
@@ -205,18 +206,20 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   private upload(recorder: Recorder) {
     const { path, fields } = this.task.upload;
     const form = { MemberToken: GameData.MEMBER_TOKEN, RequestId: this.id, ...fields };
-    return new Promise<string | undefined>((answered, failed) =>
-      recorder.upload(speechAddress(path), form, (state, { target }) => {
+    return new Promise<string | undefined>((answered, failed) => {
+      this.sending = recorder.upload(speechAddress(path), form, (state, { target }) => {
         if (state === 'ok') answered(target.responseText);
         if (state === 'error') answered(undefined);
         if (state === 'cancel') failed(new NoScore('cancelled'));
-      }),
-    );
+      });
+    });
   }
 
   stop() {
     this.isClosed = this.isOver = true;
     this.recorder?.stop();
+    // On a slow line it would arrive when the player has begun anew, and count there.
+    this.sending?.abort();
   }
 
   /** The recording is heard whatever the switches of the sound say: the player has asked for it. */
