@@ -36,14 +36,15 @@ function piecesOf(word: Word): Piece[] {
 /** Also where a name has a capital: the sun of "Sunday". */
 const mark = (word: string, part: string) => word.replace(new RegExp(part, 'i'), '<b>$&</b>');
 
-const grewFrom = (word: Word, stem: string) =>
-  piecesOf(word).some(({ text, isWord }) => isWord && text === stem);
+/** What a word means in another that grew out of it: "table" is 表格 in "timetable". */
+const meantIn = (word: Word, stem: string) =>
+  piecesOf(word).find(({ text, isWord }) => isWord && text === stem)?.meaning;
 
-/** What the root means in the first of them, should its lesson tell that: "train" is 训练 beside "training". */
-function rootMeaning([first]: readonly Word[], root: Word) {
-  const meant = piecesOf(first).find(({ text }) => text === root.word)?.meaning ?? '';
-  const sense = sensesOf(root).find((each) => meaningsIn([each]).includes(meant));
-  return sense && { character: sense.pos, meanCn: meant };
+/** As which part of speech the root means that, as far as its lesson tells, also where that says 越过 for 过. */
+function posOf(root: Word, meaning: string) {
+  const senses = sensesOf(root);
+  const sense = senses.find((each) => meaningsIn([each]).includes(meaning));
+  return (sense ?? senses.find(({ cn }) => cn.includes(meaning)))?.pos ?? '';
 }
 
 /** For each part of the word: the other words that have it too, in the same sense. */
@@ -62,22 +63,27 @@ export function familiesOf(word: Word, words: readonly Word[]) {
   });
 }
 
-/** The words that grew out of this one, or of a part of it, below that part. */
-export function treesOf(word: Word, words: readonly Word[]): Derivative[] {
-  const parts = piecesOf(word).filter(({ isWord }) => isWord);
-  const stems = [word.word, ...parts.map(({ text }) => text)];
-  return stems.flatMap((stem) => {
-    const root = words.find((other) => other.word === stem);
-    const grown = words.filter((other) => grewFrom(other, stem));
-    if (!root || !grown.length) return [];
-    const node = (each: Word, level: number, child: Word[] = []): Derivative => ({
-      word: mark(each.word, stem),
-      character: each.pos,
-      meanCn: each.cn,
-      level,
-      rootList: level > 1 && each.more.root ? [each.more.root] : [],
-      child: child.map((other) => node(other, level + 1)),
-    });
-    return [{ ...node(root, 1, grown), ...rootMeaning(grown, root) }];
+/** The words that grew out of a root where it has this meaning, below it. */
+function treeOf(stem: string, meanCn: string, words: readonly Word[]): Derivative[] {
+  const root = words.find((other) => other.word === stem);
+  if (!root) return [];
+  const grown = words.filter((other) => meantIn(other, stem) === meanCn);
+  const node = (each: Word, level: number): Derivative => ({
+    word: mark(each.word, stem),
+    character: each.pos,
+    meanCn: each.cn,
+    level,
+    rootList: level > 1 && each.more.root ? [each.more.root] : [],
+    child: [],
   });
+  const child = grown.map((other) => node(other, 2));
+  return [{ ...node(root, 1), character: posOf(root, meanCn), meanCn, child }];
+}
+
+/** One for each meaning that this word has in others, and one for each word that it is made of. */
+export function treesOf(word: Word, words: readonly Word[]): Derivative[] {
+  const meanings = new Set(words.flatMap((other) => meantIn(other, word.word) ?? []));
+  const own = [...meanings].map((meaning) => ({ text: word.word, meaning }));
+  const parts = piecesOf(word).filter(({ isWord }) => isWord);
+  return [...own, ...parts].flatMap(({ text, meaning }) => treeOf(text, meaning, words));
 }

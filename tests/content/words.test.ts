@@ -166,7 +166,9 @@ describe('word page', () => {
     expect(family).not.toContain('sensor');
     expect(trees.map(({ word }) => word)).toEqual(['<b>visit</b>']);
     for (const part of ['or', 'phone']) expect(dictionary(part)?.derivative_tree).toEqual([]);
-    expect(dictionary('timetable')?.derivative_tree[1]).toMatchObject({ character: 'n.', meanCn: '桌子' });
+    const headings = (word: string) => dictionary(word)?.derivative_tree.map(({ meanCn }) => meanCn);
+    expect(headings('table')).toEqual(['桌子', '表格']);
+    expect(headings('timetable')).toEqual(['时间', '表格']);
     expect(dictionary('training')?.derivative_tree[0]).toMatchObject({ character: 'v.', meanCn: '训练' });
     expect(dictionary('sun')?.derivative_tree[0].child?.map(({ word }) => word)).toContain('<b>Sun</b>day');
   });
