@@ -25,7 +25,8 @@ import { setRandom } from '../support/engine';
 
 const PAIRS =
   'easy simple, true correct, news message, wish hope, tell say, loud noisy, probably maybe, mock make fun of, ' +
-  'period full stop, expect suppose, chance luck, impressed amazed, other another, each every';
+  'period full stop, expect suppose, chance luck, impressed amazed, other another, each every, ' +
+  'pretty good-looking, cheerful glad, excellent wonderful, extraordinary remarkable';
 const told = PAIRS.split(', ').flatMap((pair) => {
   const [one, ...other] = pair.split(' ');
   return [one, other.join(' ')].map((text) => findWord(text) as Word);

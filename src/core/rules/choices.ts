@@ -45,4 +45,5 @@ export function choicesFor<T>(
 }
 
 const areMixedUp = (one: Meanings, other: Meanings, areAlike: typeof meanAlike) =>
-  one.some((meaning) => areAlike(meaning, other[0])) || other.some((meaning) => areAlike(meaning, one[0]));
+  one.some((meaning) => areAlike(meaning, other[0]) || other.includes(meaning)) ||
+  other.some((meaning) => areAlike(meaning, one[0]));
