@@ -5,7 +5,7 @@ import { GameData } from '../../../core/GameData';
 import { progress } from '../../../core/progress';
 import { DEEP_SEA, travelOn } from '../../../core/rules/islandProgress';
 import { assign } from '../../../engine/assign';
-import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -17,7 +17,7 @@ const FIRST = 1;
 
 /** The island that the player is learning. */
 export class IslandPanel {
-  private readonly hand = new SkeletonBox('spine/dianji.sk', 'animation', 0.2);
+  private readonly hand = assign(tapFromBelow(this.ui.changeIslandBtn), { visible: false });
   /** All of the island is learnt, and the next one is open. */
   private leadsOn = false;
   private mayPoint = false;
@@ -25,9 +25,6 @@ export class IslandPanel {
   private toldIsland?: number;
 
   constructor(private readonly ui: StudyEntryDialogUI) {
-    const { changeIslandBtn: map } = ui;
-    map.addChild(this.hand);
-    assign(this.hand, { x: map.width / 2, y: map.height / 2, visible: false });
     if (GameData.setBigID) this.showIsland(progress.chosen);
     else assign(ui.islandImg, { visible: false });
     MessageManager.addMessage('WordGame_SetCurrentBigId', ui, this.refresh, this);

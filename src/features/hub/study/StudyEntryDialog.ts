@@ -8,30 +8,26 @@ import { storage } from '../../../core/storage';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
-import { tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import type { ReviewProgress } from '../../../net/protocol/bookRecords';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { say } from '../../../sound/say';
 import { liftNode } from '../../../widgets/guide/liftNode';
 import { reviewMode } from '../../../widgets/reviewWords';
 import { wordLists } from '../../../widgets/wordLists';
 import { BookPanel } from './BookPanel';
+import { ADVENTURE, Calls, OTHER, TEXTBOOK } from './Calls';
 import { EntryGuide } from './EntryGuide';
 import { IslandPanel } from './IslandPanel';
 import { startReview } from './review';
 import { StudyEntryDialogUI } from './StudyEntryDialogUI';
 import { isReviewed, reviewText } from './studyProgress';
 
-const [ADVENTURE, TEXTBOOK, OTHER] = [0, 1, 2];
-const DRAW_FROM = 10;
-/** Red and blue change places, so that an orange button turns blue. */
-const BLUE = [0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0];
-/** Once in each run. */
-let isReviewTold = false;
+/** Words that are worth the tickets for a prize. */
+const WORTH_A_DRAW = 10;
 
 /** Where every way of learning begins: the islands, the textbook, and all courses. */
 export class StudyEntryDialog extends StudyEntryDialogUI {
@@ -40,14 +36,9 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly island = new IslandPanel(this);
   private readonly book = new BookPanel(this, (isFirst) => this.onBook(isFirst));
   private readonly guide = new EntryGuide(this, () => this.showHelp());
-  private readonly reviewHands = [tapHere(this.dmxfxBtn), tapHere(this.ncFxBtn)];
-  private readonly drawHands = [tapHere(this.lotBtn), tapHere(this.jcLotBtn)];
-  private readonly tabHands = [tapFromBelow(this.tab0), tapFromBelow(this.tab1)];
-  private readonly bookHand = tapHere(this.jcBtn);
+  private readonly calls = new Calls(this, this.island, this.book);
   /** Where the player has chosen to learn. */
   private ownTab = ADVENTURE;
-  /** How many words are due on either tab, once the server has told. */
-  private needs?: [number, number];
   private canClick = true;
   private endHelp?: () => void;
 
@@ -57,8 +48,6 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     if (GameData.guideStep < GuideStep.GoOn) this.tabIdx = ADVENTURE;
     else if (tabIdx === -1) this.tabIdx = rememberedTab();
     if (this.tabIdx !== OTHER) this.ownTab = this.tabIdx;
-    // These hands come from below, for beside them stands an arrow, and clear of the bubble there.
-    for (const hand of this.reviewHands) assign(hand, { x: hand.x + 20, rotation: 0 });
     // Both buttons are grey until the server has told what is due.
     this.dmxfxBtn.gray = this.ncFxBtn.gray = true;
     offerReports(this.dingyueBtn);
@@ -160,7 +149,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     SoundUtil.playLocalSound('sound/menusound.wav');
     this.tabIdx = Number(tab.name);
     // After a look at the games, or a review to which a hand has led, learning goes on where it was.
-    if (this.tabIdx !== OTHER && !this.tabHands[this.tabIdx].visible) this.learnOn(this.tabIdx);
+    if (this.tabIdx !== OTHER && !this.calls.leadTo(this.tabIdx)) this.learnOn(this.tabIdx);
     this.updateTab();
   }
 
@@ -194,8 +183,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   /** The tip stays until the textbooks were seen once, but makes room for a hand that taps on a tab. */
   private showBookTip() {
     const isWanted = GameData.guideStep >= GuideStep.GoOn && !storage.getItem('showJcTip');
-    const isCalled = this.tabHands.some(({ visible }) => visible);
-    this.jcTipBox.visible = isWanted && !isCalled && !this.guideBox.visible;
+    this.jcTipBox.visible = isWanted && !this.calls.leadTo() && !this.guideBox.visible;
   }
 
   // ---- today's review
@@ -209,7 +197,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     const today = await PbServiceManager.mywordService.TodayProgress(this);
     if (today) return this.showProgress(today.Data);
     // A server that can't tell holds nobody up.
-    this.needs ??= [0, 0];
+    this.calls.due ??= [0, 0];
     this.callOn();
   }
 
@@ -218,50 +206,22 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.jrJcReviewTxt.text = reviewText(ClassificationStudy, ClassificationNeed);
     this.dmxComIcon.visible = isReviewed(GameStudy, GameNeed);
     this.jcComIcon.visible = isReviewed(ClassificationStudy, ClassificationNeed);
-    const skin = (need: number) => `img/studyEntry/${need >= DRAW_FROM ? 'reviewTen' : 'reviewBtn'}.png`;
+    const skin = (need: number) => `img/studyEntry/${need >= WORTH_A_DRAW ? 'reviewTen' : 'reviewBtn'}.png`;
     this.dmxfxBtn.skin = skin(GameNeed);
     this.ncFxBtn.skin = skin(ClassificationNeed);
     this.dmxfxBtn.gray = GameNeed <= 0;
     this.ncFxBtn.gray = ClassificationNeed <= 0;
-    this.needs = [GameNeed, ClassificationNeed];
+    this.calls.due = [GameNeed, ClassificationNeed];
     this.callOn();
   }
 
   private callOn() {
-    const isWaiting = !this.needs || this.guide.isInguide || this.guideBox.visible;
-    const called = isWaiting ? undefined : this.called;
-    for (const hand of [...this.reviewHands, ...this.drawHands, ...this.tabHands, this.bookHand])
-      hand.visible = hand === called;
-    this.island.pointAtMap(!isWaiting && !called);
-    // What is orange leads on: new words are blue while a hand calls to something else.
-    const canGoOn = !called || called === this.bookHand;
-    this.dmxBtn.filters = this.jcBtn.filters = canGoOn ? [] : [BLUE];
+    this.calls.show(this.tabIdx, this.ownTab, this.guide.isInguide || this.guideBox.visible);
     this.showBookTip();
-    if (isReviewTold || !this.reviewHands.some(({ visible }) => visible)) return;
-    isReviewTold = true;
-    say('sound/guide/review.wav', this);
-  }
-
-  /**
-   * Words that are due wait for children who don't read, too, here or on the other tab, and then the prize that they have
-   * earned. One hand shows at a time, the way on last.
-   */
-  private get called() {
-    const { needs = [], tabIdx, ownTab } = this;
-    if (needs[tabIdx] > 0) return this.reviewHands[tabIdx];
-    const due = needs.findIndex((need) => need > 0);
-    if (due >= 0) return this.tabHands[due];
-    if (this.canDraw && tabIdx !== OTHER) return this.drawHands[tabIdx];
-    if (tabIdx === TEXTBOOK && this.book.isMissing) return this.bookHand;
-    return tabIdx === ownTab ? undefined : this.tabHands[ownTab];
-  }
-
-  private get canDraw() {
-    return (GameData.userInfoModule.extend?.RaffleNum ?? 0) >= DRAW_FROM;
   }
 
   private showDraws() {
-    this.dmxFxBox.visible = this.jcLotTIp.visible = this.canDraw;
+    this.dmxFxBox.visible = this.jcLotTIp.visible = this.calls.canDraw;
   }
 
   private showModes() {
