@@ -3,6 +3,7 @@ import type { RequestPath } from '../../src/net/protocol';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { logLines } from '../Allowance';
 import { handlers } from '../areas';
+import { spelledNow } from '../rules/firstWords';
 import type { World } from './handlers';
 import { FAILED, Refusal } from './Refusal';
 import type { Session } from './Session';
@@ -23,6 +24,10 @@ const SAME_FOR_ALL = new Set<string>([
 ] satisfies RequestPath[]);
 const packed = new Map<string, object>();
 
+/** A page that was open when a word was spelled anew asks for it, and sends it, as it was. */
+const asSpelledNow = (fields: object) =>
+  'Word' in fields && typeof fields.Word === 'string' ? { ...fields, Word: spelledNow(fields.Word) } : fields;
+
 /** Answers one request of a player. Nothing that a client sends ends the server or its connection. */
 export async function answer(session: Session, path: string, sent: object, world: World): Promise<Answer> {
   const handle = isRequestPath(path) && (handlers[path] as Handle | undefined);
@@ -32,9 +37,10 @@ export async function answer(session: Session, path: string, sent: object, world
     if (logLines.take(`${session.account.id}`)) console.warn(`Refused: ${checked.refusal}`);
     return { Code: 400, Msg: '请求内容有误' };
   }
+  const fields = asSpelledNow(checked.fields);
   try {
-    const key = SAME_FOR_ALL.has(path) ? `${path} ${JSON.stringify(checked.fields)}` : '';
-    const granted = packed.get(key) ?? compressed(path, await handle(session, checked.fields, world));
+    const key = SAME_FOR_ALL.has(path) ? `${path} ${JSON.stringify(fields)}` : '';
+    const granted = packed.get(key) ?? compressed(path, await handle(session, fields, world));
     if (key) packed.set(key, granted);
     return { Code: 200, ...granted };
   } catch (error) {

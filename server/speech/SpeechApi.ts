@@ -3,6 +3,7 @@ import type { Account, Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
 import { HttpRefusal, send, sendJson } from '../http/exchange';
 import { type Form, readForm } from '../http/form';
+import { spelledNow } from '../rules/firstWords';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { Turns } from '../Turns';
@@ -70,7 +71,7 @@ export class SpeechApi {
   private async judge<Heard>(session: Session, form: Form, { hear, keep, count }: Upload<Heard>) {
     // A copy: the recording may be kept, and the rest of the form isn't.
     const file = Buffer.from(form.get('AudioData') ?? []);
-    const field = (name: string) => text(form, name);
+    const field = (name: string) => spelledNow(text(form, name));
     try {
       const heard = await hear(file, field, session);
       if (!heard) return { Code: 400, Msg: UNREADABLE };

@@ -1,11 +1,11 @@
 import { cpSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
 import { words } from '../../content/words';
-import { DAILY } from '../../server/rules/review';
+import { DAILY, firstReview } from '../../server/rules/review';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { Goal } from '../../src/core/rules/weekGoals';
 import { changeAccounts } from '../support/accounts';
-import { Client, closeAll, type Frame, freshFolder, serve, unpacked } from './client';
+import { Client, closeAll, type Frame, freshFolder, listIn, serve, serveWith, unpacked } from './client';
 
 afterEach(closeAll);
 
@@ -235,6 +235,24 @@ test('mistakes stand under their days, collected words under their months, both 
   expect(await titles('NewWord', 0)).toEqual([['2026年3月', [word]]]);
   await client.ask('NewWord.Del', { Word: word });
   expect(await titles('NewWord', 0)).toEqual([]);
+});
+
+test('a page from before a word was spelled anew still collects it, takes it out, and hands in its answers', async () => {
+  const [before, word] = ['ferris wheel', 'Ferris wheel'];
+  const run = { island: 5, level: 1, unit: 0, mode: 7, words: [word, 'cat'], answers: [], startedAt: START };
+  const mistakes = { [word]: START };
+  const review = { [word]: firstReview(5, START) };
+  const { client } = await Client.play(await serveWith({ player: { run, mistakes, review } }), 'player');
+  const collected = async () => listIn(await client.ask('NewWord.ListCompress')).map(({ Word }) => Word);
+  const send = async (path: string) =>
+    (await client.ask(path, { Word: before, Flag: 1, WordFlag: 0, GameMode: 7, CostTime: 900 })).Code;
+  expect(await send('NewWord.Add')).toBe(200);
+  expect(await collected()).toEqual([word]);
+  await send('NewWord.Del');
+  expect(await collected()).toEqual([]);
+  expect([await send('WordGame.Submit'), await send('Memo.Submit')]).toEqual([200, 200]);
+  await send('WordGame.ErrorWordsSubmit');
+  expect((await client.ask('WordGame.ErrorNum')).Data.ErrorNum).toBe(0);
 });
 
 test('the study calendar tells of each day how much was learnt, and which words', async () => {
