@@ -7,7 +7,7 @@ import { answerWord } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
 import { beginRun, drawWords, halfDone, leftOpen, type Place } from '../player/wordSets';
 import { islandProgress, levelStatus, levelsOf, unitsOf } from '../rules/progress';
-import { type Run, rightOnes } from '../rules/run';
+import { type Run, resume, rightOnes } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -67,7 +67,9 @@ export const adventure = {
   'WordGame.MicroStatus'(session, { GameMode, ...part }) {
     const place = placeOf(part, GameMode);
     const listed = wordsOf(part);
-    const run = leftOpen(session, place) ?? begin(session, place, drawWords(session.player, place, listed));
+    const run = resume(
+      leftOpen(session, place) ?? begin(session, place, drawWords(session.player, place, listed)),
+    );
     // The time begins with the first look at the words, not when the set before has ended.
     if (!run.answers.length) run.startedAt = session.now();
     const Words = wordsIn(run)

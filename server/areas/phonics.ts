@@ -7,6 +7,7 @@ import type { PhonicsLetter } from '../../src/net/protocol/phonics';
 import { askedIn, openGroup, readGroup } from '../player/readGroup';
 import { countSound, hearSound, letterSet, letters, symbolSet, symbols } from '../player/saidSounds';
 import { boardOf, groupFilm, groupWithId, shareRead } from '../rules/letterGroups';
+import { resume } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { hearSent } from '../speech/hearSent';
@@ -83,7 +84,7 @@ export const phonics = {
   },
 
   'PhonicsKids.GroupWord'(session, { Id }) {
-    const { words, answers } = openGroup(session, groupAt(Id));
+    const { words, answers } = resume(openGroup(session, groupAt(Id)));
     return {
       Data: { SubJson: words.map((word) => listedWord(findWord(word) as Word)), LastIndex: answers.length },
     };

@@ -3,7 +3,7 @@ import { ELSEWHERE } from '../../src/core/gameRecords';
 import { isModeOpen, WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/adventure';
 import { bookPrize } from '../rules/prize';
-import { isPassed } from '../rules/run';
+import { isPassed, resume } from '../rules/run';
 import { type BookSet, keyOf, passedIn, unitKey } from '../rules/shelf';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -47,7 +47,7 @@ export function openSet(session: Session, place: BookPlace) {
 
 /** A player who looks at the words again goes on from here: the time in between doesn't count. */
 export function lookAt(session: Session, place: BookPlace) {
-  const set = openSet(session, place);
+  const set = resume(openSet(session, place));
   const { startedAt, answeredAt = startedAt } = set;
   set.startedAt = session.now() - (answeredAt - startedAt);
   return set;

@@ -30,6 +30,16 @@ export const isAnswered = ({ answers }: WordSet, word: string) =>
 
 export const rightOnes = ({ answers }: WordSet) => answers.filter(([, right]) => right).map(([word]) => word);
 
+/**
+ * Whoever goes on with a set is asked all words from its first open one on. Answers that came after a gap, from a page
+ * that was open while lessons changed, are given again.
+ */
+export function resume<S extends WordSet>(set: S) {
+  const next = set.words.findIndex((word) => !isAnswered(set, word));
+  set.answers = set.answers.filter(([word]) => set.words.indexOf(word) < next);
+  return set;
+}
+
 export const isFinished = ({ words, answers }: WordSet) => answers.length >= new Set(words).size;
 
 export const isPassed = (run: WordSet) =>

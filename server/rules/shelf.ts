@@ -58,11 +58,14 @@ const places = new Map(
   ),
 );
 
-/** Where a unit stands now that was kept under this book and word. */
-export function placeNow(key: string, word: string) {
+/** Where a word stands in the series of this book. */
+export function placeOf(key: string, word: string) {
   const book = byKey.get(key);
-  return book && places.get(`${seriesOf(book)} ${firstNow(word)}`);
+  return book && places.get(`${seriesOf(book)} ${word}`);
 }
+
+/** Where a unit stands now that was kept under this book and word. */
+export const placeNow = (key: string, word: string) => placeOf(key, firstNow(word));
 
 /** The names under which it is kept now. */
 export function unitNow(key: string, word: string): [book: string, unit: string] {

@@ -235,6 +235,39 @@ test('a unit that is open while books are bound anew is passed where its words a
   expect((await ask('UnitListStatusCompress', book)).Data[0].GameModes).toBe(`${STUDY}`);
 });
 
+test('a word that was never answered is asked when its unit is opened again, and the unit ends', async () => {
+  const { ask } = await reader();
+  const status = async () => (await ask('UnitStatus', { ...unit, GameMode: STUDY })).Data.Idx;
+  const study = async (words: string[]) => {
+    let last: Frame = {};
+    for (const Word of words) last = await ask('GameSubmit', { ...unit, GameMode: STUDY, Word, WordFlag: 0 });
+    return last.PassFlag;
+  };
+  await study(texts.toSpliced(2, 1));
+  expect(await status()).toBe(2);
+  expect(await study(texts.slice(2))).toBe(1);
+  await study(texts.slice(4));
+  expect(await status()).toBe(0);
+});
+
+test.each([
+  ['exercise', 'that began another unit once', 'exercise'],
+  ['Ferris wheel', 'that was spelled in another way', 'ferris wheel'],
+])('a page from before an update answers the unit of "%s", a word %s', async (word, _what, before) => {
+  const { ask } = await reader();
+  const isHere = ({ words }: BookUnit) => words.some((each) => each.word === word);
+  const home = wordBooks.find(({ units }) => units.some(isHere)) ?? wordBooks[0];
+  const { name: Unit, words } = home.units.find(isHere) ?? home.units[0];
+  const place = { TypeName: home.type, BookName: home.edition, Grade: home.grade, GameMode: STUDY };
+  await ask('UnitStatus', { ...place, Unit });
+  let last: Frame = {};
+  for (const each of words) {
+    const Word = each.word === word ? before : each.word;
+    last = await ask('GameSubmit', { ...place, Unit: 'Unit 99', Word, WordFlag: 0 });
+  }
+  expect(last.PassFlag).toBe(1);
+});
+
 test('chests that a whole series had are open in the books whose words they were for', () => {
   const [first, second, third] = wordBooks;
   const all = (of: WordBook) => Object.fromEntries(of.units.map(({ words }) => [words[0].word, [STUDY]]));

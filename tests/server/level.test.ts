@@ -239,6 +239,8 @@ test('a half-composed final review waits with its own words while the player is 
   const { words } = await open(client);
   const submit = (Word: string) => client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
   for (const word of words.slice(0, 8)) await submit(word);
+  // The answer between these was refused: it is asked for again.
+  await submit(words[9]);
 
   await client.ask('WordGame.WordsCompress', { ...first, GameMode: 0, Merge: 0 });
   const [other] = unpacked(await client.ask('WordGame.WordsCompress', { ...first, GameMode: 7 }));
