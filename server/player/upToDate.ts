@@ -1,11 +1,11 @@
-import { createHash } from 'node:crypto';
 import { islandUnits } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
 import { wonBefore } from '../rules/achievements';
-import { chestsNow } from '../rules/bookChests';
+import { chestsNow } from '../rules/chestsNow';
+import { markOf } from '../rules/markOf';
 import type { Passes, Place } from '../rules/progress';
 import { type BookSet, keyOf, placeNow, type Shelf, unitNow } from '../rules/shelf';
 import { nameNow, unitKey } from '../rules/unitNames';
@@ -14,16 +14,13 @@ import type { Player } from './Player';
 import { withSpelling } from './withSpelling';
 
 /** Grows when players are kept in another way. */
-const FORM = 2;
+const FORM = 3;
 
 const named = (units: Word[][]) => units.map((words) => words.map(({ word }) => word));
 const books = wordBooks.map((book) => [keyOf(book), named(book.units.map(({ words }) => words))]);
 
 /** What islands and books teach, as a mark. Players with another one are to be brought up to date. */
-export const LESSONS = createHash('sha256')
-  .update(JSON.stringify([FORM, islandUnits.map(named), books]))
-  .digest('base64url')
-  .slice(0, 12);
+export const LESSONS = markOf([FORM, islandUnits.map(named), books]);
 
 type Kept<T> = Record<string, T>;
 

@@ -3,8 +3,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { words } from '../../content/words';
 import { type BookUnit, type WordBook, wordBooks } from '../../content/words/books';
 import { handlers } from '../../server/areas';
-import type { Player } from '../../server/player/Player';
-import { chestsNow, trackOf } from '../../server/rules/bookChests';
+import { newPlayer, type Player } from '../../server/player/Player';
+import { upToDate } from '../../server/player/upToDate';
+import { trackOf } from '../../server/rules/bookChests';
+import { chestsNow } from '../../server/rules/chestsNow';
 import { keyOf } from '../../server/rules/shelf';
 import { Client, closeAll, type Frame, serveWith } from './client';
 
@@ -266,6 +268,23 @@ test.each([
     last = await ask('GameSubmit', { ...place, Unit: 'Unit 99', Word, WordFlag: 0 });
   }
   expect(last.PassFlag).toBe(1);
+});
+
+test('a book that gets other words pays for them, and not again for the old ones, though it has as many', () => {
+  const [first, second] = wordBooks;
+  const learnt = Object.fromEntries(first.units.map(({ words }) => [words[0].word, [STUDY]]));
+  const size = second.units.flatMap(({ words }) => words).length;
+  const { shelf, bookChests } = upToDate({
+    ...newPlayer('', 0),
+    shelf: { own: [], passes: { [keyOf(second)]: learnt } },
+    bookChests: { [`${keyOf(second)} ${size}`]: [10, 20, 30, 40, 50, 60, 70, 80, 90, 100] },
+  });
+  const flags = [first, second].map((book) =>
+    trackOf(book, shelf, bookChests)
+      .AwardList.map(({ RecFlag }) => RecFlag)
+      .join(''),
+  );
+  expect(flags).toEqual(['2222222222', '0000000000']);
 });
 
 test('chests that a whole series had are open in the books whose words they were for', () => {
