@@ -3,8 +3,8 @@
  * `measure.ts` names the packages that bring them.
  */
 import { words } from '../../content/words';
-import { listen } from '../../server/speech/hear';
-import { isPhrase, SENTENCE } from '../../server/speech/spoken';
+import { listenToSentence } from '../../server/speech/hear';
+import { isPhrase } from '../../server/speech/spoken';
 import { voiceIn } from '../../server/speech/voiceIn';
 import type { Sound } from '../../server/speech/wav';
 import { chance } from '../../tests/support/chance';
@@ -28,7 +28,7 @@ function say(speaker: string, said: string[], pause: number): Sound {
     speaker,
     lines.map((text) => ({ text, slowness: 1 })),
   ).flatMap((voice) => {
-    const speech = listen(voice, SENTENCE);
+    const speech = listenToSentence(voice);
     return speech ? voiceIn(voice, speech) : [];
   });
   const [{ rate }] = voices;

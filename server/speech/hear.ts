@@ -8,7 +8,7 @@ import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import type { Phone } from './sounds';
 import { bands, isNarrow, powerOf, type Spectrum, spectrum } from './spectrum';
-import { type Extent, soundPart, spokenPart, WORD } from './spoken';
+import { type Extent, SENTENCE, soundPart, spokenPart, WORD } from './spoken';
 import { isAccompanied, isVoiced } from './voiced';
 import type { Sound } from './wav';
 
@@ -30,6 +30,23 @@ const USUAL: Ear = { throats: [1, 1.1, 1.3], hardlyRest: 1.5, isCleared: false, 
 const KEEN: Ear = { throats: [1, 1.1, 1.25, 1.4, 1.6], hardlyRest: 6, isCleared: true, isFilled: true };
 /** Every sound seems a little likelier to come from a short throat. */
 const SHORT_SEEMS_LIKELIER = 6;
+
+/** How a recording is listened to. */
+interface Listening {
+  /** So much of it is heard. */
+  seconds: number;
+  /**
+   * Whether the keen ear listens, unless music plays or others talk as loud as the reader: it would take the soft moments of
+   * music for the noise of the room, and without them music sounds like words.
+   */
+  isKeen: boolean;
+}
+
+/** The game records a word or a phrase for three seconds, */
+const SHORT: Listening = { seconds: 4, isKeen: true };
+/** and a sentence for ten. */
+const LONG: Listening = { seconds: 11, isKeen: false };
+
 /** How much rustle is added: else a quiet room makes a single sound seem quite another than a loud one does. */
 const RUSTLE = 0.006;
 /** A part of the loudest frame. A frame that is louder than this is no rest. */
@@ -67,8 +84,8 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
 }
 
 /** Listens to a recording once for each extent in which somebody may have read. Where nobody did, that gives nothing. */
-export function listener({ rate, samples }: Sound, { recorded } = WORD) {
-  const sound = withRustle({ rate, samples: samples.subarray(0, rate * recorded) });
+export function listener({ rate, samples }: Sound, { seconds, isKeen } = SHORT) {
+  const sound = withRustle({ rate, samples: samples.subarray(0, rate * seconds) });
   const heard = spectrum(sound);
   const plain = bands(heard);
   /** Most extents lead to the same part of the recording. */
@@ -77,20 +94,16 @@ export function listener({ rate, samples }: Sound, { recorded } = WORD) {
     const part = spokenPart(plain, extent);
     if (!part || !isVoiced(sound, part)) return;
     const name = part.join();
-    const speech = known.get(name) ?? hearPart(heard, plain, part, earFor(extent, sound, plain, part));
-    known.set(name, speech);
-    return speech;
+    if (!known.has(name)) {
+      const ear = isKeen && !isAccompanied(sound, plain, part) ? KEEN : USUAL;
+      known.set(name, hearPart(heard, plain, part, ear));
+    }
+    return known.get(name);
   };
 }
 
-export const listen = (sound: Sound, extent = WORD) => listener(sound, extent)(extent);
-
-/**
- * Words are heard with the keen ear, unless music plays or others talk as loud as the reader. It would take the soft moments
- * of music for the noise of the room, and without them music sounds like words.
- */
-const earFor = (extent: Extent, ...recording: Parameters<typeof isAccompanied>) =>
-  extent.isKeen && !isAccompanied(...recording) ? KEEN : USUAL;
+export const listen = (sound: Sound) => listener(sound)(WORD);
+export const listenToSentence = (sound: Sound) => listener(sound, LONG)(SENTENCE);
 
 /** Listens to a single sound. */
 export function listenToSound(sound: Sound): Speech | undefined {

@@ -1,10 +1,9 @@
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { SentenceScore } from '../../src/net/protocol/dubbing';
 import { follow, type Place } from './follow';
-import { type Hearing, listen } from './hear';
+import { type Hearing, listenToSentence } from './hear';
 import { fluencyOf, share, sum } from './marks';
 import { type Saying, sayingsOf } from './sayings';
-import { SENTENCE } from './spoken';
 import { voiceIn } from './voiceIn';
 import { readWav, writeWav } from './wav';
 
@@ -40,7 +39,7 @@ export async function scoreSentence(
 ): Promise<{ reading: SentenceReading; voice: Uint8Array } | undefined> {
   const sound = readWav(file);
   if (!sound) return;
-  const speech = listen(sound, SENTENCE);
+  const speech = listenToSentence(sound);
   if (!speech) return { reading: NOTHING, voice: file };
   const words = await Promise.all(
     wordsOf(text).map(async (word) => ({ word, sayings: await sayingsOf(word) })),

@@ -3,30 +3,24 @@ import { powerOf } from './spectrum';
 
 /** What is listened for in a recording, in seconds. */
 export interface Extent {
-  /** So much of the recording is listened to. */
-  recorded: number;
   /** Nobody reads for longer. */
   spoken: number;
   /** A rest that is longer is the end. */
   rest: number;
-  /** Whether it is heard with the keen ear. */
-  isKeen?: boolean;
   /** Others may talk before and after it, though more softly. */
   isAmongOthers?: boolean;
   /** It was said several times, and counts once. */
   isRepeated?: boolean;
 }
 
-/** The game records a word or a phrase for three seconds. */
-const SHORT = { recorded: 4, isKeen: true };
 /** Stops within a word are short rests. */
-export const WORD: Extent = { ...SHORT, spoken: 1.8, rest: 0.25, isAmongOthers: true };
+export const WORD: Extent = { spoken: 1.8, rest: 0.25, isAmongOthers: true };
 /** Who says a word twice in one breath rests for less than a slow reader does between two sounds. */
-const AGAIN: Extent = { ...SHORT, spoken: 1.8, rest: 0.12, isRepeated: true };
+const AGAIN: Extent = { spoken: 1.8, rest: 0.12, isRepeated: true };
 /** Many a child reads a phrase word by word. */
-const PHRASE: Extent = { ...SHORT, spoken: 2.7, rest: 0.7 };
-/** A sentence is recorded for ten seconds, and a slow reader looks for the next word. */
-export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };
+const PHRASE: Extent = { spoken: 2.7, rest: 0.7 };
+/** A slow reader looks for the next word. */
+export const SENTENCE: Extent = { spoken: 11, rest: 1.5 };
 
 export const isPhrase = ({ word }: { word: string }) => word.includes(' ');
 /** In which ways somebody may have read it, the likeliest first. A phrase is mostly read as fluently as a long word. */
