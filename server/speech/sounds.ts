@@ -65,6 +65,12 @@ export const statesOf = (phones: Phone[]) =>
     phones.flatMap(({ phone }) => Array.from({ length: STATES }, (_, state) => phone * STATES + state)),
   );
 
+function placeOf(name: string) {
+  const phone = PHONES.indexOf(name);
+  if (phone < 0) throw new Error(`The model has no phone "${name}"`);
+  return phone;
+}
+
 /** What is heard of a transcription such as "ˈtaɪɡər". */
 export function phonesOf(transcription: string, british = false): Phone[] {
   const sounds = british ? BRITISH : NAMES;
@@ -75,11 +81,7 @@ export function phonesOf(transcription: string, british = false): Phone[] {
     return (splitSymbols(part.replace('ˈ', '')) ?? []).flatMap((symbol) => {
       const vowel = isVowel(symbol);
       const names = (sounds[symbol] ?? symbol.toUpperCase()).split(' ');
-      const phones = names.map((name) => ({
-        phone: PHONES.indexOf(name),
-        vowel,
-        stressed: vowel && stressed,
-      }));
+      const phones = names.map((name) => ({ phone: placeOf(name), vowel, stressed: vowel && stressed }));
       if (vowel) stressed = false;
       return phones;
     });
