@@ -122,7 +122,7 @@ test('noise is no word', async () => {
     expect(await passingWords(noise, all), name).toEqual([]);
 });
 
-test.each(Object.keys(PIECES))('the music %s is no word', async (piece) => {
+test.each(Object.keys(PIECES))('the first three seconds of the music %s are no word', async (piece) => {
   expect(await passingWords(music(piece), all)).toEqual([]);
 });
 
