@@ -96,6 +96,7 @@ test('a page that hangs in the last second counts down to nothing, and no furthe
 
 test.each([
   ['silence', () => uploads.answer({ Score: 0, Result: 0 }), 0.002],
+  ['silence', () => uploads.answer({ Data: { SuggestedScore: 0, Words: [] } }), 0.002],
   ['unjudged', () => uploads.answer({ Code: 400 })],
   ['unjudged', () => uploads.answer('<html>')],
   [
@@ -123,8 +124,10 @@ test.each([
   expect(told).toHaveLength(4);
 });
 
-test.each([{ Result: 1 }, { Data: { SuggestedScore: 82 } }, { Phone: { SuggestedScore: 82 } }])(
-  'a soft voice that was understood gets its score: %o',
+const badlyRead = { SuggestedScore: 40, Words: [{ Word: 'cat', PronAccuracy: 40 }] };
+
+test.each([{ Result: 1 }, { Data: badlyRead }, { Phone: { SuggestedScore: 82 } }])(
+  'a soft voice that was heard gets its score: %o',
   async (reply) => {
     read();
     await step();

@@ -43,16 +43,17 @@ const TRIES = 3;
 const PAUSE = 1000;
 /** The server's answer when the player's game isn't open there. */
 const NOT_AT_PLAY = 402;
-/** What the server answers. Words are taken or not, sentences (`Data`) and single sounds (`Phone`) only have points. */
+/** What the server answers to a word, to a sentence (`Data`) and to a single sound (`Phone`). */
 interface Judged {
   Code?: number;
   Result?: number;
-  Data?: { SuggestedScore?: number };
+  Data?: { Words?: unknown[] };
   Phone?: { SuggestedScore?: number };
 }
 
-const isTaken = ({ Result, Data, Phone }: Judged) =>
-  !!Result || Number((Data ?? Phone)?.SuggestedScore) >= GOOD_ENOUGH;
+/** A sentence in which the server found words has replaced the last reading, however few points it brought. */
+const isHeard = ({ Result, Data, Phone }: Judged) =>
+  !!Result || !!Data?.Words?.length || Number(Phone?.SuggestedScore) >= GOOD_ENOUGH;
 
 /** For the log of the phone app. */
 const REPORTED = '上报检测结果';
@@ -163,8 +164,8 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
     recorder.stop();
     if (this.recorder) ears.heard(recorder.loudest, this.task.goOn);
     const score = await this.send(recorder);
-    // A soft voice may still be understood.
-    if (recorder.loudest >= SILENCE || isTaken(score)) return score;
+    // A soft voice may still be heard.
+    if (recorder.loudest >= SILENCE || isHeard(score)) return score;
     if (!this.isEmpty) throw new NoScore('silence');
     if (!this.tapsOn) throw new NoScore('noMicrophone');
     return this.tryOn(recorder);
