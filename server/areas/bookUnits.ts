@@ -3,6 +3,7 @@ import { wordChunks } from '../../content/words/records';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { WordFlag } from '../../src/net/protocol/answerFlag';
 import type { Book } from '../../src/net/protocol/bookRecords';
+import type { SpeechScore } from '../../src/net/protocol/speech';
 import { answerInBook, type BookPlace, leftIn, lookAt } from '../player/bookSets';
 import { pay } from '../player/gains';
 import { readInBook } from '../player/readInBook';
@@ -14,6 +15,8 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { hearSent } from '../speech/hearSent';
 import { judgeReading } from '../speech/judges';
+import type { Reading } from '../speech/scoreReading';
+import type { Upload } from '../speech/Upload';
 import { addressOf, answeredIn, bookAt, bookWord, unitIn } from './bookAt';
 
 type Series = Pick<Book, 'TypeName' | 'BookName'>;
@@ -25,6 +28,16 @@ function learntIn({ player: { shelf } }: Session, { TypeName, BookName }: Series
   const book = currentBook(shelf);
   return book?.type === TypeName && book.edition === BookName ? book : undefined;
 }
+
+export const wordOfBook: Upload<Reading, SpeechScore> = {
+  hear: (file, field) => judgeReading(file, field('Word')),
+  count(session, field, heard, SoundFile) {
+    const [TypeName, BookName, Grade, Unit] = ['TypeName', 'BookName', 'Grade', 'Unit'].map(field);
+    const Word = field('Word');
+    const place = answeredIn(session, { TypeName, BookName, Grade, Unit }, WordMode.Reading, Word);
+    return readInBook(session, place, Word, heard, SoundFile);
+  },
+};
 
 /** The units of word books: how they stand, and the word modes played in them. */
 export const bookUnits = {
@@ -68,10 +81,7 @@ export const bookUnits = {
   'Classification.GameSubmit': (session, { GameMode, Word, WordFlag: flag, ...address }) =>
     answerInBook(session, answeredIn(session, address, GameMode, Word), Word, flag === WordFlag.Right),
 
-  async 'Classification.SoundCommit'(session, { Word, AudioData, ...address }) {
-    const place = answeredIn(session, address, WordMode.Reading, Word);
-    return readInBook(session, place, Word, await hearSent(AudioData, (file) => judgeReading(file, Word)));
-  },
+  'Classification.SoundCommit': hearSent(wordOfBook),
 
   'Classification.SoundScoreCommit': (session, { Word, Score, ...address }) =>
     readInBook(session, answeredIn(session, address, WordMode.Reading, Word), Word, { Score }),

@@ -35,7 +35,7 @@ function keep(
   { account, player }: Session,
   { Id, Word, scene }: Sentence,
   reading: SentenceReading,
-  AudioUrl: string,
+  AudioUrl = '',
 ): { Data: SentenceScore } {
   player.timesRead++;
   if (reading.Words.length) {
@@ -45,6 +45,19 @@ function keep(
   }
   return { Data: { SId: Id, ...reading, AudioUrl } };
 }
+
+export const spokenSentence: Upload<
+  { sentence: Sentence; reading: SentenceReading; voice: Uint8Array },
+  { Data: SentenceScore }
+> = {
+  async hear(file, field) {
+    const sentence = await sentenceAt(Number(field('SId')));
+    const heard = await judgeSentence(file, sentence.Word);
+    return heard && { sentence, ...heard };
+  },
+  keep: ({ voice }) => voice,
+  count: (session, _field, { sentence, reading }, SoundFile) => keep(session, sentence, reading, SoundFile),
+};
 
 /** Little films that players dub sentence by sentence. */
 export const dubbing = {
@@ -81,11 +94,7 @@ export const dubbing = {
     return { Data: { SubStatus } };
   },
 
-  async 'Speech.SoundCommit'(session, { SId, AudioData }) {
-    const sentence = await sentenceAt(SId);
-    const { reading } = await hearSent(AudioData, (file) => judgeSentence(file, sentence.Word));
-    return keep(session, sentence, reading, '');
-  },
+  'Speech.SoundCommit': hearSent(spokenSentence),
 
   async 'Speech.End'(session, { SbId }) {
     const scene = sceneAt(SbId);
@@ -97,18 +106,3 @@ export const dubbing = {
     return { Awards: `${COINS}` };
   },
 } satisfies Answers<'dubbing'>;
-
-/** A sentence from the page, which records by itself. */
-export const spokenSentence: Upload<{
-  sentence: Sentence;
-  reading: SentenceReading;
-  voice: Uint8Array;
-}> = {
-  async hear(file, field) {
-    const sentence = await sentenceAt(Number(field('SId')));
-    const heard = await judgeSentence(file, sentence.Word);
-    return heard && { sentence, ...heard };
-  },
-  keep: ({ voice }) => voice,
-  count: (session, _field, { sentence, reading }, SoundFile) => keep(session, sentence, reading, SoundFile),
-};

@@ -3,9 +3,19 @@ import { findWord } from '../../content/words/findWord';
 import { listedWord } from '../../content/words/records';
 import type { Word } from '../../content/words/Word';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
-import type { PhonicsLetter } from '../../src/net/protocol/phonics';
+import type { PhonicsLetter, SpokenSound } from '../../src/net/protocol/phonics';
+import type { SpeechScore } from '../../src/net/protocol/speech';
 import { askedIn, openGroup, readGroup } from '../player/readGroup';
-import { countSound, hearSound, letterSet, letters, symbolSet, symbols } from '../player/saidSounds';
+import {
+  countSound,
+  type HeardSound,
+  hearSound,
+  letterSet,
+  letters,
+  type SoundSet,
+  symbolSet,
+  symbols,
+} from '../player/saidSounds';
 import { boardOf, groupFilm, groupWithId, shareRead } from '../rules/letterGroups';
 import { resume } from '../rules/run';
 import type { Answers } from '../socket/handlers';
@@ -24,6 +34,25 @@ function groupAt(id: number) {
 const letterFilm = (letter: string) => `assets/phonics/letter/${letter}.mp4`;
 /** What is seen first of the letters, and of each level of groups. */
 const firstFilms = [letterFilm('a'), ...[1, 2, 3, 4, 5].map((level) => groupFilm(boardOf(level)[0].group))];
+
+const soundOf = <Progress extends { FRate: number }>(
+  set: SoundSet<Progress>,
+): Upload<HeardSound, SpokenSound & Progress> => ({
+  hear: (file, field) => hearSound(set, Number(field('Id')), file),
+  count: ({ player }, _field, heard, SoundFile) => countSound(player, set, heard, SoundFile),
+});
+export const letterSound = soundOf(letterSet);
+export const symbolSound = soundOf(symbolSet);
+
+export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string }, SpeechScore> = {
+  async hear(file, field, session) {
+    const group = groupAt(Number(field('Id')));
+    const word = askedIn(session, group, field('Word'));
+    const reading = await judgeReading(file, word);
+    return reading && { group, word, ...reading };
+  },
+  count: (session, _field, { group, ...heard }, SoundFile) => readGroup(session, group, heard, SoundFile),
+};
 
 /** Letters and phonetic symbols, said aloud one at a time; letter groups, and the words that are read to each. */
 export const phonics = {
@@ -65,11 +94,8 @@ export const phonics = {
     return { Data: rates };
   },
 
-  'PhonicsKidsLetter.SoundCommit': async ({ player }, { Id, AudioData }) =>
-    countSound(player, letterSet, await hearSent(AudioData, (file) => hearSound(letterSet, Id, file))),
-
-  'PhonicsKidsSymbol.SoundCommit': async ({ player }, { Id, AudioData }) =>
-    countSound(player, symbolSet, await hearSent(AudioData, (file) => hearSound(symbolSet, Id, file))),
+  'PhonicsKidsLetter.SoundCommit': hearSent(letterSound),
+  'PhonicsKidsSymbol.SoundCommit': hearSent(symbolSound),
 
   'PhonicsKids.Group'({ player: { groups } }, { Level }, { films }) {
     const level = Number(Level);
@@ -90,21 +116,5 @@ export const phonics = {
     };
   },
 
-  async 'PhonicsKidsGroup.SoundCommit'(session, { Id, Word = '', AudioData }) {
-    const group = groupAt(Id);
-    const word = askedIn(session, group, Word);
-    const reading = await hearSent(AudioData, (file) => judgeReading(file, word));
-    return readGroup(session, group, { word, ...reading });
-  },
+  'PhonicsKidsGroup.SoundCommit': hearSent(wordOfGroup),
 } satisfies Answers<'phonics'>;
-
-/** The same word from the page, which records by itself. */
-export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string }> = {
-  async hear(file, field, session) {
-    const group = groupAt(Number(field('Id')));
-    const word = askedIn(session, group, field('Word'));
-    const reading = await judgeReading(file, word);
-    return reading && { group, word, ...reading };
-  },
-  count: (session, _field, { group, ...heard }, SoundFile) => readGroup(session, group, heard, SoundFile),
-};

@@ -1,13 +1,26 @@
-import { readAloud } from '../player/readAloud';
+import type { SpeechScore } from '../../src/net/protocol/speech';
+import { LEFT, readAloud } from '../player/readAloud';
+import type { Run } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { hearSent } from '../speech/hearSent';
 import { judgeReading } from '../speech/judges';
+import type { Reading } from '../speech/scoreReading';
+import type { Upload } from '../speech/Upload';
+
+export const wordOfLevel: Upload<Reading & { run?: Run }, SpeechScore> = {
+  async hear(file, field, { player: { run } }) {
+    const reading = await judgeReading(file, field('Word'));
+    return reading && { run, ...reading };
+  },
+  /** Who has left while this was judged has begun another set, in which it answers nothing. */
+  count(session, field, { run, ...heard }, SoundFile) {
+    const place = run === session.player.run ? undefined : LEFT;
+    return readAloud(session, field('Word'), heard, SoundFile, place);
+  },
+};
 
 /** Words of a level that were read aloud. */
 export const reading = {
-  async 'WordGame.SoundCommit'(session, { Word, AudioData }) {
-    return readAloud(session, Word, await hearSent(AudioData, (file) => judgeReading(file, Word)));
-  },
-
+  'WordGame.SoundCommit': hearSent(wordOfLevel),
   'WordGame.SoundScoreCommit': (session, { Word, Score }) => readAloud(session, Word, { Score }),
 } satisfies Answers<'reading'>;

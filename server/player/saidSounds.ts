@@ -28,7 +28,7 @@ const share = (best: BestScores, of: { id: number }[], isDone: (score: number) =
 
 const [vowels, consonants] = [true, false].map((kind) => symbols.filter(({ isVowel }) => isVowel === kind));
 
-interface SoundSet<Progress> {
+export interface SoundSet<Progress> {
   /** Where the player's best scores are. */
   name: keyof Player['said'];
   sounds: { id: number; sound: string }[];

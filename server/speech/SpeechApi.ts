@@ -43,7 +43,7 @@ export class SpeechApi {
   async answer(path: string, request: IncomingMessage, response: ServerResponse) {
     const recording = this.recordings.get(path);
     if (recording) return send(response, 200, 'audio/wav', recording);
-    const upload = Object.hasOwn(uploads, path) && (uploads as Record<string, Upload<unknown>>)[path];
+    const upload = Object.hasOwn(uploads, path) && (uploads as Record<string, Upload<unknown, object>>)[path];
     if (!upload || request.method !== 'POST') throw new HttpRefusal(404, 'There is no such upload');
 
     const form = await readForm(request, LONGEST);
@@ -68,7 +68,7 @@ export class SpeechApi {
     return known;
   }
 
-  private async judge<Heard>(session: Session, form: Form, { hear, keep, count }: Upload<Heard>) {
+  private async judge<Heard>(session: Session, form: Form, { hear, keep, count }: Upload<Heard, object>) {
     // A copy: the recording may be kept, and the rest of the form isn't.
     const file = Buffer.from(form.get('AudioData') ?? []);
     const field = (name: string) => spelledNow(text(form, name));

@@ -1,17 +1,14 @@
 import type { Session } from '../socket/Session';
 
-/** A field of the uploaded form, empty when it is missing. */
+/** A field that is sent with the recording, empty when it is missing. */
 export type Field = (name: string) => string;
 
-/** Something that players read aloud and upload. */
-export interface Upload<Heard> {
+/** Something that players read aloud and upload. `Reply` is what they are told. */
+export interface Upload<Heard, Reply extends object> {
   /** Judges the recording. Nothing when the file isn't one. */
   hear(file: Buffer, field: Field, session: Session): Promise<Heard | undefined>;
   /** What of the recording is kept for the player; all of it when nothing is said. */
   keep?(heard: Heard): Uint8Array;
-  /**
-   * Counts the reading for the player, who is told what this gives. `SoundFile` is where the recording can be heard
-   * again.
-   */
-  count(session: Session, field: Field, heard: Heard, SoundFile: string): object;
+  /** Counts the reading for the player. `SoundFile` is where the recording can be heard again. Phone apps keep theirs. */
+  count(session: Session, field: Field, heard: Heard, SoundFile?: string): Reply;
 }

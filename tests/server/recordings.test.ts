@@ -1,8 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Makers } from '../../content/pack/makers';
+import { wordBooks } from '../../content/words/books';
 import { uploads } from '../../server/areas/uploads';
+import { boardOf } from '../../server/rules/letterGroups';
 import { Recordings } from '../../server/speech/Recordings';
+import { writeWav } from '../../server/speech/wav';
 import { Client, closeAll, serve, upload } from './client';
+
+/** A sentence takes its time on a busy machine. */
+vi.setConfig({ testTimeout: 120_000 });
 
 afterEach(async () => {
   vi.restoreAllMocks();
@@ -19,6 +25,31 @@ test('a recording that could not be judged is judged when it comes again', async
   const send = () => upload(server.url, 'game', Buffer.from(''), { MemberToken, Word: 'cat', RequestId: 1 });
   await send().catch(() => {});
   expect(await send()).toMatchObject({ Code: 200, Score: 80 });
+});
+
+const [{ type, edition, grade, units }] = wordBooks;
+const unit = { TypeName: type, BookName: edition, Grade: grade, Unit: units[0].name };
+
+test('a phone app that sends its recording hears the same as a page that uploads one', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const file = writeWav({ rate: 16_000, samples: new Int16Array(16_000) });
+  const AudioData = file.toString('base64');
+  for (const [path, area, fields] of [
+    ['word/game', 'WordGame', { Word: 'cat' }],
+    ['classification', 'Classification', { ...unit, Word: 'cat' }],
+    ['phonics/group', 'PhonicsKidsGroup', { Id: boardOf(1)[0].id, Word: '' }],
+    ['phonics/letter', 'PhonicsKidsLetter', { Id: 1 }],
+    ['phonics/symbol', 'PhonicsKidsSymbol', { Id: 7 }],
+    ['speech', 'Speech', { SId: 100 }],
+  ] as const) {
+    const uploaded = await upload(server.url, path, file, { MemberToken, ...fields });
+    const sent = await client.ask(`${area}.SoundCommit`, { MemberToken, AudioData, ...fields });
+    expect(uploaded, path).toMatchObject({ Code: 200 });
+    const isKept = (name: string) => ['SoundFile', 'AudioUrl'].includes(name);
+    const heard = JSON.stringify(uploaded, (name, value) => (isKept(name) ? undefined : value));
+    expect(sent, path).toMatchObject(JSON.parse(heard));
+  }
 });
 
 test('of each player the last answers are kept, and only under numbers', async () => {
