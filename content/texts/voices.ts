@@ -38,7 +38,7 @@ const welcome = {
   ways: '这里可以打怪学单词，也可以学课本单词，还有拼读和游戏。点一下，开始吧！',
   review: '有单词等你复习啦！点一点橙色的按钮，还能得到抽奖券哦！',
   locked: '这里还没有开门呢！点一点开始学习，多学单词，长大了就能进去玩啦！',
-  letters: '先来学字母吧！点一点红色的大牌子。',
+  letters: '先来学字母吧！点一点蓝色的大牌子。',
   filmFirst: '先看小课，再玩游戏，把三颗星星都拿到手！',
   lost: '没关系！再来一次，这次一定能打败怪物！',
   almostWon: '差一点就打败怪物啦！下次多一个单词一次答对，你一定行！',
@@ -49,6 +49,8 @@ const welcome = {
   keysAgain: '没关系！就差一点点，我们马上再来一次！',
   typeWords: '怪物来啦！照着它头上的单词打字，就能打败它！',
   buy: '想把它买下来吗？想买，就点绿色的按钮！',
+  save: '还差一点点呢！继续学单词，很快就能攒够啦！',
+  tick: '先在小方框里打个勾，再点一次按钮吧！',
 };
 
 /** Short lines of the pet. Several lines under one name are numbered from 0, and the game draws one of them. */

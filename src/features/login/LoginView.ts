@@ -182,6 +182,7 @@ export class LoginView extends LoginViewUI {
   private hasAgreed() {
     if (!this.isAgree) {
       this.colorHint(true);
+      say('sound/guide/tick.wav', this);
       this.pointBack();
       this.agreeTip.y = TIP_Y + 14;
       tween(this.agreeTip, { y: TIP_Y }, 500, { ease: 'bounceOut' });

@@ -57,7 +57,7 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
     this.helpBtn.visible = propName in TIPS;
     this.showPrice();
     this.addEvents();
-    if (this.okBtn.visible && !this.lackTxt.text) say('sound/guide/buy.wav', this);
+    if (this.okBtn.visible) say(`sound/guide/${this.lackTxt.text ? 'save' : 'buy'}.wav`, this);
   }
 
   private get canLook() {

@@ -64,7 +64,7 @@ export function drawItem(cell: ItemCell, { entry, discount = 0, isSold = false }
   cell.desSp.visible = !cell.stateTxt.text;
   cell.gray = isSold;
   const worn = isWorn(entry.propId);
-  cell.buyTxt.text = worn ? '穿着中' : owned && isWearable(entry.moduleId) ? '穿戴' : owned ? '查看' : '购买';
+  cell.buyTxt.text = worn ? '穿戴中' : owned && isWearable(entry.moduleId) ? '穿戴' : owned ? '查看' : '购买';
   cell.buyBtn.gray = worn;
   const { skin, edge } = owned ? TONE.blue : TONE.orange;
   cell.buyBtn.skin = skin;

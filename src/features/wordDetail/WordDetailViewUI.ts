@@ -127,7 +127,7 @@ export class WordDetailViewUI extends viewLayout(
     box(
       { var: 'btnBox', x: WORD_PAGE.x + WORD_PAGE.width / 2, y: 586, visible: false },
       pillButton({ var: 'preBtn', text: '上一词', tone: 'blue', x: -120 }),
-      pillButton({ var: 'nextBtn', textVar: 'nextLabel', text: '下一词', tone: 'green', x: 120 }),
+      pillButton({ var: 'nextBtn', textVar: 'nextLabel', text: '下一词', x: 120 }),
     ),
   ),
 ) {}

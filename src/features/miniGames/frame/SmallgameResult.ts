@@ -1,12 +1,12 @@
 import type { CourseGame } from '../../../core/courseRecords';
 import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
-import { AGAIN, LEAVE } from '../../../kit/wording';
+import { AGAIN, LEARN_ON, LEAVE } from '../../../kit/wording';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { NOT_SAVED, SETTLING } from '../../../widgets/playing/settling';
 import { praise } from '../../../widgets/results/fightNotes';
-import { GameResult } from '../../../widgets/results/GameResult';
+import { GameResult, type Way } from '../../../widgets/results/GameResult';
 import { type GamePrize, showOutcome, starsOf } from '../../../widgets/results/summary';
 
 /** Ends a mini game, and brings the stars to the server. Their prize is shown when the server has told all of it. */
@@ -17,7 +17,10 @@ export class SmallgameResult extends GameResult {
   constructor(lesson: CourseGame, stars: number, CostTime: number) {
     super();
     this.name = 'SmallgameResult';
-    this.offer(['right', LEAVE, this.close], ['left', AGAIN, () => this.choose('again')]);
+    const again: Way = ['left', AGAIN, () => this.choose('again')];
+    // Who has won all stars is led on to what comes next.
+    if (stars === 3) this.offer(again, ['right', LEARN_ON, this.close]);
+    else this.offer(['right', LEAVE, this.close], again);
     if (stars < 1) this.showLoss('再接再厉！\n再来一次，\n星星就是你的啦！');
     else this.celebrate(lesson, stars as 1 | 2 | 3, CostTime);
   }

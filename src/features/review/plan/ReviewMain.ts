@@ -44,8 +44,8 @@ export class ReviewMain extends ReviewMainUI {
   private hand?: GameNode;
   /** What a draw has brought, as long as the machine keeps it a secret. */
   private prizes?: Prize;
-  /** The plan in which something waits; that of the islands first. */
-  private duePlan: Plan = 0;
+  /** How many words wait in each plan. */
+  private waiting = [0, 0];
   /** Whether words wait today; unknown until the server has told. */
   private isDue?: boolean;
 
@@ -90,13 +90,20 @@ export class ReviewMain extends ReviewMainUI {
   }
 
   private review() {
-    openScreen('ReviewPreviewView', { type: this.data?.type ?? this.duePlan });
+    const { data, waiting } = this;
+    const asked = data?.type ?? 0;
+    const other: Plan = asked ? 0 : 1;
+    openScreen('ReviewPreviewView', { type: !waiting[asked] && waiting[other] ? other : asked });
   }
 
   private showDue({ Data = [], CurrentDay }: Partial<Granted<'Memo.Nums'>>) {
     const today = Data.filter(({ NextTime }) => NextTime === CurrentDay);
-    const count = today.reduce((sum, { Num }) => sum + Num, 0);
-    this.duePlan = count && today.every(({ Source }) => Source === OF_BOOKS) ? 1 : 0;
+    const countOf = (isOfBooks: boolean) =>
+      today
+        .filter(({ Source }) => (Source === OF_BOOKS) === isOfBooks)
+        .reduce((sum, { Num }) => sum + Num, 0);
+    this.waiting = [countOf(false), countOf(true)];
+    const count = this.waiting[0] + this.waiting[1];
     if (count && !this.reviewPoint.visible) encourage();
     this.reviewNumTxt.text = `${count}`;
     this.reviewPoint.visible = this.isDue = count > 0;

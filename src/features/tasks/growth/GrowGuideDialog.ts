@@ -7,6 +7,7 @@ import type { GrowthTask } from '../../../core/serverRecords';
 import { assign } from '../../../engine/assign';
 import { tapFromBelow } from '../../../figures/tapHere';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { askForGifts } from '../../../widgets/askForGifts';
 import { leaveFor } from '../../../widgets/goTo';
 import { drawReward, rewardItems } from '../../../widgets/rewards/rewardCells';
 import { GrowGuideDialogUI, type GrowthCell } from './GrowGuideDialogUI';
@@ -90,6 +91,7 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     const asked = accountService.newbieTaskReward(this, { TaskId: this.task.Id });
     const paid = await lockWhile(this.rewardBtn, asked);
     if (!paid) return this.select(this.selected);
+    askForGifts(this);
     this.selectNext();
     // After the last gift a hand shows the way on.
     this.wayOut.visible = this.task.Status !== GrowthState.Done;
