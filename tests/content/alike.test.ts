@@ -67,7 +67,7 @@ const places: Record<string, (index: number) => (string | undefined)[]> = {
   'the world boss': () => {
     const player = { furthest: [6, levelCount(6)] } as unknown as Player;
     const others = words.filter((word) => !told.includes(word)).map(({ word, cn }) => ({ En: word, Cn: cn }));
-    return questionFor(player, 2, random, others).map(({ En }) => En);
+    return questionFor(player, 3, random, others).map(({ En }) => En);
   },
   'the unit quiz': () => {
     let table: string[] = [];
