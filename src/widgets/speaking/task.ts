@@ -10,8 +10,10 @@ export const isReadWell = ({ Score, Result }: Pick<SpeechScore, 'Score' | 'Resul
 
 export const pointsOf = ({ Score }: SpeechScore) => Number(Score) || 0;
 
-/** Whoever wasn't understood has no point, or the single one of a word that is taken for patience. */
-export const isUnderstood = (score: SpeechScore) => pointsOf(score) > 1;
+/** Fewer points tell a child nothing that helps: it reads what to do in their place. */
+export const UNDERSTOOD = 40;
+
+export const isUnderstood = (score: SpeechScore) => pointsOf(score) >= UNDERSTOOD;
 
 /** What is said in place of a few points. */
 export const comfortFor = ({ Result }: SpeechScore) =>

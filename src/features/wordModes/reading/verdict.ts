@@ -1,11 +1,11 @@
 import type { SpeechScore } from '../../../net/protocol/speech';
-import { comfortFor, pointsOf } from '../../../widgets/speaking/task';
+import { comfortFor, pointsOf, UNDERSTOOD } from '../../../widgets/speaking/task';
 
 const BANDS = [
   [80, '成绩斐然'],
   [70, '卓有成效'],
   [60, '渐入佳境'],
-  [40, '初展锋芒'],
+  [UNDERSTOOD, '初展锋芒'],
 ] as const;
 
 /** The line that is said of a score. The band goes by the exact score. Another word is nothing to be praised for. */
