@@ -14,7 +14,7 @@ interface Piece {
 const spelledLikeWords = [
   ...['in（不）', 'less（没有）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'],
   ...['culture（栽培）', 'grand（长一辈的）', 'grand（隔一代的）', 'port（运送）'],
-  ...['and（和）', 'the（那）', 'ant（人）', 'able（能……的）'],
+  ...['and（和）', 'the（那）', 'an（人）', 'ant（人）', 'able（能……的）'],
   ...['phone（声音）', 'script（写）', 'work（织成的东西）'],
 ];
 
