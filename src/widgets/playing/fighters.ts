@@ -10,7 +10,7 @@ export const NUMBER = { font: FONT.word, bold: true, anchorX: 0.5, anchorY: 0.5 
 /** Where the pet stands, and how large it is. The keyboard on the screen would hide what it holds. */
 export const PET = {
   alone: { x: 58, y: 334, scale: 1.3 },
-  besideKeys: { x: 62, y: 367, scale: 1.15 },
+  besideKeys: { x: 56, y: 367, scale: 1.15 },
 };
 
 /** Both stand on the same ground, their places being the middle of their feet. */

@@ -8,7 +8,7 @@ import { tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { showBlow } from '../../../widgets/playing/blow';
-import { MONSTER, type MonsterPlace } from '../../../widgets/playing/fighters';
+import { MONSTER, type MonsterPlace, PET } from '../../../widgets/playing/fighters';
 import { Monster, type MonsterKind } from '../../../widgets/playing/Monster';
 import { soundOfBlow } from '../../../widgets/playing/petBlow';
 
@@ -27,7 +27,7 @@ const TILTING = 250;
 const FLIGHT = 400;
 /** Figures stand on their own place; this is their middle. */
 const MIDDLE = -80;
-const PET = { name: 'pet', x: 120, y: 220 };
+const PLACE = { name: 'pet', x: 120, y: 220 };
 
 const nothing = () => {};
 
@@ -46,7 +46,7 @@ export class Fighters {
     const { kind = 'island' } = traits;
     const { petModelId, petLevel } = this.model;
     this.monster = new Monster(place, place.bgImg, () => kind, 0.01);
-    place.petBox.addChild(assign(this.pet, PET), 0);
+    place.petBox.addChild(assign(this.pet, PLACE), 0);
     this.thrown = prepare(place, `throw${petModelId}`);
     if (petAnimationSteps[petModelId]?.[petLevel])
       this.burst = prepare(place.monsterAniBox, `hit${petModelId}_${petLevel}`);
@@ -66,7 +66,9 @@ export class Fighters {
   }
 
   makeRoom(withKeys: boolean) {
-    assign(this.place.monsterAniBox, withKeys ? MONSTER.besideTools : MONSTER.alone);
+    const { petBox, monsterAniBox } = this.place;
+    assign(petBox, withKeys ? PET.besideKeys : PET.alone);
+    assign(monsterAniBox, withKeys ? MONSTER.besideTools : MONSTER.alone);
   }
 
   /** `landed` runs when the monster is hit, `done` when it stands again. */

@@ -4,7 +4,7 @@ import { writeMessage } from '../../../kit/message';
 import { CARD, type wordCard } from './battleParts';
 
 const room = (y: number, width: number, height: number) => ({ y, width: 2 * width, height: 2 * height });
-const BELOW = { place: room(261, 320, 60), sizes: [34, 28, 24] };
+const BELOW = { place: room(261, 320, 60), sizes: [44, 36, 30] };
 const ALONE = { place: room(122, 392, 190), sizes: [84, 66, 52, 40, 32, 26] };
 /** The horn stands at the right end of the line below the picture. */
 const BESIDE_HORN = 196;
