@@ -47,10 +47,10 @@ export class ShopDialogUI extends layout(
         text: '点一下衣服，就能试穿！',
         visible: false,
         x: PAGE.x + PAGE.width / 2,
-        y: PAGE.y + PAGE.height - 50,
+        y: PAGE.y + PAGE.height - 34,
         ...MIDDLE,
       },
-      ...{ size: 28, font: FONT.title, color: COLOR.soft },
+      ...{ size: 27, font: FONT.title, color: COLOR.soft },
     }),
     list(
       {
@@ -66,7 +66,7 @@ export class ShopDialogUI extends layout(
       itemCell(),
     ),
     box(
-      { var: 'chipBox', x: PAGE.x, y: PAGE.y + PAGE.height - 50, visible: false },
+      { var: 'chipBox', x: PAGE.x, y: PAGE.y + PAGE.height - 38, visible: false },
       label({ var: 'refreshTimeTxt', x: 22, anchorY: 0.5, size: 23, bold: true }),
       label({ text: '每周刷新次数：', x: 356, anchorY: 0.5, size: 23, color: COLOR.soft }),
       label({ var: 'refreshCountTxt', x: 517, anchorY: 0.5, size: 23, bold: true }),
@@ -76,7 +76,7 @@ export class ShopDialogUI extends layout(
         tone: 'green',
         x: 632,
         width: 132,
-        height: 60,
+        height: 52,
         size: 26,
       }),
     ),

@@ -18,31 +18,31 @@ export interface Item {
   isSold?: boolean;
 }
 
-const CARD = { width: 222, height: 220 };
+const CARD = { width: 222, height: 230 };
 
 export const itemCell = () =>
   box(
     CARD,
     picture('img/market/itembg1.png', { var: 'bg', sizeGrid: '34,34,42,34', ...CARD }),
-    picture('', { var: 'icon', x: 111, y: 53, width: 90, height: 90, ...MIDDLE }),
+    picture('', { var: 'icon', x: 111, y: 49, width: 84, height: 84, ...MIDDLE }),
     box(
       { var: 'badge', x: 142, y: 12 },
       picture('img/market/off.png'),
       title({ var: 'badgeTxt', x: 42, y: 22, size: 25, edge: '#a8211a' }),
     ),
     picture('img/market/clear.png', { var: 'ownedIcon', x: 192, y: 30, width: 46, height: 46, ...MIDDLE }),
-    label({ var: 'nameTxt', x: 111, y: 109, ...MIDDLE, size: 25, bold: true }),
-    costRow(111, 137, 25),
-    label({ var: 'stateTxt', x: 111, y: 136, ...MIDDLE, size: 25, color: COLOR.soft }),
+    label({ var: 'nameTxt', x: 111, y: 112, ...MIDDLE, size: 25, bold: true }),
+    costRow(111, 144, 25),
+    label({ var: 'stateTxt', x: 111, y: 143, ...MIDDLE, size: 25, color: COLOR.soft }),
     pillButton({
       var: 'buyBtn',
       textVar: 'buyTxt',
       mouseEnabled: true,
       text: '购买',
       x: 111,
-      y: 183,
+      y: 196,
       width: 172,
-      height: 60,
+      height: 56,
       size: 27,
     }),
   );
