@@ -139,8 +139,7 @@ export const phonics: Pictures = {
   ...strips,
   ...cards,
   'frame.png': () => drawing(90, 90, rect([3, 3, 84, 84], 27, 'none', '#ffffff', 6)),
-  'film.png': () =>
-    drawing(196, 114, rect([0, 0, 196, 114], 18, '#fff'), rect([2, 108, 192, 4], 2, '#0a254033')),
+  'film.png': () => drawing(196, 114, rect([0, 0, 196, 114], 18, '#fff')),
   'play.png': () => {
     const { body, width, height } = pill('orange', 184, 84);
     return drawing(width, height, body, emoji('video-game', 46, 38, 54));
