@@ -29,7 +29,7 @@ export class WordBossGameViewUI extends layout({
     sideBox(),
     topBar(
       wordModes[WordMode.Dictation].name,
-      scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong), 620),
+      scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong), 700),
     ),
   ),
   type: 'Dialog',

@@ -31,7 +31,7 @@ const counts = () =>
   scoreBoard(
     count('processTxt', undefined, coin('processCoin')),
     count('effortTxt', COLOR.wrong, coin('effortCoin')),
-    540,
+    600,
   );
 
 /** A battle in which words are spelled letter by letter. */

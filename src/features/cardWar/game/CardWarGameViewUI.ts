@@ -24,19 +24,19 @@ const fighter = <const L extends string, const P extends string, const F extends
 
 /** The time of a turn: a ring that runs out around its seconds. */
 const turnClock = box(
-  { var: 'clockBox', x: 650, y: 66 },
+  { var: 'clockBox', x: 650, y: 58 },
   picture('img/cardWar/game/clock.png', MIDDLE),
   node('Pie', { var: 'timePie', y: -1, radius: 44, fillColor: '#6fe04a' }),
   node('Circle', { y: -1, radius: 33, fillColor: NIGHT }),
   title({ ...NUMBER, var: 'timeTxt', size: 38, edge: NIGHT }),
   picture('img/cardWar/game/swords.png', { var: 'restImg', y: -1, ...MIDDLE }),
-  node('Rect', { x: -62, y: 37, width: 124, height: 32, radius: 16, fillColor: NIGHT }),
-  title({ ...NUMBER, var: 'roundTxt', text: '第1回合', y: 53, size: 25, edge: NIGHT }),
+  node('Rect', { x: -62, y: 57, width: 124, height: 30, radius: 15, fillColor: NIGHT }),
+  title({ ...NUMBER, var: 'roundTxt', text: '第1回合', y: 72, size: 25, edge: NIGHT }),
 );
 
 /** What to do now, or whom to wait for. */
 const sign = box(
-  { var: 'waitBox', x: 650, y: 164, visible: false },
+  { var: 'waitBox', x: 650, y: 176, visible: false },
   picture('img/cardWar/game/self.png', {
     ...{ var: 'waitBg', sizeGrid: '40,42,42,42', width: 420, height: 84, scaleY: 0.72, ...MIDDLE },
   }),
@@ -66,7 +66,7 @@ const hand = box(
 /** The five cards that are dealt, two of which are thrown away. */
 const deal = box(
   { var: 'cardBox', visible: false },
-  title({ var: 'cardTipTxt', text: '请选择要弃掉的两张牌', x: 650, y: 164, size: 42, edge: NIGHT }),
+  title({ var: 'cardTipTxt', text: '请选择要弃掉的两张牌', x: 650, y: 176, size: 42, edge: NIGHT }),
   box({ var: 'dealtBox' }),
   pillButton({
     var: 'sureCardBtn',

@@ -13,7 +13,7 @@ export class BookWordViewUI extends layout({
     box({ var: 'rowBox' }, letterRow()),
     keyDrawer(),
     sideBox(),
-    topBar('教材单词练习', scoreBoard(count('progressTxt'), count('errorTxt', COLOR.wrong), 600)),
+    topBar('教材单词练习', scoreBoard(count('progressTxt'), count('errorTxt', COLOR.wrong), 660)),
   ),
   type: 'Dialog',
 }) {}
