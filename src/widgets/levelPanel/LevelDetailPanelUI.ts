@@ -92,13 +92,13 @@ const monsterFace = box(
       width: LEFT.width,
       height: 124,
     }),
-    title({ var: 'prizeTxt', x: LEFT.x + 16, y: 366, anchorX: 0, size: 26, edge: COLOR.dark }),
+    label({ var: 'prizeTxt', x: LEFT.x + 14, y: 370, anchorY: 0.5, size: 28, bold: true }),
     box(
-      { var: 'claimedTag', x: LEFT.x + 256, y: 352 },
-      node('Rect', { width: 96, height: 30, radius: 15, fillColor: '#55b833' }),
-      title({ text: '已领取', x: 48, y: 15, size: 25, edge: '#2f7d19' }),
+      { var: 'claimedTag', x: LEFT.x + 272, y: 355 },
+      node('Rect', { width: 86, height: 30, radius: 15, fillColor: '#55b833' }),
+      title({ text: '已领取', x: 43, y: 15, size: 25, edge: '#2f7d19' }),
     ),
-    list({ var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
+    list({ var: 'rewardList', x: 211, y: 391, anchorX: 0.5, repeatY: 1 }, rewardItem()),
   ),
   box(
     { var: 'cardBox', x: LEFT.x, y: 480 },
