@@ -225,7 +225,7 @@ export const myword: Pictures = {
 };
 
 export const newResult: Pictures = {
-  'text_reward.png': () => drawing(180, 50, letters('获得奖励', 90, 38, 36, { edge: '#b5600a' })),
+  'text_reward.png': () => drawing(180, 50, letters('获得奖励', 90, 38, 36, { fill: '#6b3d12' })),
   // The ways back to easier exercises.
   'mode1.png': wordGame['mode1.png'],
   'mode3.png': wordGame['mode3.png'],

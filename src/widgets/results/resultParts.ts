@@ -20,9 +20,9 @@ export const experienceBar = () =>
     node('Rect', { x: -150, y: -15, width: EXP_LENGTH + 8, height: 30, radius: 15, fillColor: '#e3c48f' }),
     node('Rect', { var: 'expMask', x: -146, y: -11, width: 0, height: 22, radius: 11, fillColor: '#ff9f1c' }),
     picture('img/common/star.png', { x: -164, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
-    title({ text: '等级', x: -204, size: 28, anchorX: 1 }),
+    label({ text: '等级', x: -204, anchorX: 1, anchorY: 0.5, size: 28, font: FONT.title }),
     title({ var: 'levelTxt', x: -164, y: 3, size: 24 }),
-    title({ var: 'addExpTxt', x: 166, size: 30, anchorX: 0 }),
+    label({ var: 'addExpTxt', x: 166, anchorY: 0.5, size: 30, font: FONT.title }),
   );
 
 const PANEL = { x: 310, y: 232, width: 680, height: 332 };

@@ -4,6 +4,7 @@ import { viewLayout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
 import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
+import { FONT } from '../../../kit/style';
 import { tab } from '../../../kit/tabs';
 import { label, title } from '../../../kit/text';
 import { purseCorner, wayBack } from '../../../kit/topBar';
@@ -41,7 +42,7 @@ const gameCard = () =>
     CARD,
     creamPanel(CARD),
     gamePicture(190, 136, 316, 237),
-    title({ var: 'nameTxt', x: 190, y: 292, size: 42 }),
+    label({ var: 'nameTxt', x: 190, y: 292, ...MIDDLE, size: 42, font: FONT.title }),
     label({
       ...{ var: 'desTxt', x: 190, y: 366, width: 320, height: 76, ...MIDDLE },
       ...{ size: 26, align: 'center', valign: 'middle', wordWrap: true, leading: 0 },
@@ -67,10 +68,10 @@ export type GameItem = Cell<MembersOf<ReturnType<typeof gameItem>>>;
 const selected = box(
   { var: 'selectedBox', x: 760, y: 186 },
   creamPanel({ width: 460, height: 496 }),
-  title({ var: 'gameTxt', x: 230, y: 44, size: 40 }),
+  label({ var: 'gameTxt', x: 230, y: 44, ...MIDDLE, size: 40, font: FONT.title }),
   picture('', { var: 'badgeImg', x: 134, y: 166, width: 176, height: 176, ...MIDDLE }),
   picture('img/common/金币.png', { x: 306, y: 156, width: 84, height: 84, ...MIDDLE }),
-  title({ text: 'x3000', x: 306, y: 218, size: 32 }),
+  label({ text: 'x3000', x: 306, y: 218, ...MIDDLE, size: 32, font: FONT.title }),
   starBar({ x: 94, y: 290, width: 160 }),
   pillButton({
     var: 'getBtn',

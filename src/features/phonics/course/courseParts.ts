@@ -1,7 +1,8 @@
 import { node } from '../../../engine/layout/description';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
-import { title } from '../../../kit/text';
+import { FONT } from '../../../kit/style';
+import { label } from '../../../kit/text';
 
 /** The three stars of a lesson, the first one about x, y; `showStars` lights them. */
 export const starRow = (x: number, y: number, size: number) => {
@@ -22,5 +23,5 @@ export const starBar = ({ x, y, width }: { x: number; y: number; width: number }
     { x, y },
     picture('img/common/star.png', { width: 44, height: 44, ...MIDDLE }),
     progressBar({ maskVar: 'starMask', x: 30, y: -10, width, height: 20, fill: '#ffb02e' }),
-    title({ var: 'starTxt', x: 42 + width, anchorX: 0, size: 26 }),
+    label({ var: 'starTxt', x: 42 + width, anchorY: 0.5, size: 26, font: FONT.title }),
   );
