@@ -77,8 +77,9 @@ function fillSentences(rows: SheetPages['sentenceList'], record: WordDetail, say
   };
 }
 
-/** A lone meaning is as high as the word beside it. */
-function fillMeanings(rows: SheetPages['speechList'], meanings: { sp: string; tr: string }[]) {
+/** Each meaning has a card, so that all are large enough to read. A lone one is as high as the word beside it. */
+function fillMeanings(rows: SheetPages['speechList'], speech: { sp: string; tr: string }[]) {
+  const meanings = speech.flatMap(({ sp, tr }) => tr.split('；').map((each) => ({ sp, tr: each })));
   const isAlone = meanings.length === 1;
   const height = isAlone ? WORD.height : MEANING.height;
   fill(rows, meanings, height, ({ tile, speechTxt }, { sp, tr }, i) => {

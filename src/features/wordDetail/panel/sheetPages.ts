@@ -11,7 +11,12 @@ const SAID = { x: 424, y: 122, width: 828, height: 434 };
 /** Room in the bubble. */
 export const ROOM = { x: SAID.x + 44, y: SAID.y + 16, width: SAID.width - 68, height: SAID.height - 40 };
 const CENTRE = { x: ROOM.x + ROOM.width / 2, y: ROOM.y + ROOM.height / 2, ...MIDDLE };
-const rows = { ...ROOM, y: CENTRE.y, anchorY: 0.5, repeatX: 1, spaceY: 10, ...SCROLLS };
+/** The scroll bar stands beside the cards. */
+const BAR = 12;
+const rows = {
+  ...{ ...ROOM, width: ROOM.width + BAR, y: CENTRE.y },
+  ...{ anchorY: 0.5, repeatX: 1, spaceY: 10, ...SCROLLS },
+};
 
 type Size = { width: number; height: number };
 
@@ -69,15 +74,12 @@ const card = <const C extends readonly Description[]>(sign: string, size: Size, 
 export const WORD = { width: 310, height: 280 };
 const itself = () => card('', WORD, 74, voice(84, { x: WORD.width / 2, y: 212 }));
 
-const BAR = 20;
-
 /** The word stands below its picture, or in its place. */
 export const SIMILAR = { width: 320, height: 364, below: 196, alone: 116 };
 const related = <const V extends string>(name: V, sign: string) =>
   list(
     {
       ...{ var: name, ...rows, ...CENTRE, repeatX: 2, spaceX: SIGN },
-      // The scroll bar stands beside the cards.
       ...{ x: CENTRE.x + BAR / 2, width: 2 * SIMILAR.width + SIGN + BAR },
     },
     card(
@@ -136,7 +138,7 @@ const pair = <const W extends string, const B extends string>(word: W, sign: str
       bold: true,
       color: ALIKE,
     }),
-    list({ var: beside, ...rows, x: PAIR / 2 - MEANING.width, y: 0, width: MEANING.width }, meaning()),
+    list({ var: beside, ...rows, x: PAIR / 2 - MEANING.width, y: 0, width: MEANING.width + BAR }, meaning()),
   ] as const;
 
 /** What the pet tells of the word: one of its pages at a time. */
