@@ -42,7 +42,7 @@ const phoneBox = box(
     y: 136,
     ...ROW,
   }),
-  pillButton({ var: 'nextBtn', textVar: 'nextBtnLabel', text: '登录及注册', tone: 'blue', ...MAIN }),
+  pillButton({ var: 'nextBtn', textVar: 'nextBtnLabel', text: '登录及注册', tone: 'green', ...MAIN }),
 );
 
 const codeBox = box(

@@ -57,6 +57,11 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
     this.helpBtn.visible = propName in TIPS;
     this.showPrice();
     this.addEvents();
+    this.sayWhether();
+  }
+
+  /** Children who don't read hear whether they can buy it. */
+  private sayWhether() {
     if (this.okBtn.visible) say(`sound/guide/${this.lackTxt.text ? 'save' : 'buy'}.wav`, this);
   }
 
@@ -84,8 +89,10 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
   }
 
   private change(by: number) {
+    const couldBuy = !this.lackTxt.text;
     this.buyCount = Math.max(1, this.buyCount + by);
     this.showPrice();
+    if (couldBuy && this.lackTxt.text) this.sayWhether();
   }
 
   private showPrice() {
