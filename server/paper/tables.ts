@@ -120,7 +120,8 @@ export function tableSheet(table: Printed, words: readonly Word[]): Sheet {
         const first = page * rows;
         const onPage = words.slice(first, first + rows);
         onPage.forEach((word, i) => {
-          const beside = onPage[askedBeside(i, onPage.length)];
+          // A word that has the last page to itself stands beside the first one of the list.
+          const beside = onPage.length > 1 ? onPage[askedBeside(i, onPage.length)] : words[0];
           table.drawWord(pen, TOP + HEAD + i * rowHeight, word, first + i + 1, beside);
         });
       },

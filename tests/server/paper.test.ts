@@ -5,7 +5,9 @@ import { words } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import { islandWords, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
+import type { Pen } from '../../server/paper/ink';
 import { splitWord } from '../../server/paper/page';
+import { tableSheet, tables } from '../../server/paper/tables';
 import { pagesOf } from '../support/pdfText';
 import { Client, closeAll, type Frame, freshFolder, post, serve } from './client';
 
@@ -106,6 +108,17 @@ test.each([
   expectInOrder(pages.join(''), [list.CardName, ...expected.map(splitWord)]);
   const last = expected[expected.length - 1];
   expect(pages.at(-1)).toContain(`${expected.length}${splitWord(last)}${last.cn}第`);
+});
+
+test('no word of a printed test has its answer in its own row, not even one alone on the last page', () => {
+  const asked: [word: Word, beside: Word][] = [];
+  const drawWord: (typeof tables)[2]['drawWord'] = (_pen, _y, word, _nr, beside) =>
+    void asked.push([word, beside]);
+  const pen = new Proxy({}, { get: () => () => ({}) }) as Pen;
+  const { pages } = tableSheet({ ...tables[2], drawWord }, words.slice(0, tables[2].rows + 1));
+  for (const draw of pages) draw(pen);
+  expect(asked).toHaveLength(tables[2].rows + 1);
+  expect(asked.filter(([word, beside]) => word === beside)).toEqual([]);
 });
 
 test('a word that the lessons have dropped is left out', async () => {

@@ -36,6 +36,19 @@ it('is won when each board has a line of the called words', async () => {
   expect((await result()).stars).toBe(3);
 });
 
+it('gives its star to whoever leaves while the line still dances, and is silent behind the result', async () => {
+  await start();
+  for (let i = 0; i < 25 && !game.bingoBox.visible; i++) await answer(true);
+  tap(game.closeBtn);
+  expect((await result()).stars).toBe(1);
+  const { length } = heard;
+  await step(10_000);
+  expect([game.levelTxt.text, heard.slice(length).filter(({ path }) => path.includes('words/'))]).toEqual([
+    '1/3',
+    [],
+  ]);
+});
+
 it('is over after five mistakes in all, and calls a missed word again', async () => {
   await start();
   const missed = called();

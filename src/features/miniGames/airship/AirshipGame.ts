@@ -167,6 +167,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     this.hurry(true);
     burst(this, planet, 200);
     this.round.pass(() => effect('airship/speed'));
+    if (this.round.isOver) this.game.winStage();
     tween(this.planetBox, { x: this.fromStage(0, 0).x - 150 }, 500, { ease: 'quadIn' });
     clock.after(2000, this.arrive, this);
   }

@@ -173,8 +173,9 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     for (const monster of this.standing) monster.scareRun(edge);
     this.hand?.destroy();
     this.volleys.passed++;
-    if (this.volleys.areOver) clock.after(1500, this.win, this);
-    else clock.after(600, this.ask, this);
+    if (!this.volleys.areOver) return void clock.after(600, this.ask, this);
+    this.game.winStage();
+    clock.after(1500, this.win, this);
   }
 
   private win() {

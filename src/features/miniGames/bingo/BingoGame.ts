@@ -197,6 +197,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
 
   /** The monsters of the line dance, and its letters fly together above the caller. */
   private celebrate(line: number[]) {
+    this.game.winStage();
     const cells = line.flatMap((index) => this.cellList.cellAt(index) ?? []);
     for (const cell of cells) {
       tween(cell.monsterImg, { rotation: 720 }, 1200, { ease: 'backOut' });

@@ -111,6 +111,7 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
     egg.hatch();
     burst(this.moveBox, egg.eggImg, 110);
     this.round.pass(() => effect('correct'));
+    if (this.round.isOver) this.game.winStage();
     this.welcome(egg);
     clock.after(700, this.rise, this);
   }

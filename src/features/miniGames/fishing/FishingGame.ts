@@ -242,6 +242,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     const cheer = () => call(randomInt(0, 1) ? 'yes' : 'goodjob');
     say(itemSound(landedWord(fish.word, this.bait), 'Sound'), this, cheer);
     const isWon = this.caught.length === CATCHES;
+    if (isWon) this.game.winStage();
     clock.after(LOOKS, isWon ? this.win : this.goOn, this);
   }
 

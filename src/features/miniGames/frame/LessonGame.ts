@@ -3,6 +3,7 @@ import type { CourseGame } from '../../../core/courseRecords';
 import { name2GameClass } from '../../../core/tables/smallGameData';
 import { assign } from '../../../engine/assign';
 import type { MembersOf } from '../../../engine/layout/description';
+import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -58,8 +59,10 @@ export class LessonGame {
   /** Stars that were won are kept, whenever the player leaves. */
   private leave() {
     this.isLeft = true;
-    if (this.stars) this.end();
-    else this.view.close();
+    if (!this.stars) return this.view.close();
+    clock.cancelAll(this.view);
+    sounds.stopAll();
+    this.end();
   }
 
   /** From the first stage, with nothing won yet. */
@@ -102,7 +105,13 @@ export class LessonGame {
     tween(winStar, { scaleX: 1, scaleY: 1 }, GROWS, { ease: 'backOut', done: fly });
   }
 
+  /** The last answer of the stage was right. Its star is won for whoever leaves before it flies. */
+  winStage() {
+    this.stars = this.level;
+  }
+
   goOn() {
+    if (this.isLeft) return;
     if (this.level === this.slots.length) return this.end();
     this.level++;
     this.begin();

@@ -118,6 +118,7 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
   private catch(drop: WaterView) {
     burst(this, drop.dropImg, 130);
     this.round.pass(() => SoundUtil.playLocalSound('sound/smallgame/riskgame/jewel.wav'));
+    if (this.round.isOver) this.game.winStage();
     for (const each of this.drops) if (each !== drop) each.riseOn();
     drop.rise(HANGS + FEET, () => {
       drop.burst();
