@@ -18,7 +18,7 @@ import {
 } from './summary';
 import type { Choice } from './unitResult';
 
-/** One of the three buttons, what it says, and what it does. `left` plays again, `middle` leads on, `right` leaves. */
+/** One of the three buttons, what it says, and what it does. Where it stands follows from the order, not from its name. */
 export type Way = [button: 'left' | 'middle' | 'right', text: string, go: () => void];
 
 /** Ends a game with what it brought and up to three ways on. It raises "close" once, with what the player chose. */
