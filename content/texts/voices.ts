@@ -159,7 +159,7 @@ const asides: Record<string, string | string[]> = {
   'tingxie/recall': '真棒！现在不看，自己再写一遍。',
   'langdu/start': '听到了吗？点一点麦克风，大声读出来吧！',
   'langdu/again': ['没关系，再读一次！', '别着急，慢慢读。', '再听一听，跟着它读。'],
-  'langdu/louder': '声音大一点，慢慢读。',
+  'langdu/louder': '没有听到哦。点一下，马上大声读吧！',
   'langdu/next': '先学下一个吧！',
   'langdu/flower': '再像一点，就能多一朵花！',
   'langdu/beep': '先听一听。滴的一声之后，跟着大声读出来吧！',

@@ -35,14 +35,16 @@ const recordOf = ({ drills }: Player, { key }: DrillWords) => drills[key] ?? new
 function standing(player: Player, drill: DrillWords): Curriculum {
   const { right, best } = recordOf(player, drill);
   const flag = (mode: TrainingMode) => (mode in best ? 1 : 0);
+  // There may have been more words then.
+  const known = (mode: TrainingMode) => Math.min(right[mode] ?? 0, drill.words.length);
   return {
     Id: drill.id,
     Name: drill.name,
     Picture: pictured(drill).word,
     LastTotal: drill.words.length,
-    LastRight1: right[TrainingMode.Common] ?? 0,
-    LastRight2: right[TrainingMode.Pass] ?? 0,
-    LastRight7: right[TrainingMode.Meaning] ?? 0,
+    LastRight1: known(TrainingMode.Common),
+    LastRight2: known(TrainingMode.Pass),
+    LastRight7: known(TrainingMode.Meaning),
     PassFlag1: flag(TrainingMode.Common),
     PassFlag2: flag(TrainingMode.Pass),
     PassFlag7: flag(TrainingMode.Meaning),

@@ -1,3 +1,4 @@
+import { findWord } from '../../content/words/findWord';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { isLost, TrainingMode } from '../../src/core/rules/trainingMode';
 import { isEnough } from '../../src/core/rules/wordPlay/winning';
@@ -87,9 +88,13 @@ function recordOf({ player: { drills } }: Session, { key }: DrillWords) {
 export function handIn(session: Session, drill: DrillWords, answers: string[]) {
   const given = new Set(answers);
   const known = drill.words.filter(({ word }) => given.has(word)).length;
-  const record = recordOf(session, drill);
-  record.right[TrainingMode.Meaning] = known;
-  if (isEnough(known, drill.words.length)) record.best[TrainingMode.Meaning] = 0;
+  // A page that was open while lessons moved has asked the words of another class, which has this number no more.
+  const hasOthers = [...given].filter((answer) => findWord(answer)).length > known;
+  if (!hasOthers) {
+    const record = recordOf(session, drill);
+    record.right[TrainingMode.Meaning] = known;
+    if (isEnough(known, drill.words.length)) record.best[TrainingMode.Meaning] = 0;
+  }
   return payWords(session, drill, TrainingMode.Meaning, known);
 }
 

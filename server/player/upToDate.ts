@@ -5,6 +5,7 @@ import type { Word } from '../../content/words/Word';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
 import { wonBefore } from '../rules/achievements';
 import { chestsNow } from '../rules/chestsNow';
+import { drillNow } from '../rules/drills';
 import { markOf } from '../rules/markOf';
 import type { Passes, Place } from '../rules/progress';
 import { type BookSet, keyOf, placeNow, type Shelf, unitNow } from '../rules/shelf';
@@ -14,7 +15,7 @@ import type { Player } from './Player';
 import { withSpelling } from './withSpelling';
 
 /** Grows when players are kept in another way. */
-const FORM = 3;
+const FORM = 4;
 
 const named = (units: Word[][]) => units.map((words) => words.map(({ word }) => word));
 const books = wordBooks.map((book) => [keyOf(book), named(book.units.map(({ words }) => words))]);
@@ -101,10 +102,6 @@ function setNow(set: BookSet): BookSet {
   const place = placeNow(set.book, set.words[0]);
   return place ? { ...set, book: keyOf(place.book), unit: place.unit } : set;
 }
-
-/** Trainings of book units are kept by book and word: "词屿分级 一年级上 red". */
-const drillNow = (key: string) =>
-  key.replace(/^(\S+ \S+) (.+)$/, (_, book, unit) => unitNow(book, unit).join(' '));
 
 /**
  * A player as lessons are now: only units that still ask the same words are passed. A player who had come further goes

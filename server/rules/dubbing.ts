@@ -1,7 +1,7 @@
 import { scenesToDub } from '../../content/films/dubbing';
-import { sentencesOf } from '../../content/films/timetable';
 import { isSpokenWell } from '../../src/core/rules/spokenWell';
 import type { FilmSentence } from '../../src/net/protocol/dubbing';
+import { timesIn } from '../speech/judges';
 import type { SentenceReading } from '../speech/scoreSentence';
 
 /** How a player has dubbed a scene: the last reading of each sentence, by its text. */
@@ -22,7 +22,7 @@ type Listed = (typeof scenes)[number];
 
 const sentences = new Map<Listed, Promise<FilmSentence[]>>();
 
-/** When each sentence is said in the film is told by its voices, and they have to be made for it. */
+/** When each sentence is said in the film is told by its voices, and they have to be made for it: long work. */
 export function sentencesIn(listed: Listed) {
   const found = sentences.get(listed) ?? listen(listed);
   sentences.set(listed, found);
@@ -30,7 +30,7 @@ export function sentencesIn(listed: Listed) {
 }
 
 const listen = async ({ id, scene }: Listed): Promise<FilmSentence[]> =>
-  (await sentencesOf(scene)).map(({ text, from, to }, i) => ({
+  (await timesIn(scene)).map(({ text, from, to }, i) => ({
     ...{ Id: id * ROOM + i, Word: text },
     ...{ Tm: from - MARGIN, Dt: to + MARGIN },
   }));

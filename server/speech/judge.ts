@@ -11,6 +11,8 @@
  * `SpeechApi`, `Recordings`, `Upload` and `hearSent` belong to the server, which takes the recordings.
  */
 import { parentPort } from 'node:worker_threads';
+import type { Film } from '../../content/films/Film';
+import { sentencesOf } from '../../content/films/timetable';
 import { scoreReading } from './scoreReading';
 import { scoreSentence } from './scoreSentence';
 import { scoreSound } from './scoreSound';
@@ -25,9 +27,13 @@ export interface Recording {
   text: string;
 }
 
-parentPort?.on('message', async ({ kind, file, text }: Recording) => {
+/** Who judges has the voices of the game, which also tell when the sentences of a film are said. */
+const work = (task: Recording | Film) =>
+  'script' in task ? sentencesOf(task) : judged[task.kind](Buffer.from(task.file), task.text);
+
+parentPort?.on('message', async (task: Recording | Film) => {
   try {
-    parentPort?.postMessage({ content: await judged[kind](Buffer.from(file), text) });
+    parentPort?.postMessage({ content: await work(task) });
   } catch (error) {
     parentPort?.postMessage({ problem: error instanceof Error ? error.stack : String(error) });
   }

@@ -1,4 +1,6 @@
 import { availableParallelism } from 'node:os';
+import type { Film } from '../../content/films/Film';
+import type { sentencesOf } from '../../content/films/timetable';
 import { Makers } from '../../content/pack/makers';
 import type { Judged, Recording } from './judge';
 
@@ -7,7 +9,7 @@ const REST = 10 * 60_000;
 
 /** Judging is long work, so it leaves the server free to answer the players. */
 const judges = (atMost: number) =>
-  new Makers<Recording, unknown>(atMost, new URL('./worker.mjs', import.meta.url), REST);
+  new Makers<Recording | Film, unknown>(atMost, new URL('./worker.mjs', import.meta.url), REST);
 
 const cores = availableParallelism();
 /**
@@ -25,3 +27,6 @@ export const judgeReading = judging('word', ofWords);
 export const judgeSound = judging('sound', ofWords);
 /** Also gives the recording without the silence around the voice. */
 export const judgeSentence = judging('sentence', ofSentences);
+
+/** When each sentence of a film is said. Whoever asks for it is about to read them aloud, so the judge comes in time. */
+export const timesIn = (film: Film) => ofSentences.make(film) as ReturnType<typeof sentencesOf>;

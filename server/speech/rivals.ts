@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { tryOutWords, type Word, words } from '../../content/words';
 import { statesAlone } from './align';
 import { type Phone, phonesOf, REST } from './sounds';
@@ -8,9 +9,9 @@ import { isPhrase } from './spoken';
  * thousands there is always one that fits a little better, so with more of them right words would be refused.
  */
 const ALIKE = 40;
-const OTHERS = 250;
+const ONE_OF = 16;
 /** A rest in the middle fits no single word, so a phrase is compared with every third other phrase, too. */
-const PHRASE_STEP = 3;
+const PHRASE_ONE_OF = 3;
 /** What music sounds most like. They are always compared: else it passes for "a", "the" or "air". */
 const LIKE_MUSIC = ['pipe', 'foot', 'tutor'];
 
@@ -47,13 +48,16 @@ function partsOf({ us, uk }: Word) {
   return american.map((_, gone) => waysOf({ us: less(american, gone), uk: less(british, gone) }));
 }
 
+/** One of so many words. Their letters choose, so that a new word in the list changes little for the others. */
+const isAmong = ({ word }: Word, oneOf: number) =>
+  createHash('sha256').update(word).digest()[0] % oneOf === 0;
+
 /** How all words are said. */
 function listed() {
   const known = new Map([...words, ...tryOutWords].map((word) => [word, waysOf(word)]));
   const everyone = [...known.values()];
-  const step = Math.ceil(everyone.length / OTHERS);
-  const some = [...known].filter(([{ word }], i) => i % step === 0 || LIKE_MUSIC.includes(word));
-  const phrases = [...known].filter(([word]) => isPhrase(word)).filter((_, i) => i % PHRASE_STEP === 0);
+  const some = [...known].filter(([word]) => isAmong(word, ONE_OF) || LIKE_MUSIC.includes(word.word));
+  const phrases = [...known].filter(([word]) => isPhrase(word) && isAmong(word, PHRASE_ONE_OF));
   return { known, everyone, some: some.map(([, ways]) => ways), phrases: phrases.map(([, ways]) => ways) };
 }
 

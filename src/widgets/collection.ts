@@ -18,7 +18,6 @@ export function followCollection(owner: Owner, show: () => void) {
 export function collect(Word: string) {
   const { mywordService } = PbServiceManager;
   if (!isCollected(Word)) return void mywordService.NewWordAdd(mywordService, { Word });
-  Tool.confirm(['forget', `确认将"${Word}"从收藏本移出吗？`], () =>
-    mywordService.NewWordDel(mywordService, { Word }),
-  );
+  const remove = () => mywordService.NewWordDel(mywordService, { Word });
+  Tool.confirmLoss(['forget', `确认将"${Word}"从收藏本移出吗？`], ['移出', remove], ['留着']);
 }

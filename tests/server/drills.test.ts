@@ -150,5 +150,11 @@ test('picked meanings pay a coin for each right word once a day; nothing comes f
   now += 1000;
   expect([(await handIn(1)).Coin, (await handIn(1)).Coin]).toEqual([2, 0]);
   expect((await handIn(999)).Code).toBe(500);
+  // A page that is older than the lists had other words under the number.
+  await handIn(1, texts);
+  const known = async () => (await client.ask('WordTypeGrade.List')).Data.List[0].LastRight7;
+  expect(await known()).toBe(texts.length);
+  await handIn(1, [texts[0], ...wordClasses[1].words.map(({ word }) => word)]);
+  expect(await known()).toBe(texts.length);
   expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([2]);
 });

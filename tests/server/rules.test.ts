@@ -10,7 +10,7 @@ import { takeTime } from '../../server/player/pace';
 import { upToDate } from '../../server/player/upToDate';
 import { trackOf } from '../../server/rules/bookChests';
 import { DAY_MS } from '../../server/rules/day';
-import { newDrill } from '../../server/rules/drills';
+import { classes, newDrill } from '../../server/rules/drills';
 import { withExp } from '../../server/rules/experience';
 import { moved } from '../../server/rules/firstWords';
 import { newHome, ripen } from '../../server/rules/home';
@@ -130,7 +130,7 @@ test('a lesson that moves takes its passes, records and best times along', () =>
     passes: { '3-fourteen': [0], '3-first': [1] },
     records: { '3-fourteen-7': BEST },
     shelf: { own: [], passes: { '词屿分级 一年级下': { purple: [0], red: [1] } } },
-    drills: { '动物 1': newDrill(), '词屿主题 二年级上 purple': newDrill() },
+    drills: { '动物 1': newDrill(), '分类 purple': newDrill(), '词屿主题 二年级上 purple': newDrill() },
   });
   expect({ passes, records }).toEqual({
     passes: { '2-fourteen': [0], '3-first': [1] },
@@ -145,7 +145,13 @@ test('a lesson that moves takes its passes, records and best times along', () =>
     [`词屿分级 ${book('词屿分级', 'red')}`]: { red: [1] },
     [`词屿分级 ${book('词屿分级', 'purple')}`]: { sixty: [0] },
   });
-  expect(Object.keys(drills)).toEqual(['动物 1', `词屿主题 ${book('词屿主题', 'purple')} sixty`]);
+  const [animals, colours] = ['cat', 'purple'].map((word) =>
+    classes.find(({ words }) => words.some((one) => one.word === word)),
+  );
+  expect(Object.keys(drills)).toEqual([
+    ...[animals?.key, colours?.key],
+    `词屿主题 ${book('词屿主题', 'purple')} sixty`,
+  ]);
 });
 
 test('who had learnt units before words were added keeps them, their level, and the chosen book, with chests that pay once', () => {

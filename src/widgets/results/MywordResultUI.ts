@@ -2,7 +2,7 @@ import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { box, creamPanel, SCREEN } from '../../kit/panels';
 import { label, title } from '../../kit/text';
-import { LEAVE } from '../../kit/wording';
+import { LEARN_ON } from '../../kit/wording';
 import { experienceBar, ground, lostGame, playedWords, resultTip, rewardRow, wonGame } from './resultParts';
 
 export class MywordResultUI extends layout(
@@ -27,6 +27,6 @@ export class MywordResultUI extends layout(
       pillButton({ var: 'meanBtn', textVar: 'modeTxt', text: '', size: 34 }),
       pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: '', size: 34 }),
     ),
-    pillButton({ var: 'sureBtn', text: LEAVE, x: 650, y: 615, width: 270, height: 88, size: 34 }),
+    pillButton({ var: 'sureBtn', text: LEARN_ON, x: 650, y: 615, width: 270, height: 88, size: 34 }),
   ),
 ) {}

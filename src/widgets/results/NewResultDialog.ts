@@ -7,7 +7,7 @@ import type { WordGameResultModule } from '../../core/records/wordGame';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
-import { AGAIN, LEAVE } from '../../kit/wording';
+import { AGAIN, LEARN_ON, LEAVE } from '../../kit/wording';
 import { twoDigits } from '../../net/dateText';
 import type { TypingRank } from '../../net/protocol/typing';
 import type { PlayedWord } from '../../service/SetOutcome';
@@ -116,7 +116,7 @@ export class NewResultDialog extends GameResult {
     else this.showLoss('没关系，\n下次再见到它们，\n你就记住啦！');
     this.showPrize(result ? withSamples(result) : {});
     if (!this.propBox.visible && words?.length) showPlayedWords(this, words);
-    if (!canRestart) return this.offer(['middle', LEAVE, this.close]);
+    if (!canRestart) return this.offer(['middle', LEARN_ON, this.close]);
     const { next, name } = wayOn(WordMode.Meaning);
     this.offer(
       ['right', LEAVE, this.close],

@@ -57,7 +57,7 @@ export type Reason = 'noMicrophone' | 'silence' | 'lost' | 'cancelled' | 'late' 
 /** What the player is told for each reason. Whatever it is, they may read again. */
 export const REASONS: Record<Reason, string> = {
   noMicrophone: '麦克风没有打开，点一点它就能学下一个词',
-  silence: '没有听到声音，靠近一点再读一次吧',
+  silence: '没有听到声音，点一下，马上大声读吧',
   lost: '文件上传失败，请重试',
   cancelled: '文件上传取消，请重试',
   late: '网络可能有波动，请重试',

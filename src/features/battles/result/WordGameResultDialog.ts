@@ -3,7 +3,7 @@ import { GameData } from '../../../core/GameData';
 import type { WordGameResultModule } from '../../../core/records/wordGame';
 import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { randomInt } from '../../../engine/random';
-import { ADVENTURE, AGAIN, LEAVE } from '../../../kit/wording';
+import { ADVENTURE, AGAIN, LEARN_ON, LEAVE } from '../../../kit/wording';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wonPiece } from '../../../widgets/results/equipment';
@@ -34,7 +34,7 @@ export class WordGameResultDialog extends GameResult {
     const { starNum } = GameData;
     showOutcome(this, starNum > 0 ? starsOf(starNum) : 'vic');
     this.showPrize(prizeOf(result));
-    this.offer(['right', LEAVE, this.quitGame]);
+    this.offer(['right', LEARN_ON, this.quitGame]);
   }
 
   private celebrate(isRead: boolean, result: WordGameResultModule, { bigId = 0, passCount = 0 }: Fought) {

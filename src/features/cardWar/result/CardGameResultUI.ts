@@ -28,6 +28,6 @@ export class CardGameResultUI extends layout(
       ),
     ),
     box({ var: 'sayBox', x: 128, y: 424, visible: false }, ...saidAbove('petTxt')),
-    pillButton({ var: 'exitBtn', text: LEAVE, x: 650, y: 615, width: 240, height: 78 }),
+    pillButton({ var: 'exitBtn', text: LEAVE, tone: 'blue', x: 650, y: 615, width: 240, height: 78 }),
   ),
 ) {}

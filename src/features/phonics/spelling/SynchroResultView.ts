@@ -3,7 +3,7 @@ import { layout } from '../../../engine/layout/layout';
 import { pillButton, setTone } from '../../../kit/buttons';
 import { box, picture, SCREEN } from '../../../kit/panels';
 import { title } from '../../../kit/text';
-import { AGAIN, LEAVE } from '../../../kit/wording';
+import { AGAIN, LEARN_ON, LEAVE } from '../../../kit/wording';
 import type { SpeechScore } from '../../../net/protocol/speech';
 import { say } from '../../../sound/say';
 import { ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
@@ -58,7 +58,8 @@ export class SynchroResultView extends SynchroResultViewUI {
     this.againBtn.on('click', this.again, this);
     this.againBtn.visible = !isPassed;
     if (!isPassed) return;
-    this.sureBtn.x = 650;
+    assign(this.sureBtn, { x: 650, width: 250 });
+    assign(this.sureTxt, { text: LEARN_ON, x: 125 });
     setTone(this.sureBtn, this.sureTxt, 'orange');
   }
 

@@ -129,13 +129,14 @@ export class CollectBook extends CollectBookUI {
   }
 
   private removeMistake({ Word }: LightWord) {
-    Tool.confirm(['forget', `确认将"${Word}"从错词本移出吗？`], async () => {
+    const remove = async () => {
       const { gameService } = PbServiceManager;
       const answer = await gameService.gameErrorWordsSubmit(this, { Word, ...KNOWN });
       if (!answer) return;
       Tool.tip('已移除错词本');
       this.load();
-    });
+    };
+    Tool.confirmLoss(['forget', `确认将"${Word}"从错词本移出吗？`], ['移出', remove], ['留着']);
   }
 
   // ---- what to do with them
