@@ -80,7 +80,8 @@ export class Decomposition implements BagTab {
     this.card.clear();
     ui.hintBox.visible = false;
     ui.fenjieBtn.visible = ui.yieldTxt.visible = !!chosen;
-    ui.fenjieIcon.visible = ui.tipsSp.visible = ui.chooseImg.visible = !chosen;
+    ui.fenjieIcon.visible = ui.tipsSp.visible = !chosen;
+    ui.chooseImg.visible = !chosen && this.things.length > 0;
     ui.reduceBtn.gray = ui.addBtn.gray = !chosen;
     if (chosen) this.card.show({ propId: chosen.PropId, level: chosen.Level, total: chosen.PropNum });
     else this.grid.choose(0);

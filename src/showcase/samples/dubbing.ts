@@ -6,8 +6,8 @@ import type { SentenceScore } from '../../net/protocol/dubbing';
 
 const FILM = '/assets/videos/dubbing/cake.mp4';
 const sentences = [
-  { Id: 100, Word: 'Look, a big cake!', Tm: 0.4, Dt: 2 },
-  { Id: 101, Word: 'Where is my cake?', Tm: 3, Dt: 5 },
+  { Id: 100, Word: 'Look! A cake!', Tm: 0.6, Dt: 2.2 },
+  { Id: 101, Word: 'I need a spoon.', Tm: 2.4, Dt: 3.6 },
 ];
 const score: SentenceScore = {
   ...{
@@ -18,7 +18,7 @@ const score: SentenceScore = {
     PronCompletion: 1,
     AudioUrl: 'x',
   },
-  Words: ['look', 'a', 'big', 'cake'].map((Word, i) => ({ Word, PronAccuracy: [96, 71, 40, 88][i] })),
+  Words: ['look', 'a', 'cake'].map((Word, i) => ({ Word, PronAccuracy: [96, 71, 40][i] })),
 };
 
 const openDubbing = () =>

@@ -95,7 +95,7 @@ it('takes a word out of the error book only when the server agrees', async () =>
   const remove = async (frame: Record<string, unknown>) => {
     tap(book.itemViewList.shownCells[1].delIcon);
     await step(500);
-    tap((screens.find('ConfirmDialog') as unknown as { okBtn: never }).okBtn);
+    tap((screens.find('ConfirmDialog') as unknown as { cancelBtn: never }).cancelBtn);
     await step(500);
     line.answer(frame, 'WordGame.ErrorWordsSubmit');
     await step();
