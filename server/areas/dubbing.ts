@@ -1,8 +1,9 @@
 import { grades } from '../../content/films/dubbing';
 import type { SentenceScore } from '../../src/net/protocol/dubbing';
 import type { Account } from '../Accounts';
+import { type Sentence, sentencesIn, sentenceWithId } from '../content/filmSentences';
 import { pay } from '../player/gains';
-import { isDubbed, type Sentence, scenes, sentencesIn, sentenceWithId } from '../rules/dubbing';
+import { isDubbed, scenes } from '../rules/dubbing';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';

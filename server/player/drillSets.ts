@@ -86,15 +86,13 @@ function recordOf({ player: { drills } }: Session, { key }: DrillWords) {
 
 /** The meanings of a whole class that were picked. Right answers are the words themselves. */
 export function handIn(session: Session, drill: DrillWords, answers: string[]) {
-  const given = new Set(answers);
-  const known = drill.words.filter(({ word }) => given.has(word)).length;
-  // A page that was open while lessons moved has asked the words of another class, which has this number no more.
-  const hasOthers = [...given].filter((answer) => findWord(answer)).length > known;
-  if (!hasOthers) {
-    const record = recordOf(session, drill);
-    record.right[TrainingMode.Meaning] = known;
-    if (isEnough(known, drill.words.length)) record.best[TrainingMode.Meaning] = 0;
-  }
+  const asked = drill.words.map(({ word }) => word);
+  // A page that was open while lessons moved has asked the words of another class under this number.
+  if (answers.some((answer) => findWord(answer) && !asked.includes(answer))) return 0;
+  const known = asked.filter((word) => answers.includes(word)).length;
+  const record = recordOf(session, drill);
+  record.right[TrainingMode.Meaning] = known;
+  if (isEnough(known, asked.length)) record.best[TrainingMode.Meaning] = 0;
   return payWords(session, drill, TrainingMode.Meaning, known);
 }
 

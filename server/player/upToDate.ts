@@ -5,7 +5,7 @@ import type { Word } from '../../content/words/Word';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
 import { wonBefore } from '../rules/achievements';
 import { chestsNow } from '../rules/chestsNow';
-import { drillNow } from '../rules/drills';
+import { drillNow, joinDrills } from '../rules/drillsNow';
 import { markOf } from '../rules/markOf';
 import type { Passes, Place } from '../rules/progress';
 import { type BookSet, keyOf, placeNow, type Shelf, unitNow } from '../rules/shelf';
@@ -28,19 +28,37 @@ type Kept<T> = Record<string, T>;
 /** The key of things that are kept under their place: island, level and unit, and for records also the mode. */
 const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
 
+/** Units that have become one keep what was reached in either. */
+function gather<T>(entries: [key: string, value: T][], join: (a: T, b: T) => T): Kept<T> {
+  const kept: Kept<T> = {};
+  for (const [key, value] of entries) kept[key] = key in kept ? join(kept[key], value) : value;
+  return kept;
+}
+
+const joinModes = <Mode>(a: Mode[], b: Mode[]) => [...new Set([...a, ...b])];
+
+type Played = Player['records'][string];
+
+/** A time of 0 is none. */
+const joinRecords = (a: Played, b: Played): Played => ({
+  times: a.times + b.times,
+  best: Math.min(a.best || b.best, b.best || a.best),
+});
+
 /**
  * Accounts used to keep lessons by place. On the first island the same words stand there, but for one unit; on the
  * others there are new words, which nobody has learnt yet.
  */
-const namedAnew = <T>(kept: Kept<T>): Kept<T> =>
-  Object.fromEntries(
-    Object.entries(kept).flatMap(([key, value]) => {
+const namedAnew = <T>(kept: Kept<T>, join: (a: T, b: T) => T): Kept<T> =>
+  gather(
+    Object.entries(kept).flatMap(([key, value]): [string, T][] => {
       const [, island, level, unit, rest] = PLACE.exec(key) ?? [];
       if (!island) return [[nameNow(key), value]];
       const name = unitKey(Number(island), Number(level), Number(unit)) + rest;
       if (name === key) return [[key, value]];
       return island === '1' ? [[name, value]] : [];
     }),
+    join,
   );
 
 const isMet = (passes: Passes, [island, level]: Place) =>
@@ -77,7 +95,7 @@ function bookPasses(kept: Shelf['passes']): Shelf['passes'] {
     for (const [oldUnit, modes] of Object.entries(units)) {
       const [book, unit] = unitNow(oldBook, oldUnit);
       passes[book] ??= {};
-      passes[book][unit] = [...new Set([...(passes[book][unit] ?? []), ...modes])];
+      passes[book][unit] = joinModes(passes[book][unit] ?? [], modes);
     }
   return passes;
 }
@@ -108,17 +126,19 @@ function setNow(set: BookSet): BookSet {
  * on where the new words begin, as if they had just arrived there.
  */
 export function upToDate({ collected = [], ...player }: Player & { collected?: string[] }): Player {
-  const lessons = namedAnew(player.passes);
+  const lessons = namedAnew(player.passes, joinModes);
   const passes = withoutOthers(lessons, lessons);
-  const records = withoutOthers(namedAnew(player.records), lessons);
+  const records = withoutOthers(namedAnew(player.records, joinRecords), lessons);
   const furthest = reached(passes, player.furthest);
   const [island, level] = furthest;
   const isBack = `${furthest}` !== `${player.furthest}`;
   const open = isBack ? travelOn({ island, level }).island : player.island;
   // Collected words used to have no time.
   const collection = { ...Object.fromEntries(collected.map((word) => [word, 0])), ...player.collection };
-  const drills = Object.fromEntries(
-    Object.entries(player.drills).map(([key, drill]) => [drillNow(key), drill]),
+  const { seenAt } = player;
+  const drills = gather(
+    Object.entries(player.drills).map(([key, drill]) => [drillNow(key, seenAt), drill]),
+    joinDrills,
   );
   const kept = {
     passes,
@@ -130,7 +150,7 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
     bookSets: player.bookSets.map(setNow),
     bookChests: chestsNow(player.bookChests, player.shelf.passes),
     drills,
-    drillSets: player.drillSets.map((set) => ({ ...set, key: drillNow(set.key) })),
+    drillSets: player.drillSets.map((set) => ({ ...set, key: drillNow(set.key, seenAt) })),
   };
   // Worn things used to lie in no bag.
   const won = wonBefore({ ...player, ...kept });

@@ -3,9 +3,8 @@ import { wordClasses } from '../../content/words/books/classes';
 import type { Word } from '../../content/words/Word';
 import type { TrainingMode } from '../../src/core/rules/trainingMode';
 import { DAY_MS } from './day';
-import { firstNow } from './firstWords';
 import type { WordSet } from './run';
-import { keyOf, unitKey, unitNow } from './shelf';
+import { keyOf, unitKey } from './shelf';
 
 /** What is trained, under the number by which clients know it and the name by which it is kept. */
 export interface DrillWords {
@@ -18,27 +17,12 @@ export interface DrillWords {
 /** Classes have the numbers below those of books. */
 const FIRST_OF_BOOKS = 1000;
 
-/** Classes grow and move, so one is kept under its first word: "分类 cat". */
-const classKey = (word: string) => `分类 ${word}`;
-
+/** Classes grow and move, so each is kept under its first word: "分类 cat". */
 export const classes: DrillWords[] = wordClasses.map((each, i) => ({
   id: i + 1,
-  key: classKey(each.words[0].word),
+  key: `分类 ${each.words[0].word}`,
   ...each,
 }));
-
-const classOf = new Map(classes.flatMap(({ key, words }) => words.map(({ word }) => [word, key] as const)));
-/** They used to be kept under their names. */
-const classNamed = new Map(classes.map(({ key, name }) => [name, key]));
-
-/** The name under which a training is kept now: a class, or a unit of a book, as in "词屿分级 一年级上 red". */
-export function drillNow(key: string) {
-  const [, word] = /^分类 (.+)$/.exec(key) ?? [];
-  if (word) return classOf.get(firstNow(word)) ?? key;
-  return (
-    classNamed.get(key) ?? key.replace(/^(\S+ \S+) (.+)$/, (_, book, unit) => unitNow(book, unit).join(' '))
-  );
-}
 
 const ofBooks = new Map(
   wordBooks.map((book): [number, DrillWords[]] => [

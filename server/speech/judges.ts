@@ -28,5 +28,5 @@ export const judgeSound = judging('sound', ofWords);
 /** Also gives the recording without the silence around the voice. */
 export const judgeSentence = judging('sentence', ofSentences);
 
-/** When each sentence of a film is said. Whoever asks for it is about to read them aloud, so the judge comes in time. */
+/** When each sentence of a film is said. Whoever asks reads them aloud next, and finds the judge awake. */
 export const timesIn = (film: Film) => ofSentences.make(film) as ReturnType<typeof sentencesOf>;

@@ -9,7 +9,7 @@ import { isPhrase } from './spoken';
  * thousands there is always one that fits a little better, so with more of them right words would be refused.
  */
 const ALIKE = 40;
-const ONE_OF = 16;
+const ONE_OF = 20;
 /** A rest in the middle fits no single word, so a phrase is compared with every third other phrase, too. */
 const PHRASE_ONE_OF = 3;
 /** What music sounds most like. They are always compared: else it passes for "a", "the" or "air". */
@@ -50,7 +50,7 @@ function partsOf({ us, uk }: Word) {
 
 /** One of so many words. Their letters choose, so that a new word in the list changes little for the others. */
 const isAmong = ({ word }: Word, oneOf: number) =>
-  createHash('sha256').update(word).digest()[0] % oneOf === 0;
+  createHash('sha256').update(word).digest()[0] * oneOf < 256;
 
 /** How all words are said. */
 function listed() {

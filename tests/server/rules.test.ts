@@ -191,6 +191,38 @@ test('who had learnt units before words were added keeps them, their level, and 
   expect(firsts).toEqual(expect.arrayContaining(Object.values(moved)));
 });
 
+test('units that have become one keep the best of both', () => {
+  const [{ words }] = classes;
+  const [first, second] = words.map(({ word }) => `分类 ${word}`);
+  const played = {
+    times: 1,
+    right: { 1: 9, 2: 4 },
+    best: { 1: 900 },
+    fastest: [[900, 1]] as [number, number][],
+  };
+  const { passes, records, drills } = upToDate({
+    ...newPlayer('', 0),
+    passes: { '1-cat': [0], '1-dog': [7, 0] },
+    records: { '1-cat-7': { times: 2, best: 0 }, '1-dog-7': { times: 1, best: 80 } },
+    drills: { [first]: played, [second]: { ...played, right: { 1: 5, 3: 8 }, best: { 1: 700, 3: 0 } } },
+  });
+  expect([passes, records]).toEqual([{ '1-cat': [0, 7] }, { '1-cat-7': { times: 3, best: 80 } }]);
+  expect(drills).toEqual({
+    [first]: { times: 2, right: { 1: 9, 2: 4, 3: 8 }, best: { 1: 700, 3: 0 }, fastest: [[900, 1]] },
+  });
+});
+
+test('a class that is kept under its name is the one that had it when the player was last there', () => {
+  const wordsOf = (seenAt?: number) => {
+    const [key] = Object.keys(
+      upToDate({ ...newPlayer('', 0), seenAt, drills: { '玩乐 2': newDrill() } }).drills,
+    );
+    return classes.find((each) => each.key === key)?.words.map(({ word }) => word);
+  };
+  expect(wordsOf()).toContain('doll');
+  expect(wordsOf(Date.parse('2026-12-28'))).toContain('play football');
+});
+
 test('a unit stays passed when its words change places', () => {
   const [first, second] = lessonUnits[0].map(({ word }) => `1-${word}`);
   expect(upToDate({ ...newPlayer('', 0), passes: { [second]: [0, 7] } }).passes).toEqual({ [first]: [0, 7] });

@@ -17,7 +17,7 @@ export function speakHere(button: GameNode) {
 
 export const hideHand = (button: GameNode) => button.child(HAND)?.destroy();
 
-/** Whoever wasn't heard spoke too softly or too late. What they hear fits both, for they may not read yet. */
+/** Whoever wasn't heard spoke too softly or too late. The line fits both, and is spoken for children who can't read texts. */
 export function askLouder(button: GameNode) {
   speakHere(button);
   say('sound/aside/langdu/louder.wav', button);

@@ -1,11 +1,12 @@
 import { assign } from '../../../engine/assign';
 import { layout } from '../../../engine/layout/layout';
-import { pillButton, setTone } from '../../../kit/buttons';
+import { pillButton } from '../../../kit/buttons';
 import { box, picture, SCREEN } from '../../../kit/panels';
 import { title } from '../../../kit/text';
 import { AGAIN, LEARN_ON, LEAVE } from '../../../kit/wording';
 import type { SpeechScore } from '../../../net/protocol/speech';
 import { say } from '../../../sound/say';
+import { lineUp } from '../../../widgets/results/lineUp';
 import { ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
 import { layGround, showOutcome } from '../../../widgets/results/summary';
 
@@ -22,8 +23,8 @@ class SynchroResultViewUI extends layout(
       ),
     ),
     lostGame(),
-    pillButton({ var: 'againBtn', text: AGAIN, x: 765, y: 615, width: 250, height: 78 }),
-    pillButton({ var: 'sureBtn', textVar: 'sureTxt', text: LEAVE, tone: 'blue', x: 515, y: 615, width: 210 }),
+    pillButton({ var: 'sureBtn', textVar: 'sureTxt', text: '', y: 615, size: 34 }),
+    pillButton({ var: 'againBtn', textVar: 'againTxt', text: '', y: 615, size: 34 }),
   ),
 ) {}
 
@@ -56,11 +57,9 @@ export class SynchroResultView extends SynchroResultViewUI {
     if (isPassed && !isHeard) assign(this.tipsTxt, SEEN);
     this.sureBtn.on('click', this.close, this);
     this.againBtn.on('click', this.again, this);
-    this.againBtn.visible = !isPassed;
-    if (!isPassed) return;
-    assign(this.sureBtn, { x: 650, width: 250 });
-    assign(this.sureTxt, { text: LEARN_ON, x: 125 });
-    setTone(this.sureBtn, this.sureTxt, 'orange');
+    const { sureBtn, sureTxt, againBtn, againTxt } = this;
+    if (isPassed) lineUp([sureBtn, sureTxt, LEARN_ON], [againBtn, againTxt, undefined]);
+    else lineUp([sureBtn, sureTxt, LEAVE], [againBtn, againTxt, AGAIN]);
   }
 
   private again() {
