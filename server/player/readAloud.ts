@@ -41,7 +41,12 @@ export function readAloud(
   // A word that is taken is worth something: the game holds 0 points for a miss.
   const Score = Math.min(Math.max(Math.round(score), accepted ? 1 : 0), 100);
   const phone = PhoneScore && { PhoneScore, SoundFile };
-  const judged = { Score, Result: accepted ? 1 : 0, ...(phone && { Phone: phone, phone }) };
+  const judged = {
+    Score,
+    Result: accepted ? 1 : 0,
+    ...(isSilent && { IsSilent: true }),
+    ...(phone && { Phone: phone, phone }),
+  };
   if (!accepted || !run?.words.includes(word)) return judged;
   const isHeard = isWell || !!run.misread?.isHeard;
   delete run.misread;

@@ -97,6 +97,8 @@ test('a page that hangs in the last second counts down to nothing, and no furthe
 test.each([
   ['silence', () => uploads.answer({ Score: 0, Result: 0 }), 0.002],
   ['silence', () => uploads.answer({ Data: { SuggestedScore: 0, Words: [] } }), 0.002],
+  ['silence', () => uploads.answer({ Score: 0, Result: 0, IsSilent: true })],
+  ['silence', () => uploads.answer({ Phone: { SuggestedScore: 0 } })],
   ['unjudged', () => uploads.answer({ Code: 400 })],
   ['unjudged', () => uploads.answer('<html>')],
   [

@@ -16,6 +16,8 @@ export interface SpeechScore {
   Score: number;
   /** 0: the word is to be read again. */
   Result: number;
+  /** Nobody spoke: only the room was heard. */
+  IsSilent?: boolean;
   PassFlag?: 1 | 2;
   Prize?: Reward;
   LastIndex?: number;

@@ -47,6 +47,7 @@ const NOT_AT_PLAY = 402;
 interface Judged {
   Code?: number;
   Result?: number;
+  IsSilent?: boolean;
   Data?: { Words?: unknown[] };
   Phone?: { SuggestedScore?: number };
 }
@@ -54,6 +55,9 @@ interface Judged {
 /** A sentence in which the server found words has replaced the last reading, however few points it brought. */
 const isHeard = ({ Result, Data, Phone }: Judged) =>
   !!Result || !!Data?.Words?.length || Number(Phone?.SuggestedScore) >= GOOD_ENOUGH;
+
+/** The microphone was loud enough, but the server found only the noise of the room. */
+const isNoise = ({ IsSilent, Phone }: Judged) => IsSilent || Phone?.SuggestedScore === 0;
 
 /** For the log of the phone app. */
 const REPORTED = '上报检测结果';
@@ -164,8 +168,9 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
     recorder.stop();
     if (this.recorder) ears.heard(recorder.loudest, this.task.goOn);
     const score = await this.send(recorder);
+    const isSilent = recorder.loudest < SILENCE || isNoise(score);
     // A soft voice may still be heard.
-    if (recorder.loudest >= SILENCE || isHeard(score)) return score;
+    if (!isSilent || isHeard(score)) return score;
     if (!this.isEmpty) throw new NoScore('silence');
     if (!this.tapsOn) throw new NoScore('noMicrophone');
     return this.tryOn(recorder);

@@ -15,7 +15,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Reading } from '../../../widgets/speaking/Reading';
 import { askLouder, sayWayOn, speakHere } from '../../../widgets/speaking/speakHere';
-import { ALLOW, REASONS } from '../../../widgets/speaking/task';
+import { ALLOW, REASONS, UNDERSTOOD } from '../../../widgets/speaking/task';
 import { VoiceWaves } from '../../../widgets/speaking/VoiceWaves';
 import { hearKeys } from '../../../widgets/typing/hearKeys';
 import { FilmClip } from './FilmClip';
@@ -99,7 +99,8 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     const score = this.scoreOf(sentence);
     const words = markedWords(sentence.Word, score?.Words ?? []);
     this.placeTxt.text = `${index + 1}/${subList.length}`;
-    this.star.text = `${Math.floor(score?.SuggestedScore ?? 0)}`;
+    const { SuggestedScore = 0 } = score ?? {};
+    this.star.text = words.length && SuggestedScore < UNDERSTOOD ? '—' : `${Math.floor(SuggestedScore)}`;
     this.recordBox.visible = words.length > 0 && (GameData.withEngine || !!score?.AudioUrl);
     wordTxt.text = words.length ? '' : sentence.Word;
     fitText(wordTxt, WIDEST);

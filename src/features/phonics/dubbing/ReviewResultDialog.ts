@@ -9,6 +9,7 @@ import { setTone } from '../../../kit/buttons';
 import { MessageManager } from '../../../net/MessageManager';
 import type { SentenceScore } from '../../../net/protocol/dubbing';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { UNDERSTOOD } from '../../../widgets/speaking/task';
 import { ReviewResultDialogUI } from './ReviewResultDialogUI';
 
 /** How much fractions lose on their way: 0.29 of 100 is 29. */
@@ -43,7 +44,7 @@ export class ReviewResultDialog extends ReviewResultDialogUI {
     showRing(this.exactPie, this.exactTxt, PronAccuracy);
     showRing(this.fluencyPie, this.fluencyTxt, 100 * PronFluency);
     if (!isDone) this.inviteAgain();
-    if (!SuggestedScore) this.encourage();
+    if (SuggestedScore < UNDERSTOOD) this.encourage();
   }
 
   /** The way to the next try stands out. */
@@ -54,9 +55,10 @@ export class ReviewResultDialog extends ReviewResultDialogUI {
     setTone(confirmBtn, confirmTxt, 'blue');
   }
 
-  /** Empty rings would only say it once more: the pet speaks up in their place. */
+  /** A few points would only say it once more: the pet speaks up in their place. */
   private encourage() {
-    this.ringsBox.visible = false;
+    this.marksBox.visible = false;
+    this.verdictImg.x = 310;
     assign(this.petBox, { x: 138, y: 424, scale: 1.9 });
     assign(this.tipBox, { x: 204, y: 200 });
   }

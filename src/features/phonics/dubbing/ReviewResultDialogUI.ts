@@ -30,10 +30,10 @@ export class ReviewResultDialogUI extends layout(
   dialogPanel(
     { title: '评测结果', width: 620, height: 560, closes: false },
     picture('', { var: 'verdictImg', x: 158, y: 102, scaleX: 0.52, scaleY: 0.52, ...MIDDLE }),
-    label({ text: '综合评分：', x: 466, y: 104, size: 28, bold: true, anchorX: 1, anchorY: 0.5 }),
-    label({ var: 'scoreTxt', text: '0', x: 516, y: 102, size: 60, ...NUMBER }),
     box(
-      { var: 'ringsBox' },
+      { var: 'marksBox' },
+      label({ text: '综合评分：', x: 466, y: 104, size: 28, bold: true, anchorX: 1, anchorY: 0.5 }),
+      label({ var: 'scoreTxt', text: '0', x: 516, y: 102, size: 60, ...NUMBER }),
       ring('full', '完整度', 130),
       ring('exact', '准确度', 310),
       ring('fluency', '流利度', 490),
