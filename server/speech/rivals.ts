@@ -9,7 +9,7 @@ import { isPhrase } from './spoken';
  * thousands there is always one that fits a little better, so with more of them right words would be refused.
  */
 const ALIKE = 40;
-const ONE_OF = 18;
+const ONE_OF = 16;
 /** A rest in the middle fits no single word, so a phrase is compared with every third other phrase, too. */
 const PHRASE_ONE_OF = 3;
 /** What music sounds most like. They are always compared: else it passes for "a", "the" or "air". */
