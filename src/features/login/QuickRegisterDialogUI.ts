@@ -73,7 +73,16 @@ const done = box(
     align: 'center',
     color: COLOR.wrong,
   }),
-  pillButton({ var: 'loginBtn', text: '登录', x: MIDDLE.x, y: 488, width: 320, height: 84, size: 40 }),
+  pillButton({
+    var: 'loginBtn',
+    text: '登录',
+    tone: 'green',
+    x: MIDDLE.x,
+    y: 488,
+    width: 320,
+    height: 84,
+    size: 40,
+  }),
 );
 
 export class QuickRegisterDialogUI extends layout(

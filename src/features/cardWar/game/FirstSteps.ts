@@ -2,7 +2,11 @@ import { storage } from '../../../core/storage';
 import type { GameNode } from '../../../engine/node';
 import { tapFromAbove } from '../../../figures/tapHere';
 import { say } from '../../../sound/say';
+import { CardView } from '../cards/CardView';
 import type { Turn } from './Scene';
+
+/** So far below the upper edge of a card it is tapped. */
+const ON_CARD = 90;
 
 /** Shows a player who does something for the first time how it goes: by a short line, and a hand that taps. */
 export class FirstSteps {
@@ -24,6 +28,8 @@ export class FirstSteps {
   point(at?: GameNode) {
     this.hand?.destroy();
     this.hand = this.isFirst && at ? tapFromAbove(at) : undefined;
+    // Above the cards stands what to do with them.
+    if (this.hand && at instanceof CardView) this.hand.y = ON_CARD;
   }
 
   end() {

@@ -3,7 +3,10 @@ import { lockWhile } from '../../../app/lockWhile';
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import type { SmallGame } from '../../../core/tables/smallGameData';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -30,6 +33,7 @@ const pictureOf = ({ pict }: SmallGame) => `img/smallgmae/gamemenu/${pict}.jpg`;
 export class GameMenuView extends GameMenuViewUI {
   private tab = 0;
   private selected = 0;
+  private hand?: GameNode;
 
   constructor() {
     super();
@@ -84,6 +88,7 @@ export class GameMenuView extends GameMenuViewUI {
 
   private showPage() {
     const isAll = this.tab === ALL;
+    this.hand?.destroy();
     this.allBox.visible = isAll;
     this.gameList.visible = !isAll;
     if (isAll) this.showAll();
@@ -96,6 +101,15 @@ export class GameMenuView extends GameMenuViewUI {
     gameList.show(games, showCard);
     gameList.onCellTap = (index) => this.choose(games[index]);
     gameList.x = (this.width - gameList.width) / 2;
+    this.pointOn(games);
+  }
+
+  /** A hand at the next game that has stars left, or at the tab where one is. */
+  private pointOn(games: SmallGame[]) {
+    const card = this.gameList.cellAt(games.findIndex(isUnfinished));
+    const tab = this.tabList.cellAt(TABS.findIndex((each) => each.games.some(isUnfinished)));
+    this.hand = card ? assign(tapHere(card), { x: card.width - 30, y: 410 }) : tab && tapFromBelow(tab);
+    card?.toTop();
   }
 
   // ---- all games
@@ -135,6 +149,11 @@ export class GameMenuView extends GameMenuViewUI {
     this.showSelected();
     if (answer) openScreen('RewardDialog', answer.Awards);
   }
+}
+
+function isUnfinished({ name }: SmallGame) {
+  const { starCount, totalCount } = computeStar(name);
+  return starCount < totalCount;
 }
 
 function showCard(card: GameCard, game: SmallGame) {
