@@ -80,12 +80,13 @@ export class Accounts {
   }
 
   private upToDate(account: Account, player: Player) {
+    const fields = Object.keys(player);
     // Fields that are new since the player was kept begin as they do for newcomers.
     for (const [name, value] of Object.entries(newPlayer('', this.now())))
       if (!(name in player)) Object.assign(player, { [name]: value });
     if (account.lessons === LESSONS) return player;
     account.lessons = LESSONS;
-    return upToDate(player);
+    return upToDate(player, fields);
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */

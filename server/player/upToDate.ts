@@ -123,9 +123,13 @@ function setNow(set: BookSet): BookSet {
 
 /**
  * A player as lessons are now: only units that still ask the same words are passed. A player who had come further goes
- * on where the new words begin, as if they had just arrived there.
+ * on where the new words begin, as if they had just arrived there. `fields` are those
+ * that it was kept with.
  */
-export function upToDate({ collected = [], ...player }: Player & { collected?: string[] }): Player {
+export function upToDate(
+  { collected = [], ...player }: Player & { collected?: string[] },
+  fields = Object.keys(player),
+): Player {
   const lessons = namedAnew(player.passes, joinModes);
   const passes = withoutOthers(lessons, lessons);
   const records = withoutOthers(namedAnew(player.records, joinRecords), lessons);
@@ -135,9 +139,10 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
   const open = isBack ? travelOn({ island, level }).island : player.island;
   // Collected words used to have no time.
   const collection = { ...Object.fromEntries(collected.map((word) => [word, 0])), ...player.collection };
-  const { seenAt } = player;
+  // This field came when classes of training had just grown.
+  const isOld = !fields.includes('won');
   const drills = gather(
-    Object.entries(player.drills).map(([key, drill]) => [drillNow(key, seenAt), drill]),
+    Object.entries(player.drills).map(([key, drill]) => [drillNow(key, isOld), drill]),
     joinDrills,
   );
   const kept = {
@@ -150,7 +155,7 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
     bookSets: player.bookSets.map(setNow),
     bookChests: chestsNow(player.bookChests, player.shelf.passes),
     drills,
-    drillSets: player.drillSets.map((set) => ({ ...set, key: drillNow(set.key, seenAt) })),
+    drillSets: player.drillSets.map((set) => ({ ...set, key: drillNow(set.key, isOld) })),
   };
   // Worn things used to lie in no bag.
   const won = wonBefore({ ...player, ...kept });

@@ -7,19 +7,18 @@ const classOf = new Map(classes.flatMap(({ key, words }) => words.map(({ word })
 
 /** Classes used to be kept under their names: "动物 3". */
 const classNamed = new Map(classes.map(({ key, name }) => [name, key]));
-/** On this day two themes got one class more, behind their first one. */
-const GROWN_AT = Date.parse('2026-12-26T11:00Z');
+/** Two themes have got one class more since, behind their first one. */
 const grown = (name: string) =>
   name.replace(/^(玩乐|出行) (\d+)$/, (_, theme, nr) => `${theme} ${nr === '1' ? 1 : Number(nr) + 1}`);
 
 /**
- * The name under which a training is kept now: a class, or a unit of a book, as in "词屿分级 一年级上 red". `seenAt` tells
- * when the player was last there.
+ * The name under which a training is kept now: a class, or a unit of a book, as in "词屿分级 一年级上 red". `isOld`: the
+ * player was kept when these two themes were smaller.
  */
-export function drillNow(key: string, seenAt = 0) {
+export function drillNow(key: string, isOld: boolean) {
   const [, word] = /^分类 (.+)$/.exec(key) ?? [];
   if (word) return classOf.get(firstNow(word)) ?? key;
-  const ofClass = classNamed.get(seenAt < GROWN_AT ? grown(key) : key);
+  const ofClass = classNamed.get(isOld ? grown(key) : key);
   return ofClass ?? key.replace(/^(\S+ \S+) (.+)$/, (_, book, unit) => unitNow(book, unit).join(' '));
 }
 

@@ -212,15 +212,12 @@ test('units that have become one keep the best of both', () => {
   });
 });
 
-test('a class that is kept under its name is the one that had it when the player was last there', () => {
-  const wordsOf = (seenAt?: number) => {
-    const [key] = Object.keys(
-      upToDate({ ...newPlayer('', 0), seenAt, drills: { '玩乐 2': newDrill() } }).drills,
-    );
-    return classes.find((each) => each.key === key)?.words.map(({ word }) => word);
-  };
-  expect(wordsOf()).toContain('doll');
-  expect(wordsOf(Date.parse('2026-12-28'))).toContain('play football');
+test('a class that is kept under its name is the one that had it then', () => {
+  const player = { ...newPlayer('', 0), drills: { '玩乐 2': newDrill() } };
+  const wordsOf = ({ drills }: Player) =>
+    classes.find(({ key }) => key in drills)?.words.map(({ word }) => word);
+  expect(wordsOf(upToDate(player))).toContain('play football');
+  expect(wordsOf(upToDate(player, ['drills']))).toContain('doll');
 });
 
 test('a unit stays passed when its words change places', () => {
