@@ -29,6 +29,8 @@ export function plainNoises(random: () => number): Record<string, Sound> {
     'a quiet room': sounding(murmur, 0.002),
     'white noise': sounding(rush),
     'pink noise': sounding(murmur),
+    // Browsers turn down what sounds on.
+    'noise that fades': sounding((at) => rush() * (0.3 + 0.7 * Math.exp(-at / 0.5))),
     'noise that swells': sounding((at) => rush() * Math.sin((Math.PI * at) / 3) ** 4),
     hum: room((at) => tone(50, at) + 0.5 * tone(100, at) + 0.3 * tone(150, at)),
     'a hum that is switched on': room((at) => tone(120, at) + tone(240, at), 1, 1.6),

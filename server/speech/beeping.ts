@@ -46,3 +46,15 @@ export function isSteady(sound: Sound) {
   const alike = loud.filter((level) => Math.abs(level - usual) < AS_LOUD * usual);
   return loud.length >= LONG && alike.length > MOSTLY * loud.length;
 }
+
+/** In seconds. */
+const MOMENT = 0.1;
+const SUDDEN = 3;
+
+/** Whether nothing begins or ends. Noise may fade all the while: browsers turn down what sounds on. */
+export function isEven(sound: Sound) {
+  const heard = levels(sound, MOMENT);
+  const isSudden = (level: number, i: number) =>
+    Math.max(level, heard[i]) >= SUDDEN * Math.min(level, heard[i]);
+  return heard.length >= LONG && !heard.slice(2).some(isSudden);
+}

@@ -1,6 +1,6 @@
 import { isVowel } from '../../content/words/phonetics';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
-import { isBeeping, isSteady } from './beeping';
+import { isBeeping, isEven, isSteady } from './beeping';
 import { levels, loudnessOf, SPOKEN } from './loudness';
 import { HOP } from './model';
 import { bands, spectrum } from './spectrum';
@@ -50,7 +50,7 @@ export function spokeUp(sound: Sound, symbols: string) {
   const spoken = heard.filter((level) => level >= limit);
   if (!spoken.length) return 0;
   const frames = bands(spectrum(sound));
-  if (isTone(frames) || isSteady(sound) || isBeeping(sound)) return 0;
+  if (isTone(frames) || isSteady(sound) || isEven(sound) || isBeeping(sound)) return 0;
   const isSinging = isSung(symbols);
   const length = Math.min((spoken.length * HOP) / (isSinging ? SHORTEST_SUNG : SHORTEST), 1);
   const hasVoice = () => isVoiced(sound, [0, heard.length], BETWEEN);

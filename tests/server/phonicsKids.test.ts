@@ -82,6 +82,7 @@ test('neither noise nor silence is a sound', () => {
     ['an alarm', 'm'],
     ['an alarm', 'p'],
     ['white noise', 'm'],
+    ['noise that fades', 'f'],
     ['noise that swells', 'k'],
     ['noise that swells', 'b'],
     ['one clap', 'd'],

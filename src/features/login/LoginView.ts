@@ -128,10 +128,16 @@ export class LoginView extends LoginViewUI {
     this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
     // The password comes a moment later, when the player may already be typing.
     credentialStore.read().then((password) => {
-      if (this.isClose || this.pwd.text || !password) return;
+      if (this.isClose || this.pwd.text) return;
       this.pwd.text = password;
-      if (this.panels.open === 'account' && !knownPlayers().length) this.leadBack('sound/guide/back.wav');
+      if (!line) this.callBack();
     });
+  }
+
+  /** Whoever has logged out is led back in. */
+  private callBack() {
+    const isFilledIn = this.panels.open === 'account' && this.pwd.text;
+    this.leadBack(`sound/guide/${isFilledIn ? 'back' : 'comeIn'}.wav`);
   }
 
   /** Leads players through the form, also children who don't read. Where the password is filled in, two taps are enough. */
@@ -322,7 +328,7 @@ export class LoginView extends LoginViewUI {
     Tool.confirmLoss(
       ['newAccount', `这里已经有账号“${known}”了，\n新账号要从头开始玩，确定要注册吗？`],
       ['注册新账号', () => this.register()],
-      ['用原来的'],
+      ['用原来的', () => this.callBack()],
     );
   }
 

@@ -41,7 +41,7 @@ export function showMainWayIn(view: LoginViewUI, players: KnownPlayer[]) {
   assign(newPlayerBox, NEWCOMER[newcomer]);
   newPlayerTxt.text = isNew ? '第一次来？点这里出发！' : '新朋友？点这里！';
   newPlayerTxt.fontSize = TEXT / newPlayerBox.scaleX;
-  setTone(view.registerBtn, view.registerLabel, known ? 'blue' : 'orange');
+  setTone(view.registerBtn, view.registerLabel, isNew ? 'orange' : 'blue');
   if (others.length) return 'sound/guide/whoPlays.wav';
   return known ? 'sound/guide/comeBack.wav' : isNew ? 'sound/guide/start.wav' : undefined;
 }

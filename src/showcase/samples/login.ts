@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { KeyConfig } from '../../core/KeyConfig';
 import { storage } from '../../core/storage';
 import { screens } from '../../engine/stack';
 import { BindPhoneDialog } from '../../features/login/account/BindPhoneDialog';
@@ -60,6 +61,11 @@ export const samples = {
   loginSharedBySix: () => shared(6),
   /** Further rows are below. */
   loginSharedByClass: () => shared(14),
+  loginLoggedOut() {
+    keepPlayers(1);
+    storage.removeItem(KeyConfig.LOGIN_TOKEN);
+    login();
+  },
   loginPassword: () => renewedPassword(3),
   /** The notice has been read. */
   loginPasswordAlone() {

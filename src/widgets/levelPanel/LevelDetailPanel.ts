@@ -21,8 +21,6 @@ import { WordFace } from './WordFace';
 import { isWon, reviewOf } from './won';
 
 const UNIT_WIDTH = 230;
-/** Counts stand side by side. */
-const COUNT_WIDTH = 60;
 
 /** So many have their full size. */
 const ROWS = 6;
@@ -178,7 +176,6 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.rewardList.show(items, (cell, { icon, text }) => {
       cell.icon.skin = icon;
       cell.countTxt.text = text;
-      fitText(cell.countTxt, COUNT_WIDTH);
     });
   }
 

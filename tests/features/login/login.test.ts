@@ -106,7 +106,7 @@ function pointedAt() {
   return wayBack.visible && Object.entries(places).sort(([, a], [, b]) => a - b)[0][0];
 }
 
-it('a finger leads players back in whose password is filled in: to the tick, then to the button', async () => {
+it('a finger leads players back in who have logged out: to the password, to the tick, then to the button', async () => {
   open({ loginType: '1', userName: 'demo', pwd: '123456' });
   await step(100);
   const ticked = pointedAt();
@@ -114,7 +114,7 @@ it('a finger leads players back in whose password is filled in: to the tick, the
   expect([ticked, pointedAt()]).toEqual(['button', 'tick']);
   open({ loginType: '1', userName: 'demo' });
   await step(100);
-  expect(pointedAt()).toBe(false);
+  expect(pointedAt()).toBe('password');
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import { GameData } from '../../../core/GameData';
 import { storage } from '../../../core/storage';
 import type { GameNode } from '../../../engine/node';
 import { tapFromAbove } from '../../../figures/tapHere';
@@ -8,7 +9,7 @@ import type { Turn } from './Scene';
 /** So far below the upper edge of a card it is tapped. */
 const ON_CARD = 90;
 
-/** Shows a player who does something for the first time how it goes: by a short line, and a hand that taps. */
+/** Shows each player who does something for the first time how it goes: by a short line, and a hand that taps. */
 export class FirstSteps {
   private isFirst = false;
   private hand?: GameNode;
@@ -17,9 +18,11 @@ export class FirstSteps {
 
   begin(what: Turn | 'answer', at?: GameNode) {
     const key = `cardWar_${what}` as const;
-    this.isFirst = !storage.getItem(key);
+    const player = `${GameData.userInfoModule.accountId}`;
+    const shownTo = storage.getItem(key)?.split(',') ?? [];
+    this.isFirst = !shownTo.includes(player);
     if (!this.isFirst) return;
-    storage.setItem(key, '1');
+    storage.setItem(key, [...shownTo, player].join());
     say(`sound/aside/cardWar/${what}.wav`, this.view);
     this.point(at);
   }

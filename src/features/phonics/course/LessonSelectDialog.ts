@@ -2,10 +2,20 @@ import { fitDialog } from '../../../app/fit';
 import { oneOver } from '../../../app/oneOver';
 import type { CourseGame } from '../../../core/courseRecords';
 import type { SmallGame } from '../../../core/tables/smallGameData';
+import { setTone } from '../../../kit/buttons';
 import { fitText } from '../../../kit/runTime/fitText';
 import { say } from '../../../sound/say';
 import { LessonSelectDialogUI } from './LessonSelectDialogUI';
-import { badgeOf, lessonsOf, openGame, showStarBar, showStars, starsOf, titleOf } from './lessons';
+import {
+  badgeOf,
+  lessonsOf,
+  MOST_STARS,
+  openGame,
+  showStarBar,
+  showStars,
+  starsOf,
+  titleOf,
+} from './lessons';
 
 const TITLE_WIDTH = 370;
 
@@ -23,10 +33,12 @@ export class LessonSelectDialog extends LessonSelectDialogUI {
     showStarBar(this, game);
     say(`sound/game/${game.pict}.wav`, this);
     const lessons = lessonsOf(game.name);
+    const next = lessons.find((lesson) => starsOf(lesson) < MOST_STARS);
     this.lessonList.show(lessons, (row, lesson) => {
       row.titleTxt.text = titleOf(lesson);
       fitText(row.titleTxt, TITLE_WIDTH);
       showStars(row, starsOf(lesson));
+      setTone(row.startBtn, row.startTxt, lesson === next ? 'orange' : 'green');
     });
     this.lessonList.onCellTap = (index, hit) => hit === 'startBtn' && this.start(lessons[index]);
   }

@@ -15,7 +15,16 @@ const lessonRow = () =>
     picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', ...ROW }),
     label({ var: 'titleTxt', x: 28, y: 47, anchorY: 0.5, size: 27, bold: true }),
     ...starRow(440, 46, 48),
-    pillButton({ var: 'startBtn', text: '开始', x: 674, y: 48, width: 164, height: 72, mouseEnabled: true }),
+    pillButton({
+      var: 'startBtn',
+      textVar: 'startTxt',
+      text: '开始',
+      x: 674,
+      y: 48,
+      width: 164,
+      height: 72,
+      mouseEnabled: true,
+    }),
   );
 export type LessonRow = Cell<MembersOf<ReturnType<typeof lessonRow>>>;
 
