@@ -1,4 +1,3 @@
-import { setImmediate as nextTurn } from 'node:timers/promises';
 import { hertz } from '../sounds/notes';
 import { asSounds } from '../sounds/phonemes';
 import { type Speech, sing, speak, type Voice } from '../sounds/speaker';
@@ -35,8 +34,6 @@ export async function timetable({ cast = {}, script, accent }: Film): Promise<Ti
   const places = new Map(Object.entries(cast).map(([name, { x }]) => [name, x]));
   let from = BEFORE;
   for (const step of script) {
-    // A voice takes a moment to make, and a game server answers its players between two of them.
-    await nextTurn();
     const names = namesIn(step.who);
     const speech = await say(step, accent === 'uk' ? 'en-gb-x-rp' : 'en-us', cast[names[0]]?.pitch);
     const speaks = from + (step.shows && !step.sings ? LOOKS : 0);

@@ -124,7 +124,7 @@ function setNow(set: BookSet): BookSet {
 /**
  * A player as lessons are now: only units that still ask the same words are passed. A player who had come further goes
  * on where the new words begin, as if they had just arrived there. `fields` are those
- * that it was kept with.
+ * that were kept.
  */
 export function upToDate(
   { collected = [], ...player }: Player & { collected?: string[] },

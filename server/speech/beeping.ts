@@ -49,12 +49,17 @@ export function isSteady(sound: Sound) {
 
 /** In seconds. */
 const MOMENT = 0.1;
+/** A shorter recording may hold nothing but a voice. */
+const MOMENTS = 8;
+/** So many times as loud or as soft as two moments before. */
 const SUDDEN = 3;
 
 /** Whether nothing begins or ends. Noise may fade all the while: browsers turn down what sounds on. */
 export function isEven(sound: Sound) {
   const heard = levels(sound, MOMENT);
-  const isSudden = (level: number, i: number) =>
-    Math.max(level, heard[i]) >= SUDDEN * Math.min(level, heard[i]);
-  return heard.length >= LONG && !heard.slice(2).some(isSudden);
+  const isSudden = (level: number, i: number) => {
+    const before = heard[i - 2] ?? level;
+    return Math.max(level, before) >= SUDDEN * Math.min(level, before);
+  };
+  return heard.length >= MOMENTS && !heard.some(isSudden);
 }

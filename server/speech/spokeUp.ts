@@ -41,7 +41,7 @@ function isBreathed(symbols: string, frames: Float32Array[]) {
 
 /**
  * 0 to 100 for how long and how loud somebody spoke, and for the voice where a sound needs one. Who speaks for long enough
- * passes, however softly: nobody is refused who was right.
+ * passes, however softly: nobody is refused who was right, unless the room is as loud.
  */
 export function spokeUp(sound: Sound, symbols: string) {
   const heard = levels(sound, HOP);

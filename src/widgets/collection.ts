@@ -18,6 +18,8 @@ export function followCollection(owner: Owner, show: () => void) {
 export function collect(Word: string) {
   const { mywordService } = PbServiceManager;
   if (!isCollected(Word)) return void mywordService.NewWordAdd(mywordService, { Word });
-  const remove = () => mywordService.NewWordDel(mywordService, { Word });
-  Tool.confirmLoss(['forget', `确认将"${Word}"从收藏本移出吗？`], ['移出', remove], ['留着']);
+  askToForget(Word, '收藏本', () => mywordService.NewWordDel(mywordService, { Word }));
 }
+
+export const askToForget = (word: string, book: string, remove: () => void) =>
+  Tool.confirmLoss(['forget', `确认将"${word}"从${book}移出吗？`], ['移出', remove], ['留着']);

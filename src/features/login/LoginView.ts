@@ -130,12 +130,12 @@ export class LoginView extends LoginViewUI {
     credentialStore.read().then((password) => {
       if (this.isClose || this.pwd.text) return;
       this.pwd.text = password;
-      if (!line) this.callBack();
+      if (!line) this.welcomeBack();
     });
   }
 
   /** Whoever has logged out is led back in. */
-  private callBack() {
+  private welcomeBack() {
     const isFilledIn = this.panels.open === 'account' && this.pwd.text;
     this.leadBack(`sound/guide/${isFilledIn ? 'back' : 'comeIn'}.wav`);
   }
@@ -143,6 +143,7 @@ export class LoginView extends LoginViewUI {
   /** Leads players through the form, also children who don't read. Where the password is filled in, two taps are enough. */
   private leadBack(line: string) {
     say(line, this);
+    this.knownFinger.visible = false;
     this.wayBack.visible = true;
     this.pointBack();
   }
@@ -226,7 +227,6 @@ export class LoginView extends LoginViewUI {
     const { type, name } = player;
     const byPhone = type === LoginType.SMS_CODE;
     this.panels.show(byPhone ? 'phone' : 'account');
-    this.knownFinger.visible = false;
     if (this.phoneTxt.text !== name) this.phoneTxt.text = '';
     if (this.account !== name) {
       this.tapped = name;
@@ -328,7 +328,7 @@ export class LoginView extends LoginViewUI {
     Tool.confirmLoss(
       ['newAccount', `这里已经有账号“${known}”了，\n新账号要从头开始玩，确定要注册吗？`],
       ['注册新账号', () => this.register()],
-      ['用原来的', () => this.callBack()],
+      ['用原来的', () => this.welcomeBack()],
     );
   }
 

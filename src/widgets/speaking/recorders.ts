@@ -57,7 +57,8 @@ const isHeard = ({ Result, Data, Phone }: Judged) =>
   !!Result || !!Data?.Words?.length || Number(Phone?.SuggestedScore) >= GOOD_ENOUGH;
 
 /** The microphone was loud enough, but the server found only the noise of the room. */
-const isNoise = ({ IsSilent, Phone }: Judged) => IsSilent || Phone?.SuggestedScore === 0;
+const isNoise = ({ IsSilent, Phone, Data }: Judged) =>
+  IsSilent || Phone?.SuggestedScore === 0 || Data?.Words?.length === 0;
 
 /** For the log of the phone app. */
 const REPORTED = '上报检测结果';

@@ -208,7 +208,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
       sayWayOn('look', this.startRecord, () => this.reading || sentence !== this.sentence || this.playClip());
     } else {
       Tool.tip(reason ? REASONS[reason] : '录音可能未完成，请重试');
-      // In a recording without words somebody has only whispered.
+      // The engine of a phone app has heard no word.
       if (score?.Data) askLouder(this.startRecord);
     }
   }

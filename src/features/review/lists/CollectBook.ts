@@ -12,7 +12,7 @@ import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { collect } from '../../../widgets/collection';
+import { askToForget, collect } from '../../../widgets/collection';
 import { exportPicked } from '../../../widgets/exportWords';
 import { openWordDetail } from '../../../widgets/openWordDetail';
 import { openWords } from '../../../widgets/playing/openWords';
@@ -129,14 +129,13 @@ export class CollectBook extends CollectBookUI {
   }
 
   private removeMistake({ Word }: LightWord) {
-    const remove = async () => {
+    askToForget(Word, '错词本', async () => {
       const { gameService } = PbServiceManager;
       const answer = await gameService.gameErrorWordsSubmit(this, { Word, ...KNOWN });
       if (!answer) return;
       Tool.tip('已移除错词本');
       this.load();
-    };
-    Tool.confirmLoss(['forget', `确认将"${Word}"从错词本移出吗？`], ['移出', remove], ['留着']);
+    });
   }
 
   // ---- what to do with them
