@@ -5,7 +5,7 @@ import { levels, loudnessOf, SPOKEN } from './loudness';
 import { HOP } from './model';
 import { bands, spectrum } from './spectrum';
 import { isTone, soundPart } from './spoken';
-import { isVoiced } from './voiced';
+import { isHeld, isVoiced } from './voiced';
 import type { Sound } from './wav';
 
 /** Below this no microphone hears more than itself. */
@@ -41,7 +41,7 @@ function isBreathed(symbols: string, frames: Float32Array[]) {
 
 /**
  * 0 to 100 for how long and how loud somebody spoke, and for the voice where a sound needs one. Who speaks for long enough
- * passes, however softly: nobody is refused who was right, unless the room is as loud.
+ * passes, however softly: nobody is refused who was right, unless the room hisses as loud.
  */
 export function spokeUp(sound: Sound, symbols: string) {
   const heard = levels(sound, HOP);
@@ -50,7 +50,9 @@ export function spokeUp(sound: Sound, symbols: string) {
   const spoken = heard.filter((level) => level >= limit);
   if (!spoken.length) return 0;
   const frames = bands(spectrum(sound));
-  if (isTone(frames) || isSteady(sound) || isEven(sound) || isBeeping(sound)) return 0;
+  if (isTone(frames) || isSteady(sound) || isBeeping(sound)) return 0;
+  // A voice may be held from the first moment to the last, but not a breath.
+  if (isEven(sound) && !isHeld(sound, BETWEEN)) return 0;
   const isSinging = isSung(symbols);
   const length = Math.min((spoken.length * HOP) / (isSinging ? SHORTEST_SUNG : SHORTEST), 1);
   const hasVoice = () => isVoiced(sound, [0, heard.length], BETWEEN);

@@ -26,6 +26,15 @@ export function isVoiced(sound: Sound, [from, to]: [number, number], unlike = 1)
   return false;
 }
 
+/** Whether a voice is held for a good part of the time. By chance noise, too, repeats itself for a moment. */
+export function isHeld(sound: Sound, unlike: number) {
+  const frames = Math.floor(sound.samples.length / sound.rate / HOP);
+  const moments = Array.from({ length: Math.ceil(frames / 3) }, (_, i) =>
+    isVoiced(sound, [3 * i, 3 * i + 1], unlike),
+  );
+  return moments.filter(Boolean).length > SOUNDS_ON * moments.length;
+}
+
 /**
  * Whether music plays, or others talk, before or after the reader: for a good part of that time something like a voice
  * sounds, and nearly as loud. The loudness is that of the bands, which lie above a hum.

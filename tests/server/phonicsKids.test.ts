@@ -95,6 +95,9 @@ test('neither noise nor silence is a sound', () => {
     ['a buzz', 'ɜː'],
   ])
     expect(spokeUp(heard[noise], sound), `${noise}, ${sound}`).toBeLessThan(60);
+  // A voice that is held all the while, and that a browser turns down, isn't taken for noise.
+  const held = sounding((at) => (((180 * at) % 1) - 0.5) * (1 + 0.3 * Math.sin(30 * at)) * Math.exp(-at / 2));
+  expect(spokeUp(held, 'ɑː')).toBeGreaterThanOrEqual(60);
   // Who breathes a "p" makes no other sound.
   expect(spokeUp(heard['one clap'], 'p')).toBeGreaterThanOrEqual(60);
 });

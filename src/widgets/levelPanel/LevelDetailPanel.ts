@@ -21,6 +21,8 @@ import { WordFace } from './WordFace';
 import { isWon, reviewOf } from './won';
 
 const UNIT_WIDTH = 230;
+/** As much room have all rewards beside each other. */
+const REWARDS = 352;
 
 /** So many have their full size. */
 const ROWS = 6;
@@ -172,8 +174,10 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     times: { all: number; exp: number },
   ) {
     const items = award ? rewardItems(award, times) : [];
-    this.rewardList.repeatX = items.length;
-    this.rewardList.show(items, (cell, { icon, text }) => {
+    const { rewardList } = this;
+    rewardList.repeatX = items.length;
+    rewardList.scale = Math.min(1, REWARDS / rewardList.width);
+    rewardList.show(items, (cell, { icon, text }) => {
       cell.icon.skin = icon;
       cell.countTxt.text = text;
     });

@@ -98,7 +98,7 @@ const monsterFace = box(
       node('Rect', { width: 86, height: 30, radius: 15, fillColor: '#55b833' }),
       title({ text: '已领取', x: 43, y: 15, size: 25, edge: '#2f7d19' }),
     ),
-    list({ var: 'rewardList', x: 218, y: 391, anchorX: 0.5, repeatY: 1 }, rewardItem()),
+    list({ var: 'rewardList', x: 217, y: 391, anchorX: 0.5, repeatY: 1 }, rewardItem()),
   ),
   box(
     { var: 'cardBox', x: LEFT.x, y: 480 },
