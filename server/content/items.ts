@@ -3,7 +3,7 @@ import { type Drawing, svgOf } from '../../content/art/drawing';
 import { stampQuickly } from '../../content/pack/stamps';
 import { soundAt } from '../../content/sounds';
 import { speak } from '../../content/sounds/speaker';
-import { asTaught, taughtSounds } from '../../content/words/asTaught';
+import { asTaught, isMisread, sentenceAsTaught, taughtSounds } from '../../content/words/asTaught';
 import { writeWav } from '../speech/wav';
 import { pictureAt } from './pictures';
 import { voiceAt } from './voices';
@@ -30,9 +30,12 @@ export function itemAt(path: string): Item | undefined {
       from: [
         ...['voice 3', speaker, String(wordsPerMinute), text],
         ...[taught ? taughtSounds(taught, speaker) : '', ...(pitch ? [`pitch ${pitch}`] : [])],
+        ...(taught && isMisread(text) ? ['verbs'] : []),
       ],
       make: async () => {
-        const said = taught ? await asTaught(taught, speaker, text) : text;
+        const isSentence = taught && text !== taught.word;
+        const read = isSentence ? sentenceAsTaught : asTaught;
+        const said = taught ? await read(taught, speaker, text) : text;
         const { rate, samples } = await speak(said, speaker, wordsPerMinute, pitch);
         return writeWav({ rate, samples: Int16Array.from(samples, (value) => value * 32767) });
       },

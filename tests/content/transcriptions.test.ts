@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { tryOutWords, words } from '../../content/words';
-import { asTaught, saysAsTaught, taughtSounds } from '../../content/words/asTaught';
+import { asTaught, saysAsTaught, sentenceAsTaught, taughtSounds } from '../../content/words/asTaught';
 import { handSet } from '../../content/words/propose/oddWords';
 
 /** Read over in a dictionary. The synthesiser reads them in another way, so they are spoken by their sounds. */
@@ -48,4 +48,13 @@ it.each([
 ])('has the sense of %s that its sentence teaches', async (text, spoken) => {
   const word = words.find((each) => each.word === text);
   expect(word && (await asTaught(word, 'en-us', word.say[0].en))).toBe(spoken);
+});
+
+it.each([
+  ['In which period did dinosaurs live?', "In which period did dinosaurs [[l'Iv]]?"],
+  ["Mrs Li is Mr Li's wife.", "Mrs Lee is Mr Lee's wife."],
+  ['a live broadcast', 'a live broadcast'],
+])('reads other words in the sense that a sentence has: %s', async (text, spoken) => {
+  const [word] = words;
+  expect(await sentenceAsTaught(word, 'en-us', text)).toBe(spoken);
 });
