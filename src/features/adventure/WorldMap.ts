@@ -39,7 +39,11 @@ export class WorldMap extends WorldMapUI {
   private hand?: GameNode;
   private canClick = true;
 
-  constructor(private readonly from: Kind = 1) {
+  /** `isDone`: nothing is left to win on the island that is studied. */
+  constructor(
+    private readonly from: Kind = 1,
+    private isDone = false,
+  ) {
     super();
     this.name = 'WorldMap';
     this.popupEffect = null;
@@ -86,13 +90,13 @@ export class WorldMap extends WorldMapUI {
     this.markCurrent(this.islands[this.current - 1] ?? this.island7);
   }
 
-  /** A hand calls to an island that was just reached, until the player goes there, and then to the player's own. */
+  /** A hand calls to the player's own island; where that is done or another one was just reached, to the furthest. */
   private pointOn() {
     this.hand?.destroy();
     this.hand = undefined;
     // The guide points there itself.
     if (GameData.guideStep < GuideStep.Island) return;
-    const isNew = progress.place.level === 0 && this.passBarrier > this.current;
+    const isNew = (this.isDone || progress.place.level === 0) && this.passBarrier > this.current;
     this.hand = tapHere(isNew ? (this.islands[this.passBarrier - 1] ?? this.island7) : this.currentIsland);
     // The next island lies close by.
     this.hand.x -= 40;
@@ -140,6 +144,7 @@ export class WorldMap extends WorldMapUI {
     const nr = Number(island.name);
     PbServiceManager.mywordService.SetCurrentBigId(this, { BigId: nr });
     GameData.setBigID = nr;
+    this.isDone = false;
     if (this.from === 2) return this.close();
     this.enterIsland(nr);
     this.markCurrent(island);
@@ -157,7 +162,11 @@ export class WorldMap extends WorldMapUI {
     const island = levels && (await openScreen('WorldIsland', nr, levels.Data));
     if (this.isClose) return island?.close();
     // Levels that were won there may have opened the next island.
-    if (island) island.closeHandler = () => this.isClose || this.updateBigLevel();
+    if (!island) return;
+    island.closeHandler = () => {
+      this.isDone = island.way.leadsBack;
+      if (!this.isClose) this.updateBigLevel();
+    };
   }
 
   private showHelp() {

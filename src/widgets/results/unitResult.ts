@@ -1,6 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { GameDataController } from '../../core/controller/GameDataController';
-import { starsWon } from '../../core/rules/stars';
+import { LevelType } from '../../core/rules/levelType';
+import { starsOfAnswers, starsWon } from '../../core/rules/stars';
 import type { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
@@ -46,7 +47,12 @@ export async function showUnitResult(screen: PlayedMode, { source, mode, stars, 
   const { code: bigId, level: smallId } = source;
   const modeType = GameDataController.levelTypeOf(bigId, smallId);
   const microId = source.kind === 'unit' ? source.unit : undefined;
-  const dialog = await openScreen('MywordResult', { star: starsWon(mode, stars) }, mode, {
+  const { words = [] } = result;
+  // The guardian of an island is met in one mode only: no other could add the third star.
+  const isAnswered = modeType === LevelType.FinalReview && words.length > 0;
+  const right = words.filter(({ isRight }) => isRight).length;
+  const star = isAnswered ? starsOfAnswers(right, words.length) : starsWon(mode, stars);
+  const dialog = await openScreen('MywordResult', { star }, mode, {
     ...result,
     ...{ bigId, smallId, microId, modeType },
     specialLvl: !!modeType,

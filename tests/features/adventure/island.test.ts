@@ -282,8 +282,8 @@ it('calls to what was left out on the way, and then back to the map', async () =
 });
 
 it("calls to an island that was just reached, and else to the player's own", () => {
-  const called = () => {
-    const { island1, island2 } = new WorldMap();
+  const called = (isDone?: boolean) => {
+    const { island1, island2 } = new WorldMap(1, isDone);
     return [island1, island2].map(({ children }) => children.some((child) => child instanceof SkeletonBox));
   };
   GameData.setBigID = 1;
@@ -291,6 +291,13 @@ it("calls to an island that was just reached, and else to the player's own", () 
   expect(called()).toEqual([true, false]);
   setOut(1, 23);
   expect(called()).toEqual([false, true]);
+  // Who has gone back to an island is called away once all of it is done.
+  setOut(2, 5);
+  GameData.setBigID = 1;
+  expect([called(), called(true)]).toEqual([
+    [true, false],
+    [false, true],
+  ]);
   GameData.setBigID = 0;
 });
 

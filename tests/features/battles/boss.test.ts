@@ -127,8 +127,8 @@ it.each([
   await step(before);
   await answer({ PassFlag: 1, Data: { Coin: 9 } });
   await step(after + HIT + VICTORY);
-  expect(opened.map(({ name, args }) => [name, args[2]])).toMatchObject([
-    ['MywordResult', { PassFlag: 1, Coin: 9, bigId: 1, smallId: 25 }],
+  expect(opened.map(({ name, args }) => [name, args[0], args[2]])).toMatchObject([
+    ['MywordResult', { star: 3 }, { PassFlag: 1, Coin: 9, bigId: 1, smallId: 25 }],
   ]);
 });
 

@@ -180,7 +180,7 @@ it('what is chosen on the map is what opens, however late the server agrees', as
   expect(entry.islandImg.skin).toBe('img/studyEntry/area7.png');
   tap(entry.dmxBtn);
   await step(100);
-  expect(openings).toEqual([['WorldMap', 2], ['SevenIsland']]);
+  expect(openings).toEqual([['WorldMap', 2, false], ['SevenIsland']]);
 });
 
 it('a newly chosen island never stands beside the progress of the one before', async () => {

@@ -38,10 +38,9 @@ export class WayOn {
     return nextTile(this.levels, this.reach);
   }
 
-  /** Where nothing is left to win, the way leads back: from there the island calls that was just reached. */
+  /** Where nothing is left to win, the way leads back: from there the furthest island calls. */
   get leadsBack() {
-    const { island, level } = travelOn(progress.place);
-    return island === this.island + 1 && level === 0 && !this.next;
+    return travelOn(progress.place).island > this.island && !this.next;
   }
 
   /** A level is done when all its units are closed. */

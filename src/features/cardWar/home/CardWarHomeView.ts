@@ -16,6 +16,7 @@ import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Hero } from '../../../widgets/Hero';
+import { leadBack } from '../../../widgets/leadBack';
 import { badge } from '../rank/badge';
 import { showDan } from '../rank/danBar';
 import { CardWarHomeViewUI } from './CardWarHomeViewUI';
@@ -43,6 +44,7 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     this.bookBtn.on('click', () => openScreen('CardBookView'), this);
     for (const way of [this.rankBtn, this.medalBox])
       way.on('click', () => openScreen('CardwarRankDialog'), this);
+    leadBack(this, this.closeBtn);
     // The two gates beckon by turns.
     float(this.robotBtn, -FLOATS);
     float(this.matchBtn, FLOATS);

@@ -5,6 +5,7 @@ import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { playersPet } from '../../../figures/playersPet';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapHere } from '../../../figures/tapHere';
 import type { CardGameEnd } from '../../../net/protocol/cardWar';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { Hero } from '../../../widgets/Hero';
@@ -39,6 +40,7 @@ export class CardGameResult extends CardGameResultUI {
     keepFit(this);
     keepCovered(this.bg);
     this.exitBtn.on('click', this.close, this);
+    tapHere(this.exitBtn);
     SoundUtil.stopMusic();
     SoundUtil.playLocalSound(`sound/cardwar/${isWon ? 'win' : 'lose'}.wav`);
     const title = this.titleBox.addChild(new SkeletonBox(TITLES, isWon ? 'vic' : 'def', 0.45));

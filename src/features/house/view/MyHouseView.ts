@@ -10,15 +10,14 @@ import type { House } from '../../../core/serverRecords';
 import { GARDEN } from '../../../core/tables/gardenSpots';
 import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
-import { clock } from '../../../engine/time/clock';
 import { showAvatar } from '../../../figures/avatar';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { follow } from '../../../widgets/follow';
 import { hearFriendNews } from '../../../widgets/friendNews';
+import { leadBack } from '../../../widgets/leadBack';
 import { Bubbles } from '../../../widgets/space/Bubbles';
 import { Residents } from '../../../widgets/space/Residents';
 import { Shown } from '../../../widgets/space/Shown';
@@ -34,9 +33,6 @@ import { VisitLog } from './VisitLog';
 
 /** The pages of the dialog about the house. A player who lacks a tool sees the last one. */
 const PAGE = { city: 1, mine: 2, tree: 3, tools: 4 };
-
-/** After this time somebody has looked around, and a hand shows the way back to the lessons. */
-const LOOKED_AROUND = 20_000;
 
 const { WateringCan, Hoe, DispatchCard } = PropEnum;
 
@@ -69,7 +65,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.ask();
     this.visits.ask();
     SoundUtil.playLocalMusic('sound/bgm/house_bgm.mp3');
-    clock.after(LOOKED_AROUND, tapFromBelow, this, this.closeBtn);
+    leadBack(this, this.closeBtn);
   }
 
   private fit() {

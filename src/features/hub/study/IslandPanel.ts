@@ -43,7 +43,7 @@ export class IslandPanel {
    * agree.
    */
   async change() {
-    const map = await openScreen('WorldMap', 2);
+    const map = await openScreen('WorldMap', 2, this.leadsOn);
     if (map) map.closeHandler = () => GameData.setBigID && this.showIsland(progress.chosen);
   }
 
