@@ -47,9 +47,10 @@ export async function showUnitResult(screen: PlayedMode, { source, mode, stars, 
   const { code: bigId, level: smallId } = source;
   const modeType = GameDataController.levelTypeOf(bigId, smallId);
   const microId = source.kind === 'unit' ? source.unit : undefined;
-  const { words = [] } = result;
-  // The guardian of an island is met in one mode only: no other could add the third star.
-  const isAnswered = modeType === LevelType.FinalReview && words.length > 0;
+  const { words = [], wordCount } = result;
+  // The guardian of an island is met in one mode only: no other could add the third star. Words that were answered another
+  // day are not known here.
+  const isAnswered = modeType === LevelType.FinalReview && words.length > 0 && words.length === wordCount;
   const right = words.filter(({ isRight }) => isRight).length;
   const star = isAnswered ? starsOfAnswers(right, words.length) : starsWon(mode, stars);
   const dialog = await openScreen('MywordResult', { star }, mode, {

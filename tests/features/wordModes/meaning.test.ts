@@ -1,6 +1,8 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
+import { GameDataController } from '../../../src/core/controller/GameDataController';
 import { GameData } from '../../../src/core/GameData';
+import { LevelType } from '../../../src/core/rules/levelType';
 import { WordMode } from '../../../src/core/rules/wordMode';
 import { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
@@ -90,6 +92,20 @@ it('waits for the reward of the last word, shows it, and goes on with the next m
   expect([name, args]).toMatchObject(['MywordResult', [{ star: 3 }, 7, { PassFlag: 1, Coin: 20, Exp: 6 }]]);
   dialog.emit('close', WordMode.Copy);
   expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Copy], false]);
+});
+
+it.each([
+  ['three for no mistake', [true, true], 3],
+  ['two for one', [true, false, true], 2],
+])('the last review of an island brings the stars of its answers: %s', async (_, answers, star) => {
+  vi.spyOn(GameDataController, 'levelTypeOf').mockReturnValue(LevelType.FinalReview);
+  await play(1, 25, { ...lists('cat', 'dog'), score: 1 }, null, 1);
+  for (const [i, right] of answers.entries()) {
+    await answer(right);
+    if (i < 2) line.answer(i ? { PassFlag: 1 } : {}, 'WordGame.Submit');
+  }
+  await step(100);
+  expect(opened[0].args[0]).toEqual({ star });
 });
 
 it('asks how long to wait for a late result, and shows it whenever it comes', async () => {

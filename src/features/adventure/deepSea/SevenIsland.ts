@@ -6,12 +6,14 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { progress } from '../../../core/progress';
 import type { GameNode } from '../../../engine/node';
+import { tapHere } from '../../../figures/tapHere';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SevenIslandUI } from './SevenIslandUI';
 
 /** The deep sea: four word books to choose from, each open once the one before it is done. */
 export class SevenIsland extends SevenIslandUI {
   private readonly openOne = oneOver(this);
+  private hand?: GameNode;
 
   constructor() {
     super();
@@ -36,6 +38,10 @@ export class SevenIsland extends SevenIslandUI {
       const lock = this.child(`lock${book.name}`);
       if (lock) lock.visible = book.gray;
     }
+    const furthest = this.books.findLast(({ gray }) => !gray);
+    this.hand?.destroy();
+    this.hand = furthest && tapHere(furthest);
+    furthest?.toTop();
   }
 
   private async choose(tile: GameNode) {
