@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { reviewState, unitState } from '../../src/features/adventure/island/tileState';
-import { nextTile } from '../../src/features/adventure/island/WayOn';
 import type { LevelStatus } from '../../src/net/protocol/adventure';
 import { modeRows } from '../../src/widgets/levelPanel/modeRows';
 import { rewardItems } from '../../src/widgets/levelPanel/rewardItems';
+import { nextTile } from '../../src/widgets/levelPanel/WayOn';
 
 const level = (...modes: (string | undefined)[]): LevelStatus => ({
   ...{ SmallId: 4, SmallType: 1, Merge: 0 },

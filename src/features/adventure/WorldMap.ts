@@ -17,6 +17,7 @@ import { tapHere } from '../../figures/tapHere';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { showGuide } from '../../widgets/guide/showGuide';
+import { isThrough } from '../../widgets/levelPanel/isThrough';
 import { IslandConfirmDialog } from './IslandConfirmDialog';
 import { WorldMapUI } from './WorldMapUI';
 
@@ -38,12 +39,10 @@ export class WorldMap extends WorldMapUI {
   private breathing?: Sequence;
   private hand?: GameNode;
   private canClick = true;
+  /** Nothing is left to win on the island that is studied. */
+  private isDone = false;
 
-  /** `isDone`: nothing is left to win on the island that is studied. */
-  constructor(
-    private readonly from: Kind = 1,
-    private isDone = false,
-  ) {
+  constructor(private readonly from: Kind = 1) {
     super();
     this.name = 'WorldMap';
     this.popupEffect = null;
@@ -51,6 +50,7 @@ export class WorldMap extends WorldMapUI {
     this.addEvent();
     keepFit(this);
     this.updateBigLevel();
+    this.findWay();
     traceVisit(this, '进入单词大冒险', '关闭单词大冒险地图');
   }
 
@@ -88,6 +88,14 @@ export class WorldMap extends WorldMapUI {
   private initUi() {
     for (const [i, island] of this.islands.entries()) island.gray = !this.isOpen(i + 1);
     this.markCurrent(this.islands[this.current - 1] ?? this.island7);
+  }
+
+  private async findWay() {
+    const { current } = this;
+    const isDone = await isThrough(this, current);
+    if (!isDone || this.isClose || this.current !== current) return;
+    this.isDone = true;
+    this.pointOn();
   }
 
   /** A hand calls to the player's own island; where that is done or another one was just reached, to the furthest. */

@@ -12,7 +12,7 @@ import { isEnough } from '../../core/rules/wordPlay/winning';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
-import { ADVENTURE, AGAIN, LEARN_ON, LEAVE } from '../../kit/wording';
+import { AGAIN, LEARN_ON, LEAVE } from '../../kit/wording';
 import type { PlayedWord } from '../../service/SetOutcome';
 import { say } from '../../sound/say';
 import { DataUtil } from '../../text/DataUtil';
@@ -86,12 +86,11 @@ export class MywordResult extends MywordResultUI {
     return words.length === wordCount && !isEnough(right, wordCount) && isEnough(right + 1, wordCount);
   }
 
-  /** What calls to new words from here: the island, or the textbook. What else the result offers is practice. */
+  /** The way out leads to new words, on the island or in the textbook. What else the result offers is practice. */
   private get leadsOn() {
     const { mode, result, isLost, guideStep } = this;
-    if (isLost || guideStep < GuideStep.Rewards || !closesUnit(mode, result)) return undefined;
-    if (result.bigId === SOURCE_CODE.textbook) return LEARN_ON;
-    return result.bigId && result.bigId < DEEP_SEA ? ADVENTURE : undefined;
+    if (isLost || guideStep < GuideStep.Rewards || !closesUnit(mode, result)) return false;
+    return result.bigId === SOURCE_CODE.textbook || (!!result.bigId && result.bigId < DEEP_SEA);
   }
 
   private initEvent() {
@@ -125,8 +124,7 @@ export class MywordResult extends MywordResultUI {
     ];
     const { exitBtn, exitTxt, leadsOn } = this;
     if (!leadsOn) return lineUp([exitBtn, exitTxt, LEAVE], ...practice);
-    // The way out leads to new words, so that it becomes the main one.
-    lineUp(...practice, [exitBtn, exitTxt, leadsOn]);
+    lineUp(...practice, [exitBtn, exitTxt, LEARN_ON]);
     tapHere(exitBtn);
   }
 
@@ -143,8 +141,8 @@ export class MywordResult extends MywordResultUI {
 
   override popup() {
     super.popup();
-    // The books of the deep sea are no chain of modes.
-    if (isDeepSea(this.bigId)) {
+    // The books of the deep sea are no chain of modes. Who has lost can try again there, too.
+    if (isDeepSea(this.bigId) && !this.isLost) {
       this.sureBtn.visible = true;
       this.learModeBtnBox.visible = false;
     }

@@ -16,7 +16,7 @@ import { say } from '../../sound/say';
 import { showGuide } from '../guide/showGuide';
 import { wonPiece } from './equipment';
 import { showFight, WELL_PRACTISED } from './fightNotes';
-import { GameResult, prizeOf } from './GameResult';
+import { GameResult, prizeOf, type Way } from './GameResult';
 import { COMFORT } from './resultParts';
 import { showPlayedWords } from './showPlayedWords';
 import {
@@ -118,11 +118,13 @@ export class NewResultDialog extends GameResult {
     if (!this.propBox.visible && words?.length) showPlayedWords(this, words);
     if (!canRestart) return this.offer(['middle', LEARN_ON, this.close]);
     const { next, name } = wayOn(WordMode.Meaning);
-    this.offer(
-      ['right', LEAVE, this.close],
-      ['left', AGAIN, this.playAgain],
-      ['middle', name, () => hasStamina() && this.choose(next)],
-    );
+    // The guide leads on from here.
+    const again: Way[] = this.guideStep < GuideStep.GoOn ? [] : [['left', AGAIN, this.playAgain]];
+    this.offer(['right', LEAVE, this.close], ...again, [
+      'middle',
+      name,
+      () => hasStamina() && this.choose(next),
+    ]);
   }
 
   private winLevel(

@@ -3,10 +3,12 @@ import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { lastLevelOf } from '../../../src/core/rules/islandProgress';
+import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import { LevelSelectView } from '../../../src/features/adventure/deepSea/LevelSelectView';
 import { levelItems } from '../../../src/features/adventure/deepSea/levelItems';
 import { SevenIsland } from '../../../src/features/adventure/deepSea/SevenIsland';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import type { LevelStatus } from '../../../src/net/protocol/adventure';
 import { TestDis } from '../../../src/net/TestDis';
 import '../../../src/service/PbServiceManager';
@@ -84,6 +86,22 @@ async function choose(level: number) {
   if (cell) tap(cell);
   return view;
 }
+
+it.each([
+  ['', 'meaningBtn'],
+  ['7', 'spellingBtn'],
+  ['7,1', 'closeBoxBtn'],
+])('a hand leads to the newest level, and there to what is left after "%s"', async (modes, next) => {
+  setOut(7, 2);
+  const view = new LevelSelectView(7, levelsOf(7, modes));
+  view.popup();
+  const isCalled = (node?: GameNode) => !!node?.children.some((child) => child instanceof SkeletonBox);
+  const newest = view.levelList.cellAt(2);
+  expect(isCalled(newest)).toBe(true);
+  if (newest) tap(newest);
+  const buttons = ['meaningBtn', 'spellingBtn', 'closeBoxBtn'] as const;
+  expect([isCalled(newest), buttons.filter((name) => isCalled(view[name]))]).toEqual([false, [next]]);
+});
 
 it('keeps a locked level closed, and says why', async () => {
   expect((await choose(4)).modeBox.visible).toBe(false);

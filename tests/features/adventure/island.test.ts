@@ -281,20 +281,23 @@ it('calls to what was left out on the way, and then back to the map', async () =
   expect(isCalledBack()).toBe(true);
 });
 
-it("calls to an island that was just reached, and else to the player's own", () => {
-  const called = (isDone?: boolean) => {
-    const { island1, island2 } = new WorldMap(1, isDone);
+it("calls to an island that was just reached, and else to the player's own", async () => {
+  const called = async (GameModes = '') => {
+    const { island1, island2 } = new WorldMap();
+    const won = levelsOf(1).map((level) => ({ ...level, Micros: [{ MicroId: 1, GameModes }] }));
+    line.answer({ Data: won });
+    await step();
     return [island1, island2].map(({ children }) => children.some((child) => child instanceof SkeletonBox));
   };
   GameData.setBigID = 1;
   setOut(1, 22);
-  expect(called()).toEqual([true, false]);
+  expect(await called()).toEqual([true, false]);
   setOut(1, 23);
-  expect(called()).toEqual([false, true]);
+  expect(await called()).toEqual([false, true]);
   // Who has gone back to an island is called away once all of it is done.
   setOut(2, 5);
   GameData.setBigID = 1;
-  expect([called(), called(true)]).toEqual([
+  expect([await called(), await called('0,7,3,1')]).toEqual([
     [true, false],
     [false, true],
   ]);

@@ -47,7 +47,7 @@ const end = (battle: Battle, Pass: 0 | 1, equipment = '') => {
 };
 
 it.each<[Battle, 0 | 1, Record<string, Choice>]>([
-  ['boss', 1, { 再来一次: 'again', 继续冒险: undefined }],
+  ['boss', 1, { 再来一次: 'again', 继续学习: undefined }],
   ['boss', 0, { 去抄写: WordMode.Copy, 再来一次: 'again', 返回: undefined }],
   ['reading', 1, { 再来一次: 'again', 听写模式: WordMode.Dictation, 返回: undefined }],
   ['reading', 0, { 再来一次: 'again', 返回: undefined }],

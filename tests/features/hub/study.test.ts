@@ -23,7 +23,11 @@ useFiles('public');
 await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 
 const KEYS = ['tabIdx', 'showJcTip', 'showEntryGuide', 'guideEndTime', 'reviewMode'] as const;
-const LEVELS = [{ SmallId: 1 }];
+/** An island with one unit, which is won or not. */
+const levels = (isWon: boolean) => [
+  { SmallId: 1, SmallType: 0, Micros: [{ MicroId: 1, GameModes: isWon ? '0,7,3,1' : '0,7' }] },
+];
+const LEVELS = levels(false);
 const learns = (BigId: number, Study = 1, Total = 10) => {
   server['WordGame.GetCurrentInfo'] = { Data: { BigId, Study, Total } };
 };
@@ -180,12 +184,13 @@ it('what is chosen on the map is what opens, however late the server agrees', as
   expect(entry.islandImg.skin).toBe('img/studyEntry/area7.png');
   tap(entry.dmxBtn);
   await step(100);
-  expect(openings).toEqual([['WorldMap', 2, false], ['SevenIsland']]);
+  expect(openings).toEqual([['WorldMap', 2], ['SevenIsland']]);
 });
 
 it('a newly chosen island never stands beside the progress of the one before', async () => {
   Object.assign(GameData, { nowBigID: 3, nowSmallID: 1 });
   learns(1, 145, 145);
+  server['WordGame.BigStatus'] = { Data: levels(true) };
   nothingIsDue();
   const entry = await open(0);
   const shown = () => [entry.dmxProcessBox.visible, pointsAtMap(entry)];
@@ -197,6 +202,7 @@ it('a newly chosen island never stands beside the progress of the one before', a
   await step(100);
   expect(shown()).toEqual([false, false]);
   learns(2);
+  server['WordGame.BigStatus'] = { Data: levels(false) };
   tell('WordGame.SetCurrentBigId');
   await step(100);
   expect(shown()).toEqual([true, false]);
@@ -215,13 +221,14 @@ it('the other ways are free again when the network stays away', async () => {
 });
 
 it.each([
-  ['stays away while words are left', 22, 144, false, false],
-  ['stays away while the next island is shut', 22, 145, false, false],
-  ['stays away while words are due, at which another points', 23, 145, true, false],
-  ['points at the map when the next island is open', 23, 145, false, true],
-])('a hand %s', async (_, nowSmallID, Study, reviewWaits, points) => {
+  ['stays away while a unit is left', 23, false, false, false],
+  ['stays away while the next island is shut', 22, true, false, false],
+  ['stays away while words are due, at which another points', 23, true, true, false],
+  ['points at the map when the next island is open', 23, true, false, true],
+])('a hand %s', async (_, nowSmallID, isWon, reviewWaits, points) => {
   Object.assign(GameData, { nowBigID: 1, nowSmallID });
-  learns(1, Study, 145);
+  learns(1, 145, 145);
+  server['WordGame.BigStatus'] = { Data: levels(isWon) };
   if (!reviewWaits) nothingIsDue();
   const entry = await open(0);
   expect(pointsAtMap(entry)).toBe(points);

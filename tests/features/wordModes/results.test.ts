@@ -70,17 +70,28 @@ it('tells once what was chosen', () => {
   expect(told).toEqual([wordModes[Meaning].next[0]]);
 });
 
+it.each([
+  ['won', PASSED, ['继续学习']],
+  ['lost', { PassFlag: 2 } as const, ['返回', '再来一次']],
+])('from a %s level of the deep sea lead: %s', (_, ended, ways) => {
+  const result = new MywordResult({ star: 3 }, Dictation, { ...ended, bigId: 8 });
+  result.popup();
+  const { sureBtn, learModeBtnBox, exitTxt, modeTxt } = result;
+  const texts = learModeBtnBox.visible ? [exitTxt.text, modeTxt.text] : [];
+  expect([...texts, ...(sureBtn.visible ? ['继续学习'] : [])]).toEqual(ways);
+});
+
 it('shows no prize of a lost game', () => {
   const { winBox, loseBox, propBox } = new MywordResult({ star: 2 }, 7, { PassFlag: 2, Coin: 5 });
   expect([winBox.visible, loseBox.visible, propBox.visible]).toEqual([false, true, false]);
 });
 
 it.each([
-  ['textbook', 999, '继续学习'],
-  ['island', 1, '继续冒险'],
-])('a won unit leads back to its %s, where the next one waits', (_, bigId, text) => {
+  ['textbook', 999],
+  ['island', 1],
+])('a won unit leads back to its %s, where the next one waits', (_, bigId) => {
   const result = new MywordResult({ star: 3 }, Compose, { ...PASSED, bigId });
-  expect([result.exitTxt.text, result.exitBtn.skin]).toEqual([text, 'img/dialog/yellowBtn.png']);
+  expect([result.exitTxt.text, result.exitBtn.skin]).toEqual(['继续学习', 'img/dialog/yellowBtn.png']);
 });
 
 it.each([

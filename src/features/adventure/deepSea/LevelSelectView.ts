@@ -10,6 +10,8 @@ import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { ImgUtil } from '../../../figures/ImgUtil';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
 import { MessageManager } from '../../../net/MessageManager';
@@ -34,6 +36,7 @@ export class LevelSelectView extends LevelSelectViewUI {
   private newest?: number;
   private chosen?: LevelItem;
   private readonly openOne = oneOver(this);
+  private readonly hand = new MovingHand();
 
   constructor(
     private readonly book: number,
@@ -52,6 +55,7 @@ export class LevelSelectView extends LevelSelectViewUI {
     stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.closeBoxBtn.on('click', this.leaveLevel, this);
+    this.levelList.on('scroll', this.callOn, this);
     for (const button of [this.meaningBtn, this.spellingBtn]) button.on('click', this.start, this, button);
     TestDis.AddNotice('updateSeven', this, this.notePass);
     MessageManager.addMessage('GAME_REPORT_RESPONSE_MSG', this, () =>
@@ -77,6 +81,17 @@ export class LevelSelectView extends LevelSelectViewUI {
       items[index].isOpen ? this.choose(items[index]) : Tool.alert('请先通关前置关卡');
     const chosen = items.find(({ level }) => level === this.chosen?.level);
     if (chosen && this.modeBox.visible) this.choose(chosen);
+    else this.callOn();
+  }
+
+  /** A hand leads to the newest level, and there through its modes. Cells change their levels while the list is scrolled. */
+  private callOn() {
+    const { chosen, levelList } = this;
+    if (!chosen || !this.modeBox.visible) {
+      this.hand.callTo(levelList.shownCells.find(({ flagImg }) => flagImg.visible));
+    } else if (!chosen.knowsMeanings && !chosen.asksMistakes) this.hand.callTo(this.meaningBtn);
+    else if (!chosen.spells) this.hand.callTo(this.spellingBtn);
+    else this.hand.callTo(this.closeBoxBtn, tapFromBelow);
   }
 
   /** Long books open where the player goes on, with the row before it. */
@@ -114,10 +129,12 @@ export class LevelSelectView extends LevelSelectViewUI {
     // Mistakes are better spelled again. Their meanings can be played all the same.
     this.meaningBtn.gray = item.asksMistakes;
     this.modeBox.visible = true;
+    this.callOn();
   }
 
   private leaveLevel() {
     this.modeBox.visible = false;
+    this.callOn();
   }
 
   // ---- playing

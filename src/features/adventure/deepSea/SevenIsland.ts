@@ -6,14 +6,14 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { progress } from '../../../core/progress';
 import type { GameNode } from '../../../engine/node';
-import { tapHere } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SevenIslandUI } from './SevenIslandUI';
 
 /** The deep sea: four word books to choose from, each open once the one before it is done. */
 export class SevenIsland extends SevenIslandUI {
   private readonly openOne = oneOver(this);
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
 
   constructor() {
     super();
@@ -38,10 +38,7 @@ export class SevenIsland extends SevenIslandUI {
       const lock = this.child(`lock${book.name}`);
       if (lock) lock.visible = book.gray;
     }
-    const furthest = this.books.findLast(({ gray }) => !gray);
-    this.hand?.destroy();
-    this.hand = furthest && tapHere(furthest);
-    furthest?.toTop();
+    this.hand.callTo(this.books.findLast(({ gray }) => !gray));
   }
 
   private async choose(tile: GameNode) {

@@ -21,6 +21,7 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import { exportIsland } from '../../../widgets/exportWords';
 import { showGuide } from '../../../widgets/guide/showGuide';
 import { PANEL } from '../../../widgets/levelPanel/LevelDetailPanelUI';
+import { WayOn } from '../../../widgets/levelPanel/WayOn';
 import { isWon } from '../../../widgets/levelPanel/won';
 import { showMoney } from '../../../widgets/showMoney';
 import { wordLists } from '../../../widgets/wordLists';
@@ -29,7 +30,6 @@ import { LevelChain } from './LevelChain';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
 import { Signs } from './Signs';
-import { WayOn } from './WayOn';
 import { CHAIN_Y, WorldIslandUI } from './WorldIslandUI';
 import type { WorldIslandView } from './WorldIslandView';
 

@@ -3,7 +3,7 @@ import { GameData } from '../../../core/GameData';
 import type { WordGameResultModule } from '../../../core/records/wordGame';
 import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { randomInt } from '../../../engine/random';
-import { ADVENTURE, AGAIN, LEARN_ON, LEAVE } from '../../../kit/wording';
+import { AGAIN, LEARN_ON, LEAVE } from '../../../kit/wording';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wonPiece } from '../../../widgets/results/equipment';
@@ -52,7 +52,7 @@ export class WordGameResultDialog extends GameResult {
         wordModes[WordMode.Dictation].name,
         spell,
       ]);
-    else this.offer(again, ['right', ADVENTURE, this.quitGame]);
+    else this.offer(again, ['right', LEARN_ON, this.quitGame]);
   }
 
   private comfort(canCopy: boolean, { bigId = 0 }: Fought) {

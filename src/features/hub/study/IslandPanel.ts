@@ -3,12 +3,13 @@ import { patiently } from '../../../app/patiently';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { progress } from '../../../core/progress';
-import { DEEP_SEA, travelOn } from '../../../core/rules/islandProgress';
+import { DEEP_SEA } from '../../../core/rules/islandProgress';
 import { assign } from '../../../engine/assign';
 import { tapFromBelow } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { isThrough } from '../../../widgets/levelPanel/isThrough';
 import { wordLists } from '../../../widgets/wordLists';
 import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 import { fillOf, learntText } from './studyProgress';
@@ -18,7 +19,7 @@ const FIRST = 1;
 /** The island that the player is learning. */
 export class IslandPanel {
   private readonly hand = assign(tapFromBelow(this.ui.changeIslandBtn), { visible: false });
-  /** All of the island is learnt, and the next one is open. */
+  /** Nothing is left to win on the island, and the next one is open. */
   private leadsOn = false;
   private mayPoint = false;
   /** The player whose progress the server has told. */
@@ -43,7 +44,7 @@ export class IslandPanel {
    * agree.
    */
   async change() {
-    const map = await openScreen('WorldMap', 2, this.leadsOn);
+    const map = await openScreen('WorldMap', 2);
     if (map) map.closeHandler = () => GameData.setBigID && this.showIsland(progress.chosen);
   }
 
@@ -56,9 +57,13 @@ export class IslandPanel {
     this.showIsland(island);
     ui.dmxProcessTxt.text = learntText(learnt);
     ui.dmxProcessMask.width = fillOf(learnt);
-    const reached = travelOn(progress.place).island;
-    const isLearnt = !!learnt && learnt.Study >= learnt.Total;
-    this.leadsOn = isLearnt && island < DEEP_SEA && reached > island;
+    this.findWay(island);
+  }
+
+  private async findWay(island: number) {
+    const isDone = await isThrough(this.ui, island);
+    if (this.toldIsland !== island || progress.chosen !== island) return;
+    this.leadsOn = isDone;
     this.pointAtMap();
   }
 

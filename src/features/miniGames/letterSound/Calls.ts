@@ -109,6 +109,7 @@ export class Calls {
 
   private praise() {
     this.isBusy = true;
+    if (this.playIndex === this.letters.length - 1) this.game.winStage();
     for (const singer of this.rightOnes) {
       singer.act();
       singer.isFound = true;

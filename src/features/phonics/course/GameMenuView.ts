@@ -4,8 +4,8 @@ import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import type { SmallGame } from '../../../core/tables/smallGameData';
 import { assign } from '../../../engine/assign';
-import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { MovingHand } from '../../../figures/MovingHand';
 import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
@@ -33,7 +33,7 @@ const pictureOf = ({ pict }: SmallGame) => `img/smallgmae/gamemenu/${pict}.jpg`;
 export class GameMenuView extends GameMenuViewUI {
   private tab = 0;
   private selected = 0;
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
 
   constructor() {
     super();
@@ -88,7 +88,6 @@ export class GameMenuView extends GameMenuViewUI {
 
   private showPage() {
     const isAll = this.tab === ALL;
-    this.hand?.destroy();
     this.allBox.visible = isAll;
     this.gameList.visible = !isAll;
     if (isAll) this.showAll();
@@ -108,13 +107,14 @@ export class GameMenuView extends GameMenuViewUI {
   private pointOn(games: SmallGame[]) {
     const card = this.gameList.cellAt(games.findIndex(isUnfinished));
     const tab = this.tabList.cellAt(TABS.findIndex((each) => each.games.some(isUnfinished)));
-    this.hand = card ? assign(tapHere(card), { x: card.width - 30, y: 410 }) : tab && tapFromBelow(tab);
-    card?.toTop();
+    if (card) this.hand.callTo(card, () => assign(tapHere(card), { x: card.width - 30, y: 410 }));
+    else this.hand.callTo(tab, tapFromBelow);
   }
 
   // ---- all games
 
   private showAll() {
+    this.hand.callTo(undefined);
     this.allList.show(GAMES, (item, game, index) => this.showItem(item, game, index));
     this.allList.onCellTap = (index) => {
       this.selected = index;

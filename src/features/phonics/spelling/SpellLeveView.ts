@@ -1,6 +1,6 @@
 import { keepFit } from '../../../app/fit';
 import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
-import type { GameNode } from '../../../engine/node';
+import { MovingHand } from '../../../figures/MovingHand';
 import { tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { markTab } from '../../../kit/tabs';
 import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../../net/protocol/phonics';
@@ -31,7 +31,7 @@ export class SpellLeveView extends SpellLeveViewUI {
   });
   private letter: PhonicsLetter;
   private isWriting = false;
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
 
   constructor(private readonly data: LetterBoard) {
     super();
@@ -62,14 +62,10 @@ export class SpellLeveView extends SpellLeveViewUI {
   /** Beside a letter that was said well, or can only be looked at, a hand calls to the next one. */
   private pointOn() {
     const { letter, letterList, data } = this;
-    this.hand?.destroy();
     const next = isPassed(letter) || ears.areDeaf ? nextOpen(data.List, letter) : undefined;
     const place = next ? data.List.indexOf(next) : -1;
-    const key = letterList.cellAt(place);
     // The film's panel covers what reaches out of the last column.
-    const tap = (place + 1) % letterList.repeatX ? tapHere : tapFromLeft;
-    this.hand = key ? tap(key) : undefined;
-    key?.toTop();
+    this.hand.callTo(letterList.cellAt(place), (place + 1) % letterList.repeatX ? tapHere : tapFromLeft);
   }
 
   private turnTo(writing: boolean) {

@@ -3,8 +3,7 @@ import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
-import type { GameNode } from '../../../engine/node';
-import { tapHere } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
@@ -17,7 +16,7 @@ const LEVELS = ['1', '2', '3', '4', '5'] as const;
 /** The levels of the spelling course: first the letters, then groups of letters. */
 export class SpellStudyView extends SpellStudyViewUI {
   private readonly openOne = oneOver(this);
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
 
   constructor() {
     super();
@@ -44,10 +43,7 @@ export class SpellStudyView extends SpellStudyViewUI {
       const icon = level.child('passIcon');
       if (icon) icon.visible = rates[i] >= PASSED;
     }
-    const next = this.levels[rates.findIndex((rate) => rate < PASSED)];
-    this.hand?.destroy();
-    this.hand = next && tapHere(next);
-    next?.toTop();
+    this.hand.callTo(this.levels[rates.findIndex((rate) => rate < PASSED)]);
   }
 
   private async openLetters() {

@@ -4,10 +4,10 @@ import { GOOD_ENOUGH, soundsRight } from '../../../core/rules/spokenWell';
 import { symbolVideos } from '../../../core/rules/symbolVideos';
 import { chartSymbols } from '../../../core/tables/symbolChart';
 import { assign } from '../../../engine/assign';
-import type { GameNode } from '../../../engine/node';
 import { sounds } from '../../../engine/sound/sounds';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
+import { MovingHand } from '../../../figures/MovingHand';
 import { tapHere } from '../../../figures/tapHere';
 import type { ButtonRunTime } from '../../../kit/runTime/ButtonRunTime';
 import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonics';
@@ -22,7 +22,7 @@ import { SymbolsCourseViewUI } from './SymbolsCourseViewUI';
 /** The chart of phonetic symbols: a tap says a symbol and opens it, and symbols that the player says well are green. */
 export class SymbolsCourseView extends SymbolsCourseViewUI {
   private symbols: PhonicsSymbol[] = [];
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
 
   constructor() {
     super();
@@ -52,13 +52,12 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
 
   /** A hand taps on the first symbol that the player hasn't said yet. */
   private showNext() {
-    this.hand?.destroy();
     const said = new Set(this.symbols.filter(isSaid).map(({ Id }) => Id));
     const next = chartSymbols.find(({ id }) => !said.has(id));
-    const key = next && this.keyOf({ Id: next.id });
-    if (!key) return;
     // The hand lies over the edge of the key beside it, and leaves free what is written there.
-    this.hand = assign(tapHere(this.chartBox.addChild(key)), { x: key.width - 38, scale: 0.7 });
+    this.hand.callTo(next && this.keyOf({ Id: next.id }), (key) =>
+      assign(tapHere(key), { x: key.width - 38, scale: 0.7 }),
+    );
   }
 
   private open(key: ButtonRunTime, symbol: PhonicsSymbol) {

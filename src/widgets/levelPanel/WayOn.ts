@@ -1,9 +1,9 @@
-import { GameDataController } from '../../../core/controller/GameDataController';
-import { progress } from '../../../core/progress';
-import { reachOn, travelOn } from '../../../core/rules/islandProgress';
-import { isUnitClosed, passedModes } from '../../../core/rules/wordMode';
-import type { LevelStatus } from '../../../net/protocol/adventure';
-import { reviewOf } from '../../../widgets/levelPanel/won';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { progress } from '../../core/progress';
+import { reachOn, travelOn } from '../../core/rules/islandProgress';
+import { isUnitClosed, passedModes } from '../../core/rules/wordMode';
+import type { LevelStatus } from '../../net/protocol/adventure';
+import { reviewOf } from './won';
 
 /**
  * Where the player goes on: the first open unit near the furthest level, and when none is left there, what was left out
