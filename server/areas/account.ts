@@ -19,7 +19,7 @@ import { powerOf } from '../rules/power';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { hasChest } from './worldBoss';
+import { waitingChest } from './worldBoss';
 
 const ROLES = [101, 102, 103];
 const ALREADY_HELD = 405;
@@ -60,7 +60,7 @@ export const account = {
         WeekTask: weekOfTasks(session),
         NewbieTask: growthTasks(player),
         Acts: [dayGifts(giftsToday(session))],
-        RedDots: hasChest(session, worldBoss) ? [ModuleEnum.SYS_MOUDLE_WORLDBOSS] : [],
+        RedDots: waitingChest(session, worldBoss) ? [ModuleEnum.SYS_MOUDLE_WORLDBOSS] : [],
         OnlineAwardState: today(session).onlineAwards,
         MyFriendRedDot: unreadOf(account) + newLetters(player).length,
         WarId: wars.numberFor(account),

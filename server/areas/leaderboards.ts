@@ -8,7 +8,7 @@ import { countKnown } from '../rules/progress';
 import type { Answers, World } from '../socket/handlers';
 
 /** The rankings end here: nobody reads further. */
-const LONGEST = 100;
+const LONGEST = 99;
 
 /** What players are ranked by. */
 export const rankedBy = (count: (player: Player) => number) => (account: Account) => ({

@@ -20,11 +20,13 @@ const LONGEST = 100;
 const fightsOf = ({ player, now }: Session) =>
   during(player.bosses, 'week', weekOf(now()), { fights: {} }).fights;
 
-/** Whether a beaten boss has left something that the player hasn't taken yet. */
-export const hasChest = (session: Session, worldBoss: WorldBoss) =>
-  Object.entries(fightsOf(session)).some(
-    ([boss, { answers, isPaid }]) => answers && !isPaid && !worldBoss.left(Number(boss)),
-  );
+/** The first beaten boss that has left something which the player hasn't taken yet. */
+export function waitingChest(session: Session, worldBoss: WorldBoss) {
+  const waits = ([boss, { answers, isPaid }]: [string, BossFight]) =>
+    answers && !isPaid && !worldBoss.left(Number(boss));
+  const found = Object.entries(fightsOf(session)).find(waits);
+  return found && Number(found[0]);
+}
 
 /** How the player's fight with a boss stands this week. */
 function fightWith(session: Session, boss: number) {
@@ -54,8 +56,9 @@ const isPlayed = (session: Session, { answers, since = 0 }: BossFight) =>
 
 /** The bosses of the week: all players fight them together. */
 export const worldBoss = {
-  'WorldBoss.Info': (_session, _, { worldBoss }) => ({
+  'WorldBoss.Info': (session, _, { worldBoss }) => ({
     Data: {
+      ChestAt: waitingChest(session, worldBoss),
       TotalWordNums: BOSS.words,
       BossStatus: Object.fromEntries(BOSS.words.map((_, i) => [`Boss${i + 1}`, worldBoss.left(i + 1)])),
     },

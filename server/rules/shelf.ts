@@ -1,7 +1,8 @@
 import { isWholeStage, stages, type WordBook, wordBooks } from '../../content/words/books';
 import type { Word } from '../../content/words/Word';
+import { LevelType } from '../../src/core/rules/levelType';
 import { lightsOf } from '../../src/core/rules/stars';
-import type { WordMode } from '../../src/core/rules/wordMode';
+import { isUnitClosed, type WordMode } from '../../src/core/rules/wordMode';
 import { firstNow } from './firstWords';
 import type { WordSet } from './run';
 
@@ -84,6 +85,10 @@ export const starsOf = (passed: readonly WordMode[]) => Math.min(lightsOf(passed
 /** Words of the units in which something was passed. */
 const knownIn = (shelf: Shelf, book: WordBook) =>
   book.units.flatMap(({ words }, unit) => (passedIn(shelf, book, unit).length ? words : []));
+
+/** Nothing is left to win in the book. */
+export const isLearnt = (shelf: Shelf, book: WordBook) =>
+  book.units.every((_, unit) => isUnitClosed(passedIn(shelf, book, unit), LevelType.Ordinary));
 
 export const sizeOf = ({ units }: WordBook) => units.reduce((sum, { words }) => sum + words.length, 0);
 

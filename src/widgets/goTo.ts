@@ -5,7 +5,7 @@ import { GameData } from '../core/GameData';
 import { ModuleEnum as Module } from '../core/PbConst';
 import type { Screen } from '../engine/screen';
 import { screens } from '../engine/stack';
-import { tapFromBelow } from '../figures/tapHere';
+import { tapFromBelow, tapHere } from '../figures/tapHere';
 import { TestDis } from '../net/TestDis';
 import { openWorldMap } from './openWorldMap';
 
@@ -22,12 +22,22 @@ const [MINE, TREE] = [2, 3];
 /** A tab of the tasks. */
 const ACHIEVEMENTS = 1;
 
-/** The dialog tells of the landmark. The menu in which the work begins is there when it closes, so a hand points there. */
-async function openLandmark(page: number, menu: 'ShowMineGuide' | 'ShowTreeMenu') {
+type Menu = 'ShowMineGuide' | 'ShowTreeMenu';
+
+/**
+ * The dialog tells of the landmark. The menu in which the work begins is there when it closes, so a hand points there.
+ * Who comes to raise the landmark (`mayRise`) is called to that as soon as it is possible.
+ */
+async function openLandmark(page: number, menu: Menu, mayRise = false) {
   if (!GameData.MySpace) return;
-  TestDis.Emit(menu);
   const landmark = await openScreen('HouseFunctionShow', page);
-  if (landmark) tapFromBelow(landmark.closeBtn);
+  if (!landmark) return;
+  const { upBtn, closeBtn } = landmark;
+  if (mayRise && upBtn.visible && !upBtn.disabled && !upBtn.gray) tapHere(upBtn);
+  else {
+    tapFromBelow(closeBtn);
+    TestDis.Emit(menu);
+  }
   return landmark;
 }
 
@@ -46,18 +56,21 @@ const WAYS = {
   tasks: { open: () => openTasks() },
   mine: { open: () => openLandmark(MINE, 'ShowMineGuide') },
   tree: { open: () => openLandmark(TREE, 'ShowTreeMenu') },
+  mineLevel: { open: () => openLandmark(MINE, 'ShowMineGuide', true) },
+  treeLevel: { open: () => openLandmark(TREE, 'ShowTreeMenu', true) },
   city: { open: () => openScreen('HouseFunctionShow'), isAbove: true },
   pet: { open: async () => (GameData.petModuleList ? openScreen('PetInfoDialog') : undefined) },
   shop: { open: () => openScreen('ShopDialog'), module: Module.SYS_MOUDLE_SHOP },
   adventurer: { open: () => openScreen('RiskLevelDialog'), isAbove: true },
   profile: { open: () => openScreen('RoleInfoDialog'), isAbove: true },
   friends: { open: () => openScreen('FriendsDialog'), module: Module.SYS_MOUDLE_FRIEND, isAbove: true },
+  invite: { open: () => openScreen('ShareGiftDialog'), isAbove: true },
   cards: { open: () => openScreen('CardBookView'), isAbove: true },
   typing: { open: () => openScreen('FingerEnterView'), module: Module.SYS_MOUDLE_FINGER },
-  grammar: { open: () => openScreen('GrammarTrainMainView'), module: Module.SYS_MOUDLE_GRAMMAR },
-  phonics: { open: () => openScreen('NewSpellView'), module: Module.SYS_MOUDLE_PHC },
+  grammar: { open: () => openScreen('GrammarTrainMainView') },
+  phonics: { open: () => openScreen('NewSpellView') },
   books: { open: () => openScreen('MyWordDialog') },
-  classes: { open: () => openScreen('WordsTypeDialog'), module: Module.SYS_MOUDLE_WRODTOTAL },
+  classes: { open: () => openScreen('WordsTypeDialog') },
   worldBoss: { open: () => openScreen('WordBossDialog'), module: Module.SYS_MOUDLE_WORLDBOSS },
   cardWar: { open: () => openScreen('CardWarHomeView'), module: Module.SYS_MOUDLE_CARDGAME },
   house: { open: () => openScreen('MyHouseView', GameData.userInfoModule.accountId) },

@@ -58,14 +58,15 @@ test('players beat a boss together, and each of them gets its chest once', async
   expect((await other.submit(1, Words[2].En)).Data).toMatchObject({ Game: { LastNum: 0 }, DamageNum: 3 });
   expect((await other.submit(1, Words[2].En)).Data.DamageNum).toBe(3);
 
-  expect(await one.news()).toEqual([22]);
+  const chestAt = async () => (await one.client.ask('WorldBoss.Info')).Data.ChestAt;
+  expect([await one.news(), await chestAt()]).toEqual([[22], 1]);
   for (const { ask, coins } of [one, other]) {
     const { Awards } = (await ask('RecAwards', 1)).Data;
     expect((await ask('RecAwards', 1)).Code).toBe(500);
     for (const paid of [BOSS.joining.Coin, Awards.Coin])
       expect(coins().filter((coin) => coin === paid)).toHaveLength(1);
   }
-  expect(await one.news()).toEqual([]);
+  expect([await one.news(), await chestAt()]).toEqual([[], undefined]);
   const { Data } = await one.ask('Get', 1);
   expect(Data).toMatchObject({ Game: { RecFlag: 1 }, JoinAwards: BOSS.joining });
   expect(Data.RankList).toEqual([

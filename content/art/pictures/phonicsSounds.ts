@@ -1,3 +1,4 @@
+import { courseNames } from '../../../src/core/tables/courseNames';
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { panel, rect } from '../frames';
@@ -32,7 +33,7 @@ const level = (text: string, content: string, tone: Tone, bird: string) => {
 export const phonicsSounds: Pictures = {
   '基础音标弹出.png': () =>
     wayCard(
-      '基础音标',
+      courseNames.symbols,
       'green',
       emoji('mouth', 132, 176, 190),
       emoji('ear', 258, 110, 96),
@@ -40,7 +41,7 @@ export const phonicsSounds: Pictures = {
     ),
   '自然拼读弹出.png': () =>
     wayCard(
-      '自然拼读',
+      courseNames.spelling,
       'orange',
       emoji('input-latin-uppercase', 112, 116, 118),
       emoji('input-latin-lowercase', 240, 128, 118),

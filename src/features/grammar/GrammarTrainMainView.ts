@@ -5,8 +5,8 @@ import { showHelp } from '../../app/showHelp';
 import { GameData } from '../../core/GameData';
 import { SECTIONS } from '../../core/tables/grammarSections';
 import { assign } from '../../engine/assign';
-import type { GameNode } from '../../engine/node';
-import { tapHere } from '../../figures/tapHere';
+import { MovingHand } from '../../figures/MovingHand';
+import { tapFromBelow, tapHere } from '../../figures/tapHere';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
@@ -22,7 +22,7 @@ export class GrammarTrainMainView extends GrammarTrainMainViewUI {
   /** One screen at a time, whatever is tapped. */
   private readonly openOne = oneOver(this);
   private readonly doors = [this.wordsBtn, this.sentencesBtn, this.tensesBtn];
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
 
   constructor() {
     super();
@@ -44,12 +44,11 @@ export class GrammarTrainMainView extends GrammarTrainMainViewUI {
     const asked = SECTIONS.map(({ id }) => grammarTrainService.getCurriculumScores(this, { PId: id }));
     const chapters = (await Promise.all(asked)).flatMap((answer) => answer?.Data ?? []);
     const next = nextChapter(chapters);
-    this.hand?.destroy();
-    this.hand = undefined;
-    if (!next || this.isClose) return;
-    const door = this.doors[SECTIONS.findIndex(({ id }) => id === next.PId)];
+    if (this.isClose || !chapters.length) return;
+    const door = this.doors[SECTIONS.findIndex(({ id }) => id === next?.PId)];
     // Beside the name, and not under the next island.
-    this.hand = assign(tapHere(door), { x: 300, y: 384 });
+    if (door) this.hand.callTo(door, () => assign(tapHere(door), { x: 300, y: 384 }));
+    else this.hand.callTo(this.closeBtn, tapFromBelow);
   }
 
   private async enter(PId: number) {

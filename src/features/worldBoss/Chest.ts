@@ -24,9 +24,13 @@ export class Chest {
     ui.chestAniBox.addChild(this.figure);
   }
 
+  waits(game: BossGame) {
+    return lookFor(game) === LOOKS.waits;
+  }
+
   show(game: BossGame) {
     const look = lookFor(game);
-    this.ui.newFlag.visible = look === LOOKS.waits;
+    this.ui.newFlag.visible = this.waits(game);
     this.ui.chestTxt.text = look.text;
     this.figure.changeAni(look.ani);
   }

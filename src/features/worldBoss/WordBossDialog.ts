@@ -10,6 +10,8 @@ import type { Reward } from '../../core/reward';
 import { TRIES } from '../../core/rules/worldBoss';
 import { free, load } from '../../engine/load/load';
 import { tween } from '../../engine/time/tween';
+import { MovingHand } from '../../figures/MovingHand';
+import { tapFromBelow } from '../../figures/tapHere';
 import type { DataOf } from '../../net/protocol';
 import type { BossGame, BossRank } from '../../net/protocol/worldBoss';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -45,10 +47,13 @@ const NOBODY = {
 export class WordBossDialog extends WordBossDialogUI {
   selectBoss = 1;
   private week = new Week();
+  /** Where a chest waits, or else the fight. */
+  private next = 1;
   /** How the player stands with the boss on show; nothing until the server has told. */
   private game?: BossGame;
   private damage = 0;
   private isFighting = false;
+  private readonly hand = new MovingHand();
   private readonly boss = new BossFigure(this.bossAniBox);
   private readonly chest = new Chest(this);
   private readonly fight = new Fight(this, this.boss, this.counted.bind(this), this.showHealth.bind(this));
@@ -77,15 +82,16 @@ export class WordBossDialog extends WordBossDialogUI {
     const answer = await patiently(this, worldBossService.BossInfo, {});
     if (!answer) return this.close();
     this.learn(answer.Data);
-    const { open } = this.week;
-    this.bring(filesOf(open), () => {
+    const { next } = this;
+    this.bring(filesOf(next), () => {
       this.stageBox.visible = true;
-      this.showBoss(open);
+      this.showBoss(next);
     });
   }
 
-  private learn({ TotalWordNums, BossStatus }: DataOf<'WorldBoss.Info'>) {
+  private learn({ TotalWordNums, BossStatus, ChestAt }: DataOf<'WorldBoss.Info'>) {
     this.week = new Week(TotalWordNums, BossStatus);
+    this.next = ChestAt ?? this.week.open;
   }
 
   /** The figures on show keep their files by themselves. */
@@ -155,10 +161,21 @@ export class WordBossDialog extends WordBossDialogUI {
     this.startBtn.gray = !!this.week.hindrance(Game, this.maxCount);
     this.showTries();
     this.chest.show(Game);
+    this.callOn(Game);
     this.rankList.show(RankList, drawRank);
     this.emptyTxt.visible = !RankList.length;
     this.emptyTxt.text = this.startBtn.gray ? NOBODY.yet : NOBODY.here;
     this.showGains(JoinAwards);
+  }
+
+  /** Where nothing can be fought, a hand shows what comes next: a chest, another boss, or the way back to learning. */
+  private callOn(game: BossGame) {
+    const { week, hand } = this;
+    const hindrance = week.hindrance(game, this.maxCount);
+    if (this.chest.waits(game)) hand.callTo(this.rewardBox);
+    else if (!hindrance) hand.callTo(undefined);
+    else if (hindrance === 'noTries' || hindrance === 'weekIsOver') hand.callTo(this.closeBtn, tapFromBelow);
+    else hand.callTo(this.bossList.cellAt(week.open - 1));
   }
 
   private showGains(awards: Reward) {
@@ -184,13 +201,17 @@ export class WordBossDialog extends WordBossDialogUI {
     const answer = await lockWhile(rewardBox, worldBossService.RecAwards(this, { BossNo: game.BossNo }));
     if (!answer) return;
     game.RecFlag = 1;
-    if (game === this.game) this.chest.show(game);
+    if (game === this.game) {
+      this.chest.show(game);
+      this.callOn(game);
+    }
     const dialog = await openScreen('RewardDialog', answer.Data.Awards);
     if (dialog) dialog.closeHandler = () => this.goOn();
   }
 
-  private goOn() {
-    if (!this.isClose) this.choose(this.week.open);
+  private async goOn() {
+    await this.renew();
+    if (!this.isClose) this.choose(this.next);
   }
 
   // ---- the fight

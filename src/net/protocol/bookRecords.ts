@@ -38,6 +38,8 @@ export interface WordBookRecord extends Book {
 export interface CurrentBook extends Book {
   Study: number;
   Total: number;
+  /** Nothing is left to win in it. */
+  IsDone?: boolean;
 }
 
 export type { BookCatalogueRecord } from '../../core/textbookRecords';

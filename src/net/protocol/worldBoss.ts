@@ -25,8 +25,11 @@ export const worldBoss = {
   BossInfo: read(
     'WorldBoss.Info',
     {},
-    /** `BossStatus` holds the words left of "Boss1" to "Boss9". */
-    grantedData<{ TotalWordNums: number[]; BossStatus: Record<string, number> }>(),
+    /**
+     * `BossStatus` holds the words left of "Boss1" to "Boss9". `ChestAt` is the first beaten boss whose chest still waits
+     * for the player.
+     */
+    grantedData<{ TotalWordNums: number[]; BossStatus: Record<string, number>; ChestAt?: number }>(),
   ),
   BossGet: read(
     'WorldBoss.Get',

@@ -144,12 +144,24 @@ it.each([
   ['the choice of a textbook, before one is chosen', 1, [0, 0, 0], 'jcBtn'],
   ['the tab where words are due', 2, [0, 3, 0], 'tab1'],
   ['the tab where words are due, from the other one', 1, [14, 0, 0], 'tab0'],
+  ['the next textbook, when this one is learnt', 1, [0, 0, 0], 'bookChangeBtn', true],
   ['nothing, before the server has told what is due', 0, [undefined, 0, 10], undefined],
-] as const)('calls to %s', async (_, tab, [words, ofBook, tickets], called) => {
+] as const)('calls to %s', async (_, tab, [words, ofBook, tickets], called, IsDone: boolean = false) => {
+  const book = { TypeName: '小学', BookName: '词屿', Grade: '一', Study: 2, Total: 2, IsDone };
+  if (IsDone) server['Classification.GetCurrentLearn'] = { Data: book };
   due(words ?? 0, ofBook, tickets);
   if (words === undefined) server['Memo.TodayProgress'] = undefined;
   const entry = await open(tab);
-  const ways = ['dmxfxBtn', 'lotBtn', 'jcLotBtn', 'tab0', 'tab1', 'jcBtn', 'changeIslandBtn'] as const;
+  const ways = [
+    'dmxfxBtn',
+    'lotBtn',
+    'jcLotBtn',
+    'tab0',
+    'tab1',
+    'jcBtn',
+    'changeIslandBtn',
+    'bookChangeBtn',
+  ] as const;
   const hasHand = (way: (typeof ways)[number]) =>
     entry[way].children.some((part) => part instanceof SkeletonBox && isSeen(part.display));
   expect(ways.filter(hasHand)).toEqual([called ?? []].flat());

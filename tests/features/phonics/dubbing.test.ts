@@ -9,6 +9,7 @@ import { PronounceTestView } from '../../../src/features/phonics/dubbing/Pronoun
 import { PronunciationEvaluationView } from '../../../src/features/phonics/dubbing/PronunciationEvaluationView';
 import type { ReviewResultDialog } from '../../../src/features/phonics/dubbing/ReviewResultDialog';
 import { GameConfig } from '../../../src/features/start/GameConfig';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { setShell } from '../../../src/net/shell';
 import { ALLOW } from '../../../src/widgets/speaking/task';
@@ -137,6 +138,17 @@ test('a score goes to the sentence that was said, and the last one ends the film
   line.answer({ Awards: '20,0' });
   const result = screens.find('ReviewResultDialog') as unknown as Record<string, { text: string }>;
   expect([result.fullTxt.text, result.scoreTxt.text, result.goldNum.text]).toEqual(['29', '85', '金币+20']);
+});
+
+test.each([
+  ['nothing', [], 'nobody'],
+  ['the first sentence', [7], 'nextBtn'],
+  ['both sentences', [7, 8], 'closeBtn'],
+])('after %s was said well a hand leads on', async (_, said, to) => {
+  const view = await openFilm(said.map((id) => score(id, 80, 'not here')));
+  const buttons = ['previousBtn', 'nextBtn', 'closeBtn'] as const;
+  const called = buttons.find((name) => view[name].children.some((part) => part instanceof SkeletonBox));
+  expect(called ?? 'nobody').toBe(to);
 });
 
 test('a missed sentence is recorded again with one tap', async () => {

@@ -83,9 +83,11 @@ it('goes on with the unit that was played last, and with the first one where tha
 });
 
 /** The units and chests at which a hand points. */
-function called({ unitList, pointList }: BookDetailDialog) {
-  const hasHand = ({ children }: GameNode) => children.some((child) => child instanceof SkeletonBox);
+function called({ unitList, pointList, closeBtn }: BookDetailDialog) {
+  const hasHand = ({ children }: GameNode) =>
+    children.some((child) => child instanceof SkeletonBox && child.visible);
   return [
+    ...(hasHand(closeBtn) ? ['返回'] : []),
     ...unitList.shownCells.filter(hasHand).map(({ unitTxt }) => unitTxt.text),
     ...pointList.shownCells.filter(hasHand).map(({ shareTxt }) => shareTxt.text),
   ];
@@ -100,6 +102,14 @@ it('calls to the next unit with new words, until its panel calls to a mode', asy
   expect(called(book)).toEqual([]);
   press(book.chosen.panel.closeBtn);
   expect(called(book)).toEqual(['食物']);
+});
+
+it('calls back from a book that is learnt', async () => {
+  const book = await open(
+    UNITS.map((unit) => ({ ...unit, GameModes: '0,7,3,1' })),
+    awards(3, 0),
+  );
+  expect(called(book)).toEqual(['返回']);
 });
 
 it('opens a mode once, also after a refusal, and shows what was won in it', async () => {

@@ -7,6 +7,7 @@ import { screens } from '../../../src/engine/stack';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { WordBossDialog } from '../../../src/features/worldBoss/WordBossDialog';
 import type { WorldBossResult } from '../../../src/features/worldBoss/WorldBossResult';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import type { MeanModeView } from '../../../src/widgets/MeanModeView';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -32,8 +33,9 @@ const told = (Game: ReturnType<typeof game>) => ({ Data: { Game, RankList: [], J
 const answered = (Game: ReturnType<typeof game>, DamageNum = 0) => ({ Data: { Game, DamageNum } });
 
 /** The screen as it stands after the server has told of its bosses. */
-async function open(left: number[] = [], first = game(1)) {
-  server['WorldBoss.Info'] = { Data: { TotalWordNums: Array(9).fill(100), BossStatus: status(...left) } };
+async function open(left: number[] = [], first = game(1), ChestAt?: number) {
+  const TotalWordNums = Array(9).fill(100);
+  server['WorldBoss.Info'] = { Data: { TotalWordNums, BossStatus: status(...left), ChestAt } };
   server['WorldBoss.Get'] = told(first);
   const dialog = new WordBossDialog();
   dialog.popup();
@@ -81,6 +83,18 @@ it('opens with the boss to fight, and looks locked where others come first', asy
     '剩余单词量:40',
     `剩余挑战次数：${GameData.IS_DEBUG ? 43 : 42}`,
   ]);
+});
+
+it.each([
+  ['at the chest that waits, with a hand there', game(1, 0, 8), 1, 'rewardBox'],
+  ['at the fight, without a hand', game(2), undefined, 'nobody'],
+  ['without tries at the fight, with a hand at the way back', game(2, 40, 51), undefined, 'closeBtn'],
+])('opens %s', async (_, first, chestAt, to) => {
+  const dialog = await open([0, 40], first, chestAt);
+  const called = (['rewardBox', 'startBtn', 'closeBtn'] as const).find((name) =>
+    dialog[name].children.some((part) => part instanceof SkeletonBox && part.x > 0),
+  );
+  expect([dialog.selectBoss, called ?? 'nobody']).toEqual([first.BossNo, to]);
 });
 
 it('starts no fight and opens no chest with what the server told of another boss', async () => {
@@ -133,6 +147,7 @@ it('celebrates the fall of a boss, opens its chest, and leads to the next one', 
   expect([dialog.newFlag.visible, dialog.bossList.shownCells[0].passedBox.visible]).toEqual([true, true]);
   expect(dialog.bossAniBox.children).toMatchObject([{ ani: 'lie' }]);
   server['WorldBoss.RecAwards'] = { Data: { Awards: { Coin: 500 } } };
+  server['WorldBoss.Info'] = { Data: { TotalWordNums: Array(9).fill(100), BossStatus: status(0) } };
   server['WorldBoss.Get'] = told(game(2));
   tap(dialog.rewardBox);
   await step(400);

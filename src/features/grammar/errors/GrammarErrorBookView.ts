@@ -6,6 +6,8 @@ import { SECTIONS } from '../../../core/tables/grammarSections';
 import { assign } from '../../../engine/assign';
 import { list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR, FONT } from '../../../kit/style';
@@ -67,6 +69,7 @@ class GrammarErrorBookViewUI extends viewLayout(
 /** How many questions of each chapter were answered wrong, and not right since. */
 export class GrammarErrorBookView extends GrammarErrorBookViewUI {
   private readonly openOne = oneOver(this);
+  private readonly hand = new MovingHand();
 
   constructor(errors: GrammarErrors[]) {
     super();
@@ -92,6 +95,19 @@ export class GrammarErrorBookView extends GrammarErrorBookViewUI {
       });
       chapters.onCellTap = (index) => this.openOne(() => this.mend(ofSection[index]));
     }
+    this.callOn(errors);
+  }
+
+  /** To the first chapter with something to mend, and back when there is none. */
+  private callOn(errors: GrammarErrors[]) {
+    const first = errors.find(({ ErrorNum }) => ErrorNum > 0);
+    if (!first) return this.hand.callTo(this.closeBtn, tapFromBelow);
+    const chapters = [this.wordsList, this.sentencesList, this.tensesList][
+      SECTIONS.findIndex(({ id }) => id === first.PId)
+    ];
+    const index = errors.filter(({ PId }) => PId === first.PId).indexOf(first);
+    chapters.scrollToIndex(index);
+    this.hand.callTo(chapters.cellAt(index));
   }
 
   private async mend(chapter: GrammarErrors) {

@@ -7,16 +7,17 @@ import { nextStep } from '../../../core/rules/grammar';
 import { assign } from '../../../engine/assign';
 import { list } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
-import type { GameNode } from '../../../engine/node';
 import { PageFrame } from '../../../engine/pageFrame';
-import { tapHere } from '../../../figures/tapHere';
-import { pillButton } from '../../../kit/buttons';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
+import { pillButton, setTone } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { helpCorner, wayBack } from '../../../kit/topBar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { lampOfLesson, lampOfScore, lampSkin, leastKnown, placeSkin, sectionName } from '../catalogue';
+import { lampOfLesson, lampOfScore, lampSkin, placeSkin, sectionName } from '../catalogue';
 import { fillRow, rowOf, sheet } from '../parts';
 import { GrammarTitleView } from '../questions/GrammarTitleView';
+import { entriesOf, nextChapter, nextOf } from '../sections/entries';
 import { lessonAddress } from './lessonAddress';
 
 const PAGE = { x: 330, y: 104, width: 936, height: 564 };
@@ -49,7 +50,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
   private readonly frame = this.pageSp.addChild(new PageFrame());
   private readonly openOne = oneOver(this);
   private selected!: Page;
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
 
   constructor(
     private readonly chapter: GrammarChapter,
@@ -79,7 +80,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     this.selected = this.pages.find(({ Id }) => Id === id) ?? this.pages[0];
     this.startTxt.text = this.selected.SubFlag ? '下一课' : '开始闯关';
     this.frame.url = lessonAddress(this.selected);
-    this.hand?.destroy();
+    this.leadTo(this.selected.Id);
     this.showLamps();
   }
 
@@ -116,30 +117,32 @@ export class GrammarLearnView extends GrammarLearnViewUI {
       ...{ id: Id, name, known: Difficulty ?? 0 },
       section: this.chapter.PId,
     });
-    view.closeHandler = () => view.resultData?.Pass && this.renew();
+    view.closeHandler = () => view.isHandedIn && this.renew();
     view.show();
     return view;
   }
 
-  /** A lamp was won. */
+  /** A lamp may have been won. */
   private async renew() {
     const { PId, Id } = this.chapter;
     const answer = await PbServiceManager.grammarTrainService.getCurriculumScores(this, { PId });
-    const chapter = answer?.Data?.find((each) => each.Id === Id);
+    const chapters = answer?.Data ?? [];
+    const chapter = chapters.find((each) => each.Id === Id);
     if (!chapter) return;
     Object.assign(this.chapter, chapter);
     this.selected = this.pages.find((page) => page.Id === this.selectId) ?? this.selected;
     this.showLamps();
-    this.pointOn();
+    const next = nextChapter(chapters)?.Id === Id ? nextOf(entriesOf(this.chapter)) : undefined;
+    this.leadTo(next?.kind === 'lesson' ? next.id : undefined);
   }
 
-  /** A lesson that is known less comes before harder questions about this one. */
-  private pointOn() {
-    const { pages, selected } = this;
-    const next = leastKnown([selected, ...pages], lampOfLesson);
-    const row = next && next !== selected && this.lessonList.cellAt(pages.indexOf(next));
-    this.hand?.destroy();
-    this.hand = row ? tapHere(row) : undefined;
+  /** To the questions of the open page, to another page, or back when what comes next isn't here. */
+  private leadTo(lesson?: number) {
+    const { hand, pages, selected, startBtn, startTxt } = this;
+    setTone(startBtn, startTxt, lesson === selected.Id ? 'orange' : 'blue');
+    if (lesson === undefined) hand.callTo(this.closeBtn, tapFromBelow);
+    else if (lesson === selected.Id) hand.callTo(undefined);
+    else hand.callTo(this.lessonList.cellAt(pages.findIndex(({ Id }) => Id === lesson)));
   }
 
   private showHelp() {

@@ -6,6 +6,7 @@ import type { GrammarStep } from '../../../core/grammarRecords';
 import type { SectionId } from '../../../core/tables/grammarSections';
 import { wallClock } from '../../../engine/time/clock';
 import { playersPet } from '../../../figures/playersPet';
+import { tapFromBelow } from '../../../figures/tapHere';
 import type { GrammarPrize, GrammarQuestion } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { TimeFormat } from '../../../text/TimeFormat';
@@ -37,7 +38,7 @@ export class GrammarTitleView extends GrammarTitleViewUI {
   /** Is glad for each answer; which were right, nobody knows yet. */
   private readonly pet = this.petBox.addChild(playersPet(1.1));
   private readonly sheet = new QuestionSheet(this.titleSp, WIDE, () => this.pet.cheer());
-  private isHandedIn = false;
+  isHandedIn = false;
   private readonly limit: number;
   private remainTime: number;
 
@@ -108,7 +109,10 @@ export class GrammarTitleView extends GrammarTitleViewUI {
     if (!answer?.Prize) return;
     this.resultData = answer.Prize;
     if (answer.Prize.Pass === 1) lightUp(this, lampOfStep(answer.Prize.Difficulty));
-    new GrammarResultUpDialog(answer.Prize, false, this.asked.known).popup();
+    const result = new GrammarResultUpDialog(answer.Prize, false, this.asked.known);
+    // The button to go on stands below all questions.
+    result.closeHandler = () => tapFromBelow(this.closeBtn);
+    result.popup();
   }
 
   private commit(answers: { SubIds: number[]; Answers: string[]; CostTime: number }) {

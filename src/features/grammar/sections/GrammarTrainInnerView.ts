@@ -4,8 +4,8 @@ import { patiently } from '../../../app/patiently';
 import { showTopics } from '../../../app/showHelp';
 import type { GrammarChapter } from '../../../core/grammarRecords';
 import { assign } from '../../../engine/assign';
-import type { GameNode } from '../../../engine/node';
-import { tapHere } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { COLOR } from '../../../kit/style';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { isPerfect, lampOfScore, lampSkin, placeSkin, sectionName } from '../catalogue';
@@ -15,13 +15,15 @@ import { type Entry, entriesOf, nextChapter, nextOf } from './entries';
 import { GrammarTrainInnerViewUI } from './GrammarTrainInnerViewUI';
 
 const { grammarTrainService } = PbServiceManager;
+/** So many stalls stand before the last one that can be seen. */
+const IN_SIGHT = 3;
 
 /** The chapters of a section, and the lessons of the one that is open. */
 export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
   private readonly openOne = oneOver(this);
   private chapter: GrammarChapter;
   private entries: Entry[] = [];
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
 
   constructor(private chapters: GrammarChapter[]) {
     super();
@@ -32,6 +34,7 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', this.showHelp, this);
     this.chapterList.onCellTap = (index) => this.choose(this.chapters[index]);
+    this.chapterList.on('scroll', this.callOn, this);
     this.entryList.onCellTap = (index) => this.openOne(() => this.enter(this.entries[index]));
     keepFit(this);
     // A player who comes in sees at once where to go on.
@@ -50,6 +53,9 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       assign(stall.lampImg, { visible: !SubFlag, skin: lampSkin(lampOfScore(Score), 'b') });
     });
     this.showEntries();
+    const next = nextChapter(this.chapters);
+    if (next) this.chapterList.scrollToIndex(Math.max(this.chapters.indexOf(next) - IN_SIGHT, 0));
+    this.callOn();
   }
 
   private showEntries() {
@@ -62,11 +68,19 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       cell.coinImg.visible = isPractice && lamp === 1;
       assign(cell.nameTxt, { text: name, color: isPractice ? COLOR.right : COLOR.dark });
     });
-    this.hand?.destroy();
-    const next = nextOf(entries);
-    const cell = next && this.entryList.cellAt(entries.indexOf(next));
-    // The list would cut off what reaches over its edge.
-    if (cell) this.hand = assign(tapHere(cell), { x: cell.width - 130 });
+  }
+
+  /** To what comes next: in this chapter, in another one, or outside when all of the section is known. */
+  private callOn() {
+    const { chapters, chapter, entries, hand } = this;
+    const next = nextChapter(chapters);
+    if (!next) return hand.callTo(this.closeBtn, tapFromBelow);
+    const entry = next.Id === chapter.Id ? nextOf(entries) : undefined;
+    const cell = entry
+      ? this.entryList.cellAt(entries.indexOf(entry))
+      : this.chapterList.cellAt(chapters.indexOf(next));
+    // The lists would cut off what reaches over their edges.
+    hand.callTo(cell, (node) => assign(tapHere(node), { x: node.width - 130 }));
   }
 
   private async enter({ kind, id }: Entry) {

@@ -67,7 +67,7 @@ export class Mine {
   private tell(text: string, left?: number) {
     this.say(text);
     this.callOut(left === 0);
-    this.menus.offer(this.ui.mineCollectBtn, !left);
+    this.menus.offer(this.ui.mineCollectBtn, !left && text !== MINING.usedUp);
   }
 
   private say(text: string) {
@@ -96,7 +96,6 @@ export class Mine {
     if (!mined) return;
     this.cart.changeAni('animation', false);
     this.draw();
-    this.say(MINING.idle);
     new RewardDialog({ Stone: mined.AddStoneNum, Props: mined.Props }).popup();
   }
 

@@ -43,6 +43,11 @@ export class BookPanel {
     return this.isKnown && !this.studyBookData;
   }
 
+  /** The next textbook waits. */
+  get isDone() {
+    return !!this.studyBookData?.IsDone;
+  }
+
   /** Asks for the book. The answer comes as a message, as to any other screen that asks. */
   refresh() {
     PbServiceManager.mywordService.GetCurrentLearn(this.ui);

@@ -22,6 +22,7 @@ export class Calls {
   private readonly draws = [tapHere(this.ui.lotBtn), tapHere(this.ui.jcLotBtn)];
   private readonly tabs = [tapFromBelow(this.ui.tab0), tapFromBelow(this.ui.tab1)];
   private readonly choice = tapHere(this.ui.jcBtn);
+  private readonly change = tapFromBelow(this.ui.bookChangeBtn);
 
   constructor(
     private readonly ui: StudyEntryDialogUI,
@@ -45,7 +46,7 @@ export class Calls {
   show(tab: number, ownTab: number, isExplaining: boolean) {
     const mayCall = !!this.due && !isExplaining;
     const called = mayCall ? this.next(tab, ownTab) : undefined;
-    for (const hand of [...this.reviews, ...this.draws, ...this.tabs, this.choice])
+    for (const hand of [...this.reviews, ...this.draws, ...this.tabs, this.choice, this.change])
       hand.visible = hand === called;
     this.island.pointAtMap(mayCall && !called);
     // What is orange leads on: new words are blue while a hand calls to something else.
@@ -67,6 +68,7 @@ export class Calls {
     if (other >= 0) return this.tabs[other];
     if (this.canDraw && tab !== OTHER) return this.draws[tab];
     if (tab === TEXTBOOK && this.book.isMissing) return this.choice;
+    if (tab === TEXTBOOK && this.book.isDone) return this.change;
     return tab === ownTab ? undefined : this.tabs[ownTab];
   }
 }

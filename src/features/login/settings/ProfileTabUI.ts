@@ -1,4 +1,5 @@
 import { WordMode, wordModes } from '../../../core/rules/wordMode';
+import { courseNames } from '../../../core/tables/courseNames';
 import { type Description, list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { avatar } from '../../../kit/avatar';
@@ -252,7 +253,7 @@ const goals = box(
   }),
   goal(3, {
     text: '拼读学习',
-    goal: '自然拼读/79课',
+    goal: `${courseNames.phonics}/79课`,
     countVar: 'currPdTxt',
     markerVar: 'pinduPos',
     fillVar: 'pdMask',

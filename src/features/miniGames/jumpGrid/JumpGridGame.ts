@@ -141,6 +141,7 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
     this.isJumping = false;
     this.currentRow++;
     if (this.row) return this.ask();
+    this.game.winStage();
     this.endStar.gray = false;
     this.hand.visible = true;
   }

@@ -1,3 +1,4 @@
+import { courseNames } from '../../../core/tables/courseNames';
 import { list, type MembersOf, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
@@ -51,7 +52,7 @@ export class PhoncisLetterViewUI extends layout({
     cardRow('l2List', 412),
     box(
       { var: 'topSp' },
-      wayBack('自然拼读'),
+      wayBack(courseNames.phonics),
       button(
         'img/phonics/song.png',
         { var: 'videoBtn', x: 380, y: 42, width: 218, height: 66 },

@@ -76,7 +76,7 @@ export class PhoncisViewUI extends viewLayout(
       { var: 'courseBox', x: 288, y: 90 },
       wayTo('allgameBtn', 'games', courseNames.games, 0),
       wayTo('dubBtn', 'dubbing', '趣味配音', 1),
-      wayTo('practiceBtn', 'practice', '拼读练习', 2),
+      wayTo('practiceBtn', 'practice', courseNames.spelling, 2),
       wayTo('spellBtn', 'symbols', '音标', 3),
       button(
         'img/phonics/letters.png',

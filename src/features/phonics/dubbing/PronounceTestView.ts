@@ -5,6 +5,7 @@ import { GameData } from '../../../core/GameData';
 import type { Named } from '../../../core/textbookRecords';
 import type { List } from '../../../engine/list/list';
 import type { Label } from '../../../engine/text/label';
+import { MovingHand } from '../../../figures/MovingHand';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DubbingFilm } from '../../../net/protocol/dubbing';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -21,6 +22,7 @@ export class PronounceTestView extends PronounceTestViewUI {
   private grades: Named[] = [];
   private books: DubbingFilm[] = [];
   private readonly openOne = oneOver(this);
+  private readonly hand = new MovingHand();
 
   constructor() {
     super();
@@ -29,6 +31,7 @@ export class PronounceTestView extends PronounceTestViewUI {
     SoundUtil.stopMusic();
     this.closeBtn.on('click', this.close, this);
     this.gradeList.onCellTap = (index) => this.chooseGrade(index);
+    this.bookList.on('scroll', this.callOn, this);
     this.bookList.onCellTap = (index) => this.openOne(() => this.openBook(index));
     MessageManager.addMessage('Speech_End', this, () => this.markDone());
     this.showGrades();
@@ -65,6 +68,12 @@ export class PronounceTestView extends PronounceTestViewUI {
       cell.doneImg.visible = !!IsDone;
       write(cell.bookNameTxt, Name, isChosen);
     });
+    this.callOn();
+  }
+
+  /** A hand leads to the first film that isn't dubbed yet, wherever the list is scrolled. */
+  private callOn() {
+    this.hand.callTo(this.bookList.cellAt(this.books.findIndex(({ IsDone }) => !IsDone)));
   }
 
   /** The film that was opened is dubbed from its first sentence to its last. */

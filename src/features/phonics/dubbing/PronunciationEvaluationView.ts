@@ -6,6 +6,8 @@ import { assign } from '../../../engine/assign';
 import { sounds } from '../../../engine/sound/sounds';
 import { screens } from '../../../engine/stack';
 import { Label } from '../../../engine/text/label';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import { FONT } from '../../../kit/style';
 import type { FilmSentence, SentenceScore } from '../../../net/protocol/dubbing';
@@ -13,6 +15,7 @@ import { operations } from '../../../phone/operations';
 import { ChishengManager } from '../../../phone/recording/ChishengManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { ears } from '../../../widgets/speaking/ears';
 import { Reading } from '../../../widgets/speaking/Reading';
 import { askLouder, sayWayOn, speakHere } from '../../../widgets/speaking/speakHere';
 import { ALLOW, REASONS, UNDERSTOOD } from '../../../widgets/speaking/task';
@@ -38,6 +41,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   private readonly scores: SentenceScore[];
   private readonly film = this.videoSp.addChild(new FilmClip(this.videoSp.width, this.videoSp.height));
   private readonly waves = this.wavesBox.addChild(new VoiceWaves());
+  private readonly hand = new MovingHand();
 
   constructor(
     private readonly sbId: number,
@@ -89,6 +93,11 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     return this.scores.find(({ SId }) => SId === Id);
   }
 
+  private isSaidWell(sentence: FilmSentence) {
+    const score = this.scoreOf(sentence);
+    return !!score && isSpokenWell(score);
+  }
+
   // ---- the sentence
 
   private showSentence() {
@@ -111,6 +120,18 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     this.previousBtn.gray = index === 0;
     this.nextBtn.gray = index === subList.length - 1;
     this.playSound.gray = false;
+    this.callOn();
+  }
+
+  /** From a sentence that was said well a hand leads to those that are left, and after the last one back to the films. */
+  private callOn() {
+    const { subList, index, hand } = this;
+    // Who can't be heard looks at each.
+    const isLeft = subList.map((each, i) => (ears.areDeaf ? i > index : !this.isSaidWell(each)));
+    if (isLeft[index]) hand.callTo(undefined);
+    else if (isLeft.includes(true, index)) hand.callTo(this.nextBtn);
+    else if (isLeft.includes(true)) hand.callTo(this.previousBtn);
+    else hand.callTo(this.closeBtn, tapFromBelow);
   }
 
   private turn(by: number) {
@@ -220,6 +241,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
 
   private holdStill() {
     this.previousBtn.gray = this.nextBtn.gray = this.playSound.gray = true;
+    this.hand.callTo(undefined);
   }
 
   private endReading() {
@@ -268,8 +290,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     };
     result.againBtn.on('click', again, this);
     result.popup();
-    const scores = this.subList.map((sentence) => this.scoreOf(sentence));
-    if (scores.every((each) => each && isSpokenWell(each)))
+    if (this.subList.every((sentence) => this.isSaidWell(sentence)))
       PbServiceManager.pronounceService.speechEnd(this, { SbId: this.sbId });
   }
 

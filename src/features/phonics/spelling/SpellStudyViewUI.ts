@@ -1,3 +1,4 @@
+import { courseNames } from '../../../core/tables/courseNames';
 import { viewLayout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
@@ -23,6 +24,6 @@ export class SpellStudyViewUI extends viewLayout(
     level(3, '三级'),
     level(4, '四级'),
     level(5, '五级'),
-    box({ var: 'topsp' }, wayBack('学习内容'), purseCorner),
+    box({ var: 'topsp' }, wayBack(courseNames.spelling), purseCorner),
   ),
 ) {}

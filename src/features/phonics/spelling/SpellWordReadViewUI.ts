@@ -1,3 +1,4 @@
+import { courseNames } from '../../../core/tables/courseNames';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
@@ -51,7 +52,7 @@ export class SpellWordReadViewUI extends layout({
     picture('', { var: 'greatImg', x: X, y: 574, ...MIDDLE, visible: false }),
     box(
       { var: 'topSp' },
-      wayBack('自然拼读', undefined, 190),
+      wayBack(courseNames.spelling, undefined, 190),
       box(
         { x: 300, y: 18 },
         node('Rect', { width: 210, height: 48, radius: 24, fillColor: COLOR.page }),

@@ -38,7 +38,7 @@ export const STEPS: Record<number, Step> = {
   19: { leadsTo: 'friends', brings: () => [] },
   20: { leadsTo: 'classes', brings: () => [coins] },
   21: { leadsTo: 'worldBoss', brings: () => [diamonds] },
-  22: { leadsTo: 'cardWar', brings: () => [] },
+  22: words,
   23: { leadsTo: 'pet', brings: () => [ImgUtil.getEquipImgUrl_F(101, 101)] },
   24: { leadsTo: 'cardWar', brings: () => [coins, diamonds] },
   25: { leadsTo: 'grammar', brings: () => [] },

@@ -5,7 +5,7 @@ import { assign } from '../../../engine/assign';
 import { homeOf } from '../../../engine/load/names';
 import { clock } from '../../../engine/time/clock';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapHere } from '../../../figures/tapHere';
+import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
 import type { BookDetailDialgUI, UnitCell } from './BookDetailDialgUI';
@@ -28,9 +28,11 @@ export const hasNewWords = ({ GameModes }: BookUnitRecord) =>
 export class UnitRow {
   private units: readonly BookUnitRecord[] = [];
   private selected = -1;
-  /** Where the words are that come next: in the chosen unit, or in one after it. */
+  /** Where the words are that come next: in the chosen unit, or in one after it; nowhere when all are learnt. */
   private next = -1;
   private hand?: SkeletonBox;
+  /** From a book that is learnt the way leads to the next one. */
+  private readonly backHand = assign(tapFromBelow(this.ui.closeBtn), { visible: false });
   private readonly pin = new SkeletonBox('spine/icon.sk', 'animation', 0.2);
 
   constructor(
@@ -59,7 +61,6 @@ export class UnitRow {
     this.selected = unit ? units.indexOf(unit) : -1;
     const ahead = units.findIndex((each, index) => index >= this.selected && hasNewWords(each));
     this.next = ahead < 0 ? units.findIndex(hasNewWords) : ahead;
-    if (this.next < 0) this.next = this.selected;
     this.reveal();
   }
 
@@ -72,6 +73,7 @@ export class UnitRow {
     const { selected, called } = this;
     const { unitList } = this.ui;
     unitList.refresh();
+    this.backHand.visible = this.next < 0 && selected >= 0 && this.book.isFree();
     if (selected < 0) return;
     const isFar = called >= 0 && (called < selected || called > selected + IN_SIGHT);
     unitList.scrollToIndex(isFar ? called : selected);
