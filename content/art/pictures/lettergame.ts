@@ -83,8 +83,8 @@ const block = ([light, full, dark]: string[]) =>
   );
 
 const go = () => {
-  const { body, width, height } = pill('green', 230, 104);
-  return drawing(width, height, body, letters('开始', width / 2, 70, 62, { edge: '#2f7d19' }));
+  const { body, width, height } = pill('orange', 230, 104);
+  return drawing(width, height, body, letters('开始', width / 2, 70, 62, { edge: '#b5600a' }));
 };
 
 /** Pictures of the game in which letters find their places. */

@@ -87,6 +87,16 @@ it('flies to the planet that is lit, which says what it stands for where only le
   expect(voices().slice(before)).toContain('ai.wav');
 });
 
+it('is silent once it was left, also while its star flies', async () => {
+  await start();
+  await answer(true);
+  await answer(true);
+  tap(game.closeBtn);
+  const before = heard.length;
+  await step(3000);
+  expect(voices().slice(before)).not.toContain('speed.wav');
+});
+
 it('collects coins where the finger steers it, each of them once', async () => {
   await start();
   await answer(true);

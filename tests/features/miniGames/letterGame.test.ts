@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { AlertDialog } from '../../../src/app/dialogs/AlertDialog';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
+import { Tool } from '../../../src/app/Tool';
 import { screens } from '../../../src/engine/stack';
 import { stage } from '../../../src/engine/stage';
 import { HOLES } from '../../../src/features/miniGames/letterGame/board';
@@ -81,6 +82,11 @@ it.each([
   await step(1600);
   await run(false);
   expect(game.timeBox.visible).toBe(true);
+  // Whoever reads the help loses no time.
+  Tool.alert('怎么玩');
+  await step(seconds * 1000);
+  screens.find<AlertDialog>('AlertDialog')?.close();
+  expect(game.timeStar.alpha).toBe(1);
   await step((seconds - 0.4) * 1000);
   await putAll();
   expect((await result()).stars).toBe(1);

@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import type { AlertDialog } from '../../../src/app/dialogs/AlertDialog';
+import { Tool } from '../../../src/app/Tool';
 import { sounds } from '../../../src/engine/sound/sounds';
 import { screens } from '../../../src/engine/stack';
 import { courseOf, DOORS } from '../../../src/features/miniGames/running/course';
@@ -140,6 +142,19 @@ it('says the word of a door again and again until the player is through', async 
   await step(500);
   expect(said()).toHaveLength(1);
   expect(sounds.isPlaying(said()[0].path)).toBe(false);
+});
+
+it('waits while the player reads something over it', async () => {
+  await open();
+  await run();
+  const { track } = inside();
+  Tool.alert('怎么玩');
+  const { way } = track;
+  await step(20_000);
+  expect(track.way).toBe(way);
+  screens.find<AlertDialog>('AlertDialog')?.close();
+  await step(1000);
+  expect(track.way).toBeGreaterThan(way);
 });
 
 it('opens nothing after it was left', async () => {

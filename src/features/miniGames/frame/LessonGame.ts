@@ -98,7 +98,8 @@ export class LessonGame {
     const arrive = () => {
       winStar.visible = false;
       slot.skin = 'img/common/star.png';
-      done();
+      // Behind the result nothing goes on.
+      if (!this.isLeft) done();
     };
     const fly = () =>
       tween(winStar, { ...end, scaleX: 0.35, scaleY: 0.35 }, FLIES, { ease: 'quadIn', done: arrive });

@@ -1,6 +1,8 @@
 import type { CourseGame } from '../../../core/courseRecords';
 import { assign } from '../../../engine/assign';
 import type { Remove } from '../../../engine/events';
+import { screens } from '../../../engine/stack';
+import { clock } from '../../../engine/time/clock';
 import { type Sequence, sequence } from '../../../engine/time/sequence';
 import { tween } from '../../../engine/time/tween';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -16,6 +18,8 @@ import { BAR, STAR } from './LetterGameViewUI';
 const LIMITS = [undefined, 240, 140];
 /** A lesson of few letters. */
 const SHORT = { id: 4, limits: [undefined, 110, 80] };
+/** How often the sand is seen to run. */
+const TICK = 100;
 
 /** A lesson asks for its letters one by one. */
 export class InOrder implements Hands {
@@ -63,10 +67,18 @@ export class InOrder implements Hands {
     timeBox.visible = true;
     assign(timeStar, STAR);
     timeMask.width = BAR;
-    this.endLimit = tween(timeMask, { width: 1 }, seconds * 1000, {
-      owner: this.view,
-      done: () => this.loseStar(),
-    });
+    const sand = ((BAR - 1) * TICK) / (seconds * 1000);
+    this.endLimit = clock.every(TICK, () => this.runDown(sand), this.view);
+  }
+
+  /** The sand waits while the player reads the help. */
+  private runDown(sand: number) {
+    const { timeMask } = this.view;
+    if (screens.cover(this.view)) return;
+    timeMask.width = Math.max(timeMask.width - sand, 1);
+    if (timeMask.width > 1) return;
+    this.endLimit?.();
+    this.loseStar();
   }
 
   private loseStar() {

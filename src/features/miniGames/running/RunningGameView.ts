@@ -2,6 +2,7 @@ import type { CourseGame, Question } from '../../../core/courseRecords';
 import { assign } from '../../../engine/assign';
 import type { KeyEvent } from '../../../engine/keys';
 import { sounds } from '../../../engine/sound/sounds';
+import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
@@ -150,6 +151,8 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
   }
 
   private step() {
+    // The cave waits while the player reads the help, and goes on behind the result.
+    if (screens.cover(this) && !this.game.isOver) return;
     const met = this.track.step(this.roleBox);
     this.showCave();
     this.runner.isSteered = this.scenery.isOpenAt(this.roleBox.x);

@@ -85,7 +85,7 @@ export class RunningGameViewUI extends gameLayout(
     { var: 'targetBox', x: 650, y: 572, visible: false },
     picture(`${FOLDER}/sign.png`, MIDDLE),
     label({ var: 'targetTxt', y: -42, size: 46, font: FONT.title, ...MIDDLE }),
-    pillButton({ var: 'playBtn', text: '开始', tone: 'green', y: 40 }),
+    pillButton({ var: 'playBtn', text: '开始', y: 40 }),
     button('img/wordGame/horn.png', { var: 'reSoundBtn', x: -190, y: 38, playSound: false }),
   ),
 ) {}
