@@ -1,6 +1,6 @@
 import { levelUnits } from '../../content/words/levels';
 import type { Reward } from '../../src/core/reward';
-import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
+import { MODE_COST, playedAs, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { isOffered, reachedIsland } from '../rules/offered';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed } from '../rules/progress';
@@ -38,7 +38,7 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const passed = played.passed && isReal && isOffered(player, [island, level], units, mode);
   const { times, best } = recordOf(player, island, level, unit, mode);
   if (passed) {
-    for (const each of units) keepPass(session, unitKey(island, level, each), mode);
+    for (const each of units) keepPass(session, unitKey(island, level, each), mode, playedAs(island, mode));
     const isTimed = costTime >= needed;
     const shortest = isTimed ? Math.min(best || costTime, costTime) : best;
     player.records[recordKey(island, level, unit, mode)] = { times: times + 1, best: shortest };
@@ -53,12 +53,12 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   return { passed, prize };
 }
 
-function keepPass(session: Session, key: string, mode: WordMode) {
+function keepPass(session: Session, key: string, mode: WordMode, played: WordMode) {
   const { passes } = session.player;
   const modes = passes[key] ?? [];
   if (modes.includes(mode)) return;
   passes[key] = [...modes, mode];
-  advance(session, wordModes[mode].weekTask);
+  advance(session, wordModes[played].weekTask);
 }
 
 const recordKey = (island: number, level: number, unit: number, mode: WordMode) =>

@@ -3,12 +3,13 @@ import { garments } from '../../content/tables/dress';
 import { goods } from '../../content/tables/goods';
 import { levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { MidTypeEnum as Kind, PropTypeEnum } from '../../src/core/PbConst';
-import { WordMode } from '../../src/core/rules/wordMode';
+import { playedAs, WordMode } from '../../src/core/rules/wordMode';
 import type { AchievementRow } from '../../src/core/state/LoadedTables';
 import type { Player } from '../player/Player';
 import { lampsFor } from './grammar';
 import { reachedIsland } from './offered';
 import { powerOf } from './power';
+import { isAble } from './progress';
 import { remembered } from './raffle';
 import { isPartPassed } from './typing';
 import { unitKey } from './unitNames';
@@ -37,9 +38,15 @@ function suits(player: Player) {
   return whole.length + owned(player, PropTypeEnum.Skin);
 }
 
+/** Names of records begin with the island and end with the mode. */
+function modeOf(record: string) {
+  const parts = record.split('-').map(Number);
+  return playedAs(parts[0], parts[parts.length - 1]);
+}
+
 const played = ({ records }: Player, mode?: WordMode) =>
   Object.entries(records).reduce(
-    (sum, [key, { times }]) => (mode === undefined || key.endsWith(`-${mode}`) ? sum + times : sum),
+    (sum, [record, { times }]) => (mode === undefined || modeOf(record) === mode ? sum + times : sum),
     0,
   );
 
@@ -50,9 +57,10 @@ const LAST_ISLAND = 10;
 function islands({ passes, won }: Player, mode: WordMode, isAdded = (_island: number) => false) {
   const isPassed = (island: number) =>
     ordinaryLevels(island).every((level) =>
-      levelUnits(island, level).every(
-        (_, i) => passes[unitKey(island, level, i + 1)]?.includes(mode) ?? isAdded(island),
-      ),
+      levelUnits(island, level).every((_, i) => {
+        const modes = passes[unitKey(island, level, i + 1)];
+        return modes ? isAble(island, modes, mode) : isAdded(island);
+      }),
     );
   let count = won[mode] ?? 0;
   while (count < LAST_ISLAND && isPassed(count + 1)) count++;

@@ -7,7 +7,7 @@ import {
   levelWord,
 } from '../../content/words/levels';
 import { LevelType } from '../../src/core/rules/levelType';
-import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
+import { isUnitClosed, playedAs, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
 import { unitKey, wordsOf } from './unitNames';
 
@@ -74,14 +74,17 @@ export function islandProgress(passes: Passes, island: number): IslandProgress {
   };
 }
 
+/** Whether the player can do with a unit what this mode asks. Who writes words from hearing them can also compose them. */
+export const isAble = (island: number, modes: readonly WordMode[], mode: WordMode) =>
+  modes.some((kept) => kept === mode || playedAs(island, kept) === mode);
+
+/** The names of the units that are passed in this mode; they begin with the island. */
+const unitsPassed = (passes: Passes, mode: WordMode) =>
+  Object.keys(passes).filter((key) => isAble(Number.parseInt(key, 10), passes[key], mode));
+
 /** Every word of the units that are passed in this mode. */
-export function knownWords(passes: Passes, mode: WordMode) {
-  const known = new Set<string>();
-  for (const [key, modes] of Object.entries(passes)) {
-    if (modes.includes(mode)) for (const { word } of wordsOf(key)) known.add(word);
-  }
-  return known;
-}
+export const knownWords = (passes: Passes, mode: WordMode) =>
+  new Set(unitsPassed(passes, mode).flatMap((key) => wordsOf(key).map(({ word }) => word)));
 
 const counts = new WeakMap<Passes, Record<number, { units: number; words: number }>>();
 
@@ -90,7 +93,7 @@ const counts = new WeakMap<Passes, Record<number, { units: number; words: number
  * same.
  */
 export function countKnown(passes: Passes, mode: WordMode) {
-  const units = Object.values(passes).filter((modes) => modes.includes(mode)).length;
+  const units = unitsPassed(passes, mode).length;
   const counted = counts.get(passes) ?? {};
   if (counted[mode]?.units !== units) counted[mode] = { units, words: knownWords(passes, mode).size };
   counts.set(passes, counted);

@@ -46,6 +46,7 @@ const REACHED: [kind: keyof typeof Kind, first: number, has: Partial<Player>][] 
   ['HaveFriend', 208005, { friends: [1, 2, 3, 4, 5] }],
   ['Review', 301100, { raffle: { tickets: 40, spent: 60, opened: [] } }],
   ['SpellModeCount', 302030, { records: record(WordMode.Dictation, 30) }],
+  ['SpellModeCount', 302030, { records: { '7-3-1-1': { times: 30, best: 9 } } }],
   ['ReadModeCount', 303030, { records: record(WordMode.Reading, 30) }],
   ['AllModeCount', 304100, { records: { ...record(WordMode.Copy, 60), ...record(WordMode.Reading, 40) } }],
   ['ComposeModePass', 305001, { passes: winner.passes }],
@@ -73,14 +74,16 @@ test('there is as much to own as the achievements ask for', () => {
   expect(ids).toEqual(expect.arrayContaining([203_005, 204_005, 205_005, 206_001]));
 });
 
-test('the books of the deep sea are islands, too, and the last one is the end', () => {
+test('the books of the deep sea are islands, too, whose dictation is kept as composing, and the last one is the end', () => {
+  const { Compose, Dictation } = WordMode;
   const player = newPlayer('', 0);
   for (let island = 1; island <= 10; island++)
     for (const level of levelsOf(island))
       for (const [i] of levelUnits(island, level).entries())
-        player.passes[unitKey(island, level, i + 1)] = [WordMode.Compose];
-  player.achieved = Array.from({ length: 9 }, (_, i) => 305_001 + i);
-  expect(standing(player)).toContainEqual({ CurrentAchConfId: 305_010, Status: 1, NextIds: '' });
+        player.passes[unitKey(island, level, i + 1)] = island < 7 ? [Compose, Dictation] : [Compose];
+  player.achieved = Array.from({ length: 9 }, (_, i) => [305_001 + i, 306_001 + i]).flat();
+  const won = [305_010, 306_010].map((id) => ({ CurrentAchConfId: id, Status: 1, NextIds: '' }));
+  expect(standing(player)).toEqual(expect.arrayContaining(won));
 });
 
 test('islands that were won stay so when new units come to them, and later ones count', () => {

@@ -1,10 +1,16 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, type Frame, listIn, serve } from './client';
+import { newPlayer } from '../../server/player/Player';
+import { countKnown } from '../../server/rules/progress';
+import { Goal } from '../../src/core/rules/weekGoals';
+import { WordMode } from '../../src/core/rules/wordMode';
+import { Client, closeAll, type Frame, listIn, serveWith } from './client';
 
 afterEach(closeAll);
 
-test('a book of the deep sea tells of its themes and passes, moves on when spelled, and asks mistakes again', async () => {
-  const { client, login } = await Client.play(await serve(), 'demo');
+const { week } = newPlayer('', 0);
+
+test('a book of the deep sea tells of its themes and passes, moves on when spelled, which counts as dictation, and asks mistakes again', async () => {
+  const { client, login } = await Client.play(await serveWith({ demo: { week } }), 'demo');
   expect(login.Data.PassHistory).toBe('6,37');
   const wordsOf = async (SmallId: number, GameMode: number): Promise<string[]> => {
     const set = { BigId: 7, SmallId, MicroId: 1, GameMode };
@@ -19,6 +25,8 @@ test('a book of the deep sea tells of its themes and passes, moves on when spell
   };
   expect((await play(1, 7)).last).toMatchObject({ PassFlag: 1, PassHistory: '6,37' });
   expect((await play(1, 1)).last).toMatchObject({ PassFlag: 1, PassHistory: '7,1' });
+  expect(client.pushed('Account.TaskUpdate').at(-1)?.Data).toMatchObject({ Id: Goal.Dictation });
+  expect(countKnown({ '7-1-1': [WordMode.Compose] }, WordMode.Dictation)).toBeGreaterThan(0);
   const { Data } = await client.ask('WordGame.BigStatus', { BigId: 7 });
   expect(Data).toHaveLength(39);
   expect(Data[0]).toMatchObject({ Theme: '动物', Micros: [{ MicroId: 1, GameModes: '7,1' }] });

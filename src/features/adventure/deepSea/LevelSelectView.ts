@@ -4,7 +4,7 @@ import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { progress } from '../../../core/progress';
-import { WordMode } from '../../../core/rules/wordMode';
+import { playedAs, type WordMode } from '../../../core/rules/wordMode';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
@@ -151,11 +151,9 @@ export class LevelSelectView extends LevelSelectViewUI {
     const asked = { BigId: island, SmallId: level, MicroId: UNIT, GameMode };
     const answer = await patiently(this, PbServiceManager.wordGameService.Words, asked);
     if (!answer) return;
-    // In the deep sea words are spelled from hearing them.
-    const mode = GameMode === WordMode.Compose ? WordMode.Dictation : GameMode;
     const place = { island, level, unit: UNIT };
     const name = `${GameDataController.getIslandName(island)} ${level}`;
-    return openUnit(mode, { place, words: answer.Data, score: 1 }, name);
+    return openUnit(playedAs(island, GameMode), { place, words: answer.Data, score: 1 }, name);
   }
 
   private notePass() {
