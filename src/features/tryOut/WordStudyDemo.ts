@@ -2,7 +2,6 @@ import { Tool } from '../../app/Tool';
 import type { LevelWords } from '../../core/gameRecords';
 import { WordMode } from '../../core/rules/wordMode';
 import type { GameNode } from '../../engine/node';
-import { screens } from '../../engine/stack';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { NewWordStudyDialog } from '../wordModes/guidedStudy/NewWordStudyDialog';
 import { LetterBlocks } from './LetterBlocks';
@@ -20,12 +19,9 @@ export class WordStudyDemo extends NewWordStudyDialog {
     super(island, level, undefined, wordsToCut);
     this.name = 'WordStudyDemo';
     this.isNewcomer = false;
-    hearKeys(this, { left: () => this.isFree && this.onPre(), right: () => this.isFree && this.hurry() });
-  }
-
-  /** Nothing leads away from a train that is leaving. */
-  private get isFree() {
-    return this.step !== 'leaving' && !screens.cover(this);
+    // Nothing leads away from a train that is leaving.
+    const unlessLeaving = (act: () => void) => () => this.step !== 'leaving' && act.call(this);
+    hearKeys(this, { left: unlessLeaving(this.onPre), right: unlessLeaving(this.hurry) });
   }
 
   protected override inPieces(set: LevelWords) {

@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import type { KeyEvent } from '../../engine/keys';
-import type { Owner } from '../../engine/owner';
+import type { GameNode } from '../../engine/node';
+import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { TestDis } from '../../net/TestDis';
 
@@ -41,8 +42,11 @@ const HOLDABLE: (Command | undefined)[] = ['erase', 'left', 'right'];
 /** A player who has typed on a real keyboard needs none on the screen. */
 export const keyboard = { isHeard: false };
 
-/** Hears a real keyboard, also the one of the phone app around the game. */
-export function hearKeys(owner: Owner, keys: Keys) {
+/**
+ * Hears a real keyboard, also the one of the phone app around the game. What is typed over another screen doesn't reach
+ * the owner beneath it.
+ */
+export function hearKeys(owner: GameNode, keys: Keys) {
   const { environment } = GameData;
   if (environment === 'ios') return void TestDis.AddNotice('ios_keyinput', owner, onIos);
   const isAndroid = environment === 'android';
@@ -68,12 +72,13 @@ export function hearKeys(owner: Owner, keys: Keys) {
   }
 
   function obey(command: Command) {
+    if (screens.cover(owner)) return;
     keyboard.isHeard = true;
     keys[command]?.();
   }
 
   function write(character: string | undefined) {
-    if (!character) return;
+    if (!character || screens.cover(owner)) return;
     keyboard.isHeard = true;
     keys.typed?.(character);
   }

@@ -167,6 +167,7 @@ it('leaves a new try alone when the last answer of the one before is still on it
   line.answer({ Prize: { Pass: 0 } }, 'Game.Result');
   await step(100);
   opened[0].dialog.emit('close', 'again');
+  opened[0].dialog.close();
   line.answer({ Data: { Words: [{ word: 'dog', Cn: '词', Symbol: '' }] } }, 'WordGame.MicroStatus');
   await step(100);
   type('do');

@@ -135,6 +135,7 @@ it('reports a unit once, shows its prize after the last fight, and plays again',
   expect(requests('WordGame.Submit')).toEqual([]);
 
   opened[0].dialog.emit('close', 'again');
+  opened[0].dialog.close();
   expect([game.mainUI.y, game._baseView.hpLabel.text, game.wordTxtBox.text]).toEqual([0, '4/4', 'a']);
   await copy('a');
   expect(game._baseView.processTxt.text).toBe('1/4');

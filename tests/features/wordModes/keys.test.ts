@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { alphabet } from '../../../content/tables/keys';
 import { GameData } from '../../../src/core/GameData';
 import { viewLayout } from '../../../src/engine/layout/layout';
+import { GameNode } from '../../../src/engine/node';
 import { release } from '../../../src/engine/owner';
+import { Dialog } from '../../../src/engine/screen';
 import { box } from '../../../src/kit/panels';
 import { TestDis } from '../../../src/net/TestDis';
 import { hearKeys, type Keys } from '../../../src/widgets/typing/hearKeys';
@@ -11,7 +13,7 @@ import { keyBox } from '../../../src/widgets/typing/keyBox';
 import { key, press } from '../../support/player';
 
 let heard: string[] = [];
-const player = {};
+const player = new GameNode();
 
 const told: Required<Keys> = {
   typed: (character) => heard.push(character),
@@ -68,6 +70,19 @@ it('takes back as long as the key is held, and writes a letter once', () => {
     key(8, '', repeat);
   }
   expect(heard).toEqual(['p', 'erase', 'erase', 'erase']);
+});
+
+it('keeps what is typed over a question from the game beneath it', () => {
+  GameData.environment = 'web';
+  hearKeys(player, told);
+  const question = new Dialog();
+  question.closeEffect = null;
+  question.show();
+  key(80, 'p');
+  key(13);
+  question.close();
+  key(81, 'q');
+  expect(heard).toEqual(['q']);
 });
 
 it('has a keyboard on the screen for all that words are written with', () => {

@@ -66,9 +66,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     this.playImg.on('click', this.playMine, this);
     this.previousBtn.on('click', this.turn, this, -1);
     this.nextBtn.on('click', this.turn, this, 1);
-    const whenFree = (act: () => void) => () => !screens.cover(this) && act.call(this);
-    const record = whenFree(this.recordOrEnd);
-    hearKeys(this, { control: whenFree(this.playOrStop), typed: (key) => key === ' ' && record() });
+    hearKeys(this, { control: () => this.playOrStop(), typed: (key) => key === ' ' && this.recordOrEnd() });
 
     ChishengManager.clear();
     ChishengManager.isSentTest = true;

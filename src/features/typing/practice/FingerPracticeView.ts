@@ -69,7 +69,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     this.helpBtn.on('click', () => showHelp('指法练习'), this);
     this.reportBtn.on('click', () => new FingerReportDialog(part).popup(), this);
     this.keyBox.on('click', this.explainKeys, this);
-    hearKeys(this, { typed: (character) => !screens.cover(this) && this.press(character) });
+    hearKeys(this, { typed: (character) => this.press(character) });
     showMoney(this);
     this.showPlayer();
     this.begin();
