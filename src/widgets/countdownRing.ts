@@ -1,5 +1,6 @@
 import { assign } from '../engine/assign';
 import { type MembersOf, node } from '../engine/layout/description';
+import { screens } from '../engine/stack';
 import { wallClock } from '../engine/time/clock';
 import { stopTweens, tween } from '../engine/time/tween';
 import { box, MIDDLE, picture } from '../kit/panels';
@@ -18,7 +19,10 @@ export const countdownRing = (place: { x: number; y: number }) =>
     title({ var: 'timeTxt', size: 28 }),
   );
 
-/** Gives ten seconds for an answer. The ring fills meanwhile, and warns when half of them are gone. */
+/**
+ * Gives ten seconds for an answer. The ring fills meanwhile, and warns when half of them are gone. Nobody loses time
+ * while another screen lies over it.
+ */
 export class Countdown {
   private left = SECONDS;
 
@@ -38,10 +42,9 @@ export class Countdown {
 
   start() {
     const { pie, circleImg } = this.ring;
-    this.show(SECONDS);
     circleImg.skin = 'img/newWordGame/circle1.png';
     assign(pie, { startAngle: TOP, endAngle: TOP });
-    tween(pie, { endAngle: TOP + 360 }, SECONDS * 1000);
+    this.show(SECONDS);
     wallClock.every(1000, this.tick, pie);
   }
 
@@ -53,6 +56,7 @@ export class Countdown {
   }
 
   private readonly tick = () => {
+    if (screens.cover(this.ring.pie)) return;
     this.show(this.left - 1);
     if (this.left <= HURRY) this.ring.circleImg.skin = 'img/newWordGame/circle2.png';
     if (this.left > 0) return;
@@ -65,5 +69,7 @@ export class Countdown {
   private show(left: number) {
     this.left = left;
     this.ring.timeTxt.text = `${left}s`;
+    // What is full at the end of the second that begins.
+    tween(this.ring.pie, { endAngle: TOP + (360 * (this.used + 1)) / SECONDS }, 1000);
   }
 }

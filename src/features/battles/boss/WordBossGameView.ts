@@ -7,6 +7,7 @@ import { WordMode } from '../../../core/rules/wordMode';
 import { sourceOf, startOf, type WordSource } from '../../../core/rules/wordPlay/sources';
 import { studyWords } from '../../../core/rules/wordPlay/wordSet';
 import { assign } from '../../../engine/assign';
+import { screens } from '../../../engine/stack';
 import { clock, wallClock } from '../../../engine/time/clock';
 import type { SetProgress } from '../../../net/protocol/adventure';
 import { hearLevelEnd } from '../../../service/endingLevel';
@@ -242,7 +243,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   }
 
   private tick() {
-    if (this.isHeld || !this.cells.hasKeys) return;
+    if (this.isHeld || !this.cells.hasKeys || screens.cover(this)) return;
     if (!this.secondsLeft) return this.entered();
     this.showTime(this.secondsLeft - 1);
   }

@@ -7,6 +7,7 @@ import { GameModeEnum } from '../../../core/PbConst';
 import { battleStars, strengthLeft, type TypingPart } from '../../../core/rules/typing';
 import { assign } from '../../../engine/assign';
 import { Image } from '../../../engine/image';
+import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
@@ -85,7 +86,9 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     clock.everyFrames(1, this.step, this);
   }
 
+  /** The monsters wait while another screen lies over them, and so does their time. */
   private tick() {
+    if (screens.cover(this)) return;
     if (this.seconds > 0) this.seconds--;
     this.showTime();
   }
@@ -95,6 +98,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
   }
 
   private step() {
+    if (screens.cover(this)) return;
     this.march?.step(clock.frameLength);
     for (const monster of this.monsters) monster.follow();
   }
