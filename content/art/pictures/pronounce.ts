@@ -112,7 +112,7 @@ export const pronounce: Pictures = {
   'plug.png': plug,
   'computer.png': computer,
   'mine.png': () => wayOn('我的发音', 'play', 'blue', 250, 80),
-  'again.png': () => wayOn(AGAIN, 'again', 'green', 250, 80),
+  'again.png': () => wayOn(AGAIN, 'again', 'orange', 250, 80),
   'next.png': () => wayOn('下一词', 'on', 'orange', 250, 80),
   'read.png': () => wayOn('开始朗读', 'play', 'orange', 300, 88),
   'nextCard.png': () => signButton('on', 'orange', 72),
