@@ -9,6 +9,7 @@ import { LevelSelectView } from '../../../src/features/adventure/deepSea/LevelSe
 import { levelItems } from '../../../src/features/adventure/deepSea/levelItems';
 import { SevenIsland } from '../../../src/features/adventure/deepSea/SevenIsland';
 import { SkeletonBox } from '../../../src/figures/SkeletonBox';
+import { TONE } from '../../../src/kit/style';
 import type { LevelStatus } from '../../../src/net/protocol/adventure';
 import { TestDis } from '../../../src/net/TestDis';
 import '../../../src/service/PbServiceManager';
@@ -34,7 +35,7 @@ const levelsOf = (book: number, GameModes = ''): LevelStatus[] =>
 beforeEach(() => {
   setScreens({
     LevelSelectView: { load: async () => LevelSelectView },
-    ...standIns('ListenAndPick', 'SpellWordView'),
+    ...standIns('ListenAndPick', 'SpellWordView', 'AddLiveDialog'),
   });
   alert.mockClear();
 });
@@ -101,6 +102,9 @@ it.each([
   if (newest) tap(newest);
   const buttons = ['meaningBtn', 'spellingBtn', 'closeBoxBtn'] as const;
   expect([isCalled(newest), buttons.filter((name) => isCalled(view[name]))]).toEqual([false, [next]]);
+  // Of both modes only the next one is orange.
+  const orange = buttons.filter((name) => view[name].skin === TONE.orange.skin);
+  expect(orange).toEqual(next === 'closeBoxBtn' ? [] : [next]);
 });
 
 it('keeps a locked level closed, and says why', async () => {
@@ -130,6 +134,15 @@ it('plays a level in the mode that was tapped first, and opens the next one once
     'img/newWordGame/星星灰.png',
     'img/newWordGame/星星亮.png',
   ]);
+});
+
+it('begins no mode without stamina, which would pay nothing, but offers some', async () => {
+  const view = await choose(1);
+  GameData.StaminaRecovery.Stamina = 5;
+  line.forget();
+  tap(view.meaningBtn);
+  await step(100);
+  expect([line.sent(), opened()?.standsFor]).toEqual([[], 'AddLiveDialog']);
 });
 
 it('opens one mode, however fast both buttons are tapped', async () => {

@@ -1,4 +1,5 @@
 import { fitScreen } from '../../../app/fit';
+import { hasStamina } from '../../../app/hasStamina';
 import { oneOver } from '../../../app/oneOver';
 import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
@@ -12,6 +13,7 @@ import { clock } from '../../../engine/time/clock';
 import { ImgUtil } from '../../../figures/ImgUtil';
 import { MovingHand } from '../../../figures/MovingHand';
 import { tapFromBelow } from '../../../figures/tapHere';
+import { setTone } from '../../../kit/buttons';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
 import { MessageManager } from '../../../net/MessageManager';
@@ -89,9 +91,17 @@ export class LevelSelectView extends LevelSelectViewUI {
     const { chosen, levelList } = this;
     if (!chosen || !this.modeBox.visible) {
       this.hand.callTo(levelList.shownCells.find(({ flagImg }) => flagImg.visible));
-    } else if (!chosen.knowsMeanings && !chosen.asksMistakes) this.hand.callTo(this.meaningBtn);
-    else if (!chosen.spells) this.hand.callTo(this.spellingBtn);
-    else this.hand.callTo(this.closeBoxBtn, tapFromBelow);
+    } else {
+      const next = this.nextButton(chosen);
+      if (next) this.hand.callTo(next);
+      else this.hand.callTo(this.closeBoxBtn, tapFromBelow);
+    }
+  }
+
+  /** Mistakes are better spelled again. Their meanings can be played all the same. */
+  private nextButton({ knowsMeanings, asksMistakes, spells }: LevelItem) {
+    if (!knowsMeanings && !asksMistakes) return this.meaningBtn;
+    return spells ? undefined : this.spellingBtn;
   }
 
   /** Long books open where the player goes on, with the row before it. */
@@ -126,8 +136,11 @@ export class LevelSelectView extends LevelSelectViewUI {
     this.aboutTxt.text = item.asksMistakes ? `${item.theme} · 错题重练` : item.theme;
     this.meaningBadge.skin = starOf(item.knowsMeanings);
     this.spellingBadge.skin = starOf(item.spells);
-    // Mistakes are better spelled again. Their meanings can be played all the same.
-    this.meaningBtn.gray = item.asksMistakes;
+    const { meaningBtn, meaningTxt, spellingBtn, spellingTxt } = this;
+    const next = this.nextButton(item);
+    setTone(meaningBtn, meaningTxt, next === meaningBtn ? 'orange' : 'green');
+    setTone(spellingBtn, spellingTxt, next === spellingBtn ? 'orange' : 'green');
+    meaningBtn.gray = item.asksMistakes;
     this.modeBox.visible = true;
     this.callOn();
   }
@@ -142,6 +155,7 @@ export class LevelSelectView extends LevelSelectViewUI {
   /** The name of a button is the mode under which the server knows it. */
   private async start({ name }: GameNode) {
     const { chosen } = this;
+    if (!hasStamina()) return;
     const screen = chosen && (await this.openOne(() => this.openMode(Number(name), chosen.level)));
     if (screen) screen.closeHandler = () => this.refresh();
   }
