@@ -7,7 +7,9 @@ import { MODE_COST } from '../../core/rules/wordMode';
 import { serverNow } from '../../core/serverNow';
 import { prices } from '../../core/tables/prices';
 import { wallClock } from '../../engine/time/clock';
+import { setTone } from '../../kit/buttons';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { say } from '../../sound/say';
 import { sayQuestion } from '../../sound/sayQuestion';
 import { AddLiveDialogUI } from './AddLiveDialogUI';
 
@@ -24,8 +26,9 @@ export class AddLiveDialog extends AddLiveDialogUI {
     super();
     this.name = 'AddLiveDialog';
     fitDialog(this);
-    sayQuestion('buyStamina', this);
     this.refresh();
+    if (this.canBuy) sayQuestion('buyStamina', this);
+    else say('sound/guide/rest.wav', this);
     wallClock.every(1000, this.refresh, this);
     this.infoBtn.on('click', () => Tool.alert(WHAT_FOR), this);
     this.exitBtn.on('click', this.close, this);
@@ -42,6 +45,10 @@ export class AddLiveDialog extends AddLiveDialogUI {
     return price ? Math.max(0, price - GameData.userInfoModule.coin) : 0;
   }
 
+  private get canBuy() {
+    return this.remaining > 0 && !this.lack;
+  }
+
   /** Stamina that was bought before this was opened may only arrive now, and the next purchase has another price. */
   private refresh() {
     this.showOffer();
@@ -56,8 +63,9 @@ export class AddLiveDialog extends AddLiveDialogUI {
       { ...text, text: `${this.remaining}`, color: '#39b522' },
       { ...text, text: `/${PRICES.length}` },
     ];
-    // What can't be bought doesn't invite.
-    this.buyBtn.gray = !this.remaining || this.lack > 0;
+    // What can't be bought doesn't invite; then the way on is to leave.
+    this.buyBtn.gray = !this.canBuy;
+    setTone(this.exitBtn, this.exitTxt, this.canBuy ? 'blue' : 'orange');
   }
 
   private showWait() {

@@ -19,7 +19,7 @@ export class AddLiveDialogUI extends layout(
       ...{ var: 'waitTxt', x: 300, y: 352, ...MIDDLE },
       ...{ size: 24, leading: 4, align: 'center', color: COLOR.soft },
     }),
-    pillButton({ var: 'exitBtn', text: '退出', tone: 'blue', x: 176, y: 442 }),
+    pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: '退出', tone: 'blue', x: 176, y: 442 }),
     pillButton({ var: 'buyBtn', text: '购买', tone: 'green', x: 424, y: 442 }),
   ),
 ) {}

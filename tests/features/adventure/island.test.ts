@@ -12,6 +12,7 @@ import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { SkeletonBox } from '../../../src/figures/SkeletonBox';
+import { TONE } from '../../../src/kit/style';
 import { openLine } from '../../service/line';
 import { png, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -132,12 +133,12 @@ it('offers stamina in place of a mode when there is too little, and says what it
   await step(500);
   expect(line.sent()).toEqual([]);
   const offer = screens.find('AddLiveDialog') as AddLiveDialog;
-  const shown = () => [offer.waitTxt.text, offer.buyBtn.gray];
-  expect(shown()).toEqual(['还差8金币\n再过15分钟，就能继续冒险啦', true]);
+  const shown = () => [offer.waitTxt.text, offer.buyBtn.gray, offer.exitBtn.skin === TONE.orange.skin];
+  expect(shown()).toEqual(['还差8金币\n再过15分钟，就能继续冒险啦', true, true]);
   GameData.StaminaRecovery.Stamina = 35;
   GameData.userInfoModule.coin = 10;
   await step(1000);
-  expect(shown()).toEqual(['', false]);
+  expect(shown()).toEqual(['', false, false]);
 });
 
 it.each([
