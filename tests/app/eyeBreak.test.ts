@@ -6,6 +6,7 @@ import { REG } from '../../src/engine/layout/registry';
 import { music } from '../../src/engine/sound/sounds';
 import { screens } from '../../src/engine/stack';
 import { EyeDefendDialog } from '../../src/features/hub/start/EyeDefendDialog';
+import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
 import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
@@ -26,7 +27,7 @@ beforeEach(() => {
   line.forget();
 });
 
-it('rewards who watched to the end, once, and asks who leaves before', async () => {
+it('rewards who watched to the end and was called to leave, once, and asks who leaves before', async () => {
   const dialog = new EyeDefendDialog();
   dialog.popup();
   await step(500);
@@ -39,7 +40,10 @@ it('rewards who watched to the end, once, and asks who leaves before', async () 
   await step(500);
   expect([names(), claims()]).toEqual([['EyeDefendDialog'], 0]);
 
+  const isCalled = () => dialog.closeBtn.children.some((child) => child instanceof SkeletonBox);
+  expect(isCalled()).toBe(false);
   dialog.onPlayEnd();
+  expect(isCalled()).toBe(true);
   tap(dialog.closeBtn);
   dialog.onClose();
   line.answer({ Data: { Coin: 50 } }, CLAIM);
