@@ -83,7 +83,9 @@ it('gives the friends away only after a second look, and starts anew once the se
   tap(question().cancelBtn);
   await step(300);
   await grant();
-  expect(reload).not.toHaveBeenCalled();
+  await step(300);
+  // Who stays for now is promised no friends that are given away.
+  expect([reload.mock.calls, open()]).toEqual([[], ['ConfirmDialog']]);
   question().okBtn.emit('click');
   expect([reload.mock.calls.length, storage.getItem('skipResetTip')]).toEqual([1, '1']);
 });

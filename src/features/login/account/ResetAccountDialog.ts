@@ -41,12 +41,11 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
 
   async resetAccount() {
     const answer = await stayWhile(this.resetBtn, PbServiceManager.accountService.GuideReset(this));
-    if (answer) Tool.confirm('重置账号成功，是否现在重新登录？', this.startAnew, this);
-  }
-
-  private startAnew() {
+    if (!answer) return;
+    // The friends are given away now, also when the player starts anew later.
     this.settle();
-    page.reload();
+    this.close();
+    Tool.confirm('重置账号成功，是否现在重新登录？', () => page.reload());
   }
 
   onOkClick() {
