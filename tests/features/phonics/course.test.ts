@@ -214,10 +214,14 @@ it('letters wait for the first list; reviews play at once, lessons let choose be
   ]);
 });
 
+const isCalled = (place: GameNode) =>
+  place.children.some((part) => part instanceof SkeletonBox && part.visible);
+const isWholeIn = (list: GameNode & { scrollValue: number }, { x, width }: GameNode) =>
+  x >= list.scrollValue && x + width <= list.scrollValue + list.width;
+
 it('a hand shows where to begin: the letters, the first lesson without a star, its film, then its game', async () => {
   const view = await openCourse();
-  const handOn = (...places: GameNode[]) =>
-    places.map((place) => place.children.some((part) => part instanceof SkeletonBox && part.visible));
+  const handOn = (...places: GameNode[]) => places.map(isCalled);
   expect(handOn(view.letterBtn)).toEqual([true]);
   won({ 1: 1 });
   expect(handOn(view.letterBtn)).toEqual([true]);
@@ -241,6 +245,20 @@ it('after the letters the hand is on the next lesson of the list, which is in si
   const view = await openCourse(Object.fromEntries(lessons.slice(0, done).map(({ Id }) => [Id, 1])));
   const pointed = view.courseList.shownCells.filter(({ hand }) => hand.visible);
   expect(pointed.map(({ desTxt }) => desTxt.text)).toEqual([lessons[done].Info.split('\n')[0]]);
+});
+
+it('the next letters are in sight, also after a game', async () => {
+  const done = (count: number) =>
+    Object.fromEntries(lessons.slice(0, count).map(({ Id }) => [Id, 1])) as Record<number, number>;
+  const view = await openCourse(done(12));
+  tap(view.letterBtn);
+  await step(300);
+  const { l2List } = top<PhoncisLetterView>('PhoncisLetterView') as PhoncisLetterView;
+  const next = () => l2List.shownCells.filter((card) => card.hand.visible && isWholeIn(l2List, card));
+  expect(next().map(({ index }) => index)).toEqual([6]);
+  l2List.scrollToIndex(0);
+  won(done(13));
+  expect(next().map(({ index }) => index)).toEqual([7]);
 });
 
 it('the guide leads from the letters over the first film to the first game, and home', async () => {
@@ -286,6 +304,7 @@ it('the medal of a game is there for all of its stars, once', async () => {
   const all = Object.fromEntries(zoo.map(({ Id }) => [Id, 3]));
   const full = `${zoo.length * 3}/${zoo.length * 3}`;
   const menu = await openMenu(some);
+  expect(menu.medalDot.visible).toBe(false);
   tap(menu.tabList.shownCells.at(-1) as GameNode);
   await step(100);
   menu.allList.onCellTap?.(inMenu.indexOf(ZOO), '');
@@ -295,6 +314,12 @@ it('the medal of a game is there for all of its stars, once', async () => {
   line.answer({ Data: {} }, 'CourseGame.Submit');
   won(all);
   expect(claimed()).toEqual([ZOO.name, full, '领取', false]);
+  const dotted = () => menu.allList.shownCells.flatMap((item) => (item.newFlag.visible ? item.index : []));
+  expect([menu.medalDot.visible, isCalled(menu.getBtn), dotted()]).toEqual([
+    true,
+    true,
+    [inMenu.indexOf(ZOO)],
+  ]);
   tap(menu.getBtn);
   tap(menu.getBtn);
   expect(asked('CourseGame.RecAwards')).toBe(1);
@@ -302,6 +327,44 @@ it('the medal of a game is there for all of its stars, once', async () => {
   line.answer({ Awards }, 'CourseGame.RecAwards');
   await step(300);
   expect([claimed(), openings]).toEqual([[ZOO.name, full, '已领取', true], [['RewardDialog', Awards]]]);
+  // The next game calls.
+  expect([menu.medalDot.visible, isCalled(menu.getBtn), dotted()]).toEqual([false, false, []]);
+  expect(menu.allList.shownCells.filter(isCalled)).toHaveLength(1);
+});
+
+it('all games begin with the medal that waits, then with the first game that has stars left', async () => {
+  const [first, second, third] = inMenu.map(({ name }) =>
+    lessons.filter(({ GameName }) => GameName === name),
+  );
+  const stars = Object.fromEntries([...first, ...third].map(({ Id }) => [Id, 3]));
+  const menu = await openMenu(stars);
+  const [some, all] = [menu.tabList.shownCells[0], menu.tabList.shownCells.at(-1) as GameNode];
+  expect(isCalled(all)).toBe(true);
+  const begin = (medals: typeof inMenu) => {
+    won(
+      stars,
+      medals.map(({ badgeId }) => Number(badgeId)),
+    );
+    tap(some);
+    tap(all);
+    return menu.gameTxt.text;
+  };
+  expect([begin([inMenu[0]]), begin([inMenu[0], inMenu[2]])]).toEqual([
+    third[0].GameName,
+    second[0].GameName,
+  ]);
+  expect(isCalled(menu.challengeBtn)).toBe(true);
+});
+
+it('the list of a game opens at its next lesson', async () => {
+  const menu = await openMenu(Object.fromEntries(zoo.slice(0, -1).map(({ Id }) => [Id, 3])));
+  menu.tabList.onCellTap?.(6, '');
+  menu.allList.onCellTap?.(inMenu.indexOf(ZOO), '');
+  tap(menu.challengeBtn);
+  await step(500);
+  const { lessonList } = top('LessonSelectDialog') as LessonSelectDialog;
+  const orange = lessonList.shownCells.filter(({ startBtn }) => startBtn.skin === menu.getBtn.skin);
+  expect(orange.map(({ index }) => index)).toEqual([zoo.length - 1]);
 });
 
 it('each tab has its games, and a game asks which lesson is to be played', async () => {

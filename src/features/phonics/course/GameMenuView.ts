@@ -4,9 +4,11 @@ import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import type { SmallGame } from '../../../core/tables/smallGameData';
 import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { MovingHand } from '../../../figures/MovingHand';
 import { tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { setTone } from '../../../kit/buttons';
 import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -27,6 +29,9 @@ const TABS = [
 ];
 const ALL = TABS.length - 1;
 
+/** On a button the hand lies below its text, on the picture of a game above its name. */
+const tapBesideText = (button: GameNode) => assign(tapFromBelow(button), { y: 64 });
+
 const pictureOf = ({ pict }: SmallGame) => `img/smallgmae/gamemenu/${pict}.jpg`;
 
 /** All games of the phonics course, by what they train, and a medal for all stars of each. */
@@ -46,6 +51,7 @@ export class GameMenuView extends GameMenuViewUI {
     this.getBtn.on('click', this.claim, this);
     this.challengeBtn.on('click', () => this.choose(this.game), this);
     this.tabList.onCellTap = (index) => this.changeTab(index);
+    this.allList.on('scroll', this.callInAll, this);
     MessageManager.addMessage('CourseGame_List', this, this.showMenu);
     MessageManager.addMessage('CourseGame_Submit', this, this.refresh);
     this.refresh();
@@ -75,6 +81,7 @@ export class GameMenuView extends GameMenuViewUI {
   private showMenu() {
     this.menuBox.visible = true;
     this.tabList.show(TABS, (cell, { name }, index) => markTab(cell, index === this.tab, name));
+    this.medalDot.visible = GAMES.some(hasMedal);
     this.showPage();
   }
 
@@ -83,7 +90,9 @@ export class GameMenuView extends GameMenuViewUI {
     SoundUtil.playLocalSound('sound/menusound.wav');
     this.tab = index;
     this.tabList.refresh();
+    if (index === ALL) this.selected = GAMES.indexOf(nextOf(GAMES) ?? GAMES[0]);
     this.showPage();
+    if (index === ALL) this.scrollTo(this.game);
   }
 
   private showPage() {
@@ -103,18 +112,19 @@ export class GameMenuView extends GameMenuViewUI {
     this.pointOn(games);
   }
 
-  /** A hand at the next game that has stars left, or at the tab where one is. */
+  /** A hand at the tab of the medals while one waits, at the next game that has stars left, or at the tab where one is. */
   private pointOn(games: SmallGame[]) {
-    const card = this.gameList.cellAt(games.findIndex(isUnfinished));
-    const tab = this.tabList.cellAt(TABS.findIndex((each) => each.games.some(isUnfinished)));
-    if (card) this.hand.callTo(card, () => assign(tapHere(card), { x: card.width - 30, y: 410 }));
-    else this.hand.callTo(tab, tapFromBelow);
+    const { gameList, tabList, closeBtn, hand } = this;
+    const isWaiting = GAMES.some(hasMedal);
+    const card = isWaiting ? undefined : gameList.cellAt(games.findIndex(isUnfinished));
+    const tab = isWaiting ? ALL : TABS.findIndex((each) => each.games.some(isUnfinished));
+    if (card) hand.callTo(card, () => assign(tapHere(card), { x: card.width - 30, y: 410 }));
+    else hand.callTo(tabList.cellAt(tab) ?? closeBtn, tapFromBelow);
   }
 
   // ---- all games
 
   private showAll() {
-    this.hand.callTo(undefined);
     this.allList.show(GAMES, (item, game, index) => this.showItem(item, game, index));
     this.allList.onCellTap = (index) => {
       this.selected = index;
@@ -128,17 +138,34 @@ export class GameMenuView extends GameMenuViewUI {
     item.pictImg.skin = pictureOf(game);
     item.nameTxt.text = game.name;
     item.focusImg.visible = index === this.selected;
+    item.newFlag.visible = hasMedal(game);
   }
 
   private showSelected() {
     const { game } = this;
-    const { starCount, totalCount } = computeStar(game.name);
-    const isClaimed = GameData.RecMedalIdList.some(({ MedalId }) => Number(MedalId) === game.badgeId);
     this.gameTxt.text = game.name;
     this.badgeImg.skin = badgeOf(game);
     showStarBar(this, game);
-    this.getTxt.text = isClaimed ? '已领取' : '领取';
-    this.getBtn.disabled = isClaimed || !totalCount || starCount < totalCount;
+    this.getTxt.text = isClaimed(game) ? '已领取' : '领取';
+    this.getBtn.disabled = !hasMedal(game);
+    setTone(this.challengeBtn, this.challengeTxt, isUnfinished(game) ? 'orange' : 'blue');
+    this.callInAll();
+  }
+
+  /** A hand at what the chosen game has to give, else at the game that comes next. */
+  private callInAll() {
+    if (this.tab !== ALL) return;
+    const { game, hand, allList } = this;
+    const next = nextOf([game, ...GAMES]);
+    if (!next) hand.callTo(this.closeBtn, tapFromBelow);
+    else if (next !== game) hand.callTo(allList.cellAt(GAMES.indexOf(next)), tapBesideText);
+    else hand.callTo(hasMedal(game) ? this.getBtn : this.challengeBtn, tapBesideText);
+  }
+
+  /** The row before it stays in sight. */
+  private scrollTo(game: SmallGame) {
+    const { allList } = this;
+    allList.scrollToIndex(GAMES.indexOf(game) - allList.repeatX);
   }
 
   private async claim() {
@@ -146,7 +173,9 @@ export class GameMenuView extends GameMenuViewUI {
     if (!badgeId) return;
     const claimed = PbServiceManager.courseGameService.GameRecAwards(this, { MedalId: badgeId });
     const answer = await lockWhile(this.getBtn, claimed);
-    this.showSelected();
+    this.showMenu();
+    const next = nextOf(GAMES);
+    if (next) this.scrollTo(next);
     if (answer) openScreen('RewardDialog', answer.Awards);
   }
 }
@@ -155,6 +184,16 @@ function isUnfinished({ name }: SmallGame) {
   const { starCount, totalCount } = computeStar(name);
   return starCount < totalCount;
 }
+
+const isClaimed = ({ badgeId }: SmallGame) =>
+  GameData.RecMedalIdList.some(({ MedalId }) => Number(MedalId) === badgeId);
+
+/** All of its stars are won, and the medal can be taken. */
+const hasMedal = (game: SmallGame) =>
+  computeStar(game.name).totalCount > 0 && !isUnfinished(game) && !isClaimed(game);
+
+/** Medals come first, then stars. */
+const nextOf = (games: SmallGame[]) => games.find(hasMedal) ?? games.find(isUnfinished);
 
 function showCard(card: GameCard, game: SmallGame) {
   card.pictImg.skin = pictureOf(game);

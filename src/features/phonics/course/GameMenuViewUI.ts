@@ -2,6 +2,7 @@ import { courseNames } from '../../../core/tables/courseNames';
 import { list, type MembersOf, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
+import { redDot } from '../../../kit/badges';
 import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
@@ -13,13 +14,14 @@ import { starBar } from './courseParts';
 const TAB = { width: 160, height: 64 };
 const TABS = { count: 7, space: 8 };
 
+const BAR = { y: 98, width: TABS.count * (TAB.width + TABS.space) - TABS.space };
+
 const tabBar = list(
-  {
-    ...{ var: 'tabList', x: 650 - (TABS.count * (TAB.width + TABS.space) - TABS.space) / 2, y: 98 },
-    ...{ repeatY: 1, spaceX: TABS.space },
-  },
+  { var: 'tabList', x: 650 - BAR.width / 2, y: BAR.y, repeatY: 1, spaceX: TABS.space },
   tab({ ...TAB, size: 30 }),
 );
+/** On the last tab, which leads to the medals. */
+const medalDot = redDot(650 + BAR.width / 2 - 12, BAR.y + 8, 'medalDot');
 
 /** The picture of a game with round corners, about x, y. */
 const gamePicture = (x: number, y: number, width: number, height: number) =>
@@ -62,6 +64,7 @@ const gameItem = () =>
       ...{ var: 'focusImg', x: 1, y: -1, width: 220, height: 170, sizeGrid: '34,34,34,34' },
     }),
     title({ var: 'nameTxt', x: 111, y: 184, size: 27 }),
+    redDot(204, 16, 'newFlag'),
   );
 export type GameItem = Cell<MembersOf<ReturnType<typeof gameItem>>>;
 
@@ -77,13 +80,21 @@ const selected = box(
     var: 'getBtn',
     textVar: 'getTxt',
     text: '领取',
-    tone: 'green',
     x: 126,
     y: 404,
     width: 190,
     height: 78,
   }),
-  pillButton({ var: 'challengeBtn', text: '挑战', x: 334, y: 404, width: 190, height: 78, size: 36 }),
+  pillButton({
+    var: 'challengeBtn',
+    textVar: 'challengeTxt',
+    text: '挑战',
+    x: 334,
+    y: 404,
+    width: 190,
+    height: 78,
+    size: 36,
+  }),
 );
 
 export class GameMenuViewUI extends viewLayout(
@@ -93,6 +104,7 @@ export class GameMenuViewUI extends viewLayout(
     box(
       { var: 'menuBox', visible: false },
       tabBar,
+      medalDot,
       list({ var: 'gameList', y: 190, repeatY: 1, spaceX: 28 }, gameCard()),
       box(
         { var: 'allBox' },

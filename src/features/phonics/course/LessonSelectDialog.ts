@@ -40,6 +40,8 @@ export class LessonSelectDialog extends LessonSelectDialogUI {
       showStars(row, starsOf(lesson));
       setTone(row.startBtn, row.startTxt, lesson === next ? 'orange' : 'green');
     });
+    // The lesson before it stays in sight.
+    if (next) this.lessonList.scrollToIndex(lessons.indexOf(next) - 1);
     this.lessonList.onCellTap = (index, hit) => hit === 'startBtn' && this.start(lessons[index]);
   }
 

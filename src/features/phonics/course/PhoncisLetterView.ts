@@ -23,6 +23,8 @@ const l2ItemBg = [
 export class PhoncisLetterView extends PhoncisLetterViewUI {
   private readonly rows;
   private readonly openOne = oneOver(this);
+  /** The first lesson without a star. */
+  private next?: CourseGame;
 
   constructor(lessons: CourseGame[]) {
     super();
@@ -37,8 +39,8 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     this.videoBtn.on('click', () => watchSong(), this);
     stage.on('resize', this.onResize, this);
     MessageManager.addMessage('CourseGame_List', this, this.showRows);
-    this.showRows();
     this.onResize();
+    this.showRows();
     showMoney(this);
   }
 
@@ -66,15 +68,18 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     }
   }
 
-  /** A hand taps on the first lesson that has no star yet. */
+  /** A hand taps on the first lesson that has no star yet, and its card comes into sight behind the one before. */
   private showRows() {
+    const last = this.next;
     const next = nextOf(this.rows.flatMap(({ lessons }) => lessons));
+    this.next = next;
     for (const { list, lessons, pictures } of this.rows) {
       list.show(lessons, (card, lesson, index) => {
         showCard(card, lesson, pictures[index]);
         pointAtNext(card, lesson === next);
       });
       list.onCellTap = (index) => this.onItemClick(lessons[index]);
+      if (next && next !== last && lessons.includes(next)) list.scrollToIndex(lessons.indexOf(next) - 1);
     }
   }
 
