@@ -3,6 +3,7 @@ import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { outfitOf } from '../../core/rules/outfit';
+import { screens } from '../../engine/stack';
 import { showAvatar } from '../../figures/avatar';
 import { Person } from '../../figures/Person';
 import { PetSkeleton } from '../../figures/PetSkeleton';
@@ -105,10 +106,11 @@ export class Friends {
     };
   }
 
+  /** Whoever came here from tasks or achievements would find them in front of the friend's house. */
   private visit() {
     if (!this.selectFriend) return;
     TestDis.Emit('changeHouse', this.selectFriend.FriendId);
-    this.ui.close();
+    screens.closeAll();
   }
 
   private async delete() {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { setScreens } from '../../../src/app/openScreen';
+import { openScreen, setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
 import { screens } from '../../../src/engine/stack';
 import { FriendsDialog } from '../../../src/features/friends/FriendsDialog';
@@ -13,7 +13,7 @@ import { asked, sent, server, tell, tip } from '../hub/server';
 GameConfig.init();
 useFiles({});
 hearSounds();
-setScreens(standIns('FriendTalkDialog'));
+setScreens(standIns('FriendTalkDialog', 'TaskDialog'));
 
 const OWN = 1;
 const face = (name: string) => ({ RealName: name, HeadPortrait: '', ModelId: 101, AvatarBox: '' });
@@ -56,6 +56,7 @@ async function open(answers: Record<string, unknown[]> = {}) {
 }
 
 it('opens the card of a friend beside the list, and leads to chat and house', async () => {
+  const achievements = await openScreen('TaskDialog', 1);
   const medals = '10401,2,3,4,5,6';
   const friends = [friend(2, { UnReadNum: 3, MedalSet: medals }), friend(3, { UnReadNum: 1 })];
   const dialog = await open({ 'MyFriend.ListCompress': friends });
@@ -70,7 +71,7 @@ it('opens the card of a friend beside the list, and leads to chat and house', as
 
   tap(dialog.talkBtn);
   await step(500);
-  expect(openings[0]).toMatchObject(['FriendTalkDialog', { FriendId: 2 }]);
+  expect(openings.at(-1)).toMatchObject(['FriendTalkDialog', { FriendId: 2 }]);
   TestDis.Emit('hideNoRead', friends[1]);
   expect(badges()).toEqual([false, false]);
   opened()?.close();
@@ -79,7 +80,7 @@ it('opens the card of a friend beside the list, and leads to chat and house', as
   const visited: number[] = [];
   TestDis.AddNotice('changeHouse', visited, (id) => visited.push(id));
   tap(dialog.houseBtn);
-  expect([visited, dialog.isClose]).toEqual([[2], true]);
+  expect([visited, dialog.isClose, achievements?.isClose]).toEqual([[2], true, true]);
 });
 
 it('ends a friendship with one tap; the card goes with it, and who was asked before may be asked again', async () => {
