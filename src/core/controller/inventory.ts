@@ -1,4 +1,5 @@
 import { GameData } from '../GameData';
+import { PropTypeEnum } from '../PbConst';
 import type { PropModule } from '../records/prop';
 import { lookups } from './lookups';
 
@@ -7,6 +8,12 @@ export const inventory = {
   getPropCountById(propId: number | string) {
     const held = GameData.propModuleList?.find((prop) => prop.propId === Number(propId) && prop.total > 0);
     return held?.total ?? 0;
+  },
+
+  /** The magic pets that the player owns, also one that lives in no house yet. */
+  getMagicPets() {
+    const props = GameData.propModuleList ?? [];
+    return props.filter(({ moudleId, total }) => moudleId === PropTypeEnum.MoChong && total > 0);
   },
 
   updatePropModule(prop: PropModule) {

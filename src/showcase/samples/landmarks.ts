@@ -28,5 +28,6 @@ export const samples = {
   landmarkNext: async () => (await open(3)())?.nextArrow.emit('click'),
   landmarkOfFriend: open(1, { HouseId: 3 }, FRIEND),
   magicPet: open(4, { MoChong: { MoChongId: 3052 } }),
+  magicPetToChoose: open(4, { MoChong: undefined }),
   magicPetOfFriend: open(4, { MoChong: { MoChongId: 3255 } }, FRIEND),
 };

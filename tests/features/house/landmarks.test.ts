@@ -206,6 +206,19 @@ const own = (...ids: number[]) => {
   );
 };
 
+it('a magic pet that was bought moves into a house without one', async () => {
+  own(3000, 3052);
+  const dialog = await open(4);
+  expect([line.tips, dialog.petList.length]).toEqual([[], 2]);
+  tap(dialog.petList.shownCells[1]);
+  line.answer({ Data: { PropId: 3052, Switch: {} } });
+  await step(100);
+  expect([GameData.MySpace.MoChong?.MoChongId, dialog.titleTxt.text]).toEqual([3052, '魔宠进阶']);
+  // From now on there are its forms, which can't be chosen.
+  tap(dialog.petList.shownCells[1]);
+  expect(line.sent()).toEqual([{ Path: 'Prop.Use', PropId: 3052 }]);
+});
+
 it('a magic pet grows when all is there that it takes', async () => {
   GameData.MySpace = space([3, 2, 4], 0, 3052);
   own(3052);

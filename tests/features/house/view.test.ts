@@ -5,6 +5,7 @@ import { timeText } from '../../../server/rules/day';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
+import { PropTypeEnum } from '../../../src/core/PbConst';
 import { PropModule } from '../../../src/core/records/prop';
 import { screens } from '../../../src/engine/stack';
 import { wallClock } from '../../../src/engine/time/clock';
@@ -181,4 +182,11 @@ it('sends the magic pet on a hunt, and shows once what it brings', async () => {
   line.answer(houseOf(ME, { MoChong: undefined }), 'MySpace.Info');
   tap(view.huntBtn);
   expect([tip.mock.lastCall, view.huntTip.visible]).toEqual([['还没有魔宠哦~'], false]);
+  // One that was bought still has to move in.
+  GameData.propModuleList?.push(
+    new PropModule({ PropID: 3000, Total: 1, ModuleId: PropTypeEnum.MoChong } as never),
+  );
+  tap(view.huntBtn);
+  await step(100);
+  expect(openings.at(-1)?.slice(0, 2)).toEqual(['HouseFunctionShow', 4]);
 });

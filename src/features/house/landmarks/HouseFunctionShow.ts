@@ -44,7 +44,7 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
 
   private turnTo(type: number) {
     const isPet = type === MAGIC_PET;
-    if (isPet && !this.magicPet.current) {
+    if (isPet && this.magicPet.isEmpty) {
       Tool.tip('你还没有魔宠');
       return false;
     }

@@ -2,7 +2,6 @@ import { stayWhile } from '../../../app/stayWhile';
 import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
-import { PropTypeEnum } from '../../../core/PbConst';
 import type { MagicPet } from '../../../core/state/LoadedTables';
 import type { Label } from '../../../engine/text/label';
 import { TestDis } from '../../../net/TestDis';
@@ -13,6 +12,7 @@ import { FORM, FORMS } from './HouseFunctionShowUI';
 
 const MET = '#45a800';
 const MISSING = '#e07e00';
+const MOST_FORMS = 3;
 
 /** The form and all forms that it grows into. */
 function formsFrom(first: MagicPet) {
@@ -35,6 +35,9 @@ export class MagicPetPanel {
     ui.lvupBtn.visible = ui.isSelf;
     ui.lvupBtn.on('click', this.evolve, this);
     ui.ownedList.onCellTap = (index) => this.choose(this.owned[index].propId);
+    ui.petList.onCellTap = (index) => {
+      if (!this.current) this.choose(Number(this.candidates[index].PropId));
+    };
     follow(ui, ['purse', 'bag'], () => this.refresh());
     TestDis.AddNotice('Mochong_Change', ui, () => this.refresh());
   }
@@ -49,18 +52,28 @@ export class MagicPetPanel {
   }
 
   private get owned() {
-    const props = this.ui.isSelf ? (GameData.propModuleList ?? []) : [];
-    return props.filter(({ moudleId, total }) => moudleId === PropTypeEnum.MoChong && total > 0);
+    return this.ui.isSelf ? GameDataController.getMagicPets() : [];
   }
 
+  /** As many as there is room for; the others can take turns with them afterwards. */
+  private get candidates() {
+    const pets = this.owned.map(({ propId }) => GameDataController.getSmallPetById(propId));
+    return pets.filter((pet) => !!pet).slice(0, MOST_FORMS);
+  }
+
+  get isEmpty() {
+    return !this.current && !this.candidates.length;
+  }
+
+  /** A house without a magic pet shows those who could move in. */
   show() {
     const { current, ui } = this;
-    if (!current) return;
-    ui.titleTxt.text = '魔宠进阶';
-    const forms = formsFrom(current);
-    ui.lastFormTxt.visible = forms.length === 1;
-    ui.nextFormBox.visible = !ui.lastFormTxt.visible;
-    this.showNeeds(current);
+    const forms = current ? formsFrom(current) : this.candidates;
+    ui.titleTxt.text = current ? '魔宠进阶' : '选一只魔宠';
+    ui.lastFormTxt.text = current ? '已经是最终形态了' : '点一点魔宠，请它住进小屋吧！';
+    ui.nextFormBox.visible = !!current && forms.length > 1;
+    ui.lastFormTxt.visible = !ui.nextFormBox.visible;
+    if (current) this.showNeeds(current);
     this.showForms(forms);
     this.showOwned(current);
   }
@@ -82,26 +95,28 @@ export class MagicPetPanel {
 
   private showForms(forms: MagicPet[]) {
     const { petList, petSelectAni } = this.ui;
+    const isGrowth = !!this.current;
+    petSelectAni.visible = isGrowth;
     petList.x = (FORMS - forms.length * FORM) / 2;
     petSelectAni.x = petList.x + FORM / 2;
     petSelectAni.play();
     petList.show(forms, (cell, { PropId, Name }, i) => {
       cell.petName.text = Name;
       cell.icon.skin = `img/house/${PropId}.png`;
-      cell.icon.gray = i > 0;
-      cell.icon.alpha = i > 0 ? 0.7 : 1;
-      cell.arrow.visible = i < forms.length - 1;
+      cell.icon.gray = isGrowth && i > 0;
+      cell.icon.alpha = cell.icon.gray ? 0.7 : 1;
+      cell.arrow.visible = isGrowth && i < forms.length - 1;
     });
   }
 
   /** One pet leaves nothing to choose. */
-  private showOwned({ PropId }: MagicPet) {
+  private showOwned(current?: MagicPet) {
     const { owned, ui } = this;
-    ui.ownedBox.visible = owned.length > 1;
+    ui.ownedBox.visible = !!current && owned.length > 1;
     ui.formsBox.x = ui.ownedBox.visible ? 206 : 121;
     ui.ownedList.show(owned, (cell, { propId }) => {
       cell.ownedImg.skin = `img/house/${propId}.png`;
-      cell.ownedBg.skin = `img/dialog/list_bg${propId === Number(PropId) ? '_s' : ''}.png`;
+      cell.ownedBg.skin = `img/dialog/list_bg${propId === Number(current?.PropId) ? '_s' : ''}.png`;
     });
   }
 

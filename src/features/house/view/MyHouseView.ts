@@ -32,7 +32,7 @@ import { TreasureHunt } from './TreasureHunt';
 import { VisitLog } from './VisitLog';
 
 /** The pages of the dialog about the house. A player who lacks a tool sees the last one. */
-const PAGE = { city: 1, mine: 2, tree: 3, tools: 4 };
+const PAGE = { city: 1, mine: 2, tree: 3, magicPet: 4 };
 
 const { WateringCan, Hoe, DispatchCard } = PropEnum;
 
@@ -45,7 +45,7 @@ export class MyHouseView extends MyHouseViewUI {
   private readonly bubbles = new Bubbles(this, CROWNS);
   private readonly houseTree = new HouseTree(this, () => this.bubbles.rise());
   private readonly mine = new HouseMine(this, () => this.openFunctions(PAGE.mine));
-  private readonly hunt = new TreasureHunt(this);
+  private readonly hunt = new TreasureHunt(this, () => this.openFunctions(PAGE.magicPet));
   private readonly visits = new VisitLog(this, (accountId) => this.changeAccount(accountId));
 
   /** `haveMsg`: a friend has written or asks for friendship. */
@@ -177,7 +177,7 @@ export class MyHouseView extends MyHouseViewUI {
 
   /** The dialog may have something to say itself: this is what the player should read in the end. */
   private async tellOfMissing(tool: number) {
-    await this.openHouseDialog(PAGE.tools);
+    await this.openHouseDialog(PAGE.magicPet);
     const told = GameDataController.getPropMsgById(tool);
     if (told) Tool.tip(`${told.Name}不够了：${told.Remark}`);
   }

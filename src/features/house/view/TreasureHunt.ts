@@ -1,5 +1,6 @@
 import { lockWhile } from '../../../app/lockWhile';
 import { Tool } from '../../../app/Tool';
+import { GameDataController } from '../../../core/controller/GameDataController';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -10,7 +11,11 @@ import type { MyHouseViewUI } from './MyHouseViewUI';
 export class TreasureHunt {
   private shown?: Shown;
 
-  constructor(private readonly ui: MyHouseViewUI) {
+  /** `choose` shows the magic pets that could move in. */
+  constructor(
+    private readonly ui: MyHouseViewUI,
+    private readonly choose: () => void,
+  ) {
     ui.huntBox.addChild(new SkeletonBox('img/house/LuoPan.sk', 'animation', 0.3));
     TestDis.AddNotice('Mochong_Change', ui, () => this.mark(false));
   }
@@ -23,7 +28,8 @@ export class TreasureHunt {
 
   async begin() {
     const { shown, ui } = this;
-    if (!shown?.space.MoChong?.MoChongId) return Tool.tip('还没有魔宠哦~');
+    if (!shown?.space.MoChong?.MoChongId)
+      return GameDataController.getMagicPets().length ? this.choose() : Tool.tip('还没有魔宠哦~');
     const begun = await lockWhile(ui.huntBtn, PbServiceManager.houseService.Hunt(ui));
     if (!begun) return;
     Tool.tip('魔宠开始寻宝喽');
