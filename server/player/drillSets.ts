@@ -4,7 +4,7 @@ import { isLost, TrainingMode } from '../../src/core/rules/trainingMode';
 import { isEnough } from '../../src/core/rules/wordPlay/winning';
 import type { WordVerdict } from '../../src/core/textbookRecords';
 import { type DrillSet, type DrillWords, newDrill, withGame } from '../rules/drills';
-import { isFinished, isPassed, rightOnes } from '../rules/run';
+import { isFinished, rightOnes } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { changeMoney } from './gains';
@@ -40,7 +40,8 @@ export function spell(session: Session, drill: DrillWords, mode: TrainingMode, t
   countTime(session, set);
   const errors = errorsOf(set);
   const lost = isLost(mode, errors);
-  if (lost || isFinished(set)) end(session, drill, set, !lost && isPassed(set));
+  // The player corrects each wrong word before the next one: who comes to the end has spelled them all.
+  if (lost || isFinished(set)) end(session, drill, set, !lost);
   return {
     LastIndex: set.answers.length,
     Result: right ? 1 : 0,

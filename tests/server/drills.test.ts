@@ -61,6 +61,14 @@ test('the server judges each typed word, keeps a game that is left, and tells it
   expect(first).toMatchObject({ PassFlag1: 1, PassFlag2: 0, LastRight1: texts.length, LastRight2: 1 });
 });
 
+test('whoever has corrected every word has passed the common mode, without coins for wrong ones', async () => {
+  const { client, title, type } = await trainee(await serve(), 'player', () => {});
+  await title(COMMON);
+  for (const _ of texts) await type(COMMON, '?');
+  expect(client.pushed('WordSub.Result')[0].Data).toMatchObject({ PassFlag: 1, Coin: 0 });
+  expect((await client.ask('WordTypeGrade.List')).Data.List[0]).toMatchObject({ PassFlag1: 1, LastRight1: 0 });
+});
+
 test('a game that is left waits, however many others are looked at', async () => {
   const { client, title, type } = await trainee(await serve(), 'player', () => {});
   await title(COMMON);
