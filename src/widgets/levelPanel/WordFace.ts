@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
 import { fitText } from '../../kit/runTime/fitText';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -10,8 +11,8 @@ import type { ListedWord, StudyUnit } from './unit';
 /** The words of the unit. Each leads to its card and to its page, and all of them onto paper. */
 export class WordFace {
   private words: readonly ListedWord[] = [];
-  /** The word that is being looked up; an answer about another word is too late. */
-  private lookup?: object;
+  /** The word that is being looked up: of several that are tapped, the last counts. */
+  private lookup?: { Word: string };
   private isExporting = false;
 
   constructor(
@@ -39,14 +40,14 @@ export class WordFace {
   }
 
   private async lookUp(Word: string, screen: 'WordDetailsDialog' | 'WordSearchView') {
-    if (this.lookup) return;
-    const lookup = {};
+    if (this.lookup?.Word === Word) return;
+    const lookup = { Word };
     this.lookup = lookup;
-    const answer = await PbServiceManager.mywordService.gameWord(lookup, { Word });
+    const answer = await patiently(lookup, PbServiceManager.mywordService.gameWord, lookup);
     if (this.lookup !== lookup) return;
     this.lookup = undefined;
-    if (this.isExporting) return;
-    if (answer?.Data?.Word) openScreen(screen, answer.Data);
+    if (this.isExporting || !answer) return;
+    if (answer.Data?.Word) openScreen(screen, answer.Data);
     else Tool.tip('未查找到结果');
   }
 

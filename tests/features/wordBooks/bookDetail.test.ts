@@ -27,7 +27,9 @@ const unit = (name: string, GameModes = '') => ({
   ...{ unit: name, GameModes },
 });
 const UNITS = [unit('Unit 1 动物', '0,7'), unit('Unit 2 食物'), unit('Unit 3 家', '0,7,3,1')];
-const WORDS = JSON.stringify([{ Word: 'cat', Cn: '猫', Symbol: '', Phonic: 'cat', Syllable: 'cat' }]);
+const WORDS = JSON.stringify(
+  ['cat', 'dog'].map((Word) => ({ Word, Cn: '', Symbol: '', Phonic: Word, Syllable: Word })),
+);
 const status = (Unit: string, GameMode = 0) => ({
   Data: { ...BOOK, Unit, GameMode, Idx: 0, RightWords: '', Data: WORDS },
 });
@@ -45,7 +47,7 @@ beforeEach(() => {
   storage.clear();
   GameData.StaminaRecovery = { Stamina: 60, StaminaLimit: 70 } as never;
   GameData.userInfoModule = { roleId: 102, coin: 5, diamond: 1 } as never;
-  setScreens(standIns('ListenAndPick', 'CopyModeView', 'RewardDialog'));
+  setScreens(standIns('ListenAndPick', 'CopyModeView', 'RewardDialog', 'WordSearchView'));
 });
 afterEach(async () => {
   screens.closeAll();
@@ -225,4 +227,18 @@ it('tells how far away a closed chest is', async () => {
   press(book.pointList.cellAt(10)?.rewardBox);
   await step(100);
   expect(screens.find<TipDialog>('TipDialog')?.msgTxt.text).toBe('再学20个单词就能打开宝箱！');
+});
+
+it('shows that a word of the list is on its way, and opens the one that was tapped last', async () => {
+  const book = await open();
+  press(book.unitList.cellAt(0));
+  await step(300);
+  const { panel } = book.chosen;
+  press(panel.tabBtn);
+  for (const row of [0, 1]) press(panel.wordList.cellAt(row));
+  await step(700);
+  expect(screens.find('SmallLoading')).toBeDefined();
+  for (const Word of ['cat', 'dog']) line.answer({ Data: { Word } }, 'Classification.Word');
+  await step(300);
+  expect([opened()?.given, screens.find('SmallLoading')]).toEqual([[{ Word: 'dog' }], undefined]);
 });
