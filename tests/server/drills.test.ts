@@ -66,7 +66,10 @@ test('whoever has corrected every word has passed the common mode, without coins
   await title(COMMON);
   for (const _ of texts) await type(COMMON, '?');
   expect(client.pushed('WordSub.Result')[0].Data).toMatchObject({ PassFlag: 1, Coin: 0 });
-  expect((await client.ask('WordTypeGrade.List')).Data.List[0]).toMatchObject({ PassFlag1: 1, LastRight1: 0 });
+  expect((await client.ask('WordTypeGrade.List')).Data.List[0]).toMatchObject({
+    PassFlag1: 1,
+    LastRight1: 0,
+  });
 });
 
 test('a game that is left waits, however many others are looked at', async () => {

@@ -86,12 +86,12 @@ export class WordLearnViewUI extends layout(
       label({ var: 'learnWordTxt', x: LEFT, y: 134, size: 60, font: FONT.word, bold: true }),
       label({ var: 'usSymbolTxt', x: LEFT + 78, y: 262, anchorY: 0.5, size: 32, font: FONT.word }),
       pillButton({
-        ...{ var: 'continueBtn', textVar: 'continueLabel', text: '', tone: 'green' },
-        ...{ x: 445, y: 594, width: 370, height: 72, size: 28 },
+        ...{ var: 'getWrongBtn', textVar: 'greenBtnLabel', text: '', tone: 'blue' },
+        ...{ x: 425, y: 594, width: 300, height: 72, size: 28 },
       }),
       pillButton({
-        ...{ var: 'getWrongBtn', textVar: 'greenBtnLabel', text: '', tone: 'blue' },
-        ...{ x: 860, y: 594, width: 300, height: 72, size: 28 },
+        ...{ var: 'continueBtn', textVar: 'continueLabel', text: '' },
+        ...{ x: 840, y: 594, width: 370, height: 72, size: 28 },
       }),
     ),
     box(

@@ -41,7 +41,7 @@ const parts = box(
   picture('img/dialog/innerbg.png', { ...INNER, x: 54, y: 398, width: CARD.width - 48, height: 142 }),
   button(SPEAKER, { var: 'sencenSoundBtn', x: LEFT + 32, y: 466 }),
   styledText({ var: 'sentenceTxt', x: LEFT + 84, y: 424, width: 600, leading: 6, scaleX: 1.4, scaleY: 1.4 }),
-  pillButton({ var: 'moreBtn', text: '查看更多>', x: 1136, y: 469, width: 186, size: 26 }),
+  pillButton({ var: 'moreBtn', text: '查看更多>', tone: 'blue', x: 1136, y: 469, width: 186, size: 26 }),
   box({ var: 'petPlace', x: PICTURE_X + 212, y: 392, visible: false }),
   framedPicture({ var: 'imgBox', x: PICTURE_X, y: 138 }, { width: 380, height: 190 }),
   button('img/newWordGame/showImg_h.png', { var: 'wordImgBtn', x: 1300, y: 246, anchorX: 1 }),
