@@ -3,13 +3,17 @@ import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
 import { PetModule } from '../../../src/core/records/pet';
 import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
+import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import { screens as phonics } from '../../../src/features/phonics/screens';
+import { SpellStudyView } from '../../../src/features/phonics/spelling/SpellStudyView';
 import type { SpellWordReadView } from '../../../src/features/phonics/spelling/SpellWordReadView';
 import type { SynchroResultView } from '../../../src/features/phonics/spelling/SynchroResultView';
 import { WordLevelView } from '../../../src/features/phonics/spelling/WordLevelView';
 import { GameConfig } from '../../../src/features/start/GameConfig';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { shell } from '../../../src/net/shell';
+import { ears } from '../../../src/widgets/speaking/ears';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { useFilms } from '../../support/films';
@@ -97,6 +101,8 @@ async function resultOf(reading: SpellWordReadView, reply: object) {
   return screens.find('SynchroResultView') as SynchroResultView;
 }
 
+const isCalled = ({ children }: GameNode) => children.some((part) => part instanceof SkeletonBox);
+
 const card = (board: WordLevelView) => board.contentImg.skin.split('/').at(-1);
 
 it('shows the cards of a group one after the other, and the rows have their labels', async () => {
@@ -119,9 +125,25 @@ it('shows the cards of a group one after the other, and the rows have their labe
   expect(card(board)).toBe('aw.png');
 });
 
+it.each([
+  ['the letters', true, [0, 100, 30, 0, 0, 0], 'modeBtn0'],
+  ['the first open groups, as letters have to be heard', false, [0, 100, 30, 0, 0, 0], 'modeBtn2'],
+  ['the way back when nothing is left', false, [0, 100, 100, 100, 100, 100], 'closeBtn'],
+] as const)('a hand among the levels calls to %s', async (_, isHeard, rates, button) => {
+  ears.isOpen = isHeard;
+  const levels = new SpellStudyView();
+  levels.show();
+  line.answer({ Data: rates }, 'PhonicsKids.Passed');
+  await step();
+  const places = [levels.modeBtn0, levels.modeBtn1, levels.modeBtn2, levels.closeBtn];
+  expect(places.filter(isCalled)).toEqual([levels[button]]);
+});
+
 it('opens at the first group that is still to be learnt', async () => {
   const board = await openBoard('5', [0, 1]);
-  expect(card(board)).toBe('aw.png');
+  expect([card(board), isCalled(board.closeBtn)]).toEqual(['aw.png', false]);
+  // From a finished board the way leads back.
+  expect(isCalled((await openBoard('5', [...LETTERS.keys()])).closeBtn)).toBe(true);
 });
 
 it('goes on where the player left the group, and marks it once it is passed', async () => {

@@ -125,6 +125,7 @@ it('tells a child without a microphone what to do, and lets it go on looking', a
   const called = () => level.letterList.shownCells.findIndex((cell) => cell.children.some(isHand));
   expect(called()).toBe(1);
   choose(1);
-  expect(called()).toBe(0);
+  // All letters were looked at.
+  expect([called(), level.closeBtn.children.some(isHand)]).toEqual([-1, true]);
   expect(level.letterList.shownCells[1].itembg.skin).toContain('选中');
 });

@@ -1,17 +1,23 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../../src/core/GameData';
+import { chartSymbols } from '../../../src/core/tables/symbolChart';
+import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import type { SymbolDialog } from '../../../src/features/phonics/symbols/SymbolDialog';
 import { SymbolsCourseView } from '../../../src/features/phonics/symbols/SymbolsCourseView';
 import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import type { ButtonRunTime } from '../../../src/kit/runTime/ButtonRunTime';
+import { ears } from '../../../src/widgets/speaking/ears';
 import { openLine } from '../../service/line';
 import { hearSounds, png, step, useFiles } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
+import { newVisit } from '../../support/microphone';
 import { insideApp, insideBrowser } from '../../support/phoneApp';
 import { tap } from '../../support/player';
 
 useFiles(() => png(60, 60));
+
+const isCalled = ({ children }: GameNode) => children.some((part) => part instanceof SkeletonBox);
 
 let line: ReturnType<typeof openLine>;
 
@@ -21,6 +27,7 @@ beforeEach(() => {
   Object.assign(GameData, { MEMBER_TOKEN: 'me', userInfoModule: {}, StaminaRecovery: {} });
 });
 afterEach(() => {
+  newVisit();
   insideBrowser();
   GameData.withEngine = false;
   return leaveGame(line);
@@ -50,8 +57,7 @@ it('is green where the player is good, and hears symbols by the name that the ph
   await step();
   const keys = () => view.chartBox.children as ButtonRunTime[];
   const green = () => keys().flatMap(({ skin, name }) => (skin.endsWith('/mastered.png') ? name : []));
-  const next = () =>
-    keys().find(({ children }) => children.some((part) => part instanceof SkeletonBox))?.name;
+  const next = () => keys().find(isCalled)?.name;
   expect([green(), view.yRateTxt.text, view.fRateTxt.text]).toEqual([['1', '46'], '元音：25%', '辅音：10%']);
   expect(next()).toBe('2');
 
@@ -74,4 +80,29 @@ it('is green where the player is good, and hears symbols by the name that the ph
   dialog.close();
   await step(500);
   expect(green()).toEqual(['1', '46', '47']);
+});
+
+it('leads a player who is not heard from symbol to symbol, and back after the last', async () => {
+  ears.isOpen = false;
+  const view = new SymbolsCourseView();
+  view.show();
+  const said = chartSymbols
+    .slice(2)
+    .map(({ id, text }) => ({ Id: id, Symbol: text, Score: 80, VideoUrl: '' }));
+  const open = chartSymbols.slice(0, 2).map(({ id, text }) => ({ Id: id, Symbol: text, VideoUrl: '' }));
+  line.answer({ Data: { FRate: 0, YRate: 0, List: [...open, ...said] } });
+  await step();
+  const called = () => [...view.chartBox.children, view.closeBtn].filter(isCalled);
+  const way = [];
+  for (const _ of open) {
+    const [key] = called();
+    way.push(key.name);
+    tap(key);
+    await step(500);
+    const dialog = screens.find('SymbolDialog') as SymbolDialog;
+    expect(isCalled(dialog.closeBtn)).toBe(true);
+    dialog.close();
+    await step(500);
+  }
+  expect([way, called()]).toEqual([open.map(({ Id }) => `${Id}`), [view.closeBtn]]);
 });

@@ -1,7 +1,7 @@
 import { keepFit } from '../../../app/fit';
 import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromLeft, tapHere } from '../../../figures/tapHere';
+import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { markTab } from '../../../kit/tabs';
 import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -30,6 +30,7 @@ export class SpellLeveView extends SpellLeveViewUI {
     goOn: () => this.pointOn(),
   });
   private letter: PhonicsLetter;
+  private readonly seen = new Set<PhonicsLetter>();
   private isWriting = false;
   private readonly hand = new MovingHand();
 
@@ -49,6 +50,7 @@ export class SpellLeveView extends SpellLeveViewUI {
 
   private choose(letter: PhonicsLetter) {
     this.letter = letter;
+    this.seen.add(letter);
     this.letterList.show(this.data.List, (cell, each) => {
       const key = isPassed(each) ? 'mastered' : '音标键';
       cell.itembg.skin = `img/newSpell/${each === letter ? '音标键选中' : key}.png`;
@@ -59,13 +61,16 @@ export class SpellLeveView extends SpellLeveViewUI {
     this.showLetter();
   }
 
-  /** Beside a letter that was said well, or can only be looked at, a hand calls to the next one. */
+  /** Beside a letter that was said well, or can only be looked at, a hand calls to the next one, and at last back. */
   private pointOn() {
-    const { letter, letterList, data } = this;
-    const next = isPassed(letter) || ears.areDeaf ? nextOpen(data.List, letter) : undefined;
-    const place = next ? data.List.indexOf(next) : -1;
+    const { letter, letterList, data, hand } = this;
+    const isDone = (each: PhonicsLetter) => isPassed(each) || (ears.areDeaf && this.seen.has(each));
+    if (!isDone(letter)) return hand.callTo(undefined);
+    const next = nextOpen(data.List, letter, isDone);
+    if (!next) return hand.callTo(this.closeBtn, tapFromBelow);
+    const place = data.List.indexOf(next);
     // The film's panel covers what reaches out of the last column.
-    this.hand.callTo(letterList.cellAt(place), (place + 1) % letterList.repeatX ? tapHere : tapFromLeft);
+    hand.callTo(letterList.cellAt(place), (place + 1) % letterList.repeatX ? tapHere : tapFromLeft);
   }
 
   private turnTo(writing: boolean) {

@@ -3,10 +3,13 @@ import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
+import type { View } from '../../../engine/screen';
 import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
+import { ears } from '../../../widgets/speaking/ears';
 import { SpellStudyViewUI } from './SpellStudyViewUI';
 
 const PASSED = 100;
@@ -17,6 +20,8 @@ const LEVELS = ['1', '2', '3', '4', '5'] as const;
 export class SpellStudyView extends SpellStudyViewUI {
   private readonly openOne = oneOver(this);
   private readonly hand = new MovingHand();
+  /** How much of each level is passed, in percent. */
+  private rates: number[] = [];
 
   constructor() {
     super();
@@ -25,9 +30,9 @@ export class SpellStudyView extends SpellStudyViewUI {
     showMoney(this);
     this.closeBtn.on('click', this.close, this);
     const [letters, ...groups] = this.levels;
-    letters.on('click', () => this.openOne(() => this.openLetters()), this);
+    letters.on('click', () => this.enter(() => this.openLetters()), this);
     for (const [i, button] of groups.entries())
-      button.on('click', () => this.openOne(() => this.openGroups(LEVELS[i])), this);
+      button.on('click', () => this.enter(() => this.openGroups(LEVELS[i])), this);
     // The levels ask for the progress, too, when one is passed.
     MessageManager.addMessage('PhonicsKids_Passed', this, this.showPassed);
     PbServiceManager.phonicsKidsService.phonicsKidsPassed(this);
@@ -43,7 +48,23 @@ export class SpellStudyView extends SpellStudyViewUI {
       const icon = level.child('passIcon');
       if (icon) icon.visible = rates[i] >= PASSED;
     }
-    this.hand.callTo(this.levels[rates.findIndex((rate) => rate < PASSED)]);
+    this.rates = rates;
+    this.callOn();
+  }
+
+  /** A hand at the first level that is still to be passed. Letters can't be passed by a player who isn't heard. */
+  private callOn() {
+    const { rates, levels, closeBtn, hand } = this;
+    if (!rates.length) return;
+    const next = levels.find((_, i) => rates[i] < PASSED && (i > 0 || !ears.areDeaf));
+    if (next) hand.callTo(next);
+    else hand.callTo(closeBtn, tapFromBelow);
+  }
+
+  /** In the level it may have turned out that there is no microphone. */
+  private async enter(open: () => Promise<View | undefined>) {
+    const level = await this.openOne(open);
+    level?.once('removed', this.callOn, this);
   }
 
   private async openLetters() {

@@ -4,6 +4,8 @@ import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { GroupBoard, PhonicsGroup } from '../../../net/protocol/phonics';
 import { shell } from '../../../net/shell';
@@ -26,6 +28,7 @@ const gapOf = (rows: number) =>
 export class WordLevelView extends WordLevelViewUI {
   private readonly openOne = oneOver(this);
   private readonly video = new CustomVideo(FILM.width, FILM.height, true, true, '讲解视频');
+  private readonly hand = new MovingHand();
   private group: PhonicsGroup;
   /** The card that is seen, from 1. */
   private card = 1;
@@ -41,6 +44,7 @@ export class WordLevelView extends WordLevelViewUI {
     showMoney(this);
     this.titleTxt.text = `${'一二三四五'[Number(boardLevel) - 1]}级`;
     this.showRate(data.FRate);
+    this.callBack();
     this.videoSp.addChild(this.video);
     this.closeBtn.on('click', this.close, this);
     this.preImg.on('click', () => this.turn(-1), this);
@@ -82,6 +86,11 @@ export class WordLevelView extends WordLevelViewUI {
 
   private showRate(rate: number) {
     this.rateTxt.text = `进度：${rate}%`;
+  }
+
+  /** From a finished board a hand leads back to the levels. */
+  private callBack() {
+    if (this.groups.every(isPassed)) this.hand.callTo(this.closeBtn, tapFromBelow);
   }
 
   // ---- the chosen group
@@ -162,5 +171,6 @@ export class WordLevelView extends WordLevelViewUI {
     for (const group of groups) if (group.Id === id) group.PassFlag = '1';
     this.wordList.refresh();
     this.showRate(Math.round((100 * groups.filter(isPassed).length) / groups.length));
+    this.callBack();
   }
 }

@@ -1,11 +1,15 @@
 import { fitDialog } from '../../../app/fit';
+import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
 import { chartSymbols, symbolToWord } from '../../../core/tables/symbolChart';
 import { assign } from '../../../engine/assign';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { FONT } from '../../../kit/style';
 import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { ears } from '../../../widgets/speaking/ears';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
-import { SpeakingPanel } from '../SpeakingPanel';
+import { bestOf, SpeakingPanel } from '../SpeakingPanel';
 import { SymbolDialogUI } from './SymbolDialogUI';
 
 declare module '../../../engine/events' {
@@ -15,9 +19,13 @@ declare module '../../../engine/events' {
   }
 }
 
+export const isSaid = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD_ENOUGH;
+
 /** Teaches one phonetic symbol: a film shows how it is said, and the player says it. */
 export class SymbolDialog extends SymbolDialogUI {
-  constructor(symbol: PhonicsSymbol) {
+  private readonly hand = new MovingHand();
+
+  constructor(private readonly symbol: PhonicsSymbol) {
     super();
     this.name = 'SymbolDialog';
     fitDialog(this);
@@ -38,7 +46,15 @@ export class SymbolDialog extends SymbolDialogUI {
       film,
       judged: (_, { FRate, YRate }) => {
         if (FRate > 0 || YRate > 0) this.emit('updateRate', { FRate, YRate });
+        this.callBack();
       },
+      goOn: () => this.callBack(),
     }).show(symbol);
+    this.callBack();
+  }
+
+  /** From a symbol that was said well, or can only be looked at, a hand leads back to the others. */
+  private callBack() {
+    if (isSaid(this.symbol) || ears.areDeaf) this.hand.callTo(this.closeBtn, tapFromBelow);
   }
 }

@@ -1,6 +1,6 @@
 import { keepFit } from '../../../app/fit';
 import { patiently } from '../../../app/patiently';
-import { GOOD_ENOUGH, soundsRight } from '../../../core/rules/spokenWell';
+import { soundsRight } from '../../../core/rules/spokenWell';
 import { symbolVideos } from '../../../core/rules/symbolVideos';
 import { chartSymbols } from '../../../core/tables/symbolChart';
 import { assign } from '../../../engine/assign';
@@ -8,20 +8,22 @@ import { sounds } from '../../../engine/sound/sounds';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapHere } from '../../../figures/tapHere';
+import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import type { ButtonRunTime } from '../../../kit/runTime/ButtonRunTime';
 import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { phoneticVoice } from '../../../sound/voicePaths';
 import { showMoney } from '../../../widgets/showMoney';
+import { ears } from '../../../widgets/speaking/ears';
 import { bestOf } from '../SpeakingPanel';
-import { SymbolDialog } from './SymbolDialog';
+import { isSaid, SymbolDialog } from './SymbolDialog';
 import { SymbolsCourseViewUI } from './SymbolsCourseViewUI';
 
 /** The chart of phonetic symbols: a tap says a symbol and opens it, and symbols that the player says well are green. */
 export class SymbolsCourseView extends SymbolsCourseViewUI {
   private symbols: PhonicsSymbol[] = [];
+  private readonly seen = new Set<PhonicsSymbol>();
   private readonly hand = new MovingHand();
 
   constructor() {
@@ -50,18 +52,21 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
     return this.chartBox.child<ButtonRunTime>(`${Id}`);
   }
 
-  /** A hand taps on the first symbol that the player hasn't said yet. */
+  /** A hand taps on the first symbol that the player hasn't said yet, or seen if nobody hears them, and at last back. */
   private showNext() {
-    const said = new Set(this.symbols.filter(isSaid).map(({ Id }) => Id));
-    const next = chartSymbols.find(({ id }) => !said.has(id));
+    const isDone = (symbol: PhonicsSymbol) => isSaid(symbol) || (ears.areDeaf && this.seen.has(symbol));
+    const done = new Set(this.symbols.filter(isDone).map(({ Id }) => Id));
+    const next = chartSymbols.find(({ id }) => !done.has(id));
+    if (!next) return this.hand.callTo(this.closeBtn, tapFromBelow);
     // The hand lies over the edge of the key beside it, and leaves free what is written there.
-    this.hand.callTo(next && this.keyOf({ Id: next.id }), (key) =>
+    this.hand.callTo(this.keyOf({ Id: next.id }), (key) =>
       assign(tapHere(key), { x: key.width - 38, scale: 0.7 }),
     );
   }
 
   private open(key: ButtonRunTime, symbol: PhonicsSymbol) {
     sounds.stopAll();
+    this.seen.add(symbol);
     const { phonetic } = symbolVideos.find(({ id }) => id === key.name) ?? {};
     if (phonetic) SoundUtil.playSound(phoneticVoice(`[${phonetic}]`));
     const dialog = new SymbolDialog(symbol);
@@ -86,7 +91,6 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
   }
 }
 
-const isSaid = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD_ENOUGH;
 const isMastered = (symbol: PhonicsSymbol) => soundsRight(bestOf(symbol));
 
 /** A symbol that was mastered stays so. */
