@@ -102,6 +102,9 @@ it.each([
   if (newest) tap(newest);
   const buttons = ['meaningBtn', 'spellingBtn', 'closeBoxBtn'] as const;
   expect([isCalled(newest), buttons.filter((name) => isCalled(view[name]))]).toEqual([false, [next]]);
+  // Its star stays seen.
+  const badges = [view.meaningBadge, view.spellingBadge];
+  expect(view.meaningBadge.parent?.children.slice(-2)).toEqual(badges);
   // Of both modes only the next one is orange.
   const orange = buttons.filter((name) => view[name].skin === TONE.orange.skin);
   expect(orange).toEqual(next === 'closeBoxBtn' ? [] : [next]);

@@ -95,6 +95,8 @@ export class LevelSelectView extends LevelSelectViewUI {
       const next = this.nextButton(chosen);
       if (next) this.hand.callTo(next);
       else this.hand.callTo(this.closeBoxBtn, tapFromBelow);
+      // The button that is called has come to the top.
+      for (const badge of [this.meaningBadge, this.spellingBadge]) badge.toTop();
     }
   }
 
