@@ -51,7 +51,7 @@ it.each<[Battle, 0 | 1, Record<string, Choice>]>([
   ['boss', 0, { 去抄写: WordMode.Copy, 再来一次: 'again', 返回: undefined }],
   ['reading', 1, { 再来一次: 'again', 听写模式: WordMode.Dictation, 返回: undefined }],
   ['reading', 0, { 再来一次: 'again', 返回: undefined }],
-  ['typing', 1, { 完成: undefined }],
+  ['typing', 1, { 继续学习: undefined }],
   ['typing', 0, { 再来一次: 'again', 返回: undefined }],
 ])('a %s battle (won: %s) is followed by what its buttons say', (battle, pass, ways) => {
   const offered = (['left', 'middle', 'right'] as const).flatMap((side) => {
@@ -61,7 +61,14 @@ it.each<[Battle, 0 | 1, Record<string, Choice>]>([
     result[`${side}Btn`].emit('click');
     return result[`${side}Btn`].visible ? [[result[`${side}Label`].text, ...told]] : [];
   });
-  expect(Object.fromEntries(offered)).toEqual(ways);
+  expect(Object.fromEntries(offered)).toStrictEqual(ways);
+});
+
+it.each<[Battle, boolean]>([
+  ['reading', true],
+  ['typing', false],
+])('who loses a %s battle is told to copy words: %s', (battle, isTold) => {
+  expect(end(battle, 0).comfortTxt.text.includes('抄写')).toBe(isTold);
 });
 
 it.each<[Battle, 0 | 1, boolean, number]>([

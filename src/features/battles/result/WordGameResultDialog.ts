@@ -6,10 +6,13 @@ import { randomInt } from '../../../engine/random';
 import { AGAIN, LEARN_ON, LEAVE } from '../../../kit/wording';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { say } from '../../../sound/say';
 import { wonPiece } from '../../../widgets/results/equipment';
 import { showFight, WELL_PRACTISED } from '../../../widgets/results/fightNotes';
 import { GameResult, prizeOf, type Way } from '../../../widgets/results/GameResult';
 import { showOutcome, starsOf } from '../../../widgets/results/summary';
+
+type Battle = 'boss' | 'reading' | 'typing';
 
 interface Fought {
   bigId?: number;
@@ -21,11 +24,11 @@ const LAST_COMFORT = 11;
 
 /** Ends a battle. The server has told how it ended, and what it brought: that stands in the game's data. */
 export class WordGameResultDialog extends GameResult {
-  constructor(battle: 'boss' | 'reading' | 'typing', fought: Fought = {}) {
+  constructor(battle: Battle, fought: Fought = {}) {
     super(fought.bigId);
     this.name = 'WordGameResultDialog';
     const result = GameData.wordGameResultModule;
-    if (!result?.pass) this.comfort(battle === 'boss', fought);
+    if (!result?.pass) this.comfort(battle, fought);
     else if (battle === 'typing') this.endTyping(result);
     else this.celebrate(battle === 'reading', result, fought);
   }
@@ -55,11 +58,18 @@ export class WordGameResultDialog extends GameResult {
     else this.offer(again, ['right', LEARN_ON, this.quitGame]);
   }
 
-  private comfort(canCopy: boolean, { bigId = 0 }: Fought) {
-    this.showLoss('别灰心，熟能生巧，\n多去练练抄写，\n成功率会大大提升哦~');
-    SoundUtil.playLocalSound(`sound/aside/quanpin/fail_${randomInt(0, LAST_COMFORT)}.wav`);
+  private comfort(battle: Battle, { bigId = 0 }: Fought) {
+    if (battle === 'typing') {
+      // Copying words makes no fingers faster.
+      this.showLoss('没关系！\n再来一次，\n这次一定能打败怪物！');
+      say('sound/guide/lost.wav', this);
+    } else {
+      this.showLoss('别灰心，熟能生巧，\n多去练练抄写，\n成功率会大大提升哦~');
+      SoundUtil.playLocalSound(`sound/aside/quanpin/fail_${randomInt(0, LAST_COMFORT)}.wav`);
+    }
     const copy: Way = ['middle', '去抄写', () => this.practise(WordMode.Copy, bigId)];
-    this.offer(['right', LEAVE, this.quitGame], ...(canCopy ? [copy] : []), ['left', AGAIN, this.again]);
+    const ways = battle === 'boss' ? [copy] : [];
+    this.offer(['right', LEAVE, this.quitGame], ...ways, ['left', AGAIN, this.again]);
   }
 
   private again() {
