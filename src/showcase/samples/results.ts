@@ -98,6 +98,7 @@ export const samples = {
   resultSpellingRecord: () => showLevel(Dictation, 1, 75_000, 90_000),
   resultSpellingLost: () => showLevel(Dictation, 0),
   resultKeys: () => showKeys(2),
+  resultKeysAllStars: () => showKeys(3),
   resultKeysLost: () => showKeys(-1),
   MarketAwardDialog: () => openScreen('MarketAwardDialog', { propId: 110, propName: '巧克力' }, 3),
   WordGameResultDialog: () => showBattle('boss', 1),
@@ -105,6 +106,7 @@ export const samples = {
   battleLost: () => showBattle('boss', 0),
   battleReadingLost: () => showBattle('reading', 0),
   battleTyping: () => showBattle('typing', 1),
+  battleTypingLost: () => showBattle('typing', 0),
   battleNewPiece: () =>
     showEquipped('103', () => openScreen('WordGameResultDialog', 'reading', { bigId: 1 })),
   resultNewPiece: () => showEquipped('103', () => openScreen('NewResultDialog', Dictation, { bigId: 1 })),

@@ -54,6 +54,8 @@ interface PlayedMeanings {
 interface TypedKeys {
   /** One to three stars, or -1 for a failure. */
   result: { star: number; CostTimeRank?: Pick<TypingRank, 'MinTime'> };
+  /** The next practice has more keys. */
+  isLonger?: boolean;
   /** Minutes and seconds of this try. */
   m: number;
   s: number;
@@ -161,23 +163,22 @@ export class NewResultDialog extends GameResult {
     this.offer(['middle', LEAVE, this.close], ['left', AGAIN, this.playAgain]);
   }
 
-  private endKeys({ result: { star, CostTimeRank }, m, s }: TypedKeys) {
+  private endKeys({ result: { star, CostTimeRank }, isLonger, m, s }: TypedKeys) {
     const best = CostTimeRank?.MinTime;
     const seconds = Math.floor((best ?? 0) / 1000);
     if (star < 0) {
       this.showLoss('失败乃成功之母，\n还差一点了！继续加油！');
       say('sound/guide/nearly.wav', this);
-    } else showOutcome(this, 'vic');
+    } else showOutcome(this, starsOf(star));
     this.showPrize({});
     this.expBox.y = 326;
     this.fingerBox.visible = true;
     this.fingerCurrentTxt.text = `${twoDigits(m)}分${twoDigits(s)}秒`;
     this.fingerBestTxt.text = `最快用时：${best ? `${Math.floor(seconds / 60)}分${seconds % 60}秒` : '无'}`;
-    const isNext = star === 1 || star === 2;
-    this.offer(
-      ['middle', LEAVE, this.close],
-      ['left', isNext ? '下一关卡' : AGAIN, () => this.choose('again')],
-    );
+    const again: Way = ['left', isLonger ? '下一关卡' : AGAIN, () => this.choose('again')];
+    // Who has won all stars is led on to what comes next.
+    if (star === 3) this.offer(again, ['middle', LEARN_ON, this.close]);
+    else this.offer(['middle', LEAVE, this.close], again);
   }
 
   private playAgain() {

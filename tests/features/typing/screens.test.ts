@@ -37,9 +37,19 @@ it('a practice without a mistake is reported without the time for the help, and 
   line.answer({ CardNames: [] }, 'Finger.ResultUp');
   await step(100);
   const [{ args, dialog }] = opened;
-  expect(args[1]).toMatchObject({ result: { star: 1 }, m: 0, s: 1 });
+  expect(args[1]).toMatchObject({ result: { star: 1 }, isLonger: true, m: 0, s: 1 });
   dialog.emit('close', 'again');
+  dialog.close();
   expect(practice.processTxt.text).toBe('0/8');
+  await step(500);
+  for (let i = 0; i < 8; i++) {
+    type(practice.letterTxt.text.toLowerCase());
+    await step(5000);
+  }
+  line.answer({ CardNames: [] }, 'Finger.ResultUp');
+  await step(100);
+  // Slow fingers get as many keys once more.
+  expect(opened[1].args[1]).toMatchObject({ result: { star: 1 }, isLonger: false, s: 35 });
 });
 
 it('a beginner who presses a wrong key gets the same keys again, and hears of no loss', async () => {

@@ -159,18 +159,19 @@ function endLevel(Pass: 0 | 1, CurrentTime = 0, MinTime = 0) {
 }
 
 const { Finger } = GameModeEnum;
-const keys = (star: number): Game => [Finger, { result: { star }, m: 1, s: 5 }];
+const keys = (star: number, isLonger = false): Game => [Finger, { result: { star }, isLonger, m: 1, s: 5 }];
 
 it.each<[string, Game, Record<string, Choice>, (0 | 1)?]>([
   ['guided study', [Study, {}], { 再来一次: 'again', 词译模式: Meaning, 返回: undefined }],
   ['copying', [Copy, {}], { 再来一次: 'again', 拼写模式: Compose, 返回: undefined }],
-  ['words from elsewhere', [Meaning, {}], { 返回: undefined }],
+  ['words from elsewhere', [Meaning, {}], { 继续学习: undefined }],
   ['a composed level', [Compose, {}], { 再来一次: 'again', 听写模式: Dictation, 返回: undefined }, 1],
   ['a level lost in composing', [Compose, {}], { 再来一次: 'again', 返回: undefined }, 0],
   ['a spelt level', [Dictation, {}], { 再来一次: 'again', 不听声音再来: Dictation, 返回: undefined }, 1],
   ['a level lost in spelling', [Dictation, {}], { 再来一次: 'again', 返回: undefined }, 0],
-  ['keys for two stars', keys(2), { 下一关卡: 'again', 返回: undefined }],
-  ['keys for all stars', keys(3), { 再来一次: 'again', 返回: undefined }],
+  ['keys that lead to more of them', keys(2, true), { 下一关卡: 'again', 返回: undefined }],
+  ['keys without a mistake, but slow', keys(1), { 再来一次: 'again', 返回: undefined }],
+  ['keys for all stars', keys(3), { 再来一次: 'again', 继续学习: undefined }],
   ['failed keys', keys(-1), { 再来一次: 'again', 返回: undefined }],
 ])('%s is followed by what its buttons say', (_, game, ways, pass = 1) => {
   GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 6 };
@@ -181,7 +182,16 @@ it.each<[string, Game, Record<string, Choice>, (0 | 1)?]>([
     result[`${side}Btn`].emit('click');
     return result[`${side}Btn`].visible ? [[result[`${side}Label`].text, told[0]]] : [];
   });
-  expect(Object.fromEntries(offered)).toEqual(ways);
+  expect(Object.fromEntries(offered)).toStrictEqual(ways);
+});
+
+it.each([
+  ['few keys', keys(1, true), '下一关卡'],
+  ['all stars', keys(3), '继续学习'],
+])('the orange button after %s leads on', (_, game, text) => {
+  const { leftBtn, leftLabel, middleBtn, middleLabel } = new NewResultDialog(...game);
+  const orange = leftBtn.width > middleBtn.width ? leftLabel : middleLabel;
+  expect(orange.text).toBe(text);
 });
 
 it.each([

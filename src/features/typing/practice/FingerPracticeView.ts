@@ -224,7 +224,8 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
 
   private async showResult(result: { star: number; CostTimeRank?: TypingRank }, time: number) {
     const seconds = Math.floor(time / 1000);
-    const played = { result, m: Math.floor(seconds / 60), s: seconds % 60 };
+    const isLonger = this.practice > this.run.practice;
+    const played = { result, isLonger, m: Math.floor(seconds / 60), s: seconds % 60 };
     const dialog = await openScreen('NewResultDialog', GameModeEnum.Finger, played);
     followResult(this, dialog);
   }
