@@ -1,3 +1,4 @@
+import { Shelf, soldOn } from '../../src/core/rules/goods';
 import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { PropText } from '../../src/core/state/LoadedTables';
 import { soldFor, staminaOf } from '../../src/core/tables/propUses';
@@ -11,6 +12,7 @@ function told({ Info, ...prop }: PropText): PropText {
   return { ...prop, Info: [Info, use].filter(Boolean).join('，') };
 }
 
+const [atFragments, atOthers] = [soldOn[Shelf.Fragments], soldOn[Shelf.Others]];
 const composing = wordModes[WordMode.Compose].name;
 
 /** What the bag tells of a prop and where more of it is to be had. Ids ending in "_" are patterns, never shown. */
@@ -20,14 +22,14 @@ Id   | Name         | MoudleId | Remark                                       | 
 1_   | 钻石         | 10,19    | 每周任务获得、小屋钻石树产出                 | 能换到更稀有的东西
 2_   | 魂石         | 26       | 怪物矿洞获得                                 | 精灵进化需要的能量石
 3_   | 体力         | 19       | 在小屋休息会慢慢恢复                         | 每次出发冒险都要用一点体力
-4_   | XXX碎片一级  | 6        | 商城碎片区购买                               | 攒够碎片就能合成
-5_   | XXX碎片二级  | 6        | 商城碎片区购买                               | 攒够碎片就能合成
-6_   | XXX碎片三级  | 6        | 商城碎片区购买                               | 攒够碎片就能合成
-7_   | XXX卷轴      | 6        | 商城碎片区购买                               | 合成时用的魔法卷轴
-8_   | 魔宠中级     | 6        | 商城碎片区购买                               | 已经长大一些的魔宠
-9_   | 魔宠高级     | 6        | 商城碎片区购买                               | 完全长大的魔宠
-10_  | XXX房屋一级  | 6        | 商城碎片区购买                               | 一座舒服的小房子
-11_  | XXX房屋二级  | 6        | 商城碎片区购买                               | 一座宽敞的房子
+4_   | XXX碎片一级  | 6        | ${atFragments}                               | 攒够碎片就能合成
+5_   | XXX碎片二级  | 6        | ${atFragments}                               | 攒够碎片就能合成
+6_   | XXX碎片三级  | 6        | ${atFragments}                               | 攒够碎片就能合成
+7_   | XXX卷轴      | 6        | ${atFragments}                               | 合成时用的魔法卷轴
+8_   | 魔宠中级     | 6        | ${atFragments}                               | 已经长大一些的魔宠
+9_   | 魔宠高级     | 6        | ${atFragments}                               | 完全长大的魔宠
+10_  | XXX房屋一级  | 6        | ${atFragments}                               | 一座舒服的小房子
+11_  | XXX房屋二级  | 6        | ${atFragments}                               | 一座宽敞的房子
 12_  | XXX房屋三级  | -        | 由二级房屋升级                               | 一座漂亮的大房子
 13_  | XXX房屋四级  | -        | 由三级房屋升级                               | 岛上最气派的房子
 110  | 巧克力       | 6        | 商城购买                                     |
@@ -35,9 +37,9 @@ Id   | Name         | MoudleId | Remark                                       | 
 112  | 超级牛奶     | 12       | 复习扭蛋机获得                               |
 101  | 放大镜       | 6        | 商城购买                                     | 在单词大冒险里用，能看到一个格子里的正确字母
 102  | 魔法药水     | 6        | 商城购买                                     | 在单词大冒险里用，能消除一道错题
-20   | 万能碎片     | 6        | 商城碎片区购买                               | 攒够了，就能合成稀有的翅膀和房屋
-21   | 魔宠碎片     | 6        | 商城碎片区购买                               | 攒够了，就能合成一只魔宠
-22   | 套装碎片     | 6        | 商城碎片区购买                               | 攒够了，就能合成华丽的装扮
+20   | 万能碎片     | 6        | ${atFragments}                               | 攒够了，就能合成稀有的翅膀和房屋
+21   | 魔宠碎片     | 6        | ${atFragments}                               | 攒够了，就能合成一只魔宠
+22   | 套装碎片     | 6        | ${atFragments}                               | 攒够了，就能合成华丽的装扮
 10   | 进化戒指     | 12       | 复习扭蛋机获得                               | 宠物进化必备材料之一
 41   | 紫晶碎片     | 19,0     | 小屋采矿1级、单词大冒险“${composing}”随机掉落    | 提升精灵等级至+2的必备材料之一
 42   | 紫晶碎石     | 19,0     | 小屋采矿2级、单词大冒险“${composing}”随机掉落    | 提升精灵等级至+3的必备材料之一
@@ -65,5 +67,5 @@ Id   | Name         | MoudleId | Remark                                       | 
 999  | 特权币       | 10       | 每周任务获得                                 | 攒起来，能提升冒险家等级
 31   | 锄头         | 10       | 每周任务获得                                 | 去矿山采矿时要用的工具
 30   | 浇水桶       | 10       | 每周任务获得                                 | 给钻石树浇水，让它快快长大
-32   | 派遣卡       | 19       | 我的小屋中购买储备                           | 魔宠每次寻宝将消耗1个，做好储备哦
+32   | 派遣卡       | 6        | ${atOthers}                                  | 魔宠每次寻宝将消耗1个，做好储备哦
 `).map(told);

@@ -8,6 +8,16 @@ const WORN: number[] = [Wings, Skin, Dress];
 /** The shelves of the shop; fragments are offered by turns, and what stands on none isn't sold. */
 export const Shelf = { None: 0, Fragments: 6, Others: 8, Looks: 9 } as const;
 
+/** What the tabs of the shop say. */
+export const shelfNames = { [Shelf.Looks]: '形象', [Shelf.Others]: '其他', [Shelf.Fragments]: '碎片区' };
+
+/** Where a player finds what stands there. */
+export const soldOn = {
+  [Shelf.Looks]: `商城“${shelfNames[Shelf.Looks]}”购买`,
+  [Shelf.Others]: `商城“${shelfNames[Shelf.Others]}”购买`,
+  [Shelf.Fragments]: `商城${shelfNames[Shelf.Fragments]}购买`,
+};
+
 /** Whether a second piece would be of no use, so that nobody can buy or make it. */
 export const isOnceOnly = (moduleId: number) => ONCE.includes(moduleId);
 

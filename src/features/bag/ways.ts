@@ -1,6 +1,6 @@
 import { GameDataController } from '../../core/controller/GameDataController';
 import { PropTypeEnum } from '../../core/PbConst';
-import { Shelf } from '../../core/rules/goods';
+import { isWearable, Shelf, soldOn } from '../../core/rules/goods';
 
 /** A place where a prop is to be had. */
 export interface Way {
@@ -10,19 +10,15 @@ export interface Way {
 
 const SHOP = '6';
 
-const { House, MoChong, Headbox, Wings, Skin } = PropTypeEnum;
-/** Also a kind of goods. */
-const { Fragments } = Shelf;
+const { MoChong, Skin } = PropTypeEnum;
 
-/** Ways to props for which the table names none. */
-const BY_KIND: Record<number, string> = {
-  [Fragments]: '商城碎片区购买',
-  [House]: '商城钻石区购买',
+/** Of what things of a kind are made. */
+const MADE: Record<number, string | undefined> = {
   [MoChong]: '魔宠碎片合成',
-  [Headbox]: '商城金币区购买',
-  [Wings]: '商城金币区购买',
   [Skin]: '套装碎片合成',
 };
+
+const SOLD: Record<number, string | undefined> = soldOn;
 
 export function waysTo(propId: number): Way[] {
   const told = GameDataController.getPropMsgById(propId);
@@ -33,7 +29,11 @@ export function waysTo(propId: number): Way[] {
   }
   // Props that can only be made stand in no catalogue.
   const sold = GameDataController.getPropDataModule(propId);
-  const kind = sold?.moduleId ?? GameDataController.getPropModule(propId)?.moudleId ?? -1;
-  const way = BY_KIND[sold?.propType === Fragments ? Fragments : kind];
-  return way ? [{ moduleId: SHOP, way }] : [];
+  const held = GameDataController.getPropModule(propId);
+  const kind = sold?.moduleId ?? held?.moudleId ?? -1;
+  const shelf = sold?.propType ?? held?.propType ?? Shelf.None;
+  const way = (shelf !== Shelf.Fragments && MADE[kind]) || SOLD[shelf];
+  if (way) return [{ moduleId: SHOP, way }];
+  // Some clothes and wings are only given away.
+  return isWearable(kind) ? [{ moduleId: '', way: '礼包获得' }] : [];
 }

@@ -1,3 +1,4 @@
+import { Shelf, shelfNames } from '../../core/rules/goods';
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { amount } from '../../kit/amounts';
@@ -37,9 +38,9 @@ export class ShopDialogUI extends layout(
     picture('img/market/baseseat.png', { x: STAND.x, y: STAND.y + 20, ...MIDDLE, width: 380, height: 108 }),
     box({ var: 'roleAniBox', ...STAND }),
     list({ var: 'typeList', x: 486, y: 92, repeatX: 1, spaceY: 2 }, kind()),
-    shelfTab('dressBtn', '形象', 0),
-    shelfTab('diamondBtn', '其他', 1),
-    shelfTab('chipBtn', '碎片区', 2),
+    shelfTab('dressBtn', shelfNames[Shelf.Looks], 0),
+    shelfTab('diamondBtn', shelfNames[Shelf.Others], 1),
+    shelfTab('chipBtn', shelfNames[Shelf.Fragments], 2),
     creamPanel({ ...PAGE, mouseEnabled: true }),
     label({
       ...{

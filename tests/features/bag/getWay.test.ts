@@ -27,17 +27,20 @@ test.each([
   [22, ['商城碎片区购买']],
   [1106, ['套装碎片合成']],
   [3050, ['魔宠碎片合成']],
-  [9190, []],
+  [807, ['商城“其他”购买']],
+  [9190, ['商城“形象”购买']],
+  [8004, ['礼包获得']],
   [77, []],
 ])('prop %i is to be had by %j', (propId, texts) => {
-  const catalogue = [sold(22, 0, 6), sold(1106, 5), sold(9190, 20, 9)];
+  const catalogue = [sold(22, 0, 6), sold(1106, 5), sold(9190, 20, 9), sold(807, 4)];
   [GameData.propDataMap, GameData.propDataList] = ModuleFactory.getPropDatas(catalogue as never);
   GameData.propModuleList = ModuleFactory.getProps([
     { PropID: 3050, PropName: '花儿仔', Total: 1, ModuleId: 7 },
+    { PropID: 8004, PropName: '沙滩帽', Total: 1, ModuleId: 20 },
   ]);
   const { dialog, ways } = open(propId);
   expect(ways.map(({ desTxt }) => desTxt.text)).toEqual(texts);
-  expect(dialog.numTxt.text).toBe({ 77: '拥有：', 3050: '拥有:1' }[propId] ?? '拥有:0');
+  expect(dialog.numTxt.text).toBe({ 77: '拥有：', 3050: '拥有:1', 8004: '拥有:1' }[propId] ?? '拥有:0');
 });
 
 it('leads to the shop over the bag, and to the map with nothing left open', async () => {
