@@ -7,11 +7,13 @@ import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { PropTypeEnum } from '../../../src/core/PbConst';
 import { PropModule } from '../../../src/core/records/prop';
+import type { Place } from '../../../src/engine/place';
 import { screens } from '../../../src/engine/stack';
 import { wallClock } from '../../../src/engine/time/clock';
 import { MyHouseView } from '../../../src/features/house/view/MyHouseView';
 import { TestDis } from '../../../src/net/TestDis';
 import { openLine } from '../../service/line';
+import { whatCalls } from '../../support/child';
 import { step } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
@@ -25,7 +27,7 @@ const [ME, FRIEND] = [7, 9];
 beforeEach(() => {
   line = openLine();
   tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
-  setScreens(standIns('HouseFunctionShow', 'MarketAwardDialog', 'RewardDialog'));
+  setScreens(standIns('HouseFunctionShow', 'ShopDialog', 'MarketAwardDialog', 'RewardDialog'));
   GameData.userInfoModule = { accountId: ME, roleId: 102, extend: {} } as never;
   GameData.myspaceData = homeLevels;
   GameData.propModuleList = [30, 31, 32].map((PropID) => new PropModule({ PropID, Total: 2 } as never));
@@ -135,8 +137,11 @@ it('who lacks the tool is led to the house, and reads in the end where it comes 
   expect(tip.mock.calls.flat()).toEqual([
     '浇水桶不够了：每周任务获得',
     '锄头不够了：每周任务获得',
-    '派遣卡不够了：我的小屋中购买储备',
+    '派遣卡不够了：商城“其他”购买',
   ]);
+  tap(whatCalls() as Place);
+  await step(100);
+  expect(openings.at(-1)).toEqual(['ShopDialog']);
   expect(line.sent().map(({ Path }) => Path)).toEqual(['MySpace.Info', 'MySpace.EventLogs']);
 });
 

@@ -11,6 +11,7 @@ import { GARDEN } from '../../../core/tables/gardenSpots';
 import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
 import { showAvatar } from '../../../figures/avatar';
+import { MovingHand } from '../../../figures/MovingHand';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -40,6 +41,7 @@ const { WateringCan, Hoe, DispatchCard } = PropEnum;
 export class MyHouseView extends MyHouseViewUI {
   private current?: Shown;
   private readonly openOne = oneOver(this);
+  private readonly hand = new MovingHand();
   private readonly garden = new Garden(this);
   private readonly residents = new Residents(this);
   private readonly bubbles = new Bubbles(this, CROWNS);
@@ -167,6 +169,7 @@ export class MyHouseView extends MyHouseViewUI {
   private countTools() {
     for (const id of [WateringCan, Hoe, DispatchCard])
       this[`propCount${id}`].text = `x${GameDataController.getPropCountById(id)}`;
+    if (GameDataController.getPropCountById(DispatchCard)) this.hand.callTo(undefined);
   }
 
   private has(tool: number) {
@@ -180,6 +183,8 @@ export class MyHouseView extends MyHouseViewUI {
     await this.openHouseDialog(PAGE.magicPet);
     const told = GameDataController.getPropMsgById(tool);
     if (told) Tool.tip(`${told.Name}不够了：${told.Remark}`);
+    // The other tools aren't sold.
+    if (tool === DispatchCard) this.hand.callTo(this.shopBtn);
   }
 
   private openFunctions(page: number) {
