@@ -193,7 +193,7 @@ export const help: Record<string, string | Record<string, string>> = {
     '灰色：不发音的字母。',
   ),
   新复习规划: pictures('新复习规划'),
-  复习本: lines(
+  复习总览: lines(
     '表格里写着哪一天有多少单词要复习，它们来自哪座岛。',
     '点今天的魔法书，就能复习里面的单词。',
     '灰色的书还没到日子，到了那天才能打开。',

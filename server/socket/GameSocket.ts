@@ -4,6 +4,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
 import { logLines } from '../Allowance';
 import { placeOf } from '../http/visitors';
+import { changeStamina } from '../player/gains';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
@@ -122,8 +123,9 @@ export class GameSocket implements Online {
       const reply = await answer(player, Path, request, this.world);
       line.tell(Path, { ...reply, RequestTime, RespTime: this.now() });
     };
-    await line.answer(request, carryOut);
-    if (player !== session) line.catchUp();
+    const isRepeated = await line.answer(request, carryOut);
+    // What is told again names stamina as it stood then: much may have grown back since.
+    if (isRepeated || (player !== session && line.catchUp())) changeStamina(player, 0);
     return player;
   }
 

@@ -77,17 +77,26 @@ export class Line {
     this.idle = idle;
   }
 
-  /** Has a request carried out, unless it was before. News that follow the answer count as unasked. */
+  /**
+   * Has a request carried out, unless it was before: then its old answer is told again, and this gives true. News that
+   * follow the answer count as unasked.
+   */
   answer(request: Request, carryOut: () => Promise<void>) {
     const answered = this.idle.then(() => this.answerOnce(request, carryOut));
-    this.idle = answered.catch(() => {});
+    this.idle = answered.then(
+      () => {},
+      () => {},
+    );
     return answered;
   }
 
   private async answerOnce(request: Request, carryOut: () => Promise<void>) {
     const mark = markOf(request);
     const before = mark && this.account?.unheard.find((told) => told.mark === mark);
-    if (before) return this.postUntilHeard(before);
+    if (before) {
+      this.postUntilHeard(before);
+      return true;
+    }
     this.told = [];
     await carryOut();
     const frames = this.told;
@@ -98,12 +107,14 @@ export class Line {
     else this.post(frames);
     // A client that has heard the answer and nothing more doesn't ask again.
     for (const frame of this.afterwards.splice(0)) this.postUntilHeard({ frames: [frame] });
+    return false;
   }
 
-  /** A player who is back may have missed what came unasked. */
+  /** A player who is back may have missed what came unasked. Gives whether there was any. */
   catchUp() {
     const missed = this.account?.unheard.filter((told) => !told.mark && !this.onTheWay.has(told)) ?? [];
     for (const told of missed) this.postUntilHeard(told);
+    return missed.length > 0;
   }
 
   private postUntilHeard(told: Told) {

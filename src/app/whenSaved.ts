@@ -1,5 +1,6 @@
 import { page } from '../engine/page';
 import { wallClock } from '../engine/time/clock';
+import { sayQuestion } from '../sound/sayQuestion';
 import { AlertDialog } from './dialogs/AlertDialog';
 import { showWait } from './showWait';
 import { Tool } from './Tool';
@@ -25,8 +26,11 @@ export const whenSaved = (leave: () => void) =>
 /** For a game that has to start anew: on a dead line its players at least know how to lose nothing. */
 export function reloadWhenSaved() {
   const reload = () => page.reload();
-  const tell = () =>
-    new AlertDialog('刚才的成绩还没有保存。等网络恢复了再点确定，就不会丢啦！', reload).popup();
+  const tell = () => {
+    const alert = new AlertDialog('刚才的成绩还没有保存。等网络恢复了再点确定，就不会丢啦！', reload);
+    alert.popup();
+    sayQuestion('unkept', alert);
+  };
   awaitSaved(reload, tell, A_FEW_SECONDS);
 }
 

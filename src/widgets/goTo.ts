@@ -49,6 +49,8 @@ async function openTasks(...tab: [nr?: number]) {
   return opened;
 }
 
+const openGrammar = () => openScreen('GrammarTrainMainView');
+
 /** Where tasks, achievements and things to get lead, by the name of the place. */
 const WAYS = {
   worldMap: { open: openWorldMap },
@@ -67,10 +69,12 @@ const WAYS = {
   invite: { open: () => openScreen('ShareGiftDialog'), isAbove: true },
   cards: { open: () => openScreen('CardBookView'), isAbove: true },
   typing: { open: () => openScreen('FingerEnterView'), module: Module.SYS_MOUDLE_FINGER },
-  grammar: { open: () => openScreen('GrammarTrainMainView') },
-  phonics: { open: () => openScreen('NewSpellView') },
+  grammar: { open: openGrammar, module: Module.SYS_MOUDLE_GRAMMAR },
+  /** The lamps there are for everybody, as from the lessons. */
+  grammarLamps: { open: openGrammar },
+  phonics: { open: () => openScreen('NewSpellView'), module: Module.SYS_MOUDLE_PHC },
   books: { open: () => openScreen('MyWordDialog') },
-  classes: { open: () => openScreen('WordsTypeDialog') },
+  classes: { open: () => openScreen('WordsTypeDialog'), module: Module.SYS_MOUDLE_WRODTOTAL },
   worldBoss: { open: () => openScreen('WordBossDialog'), module: Module.SYS_MOUDLE_WORLDBOSS },
   cardWar: { open: () => openScreen('CardWarHomeView'), module: Module.SYS_MOUDLE_CARDGAME },
   house: { open: () => openScreen('MyHouseView', GameData.userInfoModule.accountId) },

@@ -80,6 +80,23 @@ test.each([
   expect(back.pushed('Money.Change').length).toBeGreaterThan(paid.length);
 });
 
+test('after an old answer that is told again a night later, stamina is what it is by then', async () => {
+  let now = Date.now();
+  const server = await serve({ now: () => now });
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const studied = { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 0, CostTime: 20_000, RequestId: 1 };
+  // It ends before the server knows that the client has heard.
+  client.socket.on('message', () => client.socket.terminate());
+  await client.ask('WordGame.ResultUp', studied);
+  now += 12 * 3_600_000;
+  const back = await Client.open(server.port);
+  await back.ask('Account.Init', { MemberToken });
+  await back.ask('WordGame.ResultUp', studied);
+  await back.ask('Account.Info');
+  const stamina = back.pushed('Account.StaminaChange').map(({ Data }) => Data.CurrentStamina);
+  expect(stamina.at(-1)).toBeGreaterThan(stamina[0]);
+});
+
 test('what was done is known again after something else was paid that came first', async () => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'demo');

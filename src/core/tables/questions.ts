@@ -3,6 +3,7 @@ export type Question =
   | 'unsaved'
   | 'late'
   | 'unsent'
+  | 'unkept'
   | 'leaveWords'
   | 'leaveQuiz'
   | 'leaveFilm'

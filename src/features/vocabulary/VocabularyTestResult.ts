@@ -1,4 +1,5 @@
 import { keepFit } from '../../app/fit';
+import { screens } from '../../engine/stack';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { playersPet } from '../../figures/playersPet';
@@ -12,7 +13,8 @@ export class VocabularyTestResult extends VocabularyTestResultUI {
   constructor({ EstimateNum: estimate }: { EstimateNum: number }) {
     super();
     this.name = 'VocabularyTestResult';
-    for (const button of [this.closeBtn, this.doneBtn]) button.on('click', this.close, this);
+    this.closeBtn.on('click', this.close, this);
+    this.doneBtn.on('click', this.learnOn, this);
     keepFit(this);
     this.wordCountTxt.text = `${estimate}`;
     this.resultTxt.text = judgementOf(estimate);
@@ -25,5 +27,11 @@ export class VocabularyTestResult extends VocabularyTestResultUI {
       clock.after(400, () => burst(this, this.wordCountTxt, 200), this);
     }
     tween(this.aimMask, { width: AIM * share }, 900, { ease: 'quadOut', delay: 300 });
+  }
+
+  /** Another test has time: the way on leads to the lessons from which the player came. */
+  private learnOn() {
+    screens.find('PreEnterWordTestView')?.close();
+    this.close();
   }
 }

@@ -6,6 +6,7 @@ import { progressBar } from '../../kit/progressBar';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
+import { LEARN_ON } from '../../kit/wording';
 import { schoolChart } from '../../widgets/schoolChart';
 
 /** From line to line of the chart. */
@@ -45,7 +46,7 @@ export class VocabularyTestResultUI extends layout(
         ...{ var: 'resultTxt', x: LEFT.width / 2, y: 414, width: 382, height: 78 },
         ...{ anchorX: 0.5, size: 22, align: 'center', valign: 'middle', wordWrap: true },
       }),
-      pillButton({ var: 'doneBtn', text: '完成', x: LEFT.width / 2, y: 526, width: 240 }),
+      pillButton({ var: 'doneBtn', text: LEARN_ON, x: LEFT.width / 2, y: 526, width: 240 }),
     ),
     box({ x: RIGHT.x, y: TOP }, schoolChart({ x: 112, foot: 498, column: 95, step: STEP, legendAt: 42 })),
     box({ var: 'topsp' }, wayBack(courseNames.test, 'titleTxt', 300)),

@@ -1,14 +1,16 @@
 import { openScreen } from '../../app/openScreen';
 import { GameDataController } from '../../core/controller/GameDataController';
+import type { Reward } from '../../core/reward';
 import { LevelType } from '../../core/rules/levelType';
 import { starsOfAnswers, starsWon } from '../../core/rules/stars';
-import type { WordMode } from '../../core/rules/wordMode';
+import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
 import { MessageManager } from '../../net/MessageManager';
 import type { SetOutcome, SetResult } from '../../service/SetOutcome';
-import { CommonSuccDialog } from '../rewards/CommonSuccDialog';
+import { awaitReply } from '../playing/awaitReply';
 import { awaitOutcome } from './awaitOutcome';
+import { ticketsWon } from './refreshLists';
 import { type Trail, traceChoice } from './traceChoice';
 
 declare module '../../engine/events' {
@@ -92,9 +94,18 @@ export function followResult(
   else screen.close();
 }
 
-/** Some sources pay nothing for a set. */
-export function congratulate(screen: { close(): void }) {
-  const dialog = new CommonSuccDialog('已完成', '重复的练习可以帮助我们记得更牢哦~');
-  dialog.closeHandler = () => screen.close();
-  dialog.popup();
+/**
+ * Ends words that nobody judges, with how well they were known. Each word of the review plan that was known has brought a
+ * ticket for the prize machine.
+ */
+export async function endPractice(screen: PlayedMode, outcome: SetOutcome) {
+  const isReview = outcome.source.kind === 'review';
+  showStudied(screen, outcome, isReview ? { Raffle: await awaitReply(screen, ticketsWon) } : undefined);
+}
+
+export async function showStudied(screen: PlayedMode, outcome: SetOutcome, result?: Reward) {
+  const words = (await outcome.whenKnown())?.words ?? [];
+  const stars = starsOfAnswers(words.filter(({ isRight }) => isRight).length, words.length);
+  const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result, stars, words });
+  followResult(screen, dialog);
 }

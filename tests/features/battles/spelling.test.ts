@@ -40,7 +40,7 @@ async function spell(...words: string[]) {
   }
 }
 const cells = () => written(game.charList);
-const isDone = () => !!screens.find('CommonSuccDialog');
+const isDone = () => opened.at(-1)?.name === 'NewResultDialog';
 
 it('has every reviewed word fought for, tells of each, and ends with the last blow', async () => {
   await review('cat,ice cream,dog');
@@ -51,6 +51,8 @@ it('has every reviewed word fought for, tells of each, and ends with the last bl
   expect([game.processTxt.text, isDone()]).toEqual(['进度：3/3', false]);
   expect(game.totalHpBar.width).toBeLessThan(167 / 2);
   await step(400);
+  line.answer({ Data: { RaffleNum: 0 } }, 'Account.RaffleInfo');
+  await step(100);
   expect([game.totalHpBar.width.toFixed(2), isDone()]).toEqual(['1.67', true]);
   expect(sent('Memo.Submit')).toEqual(['cat 1 2', 'ice cream 1 2', 'dog 1 2']);
   expect(requests('Monite.SpellTimeUp').map(({ Word }) => Word)).toEqual(['cat', 'icecream', 'dog']);
@@ -66,6 +68,8 @@ it('has a word that was given up typed over, repeated, and asked again at the en
   await spell('dog');
   expect([game.processTxt.text, cells()]).toEqual(['进度：2/2', '___']);
   await spell('cat');
+  line.answer({ Data: { RaffleNum: 0 } }, 'Account.RaffleInfo');
+  await step(100);
   expect([isDone(), sent('Memo.Submit')]).toEqual([true, ['cat 2 2', 'dog 1 2']]);
 });
 

@@ -46,6 +46,7 @@ afterEach(async () => {
   setRandom();
   for (const screen of screens.screens.reverse()) screen.close();
   await step(500);
+  line.end();
 });
 
 it('lists words under their days, the latest first, and only counts those of tomorrow', async () => {
@@ -55,11 +56,26 @@ it('lists words under their days, the latest first, and only counts those of tom
   expect(screen.noWordTip.visible).toBe(false);
   tap(screen.jcdcTab);
   await plan([due('next', '2026-03-11')]);
-  expect(line.sent().at(-1)).toMatchObject({ SourceType: 1, Tomorrow: 1 });
+  expect(line.sent('Memo.GetMemoPlanCompress').at(-1)).toMatchObject({ SourceType: 1, Tomorrow: 1 });
   expect([names(screen), screen.noWordTip.visible, screen.tomorrowTxt.text]).toEqual([
     [],
     true,
     '明天有1个单词等你复习',
+  ]);
+});
+
+it('leads on to the other plan while words are due there, and then to new words', async () => {
+  const screen = await open([]);
+  line.answer({ Data: { GameNeed: 0, ClassificationNeed: 4 } }, 'Memo.TodayProgress');
+  await step();
+  expect(screen.doneTxt.text).toBe('这里的单词都复习完啦！');
+  tap(screen.learnBtn);
+  await plan([]);
+  line.answer({ Data: { GameNeed: 0, ClassificationNeed: 0 } }, 'Memo.TodayProgress');
+  await step();
+  expect([screen.doneTxt.text, line.sent('Memo.GetMemoPlanCompress').at(-1)]).toMatchObject([
+    '今天的单词都复习完啦！',
+    { SourceType: 1 },
   ]);
 });
 

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import type { TipDialog } from '../../../src/app/dialogs/TipDialog';
 import { GameData } from '../../../src/core/GameData';
 import { WordGameResultModule } from '../../../src/core/records/wordGame';
 import { WordMode } from '../../../src/core/rules/wordMode';
@@ -203,7 +202,7 @@ it('asks the server where a long final review was left', async () => {
   expect([composed().word, game._baseView.processTxt.text]).toEqual(['pen', '0/1']);
 });
 
-it('ends a review with praise, refreshes its lists, and tells of the tickets won', async () => {
+it('ends a review with the words that were played and the tickets won, and refreshes its lists', async () => {
   GameData.userInfoModule = { accountId: 7, extend: { RaffleNum: 5 } } as never;
   await play(666, -1, -1, { wordData: set('tiger').wordData });
   await answer(false);
@@ -211,14 +210,12 @@ it('ends a review with praise, refreshes its lists, and tells of the tickets won
   await answer(true);
   await step(JUDGED + 6000);
   expect(sent('Memo.Submit')).toEqual(['tiger 2 1']);
-  expect(screens.screens.at(-1)?.constructor.name).toBe('CommonSuccDialog');
-  game.close();
-  expect(line.sent().map(({ Path }) => Path)).toEqual(
-    expect.arrayContaining(['Memo.Nums', 'Account.RaffleInfo']),
-  );
   line.answer({ Data: { RaffleNum: 6 } }, 'Account.RaffleInfo');
-  await step();
-  expect(screens.find<TipDialog>('TipDialog')?.msgTxt.text).toBe('复习奖励：抽奖券+1');
+  await step(100);
+  const words = [{ word: 'tiger', isRight: false }];
+  expect(opened.at(-1)?.args[1]).toMatchObject({ result: { Raffle: 1 }, words });
+  game.close();
+  expect(line.sent('Memo.Nums')).toHaveLength(1);
 });
 
 it('holds the player until the result of a whole level stands there, and starts again from it', async () => {

@@ -2,7 +2,6 @@ import { beforeEach, expect, it } from 'vitest';
 import { alphabet } from '../../../content/tables/keys';
 import { GameData } from '../../../src/core/GameData';
 import { storage } from '../../../src/core/storage';
-import { screens } from '../../../src/engine/stack';
 import { SpellWordView } from '../../../src/features/wordModes/dictation/SpellWordView';
 import { step } from '../../support/engine';
 import { key, tap } from '../../support/player';
@@ -138,5 +137,7 @@ it.each([
   write('x');
   await finish('a', 'a', 'b');
   await step(FIGHT);
-  expect([sent(path), screens.find('CommonSuccDialog')]).toEqual([told, expect.anything()]);
+  line.answer({ Data: { RaffleNum: 0 } }, 'Account.RaffleInfo');
+  await step(100);
+  expect([sent(path), opened.at(-1)?.name]).toEqual([told, 'NewResultDialog']);
 });

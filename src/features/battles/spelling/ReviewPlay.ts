@@ -2,8 +2,9 @@ import type { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
 import type { WordSource } from '../../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords } from '../../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../../core/wordRecords';
-import { submitAnswer, type WordAnswer } from '../../../service/wordAnswers';
-import { congratulate } from '../../../widgets/results/unitResult';
+import { SetOutcome } from '../../../service/SetOutcome';
+import type { WordAnswer } from '../../../service/wordAnswers';
+import { endPractice } from '../../../widgets/results/unitResult';
 import type { WordGameView } from './WordGameView';
 
 /** Where a battle gets its words, who hears of the answers, and how it ends. */
@@ -20,6 +21,8 @@ const MOST = 20;
 
 /** Words that the player has met before. Nobody waits for the server to take the answers. */
 export class ReviewPlay implements Play {
+  private readonly outcome = new SetOutcome(this.source, this.screen);
+
   constructor(
     private readonly screen: WordGameView,
     private readonly source: WordSource,
@@ -31,11 +34,11 @@ export class ReviewPlay implements Play {
   }
 
   async answer(answer: WordAnswer) {
-    submitAnswer(this.source, answer);
+    this.outcome.submit(answer);
     return true;
   }
 
   end() {
-    congratulate(this.screen);
+    endPractice(this.screen, this.outcome);
   }
 }

@@ -14,6 +14,7 @@ import type { CardGame } from '../../../net/protocol/cardWar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { TimeFormat } from '../../../text/TimeFormat';
+import { leadBack } from '../../../widgets/leadBack';
 import { CardMatchViewUI } from './CardMatchViewUI';
 import { type Fighter, FighterCard } from './FighterCard';
 
@@ -61,6 +62,7 @@ export class CardMatchView extends CardMatchViewUI {
     this.selfBox.addChild(new FighterCard(0)).introduce(ownFighter());
     this.showTip();
     wallClock.every(SECOND, this.tick, this);
+    leadBack(this, this.closeBtn);
     if (matchMode === '0') wallClock.after(PATIENCE, this.offerWayOut, this);
     if (GameData.matchData) this.keepTo();
     else MessageManager.addMessage('CardGame_MatchSuccess', this, this.keepTo);

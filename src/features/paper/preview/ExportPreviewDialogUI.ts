@@ -36,7 +36,7 @@ const waiting = box(
     ...{ width: 392, height: 240 },
   }),
   picture('img/dialog/title_orange.png', { x: 650, y: 112, anchorX: 0.5 }),
-  title({ text: 'loading', x: 650, y: 144, size: 36 }),
+  title({ text: '请稍候', x: 650, y: 144, size: 36 }),
   picture('img/wordExport/hourglass.png', { x: 650, y: 280, ...MIDDLE }),
   label({ text: 'PDF生成中...', x: 650, y: 370, ...MIDDLE, size: 30, bold: true }),
   label({ var: 'yujiTxt', text: '(预计3秒后生成)', x: 650, y: 412, ...MIDDLE, size: 24 }),

@@ -36,7 +36,7 @@ export class ReviewBook extends ReviewBookUI {
     super();
     this.name = 'ReviewBook';
     this.closeBtn.on('click', this.onClose, this);
-    this.helpBtn.on('click', () => showHelp('复习本'), this);
+    this.helpBtn.on('click', () => showHelp('复习总览'), this);
     MessageManager.addMessage('Memo_Nums', this, this.showDue);
     keepFit(this);
     this.sourceList.show(SOURCES, (cell, source) => {

@@ -28,6 +28,8 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     },
   });
   private plan: Plan;
+  /** Words are due in the other plan, while there are none in this one. */
+  private isOtherDue = false;
 
   constructor({ type = 0 }: { type?: Plan } = {}) {
     super();
@@ -49,7 +51,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
 
   private addEvents() {
     this.closeBtn.on('click', this.close, this);
-    this.learnBtn.on('click', () => backToLearning(this), this);
+    this.learnBtn.on('click', () => this.goOn(), this);
     this.startBtn.on('click', this.start, this);
     this.exportBtn.on('click', this.export, this);
     this.calendarBtn.on('click', () => openScreen('ReviewBook'), this);
@@ -87,11 +89,32 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     const due = days.filter(({ title }) => title !== tomorrow).sort((a, b) => (a.title < b.title ? 1 : -1));
     const ahead = days.find(({ title }) => title === tomorrow)?.words.length ?? 0;
     this.table.show(due);
-    this.showsDue(due.length > 0);
+    if (due.length) this.showsDue(true);
+    else this.leadOn();
     this.tomorrowTxt.text = `明天有${ahead}个单词等你复习`;
   }
 
-  /** Where nothing is due, one button leads on to new words: they wait where the player came from. */
+  /** Where nothing is due, one button leads on: to the words of the other plan, or to new ones where the player came from. */
+  private async leadOn() {
+    const { plan } = this;
+    this.showWayOn(false);
+    this.showsDue(false);
+    const today = (await PbServiceManager.mywordService.TodayProgress(this))?.Data;
+    const left = [today?.GameNeed, today?.ClassificationNeed][1 - plan] ?? 0;
+    if (plan === this.plan) this.showWayOn(left > 0);
+  }
+
+  private showWayOn(isOtherDue: boolean) {
+    this.isOtherDue = isOtherDue;
+    this.doneTxt.text = isOtherDue ? '这里的单词都复习完啦！' : '今天的单词都复习完啦！';
+    this.learnTxt.text = isOtherDue ? '继续复习' : '去学新单词';
+  }
+
+  private goOn() {
+    if (this.isOtherDue) this.choose(this.plan ? 0 : 1);
+    else backToLearning(this);
+  }
+
   private showsDue(isDue: boolean) {
     this.toolBox.visible = this.dueBox.visible = isDue;
     this.noWordTip.visible = this.learnBtn.visible = !isDue;

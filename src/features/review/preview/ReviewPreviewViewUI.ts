@@ -43,7 +43,7 @@ const nothingDue = box(
   { var: 'noWordTip', visible: false },
   picture('img/review/reviewTip.png', { x: LIST.x + LIST.width / 2, y: TOP + 250, ...MIDDLE }),
   title({
-    ...{ text: '今天的单词都复习完啦！', size: 38 },
+    ...{ var: 'doneTxt', text: '', size: 38 },
     ...{ x: LIST.x + LIST.width / 2, y: TOP + 420 },
   }),
   label({
@@ -80,7 +80,7 @@ export class ReviewPreviewViewUI extends layout(
         label({ text: '将已选单词，导出PDF复习', ...small, y: 480 }),
         quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 532, width: 240 }),
       ),
-      pillButton({ var: 'learnBtn', text: '去学新单词', ...MAIN, y: 350, visible: false }),
+      pillButton({ var: 'learnBtn', textVar: 'learnTxt', text: '', ...MAIN, y: 350, visible: false }),
     ),
     box(
       { var: 'topsp' },

@@ -34,7 +34,7 @@ export const WAY_TO: Partial<Record<number, WayName>> = {
   [Kind.PetLevel]: 'pet',
   [Kind.MonsterCount]: 'cards',
   [Kind.FingerTrain]: 'typing',
-  [Kind.GrammarTrain]: 'grammar',
+  [Kind.GrammarTrain]: 'grammarLamps',
 };
 
 /** Achievements that can be claimed come first, then those on the way. */

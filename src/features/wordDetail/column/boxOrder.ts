@@ -14,7 +14,7 @@ const KEY = 'sortListData';
 /** By `SortType`. */
 const LABELS = [
   ...['词根助记', '完整释义', '例句', '单词变形', '词组', '英英释义'],
-  ...['派生词', '同根词', '近义词', '反义词', '形近词', '谐音助记'],
+  ...['派生词', '同根词', '近义词', '反义词', '形近词', '助记'],
 ];
 
 const usualOrder = (): SortItem[] => LABELS.map((label, index) => ({ label, index, iconState: 1 }));
@@ -23,7 +23,8 @@ const usualOrder = (): SortItem[] => LABELS.map((label, index) => ({ label, inde
 export function loadOrder(): SortItem[] {
   const stored = readStored();
   const kinds = new Set(stored.map((item) => item?.index));
-  if (stored.length === LABELS.length && LABELS.every((_, index) => kinds.has(index))) return stored;
+  if (stored.length === LABELS.length && LABELS.every((_, index) => kinds.has(index)))
+    return stored.map((item) => ({ ...item, label: LABELS[item.index] }));
   storage.removeItem(KEY);
   return usualOrder();
 }

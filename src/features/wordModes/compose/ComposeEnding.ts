@@ -7,7 +7,7 @@ import { hearLevelEnd } from '../../../service/endingLevel';
 import type { SetOutcome, SetResult } from '../../../service/SetOutcome';
 import { levelMonster } from '../../../widgets/levelMonster';
 import { awaitOutcome } from '../../../widgets/results/awaitOutcome';
-import { congratulate, followResult, showUnitResult } from '../../../widgets/results/unitResult';
+import { endPractice, followResult, showUnitResult } from '../../../widgets/results/unitResult';
 import { NewCard } from './NewCard';
 import type { NewComposeWordView } from './NewComposeWordView';
 
@@ -43,7 +43,7 @@ export class ComposeEnding {
   }
 
   show() {
-    if (this.source.kind === 'review') return congratulate(this.screen);
+    if (this.source.kind === 'review') return endPractice(this.screen, this.outcome);
     awaitOutcome(this.screen, this.outcome, (result) => {
       const hasCard = !!Number(result.CardNo) || isTestAccount();
       const isWon = this.source.kind === 'unit' && result.PassFlag === 1;

@@ -1,6 +1,3 @@
-import { openScreen } from '../../../app/openScreen';
-import type { Reward } from '../../../core/reward';
-import { starsOfAnswers } from '../../../core/rules/stars';
 import { TrainingMode } from '../../../core/rules/trainingMode';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { WordSource } from '../../../core/rules/wordPlay/sources';
@@ -10,8 +7,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { SetOutcome } from '../../../service/SetOutcome';
 import { handIn } from '../../../widgets/playing/handIn';
 import type { Round } from '../../../widgets/playing/Round';
-import { ticketsWon } from '../../../widgets/results/refreshLists';
-import { congratulate, endUnit, followResult } from '../../../widgets/results/unitResult';
+import { endPractice, endUnit, showStudied } from '../../../widgets/results/unitResult';
 
 /** How a game of meanings ends: each source of words has its own way. */
 export class Ending {
@@ -28,23 +24,18 @@ export class Ending {
     const { screen } = this;
     switch (this.source.kind) {
       case 'collection':
-        return congratulate(screen);
+        return endPractice(screen, this.outcome);
       case 'classified':
         return this.handIn(this.round.answers);
       case 'review':
         gameService.memoNums(screen);
-        return this.showTickets();
+        return endPractice(screen, this.outcome);
       case 'errorBook':
         gameService.gameErrorNum(screen);
-        return this.showStudied();
+        return endPractice(screen, this.outcome);
       default:
         endUnit(this.screen, this.outcome, { mode: WordMode.Meaning, stars: this.stars });
     }
-  }
-
-  /** Each word of the plan that was known has brought a ticket for the prize machine. */
-  private async showTickets() {
-    this.showStudied({ Raffle: await ticketsWon(this.screen) });
   }
 
   /** A classified list is paid as a whole. */
@@ -52,14 +43,6 @@ export class Ending {
     const list = { ScId: this.source.level, GameMode: `${TrainingMode.Meaning}`, Answer, UseTime: 0 };
     const { Coin } = await handIn(this.screen, PbServiceManager.wordService.WordTGameSubmit, list);
     MessageManager.sendMessage('CLOSER_TYPEWORD_RESPONSE_MSG');
-    this.showStudied({ Coin });
-  }
-
-  private async showStudied(result?: Reward) {
-    const { screen, round, outcome } = this;
-    const stars = starsOfAnswers(round.words.length - round.wrong, round.words.length);
-    const played = { result, stars, words: (await outcome.whenKnown())?.words };
-    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, played);
-    followResult(screen, dialog);
+    showStudied(this.screen, this.outcome, { Coin });
   }
 }

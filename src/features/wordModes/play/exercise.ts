@@ -4,7 +4,7 @@ import type { GameNode } from '../../../engine/node';
 import type { Dialog } from '../../../engine/screen';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { refreshLists } from '../../../widgets/results/refreshLists';
-import { congratulate, endUnit } from '../../../widgets/results/unitResult';
+import { endPractice, endUnit } from '../../../widgets/results/unitResult';
 import { type StepTraits, wordMode } from '../frame/wordMode';
 import { Conductor } from './Conductor';
 
@@ -61,8 +61,9 @@ export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => L
 
     end() {
       const { source, conductor, stars } = this;
-      if (source.kind !== 'unit' && source.kind !== 'textbook') return congratulate(this);
-      endUnit(this, conductor.outcome, { mode: conductor.mode, stars });
+      const isJudged = source.kind === 'unit' || source.kind === 'textbook';
+      if (isJudged) endUnit(this, conductor.outcome, { mode: conductor.mode, stars });
+      else endPractice(this, conductor.outcome);
     }
 
     override close() {
