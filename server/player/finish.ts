@@ -1,9 +1,9 @@
 import { levelUnits } from '../../content/words/levels';
 import type { Reward } from '../../src/core/reward';
-import { MODE_COST, playedAs, type WordMode, wordModes } from '../../src/core/rules/wordMode';
+import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { isOffered, reachedIsland } from '../rules/offered';
 import { unitPrize } from '../rules/prize';
-import { further, isLevelPassed } from '../rules/progress';
+import { further, isLevelPassed, playedAs } from '../rules/progress';
 import { unitKey } from '../rules/unitNames';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';

@@ -6,8 +6,9 @@ import {
   levelUnits,
   levelWord,
 } from '../../content/words/levels';
+import { isDeepSea } from '../../src/core/rules/islandProgress';
 import { LevelType } from '../../src/core/rules/levelType';
-import { isUnitClosed, playedAs, WordMode } from '../../src/core/rules/wordMode';
+import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
 import { unitKey, wordsOf } from './unitNames';
 
@@ -73,6 +74,13 @@ export function islandProgress(passes: Passes, island: number): IslandProgress {
     [WordMode.Dictation]: count(ordinary, ({ modes }) => modes.includes(WordMode.Dictation)),
   };
 }
+
+/**
+ * What the player did in a mode that is asked for and kept under this number: in the deep sea words are spelled only
+ * from hearing them, which closes a level like composing.
+ */
+export const playedAs = (island: number, mode: WordMode) =>
+  mode === WordMode.Compose && isDeepSea(island) ? WordMode.Dictation : mode;
 
 /** Whether the player can do with a unit what this mode asks. Who writes words from hearing them can also compose them. */
 export const isAble = (island: number, modes: readonly WordMode[], mode: WordMode) =>

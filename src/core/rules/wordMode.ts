@@ -1,4 +1,3 @@
-import { isDeepSea } from './islandProgress';
 import { LevelType } from './levelType';
 import { Goal } from './weekGoals';
 
@@ -99,13 +98,6 @@ export const passedModes = (kept = ''): WordMode[] =>
     .split(',')
     .filter((mode) => mode.trim())
     .map(Number);
-
-/**
- * What the player did in a mode that is asked for and kept under this number: in the deep sea words are spelled only
- * from hearing them, which closes a level like composing.
- */
-export const playedAs = (island: number, mode: WordMode) =>
-  mode === WordMode.Compose && isDeepSea(island) ? WordMode.Dictation : mode;
 
 export const isUnitClosed = (passed: readonly WordMode[], kind: LevelType) =>
   LADDER.some((mode) => wordModes[mode].closes.includes(kind) && passed.includes(mode));

@@ -3,6 +3,7 @@ import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { lastLevelOf } from '../../../src/core/rules/islandProgress';
+import { WordMode } from '../../../src/core/rules/wordMode';
 import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import { LevelSelectView } from '../../../src/features/adventure/deepSea/LevelSelectView';
@@ -137,6 +138,23 @@ it('plays a level in the mode that was tapped first, and opens the next one once
     'img/newWordGame/星星灰.png',
     'img/newWordGame/星星亮.png',
   ]);
+});
+
+it('lets who has lost try the same mode again', async () => {
+  const view = await choose(3);
+  tap(view.spellingBtn);
+  const begin = async () => {
+    expect(line.sent('WordGame.WordsCompress').at(-1)).toMatchObject({ SmallId: 3, GameMode: 1 });
+    line.answer({ Data: [{ word: 'cat', Cn: '猫', Symbol: '' }] }, 'WordGame.WordsCompress');
+    await step(500);
+    return opened();
+  };
+  const lost = await begin();
+  line.forget();
+  if (lost) lost.goesOnWith = WordMode.Dictation;
+  lost?.close();
+  await step(100);
+  expect((await begin())?.standsFor).toBe('SpellWordView');
 });
 
 it('begins no mode without stamina, which would pay nothing, but offers some', async () => {

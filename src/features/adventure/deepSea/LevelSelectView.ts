@@ -5,7 +5,7 @@ import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { progress } from '../../../core/progress';
-import { playedAs, type WordMode } from '../../../core/rules/wordMode';
+import { WordMode } from '../../../core/rules/wordMode';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
@@ -21,6 +21,7 @@ import type { LevelStatus } from '../../../net/protocol/adventure';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { openUnit } from '../../../widgets/playing/openUnit';
+import { playModes } from '../../../widgets/playing/playModes';
 import { ALONE, CAPTION, type LevelCell, LevelSelectViewUI } from './LevelSelectViewUI';
 import { type LevelItem, levelItems } from './levelItems';
 
@@ -154,22 +155,25 @@ export class LevelSelectView extends LevelSelectViewUI {
 
   // ---- playing
 
-  /** The name of a button is the mode under which the server knows it. */
-  private async start({ name }: GameNode) {
+  /** The name of a button is its mode. Who has lost may try it again. */
+  private start({ name }: GameNode) {
     const { chosen } = this;
-    if (!hasStamina()) return;
-    const screen = chosen && (await this.openOne(() => this.openMode(Number(name), chosen.level)));
-    if (screen) screen.closeHandler = () => this.refresh();
+    if (!chosen) return;
+    const open = (mode: WordMode) => this.openOne(() => this.openMode(mode, chosen.level));
+    playModes(Number(name), open, () => this.refresh());
   }
 
-  private async openMode(GameMode: WordMode, level: number) {
+  private async openMode(mode: WordMode, level: number) {
+    if (!hasStamina()) return;
     const { book: island } = this;
+    // The server keeps it as composing, which closes a level.
+    const GameMode = mode === WordMode.Dictation ? WordMode.Compose : mode;
     const asked = { BigId: island, SmallId: level, MicroId: UNIT, GameMode };
     const answer = await patiently(this, PbServiceManager.wordGameService.Words, asked);
     if (!answer) return;
     const place = { island, level, unit: UNIT };
     const name = `${GameDataController.getIslandName(island)} ${level}`;
-    return openUnit(playedAs(island, GameMode), { place, words: answer.Data, score: 1 }, name);
+    return openUnit(mode, { place, words: answer.Data, score: 1 }, name);
   }
 
   private notePass() {

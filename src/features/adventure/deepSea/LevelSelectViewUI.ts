@@ -67,7 +67,7 @@ const modes = box(
     pillButton({
       var: 'spellingBtn',
       textVar: 'spellingTxt',
-      name: `${WordMode.Compose}`,
+      name: `${WordMode.Dictation}`,
       text: wordModes[WordMode.Dictation].name,
       y: 290,
       ...ROW,
