@@ -9,7 +9,7 @@ import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { hearSounds, step } from '../../support/engine';
 import { tap } from '../../support/player';
-import { line, opened, playWordModes, sent, start, trail } from './play';
+import { leaveHalfway, line, opened, playWordModes, sent, start, trail } from './play';
 
 const ENTRANCE = 1600;
 const SNAP = 300;
@@ -239,7 +239,7 @@ it('holds the player until the result of a whole level stands there, and starts 
 it('leaves nothing running when it is closed in the middle', async () => {
   await play(1, 2, 104, set('tiger', 'apple'), 1);
   await answer(true);
-  tap(game._baseView.closeBtn);
+  leaveHalfway(game);
   await step(10_000);
   expect([screens.screens, screens.top.children, GameData.inBattle]).toEqual([[], [], false]);
 });

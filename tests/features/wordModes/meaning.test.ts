@@ -234,6 +234,15 @@ it('fights with three stones, and with those that are left at the end', async ()
   expect(game._baseView.hpLabel.text).toBe('0/4');
 });
 
+it('lets who has answered all words leave without a question while missed ones come back', async () => {
+  await play(1, 2, lists('cat', 'dog', 'pig'), null, 1);
+  for (const right of [false, false, true]) await answer(right);
+  expect([sent('WordGame.Submit').length, game.wordTxt.text]).toEqual([3, 'cat']);
+  tap(game._baseView.closeBtn);
+  await step(500);
+  expect([game.isClose, screens.screens]).toEqual([true, []]);
+});
+
 it('leaves nothing running when it is closed in the middle', async () => {
   await play(1, 2, lists('cat', 'dog', 'pig'), 104, 1);
   pick(true);

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { GameData } from '../../../src/core/GameData';
 import type { TextbookUnit } from '../../../src/core/rules/wordPlay/sources';
 import { screens } from '../../../src/engine/stack';
@@ -84,6 +85,23 @@ it('reads a unit to its result, with a fight for three words', async () => {
   ]);
   opened[0].dialog.emit('close', undefined);
   expect(game.isClose).toBe(true);
+});
+
+it('breaks the recording off when it asks whether the words that were read may be lost', async () => {
+  await play(['a', 'b']);
+  await read({ Score: 88, Result: 1, LastIndex: 1 });
+  tap(game.nextBtn);
+  await step(100);
+  tap(game.startRecord);
+  await step(500);
+  tap(game._baseView.closeBtn);
+  await step(5000);
+  expect([microphone.open, uploads.sent.length]).toEqual([0, 1]);
+  screens.find<ConfirmDialog>('ConfirmDialog')?.okBtn.emit('click');
+  await step(500);
+  await read({ Score: 88, Result: 1, LastIndex: 2, LastTotal: 2, PassFlag: 1 });
+  tap(game._baseView.closeBtn);
+  expect([counts()[0], game.isClose]).toEqual(['2/2', true]);
 });
 
 it('asks a word again until it is taken, counts it wrong once, and lets the monster strike', async () => {

@@ -79,6 +79,16 @@ it('strikes the monster for each new word, and for none twice', async () => {
   expect([...state(), page().preBtn.gray]).toEqual(['cat', '0/3', '3/3', true]);
 });
 
+it.each([
+  ['an island asks, since it begins anew', ISLAND, true],
+  ['a textbook lets go, since it goes on from there', BOOK, false],
+])('a half-studied unit of %s', async (_, unit, asks) => {
+  await open(unit);
+  await press('nextBtn');
+  tap(dialog._baseView.closeBtn);
+  expect([!!question(), dialog.isClose]).toEqual([asks, !asks]);
+});
+
 describe('a unit of a textbook', () => {
   it('shows its result when the last answer brings one, and goes on to the meaning mode from there', async () => {
     await open(BOOK, ['cat', 'dog']);

@@ -218,9 +218,8 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     this.ending.show();
   }
 
-  /** The unit goes on from where it was left. */
   protected override get losesAnswers() {
-    return false;
+    return !this.isFinalReview && super.losesAnswers;
   }
 
   override async restart() {

@@ -160,6 +160,8 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
     if (source.kind === 'textbook') conductor.submit(true);
     conductor.report(true, conductor.word.word);
     this.count();
+    // Who leaves during the praise has done it all.
+    if (conductor.round.isDone) this.ending.report(this.time);
     this.row.cheer();
     burst(this, this.wordScrollView);
     this.praise.give();
@@ -168,7 +170,6 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
 
   private goOn() {
     sounds.stopAll();
-    if (this.conductor.round.isDone) this.ending.report(this.time);
     this.conductor.goOn();
   }
 

@@ -63,8 +63,8 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   private readonly praise = new Praise(this.aniBox);
 
   private dictated = new DictatedWord('');
-  /** The word was wrong before. */
-  private isMissed = false;
+  /** The server has heard of the word: it was wrong before, or is done. */
+  private isTold = false;
   private readonly explained = new Set<Step>();
   private last = { letter: '', at: 0 };
   private enterOpensAt = 0;
@@ -120,7 +120,6 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     this._baseView.showImg(asked.word, following?.word);
     writeMeaning(this, asked.meaning);
     this.dictated = new DictatedWord(asked.word);
-    this.isMissed = false;
     this.keyboards.begin();
     this.showWritten();
   }
@@ -229,23 +228,23 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
 
   private complete() {
     this.isOpen = false;
+    this.tell(true);
     clock.after(PRAISED_FOR, this.finishWord, this);
   }
 
   private finishWord() {
-    if (!this.isMissed) this.tell(true);
+    this.isTold = false;
     this.conductor.judge(true);
     this.conductor.goOn();
   }
 
   /** A wrong word is shown to be copied. */
   private miss() {
-    const { conductor, dictated, isMissed } = this;
+    const { conductor, dictated, isTold } = this;
     this.isOpen = false;
     SoundUtil.playLocalSound('sound/wrong.wav');
-    if (!isMissed) this.tell(false);
-    this.isMissed = true;
-    conductor.missAttempt(!isMissed);
+    this.tell(false);
+    conductor.missAttempt(!isTold);
     dictated.show();
     this.showWritten();
     conductor.goOn(true);
@@ -254,11 +253,18 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   /** The server hears of each word once: right at the first attempt, or not. */
   private async tell(isRight: boolean) {
     const { conductor, source, dictated } = this;
+    if (this.isTold) return;
+    this.isTold = true;
     const told = conductor.submit(isRight);
     if (source.kind === 'textbook') conductor.report(isRight, dictated.written);
     await told;
     const isCurrent = isDeepSea(source.code) && source.code === GameData.nowBigID;
     if (isCurrent && conductor.outcome.isPassed) TestDis.Emit('updateSeven');
+  }
+
+  /** A word is counted on the frame only after its praise. */
+  protected override get answered() {
+    return super.answered + Number(this.isTold);
   }
 
   override end() {

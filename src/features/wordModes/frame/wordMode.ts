@@ -78,7 +78,7 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       this._baseView.onResize();
     }
 
-    private askToLeave() {
+    protected askToLeave() {
       if (this.isHeld) return;
       const leave = () => {
         this.note('中途退出');
@@ -86,9 +86,9 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       };
       if (this.losesAnswers)
         Tool.confirmLoss(
-          ['leaveWords', '还没有做完呢！现在退出，答过的单词就不算了。确定要退出吗？'],
+          ['leaveWords', '还没有做完呢！现在退出，做过的单词就不算了。确定要退出吗？'],
           ['退出', leave],
-          ['继续答题'],
+          ['继续'],
         );
       else leave();
     }

@@ -1,4 +1,4 @@
-import type { WordSource } from '../../../core/rules/wordPlay/sources';
+import type { SourceKind, WordSource } from '../../../core/rules/wordPlay/sources';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../../engine/node';
 import type { Dialog } from '../../../engine/screen';
@@ -14,6 +14,8 @@ interface ExerciseTraits extends StepTraits {
   source: WordSource;
   monsterId?: number | string | null;
 }
+
+const BEGIN_ANEW: SourceKind[] = ['unit', 'level', 'classified'];
 
 /** A word mode that the conductor plays: its words are heard, answered, and lead to the result of their source. */
 export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => Layout) {
@@ -39,11 +41,20 @@ export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => L
       return this.mainUI as GameNode;
     }
 
-    /** A unit of an island begins anew; other sets go on from where they were left. */
+    /** Words that got their first answer. */
+    protected get answered() {
+      return this.conductor.round.answered;
+    }
+
+    /**
+     * Levels and lists of a class begin anew, where other sets go on from where they were left. For a unit only first
+     * answers count; a whole level also waits until its missed words are right.
+     */
     protected override get losesAnswers() {
-      const { source, conductor } = this;
-      const isOfIsland = source.kind === 'unit' || source.kind === 'level';
-      return isOfIsland && conductor.round.answered > 0 && !conductor.round.isDone;
+      const { source, conductor, answered } = this;
+      const { right, words } = conductor.round;
+      const counted = source.kind === 'level' ? right : answered;
+      return BEGIN_ANEW.includes(source.kind) && answered > 0 && counted < words.length;
     }
 
     abstract showWord(word: StudyWord, following?: StudyWord): void;

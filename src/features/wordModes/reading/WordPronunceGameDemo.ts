@@ -152,10 +152,15 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
 
   /** A recording that was on its way to the server is lost. */
   private changeNet() {
-    const { set } = this;
     Tool.tip(REASONS.late);
+    if (this.set.step === 'reading') this.note('评测异常');
+    this.breakOff();
+  }
+
+  /** The word can be read again. */
+  private breakOff() {
+    const { set } = this;
     if (set.step !== 'reading') return;
-    this.note('评测异常');
     set.stop();
     set.step = 'ready';
   }
@@ -217,6 +222,18 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     const { bigId } = this;
     this.set.stop();
     followResult(this, await openScreen('WordGameResultDialog', 'reading', { bigId }));
+  }
+
+  /** Units of textbooks go on from where they were left. */
+  protected override get losesAnswers() {
+    const { done, words } = this.set;
+    return !this.textbookUnit && done > 0 && done < words.length;
+  }
+
+  /** The microphone would hear the question. */
+  protected override askToLeave() {
+    this.breakOff();
+    super.askToLeave();
   }
 
   override close() {

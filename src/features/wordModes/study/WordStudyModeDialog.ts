@@ -152,6 +152,12 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
     this.showWord();
   }
 
+  /** Islands hear of a unit only when it is done. */
+  protected override get losesAnswers() {
+    const { done, left } = this.progress;
+    return this.unit.TypeName === undefined && done > 0 && left > 0;
+  }
+
   /** The newbie guide keeps its player until the words are done. */
   protected override get isHeld() {
     return this.isinGuide && !this.ending.isOver;
