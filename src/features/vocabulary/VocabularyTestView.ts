@@ -37,7 +37,7 @@ export class VocabularyTestView extends VocabularyTestViewUI {
     super();
     this.name = 'VocabularyTestView';
     this.questions = askedWords(list) ?? [];
-    this.closeBtn.on('click', this.close, this);
+    this.closeBtn.on('click', this.askToLeave, this);
     keepFit(this);
     this.roleBox.addChild(playersRole(0.9));
     wallClock.every(SECOND, this.tick, this);
@@ -100,6 +100,15 @@ export class VocabularyTestView extends VocabularyTestViewUI {
   }
 
   // ---- the end
+
+  private askToLeave() {
+    if (!this.answers.length || this.isOver) return this.close();
+    Tool.confirmLoss(
+      ['leaveTraining', '测试还没有做完，现在退出就没有成绩了。'],
+      ['退出', () => this.close()],
+      ['继续测试'],
+    );
+  }
 
   /** Commits the answers so far, which count. */
   private async commit() {

@@ -4,6 +4,7 @@ import { pillButton } from '../../../kit/buttons';
 import { box, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
+import { LEARN_ON } from '../../../kit/wording';
 import { COMFORT, ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
 
 const TIME = { width: 286, height: 96 };
@@ -45,6 +46,6 @@ export class SentenceResultDialogUI extends layout(
       label({ text: '金币', x: -40, anchorY: 0.5, size: 28 }),
       label({ var: 'coinTxt', x: 34, anchorY: 0.5, size: 36, bold: true, color: '#f05430' }),
     ),
-    pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 615, width: 240, height: 78 }),
+    pillButton({ var: 'sureBtn', text: LEARN_ON, x: 650, y: 615, width: 240, height: 78 }),
   ),
 ) {}
