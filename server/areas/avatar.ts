@@ -39,8 +39,9 @@ export const avatar = {
   },
 
   'Account.EditHeadPortrait'({ player }, { HeadPortrait }) {
-    const key = `${HeadPortrait}`;
-    if (!mayShow(player, key)) throw new Refusal('还没有解锁这个头像哦');
+    // The own face is no picture: it follows role and hair.
+    const key = `${HeadPortrait}` === `${player.roleId}` ? '' : `${HeadPortrait}`;
+    if (key && !mayShow(player, key)) throw new Refusal('还没有解锁这个头像哦');
     player.headPortrait = key;
     return {};
   },

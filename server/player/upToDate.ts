@@ -15,7 +15,7 @@ import type { Player } from './Player';
 import { withSpelling } from './withSpelling';
 
 /** Grows when players are kept in another way. */
-const FORM = 4;
+const FORM = 5;
 
 const named = (units: Word[][]) => units.map((words) => words.map(({ word }) => word));
 const books = wordBooks.map((book) => [keyOf(book), named(book.units.map(({ words }) => words))]);
@@ -146,6 +146,8 @@ export function upToDate(
     joinDrills,
   );
   const kept = {
+    // The own face used to be kept as a picture, which stayed when role and hair changed.
+    headPortrait: player.headPortrait.includes('-') ? player.headPortrait : '',
     passes,
     records,
     furthest,

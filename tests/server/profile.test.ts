@@ -17,9 +17,14 @@ test('frames are worn by who owns them, and pictures by who has come so far', as
     500, 500, 200, 200,
   ]);
   const codesOf = (keys: (string | number)[]) => codes('Account.EditHeadPortrait', 'HeadPortrait', keys);
-  expect(new Set(await codesOf(['102-4', '101', '7-1', '1-26', '../1', '']))).toEqual(new Set([500]));
+  expect(new Set(await codesOf(['102-4', '101', '7-1', '1-26', '../1']))).toEqual(new Set([500]));
   expect(await codesOf([102, '102-2', '1-25', '6-37'])).toEqual([200, 200, 200, 200]);
   expect((await client.ask('Account.Info')).UserInfo).toMatchObject({ AvatarBox: 803, HeadPortrait: '6-37' });
+  // The own face, also as older pages ask for it, follows role and hair.
+  for (const own of ['', 102]) {
+    expect(await codesOf(['102-2', own])).toEqual([200, 200]);
+    expect((await client.ask('Account.Info')).UserInfo.HeadPortrait).toBe('');
+  }
 });
 
 test('an adventurer rises for privilege coins, and gets the privileges of the week by letter, each once', async () => {

@@ -124,6 +124,11 @@ test('only what still asks the same words stays passed, and who had come further
   expect(upToDate(demo)).toEqual(demo);
 });
 
+test('a player who once chose the own face has the one of role and hair', () => {
+  const faceNow = (headPortrait: string) => upToDate({ ...newPlayer('', 0), headPortrait }).headPortrait;
+  expect(['102', '102-3', ''].map(faceNow)).toEqual(['', '102-3', '']);
+});
+
 test('a lesson that moves takes its passes, records and best times along', () => {
   const { passes, records, shelf, drills } = upToDate({
     ...newPlayer('', 0),

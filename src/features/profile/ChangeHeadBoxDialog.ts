@@ -43,11 +43,12 @@ export class ChangeHeadBoxDialog extends ChangeHeadBoxDialogUI {
     this.askForFrames();
   }
 
+  /** The own face is no picture: it follows role and hair. */
   private avatars() {
     const { petModelId: model, petLevel: level } = GameData.getPetModule();
     const { roleId } = GameData.userInfoModule;
-    return avatarKeys({ roleId, pet: { model, level }, place: progress.place }).map((HeadPortrait) => ({
-      HeadPortrait,
+    return avatarKeys({ roleId, pet: { model, level }, place: progress.place }).map((key) => ({
+      HeadPortrait: key === `${roleId}` ? '' : key,
     }));
   }
 

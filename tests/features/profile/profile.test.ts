@@ -8,6 +8,7 @@ import { screens } from '../../../src/engine/stack';
 import { ChangeHeadBoxDialog } from '../../../src/features/profile/ChangeHeadBoxDialog';
 import { MyTableDialog } from '../../../src/features/profile/MyTableDialog';
 import { RoleInfoDialog } from '../../../src/features/profile/RoleInfoDialog';
+import { faceOf, ownPortrait } from '../../../src/figures/avatar';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
@@ -92,7 +93,7 @@ it('lets the player put on an own frame, and look at the others', async () => {
 it('keeps the old picture when the server refuses, and takes another try', async () => {
   const { dialog, marks, pick } = await openPictures();
   tap(dialog.headTab);
-  expect(marks()[0]).toBe('own');
+  expect(marks()[0]).toBe('worn');
   // What was tapped among the frames is none of these.
   tap(dialog.saveBtn);
   expect(line.sent().length).toBe(1);
@@ -110,6 +111,13 @@ it('keeps the old picture when the server refuses, and takes another try', async
   line.answer();
   await step();
   expect([GameData.accountInfoModule.headPortrait, marks()[2]]).toEqual(['102-1', 'worn']);
+  // The own face goes on to follow the hair.
+  GameData.DressUp = { Hair: 9250 };
+  pick(0);
+  tap(dialog.saveBtn);
+  line.answer();
+  await step();
+  expect([faceOf(ownPortrait()), marks()[0]]).toEqual(['102_9250', 'worn']);
 });
 
 it.each([
