@@ -83,6 +83,7 @@ export const profile = {
     changeProps(session, [{ PropID: PropEnum.Prop999, Change: -next.price }]);
     player.roleLevel++;
     sendPrivileges(session);
+    session.pushAfterwards('MyFriend.RecMessage', {});
     return { Data: { RoleLevel: player.roleLevel } };
   },
 

@@ -43,6 +43,8 @@ test('an adventurer rises for privilege coins, and gets the privileges of the we
 
   expect((await client.ask('Account.UpgradeRoleLevel')).Data).toEqual({ RoleLevel: 2 });
   expect((await client.ask('Account.UpgradeRoleLevel')).Data).toEqual({ RoleLevel: 3 });
+  // Each letter lights the dot of the friends, where letters lie.
+  expect(client.pushed('MyFriend.RecMessage')).toHaveLength(2);
   expect(client.pushed('Prop.Change').map(({ ChangeProps: [{ Total }] }) => Total)).toEqual([700, 40]);
   expect(await client.ask('Account.UpgradeRoleLevel')).toMatchObject({
     Code: 500,
