@@ -98,8 +98,9 @@ export class ChangeHeadBoxDialog extends ChangeHeadBoxDialogUI {
     showAvatar(this.faceImg, this.headBox, { ...ownPortrait(), ...avatars, ...frames });
     const frame = frames ?? this.choices.frames.find((each) => this.isWorn(each));
     this.nameTxt.text = frame?.name ?? '';
-    // It says so when it is tapped.
-    this.saveBtn.gray = this.isLocked(this.tapped[this.tab] ?? {});
+    const choice = this.tapped[this.tab];
+    // A locked frame says so when it is tapped.
+    this.saveBtn.gray = !choice || this.isLocked(choice);
   }
 
   private async save() {

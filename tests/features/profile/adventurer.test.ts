@@ -46,7 +46,7 @@ it.each([
   expect([seen(hall), hall.stoneTxt.text]).toEqual([medals, `${coins}`]);
   expect(hall.expMask.width).toBeCloseTo(bar);
   for (const part of [hall.lvUpBtn, hall.expBar, hall.totalExpTxt]) expect(part.visible).toBe(!!price);
-  if (price) expect(hall.totalExpTxt.text).toBe(price);
+  if (price) expect([hall.totalExpTxt.text, hall.lvUpBtn.gray]).toEqual([price, coins < Number(price)]);
 });
 
 it('looking at other medals changes nothing of the player', async () => {
@@ -74,7 +74,12 @@ it('rises once for one price, however often it is tapped, and tells of it', asyn
   tap(hall.lvUpBtn);
   line.answer({ Code: 500, Msg: '特权币不够了' });
   await step();
-  expect([line.tips, seen(hall)[0], hall.lvUpBtn.disabled]).toEqual([['特权币不够了'], '4 (5) 6', false]);
+  expect([line.tips, seen(hall)[0], hall.lvUpBtn.disabled, hall.lvUpBtn.gray]).toEqual([
+    ['特权币不够了'],
+    '4 (5) 6',
+    false,
+    true,
+  ]);
 });
 
 it('asks for the price of the next level when one that was paid before it was opened arrives', async () => {

@@ -96,8 +96,9 @@ it('keeps the old picture when the server refuses, and takes another try', async
   expect(marks()[0]).toBe('worn');
   // What was tapped among the frames is none of these.
   tap(dialog.saveBtn);
-  expect(line.sent().length).toBe(1);
+  expect([line.sent().length, dialog.saveBtn.gray]).toEqual([1, true]);
   pick(2);
+  expect(dialog.saveBtn.gray).toBe(false);
   tap(dialog.saveBtn);
   tap(dialog.saveBtn);
   line.answer({ Code: 500, Msg: '稍后再试' });
