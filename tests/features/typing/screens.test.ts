@@ -3,12 +3,14 @@ import { alphabet, keyboard } from '../../../content/tables/keys';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
+import type { GameNode } from '../../../src/engine/node';
 import { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { FingerTrainView } from '../../../src/features/typing/battle/FingerTrainView';
 import { FingerEnterView } from '../../../src/features/typing/entrance/FingerEnterView';
-import type { ModeSelectDialog } from '../../../src/features/typing/entrance/ModeSelectDialog';
+import { ModeSelectDialog, type Scores } from '../../../src/features/typing/entrance/ModeSelectDialog';
 import { FingerPracticeView } from '../../../src/features/typing/practice/FingerPracticeView';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { step } from '../../support/engine';
 import { tap, type } from '../../support/player';
@@ -92,6 +94,23 @@ it('a battle waits for the answer to its last word before it tells the score, an
   expect([opened.at(-1)?.args, GameData.starNum]).toEqual([['typing'], 2]);
 });
 
+const isCalled = ({ children }: GameNode) => children.some((part) => part instanceof SkeletonBox);
+
+it.each<[string, Scores, string[]]>([
+  ['nothing', {}, ['单只左手3个字母']],
+  ['a star', { 1: 50 }, ['单只左手8个字母']],
+  ['two stars', { 1: 75 }, ['单只左手12个字母']],
+  ['the first part', { 1: 100 }, ['单只右手3个字母']],
+  ['all parts', { 1: 100, 2: 100, 3: 100, 4: 100, 5: 100, 6: 100 }, ['返回']],
+])('after %s one hand shows what comes next', (_, scores, called) => {
+  const { startList, partList, closeBtn } = new ModeSelectDialog(scores, () => {});
+  expect([
+    ...startList.shownCells.filter(({ startBtn }) => isCalled(startBtn)).map(({ startTxt }) => startTxt.text),
+    ...partList.shownCells.filter(({ partBtn }) => isCalled(partBtn)).map(({ nameTxt }) => nameTxt.text),
+    ...(isCalled(closeBtn) ? ['返回'] : []),
+  ]).toEqual(called);
+});
+
 class Battle extends Dialog {
   override name = 'battle';
 }
@@ -120,13 +139,13 @@ it('the last part makes the giant whole, and nothing more is asked of the player
   await step(8000);
   expect([entrance.medalIcon.gray, entrance.part6.skin]).toEqual([false, skin('n')]);
   expect(screens.find('ModeSelectDialog')).toBeUndefined();
-  const hand = entrance.rewardBox.children.at(-1);
-  expect(hand?.visible).toBe(true);
+  const called = () => [entrance.handBox, entrance.rewardBox, entrance.closeBtn].map(isCalled);
+  expect(called()).toEqual([false, true, false]);
   entrance.rewardBox.emit('click', {} as never);
   await step(100);
   line.answer({ Data: { Coin: 5000 } }, 'Finger.RecAwards');
   await step(500);
-  expect(hand?.visible).toBe(false);
+  expect(called()).toEqual([false, false, true]);
   screens.find('RewardDialog')?.close();
   entrance.close();
   expect(trail(2)).toEqual(['关闭指法训练', '打开指法训练']);

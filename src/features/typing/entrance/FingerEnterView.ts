@@ -13,7 +13,8 @@ import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import { tapHere } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { burst } from '../../../widgets/playing/burst';
@@ -51,8 +52,7 @@ export class FingerEnterView extends FingerEnterViewUI {
   private scores?: Scores;
   private readonly pieces = [this.part1, this.part2, this.part3, this.part4, this.part5, this.part6];
   private readonly gems = this.pieces.map((_, i) => this.gemBox.child(`gem${i + 1}`) as GameNode);
-  private readonly hand = tapHere(this.handBox);
-  private readonly chestHand = assign(tapHere(this.rewardBox), { visible: false });
+  private readonly hand = new MovingHand();
 
   constructor() {
     super();
@@ -91,7 +91,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     const isDone = this.isWhole(TYPING_PARTS.length);
     this.talkTxt.text = isDone ? (isNew ? TEXTS.rewards : TEXTS.thanks) : TEXTS.asks;
     this.medalIcon.gray = !isDone;
-    this.hand.visible = !isDone;
+    this.hand.callTo(isDone ? undefined : this.handBox);
     if (isDone) this.bringChest(isNew, !answer.IsRewarded);
     else this.rewardBox.x = this.isWhole(2) ? BEHIND.arm : BEHIND.body;
     if (isDone && isNew) this.celebrate();
@@ -112,14 +112,17 @@ export class FingerEnterView extends FingerEnterViewUI {
   /** Once the giant stands, the chest comes out from behind him, and calls until it was opened. */
   private bringChest(isNew: boolean, isFull: boolean) {
     this.rewardBox.zOrder = 1;
-    const call = () => {
-      this.chestHand.visible = isFull;
-    };
+    const call = () => (isFull ? this.hand.callTo(this.rewardBox) : this.callBack());
     tween(this.rewardBox, FREE, isNew ? 700 : 0, {
       ease: 'backOut',
       delay: isNew ? 2 * FLIES : 0,
       done: call,
     });
+  }
+
+  /** Nothing is left to do here. */
+  private callBack() {
+    this.hand.callTo(this.closeBtn, tapFromBelow);
   }
 
   /** The gems of the whole giant greet one after the other, and the medal last. */
@@ -175,7 +178,7 @@ export class FingerEnterView extends FingerEnterViewUI {
   private async openChest() {
     if (!this.isWhole(TYPING_PARTS.length)) return this.refuse();
     const answer = await lockWhile(this.rewardBox, fingerService.recAwards(this));
-    if (answer) this.chestHand.visible = false;
+    if (answer) this.callBack();
     if (answer?.Code === 200) new RewardDialog(answer.Data).popup();
     else if (answer?.Msg) Tool.tip(answer.Msg);
   }

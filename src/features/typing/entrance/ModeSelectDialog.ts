@@ -1,5 +1,8 @@
 import { fitDialog } from '../../../app/fit';
 import { PASSED, PRACTICES, STAR_SCORES, TYPING_PARTS, type TypingPart } from '../../../core/rules/typing';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
+import { setTone } from '../../../kit/buttons';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { DataUtil } from '../../../text/DataUtil';
 import { ModeSelectDialogUI } from './ModeSelectDialogUI';
@@ -35,6 +38,7 @@ function startsOf(part: TypingPart, score: number): Start[] {
 /** Lets the player choose what to type. A part opens when the one before is passed. */
 export class ModeSelectDialog extends ModeSelectDialogUI {
   private selected: TypingPart = 1;
+  private readonly hand = new MovingHand();
 
   constructor(
     private readonly scores: Scores,
@@ -45,9 +49,12 @@ export class ModeSelectDialog extends ModeSelectDialogUI {
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
     this.partList.onCellTap = (index) => this.isOpen(index + 1) && this.select((index + 1) as TypingPart);
-    // Where the player goes on.
-    const next = TYPING_PARTS.findIndex((_, i) => !this.isPassed(i + 1));
-    this.select((next < 0 ? 1 : next + 1) as TypingPart);
+    this.select((this.nextPart + 1 || 1) as TypingPart);
+  }
+
+  /** The index of the part where the player goes on. */
+  private get nextPart() {
+    return TYPING_PARTS.findIndex((_, i) => !this.isPassed(i + 1));
   }
 
   private readonly isPassed = (part: number) => (this.scores[part] ?? 0) >= PASSED;
@@ -71,9 +78,11 @@ export class ModeSelectDialog extends ModeSelectDialogUI {
     this.foeImg.visible = TYPING_PARTS[part - 1].kind === 'battle';
     if (this.foeImg.visible) this.foeImg.skin = `img/fingerTrainLevel/foe${part}.png`;
     const starts = startsOf(part, score);
-    this.startList.show(starts, (cell, { text, isOpen, hasStar }) => {
+    const next = starts.findIndex(({ isOpen, hasStar }) => isOpen && !hasStar);
+    this.startList.show(starts, (cell, { text, isOpen, hasStar }, i) => {
       cell.startTxt.text = text;
       cell.startBtn.disabled = !isOpen;
+      setTone(cell.startBtn, cell.startTxt, i === next ? 'orange' : 'green');
       cell.starImg.skin = isOpen ? starSkin(hasStar) : 'img/fingerTrainLevel/lock.png';
     });
     this.startList.onCellTap = (index) => {
@@ -81,7 +90,16 @@ export class ModeSelectDialog extends ModeSelectDialogUI {
       this.close();
       this.start(part, starts[index].practice);
     };
+    this.callTo(next);
     this.showTimes(part);
+  }
+
+  /** To the next star of this part, to the part that comes next, or out when all are passed. */
+  private callTo(start: number) {
+    const { hand, startList, partList, nextPart, closeBtn } = this;
+    const button = startList.cellAt(start)?.startBtn ?? partList.cellAt(nextPart)?.partBtn;
+    if (button) hand.callTo(button);
+    else hand.callTo(closeBtn, tapFromBelow);
   }
 
   private async showTimes(part: TypingPart) {
