@@ -7,7 +7,10 @@ import type { Channel } from '../engine/sound/channel';
 import { freeSound, music, sounds } from '../engine/sound/sounds';
 import { MusicEnum, PrologueEnum, SoundEnum } from './musicPaths';
 
-/** Folders with spoken sounds, which are heard although the effects are off. */
+/**
+ * Folders that `playSound` leaves alone. The switch in the settings also sets `soundSet` to 0, which silences them too:
+ * what must be heard even then is said with `say`.
+ */
 const SPOKEN = ['aside', 'guide', 'mapsound', 'smallgame/lettergame'];
 
 const onServer = (path: string) => GameData.ASSETS_URL + path.replaceAll('?', '%3F');

@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
+import { GameNode } from '../../src/engine/node';
 import { release } from '../../src/engine/owner';
 import { music } from '../../src/engine/sound/sounds';
 import { AudioMgr } from '../../src/sound/AudioMgr';
 import { SoundUtil } from '../../src/sound/SoundUtil';
-import { applySoundSettings, quietMusic } from '../../src/sound/soundSettings';
+import { say } from '../../src/sound/say';
+import { applySoundSettings, flip, quietMusic } from '../../src/sound/soundSettings';
 import { phoneticVoice } from '../../src/sound/voicePaths';
 import { hearSounds, step } from '../support/engine';
 
@@ -43,6 +45,13 @@ test.each<[string, Partial<typeof GameData>, string[]]>([
   SoundUtil.playSound('/assets/sounds/words/a.wav');
   expect([...Object.keys(packed), 'voice'].filter((name) => !silent.includes(name))).toEqual(expected);
   expect(heard).toHaveLength(expected.length);
+});
+
+test('questions and the words of a game are said though the effects are off; narration goes with them', () => {
+  flip('soundOn');
+  const lines = ['sound/guide/ask/buy.wav', `${server}/assets/sounds/words/at.wav`];
+  for (const line of [...lines, 'sound/aside/games/menu.wav']) say(line, new GameNode());
+  expect(heard.map(({ path }) => path)).toEqual(lines);
 });
 
 test.each<[boolean, (done?: () => void) => void, string]>([
