@@ -7,6 +7,7 @@ import { stage } from '../../../src/engine/stage';
 import { HOLES } from '../../../src/features/miniGames/letterGame/board';
 import type { LetterBox } from '../../../src/features/miniGames/letterGame/LetterBox';
 import { LetterGameView } from '../../../src/features/miniGames/letterGame/LetterGameView';
+import { flip } from '../../../src/sound/soundSettings';
 import { step } from '../../support/engine';
 import { lift, move, press, tap } from '../../support/player';
 import { heard, lesson, playMiniGames, result } from './play';
@@ -139,7 +140,9 @@ it('lets all letters fall without a lesson, takes them in any order, and sings w
     await put(letter);
   }
   expect(loose()).toEqual([]);
+  flip('soundOn');
   await step(2600);
+  flip('soundOn');
   expect(heard.at(-2)?.path).toMatch(/alphabet_song/);
   const again = screens.find('ConfirmDialog') as ConfirmDialog;
   again.okBtn.emit('click', {} as never);

@@ -1,5 +1,6 @@
 import { Tool } from '../../../app/Tool';
 import { assign } from '../../../engine/assign';
+import { sounds } from '../../../engine/sound/sounds';
 import { clock } from '../../../engine/time/clock';
 import { type Sequence, sequence } from '../../../engine/time/sequence';
 import { AGAIN, LEAVE } from '../../../kit/wording';
@@ -13,8 +14,8 @@ import type { LetterGameView } from './LetterGameView';
 
 const LETTERS = Object.keys(HOLES);
 
-const effect = (name: string, done?: () => void) =>
-  SoundUtil.playLocalSound(`sound/smallgame/lettergame/${name}.wav`, undefined, done);
+const pathOf = (name: string) => `sound/smallgame/lettergame/${name}.wav`;
+const effect = (name: string) => SoundUtil.playLocalSound(pathOf(name));
 
 /** How long a letter is sung: some are hurried through, some are held. */
 const sung = (letter: string) => ('LMNOP'.includes(letter) ? 200 : 'WY'.includes(letter) ? 500 : 300);
@@ -72,9 +73,10 @@ export class InAnyOrder implements Hands {
     clock.after(2500, () => this.sing(), view);
   }
 
+  /** Though the effects are off: the letters dance as long as the song lasts. */
   private sing() {
     const { view } = this;
-    effect('alphabet_song', () => view.isClose || this.askAgain());
+    sounds.play(pathOf('alphabet_song'), { done: () => view.isClose || this.askAgain() });
     const swell = this.boxes.flatMap((target) =>
       [1.2, 1].map((scale) => ({ target, to: { scaleX: scale, scaleY: scale }, ms: sung(target.letter) })),
     );
