@@ -195,6 +195,19 @@ it('fills the stage above all dialogs, and returns to where it was', async () =>
   dialog.close();
 });
 
+it('ends on the full screen with its controls, and can be seen again', async () => {
+  const player = await open();
+  tap(player.fullscreenBtn);
+  const seen = () => [player.controlBox, player.playBox].map(({ visible }) => visible);
+  await step(4000);
+  expect(seen()).toEqual([false, false]);
+  await step(100_000);
+  expect(seen()).toEqual([true, true]);
+  tap(player.playBox);
+  await step(1000);
+  expect(player.currentTime).toBeCloseTo(1, 0);
+});
+
 it('takes a film without a length, and a missing one', async () => {
   const player = await open(undefined, LIVE);
   tap(player.timebarBg);

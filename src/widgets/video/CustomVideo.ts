@@ -175,9 +175,12 @@ export class CustomVideo extends CustomVideoUI {
     this.playBox.visible = true;
   }
 
+  /** The bars have gone from a full screen by then. Whoever may control the film can see it again. */
   private ended() {
     this.showPlaying(false);
     this.showTime();
+    this.showControls(true);
+    this.playBox.visible = this.withControl;
     this.emit('playEnd');
   }
 
