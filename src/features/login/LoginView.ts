@@ -19,6 +19,7 @@ import type { Notices } from '../../net/notices';
 import { TestDis } from '../../net/TestDis';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
+import { applySoundSettings } from '../../sound/soundSettings';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
@@ -80,6 +81,7 @@ export class LoginView extends LoginViewUI {
     this.panels.show(byAccount ? 'account' : 'phone');
     Tool.checkEngine(() => this.isClose || this.onStartData());
     Tool.hasMaintenanceBegun((begun) => begun && !this.isClose && Tool.showMaintenance());
+    applySoundSettings();
     SoundUtil.playMusic(MUSIC);
     enliven(this);
     this.kfCode.skin = buildSettings.serviceCode;

@@ -6,6 +6,7 @@ import { GameData } from '../../../src/core/GameData';
 import { type StorageKey, storage } from '../../../src/core/storage';
 import type { GameNode } from '../../../src/engine/node';
 import { View } from '../../../src/engine/screen';
+import { music } from '../../../src/engine/sound/sounds';
 import { screens } from '../../../src/engine/stack';
 import { credentialStore } from '../../../src/features/login/credentialStore';
 import { forgetPlayer } from '../../../src/features/login/knownPlayers';
@@ -85,6 +86,12 @@ it.each([
   key(13);
   await step(100);
   expect(server.asked.length).toBe(2);
+});
+
+it('its music is as loud as that of the island', () => {
+  music.volume = 1;
+  reopen();
+  expect(music.volume).toBe(0.5);
 });
 
 it('nobody logs in before they have agreed', async () => {
