@@ -32,7 +32,7 @@ export class EggHatchDialog extends EggHatchDialogUI {
     // A quick finger would miss the pet. It still gets on when the shaking can't be shown.
     this.sureBtn.visible = false;
     clock.after(LONGEST, this.offerWayOn, this);
-    this.titleTxt.text = this.isCracked ? '哇，你的宠物就要破壳而出了！' : '恭喜，你的宠物破壳而出了！';
+    this.titleTxt.text = this.isCracked ? '哇，你的精灵就要破壳而出了！' : '恭喜，你的精灵破壳而出了！';
     const file = `spine/podan00${this.isCracked ? 1 : 2}.sk`;
     this.transitionAni = new SkeletonBox(file, SHAKING[petId], 0.3, false, this.hatched);
     this.petBox.addChild(this.transitionAni);

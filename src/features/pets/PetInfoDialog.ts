@@ -101,7 +101,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
 
   private showForm() {
     if (!GameData.petModuleList) return;
-    if (!GameData.petModuleList.length) return Tool.alert('获取宠物信息失败');
+    if (!GameData.petModuleList.length) return Tool.alert('获取精灵信息失败');
     this.showPet();
     this.showForms();
   }

@@ -14,7 +14,7 @@ export const samples = {
   confirm: () =>
     Tool.confirm('继续答题会重置之前的答案，是否重置？', null, null, null, null, null, true, true, true),
   confirmWarn() {
-    const dialog = new ConfirmDialog('注销后，单词、宠物和金币都会消失，而且找不回来。确定要注销吗？');
+    const dialog = new ConfirmDialog('注销后，单词、精灵和金币都会消失，而且找不回来。确定要注销吗？');
     dialog.setType('申请注销', 'warn');
     dialog.popup();
   },
@@ -29,12 +29,12 @@ export const samples = {
     const plan = {
       start_time: inHours(-1),
       end_time: inHours(2),
-      content: '词屿正在给每一座小岛换上新衣服，宠物们也要洗个澡。请过一会儿再来玩！',
+      content: '词屿正在给每一座小岛换上新衣服，精灵们也要洗个澡。请过一会儿再来玩！',
     };
     GameData.CheckInData = { maintenance_info: { now: plan } };
     Tool.showMaintenance();
   },
   news: () => new UpdateDialg(1, { Content: 'img/functionShow/世界地图.png' }).popup(),
-  newsText: () => new UpdateDialg(2, '新的岛屿开放了，快带上你的宠物去看看。\n'.repeat(30)).popup(),
+  newsText: () => new UpdateDialg(2, '新的岛屿开放了，快带上你的精灵去看看。\n'.repeat(30)).popup(),
   privacy: () => Tool.showPrivacyPage(),
 };

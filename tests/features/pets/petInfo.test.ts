@@ -183,5 +183,5 @@ it('has nothing more to ask for at the last stage, and says when there is no pet
   const alert = vi.spyOn(Tool, 'alert').mockImplementation(() => {});
   GameData.petModuleList = [];
   open();
-  expect(alert).toHaveBeenCalledWith('获取宠物信息失败');
+  expect(alert).toHaveBeenCalledWith('获取精灵信息失败');
 });
