@@ -8,6 +8,7 @@ import { GameModeEnum } from '../../../core/PbConst';
 import { PRACTICES, STAR_SCORES, type TypingPart } from '../../../core/rules/typing';
 import { assign } from '../../../engine/assign';
 import { onMobile } from '../../../engine/device';
+import { sounds } from '../../../engine/sound/sounds';
 import { screens } from '../../../engine/stack';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
@@ -127,7 +128,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   private say(line: string, done?: () => void) {
     SoundUtil.stopSound(this.said);
     this.said = line;
-    if (done) SoundUtil.playLocalSound(line, 1, done);
+    if (done) sounds.play(line, { done });
     else SoundUtil.playSound(line);
   }
 
