@@ -32,6 +32,7 @@ beforeEach(() => {
       class extends Dialog {
         constructor(...args: unknown[]) {
           super();
+          this.name = name;
           opened.push([name, ...args]);
         }
       },
@@ -189,6 +190,16 @@ it('shows the book that is learnt first, and asks once, for the last tap, whethe
   line.answer({ Code: 500 }, C('SetCurrentLearn'));
   await step();
   expect(asked('GetCurrentLearn')).toHaveLength(1);
+});
+
+it('asks for the progress again when the book that it has opened closes', async () => {
+  const dialog = await open([own(1, '一上', 1)]);
+  dialog.startBtn.emit('click');
+  await step(100);
+  line.forget();
+  screens.find('BookDetailDialog')?.close();
+  await step(500);
+  expect(asked('BookStatusAllCompress')).toHaveLength(1);
 });
 
 it('without books it offers to choose one, also when the kinds got lost', async () => {

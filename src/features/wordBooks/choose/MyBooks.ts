@@ -91,7 +91,9 @@ export class MyBooks {
     if (!book) return;
     if (book.is_current) {
       DebugManager.addAction(`选择词书：${book.BookName}${book.Grade}`);
-      return openScreen('BookDetailDialog', book);
+      const opened = await openScreen('BookDetailDialog', book);
+      if (opened) opened.closeHandler = () => this.refresh();
+      return;
     }
     const question = await openScreen('IslandConfirmDialog', book, () => {
       learnBook(book, { Study: book.StudyWordNum, Total: book.TotalWordNum });
