@@ -47,7 +47,7 @@ export const samples = {
   },
   async myBooksMode() {
     await ownBooks();
-    const unit = { typename: '', bookname: '', grade: '', unit: 'Unit 1', GameModes: '0,3' };
+    const unit = { typename: '', bookname: '', grade: '', unit: 'Unit 1', GameModes: '0' };
     new MywordModeSelect(unit, () => {}).popup();
   },
   WordLearnView: () => learn(),

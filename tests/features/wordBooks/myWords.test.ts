@@ -13,6 +13,7 @@ import { MyWordDialog } from '../../../src/features/wordBooks/mine/MyWordDialog'
 import type { MywordModeSelect } from '../../../src/features/wordBooks/mine/MywordModeSelect';
 import { isRight, recallOptions } from '../../../src/features/wordBooks/mine/recallOptions';
 import { WordLearnView } from '../../../src/features/wordBooks/mine/WordLearnView';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { chance } from '../../support/chance';
 import { hearSounds, png, step, useFiles } from '../../support/engine';
@@ -76,7 +77,7 @@ describe('the own books', () => {
   }
 
   it('train a new unit at once, and ask how to train one with stars', async () => {
-    const dialog = await open([unit('Unit 1'), unit('Unit 2', { score: 1, GameModes: '0,7' })]);
+    const dialog = await open([unit('Unit 1'), unit('Unit 2', { score: 2, GameModes: '0,7,3,1' })]);
     press(dialog.unitList.cellAt(0));
     press(dialog.unitList.cellAt(0));
     expect(line.sent(STATUS)).toMatchObject([{ Unit: 'Unit 1', GameMode: 0 }]);
@@ -99,6 +100,38 @@ describe('the own books', () => {
     line.answer({ Data: status({ GameMode: 2 }) }, STATUS);
     await step(500);
     expect([opened()?.given[0], choice?.destroyed]).toMatchObject([{ word: 'cat|dog|pig' }, true]);
+  });
+
+  const hasHand = (node?: GameNode) => !!node?.children.some((child) => child instanceof SkeletonBox);
+
+  it('call to the next new words, there to the mode that leads on, and back when all is learnt', async () => {
+    const learnt = unit('Unit 1', { score: 2, GameModes: '0,7,3,1' });
+    const dialog = await open([learnt, unit('Unit 2', { score: 1, GameModes: '0' }), unit('Unit 3')]);
+    const called = () => [...dialog.unitList.shownCells, dialog.closeBtn].map(hasHand);
+    expect(called()).toEqual([false, true, false, false]);
+
+    press(dialog.unitList.cellAt(1));
+    await step(500);
+    const choice = screens.find<MywordModeSelect>('MywordModeSelect');
+    expect([called().includes(true), hasHand(choice?.meanBtn)]).toEqual([false, true]);
+    line.forget();
+    press(choice?.spellBtn);
+    expect(line.sent(STATUS)).toEqual([]);
+    choice?.close();
+    await step(500);
+    expect(called()).toEqual([false, true, false, false]);
+
+    press(dialog.bookList.cellAt(1));
+    line.answer({ Data: [learnt] }, UNITS);
+    await step(100);
+    expect(called()).toEqual([false, true]);
+  });
+
+  it('tell every screen with the current book what was learnt', async () => {
+    const dialog = await open([unit('Unit 1')]);
+    line.forget();
+    dialog.close();
+    expect(line.sent()).toMatchObject([{ Path: 'Classification.GetCurrentLearn' }]);
   });
 
   it('go on with the mode that a result offers', async () => {

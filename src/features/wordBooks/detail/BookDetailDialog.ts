@@ -12,11 +12,12 @@ import { PANEL } from '../../../widgets/levelPanel/LevelDetailPanelUI';
 import { showMoney } from '../../../widgets/showMoney';
 import { wordLists } from '../../../widgets/wordLists';
 import { lastUnit } from '../lastUnit';
+import { hasNewWords } from '../newWords';
 import { BookDetailDialgUI } from './BookDetailDialgUI';
 import { ChosenUnit } from './ChosenUnit';
 import { startRunning } from './runners';
 import { Track } from './Track';
-import { hasNewWords, UnitRow } from './UnitRow';
+import { UnitRow } from './UnitRow';
 
 /** The monster that guards the books of a kind for which the server names none. */
 const MONSTER = 10006;

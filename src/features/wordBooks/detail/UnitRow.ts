@@ -1,6 +1,5 @@
-import { LevelType } from '../../../core/rules/levelType';
 import { lightsOf } from '../../../core/rules/stars';
-import { isUnitClosed, passedModes } from '../../../core/rules/wordMode';
+import { passedModes } from '../../../core/rules/wordMode';
 import { assign } from '../../../engine/assign';
 import { homeOf } from '../../../engine/load/names';
 import { clock } from '../../../engine/time/clock';
@@ -8,6 +7,7 @@ import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
+import { nextNewWords } from '../newWords';
 import type { BookDetailDialgUI, UnitCell } from './BookDetailDialgUI';
 import { linesOf } from './linesOf';
 
@@ -21,14 +21,11 @@ const HAND = 176;
 /** Islands in the air are never quite still. */
 const SWAY = { height: 4, ms: 2600 };
 
-export const hasNewWords = ({ GameModes }: BookUnitRecord) =>
-  !isUnitClosed(passedModes(GameModes), LevelType.Ordinary);
-
 /** The units of the book, each on an island of its own. */
 export class UnitRow {
   private units: readonly BookUnitRecord[] = [];
   private selected = -1;
-  /** Where the words are that come next: in the chosen unit, or in one after it; nowhere when all are learnt. */
+  /** The unit with the words that come next. */
   private next = -1;
   private hand?: SkeletonBox;
   /** From a book that is learnt the way leads to the next one. */
@@ -59,8 +56,7 @@ export class UnitRow {
   select(unit?: BookUnitRecord) {
     const { units } = this;
     this.selected = unit ? units.indexOf(unit) : -1;
-    const ahead = units.findIndex((each, index) => index >= this.selected && hasNewWords(each));
-    this.next = ahead < 0 ? units.findIndex(hasNewWords) : ahead;
+    this.next = nextNewWords(units, this.selected);
     this.reveal();
   }
 

@@ -4,7 +4,11 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { coverOf } from '../../../core/rules/bookNames';
 import { WordMode } from '../../../core/rules/wordMode';
+import { assign } from '../../../engine/assign';
 import { FADE } from '../../../engine/screen';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { setTone } from '../../../kit/buttons';
 import { fitText } from '../../../kit/runTime/fitText';
 import { GRANTED } from '../../../net/answers';
 import { MessageManager } from '../../../net/MessageManager';
@@ -14,6 +18,7 @@ import { playModes } from '../../../widgets/playing/playModes';
 import { showMoney } from '../../../widgets/showMoney';
 import { lastUnit } from '../lastUnit';
 import { openUnitMode } from '../modeLauncher';
+import { nextNewWords } from '../newWords';
 import { onItsWay } from '../onItsWay';
 import { unitOpener } from '../unitOpener';
 import { BAR, MyWordDialogUI } from './MyWordDialogUI';
@@ -21,6 +26,10 @@ import { MywordModeSelect } from './MywordModeSelect';
 
 const NAME_ROOM = 340;
 const UNIT_ROOM = 290;
+/** Between the name of a unit and its stars. */
+const HAND = 226;
+/** So many units can be seen after the one to which the list was scrolled. */
+const IN_SIGHT = 3;
 
 /** In this dialog, guided study is recalling. */
 const open: typeof openUnitMode = (mode, unitData, book) => {
@@ -33,6 +42,9 @@ const open: typeof openUnitMode = (mode, unitData, book) => {
 export class MyWordDialog extends MyWordDialogUI {
   private selectBookData?: WordBookRecord;
   private modeSelect?: MywordModeSelect;
+  /** The unit with the words that come next; -1 when the book is learnt. */
+  private next?: number;
+  private readonly hand = new MovingHand();
   private readonly openUnit = unitOpener(this, open);
 
   constructor() {
@@ -52,6 +64,7 @@ export class MyWordDialog extends MyWordDialogUI {
     this.explainBtn.on('click', showHelp, this, '教材单词');
     this.classify.on('click', () => openScreen('WordsTypeDialog'), this);
     this.addBtn.on('click', () => openScreen('AddBookDialog'), this);
+    this.unitList.on('scroll', this.callOn, this);
     MessageManager.addMessage('Classification_BookAdd', this, ({ Msg }) => this.changed(Msg));
   }
 
@@ -70,7 +83,8 @@ export class MyWordDialog extends MyWordDialogUI {
   }
 
   private showBooks(books: readonly WordBookRecord[]) {
-    const { bookList, vitralBox, unitsTxt } = this;
+    const { bookList, vitralBox, unitsTxt, addBtn, addTxt } = this;
+    setTone(addBtn, addTxt, books.length ? 'blue' : 'orange');
     vitralBox.visible = !books.length;
     unitsTxt.visible = !!books.length;
     bookList.onCellTap = (index, part) => {
@@ -114,12 +128,25 @@ export class MyWordDialog extends MyWordDialogUI {
     onItsWay.end(this.comingTxt);
     if (!answer) return;
     const units = answer.Data ?? [];
-    this.showUnits(units);
-    const last = units.findIndex(({ unit }) => unit === lastUnit.of(book));
-    this.unitList.scrollToIndex(Math.max(last, 0));
+    const played = units.findIndex(({ unit }) => unit === lastUnit.of(book));
+    const last = Math.max(played, 0);
+    const next = nextNewWords(units, last);
+    const isFar = next >= 0 && (next < last || next > last + IN_SIGHT);
+    this.showUnits(units, next);
+    this.unitList.scrollToIndex(isFar ? next : last);
   }
 
-  private showUnits(units: readonly BookUnitRecord[]) {
+  /** To the next new words, and back from a book that is learnt. Cells change their units while the list is scrolled. */
+  private callOn() {
+    const { next, hand, unitList, closeBtn, modeSelect } = this;
+    const isAsked = modeSelect && !modeSelect.isClose;
+    if (next === undefined || isAsked) hand.callTo(undefined);
+    else if (next < 0) hand.callTo(closeBtn, tapFromBelow);
+    else hand.callTo(unitList.cellAt(next), (cell) => assign(tapHere(cell), { x: HAND }));
+  }
+
+  private showUnits(units: readonly BookUnitRecord[], next?: number) {
+    this.next = next;
     this.unitList.onCellTap = (index) => this.train(units[index]);
     this.unitList.show(units, (cell, { unit, GameModes, score = 0, studywordnum = 0, totalwordnum = 0 }) => {
       cell.titleTxt.text = unit;
@@ -129,6 +156,7 @@ export class MyWordDialog extends MyWordDialogUI {
         star.skin = `img/myword/star${i < score ? '' : '_g'}.png`;
       });
     });
+    this.callOn();
   }
 
   // ---- training
@@ -138,7 +166,9 @@ export class MyWordDialog extends MyWordDialogUI {
     if (!unit.score) return void this.start(unit, WordMode.Study);
     this.modeSelect?.close();
     this.modeSelect = new MywordModeSelect(unit, (mode) => this.start(unit, mode));
+    this.modeSelect.closeHandler = () => this.callOn();
     this.modeSelect.popup();
+    this.callOn();
   }
 
   private async start(unit: BookUnitRecord, first: WordMode) {
@@ -148,5 +178,13 @@ export class MyWordDialog extends MyWordDialogUI {
       () => this.updateList(),
     );
     if (screen) this.modeSelect?.close();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    // Every screen with the current book shows what was learnt in it.
+    const { mywordService } = PbServiceManager;
+    mywordService.GetCurrentLearn(mywordService);
+    super.close();
   }
 }

@@ -100,7 +100,10 @@ export class MyWordDialogUI extends layout(
     }),
     noBooks,
     comingLine('comingTxt', RIGHT.x + RIGHT.width / 2, TOP + 250),
-    pillButton({ var: 'addBtn', text: '添加词书', x: LEFT.x + LEFT.width / 2, y: TOP + 510, width: 260 }),
+    pillButton({
+      ...{ var: 'addBtn', textVar: 'addTxt', text: '添加词书' },
+      ...{ x: LEFT.x + LEFT.width / 2, y: TOP + 510, width: 260 },
+    }),
     box(
       { var: 'topSp' },
       wayBack('我的词书', 'titleTxt', 180),

@@ -1,10 +1,16 @@
 import { fitDialog } from '../../../app/fit';
-import { passedModes, WordMode } from '../../../core/rules/wordMode';
+import { Tool } from '../../../app/Tool';
+import { LevelType } from '../../../core/rules/levelType';
+import { isModeOpen, isUnitClosed, passedModes, WordMode } from '../../../core/rules/wordMode';
+import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
+import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
 import { MywordModeSelectUI } from './MywordModeSelectUI';
 
-/** Asks how to train a unit. Each mode that is done has its star. */
+const BESIDE_STAR = { x: 116, y: 204 };
+
+/** Asks how to train a unit. Each mode that is done has its star, and a hand leads to the next one. */
 export class MywordModeSelect extends MywordModeSelectUI {
   /** The opener of this dialog starts the mode, and then closes it. */
   constructor({ GameModes = '' }: BookUnitRecord, start: (mode: WordMode) => void) {
@@ -20,9 +26,19 @@ export class MywordModeSelect extends MywordModeSelectUI {
     ];
     for (const { button, mode } of modes) {
       const isDone = mode === WordMode.Study || done.includes(mode);
+      const isOpen = isDone || isModeOpen(mode, done);
       const star = button.child<Image>('star');
-      if (star) star.skin = `img/myword/star${isDone ? '' : '_g'}.png`;
-      button.on('click', () => start(mode), this);
+      if (star) star.skin = `img/myword/${isOpen ? `star${isDone ? '' : '_g'}` : 'lock'}.png`;
+      button.gray = !isOpen;
+      button.on('click', () => (isOpen ? start(mode) : Tool.tip('请先解锁前置模式')), this);
     }
+    this.callOn(done);
+  }
+
+  /** The result of the meanings leads on to the modes that aren't offered here. */
+  private callOn(done: readonly WordMode[]) {
+    if (!isUnitClosed(done, LevelType.Ordinary)) assign(tapHere(this.meanBtn), BESIDE_STAR);
+    else if (!done.includes(WordMode.Dictation)) assign(tapHere(this.spellBtn), BESIDE_STAR);
+    else tapFromBelow(this.closeBtn);
   }
 }
