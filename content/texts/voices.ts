@@ -155,6 +155,7 @@ const asides: Record<string, string | string[]> = {
   'quanpin/again': '太棒了，又获得金币奖励了！熟能生巧，再次挑战还可以获取金币哦~',
   'quanpin/lookanswer': '想不起来的话，可以看一看答案，再自己拼一遍。',
   'quanpin/followkeyboard': '跟着键盘上亮起来的字母，一个一个地打。',
+  'quanpin/case': '拼对啦，只差大小写！跟着小手指，把字母改一改吧！',
   'tingxie/listen': '听一听，再把它写下来吧！',
   'tingxie/copy': '没关系，照着它写一遍。',
   'tingxie/capital': '拼对啦，只差大写字母！照着它写一遍。',

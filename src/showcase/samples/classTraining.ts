@@ -12,7 +12,7 @@ const ANSWERED = 600;
 
 const SET = new TextBookWordGameDataModule({
   ...{ Id: 1, SgId: 1, GameMode: TrainingMode.Common, LastTotal: 3, SumTime: 83_500 },
-  ...{ Word: 'tiger|ice cream|duck', WordCn: '老虎|冰淇淋|鸭子' },
+  ...{ Word: 'tiger|ice cream|Monday', WordCn: '老虎|冰淇淋|星期一' },
 });
 
 /** A word of a class, with what was typed of it. */
@@ -88,6 +88,7 @@ export const samples = {
   trainingRecordsPlayer: () => records(0),
   BookWordView: () => spell('tig'),
   trainingKeys: () => spell('icecr', 1, (screen) => screen.showKey.emit('click')),
+  trainingCapital: () => spell('monday', 2, (screen) => screen.showKey.emit('click')),
   SentenceResultDialog: () => end(),
   trainingLost: () => end(2),
 };

@@ -84,6 +84,19 @@ describe('a word in cells', () => {
     expect([type(word, keys), word.answer, word.cursor]).toEqual([led, answer, cursor]);
   });
 
+  it.each([
+    ['Monday', 'monday', 0],
+    ['Monday', 'mondax', -1],
+    ['Monday', 'monda', -1],
+    ['Monday', 'MONDAY', 5],
+    ['Monday', 'MONDAY{', 4],
+    ['Monday', 'Monday', -1],
+  ])('knows which letter of "%s" is right but for its case: %s', (text, keys, index) => {
+    const word = spell(text);
+    type(word, keys);
+    expect(word.wrongCase).toBe(index);
+  });
+
   it('lets the cursor be put on letters, or on any cell, but on no sign that stands there', () => {
     const cells = (exercise: SpellingExercise) => {
       const word = spell("it's", exercise);

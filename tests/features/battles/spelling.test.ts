@@ -135,6 +135,21 @@ it('points at the keys when nothing is typed while they are away, and at Enter w
   expect(pointedAt()).toEqual([false, false]);
 });
 
+it('leads to a letter that only lacks its capital, and to the keys for it, not to Enter', async () => {
+  await review('Monday,dog');
+  tap(game.showKey);
+  type('monday');
+  const [letter] = game.charList.shownCells;
+  const enter = game.keys.child('enter');
+  const pointedAt = () =>
+    [letter, enter].map((node) => !!node?.children.some((child) => child instanceof SkeletonBox));
+  expect(pointedAt()).toEqual([true, false]);
+  tap(letter);
+  expect(pointedAt()).toEqual([false, false]);
+  for (const key of ['capsLK', 'm']) tap(game.keys.child(key) ?? game);
+  expect(cells()).toBe('Monday');
+});
+
 it('shows one letter to who has a magnifier', async () => {
   GameData.propModuleList = [new PropModule({ PropID: 101, Total: 1 })];
   await review('cat,dog');

@@ -66,6 +66,14 @@ export class SpelledWord {
     return this.cells.filter(({ typed, right }) => typed === right).length;
   }
 
+  /** The next letter that is right but for its case, when nothing else is wrong; else -1. */
+  get wrongCase() {
+    const { cells, cursor } = this;
+    if (cells.some(({ typed, right }) => typed.toLowerCase() !== right.toLowerCase())) return -1;
+    const isWrong = ({ typed, right }: (typeof cells)[number]) => typed !== right;
+    return cells[cursor] && isWrong(cells[cursor]) ? cursor : cells.findIndex(isWrong);
+  }
+
   write(character: string): Written {
     const cell = this.cells[this.cursor];
     const { typesSigns, forgivesCase } = this.rules;

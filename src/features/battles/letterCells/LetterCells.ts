@@ -1,3 +1,4 @@
+import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { InsertTypeEnum, SpelledWord, type Written } from '../../../core/rules/spelling/SpelledWord';
 import { type SpellingExercise, spellingRules } from '../../../core/rules/spelling/spellingRules';
@@ -6,6 +7,7 @@ import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { isFirstTime, say } from '../../../sound/say';
 import { afterHabit } from '../../../widgets/typing/enterHabit';
 import { offerFullScreen } from '../../../widgets/typing/fullScreenKey';
 import { hearKeys, type Keys, keyboard } from '../../../widgets/typing/hearKeys';
@@ -35,6 +37,7 @@ interface Speller {
 const LARGE = { withKeys: 1.25, alone: 1.55 };
 /** Time to see what is wrong, and to put it right. */
 const PATIENCE = 1500;
+const CASE = 'sound/aside/quanpin/case.wav';
 
 /** Lets the player spell words into a row of cells, with every keyboard that there is. */
 export class LetterCells {
@@ -129,19 +132,21 @@ export class LetterCells {
     this.pointAtKey();
   }
 
-  /** A player who copies a shown word finds the letters on the keyboard of the screen. */
+  /** A player who copies a shown word, or puts capitals right, finds the keys on the keyboard of the screen. */
   private pointAtKey() {
-    const { state, cells, cursor, isDone } = this.word;
-    this.keyboard.pointAt(state === InsertTypeEnum.Look && !isDone ? cells[cursor].right : '');
+    const { state, cells, cursor, isDone, wrongCase } = this.word;
+    const isCopied = state === InsertTypeEnum.Look && !isDone;
+    this.keyboard.pointAt(isCopied || cursor === wrongCase ? cells[cursor].right : '');
     this.hint.update(this.word);
   }
 
   private write(character: string) {
     const { word, speller } = this;
     if (speller.isHeld || word.isDone) return;
-    const place = word.cursor;
+    const { cursor: place, wrongCase } = word;
     this.magnifier.putAway();
     const led = word.write(character);
+    if (wrongCase < 0 && word.wrongCase >= 0) this.explainCase();
     this.row.write(place);
     if (led === 'repeat') this.enterOpensAt = afterHabit();
     if (led === 'refused' || (!led && word.isFull)) this.row.refuse();
@@ -149,6 +154,11 @@ export class LetterCells {
     clock.cancel(this.lookAgain, this.view);
     if (word.state === InsertTypeEnum.Repeat) clock.after(PATIENCE, this.lookAgain, this.view);
     speller.written(led);
+  }
+
+  private explainCase() {
+    Tool.tip('拼对啦，只差大小写！');
+    if (isFirstTime(CASE)) say(CASE, this.view);
   }
 
   /** A player who repeats a word and has it wrong sees it once more without asking. */
