@@ -5,6 +5,7 @@ import type { GameNode } from '../../../src/engine/node';
 import { page } from '../../../src/engine/page';
 import { screens } from '../../../src/engine/stack';
 import { WordBossGameView } from '../../../src/features/battles/boss/WordBossGameView';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { keyboard } from '../../../src/widgets/typing/hearKeys';
 import { step } from '../../support/engine';
 import { key, tap, type } from '../../support/player';
@@ -190,6 +191,14 @@ it('brings the keys to who has only fingers, and waits while they are away', asy
   expect(game.keyBox.visible).toBe(true);
   await step(1000);
   expect(game.timeTxt.text).toBe('00:19');
+});
+
+it('calls nobody to give a word up, which the clock does', async () => {
+  await play('cat');
+  tap(game.showKey);
+  type('c');
+  await step(9000);
+  expect(game.keys.child('enter')?.children.some((child) => child instanceof SkeletonBox)).toBe(false);
 });
 
 it('takes back with the key on the screen', async () => {

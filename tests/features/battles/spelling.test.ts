@@ -135,6 +135,23 @@ it('points at the keys when nothing is typed while they are away, and at Enter w
   expect(pointedAt()).toEqual([false, false]);
 });
 
+it('leads who knows no more letters to Enter, which shows them', async () => {
+  await review('horse,dog');
+  tap(game.showKey);
+  const enter = game.keys.child('enter') ?? game;
+  const isCalled = () => enter.children.some((child) => child instanceof SkeletonBox);
+  type('h');
+  await step(7000);
+  type('o');
+  await step(7000);
+  expect(isCalled()).toBe(false);
+  await step(1000);
+  expect(isCalled()).toBe(true);
+  tap(enter);
+  await step(9000);
+  expect([cells(), isCalled()]).toEqual(['ho___', false]);
+});
+
 it('leads to a letter that only lacks its capital, and to the keys for it, not to Enter', async () => {
   await review('Monday,dog');
   tap(game.showKey);

@@ -5,6 +5,8 @@ interface Exercise {
   typesSigns: boolean;
   /** Where the game sets the case itself: phones make it hard to type. */
   forgivesCaseOn: Environment[];
+  /** Enter shows the word, to be typed over. Else a clock gives it up. */
+  showsAnswer: boolean;
   /** For so long, in ms, a second Enter doesn't count. */
   enterPause: number;
   /** The cursor can be put on empty cells too. */
@@ -18,6 +20,7 @@ const EXERCISES = {
   battle: {
     typesSigns: false,
     forgivesCaseOn: ['android', 'ios'],
+    showsAnswer: true,
     enterPause: 1000,
     tapsEmptyCells: false,
     screenKeyErasesOn: [],
@@ -25,6 +28,7 @@ const EXERCISES = {
   boss: {
     typesSigns: true,
     forgivesCaseOn: ['android'],
+    showsAnswer: false,
     enterPause: 1000,
     tapsEmptyCells: true,
     screenKeyErasesOn: ['web', 'ios'],
@@ -32,6 +36,7 @@ const EXERCISES = {
   textbook: {
     typesSigns: true,
     forgivesCaseOn: ['android'],
+    showsAnswer: true,
     enterPause: 0,
     tapsEmptyCells: true,
     screenKeyErasesOn: [],

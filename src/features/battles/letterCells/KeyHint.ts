@@ -1,4 +1,4 @@
-import type { SpelledWord } from '../../../core/rules/spelling/SpelledWord';
+import { InsertTypeEnum, type SpelledWord } from '../../../core/rules/spelling/SpelledWord';
 import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
@@ -6,7 +6,7 @@ import { MovingHand } from '../../../figures/MovingHand';
 import { tapFromAbove, tapFromLeft } from '../../../figures/tapHere';
 import { keyboard } from '../../../widgets/typing/hearKeys';
 
-/** A player who types nothing for so long may have no keyboard any more. */
+/** A player who types nothing for so long may have no keyboard any more, or can't spell the word. */
 const LOST = 8000;
 
 type View = Record<'keyBox' | 'keys' | 'showKey', GameNode> & {
@@ -15,24 +15,36 @@ type View = Record<'keyBox' | 'keys' | 'showKey', GameNode> & {
 
 /**
  * A hand that helps a player who can't go on: to the keys on the screen, to a letter that is right but for its case, or to
- * the key that gives up a wrong word.
+ * the key that gives a word up.
  */
 export class KeyHint {
   private readonly hand = new MovingHand();
 
-  constructor(private readonly view: View) {}
+  constructor(
+    private readonly view: View,
+    /** Whoever gives a word up learns it. */
+    private readonly showsAnswer: boolean,
+  ) {}
 
   update(word: SpelledWord) {
-    const { keyBox, keys, showKey, charList } = this.view;
-    const { cells, isFull, rightCount, wrongCase, cursor } = word;
-    const isWrong = isFull && rightCount < cells.length;
+    const { keyBox, showKey, charList } = this.view;
+    const { cells, isFull, rightCount, wrongCase, cursor, state, isDone } = word;
     clock.cancel(this.showWay, showKey);
-    if (!keyBox.visible && !cells.some(({ typed }) => typed)) clock.after(LOST, this.showWay, showKey);
-    if (wrongCase >= 0 && wrongCase !== cursor) this.hand.callTo(charList.cellAt(wrongCase), tapFromAbove);
-    else if (keyBox.visible) this.hand.callTo(isWrong && wrongCase < 0 ? keys.child('enter') : undefined);
-    else if (isWrong || (page.isTouched && !keyboard.isHeard)) this.showWay();
-    else this.hand.callTo(undefined);
+    if (wrongCase >= 0 && wrongCase !== cursor)
+      return this.hand.callTo(charList.cellAt(wrongCase), tapFromAbove);
+    const isWrong = isFull && rightCount < cells.length;
+    // The next key is lit already.
+    const isLed = wrongCase >= 0 || state === InsertTypeEnum.Look;
+    const needsKeys = page.isTouched && !keyboard.isHeard;
+    if (keyBox.visible ? isWrong && !isLed : isWrong || needsKeys) return this.showWay();
+    this.hand.callTo(undefined);
+    if (!isDone && (!keyBox.visible || (this.showsAnswer && !isLed)))
+      clock.after(LOST, this.showWay, showKey);
   }
 
-  private readonly showWay = () => this.hand.callTo(this.view.showKey, tapFromLeft);
+  private readonly showWay = () => {
+    const { keyBox, keys, showKey } = this.view;
+    if (keyBox.visible) this.hand.callTo(keys.child('enter'));
+    else this.hand.callTo(showKey, tapFromLeft);
+  };
 }

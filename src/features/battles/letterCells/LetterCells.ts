@@ -60,7 +60,7 @@ export class LetterCells {
     this.row = new LetterRow(view.charList);
     this.magnifier = new Magnifier(view, () => this.word.state === InsertTypeEnum.Normal);
     this.keyboard = this.listen();
-    this.hint = new KeyHint(view);
+    this.hint = new KeyHint(view, this.rules.showsAnswer);
     this.showFullScreenKey = offerFullScreen(view.f11);
     this.showKeys(this.needsScreenKeys);
   }
