@@ -1,4 +1,5 @@
 import { LADDER, WordMode, wordModes } from '../../src/core/rules/wordMode';
+import { courseNames } from '../../src/core/tables/courseNames';
 import { gameRecords } from '../../src/core/tables/miniGames';
 
 /** Help behind the question marks, for children who read alone and parents who look over their shoulder. */
@@ -200,7 +201,7 @@ export const help: Record<string, string | Record<string, string>> = {
   ),
 
   // Courses
-  自然拼读: lines(
+  [courseNames.phonics]: lines(
     '学会字母和声音的关系，看到新单词也能读出来。',
     '先看几分钟的小课，再玩小游戏。每一课最多得三颗星星。',
     '给爸爸妈妈：零基础的孩子可以从这里开始。',
@@ -212,7 +213,7 @@ export const help: Record<string, string | Record<string, string>> = {
     '第二步：点【游戏练习】闯关',
     '提醒一下：一定要先听课，后闯关。',
   ),
-  指法练习: lines(
+  [courseNames.typing]: lines(
     '我是石巨人凯夫。我身后的山洞里藏着宝藏，可是怪物把我打散了，我动不了，把洞口也挡住了。',
     '请你把我身上的彩色宝石一颗一颗找回来，放进魔法阵。谁让我重新站起来，我就把宝藏送给谁！',
     '每通过一关，就能找回一颗宝石。前三关练手指的位置，后三关打字打怪物。',

@@ -7,7 +7,7 @@ import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
 import type { Answers, World } from '../socket/handlers';
 
-/** The rankings end here: nobody reads further. */
+/** The rankings end here: behind that a player counts as 未上榜. */
 const LONGEST = 99;
 
 /** What players are ranked by. */

@@ -66,8 +66,9 @@ function end(session: Session, drill: DrillWords, set: DrillSet, passed: boolean
   const before = record.best[mode];
   record.times++;
   record.right[mode] = known;
-  if (passed) {
-    record.best[mode] = Math.min(before ?? spent, spent);
+  if (passed) record.best[mode] = Math.min(before ?? spent, spent);
+  // Words that were only copied make nobody the fastest.
+  if (passed && isEnough(known, set.words.length)) {
     record.fastest = withGame(record.fastest, spent, session.now());
   }
   session.pushAfterwards('WordSub.Result', {

@@ -1,11 +1,7 @@
 import { GameData } from '../core/GameData';
 import { needTable } from '../core/packedTables';
-import { courseNames } from '../core/tables/courseNames';
 import { FunctionShowDialog } from './dialogs/FunctionShowDialog';
 import { Tool } from './Tool';
-
-/** Screens that have another name than their help text. */
-const TITLES: Partial<Record<string, string>> = { 指法练习: courseNames.typing };
 
 /** Shows one of the help texts by its name. */
 export async function showHelp(name: string) {
@@ -14,7 +10,7 @@ export async function showHelp(name: string) {
   if (!GameData.helpData) return;
   const help = GameData.helpData[name];
   if (typeof help !== 'string') throw new Error(`There is no help text "${name}"`);
-  new FunctionShowDialog(help, TITLES[name] ?? name).popup();
+  new FunctionShowDialog(help, name).popup();
 }
 
 /** Shows the help texts by topics. `more` adds topics or words them otherwise; an empty one is left out. */

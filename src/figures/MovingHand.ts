@@ -1,15 +1,32 @@
 import type { GameNode } from '../engine/node';
-import { tapHere } from './tapHere';
+import { tapFromBelow, tapHere } from './tapHere';
 
-/** One hand on a screen, which moves from button to button. What stands beside the button doesn't cover the hand. */
+/** The one hand of a screen, which moves from button to button. */
 export class MovingHand {
   private hand?: GameNode;
+  private putBack?: () => void;
 
-  /** To no button: nothing is called any more. */
+  /** To no button: nothing is called any more. Cells of a list change their items: call again when it was scrolled. */
   callTo(button: GameNode | undefined, tap = tapHere) {
     if (this.hand && !this.hand.destroyed && this.hand.parent === button) return;
     this.hand?.destroy();
+    this.putBack?.();
     this.hand = button && tap(button);
-    button?.toTop();
+    this.putBack = button && bringToFront(button);
   }
+
+  /** Nothing is left to do here. */
+  callBack(closeBtn: GameNode) {
+    this.callTo(closeBtn, tapFromBelow);
+  }
+}
+
+/** What stands beside the button would cover its hand. Gives how to put the button back to its place. */
+function bringToFront(button: GameNode) {
+  const { parent } = button;
+  const place = parent?.indexOf(button);
+  button.toTop();
+  return () => {
+    if (!button.destroyed && button.parent === parent) parent?.addChild(button, place);
+  };
 }

@@ -41,7 +41,7 @@ export class MeanModeView extends MeanModeViewUI {
   private answer: MeaningOption = { En: '', Cn: '' };
   private isWrong = false;
   private open = false;
-  private readonly countdown = new Countdown(this, () => this.timeOver());
+  private readonly countdown = new Countdown(this, () => this.timeOver(), this.mode === 'cardWar');
 
   /**
    * `answered` hears of each word once, and whether the player knew it at once. For a boss it is called in that moment:

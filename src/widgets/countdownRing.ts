@@ -20,8 +20,8 @@ export const countdownRing = (place: { x: number; y: number }) =>
   );
 
 /**
- * Gives ten seconds for an answer. The ring fills meanwhile, and warns when half of them are gone. Nobody loses time
- * while another screen lies over it.
+ * Gives ten seconds for an answer. The ring fills meanwhile, and warns when half of them are gone. It waits while another
+ * screen lies over it, unless an opponent does.
  */
 export class Countdown {
   private left = SECONDS;
@@ -29,6 +29,7 @@ export class Countdown {
   constructor(
     private readonly ring: MembersOf<ReturnType<typeof countdownRing>>,
     private readonly timeOver: () => void,
+    private readonly isMatch = false,
   ) {}
 
   get isOver() {
@@ -56,7 +57,7 @@ export class Countdown {
   }
 
   private readonly tick = () => {
-    if (screens.cover(this.ring.pie)) return;
+    if (!this.isMatch && screens.cover(this.ring.pie)) return;
     this.show(this.left - 1);
     if (this.left <= HURRY) this.ring.circleImg.skin = 'img/newWordGame/circle2.png';
     if (this.left > 0) return;

@@ -70,7 +70,7 @@ const WAYS = {
   cards: { open: () => openScreen('CardBookView'), isAbove: true },
   typing: { open: () => openScreen('FingerEnterView'), module: Module.SYS_MOUDLE_FINGER },
   grammar: { open: openGrammar, module: Module.SYS_MOUDLE_GRAMMAR },
-  /** The lamps there are for everybody, as from the lessons. */
+  /** Achievements ask for no level, as little as the lessons do. */
   grammarLamps: { open: openGrammar },
   phonics: { open: () => openScreen('NewSpellView'), module: Module.SYS_MOUDLE_PHC },
   books: { open: () => openScreen('MyWordDialog') },

@@ -61,7 +61,7 @@ test('the server judges each typed word, keeps a game that is left, and tells it
   expect(first).toMatchObject({ PassFlag1: 1, PassFlag2: 0, LastRight1: texts.length, LastRight2: 1 });
 });
 
-test('whoever has corrected every word has passed the common mode, without coins for wrong ones', async () => {
+test('whoever has corrected every word has passed the common mode, without coins or a place among the fastest', async () => {
   const { client, title, type } = await trainee(await serve(), 'player', () => {});
   await title(COMMON);
   for (const _ of texts) await type(COMMON, '?');
@@ -70,6 +70,7 @@ test('whoever has corrected every word has passed the common mode, without coins
     PassFlag1: 1,
     LastRight1: 0,
   });
+  expect((await client.ask('WordTGame.Rank', { TypeId: 1, DayLimit: 30 })).Data.List).toEqual([]);
 });
 
 test('a game that is left waits, however many others are looked at', async () => {

@@ -12,6 +12,7 @@ import { isTestAccount } from '../../core/testAccount';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { type Sequence, sequence } from '../../engine/time/sequence';
+import { MovingHand } from '../../figures/MovingHand';
 import { playersPet } from '../../figures/playersPet';
 import { tapHere } from '../../figures/tapHere';
 import { MessageManager } from '../../net/MessageManager';
@@ -37,7 +38,7 @@ export class WorldMap extends WorldMapUI {
   passBarrier = 0;
   private currentIsland: GameNode = this.island1;
   private breathing?: Sequence;
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
   private canClick = true;
   /** Nothing is left to win on the island that is studied. */
   private isDone = false;
@@ -100,14 +101,12 @@ export class WorldMap extends WorldMapUI {
 
   /** A hand calls to the player's own island; where that is done or another one was just reached, to the furthest. */
   private pointOn() {
-    this.hand?.destroy();
-    this.hand = undefined;
     // The guide points there itself.
     if (GameData.guideStep < GuideStep.Island) return;
     const isNew = (this.isDone || progress.place.level === 0) && this.passBarrier > this.current;
-    this.hand = tapHere(isNew ? (this.islands[this.passBarrier - 1] ?? this.island7) : this.currentIsland);
+    const island = isNew ? (this.islands[this.passBarrier - 1] ?? this.island7) : this.currentIsland;
     // The next island lies close by.
-    this.hand.x -= 40;
+    this.hand.callTo(island, () => assign(tapHere(island), { x: island.width - 76 }));
   }
 
   /** Only the deep sea has to be earned. */

@@ -6,7 +6,7 @@ import { GameData } from '../../core/GameData';
 import { SECTIONS } from '../../core/tables/grammarSections';
 import { assign } from '../../engine/assign';
 import { MovingHand } from '../../figures/MovingHand';
-import { tapFromBelow, tapHere } from '../../figures/tapHere';
+import { tapHere } from '../../figures/tapHere';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
@@ -48,7 +48,7 @@ export class GrammarTrainMainView extends GrammarTrainMainViewUI {
     const door = this.doors[SECTIONS.findIndex(({ id }) => id === next?.PId)];
     // Beside the name, and not under the next island.
     if (door) this.hand.callTo(door, () => assign(tapHere(door), { x: 300, y: 384 }));
-    else this.hand.callTo(this.closeBtn, tapFromBelow);
+    else this.hand.callBack(this.closeBtn);
   }
 
   private async enter(PId: number) {

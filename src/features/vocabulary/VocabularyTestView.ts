@@ -1,3 +1,4 @@
+import type { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
 import { keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
@@ -29,6 +30,7 @@ export class VocabularyTestView extends VocabularyTestViewUI {
   private readonly startTime = wallClock.now();
   private remainTime = TEST_SECONDS;
   private isOver = false;
+  private question?: ConfirmDialog;
 
   constructor(
     private readonly list: Listed,
@@ -103,7 +105,7 @@ export class VocabularyTestView extends VocabularyTestViewUI {
 
   private askToLeave() {
     if (!this.answers.length || this.isOver) return this.close();
-    Tool.confirmLoss(
+    this.question = Tool.confirmLoss(
       ['leaveTraining', '测试还没有做完，现在退出就没有成绩了。'],
       ['退出', () => this.close()],
       ['继续测试'],
@@ -114,6 +116,7 @@ export class VocabularyTestView extends VocabularyTestViewUI {
   private async commit() {
     if (this.isOver || this.isClose) return;
     this.isOver = true;
+    this.question?.close();
     this.optionList.onCellTap = null;
     clock.cancel(this.goNext, this);
     const test = {

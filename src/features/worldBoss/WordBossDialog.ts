@@ -11,7 +11,6 @@ import { TRIES } from '../../core/rules/worldBoss';
 import { free, load } from '../../engine/load/load';
 import { tween } from '../../engine/time/tween';
 import { MovingHand } from '../../figures/MovingHand';
-import { tapFromBelow } from '../../figures/tapHere';
 import type { DataOf } from '../../net/protocol';
 import type { BossGame, BossRank } from '../../net/protocol/worldBoss';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -174,7 +173,7 @@ export class WordBossDialog extends WordBossDialogUI {
     const hindrance = week.hindrance(game, this.maxCount);
     if (this.chest.waits(game)) hand.callTo(this.rewardBox);
     else if (!hindrance) hand.callTo(undefined);
-    else if (hindrance === 'noTries' || hindrance === 'weekIsOver') hand.callTo(this.closeBtn, tapFromBelow);
+    else if (hindrance === 'noTries' || hindrance === 'weekIsOver') hand.callBack(this.closeBtn);
     else hand.callTo(this.bossList.cellAt(week.open - 1));
   }
 
@@ -210,8 +209,10 @@ export class WordBossDialog extends WordBossDialogUI {
   }
 
   private async goOn() {
+    const { selectBoss } = this;
     await this.renew();
-    if (!this.isClose) this.choose(this.next);
+    // The player may have gone on meanwhile.
+    if (!this.isClose && this.selectBoss === selectBoss) this.choose(this.next);
   }
 
   // ---- the fight
@@ -255,6 +256,7 @@ export class WordBossDialog extends WordBossDialogUI {
   private arrange(fighting: boolean) {
     this.isFighting = GameData.inBattle = fighting;
     this.top_right.visible = !fighting;
+    this.rewardBox.mouseEnabled = !fighting;
     const { boss, pet, ranks, row } = PLACES;
     tween(this.bossBox, { x: fighting ? boss.fighting : boss.choosing }, MOVE, { ease: 'quadOut' });
     tween(this.petBox, { x: fighting ? pet.fighting : pet.away }, MOVE, { ease: 'quadOut' });

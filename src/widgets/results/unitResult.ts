@@ -6,9 +6,9 @@ import { starsOfAnswers, starsWon } from '../../core/rules/stars';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
+import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { SetOutcome, SetResult } from '../../service/SetOutcome';
-import { awaitReply } from '../playing/awaitReply';
 import { awaitOutcome } from './awaitOutcome';
 import { ticketsWon } from './refreshLists';
 import { type Trail, traceChoice } from './traceChoice';
@@ -94,13 +94,17 @@ export function followResult(
   else screen.close();
 }
 
+/** The result of a review waits no longer for the tickets that it has won. */
+const PATIENCE = 1500;
+
 /**
  * Ends words that nobody judges, with how well they were known. Each word of the review plan that was known has brought a
  * ticket for the prize machine.
  */
 export async function endPractice(screen: PlayedMode, outcome: SetOutcome) {
-  const isReview = outcome.source.kind === 'review';
-  showStudied(screen, outcome, isReview ? { Raffle: await awaitReply(screen, ticketsWon) } : undefined);
+  if (outcome.source.kind !== 'review') return showStudied(screen, outcome);
+  const late = new Promise<undefined>((done) => clock.after(PATIENCE, () => done(undefined), screen));
+  showStudied(screen, outcome, { Raffle: await Promise.race([ticketsWon(screen), late]) });
 }
 
 export async function showStudied(screen: PlayedMode, outcome: SetOutcome, result?: Reward) {

@@ -31,10 +31,11 @@ export const secondsLeft = ({ AllowedRecTime }: Mine) =>
     ? Math.max(Math.round(TimeFormat.getSeconds(AllowedRecTime) - serverNow() / 1000), 0)
     : undefined;
 
+const isUsedUp = (mine: Mine) => mine.RecNum >= (mineRow(mine)?.WeekTrappersNum ?? A_WEEK);
+
 /** What the sign at the mine says. */
 function textOf(mine: Mine, left: number | undefined, isSelf: boolean) {
-  if (left === undefined)
-    return mine.RecNum >= (mineRow(mine)?.WeekTrappersNum ?? A_WEEK) ? MINING.usedUp : MINING.idle;
+  if (left === undefined) return isUsedUp(mine) ? MINING.usedUp : MINING.idle;
   if (left > 0) return MINING.running(left);
   return isSelf ? MINING.collect : MINING.over;
 }
@@ -64,6 +65,11 @@ export class Mining {
   /** Somebody has brought something, which waits to be taken. */
   get isDone() {
     return this.left === 0;
+  }
+
+  /** All minings of the week are done, and nobody works. */
+  get isUsedUp() {
+    return !!this.mine && this.left === undefined && isUsedUp(this.mine);
   }
 
   show(shown: Shown) {

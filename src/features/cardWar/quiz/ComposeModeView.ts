@@ -31,7 +31,7 @@ export class ComposeModeView extends ComposeModeViewUI {
 
   private word = new ChunkedWord('', []);
   private open = false;
-  private readonly countdown = new Countdown(this, () => this.timeOver());
+  private readonly countdown = new Countdown(this, () => this.timeOver(), true);
   private readonly sentence = new GappedSentence(this.sentenceTxt);
 
   /** `answered` hears of each word once. */

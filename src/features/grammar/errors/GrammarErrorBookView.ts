@@ -7,7 +7,6 @@ import { assign } from '../../../engine/assign';
 import { list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR, FONT } from '../../../kit/style';
@@ -101,12 +100,11 @@ export class GrammarErrorBookView extends GrammarErrorBookViewUI {
   /** To the first chapter with something to mend, and back when there is none. */
   private callOn(errors: GrammarErrors[]) {
     const first = errors.find(({ ErrorNum }) => ErrorNum > 0);
-    if (!first) return this.hand.callTo(this.closeBtn, tapFromBelow);
+    if (!first) return this.hand.callBack(this.closeBtn);
     const chapters = [this.wordsList, this.sentencesList, this.tensesList][
       SECTIONS.findIndex(({ id }) => id === first.PId)
     ];
     const index = errors.filter(({ PId }) => PId === first.PId).indexOf(first);
-    chapters.scrollToIndex(index);
     this.hand.callTo(chapters.cellAt(index));
   }
 

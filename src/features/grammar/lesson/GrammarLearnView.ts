@@ -9,7 +9,6 @@ import { list } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { PageFrame } from '../../../engine/pageFrame';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { pillButton, setTone } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { helpCorner, wayBack } from '../../../kit/topBar';
@@ -140,7 +139,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
   private leadTo(lesson?: number) {
     const { hand, pages, selected, startBtn, startTxt } = this;
     setTone(startBtn, startTxt, lesson === selected.Id ? 'orange' : 'blue');
-    if (lesson === undefined) hand.callTo(this.closeBtn, tapFromBelow);
+    if (lesson === undefined) hand.callBack(this.closeBtn);
     else if (lesson === selected.Id) hand.callTo(undefined);
     else hand.callTo(this.lessonList.cellAt(pages.findIndex(({ Id }) => Id === lesson)));
   }

@@ -5,7 +5,7 @@ import { showTopics } from '../../../app/showHelp';
 import type { GrammarChapter } from '../../../core/grammarRecords';
 import { assign } from '../../../engine/assign';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { COLOR } from '../../../kit/style';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { isPerfect, lampOfScore, lampSkin, placeSkin, sectionName } from '../catalogue';
@@ -15,8 +15,6 @@ import { type Entry, entriesOf, nextChapter, nextOf } from './entries';
 import { GrammarTrainInnerViewUI } from './GrammarTrainInnerViewUI';
 
 const { grammarTrainService } = PbServiceManager;
-/** So many stalls stand before the last one that can be seen. */
-const IN_SIGHT = 3;
 
 /** The chapters of a section, and the lessons of the one that is open. */
 export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
@@ -34,7 +32,6 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', this.showHelp, this);
     this.chapterList.onCellTap = (index) => this.choose(this.chapters[index]);
-    this.chapterList.on('scroll', this.callOn, this);
     this.entryList.onCellTap = (index) => this.openOne(() => this.enter(this.entries[index]));
     keepFit(this);
     // A player who comes in sees at once where to go on.
@@ -53,8 +50,6 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       assign(stall.lampImg, { visible: !SubFlag, skin: lampSkin(lampOfScore(Score), 'b') });
     });
     this.showEntries();
-    const next = nextChapter(this.chapters);
-    if (next) this.chapterList.scrollToIndex(Math.max(this.chapters.indexOf(next) - IN_SIGHT, 0));
     this.callOn();
   }
 
@@ -74,7 +69,7 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
   private callOn() {
     const { chapters, chapter, entries, hand } = this;
     const next = nextChapter(chapters);
-    if (!next) return hand.callTo(this.closeBtn, tapFromBelow);
+    if (!next) return hand.callBack(this.closeBtn);
     const entry = next.Id === chapter.Id ? nextOf(entries) : undefined;
     const cell = entry
       ? this.entryList.cellAt(entries.indexOf(entry))

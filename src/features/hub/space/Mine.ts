@@ -7,7 +7,7 @@ import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { RewardDialog } from '../../../widgets/rewards/RewardDialog';
-import { MINING, Mining } from '../../../widgets/space/Mining';
+import { Mining } from '../../../widgets/space/Mining';
 import type { Shown } from '../../../widgets/space/Shown';
 import { END_SIGN_Y } from '../layout/map';
 import { MINE } from '../layout/spaceMenus';
@@ -67,7 +67,7 @@ export class Mine {
   private tell(text: string, left?: number) {
     this.say(text);
     this.callOut(left === 0);
-    this.menus.offer(this.ui.mineCollectBtn, !left && text !== MINING.usedUp);
+    this.menus.offer(this.ui.mineCollectBtn, !left && !this.mining.isUsedUp);
   }
 
   private say(text: string) {

@@ -237,7 +237,7 @@ const goals = box(
   }),
   goal(1, {
     text: '指法学习',
-    goal: '指法练习/18个',
+    goal: `${courseNames.typing}/18个`,
     countVar: 'currGrammarTxt',
     markerVar: 'grammarPos',
     fillVar: 'finerMask',

@@ -157,7 +157,7 @@ export class GameMenuView extends GameMenuViewUI {
     if (this.tab !== ALL) return;
     const { game, hand, allList } = this;
     const next = nextOf([game, ...GAMES]);
-    if (!next) hand.callTo(this.closeBtn, tapFromBelow);
+    if (!next) hand.callBack(this.closeBtn);
     else if (next !== game) hand.callTo(allList.cellAt(GAMES.indexOf(next)), tapBesideText);
     else hand.callTo(hasMedal(game) ? this.getBtn : this.challengeBtn, tapBesideText);
   }

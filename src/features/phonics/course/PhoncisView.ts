@@ -6,6 +6,7 @@ import { Tool } from '../../../app/Tool';
 import { traceVisit } from '../../../app/traceVisit';
 import type { CourseGame } from '../../../core/courseRecords';
 import { GameData } from '../../../core/GameData';
+import { courseNames } from '../../../core/tables/courseNames';
 import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
 import { tapHere } from '../../../figures/tapHere';
@@ -79,7 +80,7 @@ export class PhoncisView extends PhoncisViewUI {
   private addEvents() {
     stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
-    this.explainBtn.on('click', () => showHelp('自然拼读'), this);
+    this.explainBtn.on('click', () => showHelp(courseNames.phonics), this);
     this.letterBtn.on('click', this.showLetterView, this);
     this.allgameBtn.on('click', () => this.openOne(() => openScreen('GameMenuView')), this);
     this.dubBtn.on('click', () => this.openQuietly('PronounceTestView'), this);

@@ -7,7 +7,6 @@ import { sounds } from '../../../engine/sound/sounds';
 import { screens } from '../../../engine/stack';
 import { Label } from '../../../engine/text/label';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import { FONT } from '../../../kit/style';
 import type { FilmSentence, SentenceScore } from '../../../net/protocol/dubbing';
@@ -129,7 +128,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     if (isLeft[index]) hand.callTo(undefined);
     else if (isLeft.includes(true, index)) hand.callTo(this.nextBtn);
     else if (isLeft.includes(true)) hand.callTo(this.previousBtn);
-    else hand.callTo(this.closeBtn, tapFromBelow);
+    else hand.callBack(this.closeBtn);
   }
 
   private turn(by: number) {

@@ -5,7 +5,6 @@ import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import type { View } from '../../../engine/screen';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
@@ -58,7 +57,7 @@ export class SpellStudyView extends SpellStudyViewUI {
     if (!rates.length) return;
     const next = levels.find((_, i) => rates[i] < PASSED && (i > 0 || !ears.areDeaf));
     if (next) hand.callTo(next);
-    else hand.callTo(closeBtn, tapFromBelow);
+    else hand.callBack(closeBtn);
   }
 
   /** In the level it may have turned out that there is no microphone. */

@@ -5,7 +5,6 @@ import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { GroupBoard, PhonicsGroup } from '../../../net/protocol/phonics';
 import { shell } from '../../../net/shell';
@@ -90,7 +89,7 @@ export class WordLevelView extends WordLevelViewUI {
 
   /** From a finished board a hand leads back to the levels. */
   private callBack() {
-    if (this.groups.every(isPassed)) this.hand.callTo(this.closeBtn, tapFromBelow);
+    if (this.groups.every(isPassed)) this.hand.callBack(this.closeBtn);
   }
 
   // ---- the chosen group

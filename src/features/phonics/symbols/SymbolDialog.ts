@@ -3,7 +3,6 @@ import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
 import { chartSymbols, symbolToWord } from '../../../core/tables/symbolChart';
 import { assign } from '../../../engine/assign';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { FONT } from '../../../kit/style';
 import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -55,6 +54,6 @@ export class SymbolDialog extends SymbolDialogUI {
 
   /** From a symbol that was said well, or can only be looked at, a hand leads back to the others. */
   private callBack() {
-    if (isSaid(this.symbol) || ears.areDeaf) this.hand.callTo(this.closeBtn, tapFromBelow);
+    if (isSaid(this.symbol) || ears.areDeaf) this.hand.callBack(this.closeBtn);
   }
 }

@@ -8,8 +8,9 @@ import { GameData } from '../../../core/GameData';
 import { prizeMachine } from '../../../core/tables/prizeMachine';
 import type { GameNode } from '../../../engine/node';
 import type { Label } from '../../../engine/text/label';
+import { MovingHand } from '../../../figures/MovingHand';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
+import { tapFromLeft } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf, Granted } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -41,7 +42,7 @@ export class ReviewMain extends ReviewMainUI {
   );
   private readonly chests = new Chests(this);
   private isRaffleing = false;
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
   /** What a draw has brought, as long as the machine keeps it a secret. */
   private prizes?: Prize;
   /** How many words wait in each plan. */
@@ -134,13 +135,12 @@ export class ReviewMain extends ReviewMainUI {
    * on the way back to learning.
    */
   private callOn() {
-    this.hand?.destroy();
-    this.hand = undefined;
-    if (this.isRaffleing || this.isDue === undefined) return;
-    if (this.isDue) this.hand = tapHere(this.reviewBtn);
-    else if (!this.drawBtn10.gray) this.hand = tapHere(this.drawBtn10);
-    else if (!this.drawBtn1.gray) this.hand = tapFromLeft(this.drawBtn1);
-    else this.hand = tapFromBelow(this.closeBtn);
+    const { hand } = this;
+    if (this.isRaffleing || this.isDue === undefined) hand.callTo(undefined);
+    else if (this.isDue) hand.callTo(this.reviewBtn);
+    else if (!this.drawBtn10.gray) hand.callTo(this.drawBtn10);
+    else if (!this.drawBtn1.gray) hand.callTo(this.drawBtn1, tapFromLeft);
+    else hand.callBack(this.closeBtn);
   }
 
   /** Until a draw can be paid, its button tells how far the tickets go. */

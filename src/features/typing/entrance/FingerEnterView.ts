@@ -8,13 +8,13 @@ import { traceVisit } from '../../../app/traceVisit';
 import { GameData } from '../../../core/GameData';
 import { GameModeEnum } from '../../../core/PbConst';
 import { PASSED, TYPING_PARTS, type TypingPart } from '../../../core/rules/typing';
+import { courseNames } from '../../../core/tables/courseNames';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { burst } from '../../../widgets/playing/burst';
@@ -62,7 +62,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     keepCovered(this.bg);
     showMoney(this);
     this.closeBtn.on('click', this.close, this);
-    this.helpBtn.on('click', () => showHelp('指法练习'), this);
+    this.helpBtn.on('click', () => showHelp(courseNames.typing), this);
     this.enterBtn.on('click', this.choose, this);
     this.rewardBox.on('click', this.openChest, this);
     for (const [i, piece] of this.pieces.entries()) assign(piece, PLACES[i].lies);
@@ -122,7 +122,7 @@ export class FingerEnterView extends FingerEnterViewUI {
 
   /** Nothing is left to do here. */
   private callBack() {
-    this.hand.callTo(this.closeBtn, tapFromBelow);
+    this.hand.callBack(this.closeBtn);
   }
 
   /** The gems of the whole giant greet one after the other, and the medal last. */

@@ -1,7 +1,6 @@
 import { fitDialog } from '../../../app/fit';
 import { PASSED, PRACTICES, STAR_SCORES, TYPING_PARTS, type TypingPart } from '../../../core/rules/typing';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { setTone } from '../../../kit/buttons';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { DataUtil } from '../../../text/DataUtil';
@@ -99,7 +98,7 @@ export class ModeSelectDialog extends ModeSelectDialogUI {
     const { hand, startList, partList, nextPart, closeBtn } = this;
     const button = startList.cellAt(start)?.startBtn ?? partList.cellAt(nextPart)?.partBtn;
     if (button) hand.callTo(button);
-    else hand.callTo(closeBtn, tapFromBelow);
+    else hand.callBack(closeBtn);
   }
 
   private async showTimes(part: TypingPart) {

@@ -6,6 +6,7 @@ import { traceVisit } from '../../../app/traceVisit';
 import { GameData } from '../../../core/GameData';
 import { GameModeEnum } from '../../../core/PbConst';
 import { PRACTICES, STAR_SCORES, type TypingPart } from '../../../core/rules/typing';
+import { courseNames } from '../../../core/tables/courseNames';
 import { assign } from '../../../engine/assign';
 import { onMobile } from '../../../engine/device';
 import { sounds } from '../../../engine/sound/sounds';
@@ -67,7 +68,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     // A phone is too low to show more of them than some finger tips.
     this.handBox.visible = !onMobile();
     this.closeBtn.on('click', this.goBack, this);
-    this.helpBtn.on('click', () => showHelp('指法练习'), this);
+    this.helpBtn.on('click', () => showHelp(courseNames.typing), this);
     this.reportBtn.on('click', () => new FingerReportDialog(part).popup(), this);
     this.keyBox.on('click', this.explainKeys, this);
     hearKeys(this, { typed: (character) => this.press(character) });

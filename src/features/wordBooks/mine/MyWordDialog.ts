@@ -7,7 +7,7 @@ import { WordMode } from '../../../core/rules/wordMode';
 import { assign } from '../../../engine/assign';
 import { FADE } from '../../../engine/screen';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { setTone } from '../../../kit/buttons';
 import { fitText } from '../../../kit/runTime/fitText';
 import { GRANTED } from '../../../net/answers';
@@ -141,7 +141,7 @@ export class MyWordDialog extends MyWordDialogUI {
     const { next, hand, unitList, closeBtn, modeSelect } = this;
     const isAsked = modeSelect && !modeSelect.isClose;
     if (next === undefined || isAsked) hand.callTo(undefined);
-    else if (next < 0) hand.callTo(closeBtn, tapFromBelow);
+    else if (next < 0) hand.callBack(closeBtn);
     else hand.callTo(unitList.cellAt(next), (cell) => assign(tapHere(cell), { x: HAND }));
   }
 

@@ -20,19 +20,13 @@ export class Ending {
   ) {}
 
   show() {
-    const { gameService } = PbServiceManager;
-    const { screen } = this;
     switch (this.source.kind) {
       case 'collection':
-        return endPractice(screen, this.outcome);
+      case 'review':
+      case 'errorBook':
+        return endPractice(this.screen, this.outcome);
       case 'classified':
         return this.handIn(this.round.answers);
-      case 'review':
-        gameService.memoNums(screen);
-        return endPractice(screen, this.outcome);
-      case 'errorBook':
-        gameService.gameErrorNum(screen);
-        return endPractice(screen, this.outcome);
       default:
         endUnit(this.screen, this.outcome, { mode: WordMode.Meaning, stars: this.stars });
     }
