@@ -27,8 +27,13 @@ export function refreshStamina(session: Session) {
 export function changeStamina(session: Session, change: number) {
   const stamina = refreshStamina(session);
   stamina.amount = capped(stamina.amount + change);
-  session.push('Account.StaminaChange', { Data: { CurrentStamina: stamina.amount } });
+  session.push('Account.StaminaChange', staminaOf(session));
 }
+
+export const staminaOf = (session: Session) => ({
+  Code: 200,
+  Data: { CurrentStamina: refreshStamina(session).amount },
+});
 
 export function changeMoney(session: Session, coin: number, diamond = 0, stone = 0) {
   const { player } = session;

@@ -4,7 +4,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
 import { logLines } from '../Allowance';
 import { placeOf } from '../http/visitors';
-import { changeStamina } from '../player/gains';
+import { staminaOf } from '../player/gains';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
@@ -125,7 +125,8 @@ export class GameSocket implements Online {
     };
     const isRepeated = await line.answer(request, carryOut);
     // What is told again names stamina as it stood then: much may have grown back since.
-    if (isRepeated || (player !== session && line.catchUp())) changeStamina(player, 0);
+    if (isRepeated || (player !== session && line.catchUp()))
+      line.sayInTurn('Account.StaminaChange', staminaOf(player));
     return player;
   }
 

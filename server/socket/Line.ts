@@ -63,6 +63,11 @@ export class Line {
     else this.postUntilHeard({ frames: [frame] });
   }
 
+  /** Says something after all that was told so far. A client that misses it hears something newer with its next greeting. */
+  sayInTurn(Path: string, payload: object) {
+    this.post([JSON.stringify({ Path, ...payload })]);
+  }
+
   /** Done once everything that was told has left. */
   quiet = () => this.last;
 
