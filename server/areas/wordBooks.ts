@@ -1,5 +1,5 @@
 import { wordBooks as allBooks, editions, stages, type WordBook } from '../../content/words/books';
-import { booksOn, currentBook, isLearnt, keyOf, progressIn, sizeOf, stageOf } from '../rules/shelf';
+import { booksOn, currentBook, keyOf, progressIn, sizeOf, stageOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { addressOf, bookAt, bookWord } from './bookAt';
@@ -82,7 +82,7 @@ export const wordBooks = {
   'Classification.GetCurrentLearn'({ player: { shelf } }) {
     const current = currentBook(shelf);
     if (!current) return {};
-    const { StudyWordNum: Study, TotalWordNum: Total } = progressIn(shelf, current);
-    return { Data: { ...addressOf(current), Study, Total, IsDone: isLearnt(shelf, current) } };
+    const { StudyWordNum: Study, TotalWordNum: Total, IsDone } = progressIn(shelf, current);
+    return { Data: { ...addressOf(current), Study, Total, IsDone } };
   },
 } satisfies Answers<'wordBooks'>;

@@ -86,10 +86,6 @@ export const starsOf = (passed: readonly WordMode[]) => Math.min(lightsOf(passed
 const knownIn = (shelf: Shelf, book: WordBook) =>
   book.units.flatMap(({ words }, unit) => (passedIn(shelf, book, unit).length ? words : []));
 
-/** Nothing is left to win in the book. */
-export const isLearnt = (shelf: Shelf, book: WordBook) =>
-  book.units.every((_, unit) => isUnitClosed(passedIn(shelf, book, unit), LevelType.Ordinary));
-
 export const sizeOf = ({ units }: WordBook) => units.reduce((sum, { words }) => sum + words.length, 0);
 
 export function progressIn(shelf: Shelf, book: WordBook) {
@@ -99,6 +95,7 @@ export function progressIn(shelf: Shelf, book: WordBook) {
     TotalScore: MOST_STARS * units.length,
     StudyWordNum: knownIn(shelf, book).length,
     TotalWordNum: sizeOf(book),
+    IsDone: units.every((_, unit) => isUnitClosed(passedIn(shelf, book, unit), LevelType.Ordinary)),
   };
 }
 

@@ -8,11 +8,16 @@ export class MovingHand {
 
   /** To no button: nothing is called any more. Cells of a list change their items: call again when it was scrolled. */
   callTo(button: GameNode | undefined, tap = tapHere) {
-    if (this.hand && !this.hand.destroyed && this.hand.parent === button) return;
+    if (button && this.calls(button)) return;
     this.hand?.destroy();
     this.putBack?.();
     this.hand = button && tap(button);
     this.putBack = button && bringToFront(button);
+  }
+
+  /** Whether it calls to this button, or to any. */
+  calls(button = this.hand?.parent) {
+    return !!this.hand && !this.hand.destroyed && this.hand.parent === button;
   }
 
   /** Nothing is left to do here. */

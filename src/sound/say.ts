@@ -6,12 +6,13 @@ let spoken = '';
 
 /**
  * Says a line to players who don't read yet. The next one cuts it short, and so does the end of its screen. Only
- * narration falls silent with the effects: nobody can do without the guide, the questions and the words of a game.
+ * narration falls silent with the effects: nobody can do without the guide, the questions, and the tasks and words of a
+ * game.
  */
 export function say(line: string, screen: GameNode, done?: () => void) {
   hush();
   spoken = line;
-  if (line.startsWith('sound/aside/')) SoundUtil.playLocalSound(line, 1, done);
+  if (/^sound\/aside\/(?!games\/)/.test(line)) SoundUtil.playLocalSound(line, 1, done);
   else sounds.play(line, { done });
   screen.once('removed', () => SoundUtil.stopSound(line), screen);
 }

@@ -5,7 +5,6 @@ import { GameData } from '../core/GameData';
 import { ModuleEnum as Module } from '../core/PbConst';
 import type { Screen } from '../engine/screen';
 import { screens } from '../engine/stack';
-import { tapFromBelow, tapHere } from '../figures/tapHere';
 import { TestDis } from '../net/TestDis';
 import { openWorldMap } from './openWorldMap';
 
@@ -25,20 +24,13 @@ const ACHIEVEMENTS = 1;
 type Menu = 'ShowMineGuide' | 'ShowTreeMenu';
 
 /**
- * The dialog tells of the landmark. The menu in which the work begins is there when it closes, so a hand points there.
- * Who comes to raise the landmark (`mayRise`) is called to that as soon as it is possible.
+ * The dialog tells of the landmark. The menu in which the work begins is there when it closes, so a hand points there,
+ * after the level that a player may have come for (`rises`).
  */
-async function openLandmark(page: number, menu: Menu, mayRise = false) {
+async function openLandmark(page: number, menu: Menu, rises = false) {
   if (!GameData.MySpace) return;
-  const landmark = await openScreen('HouseFunctionShow', page);
-  if (!landmark) return;
-  const { upBtn, closeBtn } = landmark;
-  if (mayRise && upBtn.visible && !upBtn.disabled && !upBtn.gray) tapHere(upBtn);
-  else {
-    tapFromBelow(closeBtn);
-    TestDis.Emit(menu);
-  }
-  return landmark;
+  TestDis.Emit(menu);
+  return openScreen('HouseFunctionShow', page, undefined, rises ? 'rise' : 'leave');
 }
 
 /** A player who was led on from the tasks finds them open once, not twice. */

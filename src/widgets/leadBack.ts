@@ -1,9 +1,9 @@
 import type { GameNode } from '../engine/node';
 import { clock } from '../engine/time/clock';
-import { tapFromBelow } from '../figures/tapHere';
+import { MovingHand } from '../figures/MovingHand';
 
 const LOOKED_AROUND = 20_000;
 
-/** After a while somebody has looked around, and a hand shows the way back to the lessons. */
-export const leadBack = (screen: GameNode, closeBtn: GameNode) =>
-  clock.after(LOOKED_AROUND, tapFromBelow, screen, closeBtn);
+/** After a while somebody has looked around, and the hand shows the way back to the lessons, unless it calls elsewhere. */
+export const leadBack = (screen: GameNode, closeBtn: GameNode, hand = new MovingHand()) =>
+  clock.after(LOOKED_AROUND, () => hand.calls() || hand.callBack(closeBtn), screen);

@@ -47,10 +47,14 @@ test.each<[string, Partial<typeof GameData>, string[]]>([
   expect(heard).toHaveLength(expected.length);
 });
 
-test('questions and the words of a game are said though the effects are off; narration goes with them', () => {
+test('questions, tasks and the words of a game are said though the effects are off; narration goes with them', () => {
   flip('soundOn');
-  const lines = ['sound/guide/ask/buy.wav', `${server}/assets/sounds/words/at.wav`];
-  for (const line of [...lines, 'sound/aside/games/menu.wav']) say(line, new GameNode());
+  const lines = [
+    'sound/guide/ask/buy.wav',
+    `${server}/assets/sounds/words/at.wav`,
+    'sound/aside/games/menu.wav',
+  ];
+  for (const line of [...lines, 'sound/aside/books/first.wav']) say(line, new GameNode());
   expect(heard.map(({ path }) => path)).toEqual(lines);
 });
 

@@ -99,12 +99,12 @@ export class WorldMap extends WorldMapUI {
     this.pointOn();
   }
 
-  /** A hand calls to the player's own island; where that is done or another one was just reached, to the furthest. */
+  /** A hand calls to the player's own island; where that is done, to the furthest. */
   private pointOn() {
     // The guide points there itself.
     if (GameData.guideStep < GuideStep.Island) return;
-    const isNew = (this.isDone || progress.place.level === 0) && this.passBarrier > this.current;
-    const island = isNew ? (this.islands[this.passBarrier - 1] ?? this.island7) : this.currentIsland;
+    const furthest = this.islands[this.passBarrier - 1] ?? this.island7;
+    const island = this.isDone ? furthest : this.currentIsland;
     // The next island lies close by.
     this.hand.callTo(island, () => assign(tapHere(island), { x: island.width - 76 }));
   }

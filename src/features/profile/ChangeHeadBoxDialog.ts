@@ -100,7 +100,7 @@ export class ChangeHeadBoxDialog extends ChangeHeadBoxDialogUI {
     this.nameTxt.text = frame?.name ?? '';
     const choice = this.tapped[this.tab];
     // A locked frame says so when it is tapped.
-    this.saveBtn.gray = !choice || this.isLocked(choice);
+    this.saveBtn.gray = !choice || this.isLocked(choice) || this.isWorn(choice);
   }
 
   private async save() {

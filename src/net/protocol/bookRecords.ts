@@ -32,6 +32,8 @@ export interface WordBookRecord extends Book {
   TotalScore: number;
   StudyWordNum: number;
   TotalWordNum: number;
+  /** Nothing is left to win in it. */
+  IsDone?: boolean;
 }
 
 /** The book being learnt, with its words learnt and in all. */

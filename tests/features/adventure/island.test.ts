@@ -282,7 +282,7 @@ it('calls to what was left out on the way, and then back to the map', async () =
   expect(isCalledBack()).toBe(true);
 });
 
-it("calls to an island that was just reached, and else to the player's own", async () => {
+it("calls to the player's own island, and once all of it is won to the furthest", async () => {
   const called = async (GameModes = '') => {
     const { island1, island2 } = new WorldMap();
     const won = levelsOf(1).map((level) => ({ ...level, Micros: [{ MicroId: 1, GameModes }] }));
@@ -294,7 +294,10 @@ it("calls to an island that was just reached, and else to the player's own", asy
   setOut(1, 22);
   expect(await called()).toEqual([true, false]);
   setOut(1, 23);
-  expect(await called()).toEqual([false, true]);
+  expect([await called(), await called('0,7,3,1')]).toEqual([
+    [true, false],
+    [false, true],
+  ]);
   // Who has gone back to an island is called away once all of it is done.
   setOut(2, 5);
   GameData.setBigID = 1;

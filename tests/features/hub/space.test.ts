@@ -157,7 +157,7 @@ it.each(['the hub', 'the tasks'])('leads from %s to the mine, with its menu behi
   if (from === 'the tasks') tasks.popup();
   tap(from === 'the hub' ? hub.doTaskBtn : tasks.taskList.shownCells[0].btn);
   await step(500);
-  expect([openings, hub.mineMsgBox.visible]).toEqual([[['HouseFunctionShow', 2]], true]);
+  expect([openings, hub.mineMsgBox.visible]).toEqual([[['HouseFunctionShow', 2, undefined, 'leave']], true]);
 });
 
 it('offers no mining while the mine is at work', async () => {

@@ -2,10 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
+import type { GameNode } from '../../../src/engine/node';
 import { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import type { Label } from '../../../src/engine/text/label';
 import { GameConfig } from '../../../src/features/start/GameConfig';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
 import '../../../src/service/PbServiceManager';
 import { AddBookDialog } from '../../../src/features/wordBooks/choose/AddBookDialog';
@@ -78,6 +80,20 @@ const press = (label: '仅添加' | '马上学习' | '确定' | '删除') => {
   const question = screens.find('ConfirmDialog') as unknown as Record<'okBtn' | 'cancelBtn', Dialog>;
   question[['仅添加', '删除'].includes(label) ? 'cancelBtn' : 'okBtn'].emit('click');
 };
+
+it.each([
+  ['another own book', [{ ...own(1, '一年级上', 1), IsDone: true }, own(2, '一年级下')], '一年级下'],
+  ['more books of its kind', [{ ...own(1, '一年级上', 1), IsDone: true }], '小学'],
+  ['no other one, as long as words are left', [own(1, '一年级上', 1), own(2, '一年级下')], undefined],
+])('from the book that is learnt a hand leads to %s', async (_, books, to) => {
+  const { myBookList, typeList } = await open(books);
+  const isCalled = ({ children }: GameNode) => children.some((child) => child instanceof SkeletonBox);
+  const called = [
+    ...myBookList.shownCells.filter(isCalled).map(({ nameTxt }) => nameTxt.text.split(' ').at(-1)),
+    ...typeList.shownCells.filter(isCalled).map((tab) => tab.child<Label>('tabTxt')?.text),
+  ];
+  expect(called).toEqual([to ?? []].flat());
+});
 
 it('shows what was tapped last, whatever comes when', async () => {
   const dialog = await open();

@@ -19,13 +19,16 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
   private readonly landmark: LandmarkPanel;
   private readonly magicPet: MagicPetPanel;
 
-  /** `type` is the tab to begin with, from 1. Without a house it tells of the player's own. */
-  constructor(type = 1, house?: House) {
+  /**
+   * `type` is the tab to begin with, from 1. Without a house it tells of the player's own. A hand may call to the next
+   * level of the landmark, as long as it can be had, or to the way out.
+   */
+  constructor(type = 1, house?: House, calledTo?: 'rise' | 'leave') {
     super();
     this.name = 'HouseFunctionShow';
     this.closeEffect = null;
     this.shown = house && new Shown(house);
-    this.landmark = new LandmarkPanel(this);
+    this.landmark = new LandmarkPanel(this, calledTo);
     this.magicPet = new MagicPetPanel(this);
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);

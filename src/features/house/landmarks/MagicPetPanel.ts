@@ -4,6 +4,7 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import { GameData } from '../../../core/GameData';
 import type { MagicPet } from '../../../core/state/LoadedTables';
 import type { Label } from '../../../engine/text/label';
+import { MovingHand } from '../../../figures/MovingHand';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { follow } from '../../../widgets/follow';
@@ -30,6 +31,7 @@ function formsFrom(first: MagicPet) {
 export class MagicPetPanel {
   private canUp = false;
   private isChoosing = false;
+  private readonly hand = new MovingHand();
 
   constructor(private readonly ui: HouseFunctionShow) {
     ui.lvupBtn.visible = ui.isSelf;
@@ -76,6 +78,7 @@ export class MagicPetPanel {
     if (current) this.showNeeds(current);
     this.showForms(forms);
     this.showOwned(current);
+    this.hand.callTo(current ? undefined : ui.petList.cellAt(0));
   }
 
   private showNeeds({ UserLevel, RoleLevel, Coin }: MagicPet) {

@@ -67,7 +67,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.ask();
     this.visits.ask();
     SoundUtil.playLocalMusic('sound/bgm/house_bgm.mp3');
-    leadBack(this, this.closeBtn);
+    leadBack(this, this.closeBtn, this.hand);
   }
 
   private fit() {
@@ -169,7 +169,8 @@ export class MyHouseView extends MyHouseViewUI {
   private countTools() {
     for (const id of [WateringCan, Hoe, DispatchCard])
       this[`propCount${id}`].text = `x${GameDataController.getPropCountById(id)}`;
-    if (GameDataController.getPropCountById(DispatchCard)) this.hand.callTo(undefined);
+    const hasCard = GameDataController.getPropCountById(DispatchCard) > 0;
+    if (hasCard && this.hand.calls(this.shopBtn)) this.hand.callTo(undefined);
   }
 
   private has(tool: number) {

@@ -4,6 +4,7 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import type { CourseGame } from '../../../core/courseRecords';
 import { stage } from '../../../engine/stage';
+import { MovingHand } from '../../../figures/MovingHand';
 import { MessageManager } from '../../../net/MessageManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { showMoney } from '../../../widgets/showMoney';
@@ -23,6 +24,7 @@ const l2ItemBg = [
 export class PhoncisLetterView extends PhoncisLetterViewUI {
   private readonly rows;
   private readonly openOne = oneOver(this);
+  private readonly wayOut = new MovingHand();
   /** The first lesson without a star. */
   private next?: CourseGame;
 
@@ -73,6 +75,8 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     const last = this.next;
     const next = nextOf(this.rows.flatMap(({ lessons }) => lessons));
     this.next = next;
+    if (next) this.wayOut.callTo(undefined);
+    else this.wayOut.callBack(this.closeBtn);
     for (const { list, lessons, pictures } of this.rows) {
       list.show(lessons, (card, lesson, index) => {
         showCard(card, lesson, pictures[index]);

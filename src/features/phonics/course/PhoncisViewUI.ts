@@ -77,7 +77,7 @@ export class PhoncisViewUI extends viewLayout(
       wayTo('allgameBtn', 'games', courseNames.games, 0),
       wayTo('dubBtn', 'dubbing', '趣味配音', 1),
       wayTo('practiceBtn', 'practice', courseNames.spelling, 2),
-      wayTo('spellBtn', 'symbols', '音标', 3),
+      wayTo('spellBtn', 'symbols', courseNames.symbols, 3),
       button(
         'img/phonics/letters.png',
         { var: 'letterBtn', x: ROW.width / 2, y: 74, width: ROW.width, height: 144 },

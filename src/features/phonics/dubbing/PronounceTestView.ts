@@ -10,6 +10,7 @@ import { MessageManager } from '../../../net/MessageManager';
 import type { DubbingFilm } from '../../../net/protocol/dubbing';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { ears } from '../../../widgets/speaking/ears';
 import { PronounceTestViewUI } from './PronounceTestViewUI';
 
 const { pronounceService } = PbServiceManager;
@@ -23,6 +24,7 @@ export class PronounceTestView extends PronounceTestViewUI {
   private books: DubbingFilm[] = [];
   private readonly openOne = oneOver(this);
   private readonly hand = new MovingHand();
+  private readonly seen = new Set<number>();
 
   constructor() {
     super();
@@ -71,9 +73,15 @@ export class PronounceTestView extends PronounceTestViewUI {
     this.callOn();
   }
 
-  /** A hand leads to the first film that isn't dubbed yet, wherever the list is scrolled. */
+  /** A hand leads to the first film that isn't dubbed yet, then to the next grade, and back after the last one. */
   private callOn() {
-    this.hand.callTo(this.bookList.cellAt(this.books.findIndex(({ IsDone }) => !IsDone)));
+    const { hand, books, gradeList, bookList } = this;
+    // Who can't be heard looks at each.
+    const next = books.findIndex(({ Id, IsDone }) => !IsDone && !(ears.areDeaf && this.seen.has(Id)));
+    const grade = gradeList.cellAt(gradeList.selectedIndex + 1);
+    if (next >= 0) hand.callTo(bookList.cellAt(next));
+    else if (grade) hand.callTo(grade);
+    else hand.callBack(this.closeBtn);
   }
 
   /** The film that was opened is dubbed from its first sentence to its last. */
@@ -94,7 +102,10 @@ export class PronounceTestView extends PronounceTestViewUI {
     ]);
     if (!book?.Data?.List.length || !status?.Data) return;
     const { List, SoundFile } = book.Data;
-    return openScreen('PronouncePreView', Id, List, status.Data, SoundFile, Name);
+    this.seen.add(Id);
+    const film = await openScreen('PronouncePreView', Id, List, status.Data, SoundFile, Name);
+    if (film) film.closeHandler = () => this.callOn();
+    return film;
   }
 }
 

@@ -1,5 +1,9 @@
 import { keepFit } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
+import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
+import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
 import { AddBookDialogUI } from './AddBookDialogUI';
@@ -11,12 +15,14 @@ const asItIs = (name: string) => name;
 
 /** Adds books to those of the player, as the server lists them. The dialog beneath tells how that went. */
 export class AddBookDialog extends AddBookDialogUI {
+  private readonly hand = new MovingHand();
   private readonly shelf = new BookShelf(this, {
     titleOf: asItIs,
-    draw: (cell, book) => {
+    draw: (cell, book, index) => {
       drawBook(cell, book, { label: book.Grade, title: book.BookName });
       cell.lookBtn.visible = false;
       cell.addBtn.y = 86;
+      this.callTo(cell.addBtn, index === 0);
     },
     tap: (book) => this.offer(book),
   });
@@ -38,10 +44,19 @@ export class AddBookDialog extends AddBookDialogUI {
     this.shelf.open(types[0]);
   }
 
+  /** The hand stays in the card, beside the cover. After a book was added it leads back to its words. */
+  private callTo(addBtn: GameNode, isFirst: boolean) {
+    const { hand } = this;
+    if (isFirst && !hand.calls(this.closeBtn))
+      hand.callTo(addBtn, () => assign(tapFromBelow(addBtn), { x: 34, rotation: 20, scale: 0.8 }));
+    else if (hand.calls(addBtn)) hand.callTo(undefined);
+  }
+
   private offer({ words, ...book }: Offer) {
     const { mywordService } = PbServiceManager;
-    Tool.confirm(['addBook', `确认将"${book.Grade}"添加到我的词书？`], () =>
-      mywordService.bookAdd(mywordService, book),
-    );
+    const add = async () => {
+      if (await mywordService.bookAdd(mywordService, book)) this.hand.callBack(this.closeBtn);
+    };
+    Tool.confirm(['addBook', `确认将"${book.Grade}"添加到我的词书？`], add);
   }
 }

@@ -1,9 +1,9 @@
 import type { GameNode } from '../../../engine/node';
 import { fitText } from '../../../kit/runTime/fitText';
-import type { BookTypeRecord } from '../../../net/protocol/bookRecords';
+import type { BookTypeRecord, WordBookRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { onItsWay } from '../onItsWay';
-import type { Offer } from './card';
+import { type Offer, ownBook } from './card';
 import type { BookCard, BookList, EditionList } from './parts';
 
 type Named = { Name: string };
@@ -57,6 +57,11 @@ export class BookShelf {
     this.showEditions(this.rules.editions?.(all, type) ?? all);
     if (this.editions.length) this.choose(0);
     else this.showBooks([]);
+  }
+
+  /** The first book that the player doesn't have. */
+  newTo(own: readonly WordBookRecord[]) {
+    return this.books.find((book) => !ownBook(own, book));
   }
 
   /** Draws the books again, after those of the player have changed. */

@@ -3,6 +3,7 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import { GameData } from '../../../core/GameData';
 import { coverOf, nameOf, titleOf } from '../../../core/rules/bookNames';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { setTone } from '../../../kit/buttons';
 import { fitText } from '../../../kit/runTime/fitText';
 import { LEARN_ON } from '../../../kit/wording';
 import { DebugManager } from '../../../net/DebugManager';
@@ -39,6 +40,18 @@ export class MyBooks {
       else this.tap(book);
     };
     ui.startBtn.on('click', this.start, this);
+  }
+
+  /** All books are learnt: the next one has to be found. */
+  get areDone() {
+    return this.books.every(({ IsDone }) => IsDone);
+  }
+
+  /** From a book that is learnt a hand leads to the next one. */
+  get next() {
+    const [current] = this.books;
+    const isDone = current?.is_current === 1 && current.IsDone;
+    return isDone ? this.ui.myBookList.cellAt(this.books.findIndex((book) => !book.IsDone)) : undefined;
   }
 
   /** A refused list changes nothing. */
@@ -78,6 +91,7 @@ export class MyBooks {
     this.chosen = book;
     ui.myBookList.refresh();
     ui.startTxt.text = book.is_current ? LEARN_ON : '切换教材';
+    setTone(ui.startBtn, ui.startTxt, book.IsDone ? 'blue' : 'orange');
     this.showGuardian(book);
   }
 

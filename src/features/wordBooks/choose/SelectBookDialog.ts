@@ -7,6 +7,7 @@ import { GameData } from '../../../core/GameData';
 import { titleOf } from '../../../core/rules/bookNames';
 import { assign } from '../../../engine/assign';
 import { clock } from '../../../engine/time/clock';
+import { MovingHand } from '../../../figures/MovingHand';
 import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
@@ -37,18 +38,19 @@ export class SelectBookDialog extends SelectBookDialogUI {
   private types: readonly BookTypeRecord[] = [];
   private searchDialog?: SearchBookDialog;
   private readonly mine = new MyBooks(this);
+  private readonly hand = new MovingHand();
   private readonly shelf = new BookShelf(this, {
     titleOf,
     editions: shownEditions,
     grades: shownGrades,
     isNew: isNewEdition,
-    draw: (cell, book, index) => {
+    draw: (cell, book) => {
       const { BookName, Grade } = book;
       const [title, own] = [titleOf(BookName), ownBook(this.mine.books, book)];
       drawBook(cell, book, { label: Grade, title, own, isNew: isNewBook(BookName, Grade) });
-      // Players without a book don't know yet what the signs are for. The hand stays in the card, beside the cover.
+      // Players who need a book may not know what the signs are for. The hand stays in the card, beside the cover.
       cell.addBtn.destroyChildren();
-      if (index === 0 && this.noBookBox.visible)
+      if (this.mine.areDone && book === this.shelf.newTo(this.mine.books))
         assign(tapFromBelow(cell.addBtn), { x: 34, rotation: 20, scale: 0.8 });
     },
     tap: (book, part) => this.change(book, part),
@@ -72,6 +74,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
   /** Who has no book yet hears where to find one. */
   private async callToFirst() {
     await this.mine.refresh();
+    this.callOn();
     if (this.noBookBox.visible && this.myBookBox.visible) say('sound/aside/books/first.wav', this);
   }
 
@@ -89,6 +92,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
 
   private async refresh() {
     await this.mine.refresh();
+    this.callOn();
     this.shelf.refresh();
     this.searchDialog?.setBookData(this.mine.books);
   }
@@ -103,6 +107,17 @@ export class SelectBookDialog extends SelectBookDialogUI {
 
   private showTypes() {
     showTabs(this.typeList, [{ Name: '我的词书' }, ...this.types], (index) => this.turnTo(index));
+    this.callOn();
+  }
+
+  /** From a book that is learnt to the next one, or to where more of its kind are. */
+  private callOn() {
+    const { mine, hand, typeList } = this;
+    const [book] = mine.books;
+    const isOwn = typeList.selectedIndex === OWN_BOOKS;
+    const type = this.types.findIndex(({ TypeName }) => TypeName === book?.TypeName);
+    if (isOwn && type >= 0 && mine.areDone) hand.callTo(typeList.cellAt(FIRST_TYPE + type), tapFromBelow);
+    else hand.callTo(isOwn ? mine.next : undefined);
   }
 
   private turnTo(index: number) {
@@ -110,6 +125,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
     this.typeList.selectedIndex = index;
     this.myBookBox.visible = isOwn;
     this.schoolBox.visible = !isOwn;
+    this.callOn();
     if (isOwn) return;
     this.shelf.open(this.types[index - FIRST_TYPE]);
     if (this.noBookBox.visible) say('sound/aside/books/choose.wav', this);
