@@ -9,6 +9,7 @@ import { assign } from '../../../engine/assign';
 import type { MembersOf } from '../../../engine/layout/description';
 import type { Dialog } from '../../../engine/screen';
 import { stage } from '../../../engine/stage';
+import { MovingHand } from '../../../figures/MovingHand';
 import { fitText } from '../../../kit/runTime/fitText';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { DataUtil } from '../../../text/DataUtil';
@@ -26,6 +27,8 @@ function timeText(best = 0) {
 /** Asks how a unit or a class is to be trained, and brings its words. */
 export class ModeChoice {
   private chosen?: Curriculum;
+  /** At the first game that wasn't won yet. */
+  private readonly hand = new MovingHand();
 
   constructor(
     private readonly view: View,
@@ -55,6 +58,8 @@ export class ModeChoice {
     view.commonTime.text = timeText(best.Min1);
     view.passTime.text = timeText(best.Min2);
     view.chooseBox.visible = true;
+    const modes = [view.meanModeBox, view.commonBox, view.passBox];
+    this.hand.callTo(modes[[set.PassFlag7, best.Min1, best.Min2].findIndex((passed) => !passed)]);
   }
 
   private async choose(mode: TrainingMode) {

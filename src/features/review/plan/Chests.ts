@@ -7,7 +7,11 @@ import type { ReviewMainUI } from './ReviewMainUI';
 
 /** The chests along the column. The name of each is how many tickets must have been spent. */
 export class Chests {
-  constructor(private readonly ui: ReviewMainUI) {
+  /** `opened` hears that a chest was tapped, and that it may be empty now. */
+  constructor(
+    private readonly ui: ReviewMainUI,
+    private readonly opened: () => void,
+  ) {
     for (const chest of this.all) chest.on('click', () => this.claim(chest), ui);
   }
 
@@ -19,11 +23,20 @@ export class Chests {
     return GameData.userInfoModule.extend?.RaffleData;
   }
 
+  private readonly isReady = ({ name }: GameNode) => {
+    const { TotalNum = 0, RecStatus = {} } = this.record ?? {};
+    return TotalNum >= Number(name) && RecStatus[name] !== 1;
+  };
+
+  /** The first chest that can be opened. */
+  get waiting() {
+    return this.all.find(this.isReady);
+  }
+
   /** A chest that can be opened shines. */
   show() {
-    const { TotalNum = 0, RecStatus = {} } = this.record ?? {};
     for (const chest of this.all) {
-      const isReady = TotalNum >= Number(chest.name) && RecStatus[chest.name] !== 1;
+      const isReady = this.isReady(chest);
       const light = chest.child('light');
       if (light) light.visible = isReady;
       chest.gray = !isReady;
@@ -37,6 +50,7 @@ export class Chests {
     const prize = await lockWhile(chest, asked);
     if (prize?.Data && this.record) this.record.RecStatus[chest.name] = 1;
     this.show();
+    this.opened();
     if (prize?.Data) openScreen('RewardDialog', prize.Data);
   }
 }

@@ -40,7 +40,7 @@ export class ReviewMain extends ReviewMainUI {
     null,
     false,
   );
-  private readonly chests = new Chests(this);
+  private readonly chests = new Chests(this, () => this.callOn());
   private isRaffleing = false;
   private readonly hand = new MovingHand();
   /** What a draw has brought, as long as the machine keeps it a secret. */
@@ -131,13 +131,14 @@ export class ReviewMain extends ReviewMainUI {
   }
 
   /**
-   * Words that are due come before prizes. Then a hand taps on the largest draw that can be paid, and after the last one
-   * on the way back to learning.
+   * Words that are due come before prizes. Then a hand taps on a chest that waits and on the largest draw that can be paid,
+   * and after the last one on the way back to learning.
    */
   private callOn() {
     const { hand } = this;
     if (this.isRaffleing || this.isDue === undefined) hand.callTo(undefined);
     else if (this.isDue) hand.callTo(this.reviewBtn);
+    else if (this.chests.waiting) hand.callTo(this.chests.waiting);
     else if (!this.drawBtn10.gray) hand.callTo(this.drawBtn10);
     else if (!this.drawBtn1.gray) hand.callTo(this.drawBtn1, tapFromLeft);
     else hand.callBack(this.closeBtn);
