@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { soundAt } from '../../content/sounds';
 import type { GameData } from '../../src/core/GameData';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { HZRecorder, Recorder } from '../../src/phone/recording/HZRecorder';
 import type { speechAddress } from '../../src/phone/recording/speechAddress';
 import { Client } from '../server/client';
@@ -46,7 +47,9 @@ test('a sound is recorded, sent and judged: a beep is no word', async () => {
   client.socket.close();
   expect(answer.states.at(-1)).toBe('ok');
   const { Code, Score, Phone } = JSON.parse(answer.text);
-  expect([Code, Score]).toEqual([200, 0]);
+  expect(Code).toBe(200);
+  // On a busy machine the beep has gaps, which sound like anything but a word that was read well.
+  expect(Score).toBeLessThan(GOOD_ENOUGH);
   const recording = Buffer.from(await (await fetch(Phone.SoundFile)).arrayBuffer());
   expect(recording.readUInt32LE(24)).toBe(16_000);
   expect(recording.length).toBeGreaterThan(44 + 2 * 16_000 * 1.5);

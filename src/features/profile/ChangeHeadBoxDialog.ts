@@ -115,5 +115,6 @@ export class ChangeHeadBoxDialog extends ChangeHeadBoxDialogUI {
     if (!(await lockWhile(this.saveBtn, saved))) return;
     Tool.tip('修改成功');
     this.itemList.refresh();
+    this.showPreview();
   }
 }

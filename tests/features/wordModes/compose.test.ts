@@ -208,7 +208,7 @@ it('ends a review with the words that were played and the tickets won, and refre
   await answer(false);
   await step(1500);
   await answer(true);
-  await step(JUDGED + 6000);
+  for (let ms = 0; ms < JUDGED + 6000 && !line.sent('Account.RaffleInfo').length; ms += 100) await step(100);
   expect(sent('Memo.Submit')).toEqual(['tiger 2 1']);
   line.answer({ Data: { RaffleNum: 6 } }, 'Account.RaffleInfo');
   await step(100);

@@ -7,6 +7,7 @@ import { TrainingMode } from '../../../core/rules/trainingMode';
 import type { Curriculum } from '../../../core/textbookRecords';
 import { assign } from '../../../engine/assign';
 import type { MembersOf } from '../../../engine/layout/description';
+import type { GameNode } from '../../../engine/node';
 import type { Dialog } from '../../../engine/screen';
 import { stage } from '../../../engine/stage';
 import { MovingHand } from '../../../figures/MovingHand';
@@ -58,8 +59,14 @@ export class ModeChoice {
     view.commonTime.text = timeText(best.Min1);
     view.passTime.text = timeText(best.Min2);
     view.chooseBox.visible = true;
-    const modes = [view.meanModeBox, view.commonBox, view.passBox];
-    this.hand.callTo(modes[[set.PassFlag7, best.Min1, best.Min2].findIndex((passed) => !passed)]);
+    const games: [GameNode, unknown][] = [
+      [view.meanModeBox, set.PassFlag7],
+      [view.commonBox, best.Min1],
+      [view.passBox, best.Min2],
+    ];
+    const next = games.find(([box, passed]) => box.visible && !passed);
+    if (next) this.hand.callTo(next[0]);
+    else this.hand.callBack(view.closeTipSp);
   }
 
   private async choose(mode: TrainingMode) {

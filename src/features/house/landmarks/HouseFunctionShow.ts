@@ -56,6 +56,7 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
     });
     this.petBox.visible = isPet;
     this.landmarkBox.visible = !isPet;
+    this.landmark.callOn();
     if (isPet) this.magicPet.show();
     else this.landmark.show(LANDMARKS[type - 1]);
     return true;

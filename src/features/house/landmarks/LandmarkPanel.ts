@@ -115,13 +115,15 @@ export class LandmarkPanel {
     ui.priceBox.visible = price !== undefined;
     ui.upPrice.text = `${price ?? ''}`;
     ui.upTxt.x = price === undefined ? 160 : 76;
-    this.pointOn();
+    this.callOn();
   }
 
-  private pointOn() {
-    const { upBtn, closeBtn } = this.ui;
-    if (!this.calledTo) return;
-    if (this.calledTo === 'rise' && upBtn.visible && !upBtn.disabled && !upBtn.gray) this.hand.callTo(upBtn);
+  /** The page of the magic pet has a hand of its own. */
+  callOn() {
+    const { upBtn, closeBtn, landmarkBox } = this.ui;
+    if (!this.calledTo || !landmarkBox.visible) this.hand.callTo(undefined);
+    else if (this.calledTo === 'rise' && upBtn.visible && !upBtn.disabled && !upBtn.gray)
+      this.hand.callTo(upBtn);
     else this.hand.callBack(closeBtn);
   }
 

@@ -1,6 +1,6 @@
 import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
-import { tapFromAbove, tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { say } from '../../../sound/say';
 import type { BookPanel } from './BookPanel';
 import type { IslandPanel } from './IslandPanel';
@@ -22,7 +22,7 @@ export class Calls {
   private readonly draws = [tapHere(this.ui.lotBtn), tapHere(this.ui.jcLotBtn)];
   private readonly tabs = [tapFromBelow(this.ui.tab0), tapFromBelow(this.ui.tab1)];
   private readonly choice = tapHere(this.ui.jcBtn);
-  private readonly change = tapFromAbove(this.ui.bookChangeBtn);
+  private readonly change = tapFromLeft(this.ui.bookChangeBtn);
 
   constructor(
     private readonly ui: StudyEntryDialogUI,

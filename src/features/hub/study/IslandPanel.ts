@@ -5,7 +5,7 @@ import { GameData } from '../../../core/GameData';
 import { progress } from '../../../core/progress';
 import { DEEP_SEA } from '../../../core/rules/islandProgress';
 import { assign } from '../../../engine/assign';
-import { tapFromAbove } from '../../../figures/tapHere';
+import { tapFromLeft } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -18,7 +18,7 @@ const FIRST = 1;
 
 /** The island that the player is learning. */
 export class IslandPanel {
-  private readonly hand = assign(tapFromAbove(this.ui.changeIslandBtn), { visible: false });
+  private readonly hand = assign(tapFromLeft(this.ui.changeIslandBtn), { visible: false });
   /** Nothing is left to win on the island, and the next one is open. */
   private leadsOn = false;
   private mayPoint = false;

@@ -117,9 +117,10 @@ export class GameMenuView extends GameMenuViewUI {
     const { gameList, tabList, closeBtn, hand } = this;
     const isWaiting = GAMES.some(hasMedal);
     const card = isWaiting ? undefined : gameList.cellAt(games.findIndex(isUnfinished));
-    const tab = isWaiting ? ALL : TABS.findIndex((each) => each.games.some(isUnfinished));
+    const tab = tabList.cellAt(isWaiting ? ALL : TABS.findIndex((each) => each.games.some(isUnfinished)));
     if (card) hand.callTo(card, () => assign(tapHere(card), { x: card.width - 30, y: 410 }));
-    else hand.callTo(tabList.cellAt(tab) ?? closeBtn, tapFromBelow);
+    else if (tab) hand.callTo(tab);
+    else hand.callBack(closeBtn);
   }
 
   // ---- all games

@@ -32,9 +32,12 @@ export class PronouncePreView extends PronouncePreViewUI {
     for (const screen of [this, screens.find('PronounceTestView')]) if (screen) screen.visible = !isFull;
   }
 
-  private start() {
+  /** Whoever has opened this also hears when the dubbing is over. */
+  private async start() {
+    const { closeHandler, sbId, subList, statusData, soundFile } = this;
     this.close();
-    openScreen('PronunciationEvaluationView', this.sbId, this.subList, this.statusData, this.soundFile);
+    const dubbing = await openScreen('PronunciationEvaluationView', sbId, subList, statusData, soundFile);
+    if (dubbing) dubbing.closeHandler = closeHandler;
   }
 
   override close() {

@@ -4,6 +4,7 @@ import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { MovingHand } from '../../../figures/MovingHand';
 import { tapFromBelow } from '../../../figures/tapHere';
+import type { WordBookRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
 import { AddBookDialogUI } from './AddBookDialogUI';
@@ -16,13 +17,15 @@ const asItIs = (name: string) => name;
 /** Adds books to those of the player, as the server lists them. The dialog beneath tells how that went. */
 export class AddBookDialog extends AddBookDialogUI {
   private readonly hand = new MovingHand();
+  /** Nothing until the server has told. */
+  private own?: WordBookRecord[];
   private readonly shelf = new BookShelf(this, {
     titleOf: asItIs,
-    draw: (cell, book, index) => {
+    draw: (cell, book) => {
       drawBook(cell, book, { label: book.Grade, title: book.BookName });
       cell.lookBtn.visible = false;
       cell.addBtn.y = 86;
-      this.callTo(cell.addBtn, index === 0);
+      this.callTo(cell.addBtn, !!this.own && book === this.shelf.newTo(this.own));
     },
     tap: (book) => this.offer(book),
   });
@@ -34,6 +37,12 @@ export class AddBookDialog extends AddBookDialogUI {
     this.closeBtn.on('click', this.close, this);
     showMoney(this);
     this.showTypes();
+    this.askOwn();
+  }
+
+  private async askOwn() {
+    this.own = (await PbServiceManager.mywordService.bookStatus(this))?.Data;
+    this.shelf.refresh();
   }
 
   private async showTypes() {
@@ -45,9 +54,9 @@ export class AddBookDialog extends AddBookDialogUI {
   }
 
   /** The hand stays in the card, beside the cover. After a book was added it leads back to its words. */
-  private callTo(addBtn: GameNode, isFirst: boolean) {
+  private callTo(addBtn: GameNode, isNext: boolean) {
     const { hand } = this;
-    if (isFirst && !hand.calls(this.closeBtn))
+    if (isNext && !hand.calls(this.closeBtn))
       hand.callTo(addBtn, () => assign(tapFromBelow(addBtn), { x: 34, rotation: 20, scale: 0.8 }));
     else if (hand.calls(addBtn)) hand.callTo(undefined);
   }

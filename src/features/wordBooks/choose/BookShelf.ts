@@ -59,9 +59,11 @@ export class BookShelf {
     else this.showBooks([]);
   }
 
-  /** The first book that the player doesn't have. */
+  /** The book that comes after those of the player, else the first one that they don't have. */
   newTo(own: readonly WordBookRecord[]) {
-    return this.books.find((book) => !ownBook(own, book));
+    const isNew = (book: Offer) => !ownBook(own, book);
+    const last = this.books.findLastIndex((book) => !isNew(book));
+    return this.books.slice(last + 1).find(isNew) ?? this.books.find(isNew);
   }
 
   /** Draws the books again, after those of the player have changed. */

@@ -47,11 +47,11 @@ export class MyBooks {
     return this.books.every(({ IsDone }) => IsDone);
   }
 
-  /** From a book that is learnt a hand leads to the next one. */
+  /** Where the next book stands when the one that is learnt now is done; else -1. */
   get next() {
     const [current] = this.books;
     const isDone = current?.is_current === 1 && current.IsDone;
-    return isDone ? this.ui.myBookList.cellAt(this.books.findIndex((book) => !book.IsDone)) : undefined;
+    return isDone ? this.books.findIndex((book) => !book.IsDone) : -1;
   }
 
   /** A refused list changes nothing. */

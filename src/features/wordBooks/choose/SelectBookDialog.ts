@@ -6,6 +6,7 @@ import { showHelp } from '../../../app/showHelp';
 import { GameData } from '../../../core/GameData';
 import { titleOf } from '../../../core/rules/bookNames';
 import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
 import { MovingHand } from '../../../figures/MovingHand';
 import { tapFromBelow, tapHere } from '../../../figures/tapHere';
@@ -32,6 +33,9 @@ const FIRST_TYPE = 1;
 const UNTIL_KEPT = 500;
 /** A zone without classes. */
 const NO_CLASSES = 20;
+
+/** At the right of a row stand the signs to look into the book and to delete it. */
+const besideName = (row: GameNode) => assign(tapHere(row), { x: row.width - 250 });
 
 /** The word books of the player, and all those that can be added. */
 export class SelectBookDialog extends SelectBookDialogUI {
@@ -73,13 +77,13 @@ export class SelectBookDialog extends SelectBookDialogUI {
 
   /** Who has no book yet hears where to find one. */
   private async callToFirst() {
-    await this.mine.refresh();
-    this.callOn();
+    await this.refreshOwn();
     if (this.noBookBox.visible && this.myBookBox.visible) say('sound/aside/books/first.wav', this);
   }
 
   private addEvents() {
     this.closeBtn.on('click', this.close, this);
+    this.myBookList.on('scroll', this.callOn, this);
     this.helpBtn.on('click', showHelp, this, '教材单词');
     this.classBtn.on('click', () => openScreen('WordsTypeDialog'), this);
     this.searchBtn.on('click', this.search, this);
@@ -91,8 +95,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
   }
 
   private async refresh() {
-    await this.mine.refresh();
-    this.callOn();
+    await this.refreshOwn();
     this.shelf.refresh();
     this.searchDialog?.setBookData(this.mine.books);
   }
@@ -110,6 +113,13 @@ export class SelectBookDialog extends SelectBookDialogUI {
     this.callOn();
   }
 
+  private async refreshOwn() {
+    const { mine, myBookList } = this;
+    await mine.refresh();
+    if (mine.next > 0) myBookList.scrollToIndex(mine.next - 1);
+    this.callOn();
+  }
+
   /** From a book that is learnt to the next one, or to where more of its kind are. */
   private callOn() {
     const { mine, hand, typeList } = this;
@@ -117,7 +127,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
     const isOwn = typeList.selectedIndex === OWN_BOOKS;
     const type = this.types.findIndex(({ TypeName }) => TypeName === book?.TypeName);
     if (isOwn && type >= 0 && mine.areDone) hand.callTo(typeList.cellAt(FIRST_TYPE + type), tapFromBelow);
-    else hand.callTo(isOwn ? mine.next : undefined);
+    else hand.callTo(isOwn ? this.myBookList.cellAt(mine.next) : undefined, besideName);
   }
 
   private turnTo(index: number) {
