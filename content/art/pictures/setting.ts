@@ -62,7 +62,7 @@ const ICONS = {
   level: 'world-map',
   words: 'brain',
   time: 'alarm-clock',
-  spelling: 'pencil',
+  spelling: 'headphone',
   reading: 'studio-microphone',
   days: 'spiral-calendar',
   cards: 'joker',

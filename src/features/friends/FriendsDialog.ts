@@ -1,5 +1,6 @@
 import { fitDialog } from '../../app/fit';
 import type { Image } from '../../engine/image';
+import { leadBack } from '../../widgets/leadBack';
 import { Applicants } from './Applicants';
 import { Friends } from './Friends';
 import { FriendsDialogUI } from './FriendsDialogUI';
@@ -28,6 +29,7 @@ export class FriendsDialog extends FriendsDialogUI {
     this.name = 'FriendsDialog';
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
+    leadBack(this, this.closeBtn);
     for (const [name, { tab }] of Object.entries(this.pages)) tab.on('click', this.choose, this, name);
     this.findBtn.on('click', this.choose, this, '2');
     this.mark();

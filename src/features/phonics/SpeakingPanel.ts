@@ -8,8 +8,9 @@ import { operations } from '../../phone/operations';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
+import { ears } from '../../widgets/speaking/ears';
 import { Reading } from '../../widgets/speaking/Reading';
-import { sayWayOn } from '../../widgets/speaking/speakHere';
+import { hideHand, sayWayOn, speakHere } from '../../widgets/speaking/speakHere';
 import { ALLOW, REASONS, type Reason, type Task } from '../../widgets/speaking/task';
 import { VoiceWaves } from '../../widgets/speaking/VoiceWaves';
 import type { CustomVideo } from '../../widgets/video/CustomVideo';
@@ -28,7 +29,7 @@ interface Screen<S, Answer> {
   phonetic?: boolean;
   commit(found: { Id: number; MemberToken: string; AudioData: unknown }): Promise<Answer | undefined>;
   /** Teaches the sound. While the microphone or the player's own voice is on, nothing else is to be heard. */
-  film: Pick<CustomVideo, 'play' | 'pause'>;
+  film: Pick<CustomVideo, 'play' | 'pause' | 'on'>;
   /** The server has judged an attempt. Its best score stands in the sound already. */
   judged(sound: S, answer: Answer): void;
   /** The player can't be heard, and has seen all there is. */
@@ -69,6 +70,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     ui.wavesBox.addChild(this.waves);
     ui.startRecord.on('click', this.tapped, this);
     ui.playSoundBtn.on('click', this.replay, this);
+    screen.film.on('playEnd', this.invite, this);
     ui.readSp.once('removed', () => this.reading?.cancel(), this);
   }
 
@@ -79,10 +81,17 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
       this.rest();
     }
     this.sound = sound;
+    hideHand(this.ui.startRecord);
     this.ui.resultTxt.visible = false;
     this.keep(undefined);
     this.showBest();
     this.showFlowers(bestOf(sound));
+  }
+
+  /** After the film it's the player's turn. */
+  private invite() {
+    const { step, sound, ui } = this;
+    if (step === 'idle' && sound && bestOf(sound) < GOOD_ENOUGH && !ears.areDeaf) speakHere(ui.startRecord);
   }
 
   private tapped() {

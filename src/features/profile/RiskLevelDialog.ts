@@ -16,6 +16,7 @@ import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { follow } from '../../widgets/follow';
+import { leadBack } from '../../widgets/leadBack';
 import { burst } from '../../widgets/playing/burst';
 import { showCoins } from '../../widgets/showMoney';
 import { BAR, BESIDE, IN_FRONT, PRIVILEGES_Y, RiskLevelDialogUI } from './RiskLevelDialogUI';
@@ -44,6 +45,7 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     keepFit(this);
     if (this.vipList.scrollBar) this.vipList.scrollBar.barVisible = false;
     this.closeBtn.on('click', this.close, this);
+    leadBack(this, this.closeBtn);
     this.preBtn.on('click', () => this.showMedals(this.currentLevel - 1), this);
     this.nextBtn.on('click', () => this.showMedals(this.currentLevel + 1), this);
     this.lvUpBtn.on('click', this.levelUp, this);

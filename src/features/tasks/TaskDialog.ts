@@ -4,13 +4,13 @@ import { showHelp } from '../../app/showHelp';
 import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import { waitingGifts } from '../../core/rules/waitingGifts';
-import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
+import { MovingHand } from '../../figures/MovingHand';
 import { playersPet } from '../../figures/playersPet';
-import { tapFromBelow } from '../../figures/tapHere';
 import { markTab } from '../../kit/tabs';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { leadBack } from '../../widgets/leadBack';
 import { showMoney } from '../../widgets/showMoney';
 import { AchievementsTab } from './achievements/AchievementsTab';
 import { CHEER, TaskDialogUI } from './TaskDialogUI';
@@ -25,7 +25,7 @@ const TABS = [
 export class TaskDialog extends TaskDialogUI {
   readonly weekTab = new WeekTab(this);
   readonly achievements = new AchievementsTab(this);
-  private readonly wayOut = assign(tapFromBelow(this.closeBtn), { visible: false });
+  private readonly hand = new MovingHand();
   private hadGifts = false;
 
   constructor(private tabIdx = 0) {
@@ -44,6 +44,7 @@ export class TaskDialog extends TaskDialogUI {
     // What was taken is shown by a dialog, and the growth guide is one.
     stage.on('screens', this.showGifts, this);
     MessageManager.addMessage('Ach_Info', this, this.showGifts);
+    leadBack(this, this.closeBtn, this.hand);
     traceVisit(this, '打开任务界面', '关闭任务界面');
   }
 
@@ -53,15 +54,26 @@ export class TaskDialog extends TaskDialogUI {
     this.showTab();
   }
 
-  /** The growth guide lies behind the tab of the week. After the last gift a hand shows the way on. */
+  /** The growth guide lies behind the tab of the week. */
   private showGifts() {
     const { week, growth, achievements } = waitingGifts(GameData);
     this.growDot.visible = growth;
     this.taskDot.visible = week || growth;
     this.achieveDot.visible = achievements;
-    const hasGifts = week || growth || achievements;
-    this.wayOut.visible = this.hadGifts && !hasGifts;
-    this.hadGifts ||= hasGifts;
+    this.hadGifts ||= week || growth || achievements;
+    this.callOn();
+  }
+
+  /** To a gift that no orange button names, here or elsewhere, and after the last one back. */
+  private callOn() {
+    const { hand, weekTab, tabIdx } = this;
+    const { week, growth, achievements } = waitingGifts(GameData);
+    if (tabIdx === 0 ? weekTab.pays : achievements) hand.callTo(undefined);
+    else if (tabIdx === 0 && week) hand.callTo(weekTab.chests.waiting);
+    else if (tabIdx === 0 && growth) hand.callTo(this.growBtn);
+    else if (week || growth) hand.callTo(this.taskTab);
+    else if (achievements) hand.callTo(this.achieveTab);
+    else if (this.hadGifts) hand.callBack(this.closeBtn);
   }
 
   private showTab() {
@@ -73,5 +85,6 @@ export class TaskDialog extends TaskDialogUI {
     this.cheerPanel.height = this.tabIdx === 0 ? CHEER.withTask : CHEER.alone;
     this.achieveBox.visible = this.tabIdx === 1;
     for (const [i, tab] of [this.taskTab, this.achieveTab].entries()) markTab(tab, i === this.tabIdx);
+    this.callOn();
   }
 }

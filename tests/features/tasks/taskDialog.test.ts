@@ -4,11 +4,13 @@ import { medals } from '../../../content/tables/medals';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
+import { GrowthState } from '../../../src/core/rules/growthState';
 import type { WeekTasks } from '../../../src/core/serverRecords';
 import { screens } from '../../../src/engine/stack';
 import { stage } from '../../../src/engine/stage';
 import { GrowGuideDialog } from '../../../src/features/tasks/growth/GrowGuideDialog';
 import { TaskDialog } from '../../../src/features/tasks/TaskDialog';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
@@ -77,15 +79,21 @@ it('lists what can be claimed first, and pays it once', async () => {
 });
 
 it.each([
-  ['stays away while a chest waits', 25, false],
-  ['shows the way on after the last gift', 15, true],
-])('a hand %s', (_, liveness, shows) => {
-  const { closeBtn } = open();
-  const hand = closeBtn.children.at(-1);
-  expect(hand?.visible).toBe(false);
+  ['a chest', 25, false, 'boxBtn1'],
+  ['the growth guide', 15, true, 'growBtn'],
+  ['the way on after the last gift', 15, false, 'closeBtn'],
+])('a hand shows %s once all tasks are paid', (_, liveness, grows, to) => {
+  const dialog = open();
+  const called = () =>
+    (['boxBtn1', 'growBtn', 'closeBtn'] as const).filter((name) => {
+      const [figure, ...others] = dialog[name].children.filter((child) => child instanceof SkeletonBox);
+      return name === 'boxBtn1' ? others.length : figure;
+    });
+  expect(called()).toEqual([]);
   GameData.weekTask = { ...week(liveness), Tasks: {} };
+  if (grows) GameData.newbieTask = { Tasks: [{ Id: 1, Status: GrowthState.Done }] } as never;
   stage.emit('screens');
-  expect(hand?.visible).toBe(shows);
+  expect(called()).toEqual([to]);
 });
 
 it('leads to where a task is done, and closes when the player is there', async () => {

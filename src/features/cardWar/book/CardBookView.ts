@@ -9,6 +9,7 @@ import { COLOR } from '../../../kit/style';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { leaveFor } from '../../../widgets/goTo';
+import { leadBack } from '../../../widgets/leadBack';
 import { drawCard, isMagic, placeOf } from '../cards/cardFace';
 import { CardBookViewUI, FEW, type Pocket } from './CardBookViewUI';
 import { CardPage } from './CardPage';
@@ -35,6 +36,7 @@ export class CardBookView extends CardBookViewUI {
     for (const { scrollBar } of [this.cardList, this.itemViewList])
       if (scrollBar) scrollBar.barVisible = false;
     this.closeBtn.on('click', this.close, this);
+    leadBack(this, this.closeBtn);
     this.helpBtn.on('click', () => showHelp('魔法书'), this);
     this.hideCardBtn.on('click', this.showPage, this, false);
     this.getBtn.on('click', this.goForCard, this);

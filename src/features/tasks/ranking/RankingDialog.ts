@@ -2,6 +2,7 @@ import { keepFit } from '../../../app/fit';
 import { markTab } from '../../../kit/tabs';
 import type { Ranking, RankRow } from '../../../net/protocol/leaderboards';
 import { PbServiceManager } from '../../../service/PbServiceManager';
+import { leadBack } from '../../../widgets/leadBack';
 import { Friendship } from '../../../widgets/ranking/Friendship';
 import { drawPlace } from '../../../widgets/ranking/placeRow';
 import { RankingDialogUI } from './RankingDialogUI';
@@ -28,6 +29,7 @@ export class RankingDialog extends RankingDialogUI {
     this.popupEffect = this.closeEffect = null;
     keepFit(this);
     this.closeBtn.on('click', this.close, this);
+    leadBack(this, this.closeBtn);
     for (const [i, tab] of this.tabs.entries()) tab.on('click', this.select, this, i);
     this.select(0);
   }

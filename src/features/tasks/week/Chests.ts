@@ -17,7 +17,7 @@ export class Chests {
   private isOpening = false;
 
   constructor(private readonly ui: TaskDialogUI) {
-    const places = [ui.boxBtn1, ui.boxBtn2, ui.boxBtn3, ui.boxBtn4, ui.boxBtn5];
+    const { places } = this;
     this.figures = FIGURES.map((name, i) => {
       places[i].on('click', () => this.touch(i + 1), ui);
       const figure = places[i].addChild(new SkeletonBox(`spine/${name}.sk`, 'idle', 0.2));
@@ -25,6 +25,18 @@ export class Chests {
       figure.y = places[i].height - 8;
       return figure;
     });
+  }
+
+  private get places() {
+    const { boxBtn1, boxBtn2, boxBtn3, boxBtn4, boxBtn5 } = this.ui;
+    return [boxBtn1, boxBtn2, boxBtn3, boxBtn4, boxBtn5];
+  }
+
+  /** The first chest that can be opened. */
+  get waiting() {
+    const { Boxs = {}, LiveNum = 0 } = GameData.weekTask ?? {};
+    const chest = Object.values(Boxs).find(({ NeedLiveNum, Take }) => NeedLiveNum <= LiveNum && !Take);
+    return chest && this.places[chest.Id - 1];
   }
 
   show() {

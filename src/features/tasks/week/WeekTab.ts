@@ -20,7 +20,7 @@ const FULL = 100;
 
 /** The tasks of the week, what each pays, and the chests that their activity opens. */
 export class WeekTab {
-  private readonly chests = new Chests(this.ui);
+  readonly chests = new Chests(this.ui);
   private tasks: WeekTask[] = [];
   private selected = 0;
 
@@ -44,6 +44,11 @@ export class WeekTab {
     ui.aliveTxt.text = `${activity}`;
     this.chests.show();
   };
+
+  /** An orange button pays for a task. */
+  get pays() {
+    return Object.values(GameData.weekTask?.Tasks ?? {}).some(({ Finish, Take }) => Finish && !Take);
+  }
 
   private select(id = 0) {
     this.selected = id;
