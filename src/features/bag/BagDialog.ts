@@ -7,7 +7,6 @@ import { PropTypeEnum } from '../../core/PbConst';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { follow } from '../../widgets/follow';
-import { leadBack } from '../../widgets/leadBack';
 import { BagDialogUI } from './BagDialogUI';
 import type { BagTab } from './BagTab';
 import { Card } from './Card';
@@ -32,7 +31,6 @@ export class BagDialog extends BagDialogUI {
     this.name = 'BagDialog';
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
-    leadBack(this, this.closeBtn);
     this.useBtn.on('click', () => this.tab.act?.(), this);
     this.getBtn.on('click', this.onShowGetWay, this);
     for (const [i, { button }] of this.tabs.entries()) button.on('click', this.propBtnClick, this, i + 1);

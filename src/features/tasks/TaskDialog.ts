@@ -5,12 +5,13 @@ import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import { waitingGifts } from '../../core/rules/waitingGifts';
 import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
 import { MovingHand } from '../../figures/MovingHand';
 import { playersPet } from '../../figures/playersPet';
 import { markTab } from '../../kit/tabs';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { leadBack } from '../../widgets/leadBack';
+import { LOOKED_AROUND } from '../../widgets/leadBack';
 import { showMoney } from '../../widgets/showMoney';
 import { AchievementsTab } from './achievements/AchievementsTab';
 import { CHEER, TaskDialogUI } from './TaskDialogUI';
@@ -26,7 +27,7 @@ export class TaskDialog extends TaskDialogUI {
   readonly weekTab = new WeekTab(this);
   readonly achievements = new AchievementsTab(this);
   private readonly hand = new MovingHand();
-  private hadGifts = false;
+  private mayLeave = false;
 
   constructor(private tabIdx = 0) {
     super();
@@ -44,8 +45,14 @@ export class TaskDialog extends TaskDialogUI {
     // What was taken is shown by a dialog, and the growth guide is one.
     stage.on('screens', this.showGifts, this);
     MessageManager.addMessage('Ach_Info', this, this.showGifts);
-    leadBack(this, this.closeBtn, this.hand);
+    clock.after(LOOKED_AROUND, this.endVisit, this);
     traceVisit(this, '打开任务界面', '关闭任务界面');
+  }
+
+  /** Who has looked around is led back as soon as there are no gifts. */
+  private endVisit() {
+    this.mayLeave = true;
+    this.callOn();
   }
 
   private choose(tab: number) {
@@ -60,7 +67,7 @@ export class TaskDialog extends TaskDialogUI {
     this.growDot.visible = growth;
     this.taskDot.visible = week || growth;
     this.achieveDot.visible = achievements;
-    this.hadGifts ||= week || growth || achievements;
+    this.mayLeave ||= week || growth || achievements;
     this.callOn();
   }
 
@@ -73,7 +80,7 @@ export class TaskDialog extends TaskDialogUI {
     else if (tabIdx === 0 && growth) hand.callTo(this.growBtn);
     else if (week || growth) hand.callTo(this.taskTab);
     else if (achievements) hand.callTo(this.achieveTab);
-    else if (this.hadGifts) hand.callBack(this.closeBtn);
+    else if (this.mayLeave) hand.callBack(this.closeBtn);
   }
 
   private showTab() {

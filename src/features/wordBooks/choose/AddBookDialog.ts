@@ -21,11 +21,12 @@ export class AddBookDialog extends AddBookDialogUI {
   private own?: WordBookRecord[];
   private readonly shelf = new BookShelf(this, {
     titleOf: asItIs,
-    draw: (cell, book) => {
+    own: () => this.own,
+    draw: (cell, book, isCalled) => {
       drawBook(cell, book, { label: book.Grade, title: book.BookName });
       cell.lookBtn.visible = false;
       cell.addBtn.y = 86;
-      this.callTo(cell.addBtn, !!this.own && book === this.shelf.newTo(this.own));
+      this.callTo(cell.addBtn, isCalled);
     },
     tap: (book) => this.offer(book),
   });

@@ -22,7 +22,9 @@ interface Rules {
   grades?<Grade extends Named>(all: readonly Grade[], edition: string): readonly Grade[];
   titleOf(edition: string): string;
   isNew?(edition: string, type: BookTypeRecord): boolean;
-  draw(cell: BookCard, book: Offer, index: number): void;
+  /** The player's books, where a hand is to call to the next one. */
+  own?(): readonly WordBookRecord[] | undefined;
+  draw(cell: BookCard, book: Offer, isCalled: boolean): void;
   tap(book: Offer, part: Part): void;
 }
 
@@ -60,15 +62,16 @@ export class BookShelf {
   }
 
   /** The book that comes after those of the player, else the first one that they don't have. */
-  newTo(own: readonly WordBookRecord[]) {
-    const isNew = (book: Offer) => !ownBook(own, book);
+  private get called() {
+    const own = this.rules.own?.();
+    const isNew = (book: Offer) => !!own && !ownBook(own, book);
     const last = this.books.findLastIndex((book) => !isNew(book));
     return this.books.slice(last + 1).find(isNew) ?? this.books.find(isNew);
   }
 
   /** Draws the books again, after those of the player have changed. */
   refresh() {
-    this.ui.gradeList.refresh();
+    this.show();
   }
 
   private async choose(index: number) {
@@ -112,9 +115,16 @@ export class BookShelf {
   }
 
   private fill(books: Offer[]) {
-    const { gradeList } = this.ui;
     this.books = books;
-    gradeList.scrollValue = 0;
-    gradeList.show(books, this.rules.draw);
+    this.ui.gradeList.scrollValue = 0;
+    this.show();
+  }
+
+  private show() {
+    const { books, called, rules } = this;
+    const { gradeList } = this.ui;
+    gradeList.show(books, (cell, book) => rules.draw(cell, book, book === called));
+    // The row before it stays in sight.
+    if (called) gradeList.scrollToIndex(Math.max(books.indexOf(called) - gradeList.repeatX, 0));
   }
 }

@@ -47,11 +47,13 @@ export class MyBooks {
     return this.books.every(({ IsDone }) => IsDone);
   }
 
-  /** Where the next book stands when the one that is learnt now is done; else -1. */
+  /** Where the next book stands when the one that is learnt now is done; else -1. What was begun comes first. */
   get next() {
     const [current] = this.books;
     const isDone = current?.is_current === 1 && current.IsDone;
-    return isDone ? this.books.findIndex((book) => !book.IsDone) : -1;
+    if (!isDone) return -1;
+    const begun = this.books.findIndex(({ IsDone, StudyWordNum }) => !IsDone && StudyWordNum > 0);
+    return begun < 0 ? this.books.findIndex(({ IsDone }) => !IsDone) : begun;
   }
 
   /** A refused list changes nothing. */

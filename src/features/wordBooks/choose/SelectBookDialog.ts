@@ -48,14 +48,14 @@ export class SelectBookDialog extends SelectBookDialogUI {
     editions: shownEditions,
     grades: shownGrades,
     isNew: isNewEdition,
-    draw: (cell, book) => {
+    own: () => (this.mine.areDone ? this.mine.books : undefined),
+    draw: (cell, book, isCalled) => {
       const { BookName, Grade } = book;
       const [title, own] = [titleOf(BookName), ownBook(this.mine.books, book)];
       drawBook(cell, book, { label: Grade, title, own, isNew: isNewBook(BookName, Grade) });
       // Players who need a book may not know what the signs are for. The hand stays in the card, beside the cover.
       cell.addBtn.destroyChildren();
-      if (this.mine.areDone && book === this.shelf.newTo(this.mine.books))
-        assign(tapFromBelow(cell.addBtn), { x: 34, rotation: 20, scale: 0.8 });
+      if (isCalled) assign(tapFromBelow(cell.addBtn), { x: 34, rotation: 20, scale: 0.8 });
     },
     tap: (book, part) => this.change(book, part),
   });
@@ -126,7 +126,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
     const [book] = mine.books;
     const isOwn = typeList.selectedIndex === OWN_BOOKS;
     const type = this.types.findIndex(({ TypeName }) => TypeName === book?.TypeName);
-    if (isOwn && type >= 0 && mine.areDone) hand.callTo(typeList.cellAt(FIRST_TYPE + type), tapFromBelow);
+    if (isOwn && type >= 0 && mine.areDone) hand.callTo(typeList.cellAt(FIRST_TYPE + type));
     else hand.callTo(isOwn ? this.myBookList.cellAt(mine.next) : undefined, besideName);
   }
 
