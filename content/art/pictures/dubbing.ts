@@ -37,14 +37,15 @@ const frame = (edge: string, foot: string) =>
 /** Those who make films. */
 const crew = () =>
   drawing(
-    480,
-    220,
-    pet('long02', 150, 212, { scale: 0.95 }),
-    pet('leidian02', 412, 212, { scale: 0.95, flip: true }),
-    eagerPet('huli02', 290, 212, { scale: 1 }),
-    emoji('movie-camera', 58, 130, 116),
-    emoji('studio-microphone', 228, 166, 78),
-    emoji('clapper-board', 352, 168, 78),
+    620,
+    232,
+    tag('ellipse', { cx: 310, cy: 212, rx: 306, ry: 18, fill: '#f3dcae' }),
+    pet('long02', 200, 212, { scale: 0.95 }),
+    pet('leidian02', 462, 212, { scale: 0.95, flip: true }),
+    eagerPet('huli02', 340, 212, { scale: 1 }),
+    emoji('movie-camera', 108, 130, 116),
+    emoji('studio-microphone', 278, 166, 78),
+    emoji('clapper-board', 402, 168, 78),
   );
 
 /** What dubbing films needs beside the microphone. */

@@ -141,7 +141,7 @@ export const phonics: Pictures = {
   'frame.png': () => drawing(90, 90, rect([3, 3, 84, 84], 27, 'none', '#ffffff', 6)),
   'film.png': () => drawing(196, 114, rect([0, 0, 196, 114], 18, '#fff')),
   'play.png': () => {
-    const { body, width, height } = pill('orange', 184, 84);
+    const { body, width, height } = pill('green', 184, 84);
     return drawing(width, height, body, emoji('video-game', 46, 38, 54));
   },
   'song.png': () => {

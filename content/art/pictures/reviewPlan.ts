@@ -106,7 +106,8 @@ export const reviewPlan: Pictures = {
   'book_wrong.png': markedBook('closed-book', 'cross-mark'),
   'book_collect.png': markedBook('orange-book', 'star'),
   'badge.png': disc(['#ff8a7a', '#ee3b2a'], '#fff'),
-  'banner.png': () => drawing(420, 66, pill('orange', 420, 66).body),
+  // Flat, as nothing comes of tapping it.
+  'banner.png': () => drawing(420, 66, rect([0, 4, 420, 56], 28, '#6a4cc0')),
   'prizes.png': () => icon('wrapped-gift', 92),
   'light.png': light,
   'chest300.png': () => icon('wrapped-gift', 76),

@@ -7,6 +7,7 @@ import { MODE_COST } from '../../core/rules/wordMode';
 import { serverNow } from '../../core/serverNow';
 import { prices } from '../../core/tables/prices';
 import { wallClock } from '../../engine/time/clock';
+import { playersPet } from '../../figures/playersPet';
 import { setTone } from '../../kit/buttons';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { say } from '../../sound/say';
@@ -26,6 +27,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     super();
     this.name = 'AddLiveDialog';
     fitDialog(this);
+    this.petBox.addChild(playersPet(0.7));
     this.refresh();
     if (this.canBuy) sayQuestion('buyStamina', this);
     else say('sound/guide/rest.wav', this);

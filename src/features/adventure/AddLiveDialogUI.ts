@@ -1,8 +1,8 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { dialogPanel, MIDDLE, picture } from '../../kit/panels';
-import { COLOR, FONT } from '../../kit/style';
+import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
+import { FONT } from '../../kit/style';
 import { label, styledText, title } from '../../kit/text';
 
 export class AddLiveDialogUI extends layout(
@@ -11,13 +11,14 @@ export class AddLiveDialogUI extends layout(
     button('img/common/问题.png', { var: 'infoBtn', x: 512, y: 102, width: 60, height: 60 }),
     node('Circle', { x: 300, y: 144, radius: 64, fillColor: '#ffe7b8' }),
     picture('img/common/alive.png', { x: 300, y: 138, width: 110, height: 110, ...MIDDLE }),
+    box({ var: 'petBox', x: 106, y: 262 }),
     title({ text: '30', x: 348, y: 190, size: 42 }),
     styledText({ var: 'leftTxt', x: 300, y: 242, font: 'Microsoft YaHei', fontSize: 26, ...MIDDLE }),
     label({ var: 'priceTxt', text: '消耗：10', x: 280, y: 290, size: 30, font: FONT.title, ...MIDDLE }),
     picture('img/common/金币.png', { x: 372, y: 290, width: 44, height: 44, ...MIDDLE }),
     label({
       ...{ var: 'waitTxt', x: 300, y: 352, ...MIDDLE },
-      ...{ size: 24, leading: 4, align: 'center', color: COLOR.soft },
+      ...{ size: 29, leading: 4, align: 'center', bold: true },
     }),
     pillButton({ var: 'exitBtn', textVar: 'exitTxt', text: '退出', tone: 'blue', x: 176, y: 442 }),
     pillButton({ var: 'buyBtn', text: '购买', tone: 'green', x: 424, y: 442 }),

@@ -50,7 +50,7 @@ const tile = <
         node('Rect', { x: -55, y: -15, width: 110, height: 30, radius: 15, fillColor: '#f7a325' }),
         title({ text: '不达要求', y: -1, size: 25, edge: '#a8560f' }),
       ),
-      progressBar({ maskVar: names.way, x: 12, y: 83, ...WAY_THERE, fill: '#f59a1f', track: '#a8703a' }),
+      progressBar({ maskVar: names.way, x: 12, y: 83, ...WAY_THERE, fill: '#4fb2ee', track: '#a8703a' }),
       title({ var: names.have, x: TILE.width / 2, y: 98, size: 28, edge: '#6b3d12' }),
     ),
   );

@@ -8,6 +8,7 @@ import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { MovingHand } from '../../figures/MovingHand';
 import { playersPet } from '../../figures/playersPet';
+import { tapFromLeft } from '../../figures/tapHere';
 import { markTab } from '../../kit/tabs';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -44,6 +45,7 @@ export class TaskDialog extends TaskDialogUI {
     this.showGifts();
     // What was taken is shown by a dialog, and the growth guide is one.
     stage.on('screens', this.showGifts, this);
+    this.taskList.on('scroll', this.callOn, this);
     MessageManager.addMessage('Ach_Info', this, this.showGifts);
     clock.after(LOOKED_AROUND, this.endVisit, this);
     traceVisit(this, '打开任务界面', '关闭任务界面');
@@ -75,7 +77,9 @@ export class TaskDialog extends TaskDialogUI {
   private callOn() {
     const { hand, weekTab, tabIdx } = this;
     const { week, growth, achievements } = waitingGifts(GameData);
-    if (tabIdx === 0 ? weekTab.pays : achievements) hand.callTo(undefined);
+    // What can be claimed stands first.
+    if (tabIdx === 0 && weekTab.pays) hand.callTo(this.taskList.cellAt(0)?.btn, tapFromLeft);
+    else if (tabIdx === 1 && achievements) hand.callTo(undefined);
     else if (tabIdx === 0 && week) hand.callTo(weekTab.chests.waiting);
     else if (tabIdx === 0 && growth) hand.callTo(this.growBtn);
     else if (week || growth) hand.callTo(this.taskTab);

@@ -51,7 +51,7 @@ const rankRow = () =>
     label({ var: 'damageTxt', x: 272, y: 35, ...MIDDLE, size: 28, bold: true, color: COLOR.wrong }),
   );
 
-const head = (text: string, x: number) => label({ text, x, y: 65, ...MIDDLE, size: 25, color: COLOR.soft });
+const head = (text: string, x: number) => label({ text, x, y: 63, ...MIDDLE, size: 23, color: COLOR.soft });
 
 /** What joining in brings: the thing, and beside it how much. */
 const gain = () =>
@@ -64,7 +64,7 @@ const gain = () =>
 /** The players who struck most, and the reward for everybody who joins in. */
 const ranks = creamPanel(
   { var: 'rankBox', x: PLACES.ranks.shown, y: 92, ...RANKS, mouseEnabled: true },
-  label({ var: 'togetherTxt', x: RANKS.width / 2, y: 31, ...MIDDLE, size: 27, font: FONT.title }),
+  label({ var: 'togetherTxt', x: RANKS.width / 2, y: 26, ...MIDDLE, size: 25, font: FONT.title }),
   head('排行', COLUMNS.rank),
   head('名称', COLUMNS.name - 30),
   head('伤害量', COLUMNS.damage),

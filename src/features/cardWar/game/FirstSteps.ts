@@ -1,5 +1,6 @@
 import { GameData } from '../../../core/GameData';
 import { storage } from '../../../core/storage';
+import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { tapFromAbove } from '../../../figures/tapHere';
 import { say } from '../../../sound/say';
@@ -32,7 +33,7 @@ export class FirstSteps {
     this.hand?.destroy();
     this.hand = this.isFirst && at ? tapFromAbove(at) : undefined;
     // Above the cards stands what to do with them.
-    if (this.hand && at instanceof CardView) this.hand.y = ON_CARD;
+    if (this.hand && at instanceof CardView) assign(this.hand, { x: at.width / 2 + 18, y: ON_CARD });
   }
 
   end() {

@@ -3,9 +3,11 @@ import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import type { Named } from '../../../core/textbookRecords';
+import { assign } from '../../../engine/assign';
 import type { List } from '../../../engine/list/list';
 import type { Label } from '../../../engine/text/label';
 import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DubbingFilm } from '../../../net/protocol/dubbing';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -79,7 +81,11 @@ export class PronounceTestView extends PronounceTestViewUI {
     // Who can't be heard looks at each.
     const next = books.findIndex(({ Id, IsDone }) => !IsDone && !(ears.areDeaf && this.seen.has(Id)));
     const grade = gradeList.cellAt(gradeList.selectedIndex + 1);
-    if (next >= 0) hand.callTo(bookList.cellAt(next));
+    // Beside the name, below the picture.
+    if (next >= 0)
+      hand.callTo(bookList.cellAt(next), (cell) =>
+        assign(tapFromBelow(cell), { x: cell.width - 50, y: 196 }),
+      );
     else if (grade) hand.callTo(grade);
     else hand.callBack(this.closeBtn);
   }

@@ -11,6 +11,7 @@ import type { Label } from '../../../engine/text/label';
 import { MovingHand } from '../../../figures/MovingHand';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { tapFromLeft } from '../../../figures/tapHere';
+import { setTone } from '../../../kit/buttons';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf, Granted } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -136,6 +137,8 @@ export class ReviewMain extends ReviewMainUI {
    */
   private callOn() {
     const { hand } = this;
+    // What is orange comes next.
+    setTone(this.drawBtn10, this.drawTxt10, this.isDue ? 'green' : 'orange');
     if (this.isRaffleing || this.isDue === undefined) hand.callTo(undefined);
     else if (this.isDue) hand.callTo(this.reviewBtn);
     else if (this.chests.waiting) hand.callTo(this.chests.waiting);

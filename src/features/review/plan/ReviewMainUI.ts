@@ -37,8 +37,8 @@ const book = <
   );
 
 /** The name of a button is how many tickets its draw takes. */
-const draw = <const V extends string, const C extends string>(
-  names: { button: V; cost: C },
+const draw = <const V extends string, const W extends string, const C extends string>(
+  names: { button: V; text: W; cost: C },
   tickets: number,
   text: string,
   tone: Tone,
@@ -47,7 +47,7 @@ const draw = <const V extends string, const C extends string>(
   button(
     TONE[tone].skin,
     { var: names.button, name: `${tickets}`, x, y: 618, sizeGrid: '30,36,36,36', width: 220, height: 104 },
-    title({ text, x: 110, y: 34, size: 34, edge: TONE[tone].edge }),
+    title({ var: names.text, text, x: 110, y: 34, size: 34, edge: TONE[tone].edge }),
     picture(TICKET, { x: 36, y: 74, ...MIDDLE, width: 38, height: 34 }),
     title({ var: names.cost, text: `消耗：${tickets}`, x: 114, y: 74, size: 26, edge: TONE[tone].edge }),
   );
@@ -104,8 +104,8 @@ export class ReviewMainUI extends layout(
       picture('img/common/ring.png', { x: 152, y: -3, ...MIDDLE, width: 44, height: 44 }),
     ),
     box({ var: 'machineBox', x: 700, y: 548 }),
-    draw({ button: 'drawBtn1', cost: 'costTxt1' }, 10, '抽1次', 'green', 580),
-    draw({ button: 'drawBtn10', cost: 'costTxt10' }, 100, '10连抽', 'orange', 820),
+    draw({ button: 'drawBtn1', text: 'drawTxt1', cost: 'costTxt1' }, 10, '抽1次', 'green', 580),
+    draw({ button: 'drawBtn10', text: 'drawTxt10', cost: 'costTxt10' }, 100, '10连抽', 'orange', 820),
     button(
       'img/review/prizes.png',
       { var: 'rewardShow', x: 940, y: 220, hitArea: withName(92, 34) },
