@@ -6,6 +6,7 @@ import { waitFor } from '../../core/rules/staminaRecovery';
 import { MODE_COST } from '../../core/rules/wordMode';
 import { serverNow } from '../../core/serverNow';
 import { prices } from '../../core/tables/prices';
+import { assign } from '../../engine/assign';
 import { wallClock } from '../../engine/time/clock';
 import { playersPet } from '../../figures/playersPet';
 import { setTone } from '../../kit/buttons';
@@ -27,7 +28,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     super();
     this.name = 'AddLiveDialog';
     fitDialog(this);
-    this.petBox.addChild(playersPet(0.7));
+    this.petBox.addChild(playersPet(0.8));
     this.refresh();
     if (this.canBuy) sayQuestion('buyStamina', this);
     else say('sound/guide/rest.wav', this);
@@ -67,6 +68,10 @@ export class AddLiveDialog extends AddLiveDialogUI {
     ];
     // What can't be bought doesn't invite; then the way on is to leave.
     this.buyBtn.gray = !this.canBuy;
+    this.offerBox.visible = this.remaining > 0;
+    this.clockBox.visible = !this.offerBox.visible;
+    // Letters are written at twice their size.
+    assign(this.waitTxt, this.offerBox.visible ? { y: 352, fontSize: 58 } : { y: 322, fontSize: 72 });
     setTone(this.exitBtn, this.exitTxt, this.canBuy ? 'blue' : 'orange');
   }
 

@@ -138,7 +138,8 @@ export class ReviewMain extends ReviewMainUI {
   private callOn() {
     const { hand } = this;
     // What is orange comes next.
-    setTone(this.drawBtn10, this.drawTxt10, this.isDue ? 'green' : 'orange');
+    for (const text of [this.drawTxt10, this.costTxt10])
+      setTone(this.drawBtn10, text, this.isDue ? 'green' : 'orange');
     if (this.isRaffleing || this.isDue === undefined) hand.callTo(undefined);
     else if (this.isDue) hand.callTo(this.reviewBtn);
     else if (this.chests.waiting) hand.callTo(this.chests.waiting);
