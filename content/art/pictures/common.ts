@@ -200,18 +200,8 @@ export const common: Pictures = {
   'resultBg.png': () => backdrop('#5b6fc9', '#a58ae0'),
   'postman.png': postman,
   'mailbox.png': () => icon('open-mailbox-with-raised-flag', 112),
-  // A signpost: nobody is there who could say it.
   'studyTip.png': () =>
-    drawing(
-      162,
-      76,
-      tag('path', {
-        d: 'M28 3 H122 Q130 3 135 9 L156 32 Q161 38 156 44 L135 67 Q130 73 122 73 H28 Q3 73 3 48 V28 Q3 3 28 3 Z',
-        ...{ fill: '#fff', stroke: '#ff9a1f', 'stroke-width': 4 },
-      }),
-      emoji('books', 42, 38, 52),
-      emoji('backhand-index-pointing-left', 100, 38, 52, { flip: true }),
-    ),
+    drawing(92, 92, emoji('backhand-index-pointing-left-light', 46, 46, 84, { flip: true })),
 };
 
 /** The sign for "whole screen", or back from it. */

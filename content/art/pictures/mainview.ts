@@ -63,19 +63,8 @@ export const mainview: Pictures = {
   'surf.png': surf,
   ...life,
   'island.png': homeland,
-  'bottom.png': () =>
-    drawing(
-      120,
-      110,
-      tag('path', { d: 'M0 16 Q30 2 60 16 T120 16 V110 H0 Z', fill: fade(['#39aee6/0.78', '#1268a8/0.92']) }),
-      tag('path', {
-        d: 'M0 16 Q30 2 60 16 T120 16',
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 4,
-        opacity: 0.65,
-      }),
-    ),
+  // A shade, not an edge: the island goes on below the buttons.
+  'bottom.png': () => drawing(120, 110, rect([0, 0, 120, 110], 0, fade(['#0f4a2a/0', '#0f4a2a/0.6']))),
   ...levels('house', house),
   ...levels('mine', mine),
   ...levels('tree_', diamondTree),

@@ -6,10 +6,10 @@
 export const HOME_SPOTS = {
   house: [1195, 438],
   adventure: [1524, 455],
-  mine: [700, 600],
+  mine: [700, 590],
   diamondTree: [965, 560],
-  role: [1190, 600],
-  pet: [1320, 616],
+  role: [1190, 612],
+  pet: [1325, 622],
   magicPet: [1072, 636],
   cardWar: [1704, 636],
   grammar: [2150, 560],

@@ -16,7 +16,7 @@ const roleBox = box(
   box({ x: 166, y: 78, scaleX: 1.25, scaleY: 1.25 }, medalRow('medalList', 0, 0, 32)),
   picture('img/mainview/nameplate.png', { sizeGrid: '36,36,36,36', x: 6, y: 4, width: 362, height: 84 }),
   ...avatar({ face: 'photoFrame', x: 47, y: 46, size: 70 }),
-  title({ var: 'userName', x: 100, y: 24, width: 190, size: 24, anchorX: 0, edge: EDGE, overflow: 'hidden' }),
+  title({ var: 'userName', x: 100, y: 23, width: 190, size: 27, anchorX: 0, edge: EDGE, overflow: 'hidden' }),
   picture('img/mainview/exptrack.png', {
     sizeGrid: '8,9,8,9',
     x: 98,
@@ -26,7 +26,7 @@ const roleBox = box(
   }),
   picture('img/mainview/expbar.png', { var: 'expBar', sizeGrid: '6,7,6,7', x: 100, y: 42, height: 16 }),
   title({ var: 'expTxt', text: '0/9', x: 199, y: 49, size: 22, edge: EDGE }),
-  title({ var: 'powerTxt', text: '战力值：0', x: 100, y: 76, size: 22, anchorX: 0, edge: EDGE }),
+  title({ var: 'powerTxt', text: '战力值：0', x: 100, y: 75, size: 24, anchorX: 0, edge: EDGE }),
   node('Circle', { x: 74, y: 78, radius: 17, fillColor: '#ff9a1f', lineColor: '#ffffff', lineWidth: 3 }),
   title({ var: 'levelTxt', x: 74, y: 78, size: 22, edge: '#b5600a' }),
   button(
@@ -58,7 +58,7 @@ const stamina = box(
 const REWARD_ICON = 1;
 
 const onlineReward = box(
-  { var: 'onLineReward', x: -736, y: 4, width: 96, height: 106, mouseEnabled: true },
+  { var: 'onLineReward', x: -746, y: 4, width: 96, height: 106, mouseEnabled: true },
   picture('img/mainview/online.png', {
     var: 'onlineRewardImg',
     compId: REWARD_ICON,
@@ -66,8 +66,8 @@ const onlineReward = box(
     width: 68,
     height: 68,
   }),
-  picture('img/mainview/txt_online.png', { x: 48, y: 52, width: 92, height: 28, anchorX: 0.5 }),
-  title({ var: 'onLineTimeTxt', text: '00:30', x: 48, y: 88, size: 22, edge: EDGE }),
+  picture('img/mainview/txt_online.png', { x: 48, y: 50, width: 108, height: 33, anchorX: 0.5 }),
+  title({ var: 'onLineTimeTxt', text: '00:30', x: 48, y: 90, size: 24, edge: EDGE }),
   redDot(80, 10),
 );
 
@@ -90,7 +90,7 @@ export const rewardHop: TimelineDescription = {
 /** What the player owns, at the right edge: its x is that of the edge. */
 const own = box(
   { var: 'selfBox', x: 1300 },
-  button('img/mainview/search.png', { var: 'searchBtn', x: -784, y: 44, width: 72, height: 72 }),
+  button('img/mainview/search.png', { var: 'searchBtn', x: -806, y: 44, width: 72, height: 72 }),
   onlineReward,
   stamina,
   box(

@@ -32,8 +32,6 @@ const IN_THE_AIR: Traveller[] = [
 /** On the meadows. */
 const ANIMALS: Animal[] = [
   ['rabbit', 1010, 470, 44],
-  ['ewe', 1385, 600, 60],
-  ['chick', 880, 660, 36],
   ['ewe', 1880, 560, 56],
   ['rabbit', 1370, 770, 44],
   ['turtle', 1290, 1440, 60],
