@@ -49,9 +49,10 @@ const chestLid = ([light, full, dark]: Colors): Part => ({
 export const chestFront = (colors: Colors) =>
   chestBox(colors).draw() + group({ y: -46 }, chestLid(colors).draw());
 
-/** A chest that rests, hops when it may be opened, opens, and stands open. */
+/** A chest that rests, hops and sparkles when it may be opened, opens, and stands open. */
 export function chest(colors: Colors, shownAt: number, size: number): Figure {
   const lid = chestLid(colors);
+  const calm = { alpha: [[0, 0]] } satisfies Moves;
   const closed: Record<string, Moves> = {
     shine: { alpha: [[0, 0]] },
     loot: { alpha: [[0, 0]] },
@@ -63,7 +64,7 @@ export function chest(colors: Colors, shownAt: number, size: number): Figure {
       moves: {
         ...closed,
         chest: { scaleY: sway(2400, 0.015, { around: 1 }) },
-        spark: { alpha: seen(400, 1200), rotation: turning(2400, 180) },
+        spark: calm,
       },
     },
     idle_jump: {
@@ -78,15 +79,16 @@ export function chest(colors: Colors, shownAt: number, size: number): Figure {
         }),
         lid: beats([0, 300, 480, 560, 1300], { rotation: [0, -14, -20, 0, 0] }),
         shadow: beats([0, 360, 560], { scaleX: [1, 0.75, 1] }),
+        spark: { alpha: seen(200, 1100), rotation: turning(1300, 180) },
       },
     },
     idle_open: {
       lasts: 2400,
       moves: {
-        shine: { scale: sway(2400, 0.08, { around: 1.1, times: 2 }) },
+        shine: calm,
         lid: { alpha: [[0, 0]] },
         loot: { y: sway(2400, 4, { times: 2 }) },
-        spark: { alpha: seen(400, 1600), rotation: turning(2400, 180) },
+        spark: calm,
       },
     },
     open: {
