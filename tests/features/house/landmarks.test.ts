@@ -10,6 +10,7 @@ import type { Place } from '../../../src/engine/place';
 import { screens } from '../../../src/engine/stack';
 import { HouseFunctionShow } from '../../../src/features/house/landmarks/HouseFunctionShow';
 import { goTo } from '../../../src/widgets/goTo';
+import { LOOKED_AROUND } from '../../../src/widgets/leadBack';
 import { openLine } from '../../service/line';
 import { whatCalls } from '../../support/child';
 import { step } from '../../support/engine';
@@ -112,6 +113,17 @@ it('who is sent to the mine by a task is called to the work, not to what costs',
   tap(whatCalls() as Place);
   await step(500);
   expect([line.sent(), screens.screens]).toEqual([[], []]);
+});
+
+it('who has looked around is led back, also from the magic pet, unless there is one to choose', async () => {
+  const dialog = await open(1);
+  GameData.MySpace = space([3, 1, 1], 0, 3255);
+  tap(dialog.tabList.shownCells[3]);
+  expect([dialog.petBox.visible, whatCalls()]).toEqual([true, undefined]);
+  await step(LOOKED_AROUND);
+  tap(whatCalls() as Place);
+  await step(500);
+  expect(screens.screens).toEqual([]);
 });
 
 it('looks ahead up to the last level, and back to its own', async () => {

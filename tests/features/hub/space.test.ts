@@ -16,6 +16,7 @@ import { upgradeOf } from '../../../src/features/hub/space/landmarks';
 import { TaskDialog } from '../../../src/features/tasks/TaskDialog';
 import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { TestDis } from '../../../src/net/TestDis';
+import { LOOKED_AROUND } from '../../../src/widgets/leadBack';
 import type { MeanModeView } from '../../../src/widgets/MeanModeView';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -138,6 +139,8 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   expect(sent('MySpace.Water')).toEqual([{ Path: 'MySpace.Water', FriendId: 9 }]);
   expect(tip).toHaveBeenLastCalledWith('水壶不足');
 
+  await step(LOOKED_AROUND);
+  expect(hub.goHomeBtn.children.some((child) => child instanceof SkeletonBox)).toBe(true);
   const ofFriend = server['MySpace.Info'];
   server['MySpace.Info'] = { Code: 500, Msg: '网络繁忙' };
   click(hub.goHomeBtn);

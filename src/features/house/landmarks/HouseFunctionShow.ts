@@ -3,7 +3,10 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import type { House } from '../../../core/serverRecords';
+import { clock } from '../../../engine/time/clock';
+import { MovingHand } from '../../../figures/MovingHand';
 import { markTab } from '../../../kit/tabs';
+import { LOOKED_AROUND } from '../../../widgets/leadBack';
 import { Shown } from '../../../widgets/space/Shown';
 import { HouseFunctionShowUI } from './HouseFunctionShowUI';
 import { LandmarkPanel } from './LandmarkPanel';
@@ -16,6 +19,7 @@ const MAGIC_PET = 4;
 /** The landmarks and the magic pet of a house, each with a tab of its own. In a friend's house there is only to look. */
 export class HouseFunctionShow extends HouseFunctionShowUI {
   private readonly shown?: Shown;
+  private readonly hand = new MovingHand();
   private readonly landmark: LandmarkPanel;
   private readonly magicPet: MagicPetPanel;
 
@@ -23,18 +27,23 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
    * `type` is the tab to begin with, from 1. Without a house it tells of the player's own. A hand may call to the next
    * level of the landmark, as long as it can be had, or to the way out.
    */
-  constructor(type = 1, house?: House, calledTo?: 'rise' | 'leave') {
+  constructor(
+    type = 1,
+    house?: House,
+    private calledTo?: 'rise' | 'leave',
+  ) {
     super();
     this.name = 'HouseFunctionShow';
     this.closeEffect = null;
     this.shown = house && new Shown(house);
-    this.landmark = new LandmarkPanel(this, calledTo);
+    this.landmark = new LandmarkPanel(this);
     this.magicPet = new MagicPetPanel(this);
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', showHelp, this, '地标系列');
     this.tabList.onCellTap = (index) => this.turnTo(index + 1);
     if (!this.turnTo(type)) this.turnTo(1);
+    clock.after(LOOKED_AROUND, this.endVisit, this);
   }
 
   get isSelf() {
@@ -56,9 +65,23 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
     });
     this.petBox.visible = isPet;
     this.landmarkBox.visible = !isPet;
-    this.landmark.callOn();
     if (isPet) this.magicPet.show();
     else this.landmark.show(LANDMARKS[type - 1]);
     return true;
+  }
+  /** Who has looked around is led back. */
+  private endVisit() {
+    this.calledTo ??= 'leave';
+    this.callOn();
+  }
+
+  /** To a magic pet that could move in, to the level that was asked for, or back. */
+  callOn() {
+    const { hand, calledTo, upBtn, petBox } = this;
+    const canRise = !petBox.visible && upBtn.visible && !upBtn.disabled && !upBtn.gray;
+    if (petBox.visible && !this.magicPet.current) hand.callTo(this.petList.cellAt(0));
+    else if (calledTo === 'rise' && canRise) hand.callTo(upBtn);
+    else if (calledTo) hand.callBack(this.closeBtn);
+    else hand.callTo(undefined);
   }
 }

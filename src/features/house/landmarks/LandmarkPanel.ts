@@ -4,7 +4,6 @@ import { GameData } from '../../../core/GameData';
 import { HIGHEST_LANDMARK, type LandmarkName, landmarks } from '../../../core/rules/landmarks';
 import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
-import { MovingHand } from '../../../figures/MovingHand';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { HouseFunctionShow } from './HouseFunctionShow';
@@ -21,12 +20,8 @@ export class LandmarkPanel {
   /** The player looks ahead from the level that is reached. */
   private level = 1;
   private isRising = false;
-  private readonly hand = new MovingHand();
 
-  constructor(
-    private readonly ui: HouseFunctionShow,
-    private readonly calledTo?: 'rise' | 'leave',
-  ) {
+  constructor(private readonly ui: HouseFunctionShow) {
     ui.preArrow.on('click', this.browse, this, -1);
     ui.nextArrow.on('click', this.browse, this, 1);
     ui.upBtn.on('click', this.upgrade, this);
@@ -115,16 +110,7 @@ export class LandmarkPanel {
     ui.priceBox.visible = price !== undefined;
     ui.upPrice.text = `${price ?? ''}`;
     ui.upTxt.x = price === undefined ? 160 : 76;
-    this.callOn();
-  }
-
-  /** The page of the magic pet has a hand of its own. */
-  callOn() {
-    const { upBtn, closeBtn, landmarkBox } = this.ui;
-    if (!this.calledTo || !landmarkBox.visible) this.hand.callTo(undefined);
-    else if (this.calledTo === 'rise' && upBtn.visible && !upBtn.disabled && !upBtn.gray)
-      this.hand.callTo(upBtn);
-    else this.hand.callBack(closeBtn);
+    ui.callOn();
   }
 
   private async upgrade() {

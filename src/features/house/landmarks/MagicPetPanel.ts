@@ -4,7 +4,6 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import { GameData } from '../../../core/GameData';
 import type { MagicPet } from '../../../core/state/LoadedTables';
 import type { Label } from '../../../engine/text/label';
-import { MovingHand } from '../../../figures/MovingHand';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { follow } from '../../../widgets/follow';
@@ -31,7 +30,6 @@ function formsFrom(first: MagicPet) {
 export class MagicPetPanel {
   private canUp = false;
   private isChoosing = false;
-  private readonly hand = new MovingHand();
 
   constructor(private readonly ui: HouseFunctionShow) {
     ui.lvupBtn.visible = ui.isSelf;
@@ -78,7 +76,7 @@ export class MagicPetPanel {
     if (current) this.showNeeds(current);
     this.showForms(forms);
     this.showOwned(current);
-    this.hand.callTo(current ? undefined : ui.petList.cellAt(0));
+    ui.callOn();
   }
 
   private showNeeds({ UserLevel, RoleLevel, Coin }: MagicPet) {
