@@ -7,15 +7,13 @@ import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
-import { nextNewWords } from '../newWords';
+import { firstInSight, nextNewWords } from '../newWords';
 import type { BookDetailDialgUI, UnitCell } from './BookDetailDialgUI';
 import { linesOf } from './linesOf';
 
 const NAME_WIDTH = 140;
 /** Three stars can be seen; with a fourth one the island turns to gold. */
 const STARS = 3;
-/** So many units can be seen on every stage after the one to which the row was scrolled. */
-const IN_SIGHT = 3;
 /** At the edge of the island, right of its name. */
 const HAND = 176;
 /** Islands in the air are never quite still. */
@@ -71,8 +69,7 @@ export class UnitRow {
     unitList.refresh();
     this.backHand.visible = this.next < 0 && selected >= 0 && this.book.isFree();
     if (selected < 0) return;
-    const isFar = called >= 0 && (called < selected || called > selected + IN_SIGHT);
-    unitList.scrollToIndex(isFar ? called : selected);
+    unitList.scrollToIndex(firstInSight(selected, called));
   }
 
   private draw(cell: UnitCell, { unit, GameModes }: BookUnitRecord, index: number) {

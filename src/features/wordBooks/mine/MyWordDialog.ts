@@ -18,7 +18,7 @@ import { playModes } from '../../../widgets/playing/playModes';
 import { showMoney } from '../../../widgets/showMoney';
 import { lastUnit } from '../lastUnit';
 import { openUnitMode } from '../modeLauncher';
-import { nextNewWords } from '../newWords';
+import { firstInSight, nextNewWords } from '../newWords';
 import { onItsWay } from '../onItsWay';
 import { unitOpener } from '../unitOpener';
 import { BAR, MyWordDialogUI } from './MyWordDialogUI';
@@ -28,8 +28,6 @@ const NAME_ROOM = 340;
 const UNIT_ROOM = 290;
 /** Between the name of a unit and its stars. */
 const HAND = 226;
-/** So many units can be seen after the one to which the list was scrolled. */
-const IN_SIGHT = 3;
 
 /** In this dialog, guided study is recalling. */
 const open: typeof openUnitMode = (mode, unitData, book) => {
@@ -131,9 +129,8 @@ export class MyWordDialog extends MyWordDialogUI {
     const played = units.findIndex(({ unit }) => unit === lastUnit.of(book));
     const last = Math.max(played, 0);
     const next = nextNewWords(units, last);
-    const isFar = next >= 0 && (next < last || next > last + IN_SIGHT);
     this.showUnits(units, next);
-    this.unitList.scrollToIndex(isFar ? next : last);
+    this.unitList.scrollToIndex(firstInSight(last, next));
   }
 
   /** To the next new words, and back from a book that is learnt. Cells change their units while the list is scrolled. */
