@@ -30,7 +30,7 @@ const TABS = [
 const ALL = TABS.length - 1;
 
 /** On a button the hand lies below its text, on the picture of a game above its name. */
-const tapBesideText = (button: GameNode) => assign(tapFromBelow(button), { y: 64 });
+const tapBesideText = (button: GameNode) => assign(tapFromBelow(button), { y: 68 });
 
 const pictureOf = ({ pict }: SmallGame) => `img/smallgmae/gamemenu/${pict}.jpg`;
 

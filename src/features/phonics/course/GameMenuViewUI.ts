@@ -68,32 +68,34 @@ const gameItem = () =>
   );
 export type GameItem = Cell<MembersOf<ReturnType<typeof gameItem>>>;
 
+/** Below its buttons there is room for a hand. */
 const selected = box(
   { var: 'selectedBox', x: 760, y: 186 },
   creamPanel({ width: 460, height: 496 }),
-  label({ var: 'gameTxt', x: 230, y: 44, ...MIDDLE, size: 40, font: FONT.title }),
-  picture('', { var: 'badgeImg', x: 134, y: 166, width: 176, height: 176, ...MIDDLE }),
-  picture('img/common/金币.png', { x: 306, y: 156, width: 84, height: 84, ...MIDDLE }),
-  label({ text: 'x3000', x: 306, y: 218, ...MIDDLE, size: 32, font: FONT.title }),
-  starBar({ x: 94, y: 290, width: 160 }),
+  label({ var: 'gameTxt', x: 230, y: 42, ...MIDDLE, size: 40, font: FONT.title }),
+  picture('', { var: 'badgeImg', x: 134, y: 156, width: 172, height: 172, ...MIDDLE }),
+  picture('img/common/金币.png', { x: 306, y: 142, width: 84, height: 84, ...MIDDLE }),
+  label({ text: 'x3000', x: 306, y: 204, ...MIDDLE, size: 32, font: FONT.title }),
+  starBar({ x: 94, y: 274, width: 160 }),
   pillButton({
     var: 'getBtn',
     textVar: 'getTxt',
     text: '领取',
     x: 126,
-    y: 404,
+    y: 372,
     width: 190,
     height: 78,
+    size: 34,
   }),
   pillButton({
     var: 'challengeBtn',
     textVar: 'challengeTxt',
     text: '挑战',
     x: 334,
-    y: 404,
+    y: 372,
     width: 190,
     height: 78,
-    size: 36,
+    size: 34,
   }),
 );
 
