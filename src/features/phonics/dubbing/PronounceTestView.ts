@@ -7,7 +7,7 @@ import { assign } from '../../../engine/assign';
 import type { List } from '../../../engine/list/list';
 import type { Label } from '../../../engine/text/label';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DubbingFilm } from '../../../net/protocol/dubbing';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -82,10 +82,7 @@ export class PronounceTestView extends PronounceTestViewUI {
     const next = books.findIndex(({ Id, IsDone }) => !IsDone && !(ears.areDeaf && this.seen.has(Id)));
     const grade = gradeList.cellAt(gradeList.selectedIndex + 1);
     // Beside the name, below the picture.
-    if (next >= 0)
-      hand.callTo(bookList.cellAt(next), (cell) =>
-        assign(tapFromBelow(cell), { x: cell.width - 50, y: 196 }),
-      );
+    if (next >= 0) hand.callTo(bookList.cellAt(next), (cell) => assign(tapHere(cell), { x: 344, y: 230 }));
     else if (grade) hand.callTo(grade);
     else hand.callBack(this.closeBtn);
   }
