@@ -3,7 +3,7 @@ import { emoji } from '../../content/art/emoji';
 import { rect } from '../../content/art/frames';
 import { letters } from '../../content/art/lettering';
 import { TONES, type Tone } from '../../content/art/look';
-import { wordDrawing } from '../../content/art/wordPictures';
+import { fittedPieces, wordDrawing } from '../../content/art/wordPictures';
 import { courseGames } from '../../content/phonics/courseGames';
 import { phonicsLessons } from '../../content/phonics/lessons';
 import { wordOnCard } from '../../content/texts/letterGroups';
@@ -57,7 +57,12 @@ const groupLessons = new Map(phonicsLessons().map((lesson) => [lesson.id, lesson
 function firstOf({ Id, Level, Info }: CourseGame) {
   const group = groupLessons.get(Id)?.groups[0];
   if (!group) return { text: Level === 'L1' ? Info.slice(0, 3) : '', word: wordWith(Info[0].toLowerCase()) };
-  return { text: group.letters, word: group.words.map(findWord).find((word) => word?.picture.length) };
+  // The fewer things there are, the larger they are seen.
+  const [word] = group.words
+    .map(findWord)
+    .filter((each) => each?.picture.length)
+    .sort((one, other) => Number(one?.picture.length) - Number(other?.picture.length));
+  return { text: group.letters, word };
 }
 
 const cover = (tone: Tone, left: string, right: string) =>
@@ -65,7 +70,7 @@ const cover = (tone: Tone, left: string, right: string) =>
     480,
     270,
     rect([0, 0, 480, 270], 0, fade([TONES[tone][0], TONES[tone][1]])),
-    tag('circle', { cx: 360, cy: 135, r: 104, fill: '#fff', opacity: 0.4 }),
+    tag('circle', { cx: 360, cy: 135, r: 116, fill: '#fff', opacity: 0.4 }),
     left,
     right,
   );
@@ -88,6 +93,6 @@ export function lessonCover(name: string) {
     cover(
       tone,
       letters(text, 122, 112 + size * 0.36, size, { font: 'word', edge: TONES[tone][2] }),
-      word ? wordDrawing(word, 360, 135, 160) : '',
+      word ? fittedPieces(word.picture, 360, 135, 200, 200) : '',
     );
 }

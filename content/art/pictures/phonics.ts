@@ -3,7 +3,7 @@ import { emoji } from '../emoji';
 import { path, pill, rect } from '../frames';
 import { block, friend, letterFriend } from '../gameScenes/parts';
 import { letters } from '../lettering';
-import { TONES, type Tone } from '../look';
+import { PANEL, TONES, type Tone } from '../look';
 import { bush, cloud } from '../scenery';
 import { soundButton } from '../signs';
 
@@ -111,17 +111,32 @@ const cards: Pictures = {
 
 // ---- ways on
 
-const way = (tone: Tone, ...inside: string[]) => {
-  const [light, full, foot] = TONES[tone];
-  return drawing(
+/** Cream, so that it leaves the eye to the lesson that comes next. */
+const quiet = (width: number, height: number, radius: number) => [
+  rect([0, 8, width, height - 8], radius, '#d9a866'),
+  rect([2, 2, width - 4, height - 11], radius - 2, fade(['#fffdf6', '#fff1d2']), PANEL.line, 4),
+];
+
+const way = (tone: Tone, ...inside: string[]) =>
+  drawing(
     220,
     140,
-    rect([0, 8, 220, 132], 32, foot),
-    rect([4, 3, 212, 127], 30, fade([light, full]), '#fff', 6),
-    tag('ellipse', { cx: 110, cy: 50, rx: 84, ry: 38, fill: '#fff', opacity: 0.3 }),
+    ...quiet(220, 140, 32),
+    tag('ellipse', { cx: 110, cy: 50, rx: 84, ry: 38, fill: TONES[tone][0], opacity: 0.35 }),
     ...inside,
   );
-};
+
+/** What leads to the letters, over its ground. */
+const toLetters = (...ground: string[]) =>
+  drawing(
+    WIDE,
+    104,
+    ...ground,
+    block('A', 60, 48, 60, 'orange', -8),
+    block('B', 134, 44, 60, 'green', 5),
+    block('C', 208, 50, 60, 'red', -4),
+    friend('102', 272, 92, 78),
+  );
 
 const big = (tone: Tone, ...inside: string[]) => {
   const [light, full, foot] = TONES[tone];
@@ -139,6 +154,7 @@ export const phonics: Pictures = {
   ...strips,
   ...cards,
   'frame.png': () => drawing(90, 90, rect([3, 3, 84, 84], 27, 'none', '#ffffff', 6)),
+  'frameNext.png': () => drawing(90, 90, rect([4, 4, 82, 82], 26, 'none', '#ff9a1f', 8)),
   'film.png': () => drawing(196, 114, rect([0, 0, 196, 114], 18, '#fff')),
   'play.png': () => {
     const { body, width, height } = pill('green', 184, 84);
@@ -148,19 +164,13 @@ export const phonics: Pictures = {
     const { body, width, height } = pill('red', 218, 66);
     return drawing(width, height, body, emoji('musical-notes', 44, 29, 46, { shadow: '#fff' }));
   },
+  'playLater.png': () => drawing(184, 84, ...quiet(184, 84, 38), emoji('video-game', 46, 38, 54)),
   'letters.png': () =>
-    drawing(
-      WIDE,
-      144,
-      rect([0, 8, WIDE, 136], 36, TONES.blue[2]),
-      rect([4, 3, WIDE - 8, 130], 34, fade([TONES.blue[0], TONES.blue[1]]), '#fff', 6),
-      cloud(470, 118, 160, 0.25),
-      cloud(880, 122, 180, 0.25),
-      block('A', 76, 70, 82, 'orange', -8),
-      block('B', 176, 64, 82, 'green', 5),
-      block('C', 276, 72, 82, 'red', -4),
-      friend('102', 356, 128, 100),
+    toLetters(
+      rect([0, 8, WIDE, 96], 34, TONES.blue[2]),
+      rect([4, 3, WIDE - 8, 91], 32, fade([TONES.blue[0], TONES.blue[1]]), '#fff', 6),
     ),
+  'lettersLater.png': () => toLetters(...quiet(WIDE, 104, 34)),
   'games.png': () => way('green', emoji('video-game', 110, 50, 92)),
   'dubbing.png': () =>
     way('purple', emoji('clapper-board', 78, 50, 76), emoji('studio-microphone', 146, 50, 76)),

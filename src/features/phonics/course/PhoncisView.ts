@@ -8,9 +8,12 @@ import type { CourseGame } from '../../../core/courseRecords';
 import { GameData } from '../../../core/GameData';
 import { courseNames } from '../../../core/tables/courseNames';
 import { assign } from '../../../engine/assign';
+import type { Image } from '../../../engine/image';
 import { stage } from '../../../engine/stage';
+import type { Label } from '../../../engine/text/label';
 import { tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
+import { COLOR } from '../../../kit/style';
 import { MessageManager } from '../../../net/MessageManager';
 import type { Reply } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -33,7 +36,7 @@ import {
   watchSong,
 } from './lessons';
 import { PhoncisLetterView } from './PhoncisLetterView';
-import { LETTERS, type LessonRow, NAME, PhoncisViewUI } from './PhoncisViewUI';
+import { LETTERS, type LessonRow, NAME_WIDTH, PhoncisViewUI } from './PhoncisViewUI';
 
 const HEADER = 90;
 /** A new lesson begins with its film, whose picture stays in sight; a review has none. The row cuts off what reaches over its edge. */
@@ -50,7 +53,7 @@ export class PhoncisView extends PhoncisViewUI {
   /** The first lesson without a star. */
   private next?: CourseGame;
   /** The hand shows the way to this lesson as long as it is one of the letters. */
-  private readonly hand = assign(tapHere(this.letterBtn), { x: 696, visible: false });
+  private readonly hand = assign(tapHere(this.letterBtn), { x: 696, y: 66, visible: false });
 
   constructor() {
     super();
@@ -112,6 +115,7 @@ export class PhoncisView extends PhoncisViewUI {
     const last = this.next;
     this.next = nextOf(this.staticData);
     this.hand.visible = this.next?.Level === LETTER_LEVEL;
+    light(this.letterBtn, this.letterTxt, 'letters', this.hand.visible);
     this.L1Data = this.staticData.filter(({ Level }) => Level === LETTER_LEVEL);
     const { starCount, totalCount } = sumStars(this.L1Data);
     showStars(this, Math.floor((MOST_STARS * starCount) / totalCount));
@@ -133,16 +137,13 @@ export class PhoncisView extends PhoncisViewUI {
     row.videoImg.skin = `${GameData.ASSETS_URL}/assets/smallgame/imgs/videocover/${coverOf(lesson)}.jpg`;
     row.titleTxt.text = lesson.Unit;
     row.desTxt.text = titleOf(lesson);
-    const isFilmNext = lesson === this.next && !isReview(lesson);
-    const left = isFilmNext ? NAME.besideHand : NAME.left;
-    const width = NAME.right - left;
-    assign(row.nameBg, { x: left, width });
-    row.titleTxt.x = row.desTxt.x = left + NAME.edge;
-    fitText(row.desTxt, width - 2 * NAME.edge);
+    fitText(row.desTxt, NAME_WIDTH);
     if (GameData.isZozezePlat) row.btnLabel.text = '观看';
     showStars(row, starsOf(lesson));
+    row.frameImg.skin = `img/phonics/frame${lesson === this.next ? 'Next' : ''}.png`;
     pointAtNext(row, lesson === this.next);
     assign(row.hand, isReview(lesson) ? HAND.onGame : HAND.onFilm);
+    light(row.gameBtn, row.btnLabel, 'play', lesson === this.next && isReview(lesson));
   }
 
   private showVideo(lesson: CourseGame) {
@@ -183,6 +184,15 @@ export class PhoncisView extends PhoncisViewUI {
 }
 
 const playMusic = () => SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
+
+/** A button is bright while the hand is on it; else it leaves the eye to the one that leads on. */
+function light(button: Image, text: Label, picture: 'letters' | 'play', isCalled: boolean) {
+  button.skin = `img/phonics/${picture}${isCalled ? '' : 'Later'}.png`;
+  assign(
+    text,
+    isCalled ? { color: COLOR.white, stroke: text.fontSize / 6 } : { color: COLOR.dark, stroke: 0 },
+  );
+}
 
 /** Reviews share a picture; the last two levels have another one. */
 function coverOf(lesson: CourseGame) {

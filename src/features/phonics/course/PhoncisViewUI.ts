@@ -4,23 +4,25 @@ import { viewLayout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
 import { button } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
-import { COLOR, FONT } from '../../../kit/style';
+import { COLOR, FONT, TONE } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { purseAndHelp, wayBack } from '../../../kit/topBar';
 import { nextHand, starRow } from './courseParts';
 
 const ROW = { width: 984, height: 134 };
 const COVER = { width: 188, height: 106 };
-/** Where the name of a lesson stands; it makes room for a hand on the film. */
-export const NAME = { left: 218, besideHand: 312, right: 614, edge: 20 };
+/** In the middle of its plate the name of a lesson leaves room for a hand at both sides. */
+const NAME = { left: 218, width: 548, middle: 492 };
+export const NAME_WIDTH = 368;
+const CARD = { width: ROW.width, height: 104 };
 /** Above the lessons. */
-export const LETTERS = 158;
+export const LETTERS = 118;
 
 const lessonRow = () =>
   box(
     ROW,
     picture('', { var: 'bg', ...ROW }),
-    picture('img/phonics/frame.png', { sizeGrid: '30,30,30,30', ...ROW }),
+    picture('img/phonics/frame.png', { var: 'frameImg', sizeGrid: '30,30,30,30', ...ROW }),
     picture('img/phonics/film.png', { x: 12, y: 10, width: COVER.width + 8, height: COVER.height + 8 }),
     box(
       { x: 16, y: 14, ...COVER },
@@ -28,25 +30,23 @@ const lessonRow = () =>
       node('Rect', { renderType: 'mask', ...COVER, radius: 14, fillColor: '#ffffff' }),
     ),
     picture('img/common/playicon.png', { var: 'playBox', x: 40, y: 98, ...MIDDLE, width: 44, height: 44 }),
-    node('Rect', {
-      ...{ var: 'nameBg', x: NAME.left, y: 12, width: NAME.right - NAME.left, height: 108 },
-      ...{ radius: 22, fillColor: '#fffaf0' },
-    }),
+    node('Rect', { x: NAME.left, y: 12, width: NAME.width, height: 108, radius: 22, fillColor: '#fffaf0' }),
     label({
       var: 'titleTxt',
-      x: NAME.left + NAME.edge,
+      x: NAME.middle - 14,
       y: 42,
+      anchorX: 1,
       anchorY: 0.5,
       size: 26,
       font: FONT.title,
       color: COLOR.soft,
     }),
-    label({ var: 'desTxt', x: NAME.left + NAME.edge, y: 86, anchorY: 0.5, size: 30, font: FONT.title }),
-    ...starRow(640, 66, 48),
+    ...starRow(NAME.middle + 28, 40, 42),
+    label({ var: 'desTxt', x: NAME.middle, y: 88, ...MIDDLE, size: 30, font: FONT.title }),
     button(
-      'img/phonics/play.png',
+      'img/phonics/playLater.png',
       { var: 'gameBtn', x: 872, y: 66, width: 184, height: 84, mouseEnabled: true },
-      title({ var: 'btnLabel', text: '游戏', x: 122, y: 38, size: 30 }),
+      title({ var: 'btnLabel', text: '游戏', x: 122, y: 38, size: 30, edge: TONE.green.edge }),
     ),
     nextHand(590, 80),
   );
@@ -65,7 +65,7 @@ const wayTo = <const V extends string>(name: V, skin: string, text: string, plac
   button(
     `img/phonics/${skin}.png`,
     { var: name, x: -142, y: 74 + place * 148, width: 220, height: 140 },
-    title({ text, x: 110, y: 106, size: 30 }),
+    label({ text, x: 110, y: 106, ...MIDDLE, size: 30, font: FONT.title }),
   );
 
 export class PhoncisViewUI extends viewLayout(
@@ -79,10 +79,10 @@ export class PhoncisViewUI extends viewLayout(
       wayTo('practiceBtn', 'practice', courseNames.spelling, 2),
       wayTo('spellBtn', 'symbols', courseNames.symbols, 3),
       button(
-        'img/phonics/letters.png',
-        { var: 'letterBtn', x: ROW.width / 2, y: 74, width: ROW.width, height: 144 },
-        title({ text: '点击先学习字母', x: 540, y: 66, size: 40, edge: '#175bb0' }),
-        ...starRow(832, 66, 50),
+        'img/phonics/lettersLater.png',
+        { var: 'letterBtn', x: CARD.width / 2, y: 4 + CARD.height / 2, ...CARD },
+        title({ var: 'letterTxt', text: '点击先学习字母', x: 492, y: 46, size: 34, edge: TONE.blue.edge }),
+        ...starRow(832, 47, 46),
       ),
       list(
         {
