@@ -26,18 +26,32 @@ export class Bubbles {
   private floats: number[] = [];
   private shown?: Shown;
   private waiting = false;
+  /** In the order of the records, also while a hand has brought one to the front. */
+  private readonly all: readonly GameNode[];
+  private hasWords = true;
 
-  /** `heights`: how high the bubbles hang over the crown, by the level of the tree. */
+  /**
+   * `heights`: how high the bubbles hang over the crown, by the level of the tree. `wordless` hears that the player has
+   * no words yet with which to pick diamonds.
+   */
   constructor(
     private readonly ui: QuizScreen & MembersOf<ReturnType<typeof bubbleBox>>,
     private readonly heights: readonly number[],
+    private readonly wordless = () => {},
   ) {
+    this.all = [...ui.bubbleBox.children];
     this.quiz = new DiamondQuiz(ui);
     MessageManager.addMessage('MySpace_Picked', ui, (left) => this.picked(left));
   }
 
   fit() {
     this.quiz.fit();
+  }
+
+  /** The one at the right edge, if there are diamonds to pick. */
+  get ripe() {
+    const ripe = this.all.filter(({ visible, alpha }) => visible && alpha === ALPHA.full);
+    return this.hasWords ? ripe.sort((one, other) => other.x - one.x)[0] : undefined;
   }
 
   show(shown: Shown) {
@@ -47,15 +61,14 @@ export class Bubbles {
     bubbleBox.y = this.heights[shown.space.Tree.Level - 1];
     bubbleBox.visible = true;
     const records = shown.house.StealInfo ?? [];
-    for (const [i, bubble] of bubbleBox.children.entries()) this.lay(bubble, REST[i], i, records[i]);
+    for (const [i, bubble] of this.all.entries()) this.lay(bubble, REST[i], i, records[i]);
   }
 
   /** A friend was at the player's tree. */
   private picked({ Day, LastDiamond }: Bubble) {
     if (!this.shown?.isSelf) return;
     const records = this.shown.house.StealInfo ?? [];
-    for (const [i, bubble] of this.ui.bubbleBox.children.entries())
-      if (records[i]?.Day === Day) remain(bubble, LastDiamond);
+    for (const [i, bubble] of this.all.entries()) if (records[i]?.Day === Day) remain(bubble, LastDiamond);
   }
 
   /** The tree has grown. */
@@ -83,7 +96,11 @@ export class Bubbles {
     const words = (await PbServiceManager.houseService.GetStealWords(this.ui, { FriendId }))?.Data;
     this.waiting = false;
     if (!words) return;
-    if (!words.length) return Tool.tip('先去学几个单词，就能摘下钻石啦~');
+    this.hasWords = words.length > 0;
+    if (!this.hasWords) {
+      this.wordless();
+      return Tool.tip('先去学几个单词，就能摘下钻石啦~');
+    }
     this.quiz.start(words, (quiz) => this.claim(bubble, record, quiz));
   }
 

@@ -20,4 +20,5 @@ const bubble = ([x, y]: number[], i: number) =>
   );
 
 /** The diamonds of a tree that stands at x; how high they hang follows from its level. */
-export const bubbleBox = (x: number) => box({ var: 'bubbleBox', x, visible: false }, ...PLACES.map(bubble));
+export const bubbleBox = (x: number, scale = 1) =>
+  box({ var: 'bubbleBox', x, scaleX: scale, scaleY: scale, visible: false }, ...PLACES.map(bubble));

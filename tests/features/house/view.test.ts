@@ -12,6 +12,7 @@ import { screens } from '../../../src/engine/stack';
 import { wallClock } from '../../../src/engine/time/clock';
 import { MyHouseView } from '../../../src/features/house/view/MyHouseView';
 import { TestDis } from '../../../src/net/TestDis';
+import { LOOKED_AROUND } from '../../../src/widgets/leadBack';
 import { openLine } from '../../service/line';
 import { whatCalls } from '../../support/child';
 import { step } from '../../support/engine';
@@ -86,6 +87,35 @@ it('in the house of a friend the tree can be watered, and nothing else is touche
   expect([openings, line.sent('MySpace.Water')]).toEqual([[], [{ Path: 'MySpace.Water', FriendId: FRIEND }]]);
   tap(view.myHouseBtn);
   expect(line.sent().at(-1)).toEqual({ Path: 'MySpace.Info', AccountId: ME });
+});
+
+it('a hand calls to what is ready, one after the other, and then back', async () => {
+  const StealInfo = [1, 2].map((day) => ({
+    AccountId: ME,
+    Day: `${day}`,
+    LastDiamond: 20,
+    StealFriendIds: [],
+  }));
+  const view = await visit({}, { StealInfo });
+  const next = async () => {
+    tap(whatCalls() as Place);
+    await step(100);
+    return line.sent().at(-1)?.Path;
+  };
+  expect(await next()).toBe('MySpace.GetStealWords');
+  // Nobody has learnt words yet.
+  line.answer({ Data: [] }, 'MySpace.GetStealWords');
+  await step(100);
+  expect(await next()).toBe('MySpace.Mining');
+  line.answer(
+    { Data: { AllowedRecTime: timeText(wallClock.now() + 86_400_000), RecNum: 1 } },
+    'MySpace.Mining',
+  );
+  await step(100);
+  expect(whatCalls()).toBeUndefined();
+  await step(LOOKED_AROUND);
+  await next();
+  expect(view.isClose).toBe(true);
 });
 
 it('closing leads home, also from the house of a friend', async () => {

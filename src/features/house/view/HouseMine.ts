@@ -33,16 +33,23 @@ export class HouseMine {
     return this.mining.isDone;
   }
 
+  /** Nobody works there, and somebody may. */
+  get isIdle() {
+    const { mine, left, isUsedUp } = this.mining;
+    return !!mine && left === undefined && !isUsedUp;
+  }
+
   /** The pickaxe sends somebody to work, and takes what they brought. */
   dig() {
     return lockWhile(this.ui.mineBtn, this.isDone ? this.collect() : this.mining.begin());
   }
 
   private tell(text: string, left?: number) {
-    const { mineTimeTxt, mineEndIcon, hammerBox, mineExpBox, mineExpMask } = this.ui;
+    const { mineTimeBg, mineTimeTxt, mineEndIcon, hammerBox, mineExpBox, mineExpMask } = this.ui;
     const { mine } = this.mining;
     const whole = ((mine && mineRow(mine)?.TrappersMinute) || 0) * 60;
     mineTimeTxt.text = text;
+    mineTimeBg.width = mineTimeTxt.width / 2 + 36;
     mineEndIcon.visible = left === 0;
     hammerBox.visible = !!left;
     mineExpBox.visible = !!left && whole > 0;

@@ -6,12 +6,10 @@ import { stopTweens, tween } from '../../../engine/time/tween';
 import type { DataOf } from '../../../net/protocol';
 import type { Shown } from '../../../widgets/space/Shown';
 import { Watering } from '../../../widgets/space/Watering';
-import { BAR, CROWNS } from './layout/scene';
+import { BAR } from './layout/scene';
 import type { MyHouseViewUI } from './MyHouseViewUI';
 
 const PAUSE = 300;
-/** From the diamonds up to the call to let the tree rise. */
-const OVER_DIAMONDS = 40;
 
 /** The diamond tree of the garden, which grows with water. */
 export class HouseTree {
@@ -46,8 +44,8 @@ export class HouseTree {
     const { ui } = this;
     ui.tree.skin = `img/house/tree_${Level}.png`;
     ui.expTxt.text = isGrown ? '已满级' : `${Math.min(Exp, need)}/${need}`;
-    ui.fullTxt.y = CROWNS[Level - 1] - OVER_DIAMONDS - ui.treeBox.y;
     ui.fullTxt.visible = Exp >= need && this.shown.isSelf;
+    ui.growthBox.visible = !ui.fullTxt.visible;
     ui.processMask.width = isGrown ? BAR : Math.min(1, Exp / need) * BAR;
   }
 

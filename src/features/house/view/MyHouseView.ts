@@ -9,16 +9,19 @@ import { PropEnum } from '../../../core/PbConst';
 import type { House } from '../../../core/serverRecords';
 import { GARDEN } from '../../../core/tables/gardenSpots';
 import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { clock } from '../../../engine/time/clock';
 import { showAvatar } from '../../../figures/avatar';
 import { MovingHand } from '../../../figures/MovingHand';
+import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { follow } from '../../../widgets/follow';
 import { hearFriendNews } from '../../../widgets/friendNews';
-import { leadBack } from '../../../widgets/leadBack';
+import { LOOKED_AROUND } from '../../../widgets/leadBack';
 import { Bubbles } from '../../../widgets/space/Bubbles';
 import { Residents } from '../../../widgets/space/Residents';
 import { Shown } from '../../../widgets/space/Shown';
@@ -37,14 +40,18 @@ const PAGE = { city: 1, mine: 2, tree: 3, magicPet: 4 };
 
 const { WateringCan, Hoe, DispatchCard } = PropEnum;
 
+/** The number of the diamonds stays free. */
+const tapBubble = (bubble: GameNode) => assign(tapHere(bubble), { x: 46, y: 36 });
+
 /** The house of the player or of a friend, with its garden: what grows there, who lives there, who came by. */
 export class MyHouseView extends MyHouseViewUI {
   private current?: Shown;
+  private mayLeave = false;
   private readonly openOne = oneOver(this);
   private readonly hand = new MovingHand();
   private readonly garden = new Garden(this);
   private readonly residents = new Residents(this);
-  private readonly bubbles = new Bubbles(this, CROWNS);
+  private readonly bubbles = new Bubbles(this, CROWNS, () => this.callOn());
   private readonly houseTree = new HouseTree(this, () => this.bubbles.rise());
   private readonly mine = new HouseMine(this, () => this.openFunctions(PAGE.mine));
   private readonly hunt = new TreasureHunt(this, () => this.openFunctions(PAGE.magicPet));
@@ -67,7 +74,8 @@ export class MyHouseView extends MyHouseViewUI {
     this.ask();
     this.visits.ask();
     SoundUtil.playLocalMusic('sound/bgm/house_bgm.mp3');
-    leadBack(this, this.closeBtn, this.hand);
+    // What was taken is shown by a dialog.
+    stage.on('screens', this.callOn, this);
   }
 
   private fit() {
@@ -103,7 +111,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.moChongBox.on('click', this.openFunctions, this, PAGE.city);
     this.petBox.on('click', () => this.residents.perform(), this);
     this.waterBtn.on('click', () => this.has(WateringCan) && this.houseTree.water(), this);
-    this.mineBtn.on('click', () => (this.mine.isDone || this.has(Hoe)) && this.mine.dig(), this);
+    this.mineBtn.on('click', this.dig, this);
     this.huntBtn.on('click', () => this.has(DispatchCard) && this.hunt.begin(), this);
   }
 
@@ -140,7 +148,31 @@ export class MyHouseView extends MyHouseViewUI {
     this.mine.show(current);
     this.hunt.show(current);
     this.showMode(current.isSelf);
+    this.mayLeave = false;
+    clock.cancel(this.endVisit, this);
+    clock.after(LOOKED_AROUND, this.endVisit, this);
+    this.callOn();
     showFinds(house);
+  }
+
+  /** Who has looked around is led back as soon as nothing waits. */
+  private endVisit() {
+    this.mayLeave = true;
+    this.callOn();
+  }
+
+  /** To what is ready in the player's own garden, one after the other. */
+  private callOn() {
+    const { hand, mine, bubbles } = this;
+    const isSelf = !!this.current?.isSelf;
+    const canDig = mine.isIdle && GameDataController.getPropCountById(Hoe) > 0;
+    // Somebody lacks what is sold there.
+    if (hand.calls(this.shopBtn)) return;
+    if (isSelf && mine.isDone) hand.callTo(this.mineEndIcon, tapFromBelow);
+    else if (isSelf && bubbles.ripe) hand.callTo(bubbles.ripe, tapBubble);
+    else if (isSelf && canDig) hand.callTo(this.mineBtn, tapFromLeft);
+    else if (this.mayLeave) hand.callBack(this.closeBtn);
+    else hand.callTo(undefined);
   }
 
   private showOwner({ UserInfo }: House) {
@@ -171,6 +203,12 @@ export class MyHouseView extends MyHouseViewUI {
       this[`propCount${id}`].text = `x${GameDataController.getPropCountById(id)}`;
     const hasCard = GameDataController.getPropCountById(DispatchCard) > 0;
     if (hasCard && this.hand.calls(this.shopBtn)) this.hand.callTo(undefined);
+  }
+
+  private async dig() {
+    if (!this.mine.isDone && !this.has(Hoe)) return;
+    await this.mine.dig();
+    this.callOn();
   }
 
   private has(tool: number) {

@@ -1,14 +1,15 @@
 import { node } from '../../../../engine/layout/description';
 import { ENTRY, entry } from '../../../../kit/entry';
-import { box } from '../../../../kit/panels';
-import { title } from '../../../../kit/text';
+import { box, MIDDLE } from '../../../../kit/panels';
+import { FONT } from '../../../../kit/style';
+import { label } from '../../../../kit/text';
 
 /** How many of the tool are left. */
 const count = <const V extends string>(name: V) =>
   box(
     { x: ENTRY - 14, y: 12 },
-    node('Rect', { x: -25, y: -16, width: 50, height: 32, radius: 16, fillColor: '#0a3a5e', alpha: 0.75 }),
-    title({ var: name, size: 25, edge: '#0a3a5e' }),
+    node('Rect', { x: -25, y: -16, width: 50, height: 32, radius: 16, fillColor: '#fffaf0', alpha: 0.9 }),
+    label({ var: name, size: 24, font: FONT.title, ...MIDDLE }),
   );
 
 /** The tools at the right edge: their x is that of the edge. */

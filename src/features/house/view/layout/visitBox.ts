@@ -1,13 +1,14 @@
-import { list, type MembersOf } from '../../../../engine/layout/description';
+import { list, type MembersOf, node } from '../../../../engine/layout/description';
 import type { Cell } from '../../../../engine/list/list';
 import { redDot } from '../../../../kit/badges';
-import { button, pillButton } from '../../../../kit/buttons';
-import { box, creamPanel, picture, SCROLLS } from '../../../../kit/panels';
-import { label, styledText, title } from '../../../../kit/text';
+import { button, quietButton } from '../../../../kit/buttons';
+import { box, picture, SCROLLS } from '../../../../kit/panels';
+import { FONT } from '../../../../kit/style';
+import { label, styledText } from '../../../../kit/text';
 
 const WIDTH = 284;
 const LINE = { width: WIDTH - 28, height: 102 };
-const LINES = 4;
+const LINES = 2;
 const HEAD = 68;
 
 /** The list is as high as its first lines; more lines are scrolled to. */
@@ -15,13 +16,12 @@ export const heightFor = (lines: number) => HEAD + (lines ? Math.min(lines, LINE
 
 const line = box(
   LINE,
-  picture('img/common/itembg.png', { sizeGrid: '20,20,20,20', width: LINE.width, height: LINE.height - 6 }),
+  node('Rect', { x: 6, width: LINE.width - 12, height: 2, fillColor: '#ecca90' }),
   label({ var: 'timeTxt', x: 10, y: 5, size: 23, color: '#a8743c' }),
   styledText({ var: 'msgTxt', x: 10, y: 34, width: 170, height: 58, fontSize: 24 }),
-  pillButton({
+  quietButton({
     var: 'visitBtn',
     text: '拜访',
-    tone: 'green',
     x: LINE.width - 39,
     y: 48,
     width: 72,
@@ -36,8 +36,8 @@ export type VisitLine = Cell<MembersOf<typeof line>>;
 /** The visitors, at the left edge; the list folds up. */
 export const visitBox = box(
   { var: 'msgBox', x: 14, y: 116, width: WIDTH, height: HEAD, mouseEnabled: true },
-  creamPanel({ var: 'msgPanel', width: WIDTH, height: HEAD }),
-  title({ text: '小屋动态', x: 22, y: 34, size: 26, anchorX: 0 }),
+  node('Rect', { var: 'msgPanel', width: WIDTH, height: HEAD, radius: 24, fillColor: '#fffaf0', alpha: 0.8 }),
+  label({ text: '小屋动态', x: 22, y: 34, size: 26, font: FONT.title, anchorY: 0.5 }),
   picture('img/dialog/next.png', {
     var: 'msgArrow',
     x: 168,
