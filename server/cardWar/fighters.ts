@@ -21,10 +21,13 @@ export const fighterOf = ({ account: { id, player } }: Session): CardPlayer => (
   PetInfo: { PetModelId: player.pets[0]?.PetModelId ?? 101, PetLevel: player.pets[0]?.PetLevel ?? 1 },
 });
 
+/** The portrait of the machine king: no player's role looks like it. */
+const ROBOT_FACE = '2-31';
+
 /** The robot is as strong as the player who trains with it. */
 export const robotFor = (fighter: CardPlayer): CardPlayer => ({
   ...fighter,
-  ...{ AccountId: ROBOT, RealName: '铁皮小强', HeadPortrait: '', RoleId: 101, AvatarBox: '' },
+  ...{ AccountId: ROBOT, RealName: '铁皮小强', HeadPortrait: ROBOT_FACE, RoleId: 101, AvatarBox: '' },
   PetInfo: { ...fighter.PetInfo, PetModelId: 101 },
 });
 

@@ -70,28 +70,21 @@ const wall = () =>
     return emoji('star', x, 350 + 40 * (1 - ((x - 650) / 650) ** 2), 26);
   }).join('');
 
-const pool = (cx: number, color: string) =>
-  tag('ellipse', {
-    cx,
-    cy: 500,
-    rx: 330,
-    ry: 130,
-    fill: glow([`${color}/.85`, `${color}/.5`, `${color}/0`]),
-  });
-
-/** The ring: the left half is the player's, the right one the opponent's. */
-const ring = () =>
-  path('M-10 372 Q650 452 1310 372 V710 H-10 Z', fade(['#ffdf9c', '#f7b765', '#d9833c'])) +
-  [...scatter(90, 12)]
-    .map(([x, y, r]) =>
-      tag('ellipse', {
-        ...{ cx: x * WIDTH, cy: 430 + y * 260, rx: 3 + r * 8, ry: 1.5 + r * 3 },
-        ...{ fill: r > 0.5 ? '#fff2c8' : '#b8662a', opacity: 0.32 },
-      }),
-    )
-    .join('') +
-  pool(230, '#6fd0ff') +
-  pool(1070, '#ff8f7a');
+/** The ring, lit from above, with the lines of a playing field on its sand. */
+const ring = () => {
+  const line = { fill: 'none', stroke: '#fffbe8', 'stroke-width': 7, opacity: 0.75 };
+  return (
+    path('M-10 372 Q650 452 1310 372 V710 H-10 Z', fade(['#ffe6ac', '#ffd08a', '#f5ab5c'])) +
+    tag('ellipse', {
+      cx: 650,
+      cy: 560,
+      rx: 690,
+      ry: 170,
+      fill: glow(['#fffbe0/.9', '#fffbe0/.45', '#fffbe0/0']),
+    }) +
+    tag('ellipse', { cx: 650, cy: 590, rx: 455, ry: 98, ...line })
+  );
+};
 
 const spotlight = (x: number, side: number) =>
   path(
@@ -109,6 +102,8 @@ const arena = (): Drawing => ({
     bulbs(400, 900, 70, 40),
     bulbs(900, 1360, 70, 46),
     crowd(),
+    // The light is on the ring.
+    rect([0, 0, WIDTH, 420], 0, fade(['#2a1260/.1', '#2a1260/.55', '#2a1260/.6'])),
     wall(),
     ring(),
     both(spotlight),

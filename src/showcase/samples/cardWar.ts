@@ -9,14 +9,17 @@ import type { CardGame } from '../../net/protocol/cardWar';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SamplePage } from '../SamplePage';
 
-const fighter = (AccountId: number, RealName: string) => ({
-  ...{ AccountId, RealName, HeadPortrait: '', RoleId: 101, AvatarBox: '', Level: 12, Ce: 9700 },
-  ...{ CardGameScore: 640, Blood: 8, PetInfo: { PetModelId: 101, PetLevel: 1 } },
+const fighter = (AccountId: number, RealName: string, RoleId: number) => ({
+  ...{ AccountId, RealName, HeadPortrait: '', RoleId, AvatarBox: '', Level: 12, Ce: 9700 },
+  ...{ CardGameScore: 640, Blood: 8, PetInfo: { PetModelId: RoleId, PetLevel: 1 } },
 });
 
 const match = (): CardMatch => ({
   GameId: 1,
-  Players: [fighter(2, '勇敢的大熊猫宝宝'), fighter(GameData.accountInfoModule.accountId, '小岛主')],
+  Players: [
+    fighter(2, '勇敢的大熊猫宝宝', 103),
+    fighter(GameData.accountInfoModule.accountId, '小岛主', 102),
+  ],
 });
 
 /** The server has told the end, and the player's own record follows it. */

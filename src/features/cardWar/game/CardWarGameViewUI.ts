@@ -73,7 +73,7 @@ const deal = box(
     text: '弃牌',
     textVar: 'sureTxt',
     x: 650,
-    y: 600,
+    y: 628,
     width: 240,
     height: 84,
     size: 38,
@@ -95,7 +95,7 @@ export class CardWarGameViewUI extends viewLayout(
     sign,
     hand,
     node('Rect', {
-      ...{ var: 'operateMask', ...BACKDROP, fillColor: '#1a0c3a', alpha: 0.62 },
+      ...{ var: 'operateMask', ...BACKDROP, fillColor: '#1a0c3a', alpha: 0 },
       ...{ mouseEnabled: true, visible: false },
     }),
     deal,
@@ -109,7 +109,7 @@ export class CardWarGameViewUI extends viewLayout(
       turnClock,
       box(
         { var: 'top_right' },
-        box({ var: 'otherInfoBox', x: -354 }),
+        box({ var: 'otherInfoBox', x: -370 }),
         pillButton({
           ...{
             var: 'addBtn',

@@ -3,6 +3,7 @@ import { amongThese, rarityOrder, THROWN } from '../../../core/rules/cardWar';
 import { assign } from '../../../engine/assign';
 import { Image } from '../../../engine/image';
 import { moved, passed } from '../../../engine/time/awaited';
+import { tapHere } from '../../../figures/tapHere';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { CardView } from '../cards/CardView';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
@@ -10,7 +11,7 @@ import type { FirstSteps } from './FirstSteps';
 
 /** Where the middles of the dealt cards lie. */
 const ROW = [214, 432, 650, 868, 1086];
-const [Y, MIDDLE] = [390, 650];
+const [Y, MIDDLE] = [408, 650];
 /** They are larger than those in the hand. */
 const LARGE = 1.35;
 const GROWS = 500;
@@ -64,8 +65,8 @@ export class Deal {
     if (!this.view.sureCardBtn.visible || !this.cards.includes(card)) return;
     card.select(!card.selected);
     this.count();
-    const isDone = this.thrown.length >= THROWN;
-    this.steps.point(isDone ? this.view.sureCardBtn : this.leastRare);
+    if (this.thrown.length < THROWN) this.steps.point(this.leastRare);
+    else this.steps.point(this.view.sureCardBtn, tapHere);
   }
 
   /** The card that a player is shown to throw away. */

@@ -7,8 +7,8 @@ import { say } from '../../../sound/say';
 import { CardView } from '../cards/CardView';
 import type { Turn } from './Scene';
 
-/** So far below the upper edge of a card it is tapped. */
-const ON_CARD = 90;
+/** A card is tapped at its upper edge, between its rarity and its cost. */
+const ON_CARD = { x: 80, y: 22, scale: 0.8 };
 
 /** Shows each player who does something for the first time how it goes: by a short line, and a hand that taps. */
 export class FirstSteps {
@@ -29,11 +29,10 @@ export class FirstSteps {
   }
 
   /** The next thing to tap, as long as it is the first time. */
-  point(at?: GameNode) {
+  point(at?: GameNode, tap = tapFromAbove) {
     this.hand?.destroy();
-    this.hand = this.isFirst && at ? tapFromAbove(at) : undefined;
-    // Above the cards stands what to do with them.
-    if (this.hand && at instanceof CardView) assign(this.hand, { x: at.width / 2 + 18, y: ON_CARD });
+    this.hand = this.isFirst && at ? tap(at) : undefined;
+    if (this.hand && at instanceof CardView) assign(this.hand, ON_CARD);
   }
 
   end() {

@@ -12,7 +12,7 @@ import type { Who } from '../CardGameManager';
 
 const BAR = 190;
 const DARK = '#0a2540';
-const NAME_ROOM = 238;
+const NAME_ROOM = 232;
 /** A thicker edge would fill small characters. */
 const SMALL = {
   size: 25,
@@ -25,8 +25,8 @@ const SMALL = {
 
 class PlayerPlateUI extends viewLayout(
   box(
-    { width: 344, height: 130 },
-    picture('', { var: 'plateImg', sizeGrid: '40,42,42,42', x: 20, y: 8, width: 322, height: 84 }),
+    { width: 360, height: 130 },
+    picture('', { var: 'plateImg', sizeGrid: '40,42,42,42', x: 20, y: 8, width: 338, height: 84 }),
     ...avatar({ face: 'photoImg', x: 48, y: 48, size: 60 }),
     label({ ...SMALL, var: 'nameTxt', x: 93, y: 32 }),
     progressBar({

@@ -24,6 +24,8 @@ import { Table } from './Table';
 import { effectOf, TurnSign } from './TurnSign';
 
 const [A_LOOK, A_MOMENT, FADE] = [1000, 600, 300];
+/** Only a question darkens the ring: cards are dealt in full light. */
+const DUSK = 0.62;
 
 const sound = (name: string) => SoundUtil.playLocalSound(`sound/cardwar/${name}.wav`);
 
@@ -132,6 +134,7 @@ export class WarScene implements Scene {
 
   ask(words: readonly CardWord[], areMeanings: boolean, answered: (wrong: number) => void) {
     this.view.operateMask.visible = true;
+    tween(this.view.operateMask, { alpha: DUSK }, FADE);
     this.steps.begin('answer');
     // A question has its own time, and covers that of the turn.
     this.view.clockBox.visible = false;
