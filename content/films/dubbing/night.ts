@@ -11,7 +11,7 @@ export const night: Scene = {
     dragon: { pet: 'long03', x: 790, size: 1.6, looks: 'left', pitch: 84 },
   },
   script: [
-    { lasts: 0.8, shows: { moon: prop('crescent-moon', 560, 110, 120) } },
+    { lasts: 0.8, shows: { moon: prop('crescent-moon', 560, 205, 120) } },
     { who: 'fox tiger', does: 'hurt', plays: 'bellow', lasts: 1.2 },
     { who: 'fox', says: 'Did you hear that?' },
     { who: 'tiger', says: 'It is a very big monster!' },
