@@ -5,7 +5,7 @@ import { page, panel, path, rect } from '../frames';
 import { letters } from '../lettering';
 import { modeIcon } from '../modeIcons';
 import { cloud, island } from '../scenery';
-import { icon, soundButton } from '../signs';
+import { entry, icon, soundButton } from '../signs';
 import { tickBox } from './common';
 
 const CHART = { left: 190, right: 1120, top: 210, foot: 540 };
@@ -72,6 +72,8 @@ export const reviewLists: Pictures = {
   'card_s.png': () => panel(90, 90, { fill: '#fff1c4', edge: '#ff9a1f', radius: 24, line: 5, depth: 0 }),
   'owl.png': () => icon('owl', 108),
   'bin.png': () => icon('wastebasket', 46),
+  'overview.png': () => entry('spiral-calendar', 56),
+  'method.png': () => entry('light-bulb', 56),
   ...Object.fromEntries(
     [WordMode.Meaning, WordMode.Compose, WordMode.Dictation].map((mode) => [
       `mode${mode}.png`,

@@ -6,6 +6,8 @@ export interface GridSettings {
   repeatY: number;
   spaceX: number;
   spaceY: number;
+  /** So much of the first row lies above the list: room that only later rows need. */
+  aboveY: number;
 }
 
 /** Where the cells of a list lie. A list that scrolls sideways fills its columns first, all others their rows. */
@@ -38,14 +40,14 @@ export class Grid {
       this.direction === 'right'
         ? [Math.floor(index / this.rows), index % this.rows]
         : [index % this.columns, Math.floor(index / this.columns)];
-    return { x: column * this.step.x, y: row * this.step.y };
+    return { x: column * this.step.x, y: row * this.step.y - this.settings.aboveY };
   }
 
   get size() {
     const long = (count: number, step: number, space: number) => (count ? count * step - space : 0);
     return {
       width: long(this.columns, this.step.x, this.settings.spaceX),
-      height: long(this.rows, this.step.y, this.settings.spaceY),
+      height: long(this.rows, this.step.y, this.settings.spaceY) - this.settings.aboveY,
     };
   }
 
@@ -54,7 +56,7 @@ export class Grid {
     if (this.direction === 'still') return [0, Math.min(this.count, this.columns * this.rows)];
     const [at, size, step, across] =
       this.direction === 'down'
-        ? [from.y, window.height, this.step.y, this.columns]
+        ? [from.y + this.settings.aboveY, window.height, this.step.y, this.columns]
         : [from.x, window.width, this.step.x, this.rows];
     const first = Math.max(0, Math.floor(at / step));
     const last = Math.ceil((at + size) / step);

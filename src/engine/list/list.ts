@@ -13,7 +13,7 @@ export type Cell<Parts = unknown> = GameNode & Parts & { index: number };
 
 type Draw<Parts> = (cell: Cell<Parts>, item: never, index: number) => void;
 
-const GRID: GridSettings = { repeatX: 0, repeatY: 0, spaceX: 0, spaceY: 0 };
+const GRID: GridSettings = { repeatX: 0, repeatY: 0, spaceX: 0, spaceY: 0, aboveY: 0 };
 
 /**
  * Cells built from one template. With a scroll-bar skin the list clips, scrolls and reuses its cells, so that thousands

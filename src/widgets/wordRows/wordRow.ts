@@ -4,47 +4,60 @@ import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wordImage } from './wordImage';
 
-const HEIGHT = 88;
+const HEIGHT = 112;
 export const ROW_MIDDLE = HEIGHT / 2;
 /** A small picture in a row that is tapped for itself. */
 export const TAPPED = { ...MIDDLE, width: 52, height: 52, mouseEnabled: true };
-const IMAGE = { y: 8, width: 144 };
-const WORD_X = 70;
-const VOICE_X = 336;
-const MEANING_X = 376;
-
-/** A word, or its sounds, can be this wide before it is written smaller. */
-export const WORD_ROOM = VOICE_X - WORD_X - 36;
+const WORD_X = 136;
+/** What a heading takes of its row. The rest parts it from the words above. */
+const HEADING = 64;
 
 /**
- * A row of a list of words: a heading, or a word with its mark, sounds, voice, meaning and picture. What a list offers beside
+ * A row of a list of words: a heading, or a word with its mark, voice, sounds, meaning and picture. What a list offers beside
  * that stands at the right end, on the room of `tail`. The picture comes last: where there is none, nothing else moves.
  */
-const wordRow = <const C extends readonly Description[]>(width: number, tail: number, ...more: C) => {
-  const meaning = { x: MEANING_X, width: width - MEANING_X - tail - 16, height: HEIGHT - 12 };
+const wordRow = <const C extends readonly Description[]>(
+  { width, height, tail }: { width: number; height: number; tail: number },
+  ...more: C
+) => {
+  const middle = height / 2;
+  const image = 2 * (height - 16);
+  const meaning = { x: WORD_X, width: width - WORD_X - tail - 16, height: 54 };
   return box(
-    { width, height: HEIGHT },
-    label({ var: 'itemTitleTxt', x: 12, y: HEIGHT - 30, anchorY: 0.5, size: 27, bold: true }),
+    { width, height },
+    label({ var: 'itemTitleTxt', x: 12, y: height - HEADING / 2, anchorY: 0.5, size: 30, bold: true }),
     box(
-      { var: 'itemBox', width, height: HEIGHT },
-      picture('img/common/comlistBg.png', { var: 'bg', sizeGrid: '24,24,24,24', width, height: HEIGHT }),
+      { var: 'itemBox', width, height },
+      picture('img/common/comlistBg.png', { var: 'bg', sizeGrid: '24,24,24,24', width, height }),
       picture('img/review/stateicon_n.png', {
-        ...{ var: 'tagIcon', x: 36, y: ROW_MIDDLE },
-        ...{ ...TAPPED, width: 44, height: 44 },
+        ...{ var: 'tagIcon', x: 38, y: middle },
+        ...{ ...TAPPED, width: 46, height: 46 },
       }),
-      label({ var: 'wordTxt', x: WORD_X, y: 29, anchorY: 0.5, size: 32, bold: true, font: FONT.word }),
+      picture('img/review/sound.png', { var: 'soundBtn', x: 98, y: middle, ...TAPPED }),
       label({
-        ...{ var: 'usSymbolTxt', x: WORD_X, y: 62, anchorY: 0.5 },
-        ...{ size: 25, font: FONT.word, color: COLOR.soft },
+        var: 'wordTxt',
+        x: WORD_X,
+        y: middle - 23,
+        anchorY: 0.5,
+        size: 38,
+        bold: true,
+        font: FONT.word,
       }),
-      picture('img/review/sound.png', { var: 'soundBtn', x: VOICE_X, y: ROW_MIDDLE, ...TAPPED }),
       label({
-        ...{ var: 'cnTxt', ...meaning, y: 6, valign: 'middle' },
+        var: 'usSymbolTxt',
+        y: middle - 20,
+        anchorY: 0.5,
+        size: 24,
+        font: FONT.word,
+        color: COLOR.soft,
+      }),
+      label({
+        ...{ var: 'cnTxt', ...meaning, y: middle - 3, valign: 'middle' },
         ...{ wordWrap: true, overflow: 'hidden' },
       }),
-      wordImage({ ...IMAGE, x: width - tail - 12 - IMAGE.width }),
+      wordImage({ x: width - tail - 12 - image, y: 8, width: image }),
       node('Rect', {
-        ...{ var: 'maskImg', ...meaning, y: 14, height: HEIGHT - 28 },
+        ...{ var: 'maskImg', ...meaning, y: middle + 4, height: 40 },
         ...{ radius: 18, fillColor: '#ecc98f' },
       }),
       ...more,
@@ -54,13 +67,22 @@ const wordRow = <const C extends readonly Description[]>(width: number, tail: nu
 
 export type WordRow = MembersOf<ReturnType<typeof wordRow<[]>>>;
 
-export const wordTable = <const C extends readonly Description[]>(
-  place: { x: number; y: number; width: number; height: number; tail?: number },
-  ...more: C
-) => {
-  const { tail = 0, ...at } = place;
-  const scrolls = { repeatX: 1, spaceY: 8, ...SCROLLS };
-  return list({ var: 'itemViewList', ...at, ...scrolls }, wordRow(at.width - 16, tail, ...more));
+interface TablePlace {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  rowHeight?: number;
+  /** It begins with a heading, which needs nothing that parts it from words above. */
+  isHeaded?: boolean;
+  tail?: number;
+}
+
+export const wordTable = <const C extends readonly Description[]>(place: TablePlace, ...more: C) => {
+  const { rowHeight = HEIGHT, isHeaded = false, tail = 0, ...at } = place;
+  const scrolls = { repeatX: 1, spaceY: 8, aboveY: isHeaded ? rowHeight - HEADING : 0, ...SCROLLS };
+  const row = { width: at.width - 16, height: rowHeight, tail };
+  return list({ var: 'itemViewList', ...at, ...scrolls }, wordRow(row, ...more));
 };
 
 /** Leads to all that is known of the word. */

@@ -46,7 +46,7 @@ it('sorts the words of an island by level and by letter, from both ends', async 
   expect(rows(book)).toEqual(['关卡2-1', 'Bob', '关卡1-1', 'cat', 'pig']);
   tap(book.zmDxTab);
   await answer(words);
-  expect(rows(book)).toEqual(['P（共1词）', 'pig', 'C（共1词）', 'cat', 'B（共1词）', 'Bob']);
+  expect(rows(book)).toEqual(['P（共1词）', 'pig', 'C（共1词）', 'cat', 'B（共1词）']);
   expect(book.indexList.shownCells.map(({ letterTxt }) => letterTxt.text)).toEqual(['P', 'C', 'B']);
 });
 

@@ -84,7 +84,7 @@ export class CollectBookUI extends layout(
       column(LIST),
       column(SIDE),
       wordTable(
-        { x: LIST.x + 20, ...WORDS_AT.alone, width: ROW + 16, tail: TAIL },
+        { x: LIST.x + 20, ...WORDS_AT.alone, width: ROW + 16, tail: TAIL, isHeaded: true },
         learnButton(LEARN_AT.besideIcon),
         picture('img/common/star.png', { var: 'collectIcon', x: ROW - 40, y: ROW_MIDDLE, ...TAPPED }),
         picture('img/review/bin.png', { var: 'delIcon', x: ROW - 40, y: ROW_MIDDLE, ...TAPPED }),

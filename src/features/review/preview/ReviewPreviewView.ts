@@ -4,6 +4,7 @@ import { patiently } from '../../../app/patiently';
 import { Tool } from '../../../app/Tool';
 import { WordList } from '../../../core/rules/wordList';
 import { serverDay } from '../../../core/serverNow';
+import { MovingHand } from '../../../figures/MovingHand';
 import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import type { ReviewWord } from '../../../net/protocol/bookRecords';
@@ -27,6 +28,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
       this.noneTxt.visible = !count;
     },
   });
+  private readonly hand = new MovingHand();
   private plan: Plan;
   /** Words are due in the other plan, while there are none in this one. */
   private isOtherDue = false;
@@ -118,6 +120,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
   private showsDue(isDue: boolean) {
     this.toolBox.visible = this.dueBox.visible = isDue;
     this.noWordTip.visible = this.learnBtn.visible = !isDue;
+    this.hand.callTo(isDue ? this.startBtn : this.learnBtn);
   }
 
   // ---- reviewing

@@ -1,7 +1,8 @@
 import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { pillButton, quietButton } from '../../../kit/buttons';
+import { button, pillButton, quietButton } from '../../../kit/buttons';
+import { withName } from '../../../kit/entry';
 import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { tab } from '../../../kit/tabs';
@@ -13,6 +14,8 @@ import { wordTools } from '../lists/wordTools';
 const { y: TOP, height: HEIGHT } = BELOW_BAR;
 const LIST = { x: 24, width: 800 };
 const SIDE = { x: 840, width: 436 };
+/** Three words at a time, as large as there is room. */
+const ROW = 135;
 const CENTER = SIDE.width / 2;
 
 /** A way to review. Its name is the number under which the device remembers it. */
@@ -35,8 +38,34 @@ const way = <const V extends string, const W extends string>(
     label({ text: wordModes[mode].title, x: 62, y: 112, ...MIDDLE, size: 26, font: FONT.title }),
   );
 
-const MAIN = { x: CENTER, width: 320, height: 88, size: 42 };
-const small = { ...MIDDLE, x: CENTER, size: 26, color: COLOR.soft };
+const MAIN = { x: CENTER, width: 300, height: 100, size: 45 };
+const small = { ...MIDDLE, x: CENTER, size: 24, color: COLOR.soft };
+
+/** What only older players look for: a small picture with its name, in the corner. */
+const aside = <const V extends string>(name: V, skin: string, text: string, x: number) =>
+  button(
+    `img/review/${skin}.png`,
+    { var: name, x, y: 32, width: 52, height: 52, hitArea: withName(52, 30, 20) },
+    label({ text, x: 26, y: 65, ...MIDDLE, size: 23, font: FONT.title }),
+  );
+
+const TOOLS = { x: LIST.x + 20, y: TOP + HEIGHT - 84, width: 182 };
+
+/** Under the words, as one strip: the eye stays with the words. */
+const tools = box(
+  { var: 'toolBox' },
+  picture('img/common/kk.png', {
+    ...{ x: TOOLS.x, y: TOOLS.y, width: LIST.width - 40, height: 56 },
+    sizeGrid: '24,24,24,24',
+  }),
+  ...[1, 2, 3].map((i) =>
+    node('Rect', {
+      ...{ x: TOOLS.x + i * (TOOLS.width + 8) - 5, y: TOOLS.y + 14, width: 2, height: 28 },
+      fillColor: '#f0cf94',
+    }),
+  ),
+  ...wordTools({ ...TOOLS, across: 4, skin: '' }),
+);
 
 /** Where nothing is due today, a line says what comes tomorrow. */
 const nothingDue = box(
@@ -59,8 +88,11 @@ export class ReviewPreviewViewUI extends layout(
     backdrop('img/studyEntry/studybg.jpg'),
     column(LIST),
     column(SIDE),
-    box({ var: 'toolBox' }, ...wordTools({ x: LIST.x + 20, y: TOP + 22, width: 182, across: 4 })),
-    wordTable({ x: LIST.x + 20, y: TOP + 78, width: LIST.width - 34, height: HEIGHT - 102 }),
+    wordTable({
+      ...{ x: LIST.x + 20, y: TOP + 18, width: LIST.width - 34, height: 3 * ROW + 64 },
+      ...{ rowHeight: ROW - 8, isHeaded: true },
+    }),
+    tools,
     nothingDue,
     box(
       { x: SIDE.x, y: TOP },
@@ -70,15 +102,15 @@ export class ReviewPreviewViewUI extends layout(
       way({ tab: 'tingxieTab', light: 'spellBtn' }, '3', WordMode.Dictation, 288),
       box(
         { var: 'dueBox' },
+        pillButton({ var: 'startBtn', text: '开始复习', ...MAIN, y: 304 }),
         label({
           ...{ var: 'selectWordTxt', text: '已选0词', ...MIDDLE },
-          ...{ x: CENTER, y: 266, size: 34, bold: true },
+          ...{ x: CENTER, y: 384, size: 30, bold: true },
         }),
-        pillButton({ var: 'startBtn', text: '开始复习', ...MAIN, y: 342 }),
-        label({ var: 'noneTxt', text: '没选词，就按顺序复习一组', ...small, y: 406 }),
-        node('Rect', { x: 40, y: 446, width: SIDE.width - 80, height: 3, fillColor: '#f0cf94' }),
-        label({ text: '将已选单词，导出PDF复习', ...small, y: 480 }),
-        quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 532, width: 240 }),
+        label({ var: 'noneTxt', text: '没选词，就按顺序复习一组', ...small, y: 420 }),
+        node('Rect', { x: 40, y: 452, width: SIDE.width - 80, height: 3, fillColor: '#f0cf94' }),
+        label({ text: '将已选单词，导出PDF复习', ...small, y: 482 }),
+        quietButton({ var: 'exportBtn', text: '导出词表', x: CENTER, y: 532, width: 200 }),
       ),
       pillButton({ var: 'learnBtn', textVar: 'learnTxt', text: '', ...MAIN, y: 350, visible: false }),
     ),
@@ -89,8 +121,8 @@ export class ReviewPreviewViewUI extends layout(
       tab({ var: 'jcdcTab', text: '教材单词', x: 516, y: 12, width: 196 }),
       box(
         { var: 'top_right' },
-        quietButton({ var: 'calendarBtn', text: '复习总览', x: -286, y: 42, width: 170 }),
-        quietButton({ var: 'reviewBook', text: '复习算法', x: -106, y: 42, width: 170 }),
+        aside('calendarBtn', 'overview', '复习总览', -186),
+        aside('reviewBook', 'method', '复习算法', -74),
       ),
     ),
   ),
