@@ -50,7 +50,7 @@ export function gradedMedal(sign: string, grade: number): Drawing {
     tag('path', { d: 'M34 4 H56 L68 44 H48 Z', fill: fade(['#6fb8ff', '#2f78d6']) }),
     tag('path', { d: 'M86 4 H64 L52 44 H72 Z', fill: fade(['#ff8a8a', '#e0492f']) }),
     tag('circle', { cx: 60, cy: 74, r: 42, fill: fade([light, full]), ...line }),
-    tag('circle', { cx: 60, cy: 74, r: 32, fill: glow(['#ffffff', light]), ...line, 'stroke-width': 2 }),
-    emoji(sign, 60, 74, 42),
+    tag('circle', { cx: 60, cy: 74, r: 36, fill: glow(['#ffffff', light]), ...line, 'stroke-width': 2 }),
+    emoji(sign, 60, 74, 54),
   );
 }

@@ -12,8 +12,8 @@ import type { Friend } from '../../net/protocol/friends';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { MEDAL_STEP, showMedals } from '../../widgets/medalRow';
-import { CENTER, type FriendsDialogUI } from './FriendsDialogUI';
-import { type FriendCell, rowSkin } from './rows';
+import { CENTER, type FriendsDialogUI, WORN } from './FriendsDialogUI';
+import { type FriendCell, fitRow, ROW, rowSkin } from './rows';
 import type { SidePanel } from './SidePanel';
 
 const { friendService } = PbServiceManager;
@@ -64,6 +64,9 @@ export class Friends {
     cell.newMsgBox.visible = friend.UnReadNum > 0 && !isSelected;
     cell.newMsgTxt.text = `${friend.UnReadNum}`;
     showMedals(cell.medalList, friend.MedalSet);
+    fitRow(cell, this.side.rowWidth);
+    // The card of the friend has them as well.
+    cell.medalBox.visible = this.side.rowWidth === ROW.width;
   }
 
   private select(friend: Friend) {
@@ -73,7 +76,7 @@ export class Friends {
     ui.fname.text = friend.RealName;
     ui.fstate.text = friend.Ltmsg;
     showMedals(ui.wornList, friend.MedalSet);
-    ui.wornList.x = CENTER - (ui.wornList.length * MEDAL_STEP) / 2;
+    ui.wornBox.x = CENTER - (ui.wornList.length * MEDAL_STEP * WORN) / 2;
     this.showFigures(friend);
     this.side.open('friend');
   }

@@ -8,22 +8,24 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { friendsCard } from '../../widgets/friendsCard';
 import { medalRow } from '../../widgets/medalRow';
-import { applicantRow, friendRow, letterRow, ROW, ROWS, strangerRow } from './rows';
+import { AROUND_ROWS, applicantRow, friendRow, letterRow, NARROW, ROW, ROWS, strangerRow } from './rows';
 
-const PANEL = { x: 202, y: 56, width: 724, height: 616 };
+/** The panel takes the whole width, and leaves room for the side panel when that is out. */
+const PANEL = { x: 182, y: 56, width: ROW.width + AROUND_ROWS, height: 616 };
 const INNER = { x: 30, y: 72, height: 516 };
-const SIDE = { width: 376, height: 556 };
+const SIDE = { width: 376, height: 568 };
 export const CENTER = SIDE.width / 2 + 4;
 
 /** Where the side panel stands out, and where it lies under the panel. */
-export const SIDE_X = { out: PANEL.x + PANEL.width - 14, in: PANEL.x + PANEL.width - SIDE.width };
-/** All stands in the middle, with the side panel and without it. */
-export const FRAME_X = { out: -11, in: 170 };
+export const SIDE_X = {
+  out: PANEL.x + PANEL.width - SIDE.width,
+  in: PANEL.x + NARROW + AROUND_ROWS - SIDE.width,
+};
 
 const tab = <const V extends string>(named: V, name: string, text: string, sticker: number) => {
   const y = PANEL.y + 66 + (Number(name) - 1) * 122;
   return box(
-    { var: named, name, x: 34, y, width: 180, height: 112, mouseEnabled: true },
+    { var: named, name, x: 14, y, width: 180, height: 112, mouseEnabled: true },
     picture('img/friend/未选中.png', { name: 'bg', width: 180, height: 112 }),
     picture(`img/friend/${sticker}.png`, { x: 86, y: 40, width: 68, height: 68, anchorX: 0.5, anchorY: 0.5 }),
     label({ text, x: 86, y: 90, anchorX: 0.5, anchorY: 0.5, size: 26, bold: true }),
@@ -32,7 +34,7 @@ const tab = <const V extends string>(named: V, name: string, text: string, stick
 
 const dot = <const V extends string>(named: V, index: number) =>
   node('Circle', {
-    ...{ var: named, x: 46, y: PANEL.y + 76 + (index - 1) * 122, radius: 12, visible: false },
+    ...{ var: named, x: 26, y: PANEL.y + 76 + (index - 1) * 122, radius: 12, visible: false },
     ...{ fillColor: '#ff3b3b', lineColor: '#ffffff', lineWidth: 3 },
   });
 
@@ -49,26 +51,36 @@ const empty = <const V extends string, const C extends readonly Description[] = 
     ...child,
   );
 
+/** Three rows. */
+export const RECOMMENDED = 384;
+
 const page = { x: INNER.x, y: INNER.y };
 
 /** Players whom the player may ask: found by number, or recommended. */
 const strangers = box(
   { var: 'addBox', visible: false, ...page },
   node('Rect', {
-    ...{ width: 488, height: 66, radius: 33, fillColor: '#ffffff', lineColor: '#ecca90', lineWidth: 3 },
+    ...{
+      width: ROW.width - 200,
+      height: 66,
+      radius: 33,
+      fillColor: '#ffffff',
+      lineColor: '#ecca90',
+      lineWidth: 3,
+    },
   }),
   picture('img/friend/search.png', { x: 22, y: 13 }),
   node('TextInput', {
-    ...{ var: 'searchTxt', x: 74, y: 3, width: 396, height: 60, type: 'number', maxChars: 12 },
+    ...{ var: 'searchTxt', x: 74, y: 3, width: ROW.width - 300, height: 60, type: 'number', maxChars: 12 },
     ...{ prompt: '输入对方ID', fontSize: 26, color: COLOR.dark, promptColor: '#c7a06b' },
   }),
-  pillButton({ var: 'searchBtn', text: '搜索', x: 584, y: 34, width: 150 }),
+  pillButton({ var: 'searchBtn', text: '搜索', x: ROW.width - 96, y: 34, width: 156 }),
   label({ text: '注：ID可以点击主页个人头像查看', x: 22, y: 72, size: 24, color: COLOR.soft }),
-  list({ var: 'resultBox', y: 112, repeatX: 1 }, strangerRow()),
+  list({ var: 'resultBox', y: 108, repeatX: 1 }, strangerRow()),
   box(
-    { var: 'recommendBox', y: 112 },
+    { var: 'recommendBox', y: 108 },
     label({ text: '推荐好友', x: 8, size: 24, bold: true }),
-    list({ var: 'recommendList', y: 38, width: ROW.width + 16, height: 366, ...ROWS }, strangerRow()),
+    list({ var: 'recommendList', y: 32, width: ROW.width + 16, height: RECOMMENDED, ...ROWS }, strangerRow()),
     empty('nobodyBox', '暂时没有推荐的好友，输入ID找一找吧', 8),
   ),
 );
@@ -80,14 +92,17 @@ const cardButton = <const V extends string>(named: V, skin: string, text: string
     label({ text, x: 44, y: 86, anchorX: 0.5, size: 25 }),
   );
 
+/** How much larger than elsewhere the medals on the card are. */
+export const WORN = 1.25;
+
 const card = box(
   { var: 'roleInfoBox' },
   title({ var: 'fname', x: CENTER, y: 36, size: 30 }),
   label({ var: 'fstate', x: CENTER, y: 55, anchorX: 0.5, size: 23, color: COLOR.soft }),
   friendsCard(CENTER - 166, 84),
-  medalRow('wornList', CENTER - 113, 374),
-  cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 70, 463),
-  cardButton('houseBtn', 'img/friend/visit.png', '去做客', CENTER + 70, 463),
+  box({ var: 'wornBox', y: 367, scale: WORN }, medalRow('wornList', 0, 0)),
+  cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 70, 469),
+  cardButton('houseBtn', 'img/friend/visit.png', '去做客', CENTER + 70, 469),
   // This button asks nothing, so it keeps away from the others.
   button('img/friend/delete.png', { var: 'deleteBtn', x: SIDE.width - 38, y: 42, width: 56, height: 56 }),
 );
@@ -114,7 +129,7 @@ export class FriendsDialogUI extends layout(
   box(
     SCREEN,
     box(
-      { var: 'frame', x: FRAME_X.in },
+      { var: 'frame' },
       creamPanel(
         { var: 'infoBox', x: SIDE_X.in, y: PANEL.y + 34, ...SIDE, mouseEnabled: true },
         card,
@@ -126,12 +141,15 @@ export class FriendsDialogUI extends layout(
       tab('tab3', '3', '好友申请', 27),
       tab('tab4', '4', '好友消息', 29),
       creamPanel(
-        { ...PANEL, mouseEnabled: true },
+        { var: 'panel', ...PANEL, mouseEnabled: true },
         picture('img/dialog/innerbg.png', {
-          ...{ x: 18, y: 58, width: PANEL.width - 36, height: 540, sizeGrid: '30,30,30,30' },
+          ...{ var: 'page', x: 18, y: 58, width: PANEL.width - 36, height: 540, sizeGrid: '30,30,30,30' },
         }),
-        picture('img/dialog/title_orange.png', { anchorX: 0.5, x: PANEL.width / 2, y: -38 }),
-        title({ var: 'titleTxt', text: '好友列表', size: 36, x: PANEL.width / 2, y: -6 }),
+        box(
+          { var: 'ribbon', x: PANEL.width / 2 },
+          picture('img/dialog/title_orange.png', { anchorX: 0.5, y: -38 }),
+          title({ var: 'titleTxt', text: '好友列表', size: 36, y: -6 }),
+        ),
         closeButton({ x: PANEL.width - 8, y: 4 }),
         box(
           { var: 'listBox', ...page },

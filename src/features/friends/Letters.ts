@@ -9,21 +9,21 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { drawReward, type RewardItem, rewardItems } from '../../widgets/rewards/rewardCells';
 import { enclosed } from './enclosed';
 import { CENTER, type FriendsDialogUI } from './FriendsDialogUI';
-import { rowSkin } from './rows';
+import { fitRow, NARROW, rowSkin } from './rows';
 import type { SidePanel } from './SidePanel';
 
 const { friendService } = PbServiceManager;
 
 const IN_A_ROW = 3;
-/** How many signs of a letter can be read in its row. */
-const START = 13;
+/** How many signs of a letter can be read in its row, by the width of that. */
+const START = { wide: 26, narrow: 12 };
 
 /** Between the picture and the gifts. */
 const NAME = 126;
 
-function startOf(text: string) {
+function startOf(text: string, most: number) {
   const line = text.replace(/\s+/g, ' ');
-  return line.length > START ? `${line.slice(0, START)}…` : line;
+  return line.length > most ? `${line.slice(0, most)}…` : line;
 }
 
 /** Letters from the system, and what lies in them. */
@@ -53,7 +53,10 @@ export class Letters {
       cell.realName.text = letter.FromName;
       fitText(cell.realName, NAME);
       cell.stateTxt.text = letter.createtime;
-      cell.startTxt.text = startOf(letter.Content);
+      const { rowWidth } = this.side;
+      fitRow(cell, rowWidth);
+      cell.stateTxt.x = rowWidth - 50;
+      cell.startTxt.text = startOf(letter.Content, rowWidth === NARROW ? START.narrow : START.wide);
       cell.giftList.alpha = letter.RecFlag === 1 ? 0.4 : 1;
       cell.giftList.show(rewardItems(enclosed(letter.Awards)), ({ icon }, gift) => {
         icon.skin = gift.icon;

@@ -4,13 +4,13 @@ import { showAvatar } from '../../figures/avatar';
 import { MessageManager } from '../../net/MessageManager';
 import type { Recommended } from '../../net/protocol/friends';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { FriendsDialogUI } from './FriendsDialogUI';
-import type { StrangerCell } from './rows';
+import { type FriendsDialogUI, RECOMMENDED } from './FriendsDialogUI';
+import { ROW, type StrangerCell } from './rows';
 
 const { accountService, friendService } = PbServiceManager;
 
 /** The recommended players make room for the one that was found. */
-const ROOM = 96;
+const ROOM = ROW.height + 8;
 
 type Stranger = Omit<Recommended, 'Ltmsg'> & { Ltmsg?: string };
 
@@ -50,7 +50,7 @@ export class Strangers {
     this.showIn(resultBox, found ? [found] : []);
     const room = found ? ROOM : 0;
     recommendBox.y = resultBox.y + room;
-    recommendList.height = 366 - room;
+    recommendList.height = RECOMMENDED - room;
   }
 
   private showIn(list: FriendsDialogUI['resultBox'], strangers: Stranger[]) {

@@ -1,6 +1,7 @@
 import type { MembersOf } from '../../engine/layout/description';
 import { list, node } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
+import type { GameNode } from '../../engine/node';
 import { avatar } from '../../kit/avatar';
 import { pillButton } from '../../kit/buttons';
 import { box, picture, SCROLLS } from '../../kit/panels';
@@ -8,7 +9,11 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { medalRow } from '../../widgets/medalRow';
 
-export const ROW = { width: 650, height: 96 };
+export const ROW = { width: 1012, height: 122 };
+/** How wide a row is beside a friend or a letter. */
+export const NARROW = 650;
+/** What the panel has around its rows. */
+export const AROUND_ROWS = 74;
 export const ROWS = { repeatX: 1, spaceY: 8, ...SCROLLS };
 const MIDDLE = ROW.height / 2;
 const STRETCHED = { sizeGrid: '26,30,26,30' };
@@ -16,23 +21,31 @@ const STRETCHED = { sizeGrid: '26,30,26,30' };
 export const rowSkin = (isSelected: boolean) => `img/friend/${isSelected ? 'selectBg' : 'normalbg'}.png`;
 
 /** The ground of a row, with the face of somebody at its left. */
-export const personGround = (size = ROW) =>
+export const personGround = (size = ROW, face = 66) =>
   [
     picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...size }),
-    ...avatar({ x: 52, y: size.height / 2, size: Math.round(size.height * 0.64) }),
+    ...avatar({ x: face, y: size.height / 2, size: Math.round(size.height * 0.64) }),
   ] as const;
 
+/** Where the texts begin, and their two lines. */
+const TEXT = { x: 134, upper: MIDDLE - 20, lower: MIDDLE + 23 };
+
 const name = (width: number) =>
-  label({ var: 'realName', x: 104, y: 32, anchorY: 0.5, size: 32, bold: true, width, overflow: 'hidden' });
+  label({
+    ...{ var: 'realName', x: TEXT.x, y: TEXT.upper, anchorY: 0.5 },
+    ...{ size: 34, bold: true, width, overflow: 'hidden' },
+  });
 
-const below = <const V extends string>(named: V) =>
-  label({ var: named, x: 104, y: 68, anchorY: 0.5, size: 25, color: COLOR.soft });
+const below = <const V extends string>(named: V, x = TEXT.x) =>
+  label({ var: named, x, y: TEXT.lower, anchorY: 0.5, size: 26, color: COLOR.soft });
 
-/** Since when somebody is away, or when a letter came; it ends at x. */
-const state = (x: number, y = MIDDLE) =>
-  label({ var: 'stateTxt', x, y, anchorX: 1, anchorY: 0.5, size: 24, color: COLOR.soft });
+const arrow = label({ var: 'arrow', text: '›', y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
 
-const arrow = label({ text: '›', x: ROW.width - 20, y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
+/** Gives a row its ground and its end. */
+export function fitRow(cell: GameNode & { bgImg: GameNode; arrow: GameNode }, width: number) {
+  cell.width = cell.bgImg.width = width;
+  cell.arrow.x = width - 20;
+}
 
 /** How much is new, in red. */
 export const newBadge = <const B extends string, const T extends string>(
@@ -48,21 +61,21 @@ export const newBadge = <const B extends string, const T extends string>(
   );
 };
 
-/** So much larger than elsewhere medals can be told apart. */
-const MEDAL = 1.5;
+/** So much larger than elsewhere, what is on medals can be told apart. */
+const MEDAL = 2.5;
 
 export const friendRow = () =>
   box(
     { ...ROW, mouseEnabled: true },
     ...personGround(),
-    name(228),
-    picture('img/friend/swords.png', { x: 101, y: 55, width: 26, height: 26 }),
-    label({ text: '战:', x: 128, y: 68, anchorY: 0.5, size: 25, color: COLOR.soft }),
-    label({ var: 'ceTxt', x: 159, y: 68, anchorY: 0.5, size: 25, color: COLOR.soft }),
-    box({ x: 358, y: MIDDLE - 32, scale: MEDAL }, medalRow('medalList', 0, 0, 50 / MEDAL)),
-    label({ var: 'stateTxt', x: 236, y: 68, anchorY: 0.5, size: 25, color: COLOR.soft }),
+    name(264),
+    picture('img/friend/swords.png', { x: TEXT.x - 3, y: TEXT.lower - 13, width: 26, height: 26 }),
+    label({ text: '战:', x: TEXT.x + 25, y: TEXT.lower, anchorY: 0.5, size: 26, color: COLOR.soft }),
+    below('ceTxt', TEXT.x + 57),
+    box({ var: 'medalBox', x: 470, y: 8, scale: MEDAL }, medalRow('medalList', 0, 0, 84 / MEDAL)),
+    below('stateTxt', TEXT.x + 138),
     arrow,
-    newBadge('newMsgBox', 'newMsgTxt', { x: 66, y: 4 }),
+    newBadge('newMsgBox', 'newMsgTxt', { x: 84, y: 8 }),
   );
 
 /** Somebody who could be a friend. */
@@ -70,12 +83,15 @@ export const strangerRow = () =>
   box(
     ROW,
     ...personGround(),
-    name(230),
+    name(420),
     below('idTxt'),
-    state(484),
+    label({
+      ...{ var: 'stateTxt', x: ROW.width - 190, y: MIDDLE, anchorX: 1, anchorY: 0.5 },
+      ...{ size: 26, color: COLOR.soft },
+    }),
     pillButton({
       ...{ var: 'addBtn', textVar: 'addTxt', text: '加好友', tone: 'green', mouseEnabled: true },
-      ...{ x: 568, y: MIDDLE + 2, width: 136, height: 62, size: 25 },
+      ...{ x: ROW.width - 96, y: MIDDLE + 2, width: 156, height: 70, size: 29 },
     }),
   );
 
@@ -84,15 +100,15 @@ export const applicantRow = () =>
   box(
     ROW,
     ...personGround(),
-    name(220),
+    name(460),
     below('idTxt'),
     pillButton({
       ...{ var: 'ignoeBtn', text: '忽略', tone: 'blue', mouseEnabled: true },
-      ...{ x: 438, y: MIDDLE + 2, width: 118, height: 62, size: 25 },
+      ...{ x: ROW.width - 256, y: MIDDLE + 2, width: 140, height: 70, size: 29 },
     }),
     pillButton({
       ...{ var: 'receiveBtn', text: '同意', tone: 'green', mouseEnabled: true },
-      ...{ x: 568, y: MIDDLE + 2, width: 118, height: 62, size: 25 },
+      ...{ x: ROW.width - 96, y: MIDDLE + 2, width: 140, height: 70, size: 29 },
     }),
   );
 
@@ -100,18 +116,24 @@ export const letterRow = () =>
   box(
     { ...ROW, mouseEnabled: true },
     picture(rowSkin(false), { var: 'bgImg', ...STRETCHED, ...ROW }),
-    picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
-    label({ var: 'realName', x: 104, y: 32, anchorY: 0.5, size: 25, bold: true }),
-    label({ var: 'islandTxt', text: '系统消息', x: 104, y: 68, anchorY: 0.5, size: 24, color: COLOR.soft }),
-    label({ var: 'startTxt', x: 206, y: 68, anchorY: 0.5, size: 24 }),
+    picture('img/friend/tx_old.png', { x: 66, y: MIDDLE, width: 84, height: 84, anchorX: 0.5, anchorY: 0.5 }),
+    label({ var: 'realName', x: TEXT.x, y: TEXT.upper, anchorY: 0.5, size: 28, bold: true }),
+    label({
+      ...{ var: 'islandTxt', text: '系统消息', x: TEXT.x, y: TEXT.lower, anchorY: 0.5 },
+      ...{ size: 24, color: COLOR.soft },
+    }),
+    label({ var: 'startTxt', x: TEXT.x + 106, y: TEXT.lower, anchorY: 0.5, size: 25 }),
     list(
-      { var: 'giftList', x: 236, y: 12, repeatY: 1, spaceX: 8 },
-      box({ width: 36, height: 36 }, picture('', { var: 'icon', width: 36, height: 36 })),
+      { var: 'giftList', x: TEXT.x + 136, y: TEXT.upper - 20, repeatY: 1, spaceX: 8 },
+      box({ width: 40, height: 40 }, picture('', { var: 'icon', width: 40, height: 40 })),
     ),
-    state(ROW.width - 50, 32),
+    label({
+      ...{ var: 'stateTxt', y: TEXT.upper, anchorX: 1, anchorY: 0.5 },
+      ...{ size: 24, color: COLOR.soft },
+    }),
     arrow,
     node('Circle', {
-      ...{ var: 'canRecIcon', x: 80, y: 18, radius: 11, visible: false },
+      ...{ var: 'canRecIcon', x: 100, y: 24, radius: 12, visible: false },
       ...{ fillColor: '#ff3b3b', lineColor: '#ffffff', lineWidth: 3 },
     }),
   );

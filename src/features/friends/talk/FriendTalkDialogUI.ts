@@ -30,7 +30,7 @@ export const SIDES = {
 
 const friendRow = box(
   { ...FRIEND, mouseEnabled: true },
-  ...personGround(FRIEND),
+  ...personGround(FRIEND, 52),
   label({
     ...{ var: 'realName', x: 98, y: 28, anchorY: 0.5 },
     ...{ size: 23, bold: true, width: 172, overflow: 'hidden' },
