@@ -51,4 +51,4 @@ export class Friendship {
   }
 }
 
-const isOwn = (accountId: number) => accountId === GameData.accountInfoModule.accountId;
+export const isOwn = (accountId: number) => accountId === GameData.accountInfoModule.accountId;

@@ -1,6 +1,7 @@
 import type { RankRow } from '../../core/gameRecords';
 import { showAvatar } from '../../figures/avatar';
 import { DataUtil } from '../../text/DataUtil';
+import { markPlace } from './markPlace';
 import type { RankCell } from './rankingParts';
 
 /** The time of a player who has passed, but nobody knows how fast. */
@@ -8,9 +9,7 @@ export const UNTIMED = 100_000_000;
 
 export function drawRank(cell: RankCell, row: RankRow, index: number) {
   drawPlayer(cell, row);
-  // The first three have their place in the picture.
-  cell.bgImg.skin = `img/historyRecords/${index < 3 ? `top${index + 1}` : 'normalbg'}.png`;
-  cell.placeTxt.text = index < 3 ? '' : `${index + 1}`;
+  cell.placeTxt.text = markPlace(index + 1, cell.topIcon, cell.bgImg) ? '' : `${index + 1}`;
   cell.sumTime.text = row.sumtime === UNTIMED ? '已通过' : timeText(row);
 }
 

@@ -25,7 +25,8 @@ export const emptyRanking = (x: number, y: number) =>
 export const rankRow = () =>
   box(
     RANK_ROW,
-    picture('img/historyRecords/normalbg.png', { var: 'bgImg', ...RANK_ROW }),
+    picture('img/historyRecords/normalbg.png', { var: 'bgImg', sizeGrid: '24,24,24,24', ...RANK_ROW }),
+    picture('', { var: 'topIcon', x: 46, y: 38, ...MIDDLE, width: 58, height: 58 }),
     title({ var: 'placeTxt', x: 46, y: 38, size: 28 }),
     ...avatar({ x: 122, y: 38, size: 50 }),
     label({

@@ -30,8 +30,7 @@ it('shows the chosen ranking, though the answer to the one before comes later, a
   line.answer({ Data: { MyRank: row(100, 7), RankList: [row(1), row(4), row(5, 7)] } }, 'Report.CeRank');
   await step(20);
   const [first, fourth, own] = dialog.rankList.shownCells;
-  const [self] = dialog.selfList.shownCells;
-  expect([first.rankTxt.text, fourth.rankTxt.text, self.rankTxt.text]).toEqual(['', '4', '未上榜']);
+  expect([first.rankTxt.text, fourth.rankTxt.text, dialog.selfRankTxt.text]).toEqual(['', '4', '未上榜']);
   expect([first.wordTxt.text, first.nameTxt.text]).toEqual(['战力：9000', '小1 Lv5']);
   expect([first.faceImg.skin, first.headBox.skin]).toEqual([
     expect.stringContaining('/102.png'),

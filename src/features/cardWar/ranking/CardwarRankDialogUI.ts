@@ -11,7 +11,7 @@ const MIDDLE = PLACE_ROW.height / 2;
 
 const row = () =>
   placeRow(
-    206,
+    { ...PLACE_ROW, nameWidth: 206 },
     label({ var: 'levelTxt', x: 420, y: MIDDLE, anchorY: 0.5, size: 23 }),
     label({ var: 'wordTxt', x: 554, y: MIDDLE, anchorY: 0.5, size: 23 }),
   );

@@ -1,13 +1,18 @@
 import { keepFit } from '../../../app/fit';
+import { showAvatar } from '../../../figures/avatar';
+import { fitText } from '../../../kit/runTime/fitText';
 import { markTab } from '../../../kit/tabs';
 import type { Ranking, RankRow } from '../../../net/protocol/leaderboards';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { leadBack } from '../../../widgets/leadBack';
-import { Friendship } from '../../../widgets/ranking/Friendship';
-import { drawPlace } from '../../../widgets/ranking/placeRow';
+import { Friendship, isOwn } from '../../../widgets/ranking/Friendship';
+import { drawPlace, showPlace } from '../../../widgets/ranking/placeRow';
 import { RankingDialogUI } from './RankingDialogUI';
 
 const { accountService } = PbServiceManager;
+
+const OWN_ROOM = 270;
+const PLACE_ROOM = 116;
 
 /** What players are ranked by, in the order of the tabs. */
 const RANKINGS = [
@@ -57,13 +62,23 @@ export class RankingDialog extends RankingDialogUI {
     this.rankList.show(RankList, (cell, row) => {
       drawPlace(cell, row, nameOf(row));
       cell.wordTxt.text = textOf(row);
+      cell.ownFrame.visible = isOwn(row.AccountId);
       this.friendship.show(cell.addBtn, cell.addTxt, row.AccountId);
     });
-    this.selfList.show([MyRank], (cell, row) => {
-      drawPlace(cell, row, nameOf(row));
-      cell.wordTxt.text = textOf(row);
-      cell.addBtn.visible = false;
-    });
+    this.showOwn(MyRank);
+  }
+
+  private showOwn(row: RankRow) {
+    showPlace(this.selfRankTxt, this.selfTopIcon, row.Rid);
+    fitText(this.selfRankTxt, PLACE_ROOM);
+    showAvatar(this.myFaceImg, this.headBox, row);
+    for (const [text, written] of [
+      [this.selfNameTxt, nameOf(row)],
+      [this.slefWordTxt, RANKINGS[this.selected].textOf(row)],
+    ] as const) {
+      text.text = written;
+      fitText(text, OWN_ROOM);
+    }
   }
 }
 
