@@ -50,7 +50,7 @@ export class Bubbles {
 
   /** The one at the right edge, if there are diamonds to pick. */
   get ripe() {
-    const ripe = this.all.filter(({ visible, alpha }) => visible && alpha === ALPHA.full);
+    const ripe = this.all.filter(({ visible, alpha }) => visible && alpha > ALPHA.dim);
     return this.hasWords ? ripe.sort((one, other) => other.x - one.x)[0] : undefined;
   }
 

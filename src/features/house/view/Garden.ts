@@ -10,15 +10,15 @@ const IN_THE_AIR: Traveller[] = [
 /** Animals that hop about, by the role that lives there. */
 const ANIMALS: Record<number, Animal[]> = {
   101: [
-    ['ewe', 1150, 650, 84],
+    ['ewe', 1226, 662, 84],
     ['rabbit', 230, 585, 58],
   ],
   102: [
-    ['rabbit', 1150, 650, 62],
+    ['rabbit', 1226, 662, 62],
     ['chick', 240, 580, 46],
   ],
   103: [
-    ['turtle', 1150, 655, 70],
+    ['turtle', 1226, 664, 70],
     ['chick', 240, 580, 46],
   ],
 };

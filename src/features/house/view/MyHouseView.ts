@@ -40,8 +40,8 @@ const PAGE = { city: 1, mine: 2, tree: 3, magicPet: 4 };
 
 const { WateringCan, Hoe, DispatchCard } = PropEnum;
 
-/** The number of the diamonds stays free. */
-const tapBubble = (bubble: GameNode) => assign(tapHere(bubble), { x: 46, y: 36 });
+/** The number of the diamonds stays free, and the hand isn't as pale as other bubbles. */
+const tapBubble = (bubble: GameNode) => assign(tapHere(assign(bubble, { alpha: 1 })), { x: 46, y: 36 });
 
 /** The house of the player or of a friend, with its garden: what grows there, who lives there, who came by. */
 export class MyHouseView extends MyHouseViewUI {

@@ -6,7 +6,7 @@ import { bubbleBox } from '../../../../widgets/space/bubbleBox';
 
 export const BAR = 132;
 /** How high the diamonds over the crown of the tree hang, by its level. */
-export const CROWNS = [130, 140, 84, 50, 36];
+export const CROWNS = [140, 152, 98, 66, 50];
 const EDGE = '#0a3a5e';
 
 const at = ([x, y]: readonly [number, number]) => ({ x, y });
@@ -63,7 +63,7 @@ export const scene = box(
   box({ var: 'skyLife' }),
   picture('', { var: 'windHouse', ...at(GARDEN_SPOTS.house), ...standing(0.9) }),
   tree,
-  bubbleBox(GARDEN_SPOTS.tree[0], 1.3),
+  bubbleBox(GARDEN_SPOTS.tree[0], 1.15),
   mine,
   box({ var: 'lawnLife' }),
 );
