@@ -4,7 +4,7 @@ import { rect } from '../frames';
 import { GROWTH } from '../growth';
 import { gradedMedal } from '../medal';
 import { bush, cloud, scatter, shade, sun, tree } from '../scenery';
-import { icon } from '../signs';
+import { icon, signButton } from '../signs';
 import { thing } from '../things';
 
 const backdrop = (...body: string[]): Drawing => ({
@@ -38,7 +38,7 @@ const stone =
         tag('ellipse', { rx: 196, ry: 43, fill: 'none', stroke: line, 'stroke-width': 5 }),
         tag('ellipse', { rx: 160, ry: 34, fill: glow(['#fff6c0', '#fff6c0/.8', '#ffe9a0/0']) }),
         ...['high-voltage', 'cherry-blossom', 'droplet', 'star'].map((power, i) =>
-          thing(power, [-178, -62, 62, 178][i], [38, 60, 60, 38][i], 26),
+          thing(power, [-200, -142, 142, 200][i], [41, 56, 56, 41][i], 26),
         ),
       ),
     );
@@ -97,7 +97,7 @@ const DAY: Light = {
   ],
   corners: ['#6cc458', '#3f9a48'],
   heavens: () => [
-    sun(650, 250, 60),
+    tag('circle', { cx: 650, cy: 360, r: 330, fill: glow(['#fffde0', '#fffbd0/.6', '#fffbd0/0']) }),
     cloud(210, 170, 200, 0.7),
     cloud(1100, 200, 220, 0.7),
     beams('#fffbd0', 0.3),
@@ -229,6 +229,7 @@ export const petInfo: Pictures = {
   'blanket.png': blanket,
   'plate.png': plate(['#fffdf2', '#ffe3a6'], '#c57d33'),
   'plateNow.png': plate(['#fff6b0', '#ffb62e'], '#b5600a'),
+  'met.png': () => signButton('tick', 'green', 38),
   'laurel.png': laurel,
   'power101.png': () => icon('high-voltage', 64),
   'power102.png': () => icon('cherry-blossom', 64),

@@ -28,7 +28,8 @@ import { PetInfoDialogUI, WAY, WAY_THERE } from './PetInfoDialogUI';
 import { PetLvupDesDialog } from './PetLvupDesDialog';
 import { canEvolve, isMet, medalSkin, type Requirement, requirementsOf, type TileName } from './requirements';
 
-const SCALE = 1.05;
+/** By its form: a young pet is drawn smaller, and all are to fill the stone. */
+const SCALES = [1.65, 1.6, 1.5, 1.25, 1.22, 1.08];
 const FORMS = [1, 2, 3, 4, 5, 6] as const;
 const TILES = ['stone', 'city', 'diamond', 'petlove', 'ring', 'risk'] as const;
 /** Only these two tiles tell what is needed without what there is. */
@@ -46,13 +47,16 @@ export class PetInfoDialog extends PetInfoDialogUI {
   /** The hand leads to the food, as long as there is some and the pet should get closer. */
   private readonly feedHand = tapFromAbove(this.petLoveBtn);
   private readonly openFilm = oneOver(this);
-  private readonly tiles: Record<TileName, [tile: GameNode, value: Label, flag: GameNode, way: GameNode]> = {
-    stone: [this.equip1, this.stoneNeed, this.noTips1, this.way1],
-    city: [this.equip2, this.cityNeed, this.noTips2, this.way2],
-    diamond: [this.equip3, this.diamondNeed, this.noTips3, this.way3],
-    petlove: [this.petLoveBtn, this.loveNeed, this.noTips4, this.way4],
-    ring: [this.ringImg, this.ringNeed, this.noTips5, this.way5],
-    risk: [this.equip6, this.riskNeed, this.noTips6, this.way6],
+  private readonly tiles: Record<
+    TileName,
+    [tile: GameNode, value: Label, flag: GameNode, tick: GameNode, way: GameNode]
+  > = {
+    stone: [this.equip1, this.stoneNeed, this.noTips1, this.met1, this.way1],
+    city: [this.equip2, this.cityNeed, this.noTips2, this.met2, this.way2],
+    diamond: [this.equip3, this.diamondNeed, this.noTips3, this.met3, this.way3],
+    petlove: [this.petLoveBtn, this.loveNeed, this.noTips4, this.met4, this.way4],
+    ring: [this.ringImg, this.ringNeed, this.noTips5, this.met5, this.way5],
+    risk: [this.equip6, this.riskNeed, this.noTips6, this.met6, this.way6],
   };
 
   constructor() {
@@ -115,7 +119,8 @@ export class PetInfoDialog extends PetInfoDialogUI {
   private showPet() {
     const { petModelId, petLevel } = GameData.getPetModule();
     this.pet?.destroy();
-    this.pet = this.petBox.addChild(new PetSkeleton(petModelId, petLevel, SCALE));
+    this.pet = this.petBox.addChild(new PetSkeleton(petModelId, petLevel));
+    this.petBox.scale = SCALES[petLevel - 1] ?? 1;
     this.pet.name = 'pet';
     this.nameTxt.text = GameDataController.getMonsterNameModule(`${petModelId}_${petLevel}`)?.name ?? '';
   }
@@ -140,10 +145,11 @@ export class PetInfoDialog extends PetInfoDialogUI {
 
   private showNeed(key: TileName, need?: Requirement) {
     if (!need) return;
-    const [, value, flag, way] = this.tiles[key];
+    const [, value, flag, tick, way] = this.tiles[key];
     value.text = BARE.includes(key) ? `${need.needNum}` : `${need.num}/${need.needNum}`;
     assign(value, isMet(need) ? ENOUGH : LACKING);
-    flag.visible = !isMet(need);
+    tick.visible = isMet(need);
+    flag.visible = !tick.visible;
     way.width = WAY_THERE.width * Math.min(1, need.num / Math.max(1, need.needNum));
   }
 

@@ -7,51 +7,49 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { purseAndHelp, wayBack } from '../../kit/topBar';
 
-const TILE = { width: 244, height: 134 };
+const TILE = { width: 244, height: 130 };
 const COLUMN = { left: 30, right: 1300 - 30 - TILE.width };
-const FIRST_ROW = 244;
+const FIRST_ROW = 238;
 const ROW = 142;
 /** The middle of the room beside the icon of a tile. */
 const TEXT = 158;
 /** The bar of what there is already. */
-export const WAY_THERE = { width: 220, height: 30 };
+export const WAY_THERE = { width: 220, height: 32 };
 
 /**
- * A tile for a thing that the next form asks for: `have` is how much of it the player has, `way` the bar that shows it,
- * `lack` the flag that it isn't enough. The tile has the name of its description.
+ * A tile for a thing that the next form asks for, the first three at the left: `have` is how much of it the player has.
+ * It has the name of its description. By its number are known the bar that fills (`way`), the tick that it is enough
+ * (`met`), and the flag that it isn't.
  */
-const tile = <
-  const V extends string,
-  const I extends string,
-  const H extends string,
-  const L extends string,
-  const N extends string,
-  const W extends string,
->(
-  names: { tile: V; icon: I; have: H; lack: L; need: N; way: W; key: string; compId?: number },
+const tile = <const N extends number, const V extends string, const I extends string, const H extends string>(
+  nr: N,
+  names: { tile: V; icon: I; have: H; key: string; compId?: number },
   caption: string,
   skin: string,
-  x: number,
-  row: number,
 ) =>
   button(
     'img/dialog/popup_bg.png',
     {
       ...{ var: names.tile, name: names.key, sizeGrid: '44,44,56,44', ...TILE },
-      ...{ x: x + TILE.width / 2, y: FIRST_ROW + row * ROW + TILE.height / 2 },
+      x: COLUMN[nr > 3 ? 'right' : 'left'] + TILE.width / 2,
+      y: FIRST_ROW + ((nr - 1) % 3) * ROW + TILE.height / 2,
     },
-    picture('img/common/itemBg1.png', { x: 12, y: 9, width: 72, height: 72 }),
-    picture(skin, { var: names.icon, compId: names.compId, x: 48, y: 43, width: 54, height: 54, ...MIDDLE }),
+    picture('img/common/itemBg1.png', { x: 12, y: 8, width: 68, height: 68 }),
+    picture(skin, { var: names.icon, compId: names.compId, x: 46, y: 40, width: 54, height: 54, ...MIDDLE }),
     box(
-      { var: names.need, ...TILE },
-      label({ text: caption, x: TEXT, y: 31, size: 26, bold: true, ...MIDDLE }),
+      { var: `need${nr}` as const, ...TILE },
+      label({ text: caption, x: TEXT, y: 28, size: 26, bold: true, ...MIDDLE }),
       box(
-        { var: names.lack, x: TEXT, y: 64, visible: false },
+        { var: `noTips${nr}` as const, x: TEXT, y: 61, visible: false },
         node('Rect', { x: -55, y: -15, width: 110, height: 30, radius: 15, fillColor: '#f7a325' }),
         title({ text: '不达要求', y: -1, size: 25, edge: '#a8560f' }),
       ),
-      progressBar({ maskVar: names.way, x: 12, y: 83, ...WAY_THERE, fill: '#4fb2ee', track: '#a8703a' }),
+      progressBar({
+        ...{ maskVar: `way${nr}` as const, x: 12, y: 82, ...WAY_THERE },
+        ...{ fill: '#6cc93f', track: '#f0d6a4' },
+      }),
       title({ var: names.have, x: TILE.width / 2, y: 98, size: 28, edge: '#6b3d12' }),
+      picture('img/petInfo/met.png', { var: `met${nr}` as const, x: TEXT, y: 61, ...MIDDLE }),
     ),
   );
 
@@ -90,7 +88,7 @@ const form = <const V extends string, const P extends string>(image: V, plate: P
     { x: i * STEP },
     picture('img/petInfo/plate.png', { var: plate, width: 92, height: 92, ...MIDDLE }),
     picture('', { var: image, y: -14, width: 106, height: 106, ...MIDDLE }),
-    title({ text: FORMS[i], y: 62, size: 32, color: COLOR.dark, edge: COLOR.white }),
+    title({ text: FORMS[i], y: 60, size: 29, color: COLOR.dark, edge: COLOR.white }),
   );
 
 /** How a pet grows: all of its forms, and what the next one asks for. */
@@ -99,7 +97,7 @@ export class PetInfoDialogUI extends layout({
     SCREEN,
     backdrop('img/petInfo/bg.jpg'),
     box(
-      { var: 'petStatiusBar', x: 650 - WAY / 2, y: 152 },
+      { var: 'petStatiusBar', x: 650 - WAY / 2, y: 140 },
       progressBar({
         maskVar: 'processMask',
         y: -9,
@@ -117,105 +115,47 @@ export class PetInfoDialogUI extends layout({
     ),
     box(
       { var: 'growBox' },
-      picture('img/petInfo/stone.png', { x: 385, y: 452 }),
-      box({ var: 'petBox', x: 650, y: 513 }),
-      box(
-        { x: 650, y: 565 },
-        picture('img/dialog/title_orange.png', { width: 260, height: 50, ...MIDDLE }),
-        title({ var: 'nameTxt', y: -4, size: 28 }),
-      ),
+      picture('img/petInfo/stone.png', { x: 330, y: 450, width: 640, height: 181 }),
+      box({ var: 'petBox', x: 650, y: 526 }),
+      title({ var: 'nameTxt', x: 650, y: 576, size: 36, edge: '#6a4fb0' }),
       box(
         { var: 'equipBox' },
         tile(
-          {
-            tile: 'equip1',
-            key: 'stone',
-            icon: 'stoneImg',
-            have: 'stoneNeed',
-            lack: 'noTips1',
-            need: 'need1',
-            way: 'way1',
-          },
+          1,
+          { tile: 'equip1', key: 'stone', icon: 'stoneImg', have: 'stoneNeed' },
           '魂石',
           'img/common/spiritStone.png',
-          COLUMN.left,
-          0,
         ),
         tile(
-          {
-            tile: 'equip2',
-            key: 'city',
-            icon: 'cityImg',
-            have: 'cityNeed',
-            lack: 'noTips2',
-            need: 'need2',
-            way: 'way2',
-          },
+          2,
+          { tile: 'equip2', key: 'city', icon: 'cityImg', have: 'cityNeed' },
           '主城等级',
           'img/common/cityicon.png',
-          COLUMN.left,
-          1,
         ),
         tile(
-          {
-            tile: 'equip3',
-            key: 'diamond',
-            icon: 'diamondImg',
-            have: 'diamondNeed',
-            lack: 'noTips3',
-            need: 'need3',
-            way: 'way3',
-          },
+          3,
+          { tile: 'equip3', key: 'diamond', icon: 'diamondImg', have: 'diamondNeed' },
           '钻石',
           'img/common/钻石.png',
-          COLUMN.left,
-          2,
         ),
         tile(
-          {
-            ...{ tile: 'petLoveBtn', key: 'petlove', icon: 'medalImg', have: 'loveNeed', lack: 'noTips4' },
-            ...{ need: 'need4', way: 'way4', compId: MEDAL },
-          },
+          4,
+          { tile: 'petLoveBtn', key: 'petlove', icon: 'medalImg', have: 'loveNeed', compId: MEDAL },
           '精灵培养',
           'img/petInfo/petMedal1.png',
-          COLUMN.right,
-          0,
         ),
         tile(
-          {
-            tile: 'ringImg',
-            key: 'ring',
-            icon: 'equip5',
-            have: 'ringNeed',
-            lack: 'noTips5',
-            need: 'need5',
-            way: 'way5',
-          },
+          5,
+          { tile: 'ringImg', key: 'ring', icon: 'equip5', have: 'ringNeed' },
           '进化戒指',
           'img/common/ring.png',
-          COLUMN.right,
-          1,
         ),
-        tile(
-          {
-            tile: 'equip6',
-            key: 'risk',
-            icon: 'riskImg',
-            have: 'riskNeed',
-            lack: 'noTips6',
-            need: 'need6',
-            way: 'way6',
-          },
-          '冒险家等级',
-          '',
-          COLUMN.right,
-          2,
-        ),
+        tile(6, { tile: 'equip6', key: 'risk', icon: 'riskImg', have: 'riskNeed' }, '冒险家等级', ''),
       ),
     ),
-    pillButton({ var: 'brownBtn', text: '进化', x: 650, y: 634, width: 240, height: 80, size: 38 }),
+    pillButton({ var: 'brownBtn', text: '进化', x: 650, y: 648, width: 240, height: 80, size: 38 }),
     box(
-      { var: 'priceBox', x: 788, y: 630, mouseEnabled: false },
+      { var: 'priceBox', x: 788, y: 644, mouseEnabled: false },
       creamPanel({ y: -24, width: 156, height: 56 }),
       picture('img/common/金币.png', { x: 28, y: 0, width: 38, height: 38, ...MIDDLE }),
       title({ var: 'needGoldTxt', x: 92, y: -1, size: 26 }),
