@@ -13,7 +13,7 @@ import { setTone } from '../../kit/buttons';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { say } from '../../sound/say';
 import { sayQuestion } from '../../sound/sayQuestion';
-import { AddLiveDialogUI } from './AddLiveDialogUI';
+import { AddLiveDialogUI, COLUMN } from './AddLiveDialogUI';
 
 /** A price for each time that a day allows. */
 const PRICES = prices.stamina.coins;
@@ -28,7 +28,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     super();
     this.name = 'AddLiveDialog';
     fitDialog(this);
-    this.petBox.addChild(playersPet(0.8));
+    this.petBox.addChild(playersPet(1.1));
     this.refresh();
     if (this.canBuy) sayQuestion('buyStamina', this);
     else say('sound/guide/rest.wav', this);
@@ -71,7 +71,10 @@ export class AddLiveDialog extends AddLiveDialogUI {
     this.offerBox.visible = this.remaining > 0;
     this.clockBox.visible = !this.offerBox.visible;
     // Letters are written at twice their size.
-    assign(this.waitTxt, this.offerBox.visible ? { y: 352, fontSize: 58 } : { y: 322, fontSize: 72 });
+    assign(
+      this.waitTxt,
+      this.offerBox.visible ? { x: 300, y: 358, fontSize: 56 } : { x: COLUMN, y: 324, fontSize: 72 },
+    );
     setTone(this.exitBtn, this.exitTxt, this.canBuy ? 'blue' : 'orange');
   }
 
@@ -79,7 +82,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     const minutes = Math.ceil(waitFor(MODE_COST, GameData.StaminaRecovery, serverNow()) / MINUTE);
     const lines = [
       this.lack ? `还差${this.lack}金币` : '',
-      minutes ? `再过${minutes}分钟，就能继续冒险啦` : '',
+      minutes ? `再过${minutes}分钟，${this.offerBox.visible ? '' : '\n'}就能继续冒险啦` : '',
     ];
     this.waitTxt.text = lines.filter(Boolean).join('\n');
   }

@@ -35,7 +35,7 @@ export class TaskDialog extends TaskDialogUI {
     this.name = 'TaskDialog';
     this.popupEffect = this.closeEffect = null;
     keepFit(this);
-    this.petBox.addChild(playersPet(0.95));
+    this.petBox.addChild(playersPet(0.78));
     this.growBtn.on('click', () => openScreen('GrowGuideDialog'), this);
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp('每周任务'), this);

@@ -49,10 +49,10 @@ export class TaskDialogUI extends layout(
     box(
       { var: 'payBox' },
       node('Rect', { x: 966, y: 206, width: 288, height: 392, radius: 20, fillColor: COLOR.page }),
-      box({ var: 'petBox', y: 586 }),
+      box({ var: 'petBox', x: 1110, y: 590 }),
       label({ var: 'goalTxt', x: 1110, y: 224, anchorX: 0.5, size: 25, bold: true }),
       list(
-        { var: 'rewardList', x: 979, y: 276, repeatX: 3, spaceX: 10, spaceY: 26, scaleX: 0.69, scaleY: 0.69 },
+        { var: 'rewardList', y: 262, repeatX: 2, spaceX: 22, spaceY: 14, scaleX: 0.72, scaleY: 0.72 },
         rewardCell(),
       ),
       pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 638, height: 60, size: 26 }),

@@ -56,9 +56,10 @@ export class WeekTab {
     const task = this.tasks.find(({ Id }) => Id === id);
     this.ui.goalTxt.text = task ? WEEK_TASKS[task.Id].goal : '';
     const rewards = task ? rewardItems(task) : [];
-    this.ui.rewardList.show(rewards, drawSmallReward);
-    // The pet keeps a fourth reward company.
-    this.ui.petBox.x = rewards.length > this.ui.rewardList.repeatX ? 1158 : 1110;
+    const { rewardList, petBox } = this.ui;
+    rewardList.repeatX = rewards.length === 4 ? 2 : Math.min(rewards.length, 3);
+    rewardList.show(rewards, drawSmallReward);
+    rewardList.x = petBox.x - (rewardList.width * rewardList.scaleX) / 2;
   }
 
   private readonly draw = (cell: TaskCell, task: WeekTask) => {

@@ -20,8 +20,8 @@ const taskRow = () =>
     picture('img/dialog/list_bg.png', { var: 'bg', sizeGrid: '30,30,30,30', ...ROW }),
     picture('', { var: 'icon', x: 50, y: 43, width: 64, height: 64, anchorX: 0.5, anchorY: 0.5 }),
     label({ var: 'taskTitle', x: 98, y: 42, anchorY: 0.5, size: 32, bold: true }),
-    progressBar({ maskVar: 'bar', x: 430, y: 24, width: TASK_BAR, height: 38, fill: '#ffb52e' }),
-    title({ var: 'processTxt', x: 430 + TASK_BAR / 2, y: 42, size: 30 }),
+    progressBar({ maskVar: 'bar', x: 370, y: 24, width: TASK_BAR, height: 38, fill: '#ffb52e' }),
+    title({ var: 'processTxt', x: 370 + TASK_BAR / 2, y: 42, size: 30 }),
     goalButton(766, 43, 150),
   );
 
