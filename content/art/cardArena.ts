@@ -119,8 +119,8 @@ function gate(name: string, about: string, tone: Tone, ...inside: string[]) {
   return drawing(
     width,
     height,
-    path(arch(6, height - 12), foot, foot, 10),
-    path(arch(8, height - 24), fade([light, full]), '#fff7dd', 7),
+    path(arch(6, height - 60), foot, foot, 10),
+    path(arch(8, height - 60), fade([light, full]), '#fff7dd', 7),
     path(arch(34, 330), fade(['#2a1f78', '#6a4fe0', light]), foot, 6),
     tag('ellipse', {
       cx: 165,
@@ -136,10 +136,10 @@ function gate(name: string, about: string, tone: Tone, ...inside: string[]) {
       [20, 290],
       [310, 290],
     ].map(([cx, cy]) => tag('circle', { cx, cy, r: 7, fill: '#fff7dd', stroke: foot, 'stroke-width': 3 })),
-    rect([-2, 318, width + 4, 108], 26, foot),
-    rect([2, 314, width - 4, 102], 24, fade(['#fffaf0', '#ffe7b8']), foot, 5),
-    letters(name, 165, 365, 50, { edge: foot, line: 10 }),
-    letters(about, 165, 403, 27, { fill: '#6b3d12' }),
+    rect([0, 318, width, 118], 26, foot),
+    rect([3, 314, width - 6, 108], 24, fade(['#fffaf0', '#ffe7b8']), foot, 5),
+    letters(name, 165, 368, 50, { edge: foot, line: 10 }),
+    letters(about, 165, 407, 28, { fill: '#6b3d12' }),
   );
 }
 

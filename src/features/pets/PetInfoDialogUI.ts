@@ -49,7 +49,7 @@ const tile = <const N extends number, const V extends string, const I extends st
         ...{ fill: '#6cc93f', track: '#f0d6a4' },
       }),
       title({ var: names.have, x: TILE.width / 2, y: 98, size: 28, edge: '#6b3d12' }),
-      picture('img/petInfo/met.png', { var: `met${nr}` as const, x: TEXT, y: 61, ...MIDDLE }),
+      picture('img/petInfo/met.png', { var: `met${nr}` as const, x: TEXT, y: 61, visible: false, ...MIDDLE }),
     ),
   );
 

@@ -45,11 +45,11 @@ const words = ['cat', 'dog'].map((Word) => ({ Word, Cn: `${Word}!`, Symbol: `[${
 
 it('counts what is owned of each rarity, and tells where to find the others', () => {
   const { typeList } = book;
-  expect(typeList.shownCells.map(({ nameTxt, countTxt }) => nameTxt.text + countTxt.text)).toEqual([
-    'SSR级1/6',
-    'UR级6/6',
-    'SR级0/36',
-    'R级2/162',
+  expect(typeList.shownCells.map(({ nameTxt }) => nameTxt.text)).toEqual([
+    'SSR级 1/6',
+    'UR级 6/6',
+    'SR级 0/36',
+    'R级 2/162',
   ]);
   const shown = () =>
     list()

@@ -66,8 +66,7 @@ export class CardBookView extends CardBookViewUI {
       const count = this.countOwned(name);
       const all = cardsOf(name).length;
       tab.markImg.skin = `img/cardWar/book/${name}.png`;
-      tab.nameTxt.text = `${name}级`;
-      tab.countTxt.text = `${count}/${all}`;
+      tab.nameTxt.text = `${name}级 ${count}/${all}`;
       tab.fullImg.visible = count === all;
       tab.y = name === rarity ? 0 : 12;
     });

@@ -20,9 +20,8 @@ const WORDS = { x: HOME.x + HOME.width + 16, width: PAGE.width - HOME.width - 16
 const tab = box(
   { width: 214, height: 90 },
   picture('', { var: 'markImg' }),
-  title({ var: 'nameTxt', x: 62, y: 33, size: 28, edge: EDGE }),
-  title({ var: 'countTxt', x: 143, y: 34, size: 26, edge: EDGE }),
-  picture('img/cardWar/book/full.png', { var: 'fullImg', x: 194, y: 10, rotation: 16, ...MIDDLE }),
+  title({ var: 'nameTxt', x: 104, y: 34, size: 28, edge: EDGE }),
+  picture('img/cardWar/book/full.png', { var: 'fullImg', x: 104, y: -2, ...MIDDLE }),
 );
 
 /** A card with room for its name below. */
@@ -109,11 +108,11 @@ export class CardBookViewUI extends layout({
         pocket(222, 1, { height: 34, size: 23 }),
       ),
       list(
-        { var: 'fewList', x: PAGE.x, y: PAGE.y + 32, repeatX: FEW, spaceX: 7 },
-        pocket(185, 1.28, { height: 84, size: 30 }),
+        { var: 'fewList', x: PAGE.x, y: PAGE.y + 42, repeatX: FEW, spaceX: 7 },
+        pocket(185, 1.28, { height: 92, size: 32 }),
       ),
       label({
-        ...{ var: 'turnTxt', text: '点一张卡，翻到它的那一页！', x: 650, y: PAGE.y + 450, ...MIDDLE },
+        ...{ var: 'turnTxt', text: '点一张卡，翻到它的那一页！', x: 650, y: PAGE.y + 454, ...MIDDLE },
         ...{ size: 30, font: FONT.title, color: COLOR.soft },
       }),
     ),
