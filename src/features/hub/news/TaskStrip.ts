@@ -9,6 +9,7 @@ import { askForGifts } from '../../../widgets/askForGifts';
 import { goTo } from '../../../widgets/goTo';
 import { secondsLeft } from '../../../widgets/space/Mining';
 import { openOnce } from '../entries/latch';
+import { GOAL } from '../layout/tasks';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { taskToShow } from './weekTasks';
 
@@ -53,8 +54,13 @@ export class TaskStrip {
     if (!weekTask) return;
     this.task = taskToShow(weekTask, !!MySpace?.Mine && !!secondsLeft(MySpace.Mine));
     const { title, goal } = WEEK_TASKS[this.task];
-    this.ui.taskTitleTxt.text = title;
-    this.ui.taskMsgTxt.text = goal;
+    const { taskTitleTxt, taskMsgTxt, taskPlate, doTaskBtn } = this.ui;
+    taskTitleTxt.text = title;
+    taskMsgTxt.text = goal;
+    // Letters are written at twice their size.
+    const end = GOAL.x + Math.max(taskTitleTxt.width, taskMsgTxt.width) / 2 + GOAL.way;
+    taskPlate.width = end - taskPlate.x;
+    doTaskBtn.x = end - doTaskBtn.width / 2 - 10;
     this.showDot();
   }
 
