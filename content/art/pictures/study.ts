@@ -3,11 +3,12 @@ import { courseNames } from '../../../src/core/tables/courseNames';
 import { type Drawing, define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
+import { friend } from '../gameScenes/parts';
 import { ISLANDS } from '../islands';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { modeIcon } from '../modeIcons';
-import { cloud } from '../scenery';
+import { cloud, island } from '../scenery';
 import { entry, icon, signButton, wayOn } from '../signs';
 import { wordGame } from './battle';
 import { area } from './worldMap';
@@ -58,18 +59,22 @@ const scene = (top: string[], floor: string[], ...more: string[]) =>
     ),
   );
 
-/** What the help says is quieter than the button that leads on. */
-const NOTE = '#1d5673';
-
-/** Points up to a tab, and shows with pictures what lies behind it. */
-const explains = (text: string, ...things: string[]) =>
+/** A page of the help. */
+const helpPage = (text: string, ...body: string[]) =>
   drawing(
-    184,
-    250,
-    tag('path', { d: 'M92 38 L114 64 H70 Z', fill: NOTE }),
-    rect([0, 62, 184, 186], 28, NOTE),
-    ...things.map((name, i) => emoji(name, 55 + (i % 2) * 74, 106 + Math.floor(i / 2) * 62, 56)),
-    letters(text, 92, 230, 26, { fill: '#fff' }),
+    652,
+    560,
+    panel(652, 560).body,
+    rect([30, 30, 592, 404], 34, fade(['#c9f0ff', '#fffaf0'])),
+    ...body,
+    letters(text, 326, 508, 58, { edge: '#b5600a' }),
+  );
+
+/** Pictures of what lies behind a tab, large enough to need no reading. */
+const explains = (text: string, ...things: string[]) =>
+  helpPage(
+    text,
+    ...things.map((name, i) => emoji(name, 326 + (i % 2 ? 1 : -1) * 130, 138 + Math.floor(i / 2) * 186, 164)),
   );
 
 const review = () => wayOn('开始复习', 'play', 'orange', 250, 80);
@@ -119,18 +124,11 @@ export const studyEntry: Pictures = {
         ...{ 'stroke-width': 4, 'stroke-linejoin': 'round', 'stroke-linecap': 'round' },
       }),
     ),
-  'helpAdventure.png': () => explains('打怪学单词', 'desert-island', 'fox', 'ogre', 'star'),
+  'helpAdventure.png': () => explains('打怪学单词', 'desert-island', 'trophy', 'ogre', 'star'),
   'helpBook.png': () => explains('学课本单词', 'school', 'open-book', 'pencil', 'backpack'),
   'helpMore.png': () =>
     explains('拼读和游戏', 'input-latin-letters', 'keyboard', 'puzzle-piece', 'video-game'),
-  'helpTap.png': () =>
-    drawing(
-      164,
-      100,
-      rect([0, 0, 164, 100], 34, NOTE),
-      letters('点一下，', 88, 44, 29, { fill: '#fff' }),
-      letters('开始吧！', 88, 80, 29, { fill: '#fff' }),
-    ),
+  'helpTap.png': () => helpPage('点一下，开始吧！', island(326, 318, 400), friend('102', 326, 340, 270)),
   'panel.png': () => panel(),
   'arrow.png': () =>
     drawing(

@@ -60,18 +60,18 @@ export class EntryGuide {
     TestDis.Emit('showStudyTip');
     if (timeToStartOver()) return;
     openResetWindow();
-    openScreen('ResetAccountDialog').then((offer) => offer?.once('removed', this.tellWays, this));
+    openScreen('ResetAccountDialog').then((offer) => offer?.once('removed', this.tellAgain, this));
   }
 
   private explain() {
     storage.setItem(HELP_SEEN, '1');
     this.showHelp();
-    this.tellWays();
+    say(WAYS, this.ui);
   }
 
-  /** Says the ways again after a question above the help, which has cut them short. */
-  private tellWays() {
-    if (!this.ui.isClose && this.ui.guideBox.visible) say(WAYS, this.ui);
+  /** From the beginning, after a question above the help, which has cut it short. */
+  private tellAgain() {
+    if (!this.ui.isClose && this.ui.guideBox.visible) this.explain();
   }
 
   /** A player who puts the help away has heard enough of it. */

@@ -8,19 +8,18 @@ import { storage } from '../../../core/storage';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
-import { tapHere } from '../../../figures/tapHere';
 import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
 import type { ReviewProgress } from '../../../net/protocol/bookRecords';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { liftNode } from '../../../widgets/guide/liftNode';
 import { reviewMode } from '../../../widgets/reviewWords';
 import { wordLists } from '../../../widgets/wordLists';
 import { BookPanel } from './BookPanel';
 import { ADVENTURE, Calls, OTHER, TEXTBOOK } from './Calls';
 import { EntryGuide } from './EntryGuide';
+import { HelpPage } from './HelpPage';
 import { IslandPanel } from './IslandPanel';
 import { startReview } from './review';
 import { StudyEntryDialogUI } from './StudyEntryDialogUI';
@@ -35,12 +34,12 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly boxList = [this.adventureBox, this.bookBox, this.otherBox];
   private readonly island = new IslandPanel(this);
   private readonly book = new BookPanel(this, (isFirst) => this.onBook(isFirst));
+  private readonly help = new HelpPage(this);
   private readonly guide = new EntryGuide(this, () => this.showHelp());
   private readonly calls = new Calls(this, this.island, this.book);
   /** Where the player has chosen to learn. */
   private ownTab = ADVENTURE;
   private canClick = true;
-  private endHelp?: () => void;
 
   constructor(private tabIdx = -1) {
     super();
@@ -230,45 +229,23 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
 
   // ---- help
 
-  /**
-   * The tabs stand out of the dark, each with a picture of what lies behind it, and with them the button that a hand
-   * taps on: that button works already.
-   */
   private showHelp() {
-    this.endHelp?.();
-    this.guideBox.visible = true;
-    const putBack = [this.tabBox.moveInto(this.guideTabBox)];
-    const leading = [this.dmxBtn, this.jcBtn].at(this.tabIdx);
-    if (leading) {
-      const hand = tapHere(leading);
-      putBack.push(liftNode(leading, this.guideBox), () => hand.destroy());
-    }
-    this.endHelp = () => {
-      for (const back of putBack) back();
-    };
-    const { x, y } = this.tabBox;
-    for (const [image, beside] of [
-      [this.dmxImg, -2],
-      [this.jcImg, 186],
-      [this.otherImg, 374],
-    ] as const)
-      assign(image, { x: x + beside, y: y + 45 });
+    this.help.show(this.tabIdx);
     this.callOn();
   }
 
   private hideHelp() {
-    this.endHelp?.();
-    this.endHelp = undefined;
-    this.guideBox.visible = false;
+    this.help.hide();
     this.guide.hush();
     this.callOn();
   }
 
   private onResize() {
-    this.endHelp?.();
+    const isHelping = this.guideBox.visible;
+    this.help.hide();
     fitScreen(this);
     assign(this.guideBg, { width: this.bg.width, height: this.bg.height });
-    if (this.guideBox.visible) this.showHelp();
+    if (isHelping) this.showHelp();
   }
 }
 

@@ -40,7 +40,6 @@ const [ISLAND, GO, GO_TO_BOOK] = [1, 2, 3];
 
 const adventure = box(
   { var: 'adventureBox' },
-  ...arrows,
   named(
     studyPanel(
       { title: '', ground: 'sea', change: 'map', go: 'challageBtn', compId: GO },
@@ -65,20 +64,28 @@ const adventure = box(
       go: 'dmxBtn',
     },
   ),
-  named(reviewPanel(0), {
-    count: 'jrDmxReviewTxt',
-    done: 'dmxComIcon',
-    review: 'dmxfxBtn',
-    mode: 'modeTxt',
-    drawTip: 'dmxFxBox',
-    draw: 'lotBtn',
-  }),
-  named(bookPanel, { words: 'dmxZbBtn', review: 'dmxFxBookBtn', errors: 'dmxCcBtn', collection: 'dmxscBtn' }),
+  box(
+    { var: 'dmxBeside' },
+    ...arrows,
+    named(reviewPanel(0), {
+      count: 'jrDmxReviewTxt',
+      done: 'dmxComIcon',
+      review: 'dmxfxBtn',
+      mode: 'modeTxt',
+      drawTip: 'dmxFxBox',
+      draw: 'lotBtn',
+    }),
+    named(bookPanel, {
+      words: 'dmxZbBtn',
+      review: 'dmxFxBookBtn',
+      errors: 'dmxCcBtn',
+      collection: 'dmxscBtn',
+    }),
+  ),
 );
 
 const textbook = box(
   { var: 'bookBox' },
-  ...arrows,
   named(
     studyPanel(
       { title: '请选择教材', ground: 'desk', change: 'books', go: 'addBookBtn', compId: GO_TO_BOOK },
@@ -121,15 +128,19 @@ const textbook = box(
     },
   ),
   hint('jcxzTip', '点击这里，进入选择教材~', 298, 542),
-  named(reviewPanel(1), {
-    count: 'jrJcReviewTxt',
-    done: 'jcComIcon',
-    review: 'ncFxBtn',
-    mode: 'jcModeTxt',
-    drawTip: 'jcLotTIp',
-    draw: 'jcLotBtn',
-  }),
-  named(bookPanel, { words: 'jcZbBtn', review: 'jcFxBookBtn', errors: 'jcCcBtn', collection: 'jcScBtn' }),
+  box(
+    { var: 'jcBeside' },
+    ...arrows,
+    named(reviewPanel(1), {
+      count: 'jrJcReviewTxt',
+      done: 'jcComIcon',
+      review: 'ncFxBtn',
+      mode: 'jcModeTxt',
+      drawTip: 'jcLotTIp',
+      draw: 'jcLotBtn',
+    }),
+    named(bookPanel, { words: 'jcZbBtn', review: 'jcFxBookBtn', errors: 'jcCcBtn', collection: 'jcScBtn' }),
+  ),
 );
 
 const CARD = { width: 288, height: 192 };
@@ -162,11 +173,14 @@ const help = box(
     alpha: 0.7,
     mouseEnabled: true,
   }),
-  picture('img/studyEntry/helpAdventure.png', { var: 'dmxImg' }),
-  picture('img/studyEntry/helpBook.png', { var: 'jcImg' }),
-  picture('img/studyEntry/helpMore.png', { var: 'otherImg' }),
-  // Beside the leading button, behind the hand on it.
-  picture('img/studyEntry/helpTap.png', { x: 546, y: 544 }),
+  // One at a time, in the place of the panels beside the leading button.
+  box(
+    { var: 'helpPages', y: 122 },
+    picture('img/studyEntry/helpAdventure.png', { var: 'dmxImg' }),
+    picture('img/studyEntry/helpBook.png', { var: 'jcImg' }),
+    picture('img/studyEntry/helpMore.png', { var: 'otherImg' }),
+    picture('img/studyEntry/helpTap.png', { var: 'tapImg' }),
+  ),
   box({ var: 'guideTabBox' }),
 );
 
