@@ -90,11 +90,11 @@ export const reviewPanel = (source: 0 | 1) =>
     'Image',
     { skin: 'img/studyEntry/panel.png', ...frame(320), x: 624, y: TOP },
     heading('今日复习', 160),
-    picture('img/studyEntry/review.png', { x: 160, y: 146, ...MIDDLE }),
+    picture('img/studyEntry/review.png', { x: 160, y: 134, ...MIDDLE }),
     label({
       var: 'count',
       x: 160,
-      y: 218,
+      y: 200,
       anchorX: 0.5,
       size: 40,
       bold: true,
@@ -102,7 +102,7 @@ export const reviewPanel = (source: 0 | 1) =>
     picture('img/studyEntry/done.png', {
       var: 'done',
       x: 160,
-      y: 160,
+      y: 146,
       ...MIDDLE,
       width: 182,
       height: 98,
@@ -110,13 +110,13 @@ export const reviewPanel = (source: 0 | 1) =>
     }),
     button(
       'img/studyEntry/reviewBtn.png',
-      { var: 'review', name: String(source), x: 160, y: 308 },
+      { var: 'review', name: String(source), x: 160, y: 288 },
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
       title({ var: 'mode', text: '', x: 218, y: -3, size: 25, edge: '#175bb0' }),
     ),
     button('img/studyEntry/draw.png', { var: 'draw', x: 160, y: 460, hitArea: withName(92, 34) }),
     label({ text: '复习规划', x: 160, y: 505, anchorX: 0.5, size: 26, font: FONT.title }),
-    hint('drawTip', '可以抽奖啦！', 160, 419, false),
+    hint('drawTip', '可以抽奖啦！', 160, 420, false),
   );
 
 const wordBook = <const V extends string>(name: V, skin: string, text: string, x: number, y: number) =>
