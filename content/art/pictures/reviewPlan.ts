@@ -8,11 +8,14 @@ import { area } from './worldMap';
 
 /** A fairground at the sea, in the colours of the prize machine. */
 const ground = () => {
-  const flag = (x: number, i: number) =>
-    tag('path', {
-      d: `M${x} 92 l34 0 l-17 34 Z`,
+  /** They hang from the line, clear of what stands below. */
+  const flag = (x: number, i: number) => {
+    const way = (x + 13) / 1300;
+    return tag('path', {
+      d: `M${x} ${68 + 44 * way * (1 - way)} l26 0 l-13 23 Z`,
       fill: ['#ff7a93', '#ffc53d', '#5fc0ff', '#8fe07a'][i % 4],
     });
+  };
   return {
     ...drawing(
       1300,
@@ -21,7 +24,7 @@ const ground = () => {
       // Between the books and the prizes.
       cloud(508, 330, 112, 0.45),
       cloud(916, 430, 112, 0.45),
-      tag('path', { d: 'M0 88 Q650 120 1300 88', fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
+      tag('path', { d: 'M0 68 Q650 90 1300 68', fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
       ...Array.from({ length: 24 }, (_, i) => flag(18 + i * 54, i)),
       tag('path', { d: 'M0 560 Q330 500 650 548 T1300 540 V700 H0 Z', fill: '#b39bf5' }),
       tag('path', { d: 'M0 612 Q360 566 700 606 T1300 600 V700 H0 Z', fill: fade(['#9a80ea', '#7a5fd0']) }),

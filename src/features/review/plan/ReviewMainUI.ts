@@ -98,7 +98,7 @@ export class ReviewMainUI extends layout(
     ),
     book({ button: 'collectBtn' }, '收藏本', 'img/review/book_collect.png', 574),
     box(
-      { x: 700, y: 138 },
+      { x: 700, y: 148 },
       picture('img/review/banner.png', { ...MIDDLE }),
       title({ text: '10连抽必得进化戒指', x: -18, y: -3, size: 27 }),
       picture('img/common/ring.png', { x: 152, y: -3, ...MIDDLE, width: 44, height: 44 }),
