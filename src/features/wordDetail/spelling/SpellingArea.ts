@@ -40,8 +40,9 @@ const ROWS = {
   pieces: { wordBox: 42, symbolBox: 134, cnLabel: 188 },
 };
 
-const SELECTED = { skin: 'img/wordDetail/tag1.png', color: '#9a6c3e', x: 14 };
-const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34 };
+/** The page covers the end of a tab: its text stands in the middle of what is seen. */
+const SELECTED = { skin: 'img/wordDetail/tag1.png', color: '#9a6c3e', x: 14, textX: 24 };
+const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34, textX: 14 };
 
 /** A whole word that has the page to itself, without its picture, is so much larger. */
 const ALONE = 2;
@@ -159,9 +160,9 @@ export class SpellingArea {
 
   private placeTabs() {
     this.tabs.forEach((tab, index) => {
-      const { skin, color, x } = index === this.tab ? SELECTED : OTHER;
+      const { skin, color, x, textX } = index === this.tab ? SELECTED : OTHER;
       (tab.child('tag') as Image).skin = skin;
-      (tab.child('spellLabel') as Label).color = color;
+      assign(tab.child('spellLabel') as Label, { color, x: textX });
       tween(tab, { x }, 160, { ease: 'backOut' });
     });
   }
