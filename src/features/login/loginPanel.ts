@@ -104,7 +104,7 @@ const agreement = box(
   label({ text: '及', x: 267, y: 396, size: 25 }),
   legalLink('yisiLabel', '《隐私政策》', 293),
   box(
-    { var: 'agreeTip', x: 108, y: TIP_Y },
+    { var: 'agreeTip', x: 62, y: TIP_Y },
     picture('img/login/bubble.png', {
       var: 'agreeTipBg',
       sizeGrid: '24,24,30,56',
