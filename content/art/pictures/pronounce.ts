@@ -15,7 +15,6 @@ const ring = (r: number, opacity: number) =>
 
 /** The board on which four marks are drawn. The sign at its top says at a glance how it was. */
 const radar = ([light, full, foot]: readonly string[], mark?: string) => {
-  const [from, to] = [MIDDLE - REACH * Math.SQRT1_2, MIDDLE + REACH * Math.SQRT1_2];
   return drawing(
     192,
     192,
@@ -24,13 +23,7 @@ const radar = ([light, full, foot]: readonly string[], mark?: string) => {
       ...{ cx: MIDDLE, cy: MIDDLE, r: 88, fill: fade([light, full]) },
       ...{ stroke: '#fff', 'stroke-width': 5 },
     }),
-    ring(REACH, 0.55),
-    ring((REACH * 2) / 3, 0.3),
-    ring(REACH / 3, 0.3),
-    tag('path', {
-      d: `M${from} ${from} L${to} ${to} M${to} ${from} L${from} ${to}`,
-      ...{ stroke: '#fff', 'stroke-width': 2, opacity: 0.35 },
-    }),
+    ring(REACH, 0.4),
     mark ? emoji(mark, MIDDLE, 30, 56) : '',
   );
 };
