@@ -66,6 +66,13 @@ export class FrameBoard extends WordModeBaseViewUI {
     this.powerNode.y = 30;
   }
 
+  /** Without clock and stones the two counts stand side by side. */
+  joinCounts() {
+    assign(this.countPlate, { x: 68, width: 264 });
+    this.processBox.x = 138;
+    this.wrongBox.x = 262;
+  }
+
   // ---- book
 
   hideMainUI() {

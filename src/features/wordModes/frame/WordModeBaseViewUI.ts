@@ -15,9 +15,15 @@ const MIDDLE = { x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 };
 const PICTURE = { width: 290, height: 155 };
 
 /** A number over its name. */
-const counter = <const V extends string>(name: V, text: string, x: number, color: string) =>
+const counter = <const B extends string, const V extends string>(
+  place: B,
+  name: V,
+  text: string,
+  x: number,
+  color: string,
+) =>
   box(
-    { x, y: 10 },
+    { var: place, x, y: 10 },
     label({ ...NUMBER, var: name, text: '0', size: 32, color, y: 22 }),
     label({ text, size: 25, color: COLOR.soft, y: 59, anchorX: 0.5, anchorY: 0.5 }),
   );
@@ -38,9 +44,11 @@ const topBar = () =>
     wayBack('', 'titleTxt', 320),
     box(
       { x: 450 },
-      picture('img/wordAdvanture/bubble.png', { sizeGrid: '28,28,28,28', y: -30, width: 400, height: 134 }),
-      counter('processTxt', '进度', 68, '#1f7fe0'),
-      counter('wrongTxt', '错误', 332, COLOR.wrong),
+      picture('img/wordAdvanture/bubble.png', {
+        ...{ var: 'countPlate', sizeGrid: '28,28,28,28', y: -30, width: 400, height: 134 },
+      }),
+      counter('processBox', 'processTxt', '进度', 68, '#1f7fe0'),
+      counter('wrongBox', 'wrongTxt', '错误', 332, COLOR.wrong),
       label({
         ...NUMBER,
         var: 'timeTxt',

@@ -69,6 +69,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     frame.hideMode();
     frame.hideClockTime();
     frame.hidePower();
+    frame.joinCounts();
     frame.hideImg();
     frame.setModelTip('请将单词和释义进行匹配');
     frame.showPet();

@@ -50,6 +50,7 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
     if (monsterId) frame.showMonster(monsterId);
     frame.hideClockTime();
     frame.hidePower();
+    frame.joinCounts();
     this.showHp();
   }
 
