@@ -1,7 +1,7 @@
-import { list } from '../../../engine/layout/description';
+import { list, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
-import { box, picture, SCREEN } from '../../../kit/panels';
+import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText } from '../../../kit/text';
 
@@ -34,21 +34,16 @@ export class ListenAndPickUI extends layout({
         bold: true,
         size: 84,
         x: 650,
-        y: 222,
+        y: 216,
         anchorX: 0.5,
         anchorY: 0.5,
       }),
-      label({
-        var: 'symbolTxt',
-        font: FONT.word,
-        size: 32,
-        color: COLOR.soft,
-        x: 650,
-        y: 292,
-        anchorX: 0.5,
-        anchorY: 0.5,
-      }),
-      button('img/wordGame/horn.png', { var: 'soundBtn', x: 398, y: 290 }),
+      node(
+        'HBox',
+        { x: 650, y: 290, space: 20, centers: true, ...MIDDLE },
+        label({ var: 'symbolTxt', font: FONT.word, size: 32, color: COLOR.soft }),
+        button('img/wordGame/horn.png', { var: 'soundBtn', width: 56, height: 56 }),
+      ),
       list({ var: 'answerList', x: 650 - ROW.width / 2, y: 330, repeatX: 1, repeatY: 3, spaceY: 8 }, row()),
       box(
         { var: 'sentenceBox', x: 650, visible: false, mouseEnabled: false },
