@@ -69,12 +69,24 @@ const farmer: Part = {
   draw: () => group({ scale: 0.82 }, portrait(grandpa, { shadow: null })),
 };
 
+/** The glove around the broom. */
+const fist: Part = {
+  box: [-15, -13, 30, 26],
+  draw: () =>
+    group(
+      { turn: -29 },
+      tag('ellipse', { rx: 12, ry: 9.5, fill: fade(['#ffdf88', '#f2ae42']) }),
+      path('M-2 -4 H9 M-1 1 H10 M-2 6 H7', 'none', '#d18a26', 1.5),
+    ),
+};
+
 export const cleaner = thing({
   shownAt: 0.7,
   pieces: {
     shadow: { part: shadow(110) },
     man: { part: farmer },
-    broom: { part: picAt('broom', 104, 6, 2, { flip: true }), at: [43, -38] },
+    broom: { part: picAt('broom', 104, 18, 16, { flip: true }), at: [31, -52] },
+    fist: { part: fist, at: [31, -52] },
     dust: { part: sparkle(20), at: [84, -4] },
   },
   clips: {
