@@ -41,17 +41,16 @@ const hollow = (size: number, dashes?: string) => () =>
     }),
   );
 
-/** A backpack full of things, and a hand that points to them, at the left. */
+/** A backpack full of things. */
 const chooseOne = () =>
   drawing(
-    330,
+    360,
     200,
     tag('ellipse', { cx: 180, cy: 184, rx: 120, ry: 14, fill: '#d9a862', opacity: 0.45 }),
     emoji('t-shirt', 124, 62, 84, { turn: -16 }),
     emoji('world-map', 236, 62, 80, { turn: 14 }),
     emoji('star', 180, 36, 58),
     emoji('backpack', 180, 122, 140),
-    emoji('backhand-index-pointing-left-light', 50, 128, 84),
     emoji('sparkles', 296, 130, 50),
   );
 

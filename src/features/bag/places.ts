@@ -26,5 +26,7 @@ export const CARD = {
   besideHero: 270,
   hero: { x: 418, y: 330 },
   hint: { y: 176, aboveButton: 138 },
+  /** On the things beside the card, as seen from the hint. */
+  hand: { x: -360, y: -10 },
   buttons: { y: 376, left: 152, middle: 270, right: 388 },
 };
