@@ -12,7 +12,7 @@ const evening = () => ({
     1300,
     700,
     rect([0, 0, 1300, 700], 0, fade(['#6f7fe0', '#b79bf0', '#ffc9a8', '#ffe6b0'])),
-    sun(1130, 300, 44),
+    sun(1232, 300, 40),
     ...[...Array(26).keys()].map((i) =>
       tag('circle', {
         cx: (i * 211) % 1300,
