@@ -66,12 +66,12 @@ const wave = () =>
 
 /** The fish swim to the left. */
 const FISH: [string, Look?][] = [
-  ['tropical-fish'],
+  ['fish', { hue: 70 }],
   ['fish'],
   ['blowfish'],
-  ['tropical-fish', { hue: 120 }],
+  ['fish', { hue: 120 }],
   ['fish', { hue: 160 }],
-  ['tropical-fish', { hue: 220 }],
+  ['fish', { hue: 220 }],
   ['shrimp'],
   ['octopus'],
 ];
@@ -102,7 +102,7 @@ export const fishinggame: Pictures = {
       rect([5, 12, 146, 68], 30, '#c57d33'),
       rect([5, 9, 146, 66], 30, fade(['#ffffff', '#fff3d2']), '#c57d33', 4),
     ),
-  'place.png': () => drawing(50, 50, emoji('tropical-fish', 25, 25, 44, { shadow: '#dff3ff', opacity: 0.4 })),
+  'place.png': () => drawing(50, 50, emoji('fish', 25, 25, 46, { shadow: '#dff3ff', opacity: 0.55 })),
   'bait.png': bait(['#fff8e2', '#ffe2a6'], '#c57d33'),
   'bait_s.png': bait(['#e7ffd0', '#a6e86a'], '#3f8f2c'),
   ...Object.fromEntries(
