@@ -49,8 +49,8 @@ export const fork: Worn = {
     draw: () =>
       group(
         { turn: 44 },
-        tag('path', { d: 'M0 60 V-54', fill: 'none', ...line('#8f5a2c', 10) }),
-        tag('path', { d: 'M-3 56 V-50', fill: 'none', ...line('#d99a58', 3) }),
+        tag('path', { d: 'M0 44 V-54', fill: 'none', ...line('#8f5a2c', 10) }),
+        tag('path', { d: 'M-3 40 V-50', fill: 'none', ...line('#d99a58', 3) }),
         tag('path', { d: TINES, fill: 'none', ...line('#7a879b', 12) }),
         tag('path', { d: TINES, fill: 'none', ...line('#f4f8fd', 5.5) }),
       ) +

@@ -51,7 +51,7 @@ const rankRow = () =>
     label({ var: 'damageTxt', x: 272, y: 35, ...MIDDLE, size: 28, bold: true, color: COLOR.wrong }),
   );
 
-const head = (text: string, x: number) => label({ text, x, y: 63, ...MIDDLE, size: 23, color: COLOR.soft });
+const head = (text: string, x: number) => label({ text, x, y: 62, ...MIDDLE, size: 26, color: COLOR.soft });
 
 /** What joining in brings: the thing, and beside it how much. */
 const gain = () =>
