@@ -66,7 +66,7 @@ const hand = box(
 /** The five cards that are dealt, two of which are thrown away. */
 const deal = box(
   { var: 'cardBox', visible: false },
-  title({ var: 'cardTipTxt', text: '请选择要弃掉的两张牌', x: 650, y: 176, size: 42, edge: NIGHT }),
+  title({ var: 'cardTipTxt', text: '请选择要弃掉的两张牌', x: 650, y: 171, size: 40, edge: NIGHT }),
   box({ var: 'dealtBox' }),
   pillButton({
     var: 'sureCardBtn',

@@ -11,7 +11,7 @@ import type { FirstSteps } from './FirstSteps';
 
 /** Where the middles of the dealt cards lie. */
 const ROW = [214, 432, 650, 868, 1086];
-const [Y, MIDDLE] = [408, 650];
+const [Y, MIDDLE] = [413, 650];
 /** They are larger than those in the hand. */
 const LARGE = 1.35;
 const GROWS = 500;
