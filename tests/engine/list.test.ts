@@ -109,6 +109,17 @@ it('scrolls thousands of records with a handful of cells', async () => {
   list.destroy();
 });
 
+it('hides what only later rows need above the first one, and scrolls to the last all the same', () => {
+  const list = makeList({ repeatX: 1, height: 100, aboveY: 30, vScrollBarSkin: 'bar.png' });
+  showWords(list, 10);
+  expect([list.firstShown, list.cellAt(0)?.y, list.shownCells.length]).toEqual([0, -30, 3]);
+  list.scrollToIndex(4);
+  expect([list.scrollValue, list.firstShown]).toEqual([170, 4]);
+  list.scrollToIndex(9);
+  expect([list.scrollValue, list.shownCells.at(-1)?.index]).toEqual([370, 9]);
+  list.destroy();
+});
+
 it('glides on from where the finger threw it, until code or a wheel takes over', async () => {
   const list = makeList({ repeatX: 1, width: 100, height: 200, vScrollBarSkin: 'img/common/vscroll.png' });
   showWords(list, 500);
