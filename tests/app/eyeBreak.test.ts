@@ -6,10 +6,10 @@ import { REG } from '../../src/engine/layout/registry';
 import { music } from '../../src/engine/sound/sounds';
 import { screens } from '../../src/engine/stack';
 import { EyeDefendDialog } from '../../src/features/hub/start/EyeDefendDialog';
-import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
 import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
+import { isCalled } from '../support/isCalled';
 import { tap } from '../support/player';
 
 REG('runTime/ButtonRunTime', ButtonRunTime);
@@ -40,10 +40,9 @@ it('rewards who watched to the end and was called to leave, once, and asks who l
   await step(500);
   expect([names(), claims()]).toEqual([['EyeDefendDialog'], 0]);
 
-  const isCalled = () => dialog.closeBtn.children.some((child) => child instanceof SkeletonBox);
-  expect(isCalled()).toBe(false);
+  expect(isCalled(dialog.closeBtn)).toBe(false);
   dialog.onPlayEnd();
-  expect(isCalled()).toBe(true);
+  expect(isCalled(dialog.closeBtn)).toBe(true);
   tap(dialog.closeBtn);
   dialog.onClose();
   line.answer({ Data: { Coin: 50 } }, CLAIM);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { GameNode } from '../../src/engine/node';
 import { MovingHand } from '../../src/figures/MovingHand';
-import { SkeletonBox } from '../../src/figures/SkeletonBox';
+import { isCalled } from '../support/isCalled';
 
 it('lifts a button above its neighbours only as long as it calls there', () => {
   const row = new GameNode();
@@ -9,7 +9,7 @@ it('lifts a button above its neighbours only as long as it calls there', () => {
   const hand = new MovingHand();
   const look = () => ({
     order: row.children.map((child) => [first, second, panel].indexOf(child)),
-    called: [first, second].findIndex(({ children }) => children.some((each) => each instanceof SkeletonBox)),
+    called: [first, second].findIndex(isCalled),
   });
   hand.callTo(first);
   expect(look()).toEqual({ order: [1, 2, 0], called: 0 });

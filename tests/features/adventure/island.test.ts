@@ -7,11 +7,11 @@ import { AddLiveDialog } from '../../../src/features/adventure/AddLiveDialog';
 import { IslandConfirmDialog } from '../../../src/features/adventure/IslandConfirmDialog';
 import { WorldIsland } from '../../../src/features/adventure/island/WorldIsland';
 import { WorldMap } from '../../../src/features/adventure/WorldMap';
+import { isCalled } from '../../support/isCalled';
 import '../../../src/service/PbServiceManager';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { TONE } from '../../../src/kit/style';
 import { openLine } from '../../service/line';
 import { png, step, useFiles } from '../../support/engine';
@@ -270,8 +270,7 @@ it('calls to what was left out on the way, and then back to the map', async () =
   for (const level of levels)
     level.Micros = [{ MicroId: 1, GameModes: level.SmallId === 12 ? '' : '0,7,3,1' }];
   const scene = await choose(1, 25, levels);
-  const isCalledBack = () =>
-    scene.returnBtn.children.some((child) => child instanceof SkeletonBox && child.visible);
+  const isCalledBack = () => isCalled(scene.returnBtn);
   tap(scene.chosen.panel.closeBtn);
   await step(3000);
   const leftOut = scene.chain.viewOf(12);
@@ -288,7 +287,7 @@ it("calls to the player's own island, and once all of it is won to the furthest"
     const won = levelsOf(1).map((level) => ({ ...level, Micros: [{ MicroId: 1, GameModes }] }));
     line.answer({ Data: won });
     await step();
-    return [island1, island2].map(({ children }) => children.some((child) => child instanceof SkeletonBox));
+    return [island1, island2].map(isCalled);
   };
   GameData.setBigID = 1;
   setOut(1, 22);
@@ -312,8 +311,7 @@ it('calls on the player to stay where the words of an island are harder than any
   const isCalledOn = (bigId: number) => {
     const { sureBtn, cancelBtn } = new IslandConfirmDialog({ bigId });
     const isRight = sureBtn.x > cancelBtn.x;
-    const isCalling = ({ skin, children }: typeof sureBtn) =>
-      skin.includes('green') && children.some((part) => part instanceof SkeletonBox);
+    const isCalling = (button: typeof sureBtn) => button.skin.includes('green') && isCalled(button);
     expect([sureBtn, cancelBtn].map(isCalling)).toEqual([isRight, !isRight]);
     return isRight;
   };

@@ -5,9 +5,9 @@ import type { GameNode } from '../../../src/engine/node';
 import { page } from '../../../src/engine/page';
 import { screens } from '../../../src/engine/stack';
 import { WordBossGameView } from '../../../src/features/battles/boss/WordBossGameView';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { keyboard } from '../../../src/widgets/typing/hearKeys';
 import { step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { key, tap, type } from '../../support/player';
 import { line, opened, playWordModes, requests, start, written } from '../wordModes/play';
 
@@ -198,7 +198,7 @@ it('calls nobody to give a word up, which the clock does', async () => {
   tap(game.showKey);
   type('c');
   await step(9000);
-  expect(game.keys.child('enter')?.children.some((child) => child instanceof SkeletonBox)).toBe(false);
+  expect(isCalled(game.keys.child('enter') ?? game)).toBe(false);
 });
 
 it('takes back with the key on the screen', async () => {

@@ -8,10 +8,10 @@ import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import { wallClock } from '../../../src/engine/time/clock';
 import { WordGameView } from '../../../src/features/battles/spelling/WordGameView';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { AudioMgr } from '../../../src/sound/AudioMgr';
 import { keyboard } from '../../../src/widgets/typing/hearKeys';
 import { step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { tap, type } from '../../support/player';
 import { line, opened, playWordModes, requests, sent, start, written } from '../wordModes/play';
 
@@ -122,8 +122,7 @@ it('points at the keys when nothing is typed while they are away, and at Enter w
   keyboard.isHeard = false;
   await review('cat,dog');
   const enter = game.keys.child('enter');
-  const pointedAt = () =>
-    [game.showKey, enter].map((node) => !!node?.children.some((child) => child instanceof SkeletonBox));
+  const pointedAt = () => [game.showKey, enter].map(isCalled);
   expect(pointedAt()).toEqual([false, false]);
   await step(8000);
   expect(pointedAt()).toEqual([true, false]);
@@ -139,17 +138,16 @@ it('leads who knows no more letters to Enter, which shows them', async () => {
   await review('horse,dog');
   tap(game.showKey);
   const enter = game.keys.child('enter') ?? game;
-  const isCalled = () => enter.children.some((child) => child instanceof SkeletonBox);
   type('h');
   await step(7000);
   type('o');
   await step(7000);
-  expect(isCalled()).toBe(false);
+  expect(isCalled(enter)).toBe(false);
   await step(1000);
-  expect(isCalled()).toBe(true);
+  expect(isCalled(enter)).toBe(true);
   tap(enter);
   await step(9000);
-  expect([cells(), isCalled()]).toEqual(['ho___', false]);
+  expect([cells(), isCalled(enter)]).toEqual(['ho___', false]);
 });
 
 it('leads to a letter that only lacks its capital, and to the keys for it, not to Enter', async () => {
@@ -158,8 +156,7 @@ it('leads to a letter that only lacks its capital, and to the keys for it, not t
   type('monday');
   const [letter] = game.charList.shownCells;
   const enter = game.keys.child('enter');
-  const pointedAt = () =>
-    [letter, enter].map((node) => !!node?.children.some((child) => child instanceof SkeletonBox));
+  const pointedAt = () => [letter, enter].map(isCalled);
   expect(pointedAt()).toEqual([true, false]);
   tap(letter);
   expect(pointedAt()).toEqual([false, false]);

@@ -8,9 +8,9 @@ import { storage } from '../../../src/core/storage';
 import { CardWarGameView } from '../../../src/features/cardWar/game/CardWarGameView';
 import type { Ending } from '../../../src/features/cardWar/game/Scene';
 import { MessageManager } from '../../../src/net/MessageManager';
+import { isCalled } from '../../support/isCalled';
 import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
@@ -280,8 +280,7 @@ it('a war that the server knows nothing of any more lets its player go', async (
 
 it('shows a newcomer to throw away the cards of which there are most', async () => {
   await deal([101_025, 102_001, 101_001, 100, 101_004]);
-  const pointed = () =>
-    game.dealtBox.children.findIndex(({ children }) => children.some((node) => node instanceof SkeletonBox));
+  const pointed = () => game.dealtBox.children.findIndex(isCalled);
   const first = pointed();
   tap(game.dealtBox.children[first]);
   expect([first, pointed()]).toEqual([2, 1]);

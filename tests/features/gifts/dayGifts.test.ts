@@ -5,9 +5,9 @@ import { screens } from '../../../src/engine/stack';
 import { giftLook } from '../../../src/features/gifts/dayCell';
 import { MonthGiftDialog } from '../../../src/features/gifts/MonthGiftDialog';
 import { NewbieGiftDialog } from '../../../src/features/gifts/NewbieGiftDialog';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
 import { opened, openings, standIns } from '../../support/standIn';
@@ -33,8 +33,7 @@ afterEach(() => leaveGame(line));
 const claims = () => line.sent().map(({ DetailId }) => DetailId);
 
 /** A hand shows the way on. */
-const isShownOut = ({ closeBtn }: NewbieGiftDialog | MonthGiftDialog) =>
-  closeBtn.children.some((child) => child instanceof SkeletonBox);
+const isShownOut = ({ closeBtn }: NewbieGiftDialog | MonthGiftDialog) => isCalled(closeBtn);
 
 it('claims a ready day once, wherever it is tapped, and no other; a refused one stays ready', async () => {
   days(2);

@@ -19,6 +19,7 @@ import { TestDis } from '../../../src/net/TestDis';
 import { LOOKED_AROUND } from '../../../src/widgets/leadBack';
 import type { MeanModeView } from '../../../src/widgets/MeanModeView';
 import { hearSounds, step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { tap } from '../../support/player';
 import { openings, standIns } from '../../support/standIn';
 import { comeHome, leave, NOW } from './home';
@@ -140,7 +141,7 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   expect(tip).toHaveBeenLastCalledWith('水壶不足');
 
   await step(LOOKED_AROUND);
-  expect(hub.goHomeBtn.children.some((child) => child instanceof SkeletonBox)).toBe(true);
+  expect(isCalled(hub.goHomeBtn)).toBe(true);
   const ofFriend = server['MySpace.Info'];
   server['MySpace.Info'] = { Code: 500, Msg: '网络繁忙' };
   click(hub.goHomeBtn);

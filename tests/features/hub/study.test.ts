@@ -4,15 +4,14 @@ import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { storage } from '../../../src/core/storage';
 import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
-import { isSeen } from '../../../src/engine/place';
 import { screens } from '../../../src/engine/stack';
 import { stage } from '../../../src/engine/stage';
 import { StudyEntryDialog } from '../../../src/features/hub/study/StudyEntryDialog';
 import { fillOf, formatNumber, isReviewed, reviewText } from '../../../src/features/hub/study/studyProgress';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { TestDis } from '../../../src/net/TestDis';
 import { hearSounds, step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { tap } from '../../support/player';
 import { openings, standIns } from '../../support/standIn';
 import { server, tell, tip } from './server';
@@ -70,8 +69,7 @@ async function open(tab?: number) {
 const shownTab = ({ adventureBox, bookBox, otherBox }: StudyEntryDialog) =>
   [adventureBox, bookBox, otherBox].findIndex(({ visible }) => visible);
 
-const pointsAtMap = ({ changeIslandBtn }: StudyEntryDialog) =>
-  changeIslandBtn.children.some((part) => part instanceof SkeletonBox && part.visible);
+const pointsAtMap = ({ changeIslandBtn }: StudyEntryDialog) => isCalled(changeIslandBtn);
 
 it.each([
   [15, '2', undefined, 0, false],
@@ -112,18 +110,14 @@ it("shows today's review, and that a prize waits", async () => {
     'img/studyEntry/reviewBtn.png',
   ]);
   expect([entry.dmxfxBtn.gray, entry.ncFxBtn.gray]).toEqual([false, true]);
-  const hands = [entry.dmxfxBtn, entry.ncFxBtn].map(({ children }) => children.at(-1)?.visible);
-  expect(hands).toEqual([true, false]);
+  expect([entry.dmxfxBtn, entry.ncFxBtn].map(isCalled)).toEqual([true, false]);
 });
 
 it('calls for the review once its help has closed', async () => {
   storage.setItem('showEntryGuide', '0');
   const heard = hearSounds();
   const entry = await open(0);
-  const calls = () => [
-    entry.dmxfxBtn.children.at(-1)?.visible,
-    heard.some(({ path }) => path.includes('guide/review')),
-  ];
+  const calls = () => [isCalled(entry.dmxfxBtn), heard.some(({ path }) => path.includes('guide/review'))];
   expect(calls()).toEqual([false, false]);
   tap(entry.guideBox);
   expect(calls()[0]).toBe(true);
@@ -162,8 +156,7 @@ it.each([
     'changeIslandBtn',
     'bookChangeBtn',
   ] as const;
-  const hasHand = (way: (typeof ways)[number]) =>
-    entry[way].children.some((part) => part instanceof SkeletonBox && isSeen(part.display));
+  const hasHand = (way: (typeof ways)[number]) => isCalled(entry[way]);
   expect(ways.filter(hasHand)).toEqual([called ?? []].flat());
 });
 

@@ -17,10 +17,10 @@ import type { LetterModeSelect } from '../../../src/features/phonics/course/Lett
 import type { PhoncisLetterView } from '../../../src/features/phonics/course/PhoncisLetterView';
 import { PhoncisView } from '../../../src/features/phonics/course/PhoncisView';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { step, useFiles } from '../../support/engine';
 import { useFilms } from '../../support/films';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
 import { opened, openings, standIns } from '../../support/standIn';
@@ -214,8 +214,6 @@ it('letters wait for the first list; reviews play at once, lessons let choose be
   ]);
 });
 
-const isCalled = (place: GameNode) =>
-  place.children.some((part) => part instanceof SkeletonBox && part.visible);
 const isWholeIn = (list: GameNode & { scrollValue: number }, { x, width }: GameNode) =>
   x >= list.scrollValue && x + width <= list.scrollValue + list.width;
 

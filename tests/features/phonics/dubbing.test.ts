@@ -9,13 +9,13 @@ import { PronounceTestView } from '../../../src/features/phonics/dubbing/Pronoun
 import { PronunciationEvaluationView } from '../../../src/features/phonics/dubbing/PronunciationEvaluationView';
 import type { ReviewResultDialog } from '../../../src/features/phonics/dubbing/ReviewResultDialog';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { setShell } from '../../../src/net/shell';
 import { ALLOW } from '../../../src/widgets/speaking/task';
 import { openLine } from '../../service/line';
 import { step, useFiles } from '../../support/engine';
 import { useFilms } from '../../support/films';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { catchUploads, fakeMicrophone, newVisit, noMicrophone } from '../../support/microphone';
 import { tap } from '../../support/player';
@@ -147,7 +147,7 @@ test.each([
 ])('after %s was said well a hand leads on', async (_, said, to) => {
   const view = await openFilm(said.map((id) => score(id, 80, 'not here')));
   const buttons = ['previousBtn', 'nextBtn', 'closeBtn'] as const;
-  const called = buttons.find((name) => view[name].children.some((part) => part instanceof SkeletonBox));
+  const called = buttons.find((name) => isCalled(view[name]));
   expect(called ?? 'nobody').toBe(to);
 });
 

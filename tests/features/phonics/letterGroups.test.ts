@@ -3,7 +3,6 @@ import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
 import { PetModule } from '../../../src/core/records/pet';
 import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
-import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import { screens as phonics } from '../../../src/features/phonics/screens';
 import { SpellStudyView } from '../../../src/features/phonics/spelling/SpellStudyView';
@@ -11,12 +10,12 @@ import type { SpellWordReadView } from '../../../src/features/phonics/spelling/S
 import type { SynchroResultView } from '../../../src/features/phonics/spelling/SynchroResultView';
 import { WordLevelView } from '../../../src/features/phonics/spelling/WordLevelView';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { shell } from '../../../src/net/shell';
 import { ears } from '../../../src/widgets/speaking/ears';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { useFilms } from '../../support/films';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { catchUploads, fakeMicrophone, newVisit, noMicrophone } from '../../support/microphone';
 import { tap } from '../../support/player';
@@ -100,8 +99,6 @@ async function resultOf(reading: SpellWordReadView, reply: object) {
   await step(500);
   return screens.find('SynchroResultView') as SynchroResultView;
 }
-
-const isCalled = ({ children }: GameNode) => children.some((part) => part instanceof SkeletonBox);
 
 const card = (board: WordLevelView) => board.contentImg.skin.split('/').at(-1);
 

@@ -1,23 +1,20 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../../src/core/GameData';
 import { chartSymbols } from '../../../src/core/tables/symbolChart';
-import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import type { SymbolDialog } from '../../../src/features/phonics/symbols/SymbolDialog';
 import { SymbolsCourseView } from '../../../src/features/phonics/symbols/SymbolsCourseView';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import type { ButtonRunTime } from '../../../src/kit/runTime/ButtonRunTime';
 import { ears } from '../../../src/widgets/speaking/ears';
 import { openLine } from '../../service/line';
 import { hearSounds, png, step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { newVisit } from '../../support/microphone';
 import { insideApp, insideBrowser } from '../../support/phoneApp';
 import { tap } from '../../support/player';
 
 useFiles(() => png(60, 60));
-
-const isCalled = ({ children }: GameNode) => children.some((part) => part instanceof SkeletonBox);
 
 let line: ReturnType<typeof openLine>;
 

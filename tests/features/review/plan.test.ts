@@ -3,10 +3,10 @@ import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { ReviewMain } from '../../../src/features/review/plan/ReviewMain';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { DebugManager } from '../../../src/net/DebugManager';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
 import { openings, standIns } from '../../support/standIn';
@@ -56,8 +56,7 @@ it('calls to the words that are due before it calls to a draw', () => {
   own(100, 0);
   const main = open();
   const { reviewBtn, drawBtn10 } = main;
-  const called = () =>
-    [reviewBtn, drawBtn10].filter(({ children }) => children.some((each) => each instanceof SkeletonBox));
+  const called = () => [reviewBtn, drawBtn10].filter(isCalled);
   const day = '2026-03-05';
   const tell = (Data: unknown[]) => line.answer({ CurrentDay: day, Data }, 'Memo.Nums');
   expect(called()).toEqual([]);

@@ -1,14 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../../src/core/GameData';
-import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import type { RoleQuestion } from '../../../src/features/role/RoleQuestion';
 import { RoleView } from '../../../src/features/role/RoleView';
 import { PbSocket } from '../../../src/net/PbSocket';
+import { isCalled } from '../../support/isCalled';
 import '../../../src/service/PbServiceManager';
 import { Tool } from '../../../src/app/Tool';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
+import type { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -96,11 +96,10 @@ it('creates a role after a question, once, and again when the server refused', a
 
 it('leads a new player to the button, and shows the new pet in the egg that waits at home', async () => {
   const view = show();
-  const hasFinger = ({ children }: GameNode) => children.some((child) => child instanceof SkeletonBox);
-  expect([hasFinger(view.role101), hasFinger(view.okBtn)]).toEqual([true, false]);
+  expect([isCalled(view.role101), isCalled(view.okBtn)]).toEqual([true, false]);
   pick(view, 102);
   await step(900);
-  expect([hasFinger(view.role101), hasFinger(view.okBtn)]).toEqual([false, true]);
+  expect([isCalled(view.role101), isCalled(view.okBtn)]).toEqual([false, true]);
 
   Object.assign(GameData, { eggState: 0, userInfoModule: { roleId: 102 } });
   const given = () => view.selectPetBox.children.map((child) => (child as SkeletonBox).skeleton.url);
@@ -108,7 +107,7 @@ it('leads a new player to the button, and shows the new pet in the egg that wait
   await step(400);
   expect(given()).toEqual(['spine/yinghuaXT02.sk']);
   await step(6000);
-  expect([given(), hasFinger(view.sureBtn)]).toEqual([['spine/yinghuaXT01.sk'], true]);
+  expect([given(), isCalled(view.sureBtn)]).toEqual([['spine/yinghuaXT01.sk'], true]);
   GameData.eggState = -1;
 });
 

@@ -3,16 +3,15 @@ import { alphabet, keyboard } from '../../../content/tables/keys';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { GameData } from '../../../src/core/GameData';
-import type { GameNode } from '../../../src/engine/node';
 import { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { FingerTrainView } from '../../../src/features/typing/battle/FingerTrainView';
 import { FingerEnterView } from '../../../src/features/typing/entrance/FingerEnterView';
 import { ModeSelectDialog, type Scores } from '../../../src/features/typing/entrance/ModeSelectDialog';
 import { FingerPracticeView } from '../../../src/features/typing/practice/FingerPracticeView';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { tap, type } from '../../support/player';
 import { line, opened, playWordModes, requests, start, trail } from '../wordModes/play';
 
@@ -93,8 +92,6 @@ it('a battle waits for the answer to its last word before it tells the score, an
   await step(100);
   expect([opened.at(-1)?.args, GameData.starNum]).toEqual([['typing'], 2]);
 });
-
-const isCalled = ({ children }: GameNode) => children.some((part) => part instanceof SkeletonBox);
 
 it.each<[string, Scores, string[]]>([
   ['nothing', {}, ['单只左手3个字母']],

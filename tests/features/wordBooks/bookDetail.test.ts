@@ -6,11 +6,11 @@ import { LADDER, WordMode } from '../../../src/core/rules/wordMode';
 import { storage } from '../../../src/core/storage';
 import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
+import { isCalled } from '../../support/isCalled';
 import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { BookDetailDialog } from '../../../src/features/wordBooks/detail/BookDetailDialog';
 import { lastUnit } from '../../../src/features/wordBooks/lastUnit';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { png, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -86,12 +86,10 @@ it('goes on with the unit that was played last, and with the first one where tha
 
 /** The units and chests at which a hand points. */
 function called({ unitList, pointList, closeBtn }: BookDetailDialog) {
-  const hasHand = ({ children }: GameNode) =>
-    children.some((child) => child instanceof SkeletonBox && child.visible);
   return [
-    ...(hasHand(closeBtn) ? ['返回'] : []),
-    ...unitList.shownCells.filter(hasHand).map(({ unitTxt }) => unitTxt.text),
-    ...pointList.shownCells.filter(hasHand).map(({ shareTxt }) => shareTxt.text),
+    ...(isCalled(closeBtn) ? ['返回'] : []),
+    ...unitList.shownCells.filter(isCalled).map(({ unitTxt }) => unitTxt.text),
+    ...pointList.shownCells.filter(isCalled).map(({ shareTxt }) => shareTxt.text),
   ];
 }
 

@@ -2,13 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
-import type { GameNode } from '../../../src/engine/node';
 import { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import type { Label } from '../../../src/engine/text/label';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
+import { isCalled } from '../../support/isCalled';
 import '../../../src/service/PbServiceManager';
 import { AddBookDialog } from '../../../src/features/wordBooks/choose/AddBookDialog';
 import { SearchBookDialog } from '../../../src/features/wordBooks/choose/SearchBookDialog';
@@ -87,7 +86,6 @@ it.each([
   ['no other one, as long as words are left', [own(1, '一年级上', 1), own(2, '一年级下')], undefined],
 ])('from the book that is learnt a hand leads to %s', async (_, books, to) => {
   const { myBookList, typeList } = await open(books);
-  const isCalled = ({ children }: GameNode) => children.some((child) => child instanceof SkeletonBox);
   const called = [
     ...myBookList.shownCells.filter(isCalled).map(({ nameTxt }) => nameTxt.text.split(' ').at(-1)),
     ...typeList.shownCells.filter(isCalled).map((tab) => tab.child<Label>('tabTxt')?.text),

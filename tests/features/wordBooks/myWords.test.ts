@@ -7,13 +7,13 @@ import type { UnitWordRecord } from '../../../src/core/wordRecords';
 import type { GameNode } from '../../../src/engine/node';
 import { setRandom } from '../../../src/engine/random';
 import { screens } from '../../../src/engine/stack';
+import { isCalled } from '../../support/isCalled';
 import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { MyWordDialog } from '../../../src/features/wordBooks/mine/MyWordDialog';
 import type { MywordModeSelect } from '../../../src/features/wordBooks/mine/MywordModeSelect';
 import { isRight, recallOptions } from '../../../src/features/wordBooks/mine/recallOptions';
 import { WordLearnView } from '../../../src/features/wordBooks/mine/WordLearnView';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { chance } from '../../support/chance';
 import { hearSounds, png, step, useFiles } from '../../support/engine';
@@ -102,18 +102,16 @@ describe('the own books', () => {
     expect([opened()?.given[0], choice?.destroyed]).toMatchObject([{ word: 'cat|dog|pig' }, true]);
   });
 
-  const hasHand = (node?: GameNode) => !!node?.children.some((child) => child instanceof SkeletonBox);
-
   it('call to the next new words, there to the mode that leads on, and back when all is learnt', async () => {
     const learnt = unit('Unit 1', { score: 2, GameModes: '0,7,3,1' });
     const dialog = await open([learnt, unit('Unit 2', { score: 1, GameModes: '0' }), unit('Unit 3')]);
-    const called = () => [...dialog.unitList.shownCells, dialog.closeBtn].map(hasHand);
+    const called = () => [...dialog.unitList.shownCells, dialog.closeBtn].map(isCalled);
     expect(called()).toEqual([false, true, false, false]);
 
     press(dialog.unitList.cellAt(1));
     await step(500);
     const choice = screens.find<MywordModeSelect>('MywordModeSelect');
-    expect([called().includes(true), hasHand(choice?.meanBtn)]).toEqual([false, true]);
+    expect([called().includes(true), isCalled(choice?.meanBtn)]).toEqual([false, true]);
     line.forget();
     press(choice?.spellBtn);
     expect(line.sent(STATUS)).toEqual([]);

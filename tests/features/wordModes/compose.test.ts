@@ -5,9 +5,9 @@ import { WordMode } from '../../../src/core/rules/wordMode';
 import { screens } from '../../../src/engine/stack';
 import { ComposedWord } from '../../../src/features/wordModes/compose/ComposedWord';
 import { NewComposeWordView } from '../../../src/features/wordModes/compose/NewComposeWordView';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { hearSounds, step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { tap } from '../../support/player';
 import { leaveHalfway, line, opened, playWordModes, sent, start, trail } from './play';
 
@@ -121,7 +121,7 @@ it.each([
   { piece: 'and', shown: true },
 ])('shows a player who is stuck how to start over: $piece', async ({ piece, shown }) => {
   await play(1, 2, null, set('banana'), 1);
-  const isShown = () => game.resetBtn.children.some((child) => child instanceof SkeletonBox);
+  const isShown = () => isCalled(game.resetBtn);
   tapPiece(piece);
   await step(7900);
   expect(isShown()).toBe(false);

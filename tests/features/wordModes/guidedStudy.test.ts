@@ -13,8 +13,8 @@ import { screens } from '../../../src/engine/stack';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { NewWordStudyDialog } from '../../../src/features/wordModes/guidedStudy/NewWordStudyDialog';
 import { wordsInPieces } from '../../../src/features/wordModes/guidedStudy/pieces';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { hearSounds, step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { tap } from '../../support/player';
 import type { Heard } from '../../support/sounds';
 import { line, opened, playWordModes, requests, start } from './play';
@@ -146,8 +146,7 @@ it('plays the carriages from the front, drives out with them and tells about the
 
 it('shows whoever does nothing what to tap, and holds nothing else back', async () => {
   await open('dog');
-  const hand = (button: GameNode) => button.children.some((child) => child instanceof SkeletonBox);
-  const hands = () => [hand(carriage(0)), hand(dialog.nextBtn)];
+  const hands = () => [isCalled(carriage(0)), isCalled(dialog.nextBtn)];
   expect(hands()).toEqual([false, false]);
   await step(5000);
   expect(hands()).toEqual([true, false]);

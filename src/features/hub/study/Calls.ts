@@ -1,5 +1,7 @@
 import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
+import { MovingHand } from '../../../figures/MovingHand';
 import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { say } from '../../../sound/say';
 import type { BookPanel } from './BookPanel';
@@ -14,45 +16,49 @@ const BLUE = [0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0];
 /** Once in each run. */
 let isReviewTold = false;
 
-/** Shows children who don't read what comes next: one hand at a time, and one orange button. */
+/** A button, and how the hand comes to it. */
+type Call = Parameters<MovingHand['callTo']>;
+
+/** From below, for beside the button stands an arrow, and clear of the bubble there. */
+function tapToReview(button: GameNode) {
+  const hand = tapHere(button);
+  return assign(hand, { x: hand.x + 20, rotation: 0 });
+}
+
+/** Shows children who don't read what comes next: one hand, and one orange button. */
 export class Calls {
   /** How many words are due on either tab, once the server has told. */
   due?: readonly [number, number];
-  private readonly reviews = [tapHere(this.ui.dmxfxBtn), tapHere(this.ui.ncFxBtn)];
-  private readonly draws = [tapHere(this.ui.lotBtn), tapHere(this.ui.jcLotBtn)];
-  private readonly tabs = [tapFromBelow(this.ui.tab0), tapFromBelow(this.ui.tab1)];
-  private readonly choice = tapHere(this.ui.jcBtn);
-  private readonly change = tapFromLeft(this.ui.bookChangeBtn);
+  private readonly hand = new MovingHand();
+  private readonly reviews = [this.ui.dmxfxBtn, this.ui.ncFxBtn];
+  private readonly draws = [this.ui.lotBtn, this.ui.jcLotBtn];
+  private readonly tabs = [this.ui.tab0, this.ui.tab1];
 
   constructor(
     private readonly ui: StudyEntryDialogUI,
     private readonly island: IslandPanel,
     private readonly book: BookPanel,
-  ) {
-    // These hands come from below, for beside them stands an arrow, and clear of the bubble there.
-    for (const hand of this.reviews) assign(hand, { x: hand.x + 20, rotation: 0 });
-  }
+  ) {}
 
   get canDraw() {
     return (GameData.userInfoModule.extend?.RaffleNum ?? 0) >= DRAW_FROM;
   }
 
-  /** Whether a hand leads to this tab, or to any. */
+  /** Whether the hand leads to this tab, or to any. */
   leadTo(tab?: number) {
-    return this.tabs.some(({ visible }, at) => visible && at === (tab ?? at));
+    return this.tabs.some((each, at) => at === (tab ?? at) && this.hand.calls(each));
   }
 
   /** From the open tab; `ownTab` is where the player learns. Nothing calls while something is explained. */
   show(tab: number, ownTab: number, isExplaining: boolean) {
     const mayCall = !!this.due && !isExplaining;
-    const called = mayCall ? this.next(tab, ownTab) : undefined;
-    for (const hand of [...this.reviews, ...this.draws, ...this.tabs, this.choice, this.change])
-      hand.visible = hand === called;
+    const [called, tap]: Call = mayCall ? this.next(tab, ownTab) : [undefined];
+    this.hand.callTo(called, tap);
     this.island.pointAtMap(mayCall && !called);
-    // What is orange leads on: new words are blue while a hand calls to something else.
-    const canGoOn = !called || called === this.choice;
+    // What is orange leads on: new words are blue while the hand calls to something else.
+    const canGoOn = !called || called === this.ui.jcBtn;
     this.ui.dmxBtn.filters = this.ui.jcBtn.filters = canGoOn ? [] : [BLUE];
-    if (isReviewTold || !this.reviews.some(({ visible }) => visible)) return;
+    if (isReviewTold || !this.reviews.some((button) => button === called)) return;
     isReviewTold = true;
     say('sound/guide/review.wav', this.ui);
   }
@@ -61,14 +67,14 @@ export class Calls {
    * Words that are due come first, here or on the other tab, and then the prize that they have earned. The way on comes
    * last.
    */
-  private next(tab: number, ownTab: number) {
-    const { due = [] } = this;
-    if (due[tab] > 0) return this.reviews[tab];
+  private next(tab: number, ownTab: number): Call {
+    const { due = [], ui } = this;
+    if (due[tab] > 0) return [this.reviews[tab], tapToReview];
     const other = due.findIndex((count) => count > 0);
-    if (other >= 0) return this.tabs[other];
-    if (this.canDraw && tab !== OTHER) return this.draws[tab];
-    if (tab === TEXTBOOK && this.book.isMissing) return this.choice;
-    if (tab === TEXTBOOK && this.book.isDone) return this.change;
-    return tab === ownTab ? undefined : this.tabs[ownTab];
+    if (other >= 0) return [this.tabs[other], tapFromBelow];
+    if (this.canDraw && tab !== OTHER) return [this.draws[tab]];
+    if (tab === TEXTBOOK && this.book.isMissing) return [ui.jcBtn];
+    if (tab === TEXTBOOK && this.book.isDone) return [ui.bookChangeBtn, tapFromLeft];
+    return tab === ownTab ? [undefined] : [this.tabs[ownTab], tapFromBelow];
   }
 }
