@@ -59,6 +59,7 @@ export class LevelChain {
       const { smallId } = this.first;
       if (!this.add(smallId - 1, 'before') && !this.add(this.last.smallId + 1, 'after')) break;
     }
+    this.fadeSigns();
   }
 
   private add(level: number, side: 'before' | 'after') {
@@ -160,6 +161,11 @@ export class LevelChain {
     const { first, last, levels } = this;
     if (first.smallId === 1 && first.x > 0) this.shift(-first.x);
     else if (last.smallId === levels.length && last.x < 0) this.shift(-last.x);
+    this.fadeSigns();
+  }
+
+  private fadeSigns() {
+    for (const view of this.viewList) view.fadeSign();
   }
 
   private shift(x: number) {

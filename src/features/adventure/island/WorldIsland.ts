@@ -140,6 +140,8 @@ export class WorldIsland extends WorldIslandUI {
   /** The tiles of a level are made anew again and again: the chosen one and the one to play next are looked up. */
   private markTiles(view: WorldIslandView) {
     const isOpen = view.smallId <= this.way.reach;
+    // The panel shows the monster, and takes the room in which it stands.
+    view.monsterBox.visible = view.smallId !== this.chosen.unit?.smallId;
     // One thing is next at a time: while the panel leads on to a mode, no finger calls for another unit.
     const next = this.isGuide || this.chosen.leadsOn ? undefined : this.way.next;
     for (const tile of view.tiles) {

@@ -13,7 +13,7 @@ import type { IslandProgress } from '../../../net/protocol/adventure';
 export const PROGRESS_BAR = { full: 129, around: 135 };
 
 /** So deep lies the chain that the units of the level ahead look out from under what the player owns. */
-export const CHAIN_Y = 74;
+export const CHAIN_Y = 88;
 
 const BOX = { width: 392, height: 420 };
 

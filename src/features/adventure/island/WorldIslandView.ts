@@ -71,6 +71,12 @@ export class WorldIslandView extends WorldIslandViewUI {
     this.monsterImg.visible = !isBeaten && (!isNearlyBeaten || isTestAccount());
   }
 
+  /** A sign is seen only below what the player owns: its pole alone would stick out there. */
+  fadeSign() {
+    const below = this.numberImg.y - this.fromStage(0, 0).y;
+    this.signBox.alpha = Math.min(Math.max((below - 70) / 40, 0), 1);
+  }
+
   /** As if the player had tapped the tile of this unit. */
   autoClickItem(unit: number) {
     this.tiles.find((tile) => tile.unit === unit)?.onClick();
