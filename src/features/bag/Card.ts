@@ -8,7 +8,7 @@ import { Hero } from '../../widgets/Hero';
 import { frameOf } from '../../widgets/rewards/rewardCells';
 import type { BagDialogUI } from './BagDialogUI';
 import type { Thing } from './PropGrid';
-import { CARD } from './places';
+import { CARD, toLastThing } from './places';
 
 /** By the quality of a thing. */
 const COLORS = ['#745d44', '#113ea1', '#5a1672', '#b94e17', '#b5330e'];
@@ -44,9 +44,9 @@ export class Card {
   }
 
   /** What to do while nothing is chosen. */
-  invite(isBare = false) {
-    this.hand.visible = !isBare;
-    this.ui.hintTxt.text = isBare ? '这里还是空的，快去冒险赢宝物吧！' : '点一点左边，选一个物品吧！';
+  invite(things = 5) {
+    assign(this.hand, { visible: things > 0, x: CARD.hand.x + toLastThing(things) });
+    this.ui.hintTxt.text = things ? '点一点左边，选一个物品吧！' : '这里还是空的，快去冒险赢宝物吧！';
   }
 
   clear() {

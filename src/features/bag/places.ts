@@ -14,6 +14,9 @@ export const GRID = {
   height: 4 * CELL + 3 * SPACE,
 };
 
+/** From the end of the first row to the last thing in it. */
+export const toLastThing = (things: number) => Math.min(things - 5, 0) * (CELL + SPACE);
+
 /** What is told of the chosen thing; its parts in units of its own. */
 export const CARD = {
   ...{ x: 622, y: GRID.y, width: 540, height: GRID.height },
@@ -26,7 +29,8 @@ export const CARD = {
   besideHero: 270,
   hero: { x: 418, y: 330 },
   hint: { y: 176, aboveButton: 138 },
-  /** On the things beside the card, as seen from the hint. */
-  hand: { x: -360, y: -10 },
+  /** At the end of the first row, as seen from the hint, and from the picture that calls for a thing to take apart. */
+  hand: { x: -360, y: -106 },
+  handFromPicture: { x: -180, y: -142 },
   buttons: { y: 376, left: 152, middle: 270, right: 388 },
 };
