@@ -19,11 +19,8 @@ async function cardBookBegun() {
 /** The words of a card, one of them with a long meaning. */
 async function cardBookWords() {
   const { CardWord } = cardGameService;
-  const Data = ['are', 'rainbow', 'cat'].map((Word) => ({
-    Word,
-    Cn: '是（你、我们、你们、他们）',
-    Symbol: '',
-  }));
+  const words = { are: '是（你、我们、你们、他们）', rainbow: '彩虹', cat: '猫' };
+  const Data = Object.entries(words).map(([Word, Cn]) => ({ Word, Cn, Symbol: '' }));
   Object.assign(cardGameService, { CardWord: async () => ({ Data }) });
   const book = await openScreen('CardBookView');
   if (book) clock.after(500, () => book.cardList.onCellTap?.(0, ''), book);
