@@ -7,7 +7,7 @@ export const HOME_SPOTS = {
   house: [1195, 438],
   adventure: [1524, 455],
   mine: [700, 590],
-  diamondTree: [965, 560],
+  diamondTree: [946, 560],
   role: [1190, 612],
   pet: [1325, 622],
   magicPet: [1072, 636],

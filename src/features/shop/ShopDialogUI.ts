@@ -45,7 +45,7 @@ export class ShopDialogUI extends layout(
     label({
       ...{
         var: 'hintTxt',
-        text: '点一下衣服，就能试穿！',
+        text: '点一下，就能试穿！',
         visible: false,
         x: PAGE.x + PAGE.width / 2,
         y: PAGE.y + PAGE.height - 34,

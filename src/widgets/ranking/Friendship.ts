@@ -37,7 +37,7 @@ export class Friendship {
     const isFriend = this.friends.has(accountId);
     const known = isOwn(accountId) ? '我自己' : isFriend && '已是好友';
     button.mouseEnabled = !isFriend;
-    assign(text, { text: known || '添加好友', color: known ? COLOR.soft : COLOR.white });
+    assign(text, { text: known || '添加好友', color: known ? COLOR.dark : COLOR.white });
     if (!known) return setTone(button, text, 'green');
     button.skin = '';
     // The text can be read on any ground.

@@ -2,8 +2,8 @@ import { type Animal, cloud, gull, settle, type Traveller, travel } from '../../
 import type { MyHouseViewUI } from './MyHouseViewUI';
 
 const IN_THE_AIR: Traveller[] = [
-  { ...cloud, width: 210, from: [-420, 130], to: [1720, 130], seconds: 110, part: 0.3 },
-  { ...cloud, width: 160, from: [-420, 60], to: [1720, 60], seconds: 150, part: 0.62 },
+  { ...cloud, width: 210, from: [-420, 150], to: [1720, 150], seconds: 110, part: 0.3 },
+  { ...cloud, width: 160, from: [-420, 112], to: [1720, 112], seconds: 150, part: 0.62 },
   { ...gull, width: 44, from: [1700, 190], to: [-400, 60], seconds: 30, part: 0.5 },
 ];
 

@@ -1,3 +1,4 @@
+import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
 import { tapHere } from '../../../figures/tapHere';
 import { liftNode } from '../../../widgets/guide/liftNode';
@@ -19,6 +20,9 @@ export class HelpPage {
 
   constructor(private readonly ui: StudyEntryDialogUI) {}
 
+  /** The button that leads on from the open tab. */
+  private leading?: GameNode;
+
   private get tabs() {
     return [this.ui.tab0, this.ui.tab1, this.ui.tab2];
   }
@@ -33,14 +37,11 @@ export class HelpPage {
     const { ui } = this;
     ui.guideBox.visible = true;
     this.putBack = [ui.tabBox.moveInto(ui.guideTabBox)];
-    const leading = [ui.dmxBtn, ui.jcBtn].at(tabIdx);
-    if (leading) {
-      const hand = tapHere(leading);
-      this.putBack.push(liftNode(leading, ui.guideBox), () => hand.destroy());
-    }
+    this.leading = [ui.dmxBtn, ui.jcBtn].at(tabIdx);
+    if (this.leading) this.putBack.push(liftNode(this.leading, ui.guideBox));
     for (const panels of this.covered) panels.alpha = 0;
     // Where no button leads on, the picture stands in the middle.
-    ui.helpPages.x = leading ? PAGES.beside : PAGES.alone;
+    ui.helpPages.x = this.leading ? PAGES.beside : PAGES.alone;
     this.tell(0);
   }
 
@@ -49,8 +50,14 @@ export class HelpPage {
     for (const [at, image] of [dmxImg, jcImg, otherImg, tapImg].entries()) image.visible = at === told;
     for (const [at, tab] of this.tabs.entries()) tab.alpha = at === told ? 1 : QUIET;
     const next = told + 1;
-    if (next === TOLD_AT.length) return;
+    if (next === TOLD_AT.length) return this.callOn();
     this.stop = clock.after(TOLD_AT[next] - TOLD_AT[told], () => this.tell(next), this.ui.guideBox);
+  }
+
+  private callOn() {
+    if (!this.leading) return;
+    const hand = tapHere(this.leading);
+    this.putBack.push(() => hand.destroy());
   }
 
   hide() {

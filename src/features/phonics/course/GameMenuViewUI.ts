@@ -20,8 +20,8 @@ const tabBar = list(
   { var: 'tabList', x: 650 - BAR.width / 2, y: BAR.y, repeatY: 1, spaceX: TABS.space },
   tab({ ...TAB, size: 30 }),
 );
-/** On the last tab, which leads to the medals. */
-const medalDot = redDot(650 + BAR.width / 2 - 12, BAR.y + 8, 'medalDot');
+/** On the last tab, which leads to the medals, clear of the hand there. */
+const medalDot = redDot(650 + BAR.width / 2 - TAB.width + 12, BAR.y + 8, 'medalDot');
 
 /** The picture of a game with round corners, about x, y. */
 const gamePicture = (x: number, y: number, width: number, height: number) =>

@@ -39,14 +39,14 @@ const way = <const V extends string, const W extends string>(
   );
 
 const MAIN = { x: CENTER, width: 300, height: 100, size: 45 };
-const small = { ...MIDDLE, x: CENTER, size: 24, color: COLOR.soft };
+const small = { ...MIDDLE, x: CENTER, size: 26, color: COLOR.dark };
 
 /** What only older players look for: a small picture with its name, in the corner. */
 const aside = <const V extends string>(name: V, skin: string, text: string, x: number) =>
   button(
     `img/review/${skin}.png`,
     { var: name, x, y: 32, width: 52, height: 52, hitArea: withName(52, 30, 20) },
-    label({ text, x: 26, y: 65, ...MIDDLE, size: 23, font: FONT.title }),
+    label({ text, x: 26, y: 66, ...MIDDLE, size: 26, font: FONT.title }),
   );
 
 const TOOLS = { x: LIST.x + 20, y: TOP + HEIGHT - 84, width: 182 };
