@@ -36,6 +36,9 @@ it('shows the chosen ranking, though the answer to the one before comes later, a
     expect.stringContaining('/102.png'),
     expect.stringContaining('/800.png'),
   ]);
+  expect(dialog.rankList.shownCells.map(({ ownFrame }) => ownFrame.visible)).toEqual([false, false, true]);
+  expect([dialog.selfNameTxt.text, dialog.slefWordTxt.text]).toEqual(['小100 Lv5', '战力：9000']);
+  expect(dialog.myHeadBox.skin).toContain('/800.png');
   tap(own.addBtn);
   expect(tip.mock.calls).toEqual([['不能添加自己']]);
   tap(fourth.addBtn);

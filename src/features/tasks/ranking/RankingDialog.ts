@@ -71,7 +71,7 @@ export class RankingDialog extends RankingDialogUI {
   private showOwn(row: RankRow) {
     showPlace(this.selfRankTxt, this.selfTopIcon, row.Rid);
     fitText(this.selfRankTxt, PLACE_ROOM);
-    showAvatar(this.myFaceImg, this.headBox, row);
+    showAvatar(this.myFaceImg, this.myHeadBox, row);
     for (const [text, written] of [
       [this.selfNameTxt, nameOf(row)],
       [this.slefWordTxt, RANKINGS[this.selected].textOf(row)],

@@ -33,7 +33,7 @@ const own = creamPanel(
     height: BELOW_BAR.height - 28,
   }),
   title({ text: '我的排名:', x: CENTER, y: 50, size: 36 }),
-  ...avatar({ face: 'myFaceImg', x: CENTER, y: 188, size: 138 }),
+  ...avatar({ face: 'myFaceImg', frame: 'myHeadBox', x: CENTER, y: 188, size: 138 }),
   picture('', { var: 'selfTopIcon', x: CENTER, y: 352, ...MIDDLE, width: 110, height: 110 }),
   title({ var: 'selfRankTxt', text: '未上榜', x: CENTER, y: 352, size: 56 }),
   title({ var: 'selfNameTxt', text: '', x: CENTER, y: 446, size: 32 }),
