@@ -68,6 +68,14 @@ it('opens the card of a friend beside the list, and leads to chat and house', as
   await step(400);
   expect(dialog.infoBox.x).toBeGreaterThan(hidden + 300);
   expect([dialog.fname.text, badges()]).toEqual(['F2', [false, true]]);
+  const beside = dialog.friendList.width;
+  tap(dialog.backBtn);
+  await step(100);
+  expect([dialog.infoBox.x > hidden, dialog.friendList.width]).toEqual([true, beside]);
+  await step(300);
+  expect([dialog.infoBox.x, dialog.friendList.width > beside]).toEqual([hidden, true]);
+  tap(dialog.friendList.shownCells[0]);
+  await step(400);
 
   tap(dialog.talkBtn);
   await step(500);
