@@ -84,6 +84,19 @@ it.each([
   expect(scene.chain.viewOf(level)?.x).toBeCloseTo(0);
 });
 
+it('a sign behind what the player owns shows once the island has made room for the panel of its level', async () => {
+  setOut(1, 8);
+  const scene = new WorldIsland(1, levelsOf(1));
+  scene.popup();
+  scene.skipTo(7);
+  await step(1000);
+  const seen = () => scene.chain.viewOf(8)?.signBox.alpha;
+  expect(seen()).toBeLessThan(0.5);
+  scene.chain.viewOf(8)?.tiles[0].onClick();
+  await step(1000);
+  expect(seen()).toBe(1);
+});
+
 it('opens a mode once with the words of its unit, and again after a refusal', async () => {
   const scene = await choose(1);
   scene.chosen.start(WordMode.Meaning);

@@ -338,17 +338,19 @@ it('shows the help by itself once, with the tabs above the dark, and its voice g
   ]);
 });
 
-it('the help shows one way at a time, and leaves every tab and panel as it was', async () => {
+it('the help shows one way at a time, again and again, whatever the window does, and leaves all as it was', async () => {
   storage.setItem('showEntryGuide', '0');
   const entry = await open(0);
   const pages = [entry.dmxImg, entry.jcImg, entry.otherImg, entry.tapImg];
   const shown = () => pages.map(({ visible }) => visible).indexOf(true);
   const told = [shown()];
-  for (let i = 0; i < 3; i++) {
-    await step(3000);
+  for (let i = 0; i < 4; i++) {
+    await step(1700);
+    stage.resize(1000 + 100 * i, 700);
+    await step(1300);
     told.push(shown());
   }
-  expect([told, pages.filter(({ visible }) => visible).length]).toEqual([[0, 1, 2, 3], 1]);
+  expect([told, isCalled(entry.dmxBtn)]).toEqual([[0, 1, 2, 3, 0], true]);
   tap(entry.guideBg);
   expect([entry.tab0, entry.tab2, entry.dmxBeside, entry.otherBox].map(({ alpha }) => alpha)).toEqual([
     1, 1, 1, 1,

@@ -35,7 +35,10 @@ export class LevelChain {
     private readonly levels: readonly LevelStatus[],
     /** Runs for each level that came or was filled anew. */
     private readonly filled: (view: WorldIslandView) => void,
-  ) {}
+  ) {
+    // The island also moves as a whole.
+    clock.everyFrames(1, () => this.fadeSigns(), box);
+  }
 
   private get first() {
     return this.viewList[0];
@@ -59,7 +62,6 @@ export class LevelChain {
       const { smallId } = this.first;
       if (!this.add(smallId - 1, 'before') && !this.add(this.last.smallId + 1, 'after')) break;
     }
-    this.fadeSigns();
   }
 
   private add(level: number, side: 'before' | 'after') {
@@ -161,7 +163,6 @@ export class LevelChain {
     const { first, last, levels } = this;
     if (first.smallId === 1 && first.x > 0) this.shift(-first.x);
     else if (last.smallId === levels.length && last.x < 0) this.shift(-last.x);
-    this.fadeSigns();
   }
 
   private fadeSigns() {

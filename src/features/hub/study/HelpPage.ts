@@ -1,27 +1,29 @@
 import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
-import { tapHere } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import { liftNode } from '../../../widgets/guide/liftNode';
 import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 
-/** When the voice comes to each tab, and at last to the button. */
-const TOLD_AT = [0, 3100, 5900, 8400];
+/** When the voice of the first visit (`ways`) comes to each tab, at last to the button, and to its end. */
+const TOLD_AT = [0, 3100, 5900, 8400, 11_400];
+const ROUND = TOLD_AT[TOLD_AT.length - 1];
 /** Of the tabs that aren't spoken of. */
 const QUIET = 0.4;
 const PAGES = { beside: 624, alone: 324 };
 
 /**
- * What lies behind the tabs, one after the other: the tab stands out of the dark, and a picture beside the button that
- * leads on, which works already.
+ * What lies behind the tabs, one after the other, again and again: the tab stands out of the dark, and a picture beside
+ * the button that leads on, which works already.
  */
 export class HelpPage {
   private putBack: (() => void)[] = [];
   private stop?: () => void;
-
-  constructor(private readonly ui: StudyEntryDialogUI) {}
-
+  private begun = 0;
+  private readonly hand = new MovingHand();
   /** The button that leads on from the open tab. */
   private leading?: GameNode;
+
+  constructor(private readonly ui: StudyEntryDialogUI) {}
 
   private get tabs() {
     return [this.ui.tab0, this.ui.tab1, this.ui.tab2];
@@ -33,6 +35,24 @@ export class HelpPage {
   }
 
   show(tabIdx: number) {
+    this.begun = clock.now();
+    this.layOut(tabIdx);
+  }
+
+  /** The window has another shape; the voice goes on. */
+  refit(tabIdx: number, fit: () => void) {
+    const isShown = this.ui.guideBox.visible;
+    this.hide();
+    fit();
+    if (isShown) this.layOut(tabIdx);
+  }
+
+  hide() {
+    this.end();
+    this.ui.guideBox.visible = false;
+  }
+
+  private layOut(tabIdx: number) {
     this.end();
     const { ui } = this;
     ui.guideBox.visible = true;
@@ -42,31 +62,23 @@ export class HelpPage {
     for (const panels of this.covered) panels.alpha = 0;
     // Where no button leads on, the picture stands in the middle.
     ui.helpPages.x = this.leading ? PAGES.beside : PAGES.alone;
-    this.tell(0);
+    this.tell();
   }
 
-  private tell(told: number) {
+  private tell() {
     const { dmxImg, jcImg, otherImg, tapImg } = this.ui;
-    for (const [at, image] of [dmxImg, jcImg, otherImg, tapImg].entries()) image.visible = at === told;
-    for (const [at, tab] of this.tabs.entries()) tab.alpha = at === told ? 1 : QUIET;
-    const next = told + 1;
-    if (next === TOLD_AT.length) return this.callOn();
-    this.stop = clock.after(TOLD_AT[next] - TOLD_AT[told], () => this.tell(next), this.ui.guideBox);
-  }
-
-  private callOn() {
-    if (!this.leading) return;
-    const hand = tapHere(this.leading);
-    this.putBack.push(() => hand.destroy());
-  }
-
-  hide() {
-    this.end();
-    this.ui.guideBox.visible = false;
+    const elapsed = clock.now() - this.begun;
+    const at = elapsed % ROUND;
+    const next = TOLD_AT.findIndex((time) => time > at);
+    for (const [i, image] of [dmxImg, jcImg, otherImg, tapImg].entries()) image.visible = i === next - 1;
+    for (const [i, tab] of this.tabs.entries()) tab.alpha = i === next - 1 ? 1 : QUIET;
+    if (elapsed >= TOLD_AT[3]) this.hand.callTo(this.leading);
+    this.stop = clock.after(TOLD_AT[next] - at, () => this.tell(), this.ui.guideBox);
   }
 
   private end() {
     this.stop?.();
+    this.hand.callTo(undefined);
     for (const back of this.putBack.splice(0)) back();
     for (const quiet of [...this.tabs, ...this.covered]) quiet.alpha = 1;
   }

@@ -241,11 +241,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   }
 
   private onResize() {
-    const isHelping = this.guideBox.visible;
-    this.help.hide();
-    fitScreen(this);
+    this.help.refit(this.tabIdx, () => fitScreen(this));
     assign(this.guideBg, { width: this.bg.width, height: this.bg.height });
-    if (isHelping) this.showHelp();
   }
 }
 
