@@ -6,8 +6,8 @@
 export const HOME_SPOTS = {
   house: [1195, 438],
   adventure: [1524, 455],
-  mine: [700, 590],
-  diamondTree: [946, 560],
+  mine: [712, 590],
+  diamondTree: [957, 560],
   role: [1190, 612],
   pet: [1325, 622],
   magicPet: [1072, 636],

@@ -96,12 +96,12 @@ const island = box(
   ),
   box(
     { var: 'mineArea', ...standing('mine', 320, 240) },
-    ring('mineRing', 160, 200),
+    ring('mineRing', 160, 200, 0.84),
     picture('img/mainview/mine1.png', { var: 'mineImg' }),
     box({ var: 'aniBox2', x: 200, y: 232 }),
-    board('地标矿山', 150, 206),
+    board('地标矿山', 160, 206),
     box(
-      { var: 'mineTimeGroup', x: 150, y: 256 },
+      { var: 'mineTimeGroup', x: 160, y: 252 },
       picture('img/mainview/chip.png', {
         var: 'mineTimeBg',
         mouseEnabled: true,
@@ -109,7 +109,7 @@ const island = box(
         anchorX: 0.5,
         height: 42,
       }),
-      title({ var: 'mineTimeTxt', x: 0, y: 20, size: 25, edge: '#0a3a5e' }),
+      title({ var: 'mineTimeTxt', x: 0, y: 20, size: 23, edge: '#0a3a5e' }),
       picture('img/mainview/mineend.png', {
         var: 'mineEndIcon',
         mouseEnabled: true,

@@ -24,7 +24,7 @@ import { Mine } from './Mine';
 import { SpaceMenus } from './SpaceMenus';
 
 /** The menus cover the place of the task strip. */
-const MENU_ABOVE_EDGE = 206;
+const MENU_ABOVE_EDGE = 184;
 const FLIGHT = { from: { x: 1575, y: -100 }, to: { x: 792, y: 423 }, wait: 500, ms: 2000 };
 /** It hangs between castle and mine, and covers neither. */
 const BETWEEN_LANDMARKS = { x: 100, y: -56 };

@@ -22,8 +22,8 @@ const COUNTER = {
   unmet: { skin: 'img/mainview/grayrec.png', color: '#ffffff' },
 };
 /** Room that a landmark takes around its foot: with its ring, its signs, and the bars at the top. */
-const BESIDE = 214;
-const BELOW = 90;
+const BESIDE = 168;
+const BELOW = 62;
 const ABOVE = 330;
 /** A finger that only taps moves the island so little. */
 const A_TAP = 12;
