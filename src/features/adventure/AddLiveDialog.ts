@@ -10,6 +10,7 @@ import { assign } from '../../engine/assign';
 import { wallClock } from '../../engine/time/clock';
 import { playersPet } from '../../figures/playersPet';
 import { setTone } from '../../kit/buttons';
+import { COLOR } from '../../kit/style';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { say } from '../../sound/say';
 import { sayQuestion } from '../../sound/sayQuestion';
@@ -63,7 +64,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     const text = { color: '#9d6a21', bold: true };
     this.leftTxt.runs = [
       { ...text, text: '今日剩余购买次数' },
-      { ...text, text: `${this.remaining}`, color: '#39b522' },
+      { ...text, text: `${this.remaining}`, color: this.remaining ? COLOR.right : COLOR.wrong },
       { ...text, text: `/${PRICES.length}` },
     ];
     // What can't be bought doesn't invite; then the way on is to leave.
