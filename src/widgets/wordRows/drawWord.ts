@@ -1,7 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { spokenSymbol } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
-import type { Label } from '../../engine/text/label';
 import { writeMessage } from '../../kit/message';
 import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -9,26 +8,29 @@ import { wordVoice } from '../../sound/voicePaths';
 import { showWordImage } from './wordImage';
 import type { WordRow } from './wordRow';
 
-const GAP = 12;
+const GAP = 10;
 const MEANING_SIZES = [30, 26, 22];
+const SYMBOL_ROOM = 250;
+/** A word isn't made smaller than this for its sounds to stand beside it. */
+const SMALLEST = 0.8;
 
 /** The word of a row, its picture, its sounds and its meaning. */
 export function drawWord(
   { wordTxt, usSymbolTxt, cnTxt, maskImg, ...image }: WordRow,
   { Word, Symbol: symbol, SymbolUs: symbolUs, Cn }: LightWord,
 ) {
-  const room = image.imgBox.x - GAP - wordTxt.x;
+  const room = showWordImage(image, Word) ? image.imgBox.x - GAP - wordTxt.x : maskImg.width;
   wordTxt.text = Word;
   usSymbolTxt.text = spokenSymbol({ symbol, symbolUs }, GameData.useUS);
-  // Sounds beside a long word stay large enough to be read.
-  fitText(usSymbolTxt, room * 0.42);
-  fitText(wordTxt, room - GAP - seenWidth(usSymbolTxt));
-  usSymbolTxt.x = wordTxt.x + seenWidth(wordTxt) + GAP;
-  const hasImg = showWordImage(image, Word);
-  cnTxt.width = 2 * (hasImg ? image.imgBox.x - cnTxt.x - GAP : maskImg.width);
+  fitText(usSymbolTxt, SYMBOL_ROOM);
+  const besideSymbol = room - GAP - usSymbolTxt.box().width;
+  const isLong = (wordTxt.width / 2) * SMALLEST > besideSymbol;
+  fitText(wordTxt, isLong ? room : besideSymbol);
+  cnTxt.width = 2 * (isLong ? besideSymbol : room);
   writeMessage(cnTxt, Cn, MEANING_SIZES);
+  // The sounds of a long word stand beside its meaning.
+  usSymbolTxt.x = GAP + (isLong ? cnTxt.x + cnTxt.textWidth / 2 : wordTxt.x + wordTxt.box().width);
+  usSymbolTxt.y = isLong ? cnTxt.y + cnTxt.height / 4 : wordTxt.y + 3;
 }
-
-const seenWidth = ({ width, scaleX }: Label) => width * scaleX;
 
 export const sayWord = (word: string) => SoundUtil.playSound(wordVoice(word, GameData.useUS));

@@ -44,14 +44,6 @@ const wordRow = <const C extends readonly Description[]>(
         font: FONT.word,
       }),
       label({
-        var: 'usSymbolTxt',
-        y: middle - 20,
-        anchorY: 0.5,
-        size: 24,
-        font: FONT.word,
-        color: COLOR.soft,
-      }),
-      label({
         ...{ var: 'cnTxt', ...meaning, y: middle - 3, valign: 'middle' },
         ...{ wordWrap: true, overflow: 'hidden' },
       }),
@@ -60,6 +52,7 @@ const wordRow = <const C extends readonly Description[]>(
         ...{ var: 'maskImg', ...meaning, y: middle + 4, height: 40 },
         ...{ radius: 18, fillColor: '#ecc98f' },
       }),
+      label({ var: 'usSymbolTxt', anchorY: 0.5, size: 24, font: FONT.word, color: COLOR.soft }),
       ...more,
     ),
   );

@@ -2,9 +2,10 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
-import type { Place } from '../../../src/engine/place';
+import { overlap, type Place } from '../../../src/engine/place';
 import { screens } from '../../../src/engine/stack';
 import { CollectBook } from '../../../src/features/review/lists/CollectBook';
+import { ImgUtil } from '../../../src/figures/ImgUtil';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { openLine } from '../../service/line';
 import { whatCalls } from '../../support/child';
@@ -59,6 +60,21 @@ it.each([
   await answer({ C: [word('cat', { SymbolUs: '/kæt us/' })] });
   expect(book.itemViewList.shownCells[1].usSymbolTxt.text).toBe(symbol);
   GameData.useUS = true;
+});
+
+it('writes long words and their sounds large enough for a phone, beside their pictures', async () => {
+  vi.spyOn(ImgUtil, 'hasWordImg').mockReturnValue(true);
+  const book = open(2);
+  const long = word('do morning exercises', { Cn: '做早操', Symbol: '/duː ˈmɔːnɪŋ ˈeksəsaɪzɪz/' });
+  await answer({ D: [long, word('documentary')] });
+  for (const { wordTxt, usSymbolTxt, cnTxt, imgBox } of book.itemViewList.shownCells.slice(1)) {
+    const [written, sounds] = [wordTxt.box(), usSymbolTxt.box()];
+    expect(
+      Math.min(wordTxt.fontSize * wordTxt.scaleX, usSymbolTxt.fontSize * usSymbolTxt.scaleX),
+    ).toBeGreaterThan(21.6);
+    expect(Math.max(written.x + written.width, sounds.x + sounds.width)).toBeLessThan(imgBox.x);
+    expect([overlap(written, sounds), sounds.x > cnTxt.x + cnTxt.textWidth / 2]).toEqual([false, true]);
+  }
 });
 
 it('hides all that tells what a word means', async () => {

@@ -3,6 +3,7 @@ import type { Cell, List } from '../../../engine/list/list';
 import type { GameNode } from '../../../engine/node';
 import { shuffle } from '../../../engine/random';
 import type { Label } from '../../../engine/text/label';
+import { COLOR } from '../../../kit/style';
 import { drawWord, sayWord } from '../../../widgets/wordRows/drawWord';
 import type { WordRow } from '../../../widgets/wordRows/wordRow';
 
@@ -119,6 +120,8 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
     cell.cnTxt.visible = this.showsMeanings;
     cell.maskImg.visible = !this.showsMeanings;
     if (!this.showsMeanings) cell.imgBox.visible = false;
+    // The sounds of a long word lie on the cover.
+    cell.usSymbolTxt.color = this.showsMeanings ? COLOR.soft : COLOR.dark;
     this.look.draw?.(cell, word);
   }
 
