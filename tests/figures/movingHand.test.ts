@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import { GameNode } from '../../src/engine/node';
+import { stage } from '../../src/engine/stage';
 import { MovingHand } from '../../src/figures/MovingHand';
 import { isCalled } from '../support/isCalled';
 
 it('lifts a button above its neighbours only as long as it calls there', () => {
-  const row = new GameNode();
+  const row = stage.addChild(new GameNode());
   const [first, second, panel] = [0, 1, 2].map(() => row.addChild(new GameNode()));
   const hand = new MovingHand();
   const look = () => ({

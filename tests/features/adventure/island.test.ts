@@ -296,11 +296,12 @@ it('calls to what was left out on the way, and then back to the map', async () =
 
 it("calls to the player's own island, and once all of it is won to the furthest", async () => {
   const called = async (GameModes = '') => {
-    const { island1, island2 } = new WorldMap();
+    const map = new WorldMap();
+    map.popup();
     const won = levelsOf(1).map((level) => ({ ...level, Micros: [{ MicroId: 1, GameModes }] }));
     line.answer({ Data: won });
     await step();
-    return [island1, island2].map(isCalled);
+    return [map.island1, map.island2].map(isCalled);
   };
   GameData.setBigID = 1;
   setOut(1, 22);
@@ -322,7 +323,9 @@ it("calls to the player's own island, and once all of it is won to the furthest"
 
 it('calls on the player to stay where the words of an island are harder than any so far', () => {
   const isCalledOn = (bigId: number) => {
-    const { sureBtn, cancelBtn } = new IslandConfirmDialog({ bigId });
+    const dialog = new IslandConfirmDialog({ bigId });
+    dialog.popup();
+    const { sureBtn, cancelBtn } = dialog;
     const isRight = sureBtn.x > cancelBtn.x;
     const isCalling = (button: typeof sureBtn) => button.skin.includes('green') && isCalled(button);
     expect([sureBtn, cancelBtn].map(isCalling)).toEqual([isRight, !isRight]);

@@ -100,7 +100,9 @@ it.each<[string, Scores, string[]]>([
   ['the first part', { 1: 100 }, ['单只右手3个字母']],
   ['all parts', { 1: 100, 2: 100, 3: 100, 4: 100, 5: 100, 6: 100 }, ['返回']],
 ])('after %s one hand shows what comes next', (_, scores, called) => {
-  const { startList, partList, closeBtn } = new ModeSelectDialog(scores, () => {});
+  const dialog = new ModeSelectDialog(scores, () => {});
+  dialog.popup();
+  const { startList, partList, closeBtn } = dialog;
   expect([
     ...startList.shownCells.filter(({ startBtn }) => isCalled(startBtn)).map(({ startTxt }) => startTxt.text),
     ...partList.shownCells.filter(({ partBtn }) => isCalled(partBtn)).map(({ nameTxt }) => nameTxt.text),
