@@ -1,6 +1,9 @@
 import type { GameNode } from '../engine/node';
 import { tapFromBelow, tapHere } from './tapHere';
 
+/** A button, and how the hand comes to it. */
+export type Call = Parameters<MovingHand['callTo']>;
+
 /** The one hand of a screen, which moves from button to button. */
 export class MovingHand {
   private hand?: GameNode;
@@ -15,8 +18,7 @@ export class MovingHand {
     this.putBack = button && bringToFront(button);
   }
 
-  /** Whether it calls to this button, or to any. */
-  calls(button = this.hand?.parent) {
+  calls(button: GameNode) {
     return !!this.hand && !this.hand.destroyed && this.hand.parent === button;
   }
 

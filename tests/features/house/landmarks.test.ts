@@ -14,6 +14,7 @@ import { LOOKED_AROUND } from '../../../src/widgets/leadBack';
 import { openLine } from '../../service/line';
 import { whatCalls } from '../../support/child';
 import { step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
 
@@ -116,10 +117,15 @@ it('who is sent to the mine by a task is called to the work, not to what costs',
 });
 
 it('who has looked around is led back, also from the magic pet, unless there is one to choose', async () => {
+  own(3000);
   const dialog = await open(1);
-  GameData.MySpace = space([3, 1, 1], 0, 3255);
   tap(dialog.tabList.shownCells[3]);
-  expect([dialog.petBox.visible, whatCalls()]).toEqual([true, undefined]);
+  const called = () => [isCalled(dialog.petList.cellAt(0)), isCalled(dialog.closeBtn)];
+  expect(called()).toEqual([true, false]);
+  tap(whatCalls() as Place);
+  line.answer({ Data: { PropId: 3000, Switch: {} } }, 'Prop.Use');
+  await step(100);
+  expect(called()).toEqual([false, false]);
   await step(LOOKED_AROUND);
   tap(whatCalls() as Place);
   await step(500);

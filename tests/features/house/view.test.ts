@@ -16,6 +16,7 @@ import { LOOKED_AROUND } from '../../../src/widgets/leadBack';
 import { openLine } from '../../service/line';
 import { whatCalls } from '../../support/child';
 import { step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
 import { openings, standIns } from '../../support/standIn';
@@ -89,33 +90,77 @@ it('in the house of a friend the tree can be watered, and nothing else is touche
   expect(line.sent().at(-1)).toEqual({ Path: 'MySpace.Info', AccountId: ME });
 });
 
-it('a hand calls to what is ready, one after the other, and then back', async () => {
-  const StealInfo = [1, 2].map((day) => ({
-    AccountId: ME,
-    Day: `${day}`,
-    LastDiamond: 20,
-    StealFriendIds: [],
-  }));
-  const view = await visit({}, { StealInfo });
+const OVER = '2020-01-01 00:00:00';
+const StealInfo = [1, 2].map((day) => ({
+  AccountId: ME,
+  Day: `${day}`,
+  LastDiamond: 20,
+  StealFriendIds: [],
+}));
+
+it('a hand calls to what is ready, one after the other, and then back until more is ready', async () => {
+  const view = await visit({ Mine: { Level: 1, RecNum: 0, AllowedRecTime: OVER } }, { StealInfo });
   const next = async () => {
     tap(whatCalls() as Place);
     await step(100);
     return line.sent().at(-1)?.Path;
   };
+  expect(await next()).toBe('MySpace.RecMineAwards');
+  line.answer({ Data: { RecNum: 0 } }, 'MySpace.RecMineAwards');
+  await step(100);
   expect(await next()).toBe('MySpace.GetStealWords');
   // Nobody has learnt words yet.
   line.answer({ Data: [] }, 'MySpace.GetStealWords');
   await step(100);
   expect(await next()).toBe('MySpace.Mining');
-  line.answer(
-    { Data: { AllowedRecTime: timeText(wallClock.now() + 86_400_000), RecNum: 1 } },
-    'MySpace.Mining',
-  );
+  const AllowedRecTime = timeText(wallClock.now() + LOOKED_AROUND + 10_000);
+  line.answer({ Data: { AllowedRecTime, RecNum: 1 } }, 'MySpace.Mining');
   await step(100);
   expect(whatCalls()).toBeUndefined();
   await step(LOOKED_AROUND);
-  await next();
+  expect(isCalled(view.closeBtn)).toBe(true);
+  await step(11_000);
+  expect(await next()).toBe('MySpace.RecMineAwards');
+});
+
+it('a hand leads out of a house that does not answer', async () => {
+  const view = new MyHouseView(ME);
+  view.show();
+  line.answer({ Code: 500, Msg: '网络繁忙' }, 'MySpace.Info');
+  await step(LOOKED_AROUND);
+  tap(whatCalls() as Place);
   expect(view.isClose).toBe(true);
+});
+
+it('who lacks a card is called to the shop, until they have been there or with a friend', async () => {
+  GameData.propModuleList = [];
+  const view = await visit({}, { StealInfo });
+  const called = () => [
+    isCalled(view.shopBtn),
+    view.bubbleBox.children.some(isCalled),
+    isCalled(view.closeBtn),
+  ];
+  const missCard = async () => {
+    tap(view.huntBtn);
+    await step(100);
+    screens.closeAll();
+    expect(called()).toEqual([true, false, false]);
+  };
+  await missCard();
+  tap(view.shopBtn);
+  await step(100);
+  screens.closeAll();
+  expect(called()).toEqual([false, true, false]);
+  await missCard();
+  await step(LOOKED_AROUND);
+  view.changeAccount(FRIEND);
+  line.answer(houseOf(FRIEND), 'MySpace.Info');
+  expect(called()).toEqual([false, false, false]);
+  await step(LOOKED_AROUND);
+  expect(called()).toEqual([false, false, true]);
+  view.backMyHouse();
+  line.answer(houseOf(ME, {}, { StealInfo }), 'MySpace.Info');
+  expect(called()).toEqual([false, true, false]);
 });
 
 it('closing leads home, also from the house of a friend', async () => {
@@ -183,10 +228,7 @@ it('ore is there when the day in the mine is over, and comes once', async () => 
   expect(view.mineExpMask.width).toBeCloseTo(99, 0);
   tap(view.mineBtn);
   expect(tip).toHaveBeenLastCalledWith('当前已处于开采状态');
-  line.answer(
-    houseOf(ME, { Mine: { Level: 1, RecNum: 1, AllowedRecTime: '2020-01-01 00:00:00' } }),
-    'MySpace.Info',
-  );
+  line.answer(houseOf(ME, { Mine: { Level: 1, RecNum: 1, AllowedRecTime: OVER } }), 'MySpace.Info');
   expect([view.mineTimeTxt.text, view.mineEndIcon.visible]).toEqual(['采矿完毕点击领取', true]);
   // The pickaxe takes it as well as the mine does.
   for (const part of [view.mineBtn, view.mineTimeTxt]) tap(part.toStage(5, 5));

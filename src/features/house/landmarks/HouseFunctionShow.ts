@@ -3,10 +3,9 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import type { House } from '../../../core/serverRecords';
-import { clock } from '../../../engine/time/clock';
-import { MovingHand } from '../../../figures/MovingHand';
+import type { Call } from '../../../figures/MovingHand';
 import { markTab } from '../../../kit/tabs';
-import { LOOKED_AROUND } from '../../../widgets/leadBack';
+import { leadBack } from '../../../widgets/leadBack';
 import { Shown } from '../../../widgets/space/Shown';
 import { HouseFunctionShowUI } from './HouseFunctionShowUI';
 import { LandmarkPanel } from './LandmarkPanel';
@@ -19,7 +18,7 @@ const MAGIC_PET = 4;
 /** The landmarks and the magic pet of a house, each with a tab of its own. In a friend's house there is only to look. */
 export class HouseFunctionShow extends HouseFunctionShowUI {
   private readonly shown?: Shown;
-  private readonly hand = new MovingHand();
+  readonly hand = leadBack(this, this.closeBtn, () => this.next());
   private readonly landmark: LandmarkPanel;
   private readonly magicPet: MagicPetPanel;
 
@@ -43,7 +42,7 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
     this.helpBtn.on('click', showHelp, this, '地标系列');
     this.tabList.onCellTap = (index) => this.turnTo(index + 1);
     if (!this.turnTo(type)) this.turnTo(1);
-    clock.after(LOOKED_AROUND, this.endVisit, this);
+    if (calledTo) this.hand.leave();
   }
 
   get isSelf() {
@@ -69,19 +68,12 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
     else this.landmark.show(LANDMARKS[type - 1]);
     return true;
   }
-  /** Who has looked around is led back. */
-  private endVisit() {
-    this.calledTo ??= 'leave';
-    this.callOn();
-  }
 
-  /** To a magic pet that could move in, to the level that was asked for, or back. */
-  callOn() {
-    const { hand, calledTo, upBtn, petBox } = this;
-    const canRise = !petBox.visible && upBtn.visible && !upBtn.disabled && !upBtn.gray;
-    if (petBox.visible && !this.magicPet.current) hand.callTo(this.petList.cellAt(0));
-    else if (calledTo === 'rise' && canRise) hand.callTo(upBtn);
-    else if (calledTo) hand.callBack(this.closeBtn);
-    else hand.callTo(undefined);
+  /** A magic pet that could move in, or the level that was asked for. */
+  private next(): Call | undefined {
+    const { calledTo, upBtn, petBox } = this;
+    if (petBox.visible) return this.magicPet.current ? undefined : [this.petList.cellAt(0)];
+    const canRise = upBtn.visible && !upBtn.disabled && !upBtn.gray;
+    return calledTo === 'rise' && canRise ? [upBtn] : undefined;
   }
 }

@@ -110,7 +110,7 @@ export class LandmarkPanel {
     ui.priceBox.visible = price !== undefined;
     ui.upPrice.text = `${price ?? ''}`;
     ui.upTxt.x = price === undefined ? 160 : 76;
-    ui.callOn();
+    ui.hand.callOn();
   }
 
   private async upgrade() {

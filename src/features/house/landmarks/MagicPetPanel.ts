@@ -76,7 +76,7 @@ export class MagicPetPanel {
     if (current) this.showNeeds(current);
     this.showForms(forms);
     this.showOwned(current);
-    ui.callOn();
+    ui.hand.callOn();
   }
 
   private showNeeds({ UserLevel, RoleLevel, Coin }: MagicPet) {

@@ -11,10 +11,11 @@ export class HouseMine {
   private readonly mining: Mining;
   private isSelf = false;
 
-  /** `explain` opens what there is to know about mines. */
+  /** `explain` opens what there is to know about mines; `told` hears whenever the sign there says how the work stands. */
   constructor(
     private readonly ui: MyHouseViewUI,
     private readonly explain: () => void,
+    private readonly told: () => void,
   ) {
     this.mining = new Mining(ui, (text, left) => this.tell(text, left));
     ui.hammerBox.addChild(new SkeletonBox('img/house/KaiKuang.sk', 'animation', 0.4));
@@ -54,6 +55,7 @@ export class HouseMine {
     hammerBox.visible = !!left;
     mineExpBox.visible = !!left && whole > 0;
     mineExpMask.width = Math.min(Math.max(1 - (left ?? 0) / whole, 0), 1) * BAR;
+    this.told();
   }
 
   private async tapped() {

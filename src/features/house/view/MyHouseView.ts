@@ -11,9 +11,8 @@ import { GARDEN } from '../../../core/tables/gardenSpots';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
-import { clock } from '../../../engine/time/clock';
 import { showAvatar } from '../../../figures/avatar';
-import { MovingHand } from '../../../figures/MovingHand';
+import type { Call } from '../../../figures/MovingHand';
 import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
@@ -21,7 +20,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { follow } from '../../../widgets/follow';
 import { hearFriendNews } from '../../../widgets/friendNews';
-import { LOOKED_AROUND } from '../../../widgets/leadBack';
+import { leadBack } from '../../../widgets/leadBack';
 import { Bubbles } from '../../../widgets/space/Bubbles';
 import { Residents } from '../../../widgets/space/Residents';
 import { Shown } from '../../../widgets/space/Shown';
@@ -46,14 +45,15 @@ const tapBubble = (bubble: GameNode) => assign(tapHere(assign(bubble, { alpha: 1
 /** The house of the player or of a friend, with its garden: what grows there, who lives there, who came by. */
 export class MyHouseView extends MyHouseViewUI {
   private current?: Shown;
-  private mayLeave = false;
+  /** What sends the magic pet off is sold in the shop. */
+  private lacksCard = false;
   private readonly openOne = oneOver(this);
-  private readonly hand = new MovingHand();
+  private readonly hand = leadBack(this, this.closeBtn, () => this.next());
   private readonly garden = new Garden(this);
   private readonly residents = new Residents(this);
-  private readonly bubbles = new Bubbles(this, CROWNS, () => this.callOn());
+  private readonly bubbles = new Bubbles(this, CROWNS, this.hand.callOn);
   private readonly houseTree = new HouseTree(this, () => this.bubbles.rise());
-  private readonly mine = new HouseMine(this, () => this.openFunctions(PAGE.mine));
+  private readonly mine = new HouseMine(this, () => this.openFunctions(PAGE.mine), this.hand.callOn);
   private readonly hunt = new TreasureHunt(this, () => this.openFunctions(PAGE.magicPet));
   private readonly visits = new VisitLog(this, (accountId) => this.changeAccount(accountId));
 
@@ -75,7 +75,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.visits.ask();
     SoundUtil.playLocalMusic('sound/bgm/house_bgm.mp3');
     // What was taken is shown by a dialog.
-    stage.on('screens', this.callOn, this);
+    stage.on('screens', this.hand.callOn, this);
   }
 
   private fit() {
@@ -104,14 +104,14 @@ export class MyHouseView extends MyHouseViewUI {
     this.helpBtn.on('click', () => showHelp('我的小屋'), this);
     this.myHouseBtn.on('click', this.backMyHouse, this);
     this.bagBtn.on('click', () => this.openOne(() => openScreen('BagDialog')), this);
-    this.shopBtn.on('click', () => this.openOne(() => openScreen('ShopDialog')), this);
+    this.shopBtn.on('click', this.openShop, this);
     this.friendBtn.on('click', this.openFriends, this);
     this.windHouse.on('click', this.openFunctions, this, PAGE.city);
     this.tree.on('click', this.openFunctions, this, PAGE.tree);
     this.moChongBox.on('click', this.openFunctions, this, PAGE.city);
     this.petBox.on('click', () => this.residents.perform(), this);
     this.waterBtn.on('click', () => this.has(WateringCan) && this.houseTree.water(), this);
-    this.mineBtn.on('click', this.dig, this);
+    this.mineBtn.on('click', () => (this.mine.isDone || this.has(Hoe)) && this.mine.dig(), this);
     this.huntBtn.on('click', () => this.has(DispatchCard) && this.hunt.begin(), this);
   }
 
@@ -139,6 +139,8 @@ export class MyHouseView extends MyHouseViewUI {
     if (house.UserInfo.AccountId !== this.accountId) return;
     const current = new Shown(house);
     this.current = current;
+    this.lacksCard = false;
+    this.hand.lookAround();
     this.showOwner(house);
     this.garden.show(house.UserInfo.RoleId);
     this.showBuilding();
@@ -148,31 +150,18 @@ export class MyHouseView extends MyHouseViewUI {
     this.mine.show(current);
     this.hunt.show(current);
     this.showMode(current.isSelf);
-    this.mayLeave = false;
-    clock.cancel(this.endVisit, this);
-    clock.after(LOOKED_AROUND, this.endVisit, this);
-    this.callOn();
+    this.hand.callOn();
     showFinds(house);
   }
 
-  /** Who has looked around is led back as soon as nothing waits. */
-  private endVisit() {
-    this.mayLeave = true;
-    this.callOn();
-  }
-
-  /** To what is ready in the player's own garden, one after the other. */
-  private callOn() {
-    const { hand, mine, bubbles } = this;
-    const isSelf = !!this.current?.isSelf;
-    const canDig = mine.isIdle && GameDataController.getPropCountById(Hoe) > 0;
-    // Somebody lacks what is sold there.
-    if (hand.calls(this.shopBtn)) return;
-    if (isSelf && mine.isDone) hand.callTo(this.mineEndIcon, tapFromBelow);
-    else if (isSelf && bubbles.ripe) hand.callTo(bubbles.ripe, tapBubble);
-    else if (isSelf && canDig) hand.callTo(this.mineBtn, tapFromLeft);
-    else if (this.mayLeave) hand.callBack(this.closeBtn);
-    else hand.callTo(undefined);
+  /** What is ready in the player's own garden, one after the other. */
+  private next(): Call | undefined {
+    const { mine, bubbles } = this;
+    if (!this.current?.isSelf) return;
+    if (this.lacksCard) return [this.shopBtn];
+    if (mine.isDone) return [this.mineEndIcon, tapFromBelow];
+    if (bubbles.ripe) return [bubbles.ripe, tapBubble];
+    if (mine.isIdle && GameDataController.getPropCountById(Hoe) > 0) return [this.mineBtn, tapFromLeft];
   }
 
   private showOwner({ UserInfo }: House) {
@@ -201,14 +190,8 @@ export class MyHouseView extends MyHouseViewUI {
   private countTools() {
     for (const id of [WateringCan, Hoe, DispatchCard])
       this[`propCount${id}`].text = `x${GameDataController.getPropCountById(id)}`;
-    const hasCard = GameDataController.getPropCountById(DispatchCard) > 0;
-    if (hasCard && this.hand.calls(this.shopBtn)) this.hand.callTo(undefined);
-  }
-
-  private async dig() {
-    if (!this.mine.isDone && !this.has(Hoe)) return;
-    await this.mine.dig();
-    this.callOn();
+    this.lacksCard &&= !GameDataController.getPropCountById(DispatchCard);
+    this.hand.callOn();
   }
 
   private has(tool: number) {
@@ -223,7 +206,13 @@ export class MyHouseView extends MyHouseViewUI {
     const told = GameDataController.getPropMsgById(tool);
     if (told) Tool.tip(`${told.Name}不够了：${told.Remark}`);
     // The other tools aren't sold.
-    if (tool === DispatchCard) this.hand.callTo(this.shopBtn);
+    if (tool === DispatchCard) this.lacksCard = true;
+    this.hand.callOn();
+  }
+
+  private openShop() {
+    this.lacksCard = false;
+    this.openOne(() => openScreen('ShopDialog'));
   }
 
   private openFunctions(page: number) {

@@ -1,7 +1,7 @@
 import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
-import { MovingHand } from '../../../figures/MovingHand';
+import { type Call, MovingHand } from '../../../figures/MovingHand';
 import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { say } from '../../../sound/say';
 import type { BookPanel } from './BookPanel';
@@ -15,9 +15,6 @@ const DRAW_FROM = 10;
 const BLUE = [0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0];
 /** Once in each run. */
 let isReviewTold = false;
-
-/** A button, and how the hand comes to it. */
-type Call = Parameters<MovingHand['callTo']>;
 
 /** From below, for beside the button stands an arrow, and clear of the bubble there. */
 function tapToReview(button: GameNode) {
