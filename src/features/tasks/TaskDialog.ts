@@ -5,14 +5,13 @@ import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import { waitingGifts } from '../../core/rules/waitingGifts';
 import { stage } from '../../engine/stage';
-import { clock } from '../../engine/time/clock';
-import { MovingHand } from '../../figures/MovingHand';
+import type { Call } from '../../figures/MovingHand';
 import { playersPet } from '../../figures/playersPet';
 import { tapFromLeft } from '../../figures/tapHere';
 import { markTab } from '../../kit/tabs';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { LOOKED_AROUND } from '../../widgets/leadBack';
+import { leadBack } from '../../widgets/leadBack';
 import { showMoney } from '../../widgets/showMoney';
 import { AchievementsTab } from './achievements/AchievementsTab';
 import { CHEER, TaskDialogUI } from './TaskDialogUI';
@@ -27,8 +26,7 @@ const TABS = [
 export class TaskDialog extends TaskDialogUI {
   readonly weekTab = new WeekTab(this);
   readonly achievements = new AchievementsTab(this);
-  private readonly hand = new MovingHand();
-  private mayLeave = false;
+  private readonly hand = leadBack(this, this.closeBtn, () => this.next());
 
   constructor(private tabIdx = 0) {
     super();
@@ -45,16 +43,9 @@ export class TaskDialog extends TaskDialogUI {
     this.showGifts();
     // What was taken is shown by a dialog, and the growth guide is one.
     stage.on('screens', this.showGifts, this);
-    this.taskList.on('scroll', this.callOn, this);
+    this.taskList.on('scroll', this.hand.callOn, this);
     MessageManager.addMessage('Ach_Info', this, this.showGifts);
-    clock.after(LOOKED_AROUND, this.endVisit, this);
     traceVisit(this, '打开任务界面', '关闭任务界面');
-  }
-
-  /** Who has looked around is led back as soon as there are no gifts. */
-  private endVisit() {
-    this.mayLeave = true;
-    this.callOn();
   }
 
   private choose(tab: number) {
@@ -63,28 +54,27 @@ export class TaskDialog extends TaskDialogUI {
     this.showTab();
   }
 
-  /** The growth guide lies behind the tab of the week. */
+  /** The growth guide lies behind the tab of the week. Who has taken the last gift is led back. */
   private showGifts() {
     const { week, growth, achievements } = waitingGifts(GameData);
     this.growDot.visible = growth;
     this.taskDot.visible = week || growth;
     this.achieveDot.visible = achievements;
-    this.mayLeave ||= week || growth || achievements;
-    this.callOn();
+    if (week || growth || achievements) this.hand.leave();
+    else this.hand.callOn();
   }
 
-  /** To a gift that no orange button names, here or elsewhere, and after the last one back. */
-  private callOn() {
-    const { hand, weekTab, tabIdx } = this;
+  /** A gift that no orange button names, here or elsewhere. */
+  private next(): Call | undefined {
+    const { weekTab, tabIdx } = this;
     const { week, growth, achievements } = waitingGifts(GameData);
     // What can be claimed stands first.
-    if (tabIdx === 0 && weekTab.pays) hand.callTo(this.taskList.cellAt(0)?.btn, tapFromLeft);
-    else if (tabIdx === 1 && achievements) hand.callTo(undefined);
-    else if (tabIdx === 0 && week) hand.callTo(weekTab.chests.waiting);
-    else if (tabIdx === 0 && growth) hand.callTo(this.growBtn);
-    else if (week || growth) hand.callTo(this.taskTab);
-    else if (achievements) hand.callTo(this.achieveTab);
-    else if (this.mayLeave) hand.callBack(this.closeBtn);
+    if (tabIdx === 0 && weekTab.pays) return [this.taskList.cellAt(0)?.btn, tapFromLeft];
+    if (tabIdx === 1 && achievements) return [undefined];
+    if (tabIdx === 0 && week) return [weekTab.chests.waiting];
+    if (tabIdx === 0 && growth) return [this.growBtn];
+    if (week || growth) return [this.taskTab];
+    if (achievements) return [this.achieveTab];
   }
 
   private showTab() {
@@ -96,6 +86,6 @@ export class TaskDialog extends TaskDialogUI {
     this.cheerPanel.height = this.tabIdx === 0 ? CHEER.withTask : CHEER.alone;
     this.achieveBox.visible = this.tabIdx === 1;
     for (const [i, tab] of [this.taskTab, this.achieveTab].entries()) markTab(tab, i === this.tabIdx);
-    this.callOn();
+    this.hand.callOn();
   }
 }

@@ -151,6 +151,9 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   const later = timeText(wallClock.now() + 60_000);
   await show({ owner: 7, Mine: { Level: 1, RecNum: 1, AllowedRecTime: later } });
   expect([bars(), hub.mineEndIcon.visible]).toEqual([[true, true, false], false]);
+  // With the next friend there is time again.
+  await show({ owner: 9 });
+  expect(isCalled(hub.goHomeBtn)).toBe(false);
 });
 
 it.each(['the hub', 'the tasks'])('leads from %s to the mine, with its menu behind', async (from) => {

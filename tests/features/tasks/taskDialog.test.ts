@@ -13,6 +13,7 @@ import { TaskDialog } from '../../../src/features/tasks/TaskDialog';
 import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { openLine } from '../../service/line';
 import { step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
 import { opened, openings, standIns } from '../../support/standIn';
@@ -159,6 +160,8 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
     '冒险家等级达到2级',
   ]);
   expect([dialog.expTxt.text, dialog.processTxt0.text]).toEqual(['2/262', '2/262']);
+  // The hand leads to the gifts of the week once those here are taken.
+  expect(isCalled(dialog.taskTab)).toBe(false);
   tap(dialog.allList.shownCells[0].btn);
   line.answer({ Data: { Coin: 1000 } }, 'Ach.RecAwards');
   await step(50);
@@ -168,7 +171,7 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
     RecStatusList: [chain(101002, 2), chain(102010, 0), chain(108010, 0)],
   };
   line.answer({ Data: { ...told, ...next } }, 'Ach.Info');
-  expect(dialog.expTxt.text).toBe('3/262');
+  expect([dialog.expTxt.text, isCalled(dialog.taskTab)]).toEqual(['3/262', true]);
   opened()?.close();
   tap(dialog.allList.shownCells[0].btn);
   await step(50);

@@ -5,14 +5,12 @@ import type { House } from '../../../core/serverRecords';
 import { assign } from '../../../engine/assign';
 import type { Dialog } from '../../../engine/screen';
 import { stage } from '../../../engine/stage';
-import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import { MovingHand } from '../../../figures/MovingHand';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { LOOKED_AROUND } from '../../../widgets/leadBack';
+import { leadBack } from '../../../widgets/leadBack';
 import { Bubbles } from '../../../widgets/space/Bubbles';
 import { Residents } from '../../../widgets/space/Residents';
 import { Shown } from '../../../widgets/space/Shown';
@@ -49,7 +47,10 @@ export class HubSpace {
   private readonly tree: DiamondTree;
   private readonly residents: Residents;
   private readonly bubbles: Bubbles;
-  private readonly wayHome = new MovingHand();
+  /** For a guest who has looked around. */
+  private readonly wayHome = leadBack(this.ui, this.ui.goHomeBtn, () =>
+    this.ui.goHomeBtn.visible ? undefined : [undefined],
+  );
 
   /**
    * `shown` hears whose space the hub shows now, and whether it is the player's own; `petOpened` gets the dialog of the
@@ -143,14 +144,8 @@ export class HubSpace {
     otherGroup.visible = isSelf && !GameData.isZozezePlat;
     goHomeBtn.visible = !isSelf;
     this.menus.show();
-    clock.cancel(this.leadHome, this);
-    if (isSelf) this.wayHome.callTo(undefined);
-    else clock.after(LOOKED_AROUND, this.leadHome, this);
-  }
-
-  /** A guest who has looked around. */
-  private leadHome() {
-    this.wayHome.callBack(this.ui.goHomeBtn);
+    this.wayHome.lookAround();
+    this.wayHome.callOn();
   }
 
   private goHome() {
