@@ -64,7 +64,7 @@ export class BagDialogUI extends layout(
     list(
       {
         ...{ var: 'propList', x: GRID.x, y: GRID.y, width: GRID.width, height: GRID.height },
-        ...{ repeatX: 5, spaceX: GRID.space, spaceY: GRID.space, ...SCROLLS },
+        ...{ repeatX: GRID.columns, spaceX: GRID.space, spaceY: GRID.space, ...SCROLLS },
       },
       propCell(),
     ),

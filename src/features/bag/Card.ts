@@ -1,14 +1,12 @@
 import { PropTypeEnum } from '../../core/PbConst';
 import type { PropModule } from '../../core/records/prop';
 import { assign } from '../../engine/assign';
-import type { GameNode } from '../../engine/node';
 import { ImgUtil } from '../../figures/ImgUtil';
-import { tapHere } from '../../figures/tapHere';
 import { Hero } from '../../widgets/Hero';
 import { frameOf } from '../../widgets/rewards/rewardCells';
 import type { BagDialogUI } from './BagDialogUI';
 import type { Thing } from './PropGrid';
-import { CARD, toLastThing } from './places';
+import { CARD } from './places';
 
 /** By the quality of a thing. */
 const COLORS = ['#745d44', '#113ea1', '#5a1672', '#b94e17', '#b5330e'];
@@ -16,11 +14,9 @@ const COLORS = ['#745d44', '#113ea1', '#5a1672', '#b94e17', '#b5330e'];
 /** What the bag tells of the chosen thing. */
 export class Card {
   private readonly hero: Hero;
-  private readonly hand: GameNode;
 
   constructor(private readonly ui: BagDialogUI) {
     this.hero = new Hero(ui.heroBox);
-    this.hand = assign(tapHere(ui.hintBox), CARD.hand);
   }
 
   show({ propId, propName = '', level }: Thing) {
@@ -44,9 +40,8 @@ export class Card {
   }
 
   /** What to do while nothing is chosen. */
-  invite(things = 5) {
-    assign(this.hand, { visible: things > 0, x: CARD.hand.x + toLastThing(things) });
-    this.ui.hintTxt.text = things ? '点一点左边，选一个物品吧！' : '这里还是空的，快去冒险赢宝物吧！';
+  invite(isBare = false) {
+    this.ui.hintTxt.text = isBare ? '这里还是空的，快去冒险赢宝物吧！' : '点一点左边，选一个物品吧！';
   }
 
   clear() {

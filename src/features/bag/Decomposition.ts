@@ -2,8 +2,6 @@ import { openScreen } from '../../app/openScreen';
 import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
-import type { GameNode } from '../../engine/node';
-import { tapHere } from '../../figures/tapHere';
 import type { Decomposable } from '../../net/protocol/craft';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -12,7 +10,7 @@ import type { BagDialogUI } from './BagDialogUI';
 import type { BagTab } from './BagTab';
 import type { Card } from './Card';
 import type { PropGrid } from './PropGrid';
-import { CARD, toLastThing } from './places';
+import { CARD } from './places';
 
 /** From this quality on the player is asked once more. */
 const PRECIOUS = 3;
@@ -23,7 +21,6 @@ export class Decomposition implements BagTab {
   private things: Decomposable[] = [];
   private chosen?: Decomposable;
   private isOpen = false;
-  private readonly hand: GameNode;
 
   constructor(
     private readonly ui: BagDialogUI,
@@ -34,7 +31,6 @@ export class Decomposition implements BagTab {
     ui.reduceBtn.on('click', () => this.count(this.counted - 1), ui);
     ui.fjCountTxt.on('blur', () => this.count(this.counted), ui);
     ui.fenjieBtn.on('click', this.takeApart, this);
-    this.hand = assign(tapHere(ui.chooseImg), CARD.handFromPicture);
   }
 
   async show() {
@@ -86,7 +82,6 @@ export class Decomposition implements BagTab {
     ui.fenjieBtn.visible = ui.yieldTxt.visible = !!chosen;
     ui.fenjieIcon.visible = ui.tipsSp.visible = !chosen;
     ui.chooseImg.visible = !chosen && this.things.length > 0;
-    this.hand.x = CARD.handFromPicture.x + toLastThing(this.things.length);
     ui.reduceBtn.gray = ui.addBtn.gray = !chosen;
     if (chosen) this.card.show({ propId: chosen.PropId, level: chosen.Level, total: chosen.PropNum });
     else this.grid.choose(0);

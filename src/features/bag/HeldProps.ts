@@ -36,7 +36,7 @@ export class HeldProps implements BagTab {
     );
     if (chosen && !this.listed.some(({ propId }) => propId === chosen.propId)) this.clear();
     this.grid.show(this.listed.map((prop) => ({ ...prop, isWorn: hasBadge(prop) })));
-    this.card.invite(this.listed.length);
+    this.card.invite(!this.listed.length);
     if (this.chosen) this.offer(this.chosen);
   }
 

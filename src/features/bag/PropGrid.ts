@@ -1,6 +1,8 @@
 import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
+import { MovingHand } from '../../figures/MovingHand';
 import { SkeletonBox } from '../../figures/SkeletonBox';
+import { tapFromBelow } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { frameOf } from '../../widgets/rewards/rewardCells';
 import type { BagDialogUI, PropCell } from './BagDialogUI';
@@ -24,6 +26,7 @@ export class PropGrid {
   chosen = 0;
   /** Until a request is done, nothing else is chosen. */
   isLocked = false;
+  private readonly hand = new MovingHand();
 
   constructor(
     private readonly ui: BagDialogUI,
@@ -33,12 +36,14 @@ export class PropGrid {
     ui.propList.onCellTap = (index) => {
       if (this.things[index] && !this.isLocked) picked(index);
     };
+    ui.propList.on('scroll', this.callOn, this);
   }
 
   show(things: readonly Thing[]) {
     this.things = things;
     const empty = Array(Math.max(LEAST - things.length, 0)).fill(undefined);
     this.ui.propList.show<Thing | undefined>([...things, ...empty], this.draw);
+    this.callOn();
   }
 
   choose(propId: number) {
@@ -48,6 +53,12 @@ export class PropGrid {
       SoundUtil.playLocalSound('sound/new/item_select.wav');
     }
     this.ui.propList.refresh();
+    this.callOn();
+  }
+
+  private callOn() {
+    const isWaiting = this.things.length > 0 && !this.chosen;
+    this.hand.callTo(isWaiting ? this.ui.propList.cellAt(0) : undefined, tapFromBelow);
   }
 
   private readonly draw = (cell: PropCell, thing?: Thing) => {

@@ -4,6 +4,8 @@ import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { isOnceOnly } from '../../core/rules/goods';
 import { ImgUtil } from '../../figures/ImgUtil';
+import { MovingHand } from '../../figures/MovingHand';
+import { tapFromBelow } from '../../figures/tapHere';
 import type { Recipe } from '../../net/protocol/craft';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -31,6 +33,7 @@ export class Synthesis implements BagTab {
   private kind = '';
   private chosen?: Recipe;
   private isOpen = false;
+  private readonly hand = new MovingHand();
 
   constructor(
     private readonly ui: BagDialogUI,
@@ -38,6 +41,7 @@ export class Synthesis implements BagTab {
   ) {
     ui.typeList.onCellTap = (index) => this.chooseKind(Object.keys(this.recipes)[index]);
     ui.composeList.onCellTap = (index) => this.choose(this.recipes[this.kind][index]);
+    ui.composeList.on('scroll', this.callOn, this);
   }
 
   async show() {
@@ -92,6 +96,11 @@ export class Synthesis implements BagTab {
       cell.iconImg.skin = ImgUtil.getPropImgUrl(PropId);
       cell.itemBg.skin = frameOf(Level);
     });
+    this.callOn();
+  }
+
+  private callOn() {
+    this.hand.callTo(this.chosen ? undefined : this.ui.composeList.cellAt(0), tapFromBelow);
   }
 
   private choose(recipe: Recipe) {
@@ -104,6 +113,7 @@ export class Synthesis implements BagTab {
     const isTaken = !!chosen && isOwned(chosen);
     this.card.offer({ action: isTaken ? '已拥有' : '合成', isReady: !!chosen && !isTaken });
     ui.hechengBox.visible = !!chosen;
+    this.callOn();
     if (!chosen) return;
     const { PropId, PropName, Level, Num } = chosen;
     this.card.show({ propId: PropId, propName: PropName, level: Level, total: 1 });

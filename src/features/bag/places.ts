@@ -3,19 +3,18 @@ export const PAGE = { width: 1200, height: 620 };
 
 const CELL = 100;
 const SPACE = 10;
+const COLUMNS = 5;
 
-/** Five cells a row, four rows in sight. */
+/** Four rows are in sight. */
 export const GRID = {
   x: 40,
   y: 156,
   cell: CELL,
   space: SPACE,
-  width: 5 * CELL + 4 * SPACE + 14,
+  columns: COLUMNS,
+  width: COLUMNS * CELL + (COLUMNS - 1) * SPACE + 14,
   height: 4 * CELL + 3 * SPACE,
 };
-
-/** From the end of the first row to the last thing in it. */
-export const toLastThing = (things: number) => Math.min(things - 5, 0) * (CELL + SPACE);
 
 /** What is told of the chosen thing; its parts in units of its own. */
 export const CARD = {
@@ -29,8 +28,5 @@ export const CARD = {
   besideHero: 270,
   hero: { x: 418, y: 330 },
   hint: { y: 176, aboveButton: 138 },
-  /** At the end of the first row, as seen from the hint, and from the picture that calls for a thing to take apart. */
-  hand: { x: -360, y: -106 },
-  handFromPicture: { x: -180, y: -142 },
   buttons: { y: 376, left: 152, middle: 270, right: 388 },
 };

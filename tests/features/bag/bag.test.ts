@@ -2,6 +2,7 @@ import { expect, it, test } from 'vitest';
 import { GameData } from '../../../src/core/GameData';
 import { screens } from '../../../src/engine/stack';
 import { step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { tap } from '../../support/player';
 import { openings } from '../../support/standIn';
 import { changed, line, openBag, requests, say, tips } from './openBag';
@@ -42,6 +43,18 @@ it('lists what is there by its kind, and fills up with empty cells', async () =>
     ['装扮', 20, 3],
     ['头像框', 20, 2],
   ]);
+});
+
+it('calls to a thing until one is chosen, and to no empty cell', async () => {
+  const { bag, cell } = await openBag([prop(41), prop(4002, 2)]);
+  const seen = [isCalled(cell(0))];
+  tap(cell(1));
+  seen.push(isCalled(cell(0)));
+  for (const button of [bag.clouthBtn, bag.dressBtn]) {
+    tap(button);
+    seen.push(isCalled(cell(0)));
+  }
+  expect(seen).toEqual([true, false, true, false]);
 });
 
 test.each([
