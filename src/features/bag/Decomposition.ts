@@ -49,6 +49,13 @@ export class Decomposition implements BagTab {
       })),
     );
     this.showChosen();
+    if (!this.things.length) this.showNone();
+  }
+
+  private showNone() {
+    this.ui.fenjieBox.visible = false;
+    this.ui.hintBox.visible = true;
+    this.card.invite(true);
   }
 
   leave() {

@@ -56,9 +56,10 @@ export class PropGrid {
     this.callOn();
   }
 
+  /** To the first thing that can be used: what is worn could only be taken off. */
   private callOn() {
-    const isWaiting = this.things.length > 0 && !this.chosen;
-    this.hand.callTo(isWaiting ? this.ui.propList.cellAt(0) : undefined, tapFromBelow);
+    const first = this.chosen ? -1 : this.things.findIndex(({ isWorn }) => !isWorn);
+    this.hand.callTo(this.ui.propList.cellAt(first), tapFromBelow);
   }
 
   private readonly draw = (cell: PropCell, thing?: Thing) => {

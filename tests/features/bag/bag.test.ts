@@ -57,6 +57,12 @@ it('calls to a thing until one is chosen, and to no empty cell', async () => {
   expect(seen).toEqual([true, false, true, false]);
 });
 
+it('calls nobody to undress', async () => {
+  GameData.DressUp = { Hat: 4002 };
+  const { cell } = await openBag([prop(4002, 2), prop(41)]);
+  expect([isCalled(cell(0)), isCalled(cell(1))]).toEqual([false, true]);
+});
+
 test.each([
   [prop(104), '使用', ''],
   [prop(207), '使用', ''],

@@ -117,7 +117,8 @@ it('asks before something precious is taken apart, and has nothing chosen when a
   line.answer({ Data: { Coin: 9 } }, 'SynDec.Decomposition');
   await step(500);
   expect(openings).toEqual([['RewardDialog', { Coin: 9 }]]);
-  expect([bag.tipsSp.visible, bag.fenjieBtn.visible, bag.selectBg.visible]).toEqual([true, false, false]);
+  expect([bag.fenjieBox.visible, bag.selectBg.visible]).toEqual([false, false]);
+  expect(bag.hintTxt.text).toBe('这里还是空的，快去冒险赢宝物吧！');
 });
 
 it('a list that comes late leaves the tab alone that is open now', async () => {

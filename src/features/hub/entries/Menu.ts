@@ -1,3 +1,4 @@
+import { closeElsewhere } from '../../../app/closeElsewhere';
 import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
@@ -17,6 +18,8 @@ export class Menu {
 
   constructor(private readonly ui: NewMainViewUI) {
     ui.menuBtn.on('click', this.fold, this);
+    // It lies over the buildings that are looked for next.
+    closeElsewhere(ui, 'click', [ui.otherGroup], () => this.folded || this.fold());
   }
 
   fit() {

@@ -141,7 +141,7 @@ export class ReviewMainUI extends layout(
       title({ text: '已抽次数', y: 52, size: 30 }),
     ),
     box(
-      { var: 'ticketTip', x: 590, y: 302 },
+      { var: 'ticketTip', x: 590, y: 330 },
       bubbleAbove({ width: 380, height: 146 }),
       picture('img/review/book_review.png', { x: 14, y: -110, ...MIDDLE, width: 52, height: 52 }),
       picture('img/dialog/next.png', { x: 82, y: -110, ...MIDDLE, width: 36, height: 36 }),
