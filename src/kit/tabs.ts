@@ -1,11 +1,10 @@
-import { assign } from '../engine/assign';
 import type { Description, MembersOf, Own, Props } from '../engine/layout/description';
 import type { List } from '../engine/list/list';
 import type { GameNode } from '../engine/node';
 import type { Label } from '../engine/text/label';
 import { box, picture } from './panels';
-import { COLOR, TONE } from './style';
-import { title } from './text';
+import { TONE } from './style';
+import { markTitle, title } from './text';
 
 /** A list of tabs, for pages that only the server knows. */
 export type TabList = List<MembersOf<ReturnType<typeof tab>>>;
@@ -35,9 +34,7 @@ export function markTab(tab: GameNode, isChosen: boolean, text?: string) {
   const [ground, words] = [tab.child('focusImg'), tab.child<Label>('tabTxt')];
   if (ground) ground.visible = isChosen;
   if (!words) return;
-  const look = isChosen
-    ? { color: COLOR.white, stroke: words.fontSize / 6 }
-    : { color: COLOR.dark, stroke: 0 };
-  assign(words, { ...look, strokeColor: TONE.orange.edge });
+  markTitle(words, isChosen);
+  words.strokeColor = TONE.orange.edge;
   if (text !== undefined) words.text = text;
 }

@@ -1,3 +1,4 @@
+import { assign } from '../engine/assign';
 import { type Description, node, type Own, type Props } from '../engine/layout/description';
 import type { Label } from '../engine/text/label';
 import type { RichText } from '../engine/text/richText';
@@ -39,6 +40,12 @@ export function title<const V extends string | undefined = undefined>(
   const { edge = '#b5600a', size = 32, ...rest } = props;
   const look = { font: FONT.title, color: COLOR.white, stroke: size / 6, strokeColor: edge, size };
   return label({ ...look, anchorX: 0.5, anchorY: 0.5, ...rest } as LabelProps<V>);
+}
+
+/** A title whose ground turns pale is dark there, without an edge. */
+export function markTitle(words: Label, isBright: boolean) {
+  const bright = { color: COLOR.white, stroke: words.fontSize / 6 };
+  assign(words, isBright ? bright : { color: COLOR.dark, stroke: 0 });
 }
 
 /** A text whose parts have looks of their own. */

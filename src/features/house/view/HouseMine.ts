@@ -50,7 +50,7 @@ export class HouseMine {
     const { mine } = this.mining;
     const whole = ((mine && mineRow(mine)?.TrappersMinute) || 0) * 60;
     mineTimeTxt.text = text;
-    mineTimeBg.width = mineTimeTxt.width / 2 + 36;
+    mineTimeBg.width = mineTimeTxt.box().width + 36;
     mineEndIcon.visible = left === 0;
     hammerBox.visible = !!left;
     mineExpBox.visible = !!left && whole > 0;

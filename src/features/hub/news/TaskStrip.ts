@@ -57,8 +57,7 @@ export class TaskStrip {
     const { taskTitleTxt, taskMsgTxt, taskPlate, doTaskBtn } = this.ui;
     taskTitleTxt.text = title;
     taskMsgTxt.text = goal;
-    // Letters are written at twice their size.
-    const end = GOAL.x + Math.max(taskTitleTxt.width, taskMsgTxt.width) / 2 + GOAL.way;
+    const end = GOAL.x + Math.max(taskTitleTxt.box().width, taskMsgTxt.box().width) + GOAL.way;
     taskPlate.width = end - taskPlate.x;
     doTaskBtn.x = end - doTaskBtn.width / 2 - 10;
     this.showDot();

@@ -13,7 +13,7 @@ import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
 import { tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
-import { COLOR } from '../../../kit/style';
+import { markTitle } from '../../../kit/text';
 import { MessageManager } from '../../../net/MessageManager';
 import type { Reply } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -188,10 +188,7 @@ const playMusic = () => SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
 /** A button is bright while the hand is on it; else it leaves the eye to the one that leads on. */
 function light(button: Image, text: Label, picture: 'letters' | 'play', isCalled: boolean) {
   button.skin = `img/phonics/${picture}${isCalled ? '' : 'Later'}.png`;
-  assign(
-    text,
-    isCalled ? { color: COLOR.white, stroke: text.fontSize / 6 } : { color: COLOR.dark, stroke: 0 },
-  );
+  markTitle(text, isCalled);
 }
 
 /** Reviews share a picture; the last two levels have another one. */
