@@ -23,8 +23,8 @@ export class MovingHand {
   }
 
   /** Nothing is left to do here. */
-  callBack(closeBtn: GameNode) {
-    this.callTo(closeBtn, tapFromBelow);
+  callBack(closeBtn: GameNode, tap = tapFromBelow) {
+    this.callTo(closeBtn, tap);
   }
 }
 

@@ -12,6 +12,8 @@ export function leadBack(
   screen: GameNode,
   closeBtn: GameNode,
   waits: () => Call | undefined = () => undefined,
+  /** How the hand comes to the way back. */
+  tap?: Call[1],
 ) {
   const hand = new MovingHand();
   let mayLeave = false;
@@ -19,7 +21,7 @@ export function leadBack(
   const callOn = () => {
     const call = waits();
     if (call) hand.callTo(...call);
-    else if (mayLeave) hand.callBack(closeBtn);
+    else if (mayLeave) hand.callBack(closeBtn, tap);
     else hand.callTo(undefined);
   };
   /** The player has done or seen what they came for. */

@@ -1,5 +1,6 @@
 import { fitDialog } from '../../app/fit';
 import type { Image } from '../../engine/image';
+import { tapFromLeft } from '../../figures/tapHere';
 import { leadBack } from '../../widgets/leadBack';
 import { Applicants } from './Applicants';
 import { Friends } from './Friends';
@@ -11,11 +12,13 @@ import { Strangers } from './Strangers';
 /** Friends and their cards, new friends, requests for friendship, and letters. */
 export class FriendsDialog extends FriendsDialogUI {
   private currentTab = '1';
-  private readonly side = new SidePanel(this);
+  /** At the right of the way out is the one that closes the side panel. */
+  private readonly hand = leadBack(this, this.closeBtn, () => this.letters.next(), tapFromLeft);
+  private readonly side = new SidePanel(this, this.hand.callOn);
   private readonly strangers = new Strangers(this);
   private readonly friends = new Friends(this, this.side, (id) => this.strangers.forget(id));
   private readonly applicants = new Applicants(this);
-  private readonly letters = new Letters(this, this.side);
+  private readonly letters = new Letters(this, this.side, this.hand.callOn);
 
   private readonly pages = {
     1: { title: '好友列表', tab: this.tab1, box: this.listBox, ask: () => this.friends.ask() },
@@ -29,7 +32,6 @@ export class FriendsDialog extends FriendsDialogUI {
     this.name = 'FriendsDialog';
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
-    leadBack(this, this.closeBtn);
     for (const [name, { tab }] of Object.entries(this.pages)) tab.on('click', this.choose, this, name);
     this.findBtn.on('click', this.choose, this, '2');
     this.mark();

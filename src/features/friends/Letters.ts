@@ -1,6 +1,7 @@
 import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
+import type { Call } from '../../figures/MovingHand';
 import type { RewardList } from '../../kit/rewards';
 import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
@@ -34,6 +35,7 @@ export class Letters {
   constructor(
     private readonly ui: FriendsDialogUI,
     private readonly side: SidePanel,
+    private readonly changed: () => void,
   ) {
     ui.reciveBtn.on('click', () => this.claim(), ui);
     ui.emailList.onCellTap = (index) => this.open(this.letters[index]);
@@ -42,6 +44,14 @@ export class Letters {
 
   ask() {
     friendService.sysMsgList(this.ui);
+  }
+
+  /** Gifts in the open letter, or in one that the player still has to find. */
+  next(): Call | undefined {
+    const { newSysMsg, msgInfoBox, awardBox, reciveBtn } = this.ui;
+    if (!newSysMsg.visible) return;
+    const canClaim = this.side.isOut && msgInfoBox.visible && awardBox.visible && !reciveBtn.disabled;
+    return [canClaim ? reciveBtn : undefined];
   }
 
   private show(letters: Mail[]) {
@@ -69,6 +79,7 @@ export class Letters {
 
   private showDot() {
     this.ui.newSysMsg.visible = this.letters.some(({ RecFlag }) => RecFlag === 0);
+    this.changed();
   }
 
   private open(letter: Mail) {
@@ -102,8 +113,8 @@ export class Letters {
       for (const each of this.letters) if (each.Id === letter.Id) each.RecFlag = 1;
     }
     ui.emailList.refresh();
-    this.showDot();
     if (this.selectMsg) this.showClaim(this.selectMsg);
+    this.showDot();
   }
 }
 

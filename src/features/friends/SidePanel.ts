@@ -7,8 +7,16 @@ export class SidePanel {
   /** How wide the rows beside it are. */
   rowWidth = ROW.width;
 
-  constructor(private readonly ui: FriendsDialogUI) {
+  /** `changed` hears when it has come out or gone in. */
+  constructor(
+    private readonly ui: FriendsDialogUI,
+    private readonly changed: () => void,
+  ) {
     ui.backBtn.on('click', this.slideBack, this);
+  }
+
+  get isOut() {
+    return this.rowWidth === NARROW;
   }
 
   open(page: 'friend' | 'letter') {
@@ -47,5 +55,6 @@ export class SidePanel {
       list.width = rowWidth + 16;
       list.refresh();
     }
+    this.changed();
   }
 }

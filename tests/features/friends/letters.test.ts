@@ -3,8 +3,10 @@ import { Tool } from '../../../src/app/Tool';
 import { screens } from '../../../src/engine/stack';
 import { FriendsDialog } from '../../../src/features/friends/FriendsDialog';
 import { GameConfig } from '../../../src/features/start/GameConfig';
+import { LOOKED_AROUND } from '../../../src/widgets/leadBack';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { tap } from '../../support/player';
 
 GameConfig.init();
@@ -70,6 +72,20 @@ it('marks the letter whose gift was claimed, though another one is open by then'
   await step();
   expect([dialog.reciveBtn.disabled, look()]).toMatchObject([true, { button: '已领取', tab: false }]);
   expect(tip.mock.calls).toEqual([['奖励领取成功'], ['奖励领取成功']]);
+});
+
+it('leads to the gifts of an open letter, and out only when none wait any more', async () => {
+  const { dialog, rows } = await open(letter(1, '{"Coin":100}'));
+  const called = () => [dialog.reciveBtn, dialog.closeBtn].map(isCalled);
+  await step(LOOKED_AROUND);
+  expect(called()).toEqual([false, false]);
+  tap(rows[0]);
+  await step(400);
+  expect(called()).toEqual([true, false]);
+  tap(dialog.reciveBtn);
+  line.answer({}, 'SysMsg.RecAwards');
+  await step();
+  expect(called()).toEqual([false, true]);
 });
 
 it.each(['', 'null', '[]', '{"Coin":"x","A":[null,{"PropID":"<b>"}],"B":7}'])(
