@@ -22,6 +22,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { follow } from '../../widgets/follow';
 import { showGuide } from '../../widgets/guide/showGuide';
+import { leadBack } from '../../widgets/leadBack';
 import { showMoney } from '../../widgets/showMoney';
 import { hasFood } from './food';
 import { PetInfoDialogUI, WAY, WAY_THERE } from './PetInfoDialogUI';
@@ -46,6 +47,9 @@ export class PetInfoDialog extends PetInfoDialogUI {
   private evolving?: PetModule;
   /** The hand leads to the food, as long as there is some and the pet should get closer. */
   private readonly feedHand = tapFromAbove(this.petLoveBtn);
+  private readonly wayBack = leadBack(this, this.closeBtn, () =>
+    this.feedHand.visible || !this.brownBtn.disabled ? [undefined] : undefined,
+  );
   private readonly openFilm = oneOver(this);
   private readonly tiles: Record<
     TileName,
@@ -141,6 +145,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
     this.needGoldTxt.text = `${upNeedProp?.Coin ?? ''}`;
     this.equipBox.visible = pet.petLevel < LAST_STAGE;
     this.brownBtn.disabled = !!this.evolving || !canEvolve(pet);
+    this.wayBack.callOn();
   }
 
   private showNeed(key: TileName, need?: Requirement) {

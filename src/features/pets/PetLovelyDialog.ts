@@ -18,8 +18,9 @@ import type { Reply } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { follow } from '../../widgets/follow';
+import { leadBack } from '../../widgets/leadBack';
 import { showMoney } from '../../widgets/showMoney';
-import { firstFood } from './food';
+import { firstFood, hasFood } from './food';
 import { FULL, PetLovelyDialogUI } from './PetLovelyDialogUI';
 import { medalSkin } from './requirements';
 
@@ -30,6 +31,7 @@ const MOUTH = { x: 4, y: -110 };
 export class PetLovelyDialog extends PetLovelyDialogUI {
   private readonly pet = this.petBox.addChild(playersPet(1.25));
   private hand?: GameNode;
+  private readonly wayBack = leadBack(this, this.closeBtn, () => (hasFood() ? [undefined] : undefined));
 
   constructor() {
     super();
@@ -64,6 +66,7 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
       cell.countTxt.text = `${count}`;
       cell.addIcon.visible = count <= 0;
     });
+    this.wayBack.callOn();
   }
 
   private showCloseness() {

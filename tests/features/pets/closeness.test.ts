@@ -4,8 +4,10 @@ import { GameData } from '../../../src/core/GameData';
 import { ModuleFactory } from '../../../src/core/ModuleFactory';
 import { startingPet } from '../../../src/core/startingPet';
 import { PetLovelyDialog } from '../../../src/features/pets/PetLovelyDialog';
+import { LOOKED_AROUND } from '../../../src/widgets/leadBack';
 import { openLine } from '../../service/line';
 import { step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
 
@@ -73,4 +75,12 @@ it('shows what the server says of a pet that a new connection has told of again'
   line.answer({ Data: { Closeness: 3, Friendliness: 4, UpgradeLevel: 2 } });
   await step(100);
   expect([dialog.levelTxt.text, dialog.expTxt.text]).toEqual(['亲密度:Lv3', '4']);
+});
+
+it('leads back who has looked around, once the food is gone', async () => {
+  const dialog = open(1, 4);
+  await step(LOOKED_AROUND);
+  expect(isCalled(dialog.closeBtn)).toBe(false);
+  line.answer({ ChangeProps: [{ PropID: 2002, Total: 0, Change: -1 }] }, 'Prop.Change');
+  expect(isCalled(dialog.closeBtn)).toBe(true);
 });

@@ -11,8 +11,10 @@ import { PetLvupDesDialog } from '../../../src/features/pets/PetLvupDesDialog';
 import { PetLvupDialog } from '../../../src/features/pets/PetLvupDialog';
 import { MessageManager } from '../../../src/net/MessageManager';
 import type { TalkBox } from '../../../src/widgets/guide/TalkBox';
+import { LOOKED_AROUND } from '../../../src/widgets/leadBack';
 import { openLine } from '../../service/line';
 import { step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
 import { openings, standIns } from '../../support/standIn';
@@ -155,6 +157,18 @@ it.each([
   own({ Closeness });
   GameData.propModuleList = [{ propId, total: 1 }] as never;
   expect(open().petLoveBtn.children.at(-1)?.visible).toBe(leads);
+});
+
+it.each([
+  ['nothing to do', 10, 0, true],
+  ['food for a pet to get closer to', 2001, 0, false],
+  ['all that evolution asks for', 10, 80_000, false],
+])('with %s, a hand leads back after a while or not', async (_, propId, coin, leads) => {
+  own({ Closeness: coin ? 10 : 3 }, { coin });
+  GameData.propModuleList = [{ propId, total: 15 }] as never;
+  const dialog = open();
+  await step(LOOKED_AROUND);
+  expect(isCalled(dialog.closeBtn)).toBe(leads);
 });
 
 it('shows a newcomer what a pet needs, and leads back when that is read', async () => {
