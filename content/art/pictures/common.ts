@@ -166,6 +166,7 @@ export const common: Pictures = {
   '二维码.png': () => ({ ...qrCode('词屿Ai'), alone: true }),
   'add.png': () => signButton('plus', 'green', 36),
   'playicon.png': () => signButton('play', 'orange', 64),
+  'again.png': () => signButton('again', 'blue', 64),
   'pauseIcon.png': () => signButton('pause', 'orange', 64),
   'full.png': () => drawing(60, 60, wholeScreen(false)),
   'nofull.png': () => drawing(60, 60, wholeScreen(true)),

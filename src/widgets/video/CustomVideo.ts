@@ -175,12 +175,16 @@ export class CustomVideo extends CustomVideoUI {
     this.playBox.visible = true;
   }
 
-  /** The bars have gone from a full screen by then. Whoever may control the film can see it again. */
+  /**
+   * The bars have gone from a full screen by then. Whoever may control the film can see it again; the button for that is
+   * quiet, as the way on is another one.
+   */
   private ended() {
     this.showPlaying(false);
     this.showTime();
     this.showControls(true);
     this.playBox.visible = this.withControl;
+    this.playSign.skin = 'img/common/again.png';
     this.emit('playEnd');
   }
 
@@ -218,7 +222,10 @@ export class CustomVideo extends CustomVideoUI {
   private showPlaying(playing: boolean) {
     this.isPlaying = playing;
     this.playBtn.skin = playing ? 'img/common/pauseIcon.png' : 'img/common/playicon.png';
-    if (playing) this.playBox.visible = false;
+    if (playing) {
+      this.playBox.visible = false;
+      this.playSign.skin = 'img/common/playicon.png';
+    }
     this.clearSoon();
   }
 

@@ -87,7 +87,9 @@ export class CustomVideoUI extends viewLayout(
         anchorY: 0.5,
       },
       node('Circle', { x: 65, y: 65, radius: 65, fillColor: '#0a2540', alpha: 0.55 }),
-      picture('img/common/playicon.png', { x: 65, y: 65, width: 96, height: 96, anchorX: 0.5, anchorY: 0.5 }),
+      picture('img/common/playicon.png', {
+        ...{ var: 'playSign', x: 65, y: 65, width: 96, height: 96, anchorX: 0.5, anchorY: 0.5 },
+      }),
     ),
   ),
 ) {}

@@ -5,6 +5,7 @@ import { GameData } from '../../../src/core/GameData';
 import { PetModule } from '../../../src/core/records/pet';
 import { loadAtlasMap, loadVersions } from '../../../src/engine/load/load';
 import { screens } from '../../../src/engine/stack';
+import { PronouncePreView } from '../../../src/features/phonics/dubbing/PronouncePreView';
 import { PronounceTestView } from '../../../src/features/phonics/dubbing/PronounceTestView';
 import { PronunciationEvaluationView } from '../../../src/features/phonics/dubbing/PronunciationEvaluationView';
 import type { ReviewResultDialog } from '../../../src/features/phonics/dubbing/ReviewResultDialog';
@@ -88,6 +89,16 @@ test('impatient taps on a film open it once, and one without sentences not at al
   expect(done()).toEqual([false, false]);
   MessageManager.sendMessage('Speech_End', { Path: 'Speech.End', Code: 200 });
   expect(done()).toEqual([true, false]);
+});
+
+test('a film that was watched leads on to its dubbing', async () => {
+  const view = new PronouncePreView(3, sentences, {}, FILM, '蛋糕');
+  view.popup();
+  line.answer({ Data: { ObjUri: FILM } }, 'Account.GetOssUrl');
+  await step(10_000);
+  expect(isCalled(view.startBtn)).toBe(false);
+  await step(12_000);
+  expect(isCalled(view.startBtn)).toBe(true);
 });
 
 test('films of another grade are never on show, and those that got lost come with another tap', async () => {

@@ -1,6 +1,7 @@
 import { fitDialog } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
 import { screens } from '../../../engine/stack';
+import { MovingHand } from '../../../figures/MovingHand';
 import type { FilmSentence, SentenceScore } from '../../../net/protocol/dubbing';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 import { keyOf } from './keyOf';
@@ -9,6 +10,7 @@ import { PronouncePreViewUI } from './PronouncePreViewUI';
 /** Shows the whole film before it is dubbed. */
 export class PronouncePreView extends PronouncePreViewUI {
   private readonly video = this.videoSp.addChild(new CustomVideo(this.videoSp.width, this.videoSp.height));
+  private readonly hand = new MovingHand();
 
   constructor(
     private readonly sbId: number,
@@ -23,6 +25,7 @@ export class PronouncePreView extends PronouncePreViewUI {
     this.titleTxt.text = name;
     this.closeBtn.on('click', this.close, this);
     this.startBtn.on('click', this.start, this);
+    this.video.on('playEnd', () => this.hand.callTo(this.startBtn), this);
     this.video.on('full-set', this.showOnlyFilm, this);
     this.video.setUrl(keyOf(soundFile));
   }
