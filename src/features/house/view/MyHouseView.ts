@@ -48,7 +48,8 @@ export class MyHouseView extends MyHouseViewUI {
   /** What sends the magic pet off is sold in the shop. */
   private lacksCard = false;
   private readonly openOne = oneOver(this);
-  private readonly hand = leadBack(this, this.closeBtn, () => this.next());
+  /** The visitors are told of below the way out. */
+  private readonly hand = leadBack(this, this.closeBtn, () => this.next(), tapHere);
   private readonly garden = new Garden(this);
   private readonly residents = new Residents(this);
   private readonly bubbles = new Bubbles(this, CROWNS, this.hand.callOn);

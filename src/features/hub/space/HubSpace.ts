@@ -7,6 +7,7 @@ import type { Dialog } from '../../../engine/screen';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapFromLeft } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -47,9 +48,12 @@ export class HubSpace {
   private readonly tree: DiamondTree;
   private readonly residents: Residents;
   private readonly bubbles: Bubbles;
-  /** For a guest who has looked around. */
-  private readonly wayHome = leadBack(this.ui, this.ui.goHomeBtn, () =>
-    this.ui.goHomeBtn.visible ? undefined : [undefined],
+  /** For a guest who has looked around. The news are below the button. */
+  private readonly wayHome = leadBack(
+    this.ui,
+    this.ui.goHomeBtn,
+    () => (this.ui.goHomeBtn.visible ? undefined : [undefined]),
+    tapFromLeft,
   );
 
   /**
