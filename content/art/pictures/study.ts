@@ -70,11 +70,20 @@ const helpPage = (text: string, ...body: string[]) =>
     letters(text, 326, 508, 58, { edge: '#b5600a' }),
   );
 
-/** Pictures of what lies behind a tab, large enough to need no reading. */
-const explains = (text: string, ...things: string[]) =>
+const SHADE = '#2f7d19';
+
+/** What lies behind a tab, as one scene on a meadow: large enough to need no reading, and nothing to choose from. */
+const explains = (text: string, ...things: Parameters<typeof emoji>[]) =>
   helpPage(
     text,
-    ...things.map((name, i) => emoji(name, 326 + (i % 2 ? 1 : -1) * 130, 138 + Math.floor(i / 2) * 186, 164)),
+    tag('path', {
+      d: 'M30 330 Q326 262 622 330 V400 Q622 434 588 434 H64 Q30 434 30 400 Z',
+      fill: '#9be06b',
+    }),
+    ...things.flatMap(([name, x, y, size]) => [
+      tag('ellipse', { cx: x, cy: y + size * 0.47, rx: size * 0.42, ry: 11, fill: SHADE, opacity: 0.3 }),
+      emoji(name, x, y, size),
+    ]),
   );
 
 const review = () => wayOn('开始复习', 'play', 'orange', 250, 80);
@@ -124,10 +133,28 @@ export const studyEntry: Pictures = {
         ...{ 'stroke-width': 4, 'stroke-linejoin': 'round', 'stroke-linecap': 'round' },
       }),
     ),
-  'helpAdventure.png': () => explains('打怪学单词', 'desert-island', 'trophy', 'ogre', 'star'),
-  'helpBook.png': () => explains('学课本单词', 'school', 'open-book', 'pencil', 'backpack'),
+  'helpAdventure.png': () =>
+    helpPage(
+      '打怪学单词',
+      island(326, 318, 440),
+      emoji('ogre', 410, 232, 150),
+      friend('102', 236, 322, 170),
+      emoji('star', 322, 92, 74),
+    ),
+  'helpBook.png': () =>
+    explains(
+      '学课本单词',
+      ['school', 326, 190, 270],
+      ['backpack', 150, 310, 130],
+      ['open-book', 486, 326, 140],
+    ),
   'helpMore.png': () =>
-    explains('拼读和游戏', 'input-latin-letters', 'keyboard', 'puzzle-piece', 'video-game'),
+    explains(
+      '拼读和游戏',
+      ['input-latin-letters', 200, 246, 160],
+      ['puzzle-piece', 462, 262, 130],
+      ['video-game', 334, 340, 170],
+    ),
   'helpTap.png': () => helpPage('点一下，开始吧！', island(326, 318, 400), friend('102', 326, 340, 270)),
   'panel.png': () => panel(),
   'arrow.png': () =>

@@ -305,6 +305,18 @@ it('takes a tap on the name of a round button as one on its picture', async () =
     }
 });
 
+it('the menu folds at a tap on anything else, also when that opens a screen', async () => {
+  const hub = await comeHome();
+  const place = async (node: typeof hub.menuBtn) => {
+    tap(node);
+    await step(600);
+    return hub.otherGroup.x;
+  };
+  const folded = hub.otherGroup.x;
+  const open = await place(hub.menuBtn);
+  expect([open < folded, await place(hub.categorySprite)]).toEqual([true, folded]);
+});
+
 it('the news go away at a tap on anything else, which still counts there', async () => {
   const visit = { accountid: 3, RealName: '小红', EventType: 2, CreateTime: '2026-12-21 09:07:00' };
   const hub = await comeHome({ news: { 'MySpace.EventLogs': { Data: [visit] } } });

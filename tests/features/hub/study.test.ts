@@ -361,12 +361,13 @@ it('starts what the hand of the help taps on, and puts the help away', async () 
   storage.setItem('showEntryGuide', '0');
   learns(2);
   const entry = await open(0);
-  const dimmed = entry.dmxBtn.parent;
+  const home = entry.dmxBtn.parent;
+  await step(9000);
   stage.resize(1000, 700);
   tap(entry.dmxBtn);
   await step(500);
   expect([entry.guideBox.visible, openings]).toEqual([false, [['WorldIsland', 2, LEVELS]]]);
-  expect([entry.dmxBtn.parent !== dimmed, entry.dmxBtn.children]).toEqual([true, []]);
+  expect([entry.dmxBtn.parent === home, entry.dmxBtn.children]).toEqual([true, []]);
 });
 
 it('leads a new player from the tabs to the first island, and closes behind them', async () => {

@@ -13,7 +13,7 @@ const PAGES = { beside: 624, alone: 324 };
 
 /**
  * What lies behind the tabs, one after the other, again and again: the tab stands out of the dark, and a picture beside
- * the button that leads on, which works already.
+ * the button that leads on.
  */
 export class HelpPage {
   private putBack: (() => void)[] = [];
@@ -58,7 +58,6 @@ export class HelpPage {
     ui.guideBox.visible = true;
     this.putBack = [ui.tabBox.moveInto(ui.guideTabBox)];
     this.leading = [ui.dmxBtn, ui.jcBtn].at(tabIdx);
-    if (this.leading) this.putBack.push(liftNode(this.leading, ui.guideBox));
     for (const panels of this.covered) panels.alpha = 0;
     // Where no button leads on, the picture stands in the middle.
     ui.helpPages.x = this.leading ? PAGES.beside : PAGES.alone;
@@ -72,8 +71,16 @@ export class HelpPage {
     const next = TOLD_AT.findIndex((time) => time > at);
     for (const [i, image] of [dmxImg, jcImg, otherImg, tapImg].entries()) image.visible = i === next - 1;
     for (const [i, tab] of this.tabs.entries()) tab.alpha = i === next - 1 ? 1 : QUIET;
-    if (elapsed >= TOLD_AT[3]) this.hand.callTo(this.leading);
+    if (elapsed >= TOLD_AT[3]) this.callOn();
     this.stop = clock.after(TOLD_AT[next] - at, () => this.tell(), this.ui.guideBox);
+  }
+
+  /** The button stands out of the dark, too, once the voice comes to it. */
+  private callOn() {
+    const { leading, hand, ui } = this;
+    if (!leading || hand.calls(leading)) return;
+    this.putBack.push(liftNode(leading, ui.guideBox));
+    hand.callTo(leading);
   }
 
   private end() {
