@@ -314,6 +314,7 @@ it('the menu folds at a tap on anything else, also when that opens a screen', as
   };
   const folded = hub.otherGroup.x;
   const open = await place(hub.menuBtn);
+  hub.categorySprite.on('click', () => new View().show(), hub);
   expect([open < folded, await place(hub.categorySprite)]).toEqual([true, folded]);
 });
 
