@@ -70,6 +70,18 @@ const helpPage = (text: string, ...body: string[]) =>
     letters(text, 326, 508, 58, { edge: '#b5600a' }),
   );
 
+/** The pet's island in its sea. */
+const atSea = (text: string, size: number, ...more: string[]) =>
+  helpPage(
+    text,
+    tag('path', {
+      d: 'M30 270 H622 V400 Q622 434 588 434 H64 Q30 434 30 400 Z',
+      fill: fade(['#5fdcf0', '#1f8fd2']),
+    }),
+    island(326, 296, size),
+    ...more,
+  );
+
 const SHADE = '#2f7d19';
 
 /** What lies behind a tab, as one scene on a meadow: large enough to need no reading, and nothing to choose from. */
@@ -134,11 +146,11 @@ export const studyEntry: Pictures = {
       }),
     ),
   'helpAdventure.png': () =>
-    helpPage(
+    atSea(
       '打怪学单词',
-      island(326, 318, 440),
-      emoji('ogre', 410, 232, 150),
-      friend('102', 236, 322, 170),
+      420,
+      emoji('ogre', 406, 214, 146),
+      friend('102', 240, 302, 166),
       emoji('star', 322, 92, 74),
     ),
   'helpBook.png': () =>
@@ -155,7 +167,7 @@ export const studyEntry: Pictures = {
       ['puzzle-piece', 462, 262, 130],
       ['video-game', 334, 340, 170],
     ),
-  'helpTap.png': () => helpPage('点一下，开始吧！', island(326, 318, 400), friend('102', 326, 340, 270)),
+  'helpTap.png': () => atSea('点一下，开始吧！', 400, friend('102', 326, 318, 260)),
   'panel.png': () => panel(),
   'arrow.png': () =>
     drawing(
