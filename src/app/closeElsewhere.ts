@@ -6,9 +6,14 @@ const liesIn = (own: readonly GameNode[], node: GameNode | null): boolean =>
   !!node && (own.includes(node) || liesIn(own, node.parent));
 
 /**
- * Runs `close` when the player has touched anything on this screen but `own`, before the tap counts where it lands: what
- * that opens would cover the screen.
+ * Runs `close` when the player touches anything on this screen but `own`; the tap still counts where it lands. `up`
+ * also means the end of a drag.
  */
-export function closeElsewhere(screen: GameNode, own: readonly GameNode[], close: () => void) {
-  stage.on('up', ({ target }) => liesIn(own, target) || screens.cover(screen) || close(), screen);
+export function closeElsewhere(
+  screen: GameNode,
+  on: 'click' | 'up',
+  own: readonly GameNode[],
+  close: () => void,
+) {
+  stage.on(on, ({ target }) => liesIn(own, target) || screens.cover(screen) || close(), screen);
 }

@@ -1,6 +1,10 @@
+import { clock } from '../../engine/time/clock';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { type FriendsDialogUI, SIDE_X } from './FriendsDialogUI';
 import { AROUND_ROWS, NARROW, ROW } from './rows';
+
+/** The player has seen what has come out. */
+const SETTLED = 1000;
 
 /** Lies hidden under the list, which makes room when it comes out at its right with a friend or a letter. */
 export class SidePanel {
@@ -23,8 +27,17 @@ export class SidePanel {
     const { roleInfoBox, msgInfoBox } = this.ui;
     roleInfoBox.visible = page === 'friend';
     msgInfoBox.visible = page === 'letter';
+    if (!this.isOut) {
+      // Its buttons come out over the end of the row that was tapped: a second tap there means the row.
+      roleInfoBox.mouseEnabled = false;
+      clock.after(SETTLED, this.settle, this);
+    }
     this.makeRoom(NARROW);
     this.slide(SIDE_X.out);
+  }
+
+  private settle() {
+    this.ui.roleInfoBox.mouseEnabled = undefined;
   }
 
   /** At once. */

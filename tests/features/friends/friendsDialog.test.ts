@@ -75,7 +75,7 @@ it('opens the card of a friend beside the list, and leads to chat and house', as
   await step(300);
   expect([dialog.infoBox.x, dialog.friendList.width > beside]).toEqual([hidden, true]);
   tap(dialog.friendList.shownCells[0]);
-  await step(400);
+  await step(1000);
 
   tap(dialog.talkBtn);
   await step(500);
@@ -108,8 +108,12 @@ it('ends a friendship with one tap; the card goes with it, and who was asked bef
   tap(dialog.tab1);
   await step(100);
   tap(dialog.friendList.shownCells[1]);
-  await step(400);
   server['MyFriend.Del'] = {};
+  // Whoever taps on the row once more means no button that has come out over its end.
+  await step(700);
+  tap(dialog.deleteBtn);
+  expect(sent('MyFriend.Del')).toEqual([]);
+  await step(300);
   server['MyFriend.ListCompress'] = { Data: [friend(2)] };
   const out = dialog.infoBox.x;
   tap(dialog.deleteBtn);

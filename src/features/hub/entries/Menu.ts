@@ -19,7 +19,7 @@ export class Menu {
   constructor(private readonly ui: NewMainViewUI) {
     ui.menuBtn.on('click', this.fold, this);
     // It lies over the buildings that are looked for next.
-    closeElsewhere(ui, [ui.otherGroup], () => this.folded || this.fold());
+    closeElsewhere(ui, 'up', [ui.otherGroup], () => this.folded || this.fold());
   }
 
   fit() {

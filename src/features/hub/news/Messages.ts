@@ -54,7 +54,7 @@ export class Messages {
     ui.msgArrow.on('click', this.fold, this);
     ui.msgTab.on('click', this.showTab, this, true);
     ui.updateTab.on('click', this.showTab, this, false);
-    closeElsewhere(ui, [ui.msgBox, ui.hornSp], () => this.putAway());
+    closeElsewhere(ui, 'click', [ui.msgBox, ui.hornSp], () => this.putAway());
     this.showTab(true);
   }
 

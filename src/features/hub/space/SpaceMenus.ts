@@ -39,7 +39,7 @@ export class SpaceMenus {
 
   constructor(private readonly ui: NewMainViewUI) {
     // Taps on the landmarks open and close a menu themselves.
-    closeElsewhere(ui, [ui.mineArea, ui.treeArea], () => this.opened && this.show());
+    closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.opened && this.show());
     follow(ui, ['bag'], () => this.countTools());
     for (const { id: propId, moreTools, work, pointer } of this.tools) {
       moreTools.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
