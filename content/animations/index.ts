@@ -98,8 +98,14 @@ const PARTICLES: Record<string, ParticleFile> = {
   /** Rain from above. */
   'animate/win': {
     ...stars,
-    ...{ rate: 60, max: 160, area: [640, 40], angle: [0, 180], speed: [20, 160], life: [1500, 2600] },
-    ...{ size: [1.8, 0.9], alpha: [1, 0.3] },
+    rate: 60,
+    max: 160,
+    area: [640, 40],
+    angle: [0, 180],
+    speed: [20, 160],
+    life: [1500, 2600],
+    size: [1.8, 0.9],
+    alpha: [1, 0.3],
   },
   'smallgame/lettergame/putin': stars,
 };

@@ -51,8 +51,14 @@ const rainbow = (degrees = 360, inner = OPEN + 1.5) => {
   const arc = (r: number, stroke: string, width: number) => {
     const length = (2 * Math.PI * r * degrees) / 360;
     return tag('circle', {
-      ...{ cx: C, cy: C, r, fill: 'none', stroke, 'stroke-width': width },
-      ...{ 'stroke-dasharray': `${length} 999`, transform: `rotate(${-90 - degrees / 2} ${C} ${C})` },
+      cx: C,
+      cy: C,
+      r,
+      fill: 'none',
+      stroke,
+      'stroke-width': width,
+      'stroke-dasharray': `${length} 999`,
+      transform: `rotate(${-90 - degrees / 2} ${C} ${C})`,
     });
   };
   const colors = RAINBOW.map((color, i) => arc(inner + 12 - i * 2.4, color, 2.6));

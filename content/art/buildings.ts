@@ -34,7 +34,10 @@ export function mine(level: number) {
     shade(160, 214, 310),
     level > 4
       ? tag('ellipse', {
-          ...{ cx: 160, cy: 104, rx: 158, ry: 116 },
+          cx: 160,
+          cy: 104,
+          rx: 158,
+          ry: 116,
           fill: glow(['#fbe8ff/0.95', '#eec4ff/0.7', '#e4b0ff/0']),
         })
       : '',
@@ -108,8 +111,12 @@ export function mine(level: number) {
     }),
     level > 1
       ? tag('circle', {
-          ...{ cx: 160, cy: 126, r: 18, fill: fade(['#fffbe0', '#ffd76a']) },
-          ...{ stroke: gate.edge, 'stroke-width': 3 },
+          cx: 160,
+          cy: 126,
+          r: 18,
+          fill: fade(['#fffbe0', '#ffd76a']),
+          stroke: gate.edge,
+          'stroke-width': 3,
         }) + crystal(160, 127, 27)
       : '',
     emoji('pick', 240, 200, 54),

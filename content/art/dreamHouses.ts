@@ -254,7 +254,10 @@ const cloudCastle = () =>
   RAINBOW.map((stroke, i) =>
     tag('path', {
       d: `M${14 + i * 9} 220 A${136 - i * 9} ${186 - i * 9} 0 0 1 ${286 - i * 9} 220`,
-      ...{ stroke, 'stroke-width': 10, opacity: 0.85, ...LINE },
+      stroke,
+      'stroke-width': 10,
+      opacity: 0.85,
+      ...LINE,
     }),
   ).join('') +
   turret(150, 200, 70, 92, ...LILAC) +

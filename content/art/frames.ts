@@ -13,8 +13,13 @@ export const rect = (
 /** Any shape with round corners and ends. */
 export const path = (d: string, fill: string, edge?: string, line = 3, dashes?: string) =>
   tag('path', {
-    ...{ d, fill, stroke: edge, 'stroke-width': edge && line, 'stroke-dasharray': dashes },
-    ...{ 'stroke-linejoin': 'round', 'stroke-linecap': 'round' },
+    d,
+    fill,
+    stroke: edge,
+    'stroke-width': edge && line,
+    'stroke-dasharray': dashes,
+    'stroke-linejoin': 'round',
+    'stroke-linecap': 'round',
   });
 
 /** A pill with a light top and a dark foot; stretched as a nine-slice of 30, 36, 36, 36. */

@@ -35,8 +35,13 @@ const isOnLand = ([x, y]: Spot) =>
 
 const line = (d: string, stroke: string, width: number, more: Record<string, string | number> = {}) =>
   tag('path', {
-    ...{ d, fill: 'none', stroke, 'stroke-width': width },
-    ...{ 'stroke-linecap': 'round', 'stroke-linejoin': 'round', ...more },
+    d,
+    fill: 'none',
+    stroke,
+    'stroke-width': width,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+    ...more,
   });
 
 /** An island of the older maps from above: all of its levels lie along one road. */

@@ -18,16 +18,31 @@ interface Face {
 
 const FACES = {
   fox: {
-    ...{ figure: 'huli01', eyes: { x: 20.8, y: 3.2 }, iris: '#ff6fae', muzzle: '#fff1f5', mouthY: 41 },
-    ...{ line: '#5a2a3c', fur: ['#ffb3a4', '#f0708c'] },
+    figure: 'huli01',
+    eyes: { x: 20.8, y: 3.2 },
+    iris: '#ff6fae',
+    muzzle: '#fff1f5',
+    mouthY: 41,
+    line: '#5a2a3c',
+    fur: ['#ffb3a4', '#f0708c'],
   },
   tiger: {
-    ...{ figure: 'leidian01', eyes: { x: 21.2, y: 1.6 }, iris: '#ff9a2e', muzzle: '#fff5da', mouthY: 40 },
-    ...{ line: '#5a3a2a', fur: ['#ffd45e', '#f29a1f'] },
+    figure: 'leidian01',
+    eyes: { x: 21.2, y: 1.6 },
+    iris: '#ff9a2e',
+    muzzle: '#fff5da',
+    mouthY: 40,
+    line: '#5a3a2a',
+    fur: ['#ffd45e', '#f29a1f'],
   },
   dragon: {
-    ...{ figure: 'long01', eyes: { x: 21.6, y: -2.4 }, iris: '#3fd0ff', muzzle: '#e2f5ff', mouthY: 43 },
-    ...{ line: '#33475f', fur: ['#a9e6ff', '#3f94e6'] },
+    figure: 'long01',
+    eyes: { x: 21.6, y: -2.4 },
+    iris: '#3fd0ff',
+    muzzle: '#e2f5ff',
+    mouthY: 43,
+    line: '#33475f',
+    fur: ['#a9e6ff', '#3f94e6'],
   },
 } satisfies Record<string, Face>;
 
@@ -37,8 +52,12 @@ const EYE_SIZE = 12.4;
 
 const line = (d: string, width: number, stroke: string) =>
   tag('path', {
-    ...{ d, fill: 'none', stroke, 'stroke-width': width },
-    ...{ 'stroke-linecap': 'round', 'stroke-linejoin': 'round' },
+    d,
+    fill: 'none',
+    stroke,
+    'stroke-width': width,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
   });
 
 const DARK = '#2a1830';

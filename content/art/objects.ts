@@ -71,8 +71,14 @@ export const objects = boxed({
   belt: () =>
     tag('ellipse', { rx: 15, ry: 6, fill: 'none', stroke: '#8a4f1d', 'stroke-width': 4 }) +
     tag('rect', {
-      ...{ x: -5, y: 1.6, width: 10, height: 8, rx: 1.6 },
-      ...{ fill: '#ffd24d', stroke: '#b8690f', 'stroke-width': 0.8 },
+      x: -5,
+      y: 1.6,
+      width: 10,
+      height: 8,
+      rx: 1.6,
+      fill: '#ffd24d',
+      stroke: '#b8690f',
+      'stroke-width': 0.8,
     }) +
     tag('rect', { x: -2.4, y: 4, width: 4.8, height: 3.2, rx: 0.6, fill: '#8a4f1d' }),
   'jumping-boy': () =>

@@ -52,7 +52,10 @@ function look(x: number, y: number): SkeletonAnimation {
   return {
     duration: GLANCE * 1000,
     bones: {
-      ...{ body, tail, armL, armR },
+      body,
+      tail,
+      armL,
+      armR,
       neck: beats(times, { rotation: there(3 * x), x: there(3 * x), y: there(4 * y) }),
       eyes: beats(times, { x: there(9 * x), y: there(8 * y) }),
     },
@@ -77,7 +80,16 @@ const blink: SkeletonAnimation = {
 
 /** What a pet can do in a film. A pet that speaks talks, and a pet that has nothing to do is idle. */
 export const clips = {
-  ...{ idle, talk, wave, dance, show, leap, run, hurt, rest, blink },
+  idle,
+  talk,
+  wave,
+  dance,
+  show,
+  leap,
+  run,
+  hurt,
+  rest,
+  blink,
   lookLeft: look(-1, 0),
   lookRight: look(1, 0),
   lookUp: look(0, -1),

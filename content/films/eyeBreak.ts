@@ -13,7 +13,10 @@ const WAYS: [does: Clip, tells: string, x: number, y: number][] = [
 ];
 
 const follow = ([does, tells, x, y]: (typeof WAYS)[number]): Step => ({
-  ...{ who: all, does, tells, lasts: GLANCE },
+  who: all,
+  does,
+  tells,
+  lasts: GLANCE,
   shows: { butterfly: prop('butterfly', x, y, 92) },
 });
 
@@ -37,20 +40,36 @@ export const eyeBreak: Film = {
     { who: 'fox', tells: '真棒，再来一次！', hides: 'butterfly' },
     ...WAYS.map(follow),
     {
-      ...{ who: all, does: 'lookRight', tells: '现在看看窗外，找一找最远的一棵树。', wait: 9 },
-      ...{ hides: 'butterfly', shows: { ...title('看远处'), tree: prop('deciduous-tree', 900, 296, 76) } },
+      who: all,
+      does: 'lookRight',
+      tells: '现在看看窗外，找一找最远的一棵树。',
+      wait: 9,
+      hides: 'butterfly',
+      shows: { ...title('看远处'), tree: prop('deciduous-tree', 900, 296, 76) },
     },
     {
-      ...{ who: all, does: 'rest', tells: '闭上眼睛，慢慢吸气，慢慢呼气。', wait: 9 },
-      ...{ hides: 'tree', shows: title('闭眼休息') },
+      who: all,
+      does: 'rest',
+      tells: '闭上眼睛，慢慢吸气，慢慢呼气。',
+      wait: 9,
+      hides: 'tree',
+      shows: title('闭眼休息'),
     },
     {
-      ...{ who: all, does: 'blink', tells: '睁开眼睛，轻轻眨一眨。', wait: 3 },
-      ...{ plays: 'getstar', shows: title('眨眨眼') },
+      who: all,
+      does: 'blink',
+      tells: '睁开眼睛，轻轻眨一眨。',
+      wait: 3,
+      plays: 'getstar',
+      shows: title('眨眨眼'),
     },
     {
-      ...{ who: all, does: 'show', tells: '眼睛舒服多啦！记得常常看看远处。', wait: 1 },
-      ...{ plays: 'getCard', hides: 'title' },
+      who: all,
+      does: 'show',
+      tells: '眼睛舒服多啦！记得常常看看远处。',
+      wait: 1,
+      plays: 'getCard',
+      hides: 'title',
     },
   ],
   music: [{ play: 'harp', at: 0.4, step: 0.6, notes: CHORDS.repeat(6) }],

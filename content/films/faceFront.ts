@@ -6,7 +6,10 @@ import type { Mouth } from './mouths';
 export const SKIN = ['#ffeadb', '#ffd0b0'];
 export const HAIR = ['#a8704a', '#7a4a2e'];
 export const line = (width: number, stroke: string) => ({
-  ...{ fill: 'none', stroke, 'stroke-width': width, 'stroke-linecap': 'round' },
+  fill: 'none',
+  stroke,
+  'stroke-width': width,
+  'stroke-linecap': 'round',
 });
 
 /** How wide and high faces are drawn. */

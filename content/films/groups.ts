@@ -38,7 +38,8 @@ export function teach(who: string, group: Taught, count = 3): Step[] {
   return [
     ...heard.map(
       (step, i): Step => ({
-        ...{ ...step, wait: 0.5 },
+        ...step,
+        wait: 0.5,
         ...(i ? { points: 'letters' } : { shows: { letters: letter(text, MIDDLE, 110, size) } }),
       }),
     ),

@@ -58,7 +58,10 @@ function lessonFilm({ title, groups }: Lesson, turn: number): Film {
     cast: { [who]: { pet: PETS[turn % PETS.length], x: 175, size: 1.3 } },
     script: [
       {
-        ...{ who, does: 'wave', tells: '你好！', wait: 0.1 },
+        who,
+        does: 'wave',
+        tells: '你好！',
+        wait: 0.1,
         shows: { title: { text: title, x: MIDDLE, y: 75, size: 62, color: '#ff9a1f' } },
       },
       { who, tells: RULES.find(([start]) => start.test(title))?.[1], shows },
@@ -67,8 +70,12 @@ function lessonFilm({ title, groups }: Lesson, turn: number): Film {
         return [{ ...first, hides: i ? 'word0 word1' : `title ${names}` }, ...others];
       }),
       {
-        ...{ who, does: 'show', tells: '一起去玩游戏吧！', plays: 'getstar' },
-        ...{ hides: 'letters word0 word1', shows },
+        who,
+        does: 'show',
+        tells: '一起去玩游戏吧！',
+        plays: 'getstar',
+        hides: 'letters word0 word1',
+        shows,
       },
     ],
   };

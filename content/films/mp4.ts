@@ -58,7 +58,11 @@ export async function writeMp4(pictures: Iterable<Picture>, length: number, { sa
     await video.add(packet.clone({ timestamp, duration }), { decoderConfig });
   }
   const heard = new AudioSample({
-    ...{ data: samples, format: 'f32', numberOfChannels: 1, sampleRate: rate, timestamp: 0 },
+    data: samples,
+    format: 'f32',
+    numberOfChannels: 1,
+    sampleRate: rate,
+    timestamp: 0,
   });
   await audio.add(heard);
   heard.close();
@@ -70,7 +74,8 @@ export async function writeMp4(pictures: Iterable<Picture>, length: number, { sa
 async function encode(pictures: Iterable<Picture>) {
   const encoder = await H264.createH264MP4Encoder();
   Object.assign(encoder, {
-    ...{ ...PIXELS, frameRate: PICTURES_A_SECOND },
+    ...PIXELS,
+    frameRate: PICTURES_A_SECOND,
     speed: 10,
     quantizationParameter: 28,
     // A player who winds the film waits for the last key picture before that place.

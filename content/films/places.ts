@@ -15,8 +15,11 @@ export const PIXELS = { width: WIDE * SHARP, height: HIGH * SHARP };
 const beach = (sand: Colors) =>
   scenes.sea() +
   tag('path', {
-    ...{ d: 'M0 262 Q120 236 320 250 T640 240 V320 H0 Z', fill: fade(sand) },
-    ...{ stroke: '#fff', 'stroke-width': 7, 'stroke-opacity': 0.8 },
+    d: 'M0 262 Q120 236 320 250 T640 240 V320 H0 Z',
+    fill: fade(sand),
+    stroke: '#fff',
+    'stroke-width': 7,
+    'stroke-opacity': 0.8,
   });
 
 const PLACES = {

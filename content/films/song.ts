@@ -68,7 +68,10 @@ export const alphabetSong = (): Film => ({
   ],
   music: [
     {
-      ...{ play: 'harp', at: START, step: BEAT / 2, volume: 0.5 },
+      play: 'harp',
+      at: START,
+      step: BEAT / 2,
+      volume: 0.5,
       notes: chords.map((chord) => TRIADS[chord]).join(' '),
     },
     {

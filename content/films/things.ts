@@ -20,11 +20,18 @@ export function word(text: string, x: number, y: number, size = 190, marked?: nu
 
 /** Something that stands on the stage; `../words/scene.ts` explains how it is written. */
 export const prop = (scene: string, x: number, y: number, size: number): Thing => ({
-  ...{ x, y, size, bare: readScene(scene) },
+  x,
+  y,
+  size,
+  bare: readScene(scene),
 });
 
 export const letter = (text: string, x: number, y: number, size = 180, color = MARK): Thing => ({
-  ...{ x, y, size, text, color },
+  x,
+  y,
+  size,
+  text,
+  color,
 });
 
 /** Nobody comes nearer in a film. */

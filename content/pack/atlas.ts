@@ -17,7 +17,9 @@ export function layOut<Picture extends Sketch>(folder: string, pictures: Picture
   const byName = [...pictures].sort((a, b) => (a.name < b.name ? -1 : 1));
   for (const picture of byName) packer.add(picture.width, picture.height, picture);
   return packer.bins.map(({ width, height, rects }, page) => ({
-    ...{ path: `res/atlas/${folder}${page || ''}.png`, width, height },
+    path: `res/atlas/${folder}${page || ''}.png`,
+    width,
+    height,
     layers: rects.map(({ x, y, data }) => ({ picture: data as Picture, x, y })),
   }));
 }

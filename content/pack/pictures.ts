@@ -40,7 +40,11 @@ export function sketch(name: string, picture: () => Drawing): Sketch {
   const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
   const draw = () => paint(svg, width, height, scale);
   return {
-    ...{ name, scale, quality, alone, ...size },
+    name,
+    scale,
+    quality,
+    alone,
+    ...size,
     paint: (made) => made.get(['picture 3', String(scale), svg], draw),
   };
 }

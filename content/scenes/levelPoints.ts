@@ -13,15 +13,25 @@ export function levelPoints(island: number): Description {
   const head = {
     type: 'Sprite',
     props: {
-      ...{ name: 'headBox', texture: 'img/smallLevel/marker.png' },
-      ...{ pivotX: 38, pivotY: 90, scaleX: 0.82, scaleY: 0.82 },
+      name: 'headBox',
+      texture: 'img/smallLevel/marker.png',
+      pivotX: 38,
+      pivotY: 90,
+      scaleX: 0.82,
+      scaleY: 0.82,
     },
     child: [
       {
         type: 'Image',
         props: {
-          ...{ name: 'headIcon', skin: 'img/main/tx_103.png' },
-          ...{ x: 38, y: 36, width: 50, height: 50, anchorX: 0.5, anchorY: 0.5 },
+          name: 'headIcon',
+          skin: 'img/main/tx_103.png',
+          x: 38,
+          y: 36,
+          width: 50,
+          height: 50,
+          anchorX: 0.5,
+          anchorY: 0.5,
         },
       },
     ],

@@ -5,15 +5,21 @@ import { keyedBy } from './rows';
 /** The first prop id of each suit, and of the faces, by role. */
 const roles: { role: number; skeleton: RoleSkeleton; faces: number; suits: Record<Suit, number> }[] = [
   {
-    ...{ role: 101, skeleton: 'nanhai02', faces: 9500 },
+    role: 101,
+    skeleton: 'nanhai02',
+    faces: 9500,
     suits: { LQF: 9180, ZS: 9210, MFS: 9240, SDQS: 9270, STZB: 9300, XHJL: 9330, HY: 9360, JY: 9390 },
   },
   {
-    ...{ role: 102, skeleton: 'nvhai01', faces: 9550 },
+    role: 102,
+    skeleton: 'nvhai01',
+    faces: 9550,
     suits: { LQF: 9190, ZS: 9220, MFS: 9250, SDQS: 9280, STZB: 9310, XHJL: 9340, HY: 9370, JY: 9400 },
   },
   {
-    ...{ role: 103, skeleton: 'nanhai01', faces: 9600 },
+    role: 103,
+    skeleton: 'nanhai01',
+    faces: 9600,
     suits: { LQF: 9200, ZS: 9230, MFS: 9260, SDQS: 9290, STZB: 9320, XHJL: 9350, HY: 9380, JY: 9410 },
   },
 ];

@@ -170,17 +170,36 @@ const PET_PRICES = [0, 1800, 3600, 0];
 const pets = magicPets.map(({ PropId, Name, Level: form }) => {
   const Stone = PET_PRICES[Number(form)];
   return good({
-    ...{ PropId: Number(PropId), Name, ModuleId: MoChong, Level: 2 + Number(form) },
+    PropId: Number(PropId),
+    Name,
+    ModuleId: MoChong,
+    Level: 2 + Number(form),
     ...(Stone ? { Stone, Shelf: Shelf.Fragments } : {}),
   });
 });
 
 /** Finds, food and tools that the game gives away; some are worth more than others. */
 const LEVELS: Record<number, number> = {
-  ...{ 10: 4, 999: 4, 104: 2, 112: 3, 111: 2 },
-  ...{ 41: 1, 42: 2, 43: 3, 44: 4, 45: 5 },
-  ...{ 105: 1, 106: 2, 107: 3, 108: 4, 200: 3 },
-  ...{ 2001: 1, 2002: 2, 2003: 3, 2004: 4, 2005: 5 },
+  10: 4,
+  999: 4,
+  104: 2,
+  112: 3,
+  111: 2,
+  41: 1,
+  42: 2,
+  43: 3,
+  44: 4,
+  45: 5,
+  105: 1,
+  106: 2,
+  107: 3,
+  108: 4,
+  200: 3,
+  2001: 1,
+  2002: 2,
+  2003: 3,
+  2004: 4,
+  2005: 5,
 };
 
 const finds = props

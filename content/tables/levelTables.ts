@@ -82,8 +82,12 @@ function levelCard({ island, level, type }: Place): WordCard {
       ...attack(WordMode.Compose),
     },
     [LevelType.FinalReview]: {
-      ...{ Level: 'S', Type: 3, Color: 4, Cost: 6 },
-      ...{ CardName: guardianCards[island - 1], Mode: WordMode.Compose },
+      Level: 'S',
+      Type: 3,
+      Color: 4,
+      Cost: 6,
+      CardName: guardianCards[island - 1],
+      Mode: WordMode.Compose,
     },
   };
   return {

@@ -10,7 +10,14 @@ const LEVEL = [
   {
     Path: 'Game.Start',
     Data: {
-      ...{ BigId: 1, SmallId: 1, GameMode: 1, Answer: [], AnswerIndex: 0, Correct: 0, Score: 0, Times: 120 },
+      BigId: 1,
+      SmallId: 1,
+      GameMode: 1,
+      Answer: [],
+      AnswerIndex: 0,
+      Correct: 0,
+      Score: 0,
+      Times: 120,
       Words: ['cat', 'dog', 'pig', 'duck', 'hat', 'cup', 'box', 'bed'],
       WordsCn: ['猫', '狗', '猪', '鸭子', '帽子', '杯子', '盒子', '床'],
       Symbols: ['[kæt]', '[dɒg]', '[pɪg]', '[dʌk]', '[hæt]', '[kʌp]', '[bɒks]', '[bed]'],

@@ -58,27 +58,33 @@ interface Source {
 
 const SOURCES = {
   tuxpaint: {
-    ...{ package: 'tuxpaint-stamps-default', folder: 'tuxpaint/stamps/animals/', ending: '_desc.ogg' },
+    package: 'tuxpaint-stamps-default',
+    folder: 'tuxpaint/stamps/animals/',
+    ending: '_desc.ogg',
     words: ANIMALS,
   },
   ktuberling: {
-    ...{ package: 'ktuberling-data', folder: 'ktuberling/sounds/en/', ending: '.ogg' },
+    package: 'ktuberling-data',
+    folder: 'ktuberling/sounds/en/',
+    ending: '.ogg',
     words: POTATO_GUY,
   },
   'klettres US': {
-    ...{ package: 'klettres-data', folder: 'klettres/en/syllab/', ending: '.ogg' },
+    package: 'klettres-data',
+    folder: 'klettres/en/syllab/',
+    ending: '.ogg',
     words: LETTERS,
   },
   'klettres GB': {
-    ...{ package: 'klettres-data', folder: 'klettres/en_GB/syllab/', ending: '.ogg' },
+    package: 'klettres-data',
+    folder: 'klettres/en_GB/syllab/',
+    ending: '.ogg',
     words: BRITISH,
   },
   asterisk: {
-    ...{
-      package: 'asterisk-core-sounds-en-g722',
-      folder: 'asterisk/sounds/en_US_f_Allison/',
-      ending: '.g722',
-    },
+    package: 'asterisk-core-sounds-en-g722',
+    folder: 'asterisk/sounds/en_US_f_Allison/',
+    ending: '.g722',
     words: PHONE,
   },
 } satisfies Record<string, Source>;

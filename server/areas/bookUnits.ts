@@ -49,7 +49,10 @@ export const bookUnits = {
         const passed = passedIn(session.player.shelf, book, unit);
         const met = leftIn(session, { book, unit, mode: WordMode.Study })?.answers.length ?? 0;
         return {
-          ...{ typename, bookname, grade, unit: name },
+          typename,
+          bookname,
+          grade,
+          unit: name,
           ...(passed.length && { GameModes: passed.join(',') }),
           score: starsOf(passed),
           studywordnum: passed.length ? words.length : met,

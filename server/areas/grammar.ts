@@ -60,7 +60,11 @@ export const grammar = {
       .map(({ id, section, name }) => {
         const lessons = lessonsOf(id);
         const ChildNodes = lessons.map((lesson) => ({
-          ...{ Id: lesson.id, PId: id, Name: lesson.name, SubFlag: 0, VideoUrl: '' },
+          Id: lesson.id,
+          PId: id,
+          Name: lesson.name,
+          SubFlag: 0,
+          VideoUrl: '',
           Difficulty: steps[lesson.id] ?? 0,
         }));
         const Score = Math.floor(
@@ -109,7 +113,9 @@ export const grammar = {
 
   'Grammar.GetCurriculumRecordErrs': (session) => ({
     Data: chapters.map(({ id, section, name }) => ({
-      ...{ Id: id, PId: section, Name: name },
+      Id: id,
+      PId: section,
+      Name: name,
       ErrorNum: wrongOnes(session, lessonsOf(id)).length,
     })),
   }),

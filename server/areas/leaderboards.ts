@@ -32,9 +32,15 @@ export async function rank(
     .sort((a, b) => b.value - a.value)
     .filter(({ account: { id, player } }) => player.roleId || id === own.id);
   const rowAt = ({ account: { id, player }, value }: (typeof all)[number], i: number): RankRow => ({
-    ...{ Rid: i + 1, AccountId: id, RealName: player.name, Level: player.level, Num: value },
-    ...{ Ce: powerOf(player), HeadPortrait: player.headPortrait },
-    ...{ ModelId: player.modelId || player.roleId, AvatarBox: player.avatarBox },
+    Rid: i + 1,
+    AccountId: id,
+    RealName: player.name,
+    Level: player.level,
+    Num: value,
+    Ce: powerOf(player),
+    HeadPortrait: player.headPortrait,
+    ModelId: player.modelId || player.roleId,
+    AvatarBox: player.avatarBox,
   });
   const place = all.findIndex(({ account }) => account.id === own.id);
   return { MyRank: rowAt(all[place], place), RankList: all.slice(0, LONGEST).map(rowAt) };

@@ -27,7 +27,13 @@ const rowOf = (good: Good, { props }: Player): ShopRow => ({
   ModuleId: good.ModuleId,
   Level: good.Level,
   PropNum: props[good.PropId] ?? 0,
-  ...{ OnSale: 1, Available: 1, NewFlag: 0, HotFlag: 0, Stock: 0, Exchange: 0, SortNo: 0 },
+  OnSale: 1,
+  Available: 1,
+  NewFlag: 0,
+  HotFlag: 0,
+  Stock: 0,
+  Exchange: 0,
+  SortNo: 0,
 });
 
 /** Things for coins come first, the cheapest before all. */

@@ -61,8 +61,13 @@ export const typing = {
     const progress = { Answer: [], AnswerIndex: 0, Correct: 0, Score: 0, Finish: 0 as const };
     return {
       Data: {
-        ...{ BigId, SmallId, GameMode: Number(GameMode) },
-        ...{ Words: words, WordsCn: [], Symbols: [], Times: words.length * SECONDS_A_WORD },
+        BigId,
+        SmallId,
+        GameMode: Number(GameMode),
+        Words: words,
+        WordsCn: [],
+        Symbols: [],
+        Times: words.length * SECONDS_A_WORD,
         ...progress,
       },
     };

@@ -42,8 +42,11 @@ function gameOf(session: Session, boss: number, worldBoss: WorldBoss) {
   const left = worldBoss.left(boss);
   fight.question = left ? (fight.question ?? questionFor(session.player, boss, Math.random)) : undefined;
   return {
-    ...{ BossNo: boss, Words: fight.question ?? [], SubmitNum: fight.answers },
-    ...{ LastNum: left, RecFlag: fight.isPaid ? 1 : 0 },
+    BossNo: boss,
+    Words: fight.question ?? [],
+    SubmitNum: fight.answers,
+    LastNum: left,
+    RecFlag: fight.isPaid ? 1 : 0,
   };
 }
 

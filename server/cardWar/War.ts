@@ -38,8 +38,16 @@ export interface Ending {
 }
 
 export const newSide = (id: number, deck: number[], hear: Hear): Side => ({
-  ...{ id, hear: counted(hear), deck: deck.slice(WAR.dealt), hand: deck.slice(0, WAR.dealt) },
-  ...{ blood: WAR.blood, energy: energyOf(1), isDoubled: false, asked: 0, isReady: false, missed: 0 },
+  id,
+  hear: counted(hear),
+  deck: deck.slice(WAR.dealt),
+  hand: deck.slice(0, WAR.dealt),
+  blood: WAR.blood,
+  energy: energyOf(1),
+  isDoubled: false,
+  asked: 0,
+  isReady: false,
+  missed: 0,
   answered: { right: 0, wrong: 0 },
 });
 
@@ -139,7 +147,10 @@ export class War {
     const waits = isReady || isAttacked;
     side.hear('CardGame.NextRound', {
       Data: {
-        ...{ LastBloods: this.bloods, Cards: [], HandCards: hand, LastCardNum: deck.length },
+        LastBloods: this.bloods,
+        Cards: [],
+        HandCards: hand,
+        LastCardNum: deck.length,
         StartAccountId: this.turn?.id ?? (waits ? this.other(side).id : 0),
         Standing: { Round: this.round, Cost: energy },
       },
@@ -220,7 +231,10 @@ export class War {
       side.hand.push(...Cards);
       side.hear('CardGame.NextRound', {
         Data: {
-          ...{ LastBloods: this.bloods, Cards, HandCards: side.hand, LastCardNum: side.deck.length },
+          LastBloods: this.bloods,
+          Cards,
+          HandCards: side.hand,
+          LastCardNum: side.deck.length,
           StartAccountId: this.turn?.id ?? 0,
         },
       });

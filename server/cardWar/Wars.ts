@@ -173,7 +173,11 @@ const sideOf = ({ sides }: War, id: number) => (sides[0].id === id ? sides[0] : 
 
 /** A war that goes on, as one side may see it. */
 const gameOf = ({ war, kind, fighters }: Battle, { id, hand, deck }: Side): CardGame => ({
-  ...{ GameId: war.id, GameType: kind === 'match' ? 1 : 0, Round: war.round, LastTime: 0, Process: 1 },
+  GameId: war.id,
+  GameType: kind === 'match' ? 1 : 0,
+  Round: war.round,
+  LastTime: 0,
+  Process: 1,
   Players: fighters.map((fighter) =>
     fighter.AccountId === id ? { ...fighter, HandCards: hand, CardList: [...hand, ...deck] } : fighter,
   ),

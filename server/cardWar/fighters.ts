@@ -15,9 +15,15 @@ export const scoreOf = ({ cardWar }: Player) => cardWar?.score ?? 0;
 
 /** A player as the opponent sees them. */
 export const fighterOf = ({ account: { id, player } }: Session): CardPlayer => ({
-  ...{ AccountId: id, RealName: player.name, Level: player.level, Ce: powerOf(player) },
-  ...{ HeadPortrait: player.headPortrait, RoleId: player.roleId, AvatarBox: player.avatarBox },
-  ...{ CardGameScore: scoreOf(player), Blood: WAR.blood },
+  AccountId: id,
+  RealName: player.name,
+  Level: player.level,
+  Ce: powerOf(player),
+  HeadPortrait: player.headPortrait,
+  RoleId: player.roleId,
+  AvatarBox: player.avatarBox,
+  CardGameScore: scoreOf(player),
+  Blood: WAR.blood,
   PetInfo: { PetModelId: player.pets[0]?.PetModelId ?? 101, PetLevel: player.pets[0]?.PetLevel ?? 1 },
 });
 
@@ -27,7 +33,11 @@ const ROBOT_FACE = '2-31';
 /** The robot is as strong as the player who trains with it. */
 export const robotFor = (fighter: CardPlayer): CardPlayer => ({
   ...fighter,
-  ...{ AccountId: ROBOT, RealName: '铁皮小强', HeadPortrait: ROBOT_FACE, RoleId: 101, AvatarBox: '' },
+  AccountId: ROBOT,
+  RealName: '铁皮小强',
+  HeadPortrait: ROBOT_FACE,
+  RoleId: 101,
+  AvatarBox: '',
   PetInfo: { ...fighter.PetInfo, PetModelId: 101 },
 });
 

@@ -24,8 +24,10 @@ export function sentencesIn(listed: Listed) {
 
 const listen = async ({ id, scene }: Listed): Promise<FilmSentence[]> =>
   (await timesIn(scene)).map(({ text, from, to }, i) => ({
-    ...{ Id: id * ROOM + i, Word: text },
-    ...{ Tm: from - MARGIN, Dt: to + MARGIN },
+    Id: id * ROOM + i,
+    Word: text,
+    Tm: from - MARGIN,
+    Dt: to + MARGIN,
   }));
 
 /** A sentence, and the name of its scene. */

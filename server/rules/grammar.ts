@@ -29,7 +29,10 @@ function question(task: Task, Id: number): GrammarQuestion {
     Type: TYPES[task.kind],
     Title: TITLES[task.kind],
     Name: task.kind === 'gaps' ? task.text.replace(/_{4,}/g, '_'.repeat(room)) : task.text,
-    ...{ Opt1, Opt2, Opt3, Opt4 },
+    Opt1,
+    Opt2,
+    Opt3,
+    Opt4,
     Answer: task.answers.map((ways) => ways.join('|')).join(';'),
     Difficulty: task.step,
     Reason: task.reason,
@@ -44,7 +47,10 @@ const numberOf = (lesson: number, { text }: Task) =>
 /** Lessons with their questions. */
 export const grammarLessons = chapters.flatMap((chapter) =>
   chapter.lessons.map(({ id, name, tasks }) => ({
-    ...{ id, name, chapter: chapter.id, section: chapter.section },
+    id,
+    name,
+    chapter: chapter.id,
+    section: chapter.section,
     questions: tasks.map((task) => question(task, numberOf(id, task))),
   })),
 );

@@ -22,7 +22,11 @@ const coins = (Coin: number, more: Reward = {}): Reward => ({ Coin, Exp: 10, ...
 const prop = (PropID: number, Change = 1) => ({ Props: [{ PropID, Change }] });
 
 const step = (title: string, goal: string, isDone: Step['isDone'], reward: Reward, module = -1): Step => ({
-  ...{ title, goal, isDone, reward, module },
+  title,
+  goal,
+  isDone,
+  reward,
+  module,
 });
 
 /** A part of the game that opens with the player's level. */

@@ -67,7 +67,9 @@ export function follow(frames: Float32Array[], text: Saying[][]): Place[] {
 }
 
 const placed = ({ places, since, before, value }: Way, word: number, to: number): Chain => ({
-  ...{ word, from: since, to },
+  word,
+  from: since,
+  to,
   missed: (before - value) / (to - since),
   earlier: places,
 });

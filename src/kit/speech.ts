@@ -23,7 +23,9 @@ export const bubbleAbove = <const V extends string | undefined = undefined>(
   props: Props<Image, V> & { height: number },
 ) =>
   picture<V>(BUBBLE.above.skin, {
-    ...{ sizeGrid: BUBBLE.above.sizeGrid, x: -BUBBLE.tail.x, y: -props.height },
+    sizeGrid: BUBBLE.above.sizeGrid,
+    x: -BUBBLE.tail.x,
+    y: -props.height,
     ...props,
   } as Props<Image, V>);
 
@@ -53,7 +55,15 @@ export const saidAbove = <const T extends string>(textVar: T) =>
   [
     bubbleAbove(SAID),
     label({
-      ...{ var: textVar, x: 20 - BUBBLE.tail.x, y: 16 - SAID.height, width: SAID.width - 40, height: 116 },
-      ...{ size: 22, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
+      var: textVar,
+      x: 20 - BUBBLE.tail.x,
+      y: 16 - SAID.height,
+      width: SAID.width - 40,
+      height: 116,
+      size: 22,
+      leading: 5,
+      align: 'center',
+      valign: 'middle',
+      wordWrap: true,
     }),
   ] as const;

@@ -60,7 +60,9 @@ export const schoolChart = ({ x, foot, column, step, legendAt }: Place) =>
     { x, y: foot },
     ...Array.from({ length: STAGES + 1 }, (_, row) =>
       node('Rect', {
-        ...{ y: -row * step, width: STAGES * column, height: row ? 2 : 4 },
+        y: -row * step,
+        width: STAGES * column,
+        height: row ? 2 : 4,
         fillColor: row ? '#f2d29a' : '#c57d33',
       }),
     ),

@@ -88,8 +88,12 @@ test.each([
   app.say('checkWithEngine', '1', version, '202');
   expect(ready).toHaveBeenCalledOnce();
   expect(GameData).toMatchObject({
-    ...{ isWxInstall: true, appVersion: version, channelId: '202', adToken: '' },
-    ...{ IS_DECRYPT: encrypted, withEngine: true },
+    isWxInstall: true,
+    appVersion: version,
+    channelId: '202',
+    adToken: '',
+    IS_DECRYPT: encrypted,
+    withEngine: true,
   });
   app.say('checkWithEngine', '0', version);
   expect([GameData.isWxInstall, GameData.channelId]).toEqual([false, '']);

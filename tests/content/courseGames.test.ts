@@ -36,7 +36,10 @@ const isSaid = (item: string) => !!voiceAt(`words/${item}`);
 
 /** Where wrong answers come from; in other games the answers stand against each other. */
 const pools: Record<string, typeof wrongAnswers> = {
-  ...{ 山洞探险: wrongAnswersInCave, 跳格子: wrongAnswers, 炮击怪兽: wrongAnswers, 疯狂赛车: wrongAnswers },
+  山洞探险: wrongAnswersInCave,
+  跳格子: wrongAnswers,
+  炮击怪兽: wrongAnswers,
+  疯狂赛车: wrongAnswers,
 };
 
 /** What may stand beside each right answer. */

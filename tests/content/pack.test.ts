@@ -182,7 +182,11 @@ test('a page can open before anything is made, and what it waits for comes befor
     ]),
   );
   const packer = new Packer({
-    ...{ target: target(), cache: join(folder, 'cache'), pictures, sources: {}, fonts: false },
+    target: target(),
+    cache: join(folder, 'cache'),
+    pictures,
+    sources: {},
+    fonts: false,
     wishes: { names: [], startText: '', gameText: '' },
   });
   const packed = () => Number(/\d+/.exec(packer.summary));

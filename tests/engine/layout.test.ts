@@ -33,7 +33,10 @@ class TestDialogUI extends layout({
   ...view,
   animations: [
     {
-      ...{ name: 'ani1', id: 1, frameRate: 10, action: 0 as const },
+      name: 'ani1',
+      id: 1,
+      frameRate: 10,
+      action: 0 as const,
       nodes: [
         {
           target: 7,

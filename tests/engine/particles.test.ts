@@ -5,8 +5,15 @@ import { stage } from '../../src/engine/stage';
 import { png, setRandom, step, useFiles } from '../support/engine';
 
 const rain: ParticleFile = {
-  ...{ picture: 'drop.png', rate: 10, max: 3, life: [500, 500] },
-  ...{ speed: [100, 100], angle: [0, 0], gravity: 0, size: [1, 0], color: ['#ffffff', '#000000'] },
+  picture: 'drop.png',
+  rate: 10,
+  max: 3,
+  life: [500, 500],
+  speed: [100, 100],
+  angle: [0, 0],
+  gravity: 0,
+  size: [1, 0],
+  color: ['#ffffff', '#000000'],
 };
 
 beforeEach(() => {

@@ -6,7 +6,9 @@ import { png, step, useFiles } from '../support/engine';
 
 const PETS = 'newspine/unlimit/pet/';
 const pet = {
-  ...{ parts: {}, bones: [], slots: [] },
+  parts: {},
+  bones: [],
+  slots: [],
   animations: { idle: { duration: 300 }, skill: { duration: 500 }, attack: { duration: 400 } },
 };
 

@@ -166,7 +166,9 @@ test('words of a book are read aloud until they are good enough', async () => {
   for (const [i, word] of texts.entries()) {
     const isLast = i === texts.length - 1;
     expect(await read(word, 90)).toMatchObject({
-      ...{ Result: 1, LastIndex: i + 1, LastTotal: texts.length },
+      Result: 1,
+      LastIndex: i + 1,
+      LastTotal: texts.length,
       ...(isLast && { PassFlag: 1, Prize: { Stone: 300 } }),
     });
   }

@@ -45,7 +45,9 @@ test('the server judges each typed word, keeps a game that is left, and tells it
   for (const word of texts.slice(2)) await type(COMMON, word);
   expect(order.slice(-2)).toEqual(['WordSub.Commit', 'WordSub.Result']);
   expect(client.pushed('WordSub.Result')[0].Data).toEqual({
-    ...{ PassFlag: 1, Coin: texts.length - 1, SumTime: 1000 * texts.length },
+    PassFlag: 1,
+    Coin: texts.length - 1,
+    SumTime: 1000 * texts.length,
   });
   // The best time so far, to compare with; coins come once a day.
   const best = 500 * texts.length;

@@ -26,7 +26,8 @@ test('a lesson is failed, mended in the error book, and passed; each set pays on
   const play = async (Difficulty: number, wrong = 0) => {
     const { Data } = await client.ask('Grammar.GetCurriculumSubs', { CId, Difficulty });
     const { Prize, Code } = await client.ask('Grammar.CurriculumRecordCommit', {
-      ...{ CId, Difficulty },
+      CId,
+      Difficulty,
       ...answer(Data, wrong),
     });
     return Prize ?? Code;

@@ -175,7 +175,9 @@ test('who had learnt units before words were added keeps them, their level, and 
     bookSets: [{ book: ENDED, unit: 5, mode: 0, words, answers: [], startedAt: 0 }],
   });
   expect(after).toMatchObject({
-    ...{ passes: { '1-cat': [0], '4-guilty': [0], '4-generous': [0, 7] }, furthest: [4, 26], island: 4 },
+    passes: { '1-cat': [0], '4-guilty': [0], '4-generous': [0, 7] },
+    furthest: [4, 26],
+    island: 4,
     shelf: { current: ENDED, own: [ENDED, '词屿分级 一年级下'] },
   });
   const book = currentBook({ current: '词屿分级 一年级下' });

@@ -27,8 +27,12 @@ async function enter(server: Awaited<ReturnType<typeof serve>>, name: string) {
   const submit = (BossNo: number, Title: string, Answer = Title, more = {}) =>
     ask('Submit', BossNo, { Title, Answer, CostTime: 2, ...more });
   return {
-    ...{ client, ask, submit, coins: () => client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin) },
-    ...{ name: login.Data.User.RealName, id: login.Data.User.AccountId },
+    client,
+    ask,
+    submit,
+    coins: () => client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin),
+    name: login.Data.User.RealName,
+    id: login.Data.User.AccountId,
     news: async () => (await client.ask('Account.Init', { MemberToken })).Data.RedDots,
     async strike(BossNo: number, Answer?: string) {
       const [{ En }] = (await ask('Get', BossNo)).Data.Game.Words;

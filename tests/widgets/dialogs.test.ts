@@ -79,7 +79,10 @@ it('shows help as text, as pictures, and by topic', async () => {
 
 it('lists what was won: values first, then props, then the wing', () => {
   const items = rewardItems({
-    ...{ Coin: 100, Diamond: 0, LiveNum: 5, BSWing: 1 },
+    Coin: 100,
+    Diamond: 0,
+    LiveNum: 5,
+    BSWing: 1,
     Props: [
       { PropID: 12, Change: 2 },
       { PropID: 13, Change: 0 },

@@ -18,7 +18,10 @@ afterAll(() => {
 
 const words = [{ Word: 'cat', Cn: '猫' }];
 const level = (smallId: number, MicroId?: number) => ({
-  ...{ bigId: 1, smallId, MicroId, levelData: levelsOf(1)[smallId - 1] },
+  bigId: 1,
+  smallId,
+  MicroId,
+  levelData: levelsOf(1)[smallId - 1],
 });
 const place = (SmallId: number, MicroId?: number) => ({ BigId: 1, SmallId, MicroId });
 const book = { TypeName: 'primaryschool', BookName: '词屿分级|2', Grade: '一年级上' };

@@ -6,7 +6,9 @@ import { rewardItems } from '../../src/widgets/levelPanel/rewardItems';
 import { nextTile } from '../../src/widgets/levelPanel/WayOn';
 
 const level = (...modes: (string | undefined)[]): LevelStatus => ({
-  ...{ SmallId: 4, SmallType: 1, Merge: 0 },
+  SmallId: 4,
+  SmallType: 1,
+  Merge: 0,
   Micros: modes.map((GameModes, i) => ({ MicroId: i + 1, GameModes })),
 });
 const unitOf = (levelData: LevelStatus) => ({ bigId: 1, smallId: 4, levelData });

@@ -81,7 +81,10 @@ export function letterFriend(letter: string, x: number, foot: number, size: numb
       path('M-34 -46 Q-52 -52 -54 -74 M34 -46 Q52 -40 58 -58', 'none', dark, 7),
     ),
     letters(letter, 0, -size * 0.12, size, {
-      ...{ font: 'word', fill: fade([light, full]), edge: dark, line: size * 0.12 },
+      font: 'word',
+      fill: fade([light, full]),
+      edge: dark,
+      line: size * 0.12,
     }),
     group({ scale: s, y: -size * 0.78 }, eye(-13, 0, 12), eye(13, 0, 12)),
     group({ scale: s, y: -size * 0.58 }, limb(''), path('M-9 0 Q0 10 9 0', '#fff', '#3a2340', 3)),

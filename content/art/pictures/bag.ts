@@ -36,8 +36,15 @@ const hollow = (size: number, dashes?: string) => () =>
     size,
     size,
     tag('rect', {
-      ...{ x: 4, y: 4, width: size - 8, height: size - 8, rx: size / 5 },
-      ...{ fill: '#f6e3bd', stroke: '#dcb679', 'stroke-width': 4, 'stroke-dasharray': dashes },
+      x: 4,
+      y: 4,
+      width: size - 8,
+      height: size - 8,
+      rx: size / 5,
+      fill: '#f6e3bd',
+      stroke: '#dcb679',
+      'stroke-width': 4,
+      'stroke-dasharray': dashes,
     }),
   );
 

@@ -21,7 +21,12 @@ const confetti = () =>
   [...scatter(90, 29)]
     .map(([x, y, c], i) =>
       tag('rect', {
-        ...{ x: -7, y: -4, width: 14, height: 8, rx: 2, fill: CONFETTI[i % CONFETTI.length] },
+        x: -7,
+        y: -4,
+        width: 14,
+        height: 8,
+        rx: 2,
+        fill: CONFETTI[i % CONFETTI.length],
         transform: `translate(${x * WIDTH} ${y * 660}) rotate(${c * 180})`,
       }),
     )

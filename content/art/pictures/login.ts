@@ -42,7 +42,10 @@ const bubble = (fill: string, stroke: string) =>
     64,
     tag('path', {
       d: 'M22 2 h36 a20 20 0 0 1 20 20 v6 a20 20 0 0 1 -20 20 h-10 L40 61 L34 48 h-12 a20 20 0 0 1 -20 -20 v-6 a20 20 0 0 1 20 -20 Z',
-      ...{ fill, stroke, 'stroke-width': 3, 'stroke-linejoin': 'round' },
+      fill,
+      stroke,
+      'stroke-width': 3,
+      'stroke-linejoin': 'round',
     }),
   );
 

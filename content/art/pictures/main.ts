@@ -13,7 +13,9 @@ const light = (): Drawing => ({
     900,
     900,
     tag('circle', {
-      ...{ cx: 450, cy: 450, r: 440 },
+      cx: 450,
+      cy: 450,
+      r: 440,
       fill: glow([
         '#ffc848',
         '#ffb03a',
@@ -42,7 +44,9 @@ const light = (): Drawing => ({
       }),
     ),
     tag('circle', {
-      ...{ cx: 450, cy: 450, r: 260 },
+      cx: 450,
+      cy: 450,
+      r: 260,
       fill: glow(['#fffbe0', '#ffeb9a/0.95', '#ffc440/0.55', '#f07a6a/0.2', '#c25fb8/0']),
     }),
   ),

@@ -13,8 +13,12 @@ const card = (mode: WordMode, tone: Tone) => () => {
   const [light, full, foot] = TONES[tone];
   const { width, height } = CARD;
   const { body } = panel(width, height, {
-    ...{ fill: fade([light, full]), edge: '#ffffff', foot },
-    ...{ radius: 28, line: 5, depth: 8 },
+    fill: fade([light, full]),
+    edge: '#ffffff',
+    foot,
+    radius: 28,
+    line: 5,
+    depth: 8,
   });
   return drawing(
     width,

@@ -36,7 +36,12 @@ const honour = () => {
       tag('circle', { cx: face.cx, cy: 349, r: 68, fill: '#fffbe8', opacity: 0.9 }),
       ...[...scatter(34, 11)].map(([x, y, turn], i) =>
         tag('rect', {
-          ...{ x: -6, y: -4, width: 12, height: 8, rx: 2, fill: CONFETTI[i % CONFETTI.length] },
+          x: -6,
+          y: -4,
+          width: 12,
+          height: 8,
+          rx: 2,
+          fill: CONFETTI[i % CONFETTI.length],
           transform: `translate(${x * width} ${y * 330}) rotate(${turn * 180})`,
         }),
       ),

@@ -44,8 +44,11 @@ const depths = (rock: string[], left: string, right: string) => () =>
     light(1020, 420, 460, right, 0.45),
     ...[...scatter(60, 21)].map(([x, y, size]) =>
       tag('circle', {
-        ...{ cx: x * 1300, cy: y * 700, r: 1 + size * 2.4 },
-        ...{ fill: '#dff8ff', opacity: 0.3 + size * 0.5 },
+        cx: x * 1300,
+        cy: y * 700,
+        r: 1 + size * 2.4,
+        fill: '#dff8ff',
+        opacity: 0.3 + size * 0.5,
       }),
     ),
   );

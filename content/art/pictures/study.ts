@@ -141,8 +141,12 @@ export const studyEntry: Pictures = {
       24,
       tag('path', { d: 'M4 0 H32 V4 L18 20 L4 4 Z', fill: '#fffaf0' }),
       tag('path', {
-        ...{ d: 'M4 4 L18 20 L32 4', fill: 'none', stroke: '#ff9a1f' },
-        ...{ 'stroke-width': 4, 'stroke-linejoin': 'round', 'stroke-linecap': 'round' },
+        d: 'M4 4 L18 20 L32 4',
+        fill: 'none',
+        stroke: '#ff9a1f',
+        'stroke-width': 4,
+        'stroke-linejoin': 'round',
+        'stroke-linecap': 'round',
       }),
     ),
   'helpAdventure.png': () =>

@@ -65,8 +65,12 @@ const floor = () =>
     rect([0, 54, 1300, 10], 0, '#ffe6b8'),
     ...[...scatter(22, 40)].map(([x, y, size]) =>
       tag('ellipse', {
-        ...{ cx: 60 + x * 1180, cy: 100 + y * 300, rx: 16 + size * 40, ry: 5 + size * 11 },
-        ...{ fill: '#7a3f5f', opacity: 0.22 },
+        cx: 60 + x * 1180,
+        cy: 100 + y * 300,
+        rx: 16 + size * 40,
+        ry: 5 + size * 11,
+        fill: '#7a3f5f',
+        opacity: 0.22,
       }),
     ),
     ...[130, 560, 1130].map((x, i) => shade(x, 72, 60) + emoji(['cactus', 'rock', 'seedling'][i], x, 48, 52)),
@@ -88,8 +92,15 @@ const wordBox = () =>
     82,
     rect([4, 4, 131, 74], 14, '#2a2470', undefined, 0, 0.55),
     tag('rect', {
-      ...{ x: 4, y: 4, width: 131, height: 74, rx: 14, fill: 'none', stroke: '#9fe8ff' },
-      ...{ 'stroke-width': 5, 'stroke-dasharray': '14 8' },
+      x: 4,
+      y: 4,
+      width: 131,
+      height: 74,
+      rx: 14,
+      fill: 'none',
+      stroke: '#9fe8ff',
+      'stroke-width': 5,
+      'stroke-dasharray': '14 8',
     }),
   );
 
@@ -117,8 +128,12 @@ const saucer = () =>
     tag('ellipse', { cx: 106, cy: 60, rx: 62, ry: 13, fill: '#5a48b8' }),
     ...[28, 66, 106, 146, 184].map((x, i) =>
       tag('circle', {
-        ...{ cx: x, cy: 80 + [0, 7, 10, 7, 0][i], r: 8, fill: ['#ffe27a', '#7af0d0'][i % 2] },
-        ...{ stroke: '#fff', 'stroke-width': 2 },
+        cx: x,
+        cy: 80 + [0, 7, 10, 7, 0][i],
+        r: 8,
+        fill: ['#ffe27a', '#7af0d0'][i % 2],
+        stroke: '#fff',
+        'stroke-width': 2,
       }),
     ),
   );

@@ -20,7 +20,10 @@ const eyes: Eyes = {
     [12, 14.4],
     [21.4, 14.4],
   ],
-  ...{ size: 2.9, kind: 'lamp', iris: '#4fe6ff', lid: '#4fe6ff' },
+  size: 2.9,
+  kind: 'lamp',
+  iris: '#4fe6ff',
+  lid: '#4fe6ff',
 };
 
 /** Grows from 0, 0: one side of it lies in the light. */
@@ -33,7 +36,8 @@ const crystal = ([light, full]: Colors, x: number, y: number, high: number, turn
       d: `M${-wide} 0 L${-wide * 1.15} ${shoulder} L0 ${-high} L${wide * 1.15} ${shoulder} L${wide} 0 Z`,
       fill: fade([light, full]),
       stroke: fade([light, full]),
-      ...{ 'stroke-width': 3, 'stroke-linejoin': 'round' },
+      'stroke-width': 3,
+      'stroke-linejoin': 'round',
     }),
     tag('path', {
       d: `M${-wide} 0 L${-wide * 1.15} ${shoulder} L0 ${-high} L${-wide * 0.1} ${shoulder * 0.86} L${-wide * 0.15} 0 Z`,
@@ -70,7 +74,10 @@ const shout: Part = {
 };
 
 const crown: Worn = {
-  ...{ name: 'crown', on: 'head', y: -46, behind: true },
+  name: 'crown',
+  on: 'head',
+  y: -46,
+  behind: true,
   part: {
     box: [-66, -62, 132, 88],
     draw: () =>
@@ -83,7 +90,9 @@ const crown: Worn = {
 };
 
 const shoulders: Worn = {
-  ...{ name: 'shoulders', on: 'back', behind: true },
+  name: 'shoulders',
+  on: 'back',
+  behind: true,
   part: {
     box: [-84, -50, 168, 80],
     draw: () =>
@@ -146,7 +155,12 @@ const strike: SkeletonAnimation = {
 export function crystalRobot(): Figure {
   const figure = creature(
     {
-      ...{ head, eyes, fur: SHELL, belly: '', tail: noTail, size: 2.05 },
+      head,
+      eyes,
+      fur: SHELL,
+      belly: '',
+      tail: noTail,
+      size: 2.05,
       build: { tall: 1, head: 1, arms: 38 },
       limbs: { body, arm, foot },
       worn: [shoulders, crown, { name: 'mouth', on: 'head', part: smirk }],

@@ -114,7 +114,11 @@ const boot: Part = {
 
 /** Too small for such a head. */
 const helmet: Worn = {
-  ...{ name: 'hat', on: 'head', x: -2, y: -45, rotation: -6 },
+  name: 'hat',
+  on: 'head',
+  x: -2,
+  y: -45,
+  rotation: -6,
   part: {
     box: [-58, -60, 116, 74],
     draw: () =>
@@ -141,7 +145,9 @@ const HAND = { x: 0, y: 38 };
 
 /** The thumb is on the side of the body. */
 const openHand = (on: 'armL' | 'armR', skin: Colors): Worn => ({
-  ...{ name: 'hand', on, ...HAND },
+  name: 'hand',
+  on,
+  ...HAND,
   part: {
     box: [-22, -14, 44, 42],
     draw: () =>
@@ -157,7 +163,11 @@ const openHand = (on: 'armL' | 'armR', skin: Colors): Worn => ({
 
 /** Larger than its owner's head, behind which it stays when it strikes. */
 const axe: Worn = {
-  ...{ name: 'axe', on: 'armL', ...HAND, rotation: -44, behind: true },
+  name: 'axe',
+  on: 'armL',
+  ...HAND,
+  rotation: -44,
+  behind: true,
   part: {
     box: [-80, -200, 96, 242],
     draw: () =>
@@ -177,7 +187,10 @@ const axe: Worn = {
 };
 
 const fist = (on: 'armL' | 'armR', skin: Colors, rotation: number): Worn => ({
-  ...{ name: 'fist', on, ...HAND, rotation },
+  name: 'fist',
+  on,
+  ...HAND,
+  rotation,
   part: {
     box: [-16, -18, 32, 36],
     draw: () =>
@@ -187,7 +200,10 @@ const fist = (on: 'armL' | 'armR', skin: Colors, rotation: number): Worn => ({
 
 /** What it stole hangs from its fist. The star looks the same when the game mirrors the goblin. */
 const loot: Worn = {
-  ...{ name: 'tool', on: 'armR', ...HAND, rotation: 58 },
+  name: 'tool',
+  on: 'armR',
+  ...HAND,
+  rotation: 58,
   part: {
     box: [-30, -3, 60, 53],
     draw: () =>
@@ -202,7 +218,12 @@ const loot: Worn = {
 };
 
 const goblin = (look: Goblin, arms: number, worn: Worn[]): Creature => ({
-  ...{ head: head(look), eyes, fur: look.skin, belly: '', tail: noTail, size: 2.1 },
+  head: head(look),
+  eyes,
+  fur: look.skin,
+  belly: '',
+  tail: noTail,
+  size: 2.1,
   worn: [{ name: 'mouth', on: 'head', part: grin }, ...worn],
   limbs: { body: body(look), arm: arm(look), foot: boot },
   build: { tall: 1, head: 1, arms },

@@ -64,11 +64,20 @@ const wing: Part = {
 
 const wings: Worn[] = [
   {
-    ...{ name: 'wingL', on: 'back', behind: true, x: -26, y: -34 },
+    name: 'wingL',
+    on: 'back',
+    behind: true,
+    x: -26,
+    y: -34,
     part: { box: [-120, -86, 130, 114], draw: () => group({ scale: 0.82 }, wing.draw()) },
   },
   {
-    ...{ name: 'wingR', on: 'back', behind: true, x: 32, y: -46, rotation: -4 },
+    name: 'wingR',
+    on: 'back',
+    behind: true,
+    x: 32,
+    y: -46,
+    rotation: -4,
     part: { box: [-8, -92, 84, 120], draw: () => group({ scaleX: -0.5, scale: 0.88 }, wing.draw()) },
   },
 ];
@@ -172,7 +181,13 @@ const moves: Record<string, SkeletonAnimation> = {
 export function lion(): Figure {
   const figure = creature(
     {
-      ...{ head, eyes, fur: FUR, belly: '', tail: noTail, size: 1.9, facing: 'left' },
+      head,
+      eyes,
+      fur: FUR,
+      belly: '',
+      tail: noTail,
+      size: 1.9,
+      facing: 'left',
       build: { tall: 1, head: 0.93, arms: 40 },
       limbs: { body, arm, foot: paw(FUR, '#c9702a') },
       worn: [...wings, { name: 'muzzle', on: 'head', part: shut }],

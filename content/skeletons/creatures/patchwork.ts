@@ -56,8 +56,15 @@ const head: Part = {
       { x: 43, y: 20, turn: 14 },
       tag('rect', { x: -11, y: -10, width: 22, height: 20, rx: 5, fill: fade(['#ffe08a', '#f5a84a']) }),
       tag('rect', {
-        ...{ x: -8, y: -7, width: 16, height: 14, rx: 3, fill: 'none', stroke: '#fff6dc' },
-        ...{ 'stroke-width': 1.8, 'stroke-dasharray': '3.4 2.6' },
+        x: -8,
+        y: -7,
+        width: 16,
+        height: 14,
+        rx: 3,
+        fill: 'none',
+        stroke: '#fff6dc',
+        'stroke-width': 1.8,
+        'stroke-dasharray': '3.4 2.6',
       }),
     ),
 };
@@ -97,8 +104,15 @@ const body: Part = {
     }) +
     tag('ellipse', { cx: 3, cy: -27, rx: 25, ry: 24, fill: fade(PEACH) }) +
     tag('ellipse', {
-      ...{ cx: 3, cy: -27, rx: 21, ry: 20, fill: 'none', stroke: '#fff6dc' },
-      ...{ 'stroke-width': 2, 'stroke-dasharray': '5 4', 'stroke-linecap': 'round' },
+      cx: 3,
+      cy: -27,
+      rx: 21,
+      ry: 20,
+      fill: 'none',
+      stroke: '#fff6dc',
+      'stroke-width': 2,
+      'stroke-dasharray': '5 4',
+      'stroke-linecap': 'round',
     }) +
     seam('M3 -40 V-14', 10),
 };
@@ -118,7 +132,12 @@ const BEATS = [0, 300, 520, 640, 850, 1100];
 export function patchwork(): Figure {
   const figure = creature(
     {
-      ...{ head, eyes, fur: LILAC, belly: '', tail: noTail, size: 2.15 },
+      head,
+      eyes,
+      fur: LILAC,
+      belly: '',
+      tail: noTail,
+      size: 2.15,
       build: { tall: 1, head: 1, arms: 38 },
       limbs: { body, arm: arm(MINT), foot: paw(MINT, '#2f8f78') },
       worn: [{ name: 'muzzle', on: 'head', part: sewn }],

@@ -125,7 +125,11 @@ export function creature(from: Creature, animations: Record<string, SkeletonAnim
     { name: 'head', parent: 'neck', x: headX * head, y: headY * head, scaleX: head, scaleY: head },
     { name: 'eyes', parent: 'head', ...eyePlace(eyes, HEAD) },
     ...worn.map(({ name, on, x, y = 0, rotation, fits }) => ({
-      ...{ name, parent: on, x, y: on === 'body' ? y * tall : y, rotation },
+      name,
+      parent: on,
+      x,
+      y: on === 'body' ? y * tall : y,
+      rotation,
       ...(fits ? { scaleY: tall } : {}),
     })),
   ];

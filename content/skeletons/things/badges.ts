@@ -31,7 +31,10 @@ const branch = ([light, full, dark]: Colors): Part => ({
   box: [-14, -92, 84, 170],
   draw: () =>
     tag('path', {
-      ...{ d: 'M-4 56 C30 36 40 -14 24 -62', fill: 'none', stroke: dark, 'stroke-width': 5 },
+      d: 'M-4 56 C30 36 40 -14 24 -62',
+      fill: 'none',
+      stroke: dark,
+      'stroke-width': 5,
       'stroke-linecap': 'round',
     }) +
     [
@@ -44,7 +47,10 @@ const branch = ([light, full, dark]: Colors): Part => ({
     ]
       .map(([x, y, turn, scale]) =>
         tag('path', {
-          ...{ d: LEAF, fill: fade([light, full]), stroke: dark, 'stroke-width': 3 },
+          d: LEAF,
+          fill: fade([light, full]),
+          stroke: dark,
+          'stroke-width': 3,
           'stroke-linejoin': 'round',
           transform: `translate(${x} ${y}) rotate(${turn}) scale(${scale})`,
         }),
@@ -69,7 +75,10 @@ const wing = ([light, full, dark]: Colors): Part => ({
     ]
       .map(([d, colors]) =>
         tag('path', {
-          ...{ d: d as string, fill: fade(colors as string[]), stroke: dark, 'stroke-width': 3.5 },
+          d: d as string,
+          fill: fade(colors as string[]),
+          stroke: dark,
+          'stroke-width': 3.5,
           'stroke-linejoin': 'round',
         }),
       )
@@ -81,19 +90,26 @@ const MEDALS: Record<string, Medal> = {
   baiyin: { colors: SILVER, sign: 'crescent-moon', sides: { part: branch(SILVER), scale: 1, at: [54, 10] } },
   huangjin: { colors: GOLD, sign: 'sun', sides: { part: wing(GOLD), scale: 0.8, at: [54, -8] } },
   bojin: {
-    ...{ colors: PLATINUM, sign: 'glowing-star' },
+    colors: PLATINUM,
+    sign: 'glowing-star',
     sides: { part: wing(PLATINUM), scale: 0.88, at: [54, -8] },
   },
   zhuanshi: {
-    ...{ colors: DIAMOND, sign: 'gem-stone', top: 'star' },
+    colors: DIAMOND,
+    sign: 'gem-stone',
+    top: 'star',
     sides: { part: wing(DIAMOND), scale: 0.94, at: [54, -8] },
   },
   wangzhe: {
-    ...{ colors: PURPLE, sign: 'glowing-star', top: 'crown' },
+    colors: PURPLE,
+    sign: 'glowing-star',
+    top: 'crown',
     sides: { part: wing(GOLD), scale: 1, at: [54, -8] },
   },
   quesheng: {
-    ...{ colors: RED, sign: 'trophy', top: 'crown' },
+    colors: RED,
+    sign: 'trophy',
+    top: 'crown',
     sides: { part: wing(GOLD), scale: 1.08, at: [52, -8] },
   },
 };
@@ -105,7 +121,10 @@ const emblem = ([light, full, dark]: Colors, sign: string): Part => ({
   draw: () =>
     tag('path', {
       d: 'M0 -90 L74 -62 Q84 14 48 58 Q24 84 0 94 Q-24 84 -48 58 Q-84 14 -74 -62 Z',
-      ...{ fill: fade([light, dark]), stroke: dark, 'stroke-width': 5, 'stroke-linejoin': 'round' },
+      fill: fade([light, dark]),
+      stroke: dark,
+      'stroke-width': 5,
+      'stroke-linejoin': 'round',
     }) +
     tag('path', { d: SHIELD, fill: fade([full, dark]), stroke: dark, 'stroke-width': 3 }) +
     tag('path', { d: SHIELD, fill: fade([light, full]), transform: 'translate(0 3) scale(.9)' }) +

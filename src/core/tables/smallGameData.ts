@@ -17,13 +17,23 @@ export interface SmallGame {
 
 /** Typing stands among the games, but asks no lesson. */
 const TYPING: SmallGame = {
-  ...{ name: '指法练习', group: '', pict: 'finger', badge: 'finger_b' },
-  ...{ des: '熟悉键盘，越打越快。', source: 'fingerTrainLevel' },
+  name: '指法练习',
+  group: '',
+  pict: 'finger',
+  badge: 'finger_b',
+  des: '熟悉键盘，越打越快。',
+  source: 'fingerTrainLevel',
 };
 
 const games = gameRecords.map(
   ({ name, group = '', pict, medal, des, source }): SmallGame => ({
-    ...{ name, group, pict, badge: `${pict}_b`, badgeId: medal.id, des, source },
+    name,
+    group,
+    pict,
+    badge: `${pict}_b`,
+    badgeId: medal.id,
+    des,
+    source,
   }),
 );
 

@@ -54,7 +54,9 @@ export async function openSurface() {
   }
   drawBy(({ display, width, height }) =>
     renderer.extract.base64({
-      ...{ target: display, frame: new Rectangle(0, 0, width, height), resolution: 1 },
+      target: display,
+      frame: new Rectangle(0, 0, width, height),
+      resolution: 1,
     }),
   );
   root.addChild(stage.display);

@@ -45,7 +45,10 @@ export class Decomposition implements BagTab {
     this.chosen = this.things.find(({ PropId }) => PropId === this.chosen?.PropId);
     this.grid.show(
       this.things.map(({ PropId, PropName, Level, PropNum }) => ({
-        ...{ propId: PropId, propName: PropName, level: Level, total: PropNum },
+        propId: PropId,
+        propName: PropName,
+        level: Level,
+        total: PropNum,
       })),
     );
     this.showChosen();
@@ -102,12 +105,15 @@ export class Decomposition implements BagTab {
     const n = this.counted;
     const times = (amount = 0) => amount * n;
     const items = rewardItems({
-      ...{ Coin: times(money.Coin), Diamond: times(money.Diamond), Stone: times(money.Stone) },
+      Coin: times(money.Coin),
+      Diamond: times(money.Diamond),
+      Stone: times(money.Stone),
       Props: prop ? [{ PropID: prop.PropId, Change: times(prop.Num) }] : [],
     });
     const isOneRow = items.length <= ONE_ROW;
     assign(rewardList, {
-      ...{ repeatX: isOneRow ? items.length : ONE_ROW, repeatY: isOneRow ? 1 : 2 },
+      repeatX: isOneRow ? items.length : ONE_ROW,
+      repeatY: isOneRow ? 1 : 2,
       ...(isOneRow ? { scale: 0.75, y: 222 } : { scale: 0.55, y: 208 }),
     });
     rewardList.show(items, drawReward);

@@ -12,8 +12,15 @@ const way = () =>
     ROW,
     picture('img/common/itembg.png', { sizeGrid: '20,20,20,20', ...ROW }),
     label({
-      ...{ var: 'desTxt', x: 22, y: 6, width: 376, height: 72 },
-      ...{ size: 24, valign: 'middle', wordWrap: true, leading: 4 },
+      var: 'desTxt',
+      x: 22,
+      y: 6,
+      width: 376,
+      height: 72,
+      size: 24,
+      valign: 'middle',
+      wordWrap: true,
+      leading: 4,
     }),
     pillButton({ var: 'goBtn', text: '前往', tone: 'blue', x: 480, y: 42, width: 136, height: 62, size: 28 }),
   );

@@ -18,7 +18,10 @@ export const GRID = {
 
 /** What is told of the chosen thing; its parts in units of its own. */
 export const CARD = {
-  ...{ x: 622, y: GRID.y, width: 540, height: GRID.height },
+  x: 622,
+  y: GRID.y,
+  width: 540,
+  height: GRID.height,
   frame: { x: 32, y: 30, width: 140, height: 140 },
   icon: { x: 102, y: 96, width: 98, height: 98 },
   /** Beside the frame. */

@@ -34,8 +34,14 @@ const tab = <const V extends string>(named: V, name: string, text: string, stick
 
 const dot = <const V extends string>(named: V, index: number) =>
   node('Circle', {
-    ...{ var: named, x: 26, y: PANEL.y + 76 + (index - 1) * 122, radius: 12, visible: false },
-    ...{ fillColor: '#ff3b3b', lineColor: '#ffffff', lineWidth: 3 },
+    var: named,
+    x: 26,
+    y: PANEL.y + 76 + (index - 1) * 122,
+    radius: 12,
+    visible: false,
+    fillColor: '#ff3b3b',
+    lineColor: '#ffffff',
+    lineWidth: 3,
   });
 
 const empty = <const V extends string, const C extends readonly Description[] = []>(
@@ -60,19 +66,26 @@ const page = { x: INNER.x, y: INNER.y };
 const strangers = box(
   { var: 'addBox', visible: false, ...page },
   node('Rect', {
-    ...{
-      width: ROW.width - 200,
-      height: 66,
-      radius: 33,
-      fillColor: '#ffffff',
-      lineColor: '#ecca90',
-      lineWidth: 3,
-    },
+    width: ROW.width - 200,
+    height: 66,
+    radius: 33,
+    fillColor: '#ffffff',
+    lineColor: '#ecca90',
+    lineWidth: 3,
   }),
   picture('img/friend/search.png', { x: 22, y: 13 }),
   node('TextInput', {
-    ...{ var: 'searchTxt', x: 74, y: 3, width: ROW.width - 300, height: 60, type: 'number', maxChars: 12 },
-    ...{ prompt: '输入对方ID', fontSize: 26, color: COLOR.dark, promptColor: '#c7a06b' },
+    var: 'searchTxt',
+    x: 74,
+    y: 3,
+    width: ROW.width - 300,
+    height: 60,
+    type: 'number',
+    maxChars: 12,
+    prompt: '输入对方ID',
+    fontSize: 26,
+    color: COLOR.dark,
+    promptColor: '#c7a06b',
   }),
   pillButton({ var: 'searchBtn', text: '搜索', x: ROW.width - 96, y: 34, width: 156 }),
   label({ text: '注：ID可以点击主页个人头像查看', x: 22, y: 72, size: 24, color: COLOR.soft }),
@@ -143,7 +156,12 @@ export class FriendsDialogUI extends layout(
       creamPanel(
         { var: 'panel', ...PANEL, mouseEnabled: true },
         picture('img/dialog/innerbg.png', {
-          ...{ var: 'page', x: 18, y: 58, width: PANEL.width - 36, height: 540, sizeGrid: '30,30,30,30' },
+          var: 'page',
+          x: 18,
+          y: 58,
+          width: PANEL.width - 36,
+          height: 540,
+          sizeGrid: '30,30,30,30',
         }),
         box(
           { var: 'ribbon', x: PANEL.width / 2 },

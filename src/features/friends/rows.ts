@@ -32,8 +32,14 @@ const TEXT = { x: 134, upper: MIDDLE - 20, lower: MIDDLE + 23 };
 
 const name = (width: number) =>
   label({
-    ...{ var: 'realName', x: TEXT.x, y: TEXT.upper, anchorY: 0.5 },
-    ...{ size: 34, bold: true, width, overflow: 'hidden' },
+    var: 'realName',
+    x: TEXT.x,
+    y: TEXT.upper,
+    anchorY: 0.5,
+    size: 34,
+    bold: true,
+    width,
+    overflow: 'hidden',
   });
 
 const below = <const V extends string>(named: V, x = TEXT.x) =>
@@ -86,12 +92,25 @@ export const strangerRow = () =>
     name(420),
     below('idTxt'),
     label({
-      ...{ var: 'stateTxt', x: ROW.width - 190, y: MIDDLE, anchorX: 1, anchorY: 0.5 },
-      ...{ size: 26, color: COLOR.soft },
+      var: 'stateTxt',
+      x: ROW.width - 190,
+      y: MIDDLE,
+      anchorX: 1,
+      anchorY: 0.5,
+      size: 26,
+      color: COLOR.soft,
     }),
     pillButton({
-      ...{ var: 'addBtn', textVar: 'addTxt', text: '加好友', tone: 'green', mouseEnabled: true },
-      ...{ x: ROW.width - 96, y: MIDDLE + 2, width: 156, height: 70, size: 29 },
+      var: 'addBtn',
+      textVar: 'addTxt',
+      text: '加好友',
+      tone: 'green',
+      mouseEnabled: true,
+      x: ROW.width - 96,
+      y: MIDDLE + 2,
+      width: 156,
+      height: 70,
+      size: 29,
     }),
   );
 
@@ -103,12 +122,26 @@ export const applicantRow = () =>
     name(460),
     below('idTxt'),
     pillButton({
-      ...{ var: 'ignoeBtn', text: '忽略', tone: 'blue', mouseEnabled: true },
-      ...{ x: ROW.width - 256, y: MIDDLE + 2, width: 140, height: 70, size: 29 },
+      var: 'ignoeBtn',
+      text: '忽略',
+      tone: 'blue',
+      mouseEnabled: true,
+      x: ROW.width - 256,
+      y: MIDDLE + 2,
+      width: 140,
+      height: 70,
+      size: 29,
     }),
     pillButton({
-      ...{ var: 'receiveBtn', text: '同意', tone: 'green', mouseEnabled: true },
-      ...{ x: ROW.width - 96, y: MIDDLE + 2, width: 140, height: 70, size: 29 },
+      var: 'receiveBtn',
+      text: '同意',
+      tone: 'green',
+      mouseEnabled: true,
+      x: ROW.width - 96,
+      y: MIDDLE + 2,
+      width: 140,
+      height: 70,
+      size: 29,
     }),
   );
 
@@ -119,8 +152,13 @@ export const letterRow = () =>
     picture('img/friend/tx_old.png', { x: 66, y: MIDDLE, width: 84, height: 84, anchorX: 0.5, anchorY: 0.5 }),
     label({ var: 'realName', x: TEXT.x, y: TEXT.upper, anchorY: 0.5, size: 28, bold: true }),
     label({
-      ...{ var: 'islandTxt', text: '系统消息', x: TEXT.x, y: TEXT.lower, anchorY: 0.5 },
-      ...{ size: 24, color: COLOR.soft },
+      var: 'islandTxt',
+      text: '系统消息',
+      x: TEXT.x,
+      y: TEXT.lower,
+      anchorY: 0.5,
+      size: 24,
+      color: COLOR.soft,
     }),
     label({ var: 'startTxt', x: TEXT.x + 106, y: TEXT.lower, anchorY: 0.5, size: 25 }),
     list(
@@ -128,13 +166,23 @@ export const letterRow = () =>
       box({ width: 40, height: 40 }, picture('', { var: 'icon', width: 40, height: 40 })),
     ),
     label({
-      ...{ var: 'stateTxt', y: TEXT.upper, anchorX: 1, anchorY: 0.5 },
-      ...{ size: 24, color: COLOR.soft },
+      var: 'stateTxt',
+      y: TEXT.upper,
+      anchorX: 1,
+      anchorY: 0.5,
+      size: 24,
+      color: COLOR.soft,
     }),
     arrow,
     node('Circle', {
-      ...{ var: 'canRecIcon', x: 100, y: 24, radius: 12, visible: false },
-      ...{ fillColor: '#ff3b3b', lineColor: '#ffffff', lineWidth: 3 },
+      var: 'canRecIcon',
+      x: 100,
+      y: 24,
+      radius: 12,
+      visible: false,
+      fillColor: '#ff3b3b',
+      lineColor: '#ffffff',
+      lineWidth: 3,
     }),
   );
 

@@ -13,7 +13,12 @@ const use = (name: 'ringImg' | 'frameImg' | 'chipImg', x: number, text: string) 
     { x, y: 346 },
     picture('', { var: name, y: 46, width: 66, height: 66, ...MIDDLE }),
     label({
-      ...{ text, y: 106, size: 22, leading: 4, align: 'center', color: COLOR.dark },
+      text,
+      y: 106,
+      size: 22,
+      leading: 4,
+      align: 'center',
+      color: COLOR.dark,
       ...MIDDLE,
     }),
   );
@@ -23,8 +28,15 @@ export class MonthGiftDialogUI extends layout(
     { title: '首月打卡任务', titleVar: 'nameTxt', width: 1240, height: 606, foot: 28 },
     list(
       {
-        ...{ var: 'sixdayList', x: 42, y: 78, width: 588, height: 488 },
-        ...{ repeatX: 3, spaceX: 10, spaceY: 10, ...SCROLLS },
+        var: 'sixdayList',
+        x: 42,
+        y: 78,
+        width: 588,
+        height: 488,
+        repeatX: 3,
+        spaceX: 10,
+        spaceY: 10,
+        ...SCROLLS,
       },
       dayCell({ width: 180, height: 239, icon: 104 }),
     ),

@@ -16,12 +16,21 @@ export const rowOf = () =>
     button(
       LOOKS.plain,
       {
-        ...{ var: 'rowImg', x: ROW.width / 2, y: ROW.height / 2 },
-        ...{ ...ROW, sizeGrid: '28,28,34,28' },
+        var: 'rowImg',
+        x: ROW.width / 2,
+        y: ROW.height / 2,
+        ...ROW,
+        sizeGrid: '28,28,34,28',
       },
       label({
-        ...{ var: 'itemTxt', x: 20, y: 28, anchorY: 0.5 },
-        ...{ width: ROW.width - 80, size: 23, bold: true, overflow: 'hidden' },
+        var: 'itemTxt',
+        x: 20,
+        y: 28,
+        anchorY: 0.5,
+        width: ROW.width - 80,
+        size: 23,
+        bold: true,
+        overflow: 'hidden',
       }),
       picture('', { var: 'lampImg', x: ROW.width - 34, y: 28, width: 44, height: 44, ...MIDDLE }),
     ),
@@ -57,6 +66,13 @@ export const laterSign = (x: number, y: number) =>
 /** The page on which lessons and lists stand. */
 export const sheet = (x: number, width: number) =>
   node('Rect', {
-    ...{ x, y: 92, width, height: 588, radius: 30 },
-    ...{ fillColor: '#fff3d6', lineColor: '#c57d33', lineWidth: 5, alpha: 0.95 },
+    x,
+    y: 92,
+    width,
+    height: 588,
+    radius: 30,
+    fillColor: '#fff3d6',
+    lineColor: '#c57d33',
+    lineWidth: 5,
+    alpha: 0.95,
   });

@@ -40,9 +40,17 @@ export const playerFaces = () =>
       { ...CELL, mouseEnabled: true },
       box({ x: CELL.width / 2, y: 56 }, ...ringedFace('ring', 'faceImg')),
       title({
-        ...{ var: 'nameTxt', x: CELL.width / 2, y: 110, anchorY: 0, size: 24, edge: '#1c4a86' },
+        var: 'nameTxt',
+        x: CELL.width / 2,
+        y: 110,
+        anchorY: 0,
+        size: 24,
+        edge: '#1c4a86',
         // A long name takes two lines.
-        ...{ width: CELL.width, align: 'center', wordWrap: true, leading: -6 },
+        width: CELL.width,
+        align: 'center',
+        wordWrap: true,
+        leading: -6,
       }),
     ),
   );

@@ -30,7 +30,10 @@ const tile = <const N extends number, const V extends string, const I extends st
   button(
     'img/dialog/popup_bg.png',
     {
-      ...{ var: names.tile, name: names.key, sizeGrid: '44,44,56,44', ...TILE },
+      var: names.tile,
+      name: names.key,
+      sizeGrid: '44,44,56,44',
+      ...TILE,
       x: COLUMN[nr > 3 ? 'right' : 'left'] + TILE.width / 2,
       y: FIRST_ROW + ((nr - 1) % 3) * ROW + TILE.height / 2,
     },
@@ -45,8 +48,12 @@ const tile = <const N extends number, const V extends string, const I extends st
         title({ text: '不达要求', y: -1, size: 25, edge: '#a8560f' }),
       ),
       progressBar({
-        ...{ maskVar: `way${nr}` as const, x: 12, y: 82, ...WAY_THERE },
-        ...{ fill: '#6cc93f', track: '#f0d6a4' },
+        maskVar: `way${nr}` as const,
+        x: 12,
+        y: 82,
+        ...WAY_THERE,
+        fill: '#6cc93f',
+        track: '#f0d6a4',
       }),
       title({ var: names.have, x: TILE.width / 2, y: 98, size: 28, edge: '#6b3d12' }),
       picture('img/petInfo/met.png', { var: `met${nr}` as const, x: TEXT, y: 61, visible: false, ...MIDDLE }),

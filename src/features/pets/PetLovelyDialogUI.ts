@@ -27,8 +27,14 @@ export class PetLovelyDialogUI extends layout(
     ),
     box({ var: 'petBox', x: 600, y: 528 }),
     node('Animation', {
-      ...{ var: 'levelUpAni', x: 600, y: 420, width: 420, height: 420, ...MIDDLE },
-      ...{ visible: false, mouseEnabled: false },
+      var: 'levelUpAni',
+      x: 600,
+      y: 420,
+      width: 420,
+      height: 420,
+      ...MIDDLE,
+      visible: false,
+      mouseEnabled: false,
     }),
     creamPanel(
       { x: 974, y: 168, width: 286, height: 330 },

@@ -74,7 +74,8 @@ export class PetLvupDialog extends PetLvupDialogUI {
     tween(shapes, { scaleX: 1.16, scaleY: 1.16 }, at.falls - at.wavers, { delay: at.wavers, ease: 'quadIn' });
     clock.after(at.wavers, this.waver, this);
     tween(shapes, { scaleX: 0.04, scaleY: 0.04, y: -100 }, at.breath - at.falls, {
-      ...{ delay: at.falls, ease: 'backIn' },
+      delay: at.falls,
+      ease: 'backIn',
       done: () => assign(shapes, { visible: false }),
     });
     tween(this.flash, { alpha: 1 }, 350, { delay: at.burst - 350, ease: 'quadIn' });

@@ -131,7 +131,10 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     const { Id } = sound;
     const { MEMBER_TOKEN: MemberToken } = GameData;
     return {
-      ...{ text: text(sound), phonetic, goOn: GO_ON, upload: { path, fields: { Id } } },
+      text: text(sound),
+      phonetic,
+      goOn: GO_ON,
+      upload: { path, fields: { Id } },
       commit: (AudioData) => commit({ Id, MemberToken, AudioData }),
     };
   }

@@ -31,11 +31,15 @@ export const screens = {
     load: async () => (await import('./spelling/SpellLeveView')).SpellLeveView,
   },
   PronounceTestView: {
-    ...{ set: 'pronounce', quiet: true, leadsTo: ['PronouncePreView'] },
+    set: 'pronounce',
+    quiet: true,
+    leadsTo: ['PronouncePreView'],
     load: async () => (await import('./dubbing/PronounceTestView')).PronounceTestView,
   },
   PronouncePreView: {
-    ...{ set: 'pronounce', quiet: true, leadsTo: ['PronunciationEvaluationView'] },
+    set: 'pronounce',
+    quiet: true,
+    leadsTo: ['PronunciationEvaluationView'],
     load: async () => (await import('./dubbing/PronouncePreView')).PronouncePreView,
   },
   PronunciationEvaluationView: {

@@ -51,8 +51,15 @@ export class ChangeHeadBoxDialogUI extends layout(
     tab({ var: 'headTab', text: '头像', x: 568, y: 80 }),
     list(
       {
-        ...{ var: 'itemList', x: 372, y: 152, width: 692, height: 412 },
-        ...{ repeatX: 5, spaceX: 10, spaceY: 10, ...SCROLLS },
+        var: 'itemList',
+        x: 372,
+        y: 152,
+        width: 692,
+        height: 412,
+        repeatX: 5,
+        spaceX: 10,
+        spaceY: 10,
+        ...SCROLLS,
       },
       choice(),
     ),

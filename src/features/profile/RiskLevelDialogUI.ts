@@ -88,8 +88,14 @@ export class RiskLevelDialogUI extends layout(
     list(
       {
         // As wide as whole cards, so that none is cut before it is moved.
-        ...{ var: 'vipList', x: 24, y: 554, width: CARDS * (CARD.width + GAP) - GAP, height: CARD.height },
-        ...{ repeatY: 1, spaceX: GAP, hScrollBarSkin: 'img/common/vscroll.png' },
+        var: 'vipList',
+        x: 24,
+        y: 554,
+        width: CARDS * (CARD.width + GAP) - GAP,
+        height: CARD.height,
+        repeatY: 1,
+        spaceX: GAP,
+        hScrollBarSkin: 'img/common/vscroll.png',
       },
       privilege(),
     ),

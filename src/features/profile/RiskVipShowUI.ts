@@ -10,8 +10,14 @@ export class RiskVipShowUI extends layout(
     { title: '已有特权', width: ROW.width + 92, height: 602, foot: 28 },
     list(
       {
-        ...{ var: 'previlegeList', x: 46, y: 84, width: ROW.width, height: 474 },
-        ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
+        var: 'previlegeList',
+        x: 46,
+        y: 84,
+        width: ROW.width,
+        height: 474,
+        repeatX: 1,
+        spaceY: 6,
+        ...SCROLLS,
       },
       box(
         ROW,

@@ -95,8 +95,13 @@ export class RoleInfoDialogUI extends layout(
     header,
     label({ text: '冒险成绩', x: PAGE.x + 16, y: 288, anchorY: 0.5, size: 25, font: FONT.title }),
     label({
-      ...{ var: 'createTimeTxt', x: PAGE.x + PAGE.width - 16, y: 288 },
-      ...{ anchorX: 1, anchorY: 0.5, size: 22, color: COLOR.soft },
+      var: 'createTimeTxt',
+      x: PAGE.x + PAGE.width - 16,
+      y: 288,
+      anchorX: 1,
+      anchorY: 0.5,
+      size: 22,
+      color: COLOR.soft,
     }),
     figure(
       0,

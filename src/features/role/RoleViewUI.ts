@@ -24,8 +24,12 @@ const EDGE = '#0a3a5e';
 
 const islet = ({ x, y, scaleX }: (typeof ROLE_PLACES)[0]) =>
   picture('img/role/islet.png', {
-    ...{ x, y: y + FEET * scaleX, scaleX, scaleY: scaleX * 0.8 },
-    ...{ anchorX: 0.5, anchorY: 0.3 },
+    x,
+    y: y + FEET * scaleX,
+    scaleX,
+    scaleY: scaleX * 0.8,
+    anchorX: 0.5,
+    anchorY: 0.3,
   });
 
 /** A child with the pet that comes along. */
@@ -81,8 +85,15 @@ export class RoleViewUI extends viewLayout(
       { var: 'showPetBox', visible: false, mouseEnabled: true, width: 1300, height: 700 },
       node('Rect', { var: 'selectBg', ...BACKDROP, fillColor: '#0a2540', alpha: 0.72 }),
       node('Animation', {
-        ...{ var: 'petHalo', x: 650, y: 345, anchorX: 0.5, anchorY: 0.5 },
-        ...{ width: 1000, height: 1000, scaleX: 0.6, scaleY: 0.6 },
+        var: 'petHalo',
+        x: 650,
+        y: 345,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        width: 1000,
+        height: 1000,
+        scaleX: 0.6,
+        scaleY: 0.6,
       }),
       title({ text: '获得精灵', x: 650, y: 76, size: 60 }),
       box({ var: 'selectPetBox', x: 650, y: 470 }),

@@ -6,8 +6,10 @@ export const TRY_OUT = { island: 1, level: 1, monster: 100 };
 
 const september = { word: 'September', meaning: '九月', symbol: '[sepˈtembər]', phonic: 'Sep·tem·ber' };
 const kindergarten = {
-  ...{ word: 'kindergarten', meaning: '幼儿园' },
-  ...{ symbol: '[ˈkɪndərɡɑːrtn]', phonic: 'kin·der·gar·ten' },
+  word: 'kindergarten',
+  meaning: '幼儿园',
+  symbol: '[ˈkɪndərɡɑːrtn]',
+  phonic: 'kin·der·gar·ten',
 };
 const fantastic = { word: 'fantastic', meaning: '好极了', symbol: '[fænˈtæstɪk]', phonic: 'fan·tas·tic' };
 

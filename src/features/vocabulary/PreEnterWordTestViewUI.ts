@@ -19,7 +19,9 @@ const disc = <const V extends string>(name: V, text: string, skin: string, angle
   return button(
     skin,
     {
-      ...{ var: name, width: 152, height: 152 },
+      var: name,
+      width: 152,
+      height: 152,
       x: WHEEL.size / 2 + RIM * Math.sin(turned),
       y: WHEEL.size / 2 - RIM * Math.cos(turned),
     },
@@ -41,8 +43,13 @@ export class PreEnterWordTestViewUI extends layout(
     ),
     title({ var: 'textSelect', text: '简单', x: WHEEL.x, y: WHEEL.y - 10, size: 44, edge: '#b5600a' }),
     label({
-      ...{ var: 'txtGrade', text: '1-3年级', x: WHEEL.x, y: WHEEL.y + 34, ...MIDDLE },
-      ...{ size: 26, font: FONT.title },
+      var: 'txtGrade',
+      text: '1-3年级',
+      x: WHEEL.x,
+      y: WHEEL.y + 34,
+      ...MIDDLE,
+      size: 26,
+      font: FONT.title,
     }),
     title({ text: '五分钟测试你的词汇量', x: 940, y: 158, size: 50 }),
     picture('img/entrance/blocks.png', { x: 1086, y: 478 }),

@@ -6,8 +6,15 @@ import { label } from '../../kit/text';
 /** The line in the place of a list that is on its way. */
 export const comingLine = <const V extends string>(name: V, x: number, y: number) =>
   label({
-    ...{ var: name, text: '马上就来~', x, y, anchorX: 0.5, anchorY: 0.5 },
-    ...{ size: 30, font: FONT.title, visible: false },
+    var: name,
+    text: '马上就来~',
+    x,
+    y,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    size: 30,
+    font: FONT.title,
+    visible: false,
   });
 
 /** A quick answer needs no such line, which would only flash. */

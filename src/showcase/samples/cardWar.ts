@@ -10,8 +10,16 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SamplePage } from '../SamplePage';
 
 const fighter = (AccountId: number, RealName: string, RoleId: number) => ({
-  ...{ AccountId, RealName, HeadPortrait: '', RoleId, AvatarBox: '', Level: 12, Ce: 9700 },
-  ...{ CardGameScore: 640, Blood: 8, PetInfo: { PetModelId: RoleId, PetLevel: 1 } },
+  AccountId,
+  RealName,
+  HeadPortrait: '',
+  RoleId,
+  AvatarBox: '',
+  Level: 12,
+  Ce: 9700,
+  CardGameScore: 640,
+  Blood: 8,
+  PetInfo: { PetModelId: RoleId, PetLevel: 1 },
 });
 
 const match = (): CardMatch => ({

@@ -11,8 +11,13 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 const ANSWERED = 600;
 
 const SET = new TextBookWordGameDataModule({
-  ...{ Id: 1, SgId: 1, GameMode: TrainingMode.Common, LastTotal: 3, SumTime: 83_500 },
-  ...{ Word: 'tiger|ice cream|Monday', WordCn: '老虎|冰淇淋|星期一' },
+  Id: 1,
+  SgId: 1,
+  GameMode: TrainingMode.Common,
+  LastTotal: 3,
+  SumTime: 83_500,
+  Word: 'tiger|ice cream|Monday',
+  WordCn: '老虎|冰淇淋|星期一',
 });
 
 /** A word of a class, with what was typed of it. */
@@ -40,16 +45,30 @@ const UNITS = [
 /** Units that were passed in every way, and not at all. */
 const units = UNITS.map(
   ([Name, Picture], i): Curriculum => ({
-    ...{ Id: i + 1, SbId: 1, Name, Picture, LastTotal: 8 + i, LastRight1: 0, LastRight2: 0, LastRight7: 0 },
-    ...{ PassFlag1: i < 3 ? 1 : 0, PassFlag2: i < 2 ? 1 : 0, PassFlag7: 0 },
+    Id: i + 1,
+    SbId: 1,
+    Name,
+    Picture,
+    LastTotal: 8 + i,
+    LastRight1: 0,
+    LastRight2: 0,
+    LastRight7: 0,
+    PassFlag1: i < 3 ? 1 : 0,
+    PassFlag2: i < 2 ? 1 : 0,
+    PassFlag7: 0,
   }),
 );
 
 const PLAYERS = ['小岛主', '阳光小雨', '乐乐爱英语', '星星', '勇敢的大熊猫宝宝', '小鱼儿'];
 
 const player = (RealName: string, i: number): BestPlayer => ({
-  ...{ RealName, SumTime: 37_549 + i * 8_300, PayNum: 12 - i, HeadPortrait: '', AvatarBox: '800' },
-  ...{ ModelId: 101 + (i % 3), StuId: GameData.userInfoModule.accountId },
+  RealName,
+  SumTime: 37_549 + i * 8_300,
+  PayNum: 12 - i,
+  HeadPortrait: '',
+  AvatarBox: '800',
+  ModelId: 101 + (i % 3),
+  StuId: GameData.userInfoModule.accountId,
   CurrSchool: i % 2 ? '' : '海边小学',
 });
 

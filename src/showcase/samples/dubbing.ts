@@ -10,14 +10,12 @@ const sentences = [
   { Id: 101, Word: 'I need a spoon.', Tm: 2.4, Dt: 3.6 },
 ];
 const score: SentenceScore = {
-  ...{
-    SId: 100,
-    SuggestedScore: 85.7,
-    PronAccuracy: 88,
-    PronFluency: 0.93,
-    PronCompletion: 1,
-    AudioUrl: 'x',
-  },
+  SId: 100,
+  SuggestedScore: 85.7,
+  PronAccuracy: 88,
+  PronFluency: 0.93,
+  PronCompletion: 1,
+  AudioUrl: 'x',
   Words: ['look', 'a', 'cake'].map((Word, i) => ({ Word, PronAccuracy: [96, 71, 40][i] })),
 };
 

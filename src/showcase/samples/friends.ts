@@ -31,7 +31,12 @@ async function letter() {
 async function requests() {
   const dialog = await open('tab3');
   const applicants = ['阳光小雨', '乐乐爱英语', '勇敢的大熊猫宝宝'].map((RealName, i) => ({
-    ...{ Id: i, accountid: 10_010 + i, RealName, HeadPortrait: '', ModelId: 101 + i, AvatarBox: 800 + i },
+    Id: i,
+    accountid: 10_010 + i,
+    RealName,
+    HeadPortrait: '',
+    ModelId: 101 + i,
+    AvatarBox: 800 + i,
   }));
   const show = () => MessageManager.sendMessage('MyFriend_ApplyList', applicants);
   if (dialog) clock.after(600, show, dialog);

@@ -8,7 +8,13 @@ import type { Sample } from './index';
 /** No lesson of the course is played with the saucer. */
 const parts = ['cat,dog', 'sun,sea,fish', 'red,bed,pen,ten'];
 const saucer: CourseGame = {
-  ...{ Id: 0, Level: 'L2', Course: '0', Unit: '', Info: '', GameName: 'UFO', Type: '学习' },
+  Id: 0,
+  Level: 'L2',
+  Course: '0',
+  Unit: '',
+  Info: '',
+  GameName: 'UFO',
+  Type: '学习',
   Stars: parts.map((Answer, i) => ({ Star: i + 1, Details: [{ Id: i, Title: '', Answer, Option: '' }] })),
 };
 

@@ -8,8 +8,15 @@ const PLAYERS = ['小岛主', '阳光小雨', '乐乐爱英语', '星星', '勇�
 const ANSWERED = 600;
 
 const player = (realname: string, i: number): RankRow => ({
-  ...{ rankno: i + 1, realname, sumtime: 37_549 + i * 8_300, paynum: 12 - i, currschool: '' },
-  ...{ headportrait: '', avatarbox: '800', modelid: 101 + (i % 3), stuid: GameData.userInfoModule.accountId },
+  rankno: i + 1,
+  realname,
+  sumtime: 37_549 + i * 8_300,
+  paynum: 12 - i,
+  currschool: '',
+  headportrait: '',
+  avatarbox: '800',
+  modelid: 101 + (i % 3),
+  stuid: GameData.userInfoModule.accountId,
 });
 
 async function ranked(look?: number) {

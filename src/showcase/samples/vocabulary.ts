@@ -10,8 +10,12 @@ async function test() {
 }
 
 const record = (Difficulty: number, RightNum: number, EstimateNum: number) => ({
-  ...{ CreateTime: '2026-03-05 17:20:36', Difficulty, TotalNum: 40, RightNum },
-  ...{ errnum: 40 - RightNum, EstimateNum },
+  CreateTime: '2026-03-05 17:20:36',
+  Difficulty,
+  TotalNum: 40,
+  RightNum,
+  errnum: 40 - RightNum,
+  EstimateNum,
 });
 
 export const samples = {

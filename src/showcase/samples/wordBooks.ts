@@ -19,7 +19,10 @@ async function learntBook(StudyNum: number, opened: number, passed: string[]) {
   const { TypeName: typename, BookName: bookname, Grade: grade } = BOOK;
   const units = ['动物', '食物', '颜色和数字', '家', '身体', '学校', '玩乐', '天气', '大自然'];
   const list: BookUnitRecord[] = units.map((theme, i) => ({
-    ...{ typename, bookname, grade, unit: `Unit ${i + 1} ${theme}` },
+    typename,
+    bookname,
+    grade,
+    unit: `Unit ${i + 1} ${theme}`,
     GameModes: passed[i],
   }));
   const flagOf = (share: number) => (share <= opened ? 2 : share * BOOK.Total <= 100 * StudyNum ? 1 : 0);

@@ -84,7 +84,10 @@ const FULL: DictionaryEntry = {
   ],
   derivative_tree: [
     {
-      ...{ word: '<b>school</b>', character: 'n.', meanCn: '学校', level: 1 },
+      word: '<b>school</b>',
+      character: 'n.',
+      meanCn: '学校',
+      level: 1,
       child: [
         {
           word: '<b>school</b>ing',
@@ -150,7 +153,9 @@ export const samples = {
   wordUnknown: () => openWordDetail('abracadabra'),
   symbolFilm: () =>
     new SymbolVideoDialog({
-      ...{ Symbol: '/ɔː/', Score: 0, Id: 22 },
+      Symbol: '/ɔː/',
+      Score: 0,
+      Id: 22,
       VideoUrl: `${GameData.ASSETS_URL}/assets/phonics/symbol/ɔː.mp4`,
     }).popup(),
 };

@@ -15,8 +15,15 @@ export const placeOfCard = (nr: number) => ({ x: CARD.first + nr * (CARD.width +
 /** One character a line, from top to bottom. */
 const name = (mode: WordMode) =>
   title({
-    ...{ text: wordModes[mode].name, x: CARD.width / 2, y: 216, width: 36, size: 36, leading: 2 },
-    ...{ wordWrap: true, align: 'center', edge: COLOR.dark },
+    text: wordModes[mode].name,
+    x: CARD.width / 2,
+    y: 216,
+    width: 36,
+    size: 36,
+    leading: 2,
+    wordWrap: true,
+    align: 'center',
+    edge: COLOR.dark,
   });
 
 const star = <const V extends string>(name: V) =>
@@ -88,8 +95,16 @@ export class LevelModelDialogUI extends layout(
       ...[name(WordMode.Dictation), star('modeStar2'), lock('lockIcon2')],
     ),
     label({
-      ...{ var: 'noteTxt', x: 836, y: 278, width: 640, size: 26, leading: 22, ...MIDDLE },
-      ...{ align: 'center', wordWrap: true, visible: false },
+      var: 'noteTxt',
+      x: 836,
+      y: 278,
+      width: 640,
+      size: 26,
+      leading: 22,
+      ...MIDDLE,
+      align: 'center',
+      wordWrap: true,
+      visible: false,
     }),
     title({ text: '通关奖励', x: 108, y: 539, size: 28, edge: COLOR.dark }),
     ...[

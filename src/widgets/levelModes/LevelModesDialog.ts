@@ -49,21 +49,32 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
     return [
       { mode: WordMode.Study, card: this.wordStudyBtn, isPassed: checkWordStudyPass },
       {
-        ...{ mode: WordMode.Meaning, card: this.modeBtn1, lock: this.lockIcon7, star: this.modeStar7 },
-        ...{ isPassed: checkMeaningLevelPass },
+        mode: WordMode.Meaning,
+        card: this.modeBtn1,
+        lock: this.lockIcon7,
+        star: this.modeStar7,
+        isPassed: checkMeaningLevelPass,
       },
       {
-        ...{ mode: WordMode.Copy, card: this.modeBtn2, lock: this.lockIcon3 },
-        ...{ isPassed: checkCopyPass },
+        mode: WordMode.Copy,
+        card: this.modeBtn2,
+        lock: this.lockIcon3,
+        isPassed: checkCopyPass,
       },
       {
-        ...{ mode: WordMode.Compose, card: this.modeBtn3, lock: this.lockIcon1, star: this.modeStar1 },
-        ...{ isPassed: checkGroupLevelPass },
+        mode: WordMode.Compose,
+        card: this.modeBtn3,
+        lock: this.lockIcon1,
+        star: this.modeStar1,
+        isPassed: checkGroupLevelPass,
       },
       { mode: WordMode.Reading, card: this.modeBtn5, lock: this.lockIcon4 },
       {
-        ...{ mode: WordMode.Dictation, card: this.modeBtn4, lock: this.lockIcon2, star: this.modeStar2 },
-        ...{ isPassed: checkLevelPassByMonsertId },
+        mode: WordMode.Dictation,
+        card: this.modeBtn4,
+        lock: this.lockIcon2,
+        star: this.modeStar2,
+        isPassed: checkLevelPassByMonsertId,
       },
     ];
   }

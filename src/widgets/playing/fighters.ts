@@ -38,9 +38,15 @@ export const monster = (bar = 174, size = 26) =>
       // Over the monster, but within the stage.
       { var: 'hpBox', x: Math.min(107 - bar / 2, 265 - bar) },
       label({
-        ...{ var: 'monsterName', size, bold: true, x: 18 + bar / 2, y: 12, ...MIDDLE },
+        var: 'monsterName',
+        size,
+        bold: true,
+        x: 18 + bar / 2,
+        y: 12,
+        ...MIDDLE,
         // Some grounds are dark.
-        ...{ stroke: 7, strokeColor: COLOR.page },
+        stroke: 7,
+        strokeColor: COLOR.page,
       }),
       picture('img/common/barbginner.png', { sizeGrid: '14,29,14,29', y: 34, width: bar + 36, height: 34 }),
       picture('img/wordGame/hpbar.png', {

@@ -9,8 +9,12 @@ const scale = STEP / 88;
 
 const rung = (mode: WordMode, place: number) =>
   picture(`img/wordGame/mode${mode}.png`, {
-    ...{ var: `modeImg${mode}` as const, scale },
-    ...{ x: 42, y: 50 + place * STEP, anchorX: 0.5, anchorY: 0.5 },
+    var: `modeImg${mode}` as const,
+    scale,
+    x: 42,
+    y: 50 + place * STEP,
+    anchorX: 0.5,
+    anchorY: 0.5,
   });
 
 /** The modes of a unit in their order, and where the player stands. */

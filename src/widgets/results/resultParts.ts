@@ -45,8 +45,15 @@ export const playedWords = () =>
     label({ var: 'studiedTxt', x: 650, y: 352, ...MIDDLE, size: 27, bold: true }),
     list(
       {
-        ...{ var: 'playedList', x: 336, y: 378, width: 640, height: 160 },
-        ...{ repeatX: 3, spaceX: 7, spaceY: 5, ...SCROLLS },
+        var: 'playedList',
+        x: 336,
+        y: 378,
+        width: 640,
+        height: 160,
+        repeatX: 3,
+        spaceX: 7,
+        spaceY: 5,
+        ...SCROLLS,
       },
       box(
         CELL,

@@ -57,7 +57,10 @@ export async function showUnitResult(screen: PlayedMode, { source, mode, stars, 
   const star = isAnswered ? starsOfAnswers(right, words.length) : starsWon(mode, stars);
   const dialog = await openScreen('MywordResult', { star }, mode, {
     ...result,
-    ...{ bigId, smallId, microId, modeType },
+    bigId,
+    smallId,
+    microId,
+    modeType,
     specialLvl: !!modeType,
   });
   followResult(screen, dialog);

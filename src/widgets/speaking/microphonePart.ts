@@ -12,8 +12,12 @@ export const microphone = (at: { x: number; y: number }) =>
     node('Circle', { var: 'micGlow', radius: 66, fillColor: '#fff3cf' }),
     node('Box', { var: 'startRecord', x: -76, y: -76, width: 152, height: 152 }),
     node('Image', {
-      ...{ var: 'loadingBox', skin: 'img/pronounce/ear.png', runtime: 'runTime/BreathLightRunTime' },
-      ...{ anchorX: 0.5, anchorY: 0.5, visible: false },
+      var: 'loadingBox',
+      skin: 'img/pronounce/ear.png',
+      runtime: 'runTime/BreathLightRunTime',
+      anchorX: 0.5,
+      anchorY: 0.5,
+      visible: false,
     }),
     label({ var: 'recordLabel', size: 22, color: COLOR.soft, y: 86, anchorX: 0.5, anchorY: 0.5 }),
   );

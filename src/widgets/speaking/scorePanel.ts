@@ -36,8 +36,14 @@ export const scoreDisc = (place: Place) =>
     box({ var: 'ployBox', x: SIZE / 2, y: SIZE / 2, alpha: 0.3 }),
     title({ ...NUMBER, var: 'scoreTxt', text: '0', size: 56, x: SIZE / 2, y: SIZE / 2 + 8 }),
     title({
-      ...{ var: 'comfortTxt', size: 28, x: SIZE / 2, y: SIZE / 2 + 8 },
-      ...{ width: 150, wordWrap: true, align: 'center', visible: false },
+      var: 'comfortTxt',
+      size: 28,
+      x: SIZE / 2,
+      y: SIZE / 2 + 8,
+      width: 150,
+      wordWrap: true,
+      align: 'center',
+      visible: false,
     }),
   );
 

@@ -30,8 +30,12 @@ const ON_WEB: Record<number, Command> = {
   18: 'alt',
 };
 const ON_ANDROID: Record<number, Command> = {
-  ...{ 66: 'enter', 67: 'erase', 21: 'left', 22: 'right' },
-  ...{ 113: 'control', 114: 'control' },
+  66: 'enter',
+  67: 'erase',
+  21: 'left',
+  22: 'right',
+  113: 'control',
+  114: 'control',
 };
 const ON_IOS: Record<string, Command> = { return: 'enter', del: 'erase' };
 const APOSTROPHE_ON_IOS = 'yinhao';

@@ -25,8 +25,15 @@ const face = (name: string, x: number) =>
   name.length > 1
     ? picture(`img/wordGame/img_key_${name}.png`, { x, y: 31, anchorX: 0.5, anchorY: 0.5 })
     : label({
-        ...{ text: name, font: FONT.word, bold: true, size: 38, color: COLOR.dark },
-        ...{ x, y: 30, anchorX: 0.5, anchorY: 0.5 },
+        text: name,
+        font: FONT.word,
+        bold: true,
+        size: 38,
+        color: COLOR.dark,
+        x,
+        y: 30,
+        anchorX: 0.5,
+        anchorY: 0.5,
       });
 
 /** A key is as large as its share of the keyboard, so that a finger never falls between two. */
@@ -36,7 +43,11 @@ const key = (name: string, x: number, y: number, width: number) =>
     box(
       {},
       picture(KEY_SKIN.plain, {
-        ...{ x: 2.5, y: 2, width: width - 5, height: 66, sizeGrid: '22,22,26,22' },
+        x: 2.5,
+        y: 2,
+        width: width - 5,
+        height: 66,
+        sizeGrid: '22,22,26,22',
       }),
       face(name, width / 2),
     ),
@@ -83,8 +94,14 @@ const letterCell = () =>
       visible: false,
     }),
     label({
-      ...{ var: 'charTxt', font: FONT.word, bold: true, size: 42 },
-      ...{ x: CELL.width / 2, y: 31, anchorX: 0.5, anchorY: 0.5 },
+      var: 'charTxt',
+      font: FONT.word,
+      bold: true,
+      size: 42,
+      x: CELL.width / 2,
+      y: 31,
+      anchorX: 0.5,
+      anchorY: 0.5,
     }),
   );
 

@@ -38,7 +38,12 @@ it('opens each mode by the one before it', () => {
 
 it('keeps words and meanings together in every set', () => {
   const words = ['cat', 'duck', 'cow'].map((word, i) => ({
-    ...{ word, Cn: `猫鸭牛`[i], Symbol: `[${i}]`, SymbolUs: `[${'abc'[i]}]`, Phonic: word, Syllable: word },
+    word,
+    Cn: `猫鸭牛`[i],
+    Symbol: `[${i}]`,
+    SymbolUs: `[${'abc'[i]}]`,
+    Phonic: word,
+    Syllable: word,
     options: i ? [{ En: 'pig', Cn: '猪' }] : undefined,
     Also: i === 1 ? ['躲避'] : undefined,
   }));
@@ -50,8 +55,10 @@ it('keeps words and meanings together in every set', () => {
     SymbolsUs: ['[a]', '[b]', '[c]'],
   };
   expect(wordSets.dictation(words, { index: 2, wrong: 1 })).toEqual({
-    ...{ word: 'cat|duck|cow', wordCn: '猫|鸭|牛' },
-    ...{ lastIndex: 2, errorCount: 1 },
+    word: 'cat|duck|cow',
+    wordCn: '猫|鸭|牛',
+    lastIndex: 2,
+    errorCount: 1,
   });
   expect(wordSets.meaning(words, 2)).toMatchObject({ ...lists, score: 2 });
   expect(wordSets.meaning(words, 2).options.map((options) => options.length)).toEqual([0, 1, 1]);

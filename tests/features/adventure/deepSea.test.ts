@@ -28,7 +28,10 @@ const alert = vi.spyOn(Tool, 'alert').mockImplementation(() => {});
 
 const levelsOf = (book: number, GameModes = ''): LevelStatus[] =>
   Array.from({ length: lastLevelOf(book) }, (_, i) => ({
-    ...{ SmallId: i + 1, SmallType: 0, Merge: 0, Theme: '动物' },
+    SmallId: i + 1,
+    SmallType: 0,
+    Merge: 0,
+    Theme: '动物',
     Micros: [{ MicroId: 1, GameModes }],
   }));
 

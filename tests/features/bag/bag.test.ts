@@ -8,7 +8,12 @@ import { openings } from '../../support/standIn';
 import { changed, line, openBag, requests, say, tips } from './openBag';
 
 const prop = (PropID: number, ModuleId = 0, more = {}) => ({
-  ...{ PropID, ModuleId, Total: 1, PropName: `道具${PropID}`, PropType: 8, Level: 2 },
+  PropID,
+  ModuleId,
+  Total: 1,
+  PropName: `道具${PropID}`,
+  PropType: 8,
+  Level: 2,
   ...more,
 });
 

@@ -63,7 +63,11 @@ it('keeps the kind of fragments while the bag is open', async () => {
 });
 
 const thing = (PropId: number, PropNum: number, Level: number, ResolveInfo: object) => ({
-  ...{ PropId, PropName: `物品${PropId}`, PropNum, Level, ResolveInfo },
+  PropId,
+  PropName: `物品${PropId}`,
+  PropNum,
+  Level,
+  ResolveInfo,
 });
 
 async function openApart(...things: object[]) {

@@ -272,7 +272,11 @@ it('takes a report of a mistake in the word', async () => {
   tap(game.bugList.cellAt(2) ?? game);
   expect(requests('Monite.BugUp')).toMatchObject([
     {
-      ...{ AccountId: 7, ModuleName: '单词大冒险', WordEn: 'Duck', WordCn: 'Duck', Remarks: '2' },
+      AccountId: 7,
+      ModuleName: '单词大冒险',
+      WordEn: 'Duck',
+      WordCn: 'Duck',
+      Remarks: '2',
       Info: '魔法森林/05关(朗读模式)',
       Sound: expect.stringMatching(/words\/en\/duck\.wav$/),
     },

@@ -37,8 +37,14 @@ beforeEach(() => {
 afterEach(() => leaveGame(line));
 
 const fighter = (AccountId: number) => ({
-  ...{ AccountId, RealName: `P${AccountId}`, Level: 5, Ce: 80, CardGameScore: 1200 },
-  ...{ HeadPortrait: '', RoleId: 102, AvatarBox: '' },
+  AccountId,
+  RealName: `P${AccountId}`,
+  Level: 5,
+  Ce: 80,
+  CardGameScore: 1200,
+  HeadPortrait: '',
+  RoleId: 102,
+  AvatarBox: '',
 });
 const Game = { GameId: 31, Players: [fighter(9), fighter(OWN)] };
 const sent = (path: string) => line.sent().filter(({ Path }) => Path === `CardGame.${path}`);

@@ -43,15 +43,28 @@ beforeEach(() => {
 afterEach(() => leaveGame(line));
 
 const player = (AccountId: number): CardPlayer => ({
-  ...{ AccountId, HeadPortrait: '', RoleId: 101, AvatarBox: '', Level: 3, RealName: '小岛主', Ce: 100 },
-  ...{ CardGameScore: 0, Blood: 8, PetInfo: { PetModelId: 101, PetLevel: 1 } },
+  AccountId,
+  HeadPortrait: '',
+  RoleId: 101,
+  AvatarBox: '',
+  Level: 3,
+  RealName: '小岛主',
+  Ce: 100,
+  CardGameScore: 0,
+  Blood: 8,
+  PetInfo: { PetModelId: 101, PetLevel: 1 },
 });
 
 /** The cards are dealt, and lie there; or the player comes back to a war that goes on. */
 async function deal(HandCards = [DEAR, LATER, EASY, PLAIN, HEAL], Process = 0) {
   const own = { ...player(OWN), HandCards, CardList: [...HandCards, EASY, EASY] };
   game = new CardWarGameView({
-    ...{ GameId: 5, GameType: 0, Round: 1, LastTime: 0, Process, Players: [player(OTHER), own] },
+    GameId: 5,
+    GameType: 0,
+    Round: 1,
+    LastTime: 0,
+    Process,
+    Players: [player(OTHER), own],
   });
   game.show();
   await step(4000);

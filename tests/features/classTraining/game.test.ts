@@ -30,9 +30,22 @@ beforeEach(() => {
 
 function open(Word: string, more: object = {}) {
   set = {
-    ...{ Id: 7, SgId: 7, GameMode: COMMON, SubInfo: '', Word, WordCn: Word.replace(/[^|]+/g, '词') },
-    ...{ LastIndex: 0, LastRight: 0, LastTotal: Word.split('|').length, ErrorNum: 0, SumTime: 0 },
-    ...{ PassFlag: 0, Result: 0, Reset: 0, StuId: 1, CreateTime: '' },
+    Id: 7,
+    SgId: 7,
+    GameMode: COMMON,
+    SubInfo: '',
+    Word,
+    WordCn: Word.replace(/[^|]+/g, '词'),
+    LastIndex: 0,
+    LastRight: 0,
+    LastTotal: Word.split('|').length,
+    ErrorNum: 0,
+    SumTime: 0,
+    PassFlag: 0,
+    Result: 0,
+    Reset: 0,
+    StuId: 1,
+    CreateTime: '',
     ...more,
   };
   game = new BookWordView(new TextBookWordGameDataModule(set), '动物 1', 'T');

@@ -19,17 +19,15 @@ const OWN = 1;
 const face = (name: string) => ({ RealName: name, HeadPortrait: '', ModelId: 101, AvatarBox: '' });
 const friend = (FriendId: number, more = {}) => ({
   ...face(`F${FriendId}`),
-  ...{
-    FriendId,
-    Ltmsg: '在线',
-    Ce: 9700,
-    MedalSet: '',
-    UnReadNum: 0,
-    RoleId: 102,
-    WingId: 0,
-    BigId: 1,
-    SmallId: 1,
-  },
+  FriendId,
+  Ltmsg: '在线',
+  Ce: 9700,
+  MedalSet: '',
+  UnReadNum: 0,
+  RoleId: 102,
+  WingId: 0,
+  BigId: 1,
+  SmallId: 1,
   ...more,
 });
 beforeEach(async () => {

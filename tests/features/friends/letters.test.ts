@@ -16,7 +16,12 @@ hearSounds();
 let line: ReturnType<typeof openLine>;
 
 const letter = (Id: number, Awards: string, RecFlag = 0) => ({
-  ...{ Id, FromName: '邮差', Content: `L${Id}`, createtime: '2026-03-05', Awards, RecFlag },
+  Id,
+  FromName: '邮差',
+  Content: `L${Id}`,
+  createtime: '2026-03-05',
+  Awards,
+  RecFlag,
 });
 
 async function open(...letters: ReturnType<typeof letter>[]) {

@@ -19,8 +19,19 @@ const OWN = 1;
 let line: ReturnType<typeof openLine>;
 
 const friend = (FriendId: number, UnReadNum = 0) => ({
-  ...{ FriendId, UnReadNum, RealName: `F${FriendId}`, HeadPortrait: '', ModelId: 101, AvatarBox: '' },
-  ...{ Ltmsg: '在线', Ce: 1, MedalSet: '', RoleId: 101, WingId: 0, BigId: 1, SmallId: 1 },
+  FriendId,
+  UnReadNum,
+  RealName: `F${FriendId}`,
+  HeadPortrait: '',
+  ModelId: 101,
+  AvatarBox: '',
+  Ltmsg: '在线',
+  Ce: 1,
+  MedalSet: '',
+  RoleId: 101,
+  WingId: 0,
+  BigId: 1,
+  SmallId: 1,
 });
 const said = (AccountId: number, Message: number, CreateTime = '2026-03-05 10:09:00') => ({
   AccountId,

@@ -17,7 +17,8 @@ let line: ReturnType<typeof openLine>;
 /** The first days were claimed, the next one is ready. */
 function days(claimed: number) {
   const ActDetails = Array.from({ length: 38 }, (_, i) => ({
-    ...{ DetailId: i + 1, Awards: { Coin: 100 * (i + 1) } },
+    DetailId: i + 1,
+    Awards: { Coin: 100 * (i + 1) },
     RecFlag: i < claimed ? (2 as const) : i === claimed ? (1 as const) : (0 as const),
   }));
   GameData.newbieGiftData = { Id: 1, ActName: '新手豪礼', ActDetails };

@@ -67,7 +67,10 @@ it('hands in what was picked and written, in the order in which it is shown', as
   (screens.find('ConfirmDialog') as ConfirmDialog).cancelBtn.emit('click', {} as never);
   await step(100);
   expect(sent()).toMatchObject({
-    ...{ CId: 7, Difficulty: 25, SubIds: [2, 1, 3], Answers: ['cat', 'watches;', ''] },
+    CId: 7,
+    Difficulty: 25,
+    SubIds: [2, 1, 3],
+    Answers: ['cat', 'watches;', ''],
     CostTime: 10_000,
   });
   line.answer(

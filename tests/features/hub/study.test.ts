@@ -249,7 +249,11 @@ it('the deep sea is one island without a bar', async () => {
 });
 
 const word = (nr: number) => ({
-  ...{ Word: `w${nr}`, Cn: `c${nr}`, Symbol: `s${nr}`, SymbolUs: `u${nr}`, NextTime: '' },
+  Word: `w${nr}`,
+  Cn: `c${nr}`,
+  Symbol: `s${nr}`,
+  SymbolUs: `u${nr}`,
+  NextTime: '',
 });
 
 it.each([
@@ -261,8 +265,11 @@ it.each([
       ...[666, -1, -1],
       {
         wordData: {
-          ...{ Words: ['w1', 'w2'], WordsCn: ['c1', 'c2'], WordsAlso: [undefined, undefined] },
-          ...{ Symbols: ['s1', 's2'], SymbolsUs: ['u1', 'u2'] },
+          Words: ['w1', 'w2'],
+          WordsCn: ['c1', 'c2'],
+          WordsAlso: [undefined, undefined],
+          Symbols: ['s1', 's2'],
+          SymbolsUs: ['u1', 'u2'],
         },
       },
     ],

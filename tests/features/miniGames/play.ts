@@ -23,7 +23,13 @@ export type Asked = [Answer: string, Option?: string, Title?: Title];
 
 /** A lesson whose three stages ask these questions. */
 export const lesson = (GameName: GameName, ...stages: Asked[][]): CourseGame => ({
-  ...{ Id: 1, Level: 'L1', Course: '1', Unit: '1级 第1课', Info: 'ABC', GameName, Type: '学习' },
+  Id: 1,
+  Level: 'L1',
+  Course: '1',
+  Unit: '1级 第1课',
+  Info: 'ABC',
+  GameName,
+  Type: '学习',
   Stars: stages.map((questions, i) => ({
     Star: i + 1,
     Details: questions.map(([Answer, Option = '', Title = ''], Id) => ({ Id, Title, Answer, Option })),

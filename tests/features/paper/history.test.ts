@@ -14,8 +14,13 @@ useFiles({});
 afterAll(insideBrowser);
 
 const file = (Id: number, Status: number, CardType: number) => ({
-  ...{ Id, Status, CardType, CardName: '收藏本', CreateTime: '2026-03-05 10:00' },
-  ...{ FileUrl: `https://a/${Id}.pdf`, QRCode: 'AA' },
+  Id,
+  Status,
+  CardType,
+  CardName: '收藏本',
+  CreateTime: '2026-03-05 10:00',
+  FileUrl: `https://a/${Id}.pdf`,
+  QRCode: 'AA',
 });
 const told = async (...Data: object[]) => {
   line.answer({ Data });

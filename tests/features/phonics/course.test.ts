@@ -47,9 +47,14 @@ beforeEach(() => {
   useFilms({ [FILM]: { duration: 1 } });
   setScreens(standIns(...Object.values(name2GameClass), 'RewardDialog', ...DOORS));
   Object.assign(GameData, {
-    ...{ phoincGameData: courseGames(), RecMedalIdList: [], guideStep: 2026, startPoint: 'wordwar' },
-    ...{ userInfoModule: { coin: 5, diamond: 6 }, StaminaRecovery: { Stamina: 7, StaminaLimit: 70 } },
-    ...{ petModuleList: [new PetModule({ PetModelId: 102, PetLevel: 1 })], isZozezePlat: false },
+    phoincGameData: courseGames(),
+    RecMedalIdList: [],
+    guideStep: 2026,
+    startPoint: 'wordwar',
+    userInfoModule: { coin: 5, diamond: 6 },
+    StaminaRecovery: { Stamina: 7, StaminaLimit: 70 },
+    petModuleList: [new PetModule({ PetModelId: 102, PetLevel: 1 })],
+    isZozezePlat: false,
   });
 });
 afterEach(() => leaveGame(line));

@@ -60,7 +60,12 @@ const sentences = ['Where is it?', 'Not here!'].map((Word, i) => ({
   Dt: 2 * i + 1,
 }));
 const score = (SId: number, SuggestedScore: number, words: string) => ({
-  ...{ SId, SuggestedScore, PronAccuracy: 90, PronFluency: 1, PronCompletion: 0.29, AudioUrl: '' },
+  SId,
+  SuggestedScore,
+  PronAccuracy: 90,
+  PronFluency: 1,
+  PronCompletion: 0.29,
+  AudioUrl: '',
   Words: words.split(' ').map((Word) => ({ Word, PronAccuracy: 90 })),
 });
 

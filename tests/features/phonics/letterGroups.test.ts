@@ -44,8 +44,12 @@ beforeEach(() => {
   microphone = fakeMicrophone();
   setScreens(phonics);
   Object.assign(GameData, {
-    ...{ environment: 'web', SOCEKT_URL: 'game', WEB_PORT: 8000, ASSETS_URL: 'http://assets' },
-    ...{ userInfoModule: { coin: 5, diamond: 6 }, StaminaRecovery: { Stamina: 7, StaminaLimit: 70 } },
+    environment: 'web',
+    SOCEKT_URL: 'game',
+    WEB_PORT: 8000,
+    ASSETS_URL: 'http://assets',
+    userInfoModule: { coin: 5, diamond: 6 },
+    StaminaRecovery: { Stamina: 7, StaminaLimit: 70 },
     petModuleList: [new PetModule({ PetModelId: 102, PetLevel: 1 })],
   });
 });
@@ -58,7 +62,9 @@ const LETTERS = ['oo', 'sk-', 'aw', 'oy', '', 'ou', 'ow', 'oi', 'ar', 'er', 'ir'
 
 async function openBoard(level = '5', passed = [1, 2]) {
   const List = LETTERS.map((Letters, i) => ({
-    ...{ Id: i + 1, Letters, VideoUrl: `${Letters}.mp4` },
+    Id: i + 1,
+    Letters,
+    VideoUrl: `${Letters}.mp4`,
     PassFlag: passed.includes(i) ? '1' : '0',
   }));
   const board = new WordLevelView({ FRate: 20, List }, level);

@@ -28,12 +28,21 @@ beforeEach(async () => {
   microphone = fakeMicrophone();
   hearSounds();
   Object.assign(GameData, {
-    ...{ SOCEKT_URL: 'game', WEB_PORT: 8000, MEMBER_TOKEN: 'me' },
-    ...{ userInfoModule: {}, StaminaRecovery: {} },
+    SOCEKT_URL: 'game',
+    WEB_PORT: 8000,
+    MEMBER_TOKEN: 'me',
+    userInfoModule: {},
+    StaminaRecovery: {},
   });
   const letter = (Upper: string, i: number) => ({
-    ...{ Id: i + 1, Upper, Low: Upper.toLowerCase(), Symbol: '[x]', PassFlag: 0 as const },
-    ...{ Score: i ? undefined : 59.6, VideoUrl: '', SpellVideo: '' },
+    Id: i + 1,
+    Upper,
+    Low: Upper.toLowerCase(),
+    Symbol: '[x]',
+    PassFlag: 0 as const,
+    Score: i ? undefined : 59.6,
+    VideoUrl: '',
+    SpellVideo: '',
   });
   level = new SpellLeveView({ FRate: 0, List: ['A', 'B'].map(letter) });
   level.show();

@@ -25,8 +25,16 @@ let tips: string[];
 const [HAIR, HAT, SHOES, SCARF, WINGS, SKIN, POTION] = [9190, 9195, 9193, 9196, 4002, 1106, 110];
 
 const row = (PropId: number, given: object) => ({
-  ...{ Id: PropId, PropId, PropName: `${PropId}`, PropType: 9, ModuleId: 20, PropNum: 0, Level: 2 },
-  ...{ GoldPrice: 0, DiamondPrice: 0, Stone: 0 },
+  Id: PropId,
+  PropId,
+  PropName: `${PropId}`,
+  PropType: 9,
+  ModuleId: 20,
+  PropNum: 0,
+  Level: 2,
+  GoldPrice: 0,
+  DiamondPrice: 0,
+  Stone: 0,
   ...given,
 });
 

@@ -15,7 +15,9 @@ GameConfig.init();
 
 const FILMS = 'newspine/unlimit/story/';
 const film = (...acts: string[]) => ({
-  ...{ parts: {}, bones: [], slots: [] },
+  parts: {},
+  bones: [],
+  slots: [],
   animations: Object.fromEntries(acts.map((act) => [act, { duration: 3000 }])),
 });
 

@@ -14,8 +14,15 @@ hearSounds();
 
 const UNTIMED = 100_000_000;
 const row = (stuid: number, sumtime: number, more: Partial<RankRow> = {}): RankRow => ({
-  ...{ rankno: 0, realname: `P${stuid}`, sumtime, paynum: 4, currschool: '' },
-  ...{ headportrait: '', avatarbox: '', modelid: 101, stuid },
+  rankno: 0,
+  realname: `P${stuid}`,
+  sumtime,
+  paynum: 4,
+  currschool: '',
+  headportrait: '',
+  avatarbox: '',
+  modelid: 101,
+  stuid,
   ...more,
 });
 

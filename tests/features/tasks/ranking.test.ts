@@ -15,8 +15,15 @@ beforeEach(() => {
 afterEach(() => leaveGame(line));
 
 const row = (Rid: number, AccountId = Rid) => ({
-  ...{ Rid, AccountId, RealName: `小${Rid}`, Level: 5, Num: 300 - Rid, Ce: 9000 },
-  ...{ HeadPortrait: 'http://elsewhere', ModelId: 1102, AvatarBox: '' },
+  Rid,
+  AccountId,
+  RealName: `小${Rid}`,
+  Level: 5,
+  Num: 300 - Rid,
+  Ce: 9000,
+  HeadPortrait: 'http://elsewhere',
+  ModelId: 1102,
+  AvatarBox: '',
 });
 
 it('shows the chosen ranking, though the answer to the one before comes later, and asks for friendship once', async () => {

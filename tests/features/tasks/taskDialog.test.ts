@@ -28,7 +28,10 @@ function week(LiveNum: number): WeekTasks {
     return { Id: i + 1, ...state, LiveNum: 10, Coin: 100 * (i + 1), Diamond: 0, Exp: 0, Props: [] };
   });
   const chests = [1, 2, 3, 4, 5].map((Id) => ({
-    ...{ Id, NeedLiveNum: 20 * Id, Take: 0 as const, Awards: { Coin: 1000 * Id } },
+    Id,
+    NeedLiveNum: 20 * Id,
+    Take: 0 as const,
+    Awards: { Coin: 1000 * Id },
   }));
   const keyed = <T extends { Id: number }>(all: T[]) =>
     Object.fromEntries(all.map((each) => [each.Id, each]));
@@ -143,7 +146,9 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
   const own = medals.slice(0, 6).map(({ MedalId }) => ({ MedalConfId: MedalId }));
   const chain = (CurrentAchConfId: number, Status: number) => ({ CurrentAchConfId, Status, NextIds: '' });
   const told = {
-    ...{ Level: 9, MedalList: own, Statistics: [{ AchType: 1, AchEndNum: 2, AchTotalNum: 262 }] },
+    Level: 9,
+    MedalList: own,
+    Statistics: [{ AchType: 1, AchEndNum: 2, AchTotalNum: 262 }],
     RecStatusList: [chain(101002, 2), chain(102010, 0), chain(108005, 1), chain(4711, 1)],
   };
   line.answer({ Data: told }, 'Ach.Info');
@@ -180,7 +185,12 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
 
 it('shows the task that waits for its reward, pays it once, shows the next, and leads on', async () => {
   const task = (Id: number, Status: 0 | 1000 | 2000) => ({
-    ...{ Id, Title: `任务${Id}`, Cond: '', Status, Awards: { Coin: 100 * Id }, ModuleId: -1 },
+    Id,
+    Title: `任务${Id}`,
+    Cond: '',
+    Status,
+    Awards: { Coin: 100 * Id },
+    ModuleId: -1,
   });
   GameData.newbieTask = undefined;
   const guide = new GrowGuideDialog();

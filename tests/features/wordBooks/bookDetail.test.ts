@@ -23,8 +23,11 @@ vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级|2', Grade: '一年级上' };
 const unit = (name: string, GameModes = '') => ({
-  ...{ typename: BOOK.TypeName, bookname: BOOK.BookName, grade: BOOK.Grade },
-  ...{ unit: name, GameModes },
+  typename: BOOK.TypeName,
+  bookname: BOOK.BookName,
+  grade: BOOK.Grade,
+  unit: name,
+  GameModes,
 });
 const UNITS = [unit('Unit 1 动物', '0,7'), unit('Unit 2 食物'), unit('Unit 3 家', '0,7,3,1')];
 const WORDS = JSON.stringify(

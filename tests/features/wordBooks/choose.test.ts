@@ -50,8 +50,15 @@ afterEach(() => leaveGame(line));
 
 const TYPES = ['小学', '初中', '高中'].map((Name) => ({ Name, TypeName: Name }));
 const own = (id: number, Grade: string, is_current = 0) => ({
-  ...{ id, TypeName: '小学', BookName: '词屿分级|2', Grade, is_current },
-  ...{ Score: 3, TotalScore: 18, StudyWordNum: 50, TotalWordNum: id === 3 ? 0 : 40 },
+  id,
+  TypeName: '小学',
+  BookName: '词屿分级|2',
+  Grade,
+  is_current,
+  Score: 3,
+  TotalScore: 18,
+  StudyWordNum: 50,
+  TotalWordNum: id === 3 ? 0 : 40,
 });
 
 async function open(books: object[] = []) {
@@ -246,7 +253,10 @@ it('a refused catalogue opens no search, and the next tap asks again', async () 
 
 const catalogue = (count: number) =>
   Array.from({ length: count }, (_, i) => ({
-    ...{ typename: i % 2 ? '初中' : '小学', bookname: `词屿第${i}辑`, grade: '一年级上', num: i },
+    typename: i % 2 ? '初中' : '小学',
+    bookname: `词屿第${i}辑`,
+    grade: '一年级上',
+    num: i,
   }));
 
 async function openSearch(count: number) {

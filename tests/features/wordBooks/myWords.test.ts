@@ -27,10 +27,21 @@ vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上' };
 const book = (id: number, Grade = BOOK.Grade) => ({
-  ...{ ...BOOK, Grade, id, is_current: 0, Score: 0, TotalScore: 9, StudyWordNum: 0, TotalWordNum: 0 },
+  ...BOOK,
+  Grade,
+  id,
+  is_current: 0,
+  Score: 0,
+  TotalScore: 9,
+  StudyWordNum: 0,
+  TotalWordNum: 0,
 });
 const unit = (name: string, more = {}) => ({
-  ...{ typename: BOOK.TypeName, bookname: BOOK.BookName, grade: BOOK.Grade, unit: name, totalwordnum: 3 },
+  typename: BOOK.TypeName,
+  bookname: BOOK.BookName,
+  grade: BOOK.Grade,
+  unit: name,
+  totalwordnum: 3,
   ...more,
 });
 const word = (Word: string, Cn: string): UnitWordRecord => ({
@@ -42,7 +53,13 @@ const word = (Word: string, Cn: string): UnitWordRecord => ({
 });
 const WORDS = [word('cat', '猫'), word('dog', '狗'), word('pig', '猪')];
 const status = (more = {}) => ({
-  ...{ ...BOOK, Unit: 'Unit 1', GameMode: 0, Idx: 0, RightWords: '', Data: JSON.stringify(WORDS), ...more },
+  ...BOOK,
+  Unit: 'Unit 1',
+  GameMode: 0,
+  Idx: 0,
+  RightWords: '',
+  Data: JSON.stringify(WORDS),
+  ...more,
 });
 
 const [STATUS, BOOKS, UNITS] = ['UnitStatus', 'BookStatusAllCompress', 'UnitListStatusCompress'].map(

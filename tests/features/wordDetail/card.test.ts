@@ -21,9 +21,14 @@ import { tap } from '../../support/player';
 
 const BANANA = {
   word: 'banana',
-  ...{ split_spell_en: 'b+a+n+a+n+a', split_type_en: '辅音+元音+辅音+元音+辅音+元音' },
-  ...{ symbol_spell_en: 'b+ə+n+ɑː+n+ə', symbol_type_en: '辅音+元音+辅音+元音+辅音+元音' },
-  ...{ split_spell_us: '', split_type_us: '', symbol_spell_us: '', symbol_type_us: '' },
+  split_spell_en: 'b+a+n+a+n+a',
+  split_type_en: '辅音+元音+辅音+元音+辅音+元音',
+  symbol_spell_en: 'b+ə+n+ɑː+n+ə',
+  symbol_type_en: '辅音+元音+辅音+元音+辅音+元音',
+  split_spell_us: '',
+  split_type_us: '',
+  symbol_spell_us: '',
+  symbol_type_us: '',
 };
 
 beforeEach(() => {

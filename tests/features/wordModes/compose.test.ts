@@ -16,7 +16,12 @@ const SNAP = 300;
 const JUDGED = 7000;
 
 const chunks = (Word: string, ...options: string[]) => ({
-  ...{ Word, Opt1: options[0], Opt2: options[1], Opt3: options[2], Opt4: options[3], OptNum: 2 },
+  Word,
+  Opt1: options[0],
+  Opt2: options[1],
+  Opt3: options[2],
+  Opt4: options[3],
+  OptNum: 2,
 });
 const GROUPS = [
   chunks('tiger', 'ti', 'ger', 'lo', 'by'),

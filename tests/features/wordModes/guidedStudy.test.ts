@@ -43,7 +43,8 @@ beforeEach(() => {
   Object.assign(GameData, {
     StaminaRecovery: { Stamina: 70, StaminaLimit: 70 },
     ASSETS_URL: '',
-    ...{ wsData: letterMarks(), SplitsData: partVoices() },
+    wsData: letterMarks(),
+    SplitsData: partVoices(),
   });
 });
 

@@ -17,7 +17,11 @@ const WIDTH = IN_A_ROW * (CELL.width + SPACE) - SPACE;
 
 const star = <const V extends string>(name: V, at: { x: number; y: number; size: number }) =>
   picture('img/newWordGame/星星灰.png', {
-    ...{ var: name, x: at.x, y: at.y, width: at.size, height: at.size },
+    var: name,
+    x: at.x,
+    y: at.y,
+    width: at.size,
+    height: at.size,
     ...MIDDLE,
   });
 
@@ -84,8 +88,13 @@ export class LevelSelectViewUI extends layout(
     backdrop('img/newWordGame/Background.png'),
     list(
       {
-        ...{ var: 'levelList', x: 650 - WIDTH / 2, width: WIDTH },
-        ...{ repeatX: IN_A_ROW, spaceX: SPACE, spaceY: SPACE, ...SCROLLS },
+        var: 'levelList',
+        x: 650 - WIDTH / 2,
+        width: WIDTH,
+        repeatX: IN_A_ROW,
+        spaceX: SPACE,
+        spaceY: SPACE,
+        ...SCROLLS,
       },
       levelCell(),
     ),

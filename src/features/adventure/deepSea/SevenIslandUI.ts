@@ -24,8 +24,13 @@ const book = <const V extends string>(of: { var: V; nr: number; text: string; ed
 /** The lock isn't a part of its book: that is grey. */
 const lock = (nr: number) =>
   picture('img/newWordGame/lock.png', {
-    ...{ name: `lock${nr}`, x: middleOf(nr) + 5, y: 328, width: 96, height: 96 },
-    ...{ anchorX: 0.5, anchorY: 0.5 },
+    name: `lock${nr}`,
+    x: middleOf(nr) + 5,
+    y: 328,
+    width: 96,
+    height: 96,
+    anchorX: 0.5,
+    anchorY: 0.5,
   });
 
 export class SevenIslandUI extends layout(

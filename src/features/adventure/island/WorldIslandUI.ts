@@ -26,8 +26,14 @@ const islandSign = <const V extends string>(name: V, picture: string, text: stri
 const wordCount = box(
   { var: 'countBox', mouseEnabled: false },
   node('Rect', {
-    ...{ x: -44, y: -17, width: 88, height: 34, radius: 17 },
-    ...{ fillColor: '#ff9a1f', lineColor: '#ffffff', lineWidth: 3 },
+    x: -44,
+    y: -17,
+    width: 88,
+    height: 34,
+    radius: 17,
+    fillColor: '#ff9a1f',
+    lineColor: '#ffffff',
+    lineWidth: 3,
   }),
   title({ var: 'totalWordTxt', text: '(0词)', y: -1, size: 24 }),
 );

@@ -174,8 +174,12 @@ export class CardMatchView extends CardMatchViewUI {
 function ownFighter(): Fighter {
   const { accountInfoModule: profile, userInfoModule: player } = GameData;
   return {
-    ...{ RealName: profile.realName, Level: profile.level, Ce: profile.ce },
-    ...{ HeadPortrait: profile.headPortrait, RoleId: player.roleId, AvatarBox: player.AvatarBox ?? '' },
+    RealName: profile.realName,
+    Level: profile.level,
+    Ce: profile.ce,
+    HeadPortrait: profile.headPortrait,
+    RoleId: player.roleId,
+    AvatarBox: player.AvatarBox ?? '',
     CardGameScore: player.extend?.CardGameScore ?? 0,
   };
 }

@@ -22,8 +22,14 @@ export class CardwarRankDialogUI extends layout(
     button('img/common/问题.png', { var: 'helpBtn', x: 60, y: 22 }),
     list(
       {
-        ...{ var: 'rankList', x: 42, y: 80, width: PLACE_ROW.width + 8, height: 392 },
-        ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
+        var: 'rankList',
+        x: 42,
+        y: 80,
+        width: PLACE_ROW.width + 8,
+        height: 392,
+        repeatX: 1,
+        spaceY: 6,
+        ...SCROLLS,
       },
       row(),
     ),

@@ -27,7 +27,12 @@ export class SentenceResultDialogUI extends layout(
       time('currTimeTxt', '本次时间', 352),
       time('minTimeTxt', '最高记录', 662),
       picture('img/wordsTypeDialog/record.png', {
-        ...{ var: 'recordImg', x: 396, y: 342, anchorX: 0.5, anchorY: 0.5, visible: false },
+        var: 'recordImg',
+        x: 396,
+        y: 342,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        visible: false,
       }),
     ),
     lostGame(COMFORT.small),

@@ -33,8 +33,13 @@ const bookRow = () =>
 export type RowParts = MembersOf<ReturnType<typeof gradeRow>>;
 
 const column = (x: number, width: number) => ({
-  ...{ x, y: 84, width: width + SCROLL_BAR, height: HEIGHT },
-  ...{ spaceX: GAP, spaceY: GAP, ...SCROLLS },
+  x,
+  y: 84,
+  width: width + SCROLL_BAR,
+  height: HEIGHT,
+  spaceX: GAP,
+  spaceY: GAP,
+  ...SCROLLS,
 });
 
 export class TextWordViewUI extends layout(
@@ -44,14 +49,12 @@ export class TextWordViewUI extends layout(
     list({ var: 'bookList', ...column(78 + GRADE.width, BOOKS), repeatX: SEEN.books }, bookRow()),
     label({
       text: '词书由词屿自己编写，按难度或主题排列，不对应任何一套教材。',
-      ...{
-        x: WIDTH / 2,
-        y: HEIGHT + 133,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        size: 22,
-        color: COLOR.soft,
-      },
+      x: WIDTH / 2,
+      y: HEIGHT + 133,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      size: 22,
+      color: COLOR.soft,
     }),
   ),
 ) {}

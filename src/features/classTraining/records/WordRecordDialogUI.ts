@@ -14,8 +14,13 @@ export class WordRecordDialogUI extends layout(
     emptyRanking(410, 330),
     list(
       {
-        ...{ var: 'historyList', x: 40, y: 136, width: RANK_ROW.width, height: 442 },
-        ...{ spaceY: 8, ...SCROLLS },
+        var: 'historyList',
+        x: 40,
+        y: 136,
+        width: RANK_ROW.width,
+        height: 442,
+        spaceY: 8,
+        ...SCROLLS,
       },
       rankRow(),
     ),

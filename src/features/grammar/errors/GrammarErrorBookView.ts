@@ -56,8 +56,14 @@ class GrammarErrorBookViewUI extends viewLayout(
     box(
       { var: 'noErrorsBox', x: 700, y: 44 },
       node('Rect', {
-        ...{ x: -250, y: -32, width: 500, height: 64, radius: 32 },
-        ...{ fillColor: COLOR.page, lineColor: '#55b833', lineWidth: 4 },
+        x: -250,
+        y: -32,
+        width: 500,
+        height: 64,
+        radius: 32,
+        fillColor: COLOR.page,
+        lineColor: '#55b833',
+        lineWidth: 4,
       }),
       label({ text: '真棒，现在一道错题也没有！', x: 24, ...MIDDLE, size: 28, font: FONT.title }),
       picture('img/review/owl.png', { x: -246, y: -4, width: 88, height: 88, ...MIDDLE }),

@@ -113,7 +113,9 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     if (!answer?.Data?.length) return;
     const name = `${this.chapter.Name}-${Name}`;
     const view = new GrammarTitleView(answer.Data, {
-      ...{ id: Id, name, known: Difficulty ?? 0 },
+      id: Id,
+      name,
+      known: Difficulty ?? 0,
       section: this.chapter.PId,
     });
     view.closeHandler = () => view.isHandedIn && this.renew();

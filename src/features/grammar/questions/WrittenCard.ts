@@ -22,12 +22,23 @@ const field = (width: number) =>
   box(
     { width, height: FIELD },
     node('Rect', {
-      ...{ var: 'frame', width, height: FIELD, radius: 14, fillColor: '#ffffff' },
-      ...{ lineColor: '#e0a458', lineWidth: 3 },
+      var: 'frame',
+      width,
+      height: FIELD,
+      radius: 14,
+      fillColor: '#ffffff',
+      lineColor: '#e0a458',
+      lineWidth: 3,
     }),
     node('TextInput', {
-      ...{ var: 'inputTxt', x: 10, width: width - 20, height: FIELD },
-      ...{ font: FONT.word, fontSize: SIZE, color: '#1f6fc4', align: 'center' },
+      var: 'inputTxt',
+      x: 10,
+      width: width - 20,
+      height: FIELD,
+      font: FONT.word,
+      fontSize: SIZE,
+      color: '#1f6fc4',
+      align: 'center',
     }),
   );
 

@@ -12,7 +12,11 @@ export const lampTrack = (at: { x: number; y: number }, scale = 1) => {
   return box(
     { var: 'lampBox', ...at, scale },
     node('Rect', {
-      ...{ y: -4, width: 2 * APART, height: 8, radius: 4, fillColor: '#e0a458' },
+      y: -4,
+      width: 2 * APART,
+      height: 8,
+      radius: 4,
+      fillColor: '#e0a458',
     }),
     lamp('lamp2', 2, 0),
     lamp('lamp3', 3, APART),

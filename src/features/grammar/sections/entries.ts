@@ -21,12 +21,17 @@ const lessonEntry = (lesson: GrammarLesson): Entry => {
 /** The preview first, then the lessons, and last the practice over all of them. */
 export function entriesOf({ Id, Name, SubFlag, CompStatus, ChildNodes }: GrammarChapter): Entry[] {
   const preview: Entry = {
-    ...{ kind: 'preview', name: `${Name}的预览`, id: Id },
+    kind: 'preview',
+    name: `${Name}的预览`,
+    id: Id,
     icon: 'img/grammarTrain/preview.png',
   };
   const practice: Entry = {
-    ...{ kind: 'practice', name: '综合练习', id: Id },
-    ...{ icon: 'img/grammarTrain/crown_b.png', lamp: CompStatus ? 4 : 1 },
+    kind: 'practice',
+    name: '综合练习',
+    id: Id,
+    icon: 'img/grammarTrain/crown_b.png',
+    lamp: CompStatus ? 4 : 1,
   };
   return [preview, ...ChildNodes.map(lessonEntry), ...(SubFlag ? [] : [practice])];
 }

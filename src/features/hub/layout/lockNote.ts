@@ -12,8 +12,12 @@ export const lockNote = box(
   box(
     { var: 'lockBody', y: -NOTE.height },
     bubbleAbove({
-      ...{ var: 'lockBubble', x: NOTE.width / 2, y: 0, anchorX: 0.5 },
-      ...{ width: NOTE.width, height: NOTE.height },
+      var: 'lockBubble',
+      x: NOTE.width / 2,
+      y: 0,
+      anchorX: 0.5,
+      width: NOTE.width,
+      height: NOTE.height,
     }),
     picture('img/mainview/lock.png', { x: 56, y: 52, width: 60, height: 60, ...MIDDLE }),
     box(

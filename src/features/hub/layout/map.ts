@@ -48,8 +48,14 @@ const building = <const V extends string, const C extends readonly Description[]
 /** The ring around a landmark whose menu is open. */
 const ring = <const V extends string>(name: V, x: number, y: number, size = 1) =>
   picture('img/mainview/menuRing.png', {
-    ...{ var: name, x, y, scaleX: size, scaleY: size },
-    ...{ anchorX: 0.5, anchorY: 0.5, visible: false },
+    var: name,
+    x,
+    y,
+    scaleX: size,
+    scaleY: size,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    visible: false,
   });
 
 /** The place of the sign over the roof of the mine, from the text at its foot. */

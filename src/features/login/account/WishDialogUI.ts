@@ -34,8 +34,13 @@ export class WishDialogUI extends layout(
       node('Rect', { var: 'textGround', ...way({ x: -258, width: 516, fillColor: '#dff4ff' }) }),
       label({
         ...LINES,
-        ...{ var: 'rightDesTxt', text: '02 在线征集反馈意见，被采纳后会有专属奖励相送哦' },
-        ...{ x: -TEXT.line / 2, y: 98, width: TEXT.line, size: TEXT.size, align: 'center' },
+        var: 'rightDesTxt',
+        text: '02 在线征集反馈意见，被采纳后会有专属奖励相送哦',
+        x: -TEXT.line / 2,
+        y: 98,
+        width: TEXT.line,
+        size: TEXT.size,
+        align: 'center',
       }),
       box(
         { var: 'wayBox' },

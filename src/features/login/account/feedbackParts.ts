@@ -12,8 +12,16 @@ export const writingSheet = <const V extends string>(
     { x, y },
     picture('img/dialog/list_bg.png', { sizeGrid: '28,28,28,28', width, height }),
     node('TextArea', {
-      ...{ var: name, x: 20, y: 16, width: width - 40, height: height - 32 },
-      ...{ fontSize: 26, color: COLOR.dark, prompt, promptColor: '#c7a06b', maxChars: 1000 },
+      var: name,
+      x: 20,
+      y: 16,
+      width: width - 40,
+      height: height - 32,
+      fontSize: 26,
+      color: COLOR.dark,
+      prompt,
+      promptColor: '#c7a06b',
+      maxChars: 1000,
     }),
   );
 

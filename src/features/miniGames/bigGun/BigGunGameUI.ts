@@ -11,8 +11,15 @@ export const PIVOT = { x: 168, y: 338 };
 
 const effect = <const V extends string>(place: V, x: number, y: number, scale: number) =>
   node('Animation', {
-    ...{ var: place, source: `smallgame/biggungame/${place}.ani`, x, y, scaleX: scale, scaleY: scale },
-    ...{ ...MIDDLE, visible: false, mouseEnabled: false },
+    var: place,
+    source: `smallgame/biggungame/${place}.ani`,
+    x,
+    y,
+    scaleX: scale,
+    scaleY: scale,
+    ...MIDDLE,
+    visible: false,
+    mouseEnabled: false,
   });
 
 export class BigGunGameUI extends gameLayout(
@@ -20,8 +27,15 @@ export class BigGunGameUI extends gameLayout(
   backdrop(`${FOLDER}/bg.jpg`),
   picture(`${FOLDER}/gate.png`, { x: 1034, y: 12 }),
   node('Animation', {
-    ...{ var: 'doorAni', source: 'smallgame/biggungame/doorAni.ani', x: 1194, y: 306, ...MIDDLE },
-    ...{ scaleX: 1.1, scaleY: 1.1, alpha: 0.6, autoPlay: true },
+    var: 'doorAni',
+    source: 'smallgame/biggungame/doorAni.ani',
+    x: 1194,
+    y: 306,
+    ...MIDDLE,
+    scaleX: 1.1,
+    scaleY: 1.1,
+    alpha: 0.6,
+    autoPlay: true,
   }),
   box({ var: 'field' }),
   box(

@@ -9,8 +9,14 @@ export const choiceText = (at: { x?: number; y: number }, strokeColor: string) =
   box(
     at,
     label({
-      ...{ var: 'wordTxt', size: 48, font: FONT.word, bold: true, color: '#ffffff' },
-      ...{ stroke: 7, strokeColor, ...MIDDLE },
+      var: 'wordTxt',
+      size: 48,
+      font: FONT.word,
+      bold: true,
+      color: '#ffffff',
+      stroke: 7,
+      strokeColor,
+      ...MIDDLE,
     }),
     picture('img/wordGame/horn.png', { var: 'hornImg', ...MIDDLE }),
   );

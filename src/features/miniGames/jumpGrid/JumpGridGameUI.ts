@@ -23,7 +23,15 @@ export class JumpGridGameUI extends gameLayout(
   taskSign(FOLDER, { x: 650, y: 626 }, 32),
   pillButton({ var: 'reSoundBtn', text: '重听一遍', tone: 'blue', x: 240, y: 626 }),
   node('Rect', {
-    ...{ var: 'interimMask', x: 650, y: 350, width: 1300, height: 700, ...MIDDLE },
-    ...{ fillColor: '#0a2540', alpha: 0, visible: false, mouseEnabled: true },
+    var: 'interimMask',
+    x: 650,
+    y: 350,
+    width: 1300,
+    height: 700,
+    ...MIDDLE,
+    fillColor: '#0a2540',
+    alpha: 0,
+    visible: false,
+    mouseEnabled: true,
   }),
 ) {}

@@ -63,7 +63,9 @@ export class LetterGameView extends gameScreen(LetterGameViewUI) {
     this.startBtn.visible = this.boxes.mouseEnabled = false;
     assign(roleBox, { x: this.fromStage(stage.width, 0).x + BESIDE, y: GROUND, visible: true });
     const to = (place: { x: number } | { y: number }, ms: number, more: Partial<Move> = {}): Move => ({
-      ...{ target: roleBox, to: { ...place }, ms },
+      target: roleBox,
+      to: { ...place },
+      ms,
       ...more,
     });
     const jumps = JUMPS.flatMap(({ x, ms }) => [

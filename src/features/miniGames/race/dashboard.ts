@@ -20,8 +20,14 @@ const dial = <const V extends string, const A extends string, const C extends re
 
 const alarm = () =>
   node('Rect', {
-    ...{ var: 'alarmImg', x: -12, y: -12, width: 174, height: 116, radius: 58 },
-    ...{ fillColor: '#ff2a2a', visible: false },
+    var: 'alarmImg',
+    x: -12,
+    y: -12,
+    width: 174,
+    height: 116,
+    radius: 58,
+    fillColor: '#ff2a2a',
+    visible: false,
   });
 
 /** How much fuel there is, how far the car has come, and how fast it is. */

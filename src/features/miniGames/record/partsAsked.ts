@@ -34,7 +34,9 @@ function partsOf({ Title, Answer, Option }: Question): PartAsked[] {
   const alike = !isWord && Option.includes('|') ? Option : '';
   const asked = Title === '听音选组合' ? answers.slice(0, BY_EAR) : answers;
   return asked.map((target, place) => ({
-    ...{ title: gap === undefined ? Title : '听音填空', target, place },
+    title: gap === undefined ? Title : '听音填空',
+    target,
+    place,
     wrong: without(
       isWord ? wrongParts(Option, place, target) : answers.length > 1 ? answers : commaList(Option),
       [target],

@@ -10,7 +10,10 @@ const MOUTH_GONE = 1500;
 const FAR = 5000;
 
 const layer = (name: string, width: number, y: number, pace = 1): PassingLayer => ({
-  ...{ skin: `${FOLDER}/${name}.png`, width, y, pace },
+  skin: `${FOLDER}/${name}.png`,
+  width,
+  y,
+  pace,
 });
 
 const LAYERS = [

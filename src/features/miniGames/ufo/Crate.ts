@@ -15,8 +15,14 @@ class CrateUI extends viewLayout(
   box(
     { width: 135, height: HIGH, pivotX: 67.5, mouseEnabled: true },
     node('Rect', {
-      ...{ var: 'glowImg', x: -9, y: -9, width: 153, height: HIGH + 18, radius: 18 },
-      ...{ fillColor: '#fff6a0', visible: false },
+      var: 'glowImg',
+      x: -9,
+      y: -9,
+      width: 153,
+      height: HIGH + 18,
+      radius: 18,
+      fillColor: '#fff6a0',
+      visible: false,
     }),
     picture(`${FOLDER}/targetBox.png`),
     title({ var: 'wordTxt', x: 67.5, y: HIGH / 2, size: 46, font: FONT.word, edge: '#5a2f08', ...MIDDLE }),

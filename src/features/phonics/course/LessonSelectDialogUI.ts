@@ -41,8 +41,14 @@ export class LessonSelectDialogUI extends layout(
     starBar({ x: 312, y: 166, width: 160 }),
     list(
       {
-        ...{ var: 'lessonList', x: 44, y: 200, width: ROW.width, height: 384 },
-        ...{ repeatX: 1, spaceY: 8, ...SCROLLS },
+        var: 'lessonList',
+        x: 44,
+        y: 200,
+        width: ROW.width,
+        height: 384,
+        repeatX: 1,
+        spaceY: 8,
+        ...SCROLLS,
       },
       lessonRow(),
     ),

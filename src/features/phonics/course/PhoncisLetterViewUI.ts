@@ -24,8 +24,14 @@ export type LessonCard = Cell<MembersOf<ReturnType<typeof lessonCard>>>;
 const cardRow = <const V extends string>(name: V, y: number) =>
   list(
     {
-      ...{ var: name, x: 86, y, width: 1214, height: CARD.height },
-      ...{ repeatY: 1, spaceX: 20, hScrollBarSkin: 'img/common/vscroll.png' },
+      var: name,
+      x: 86,
+      y,
+      width: 1214,
+      height: CARD.height,
+      repeatY: 1,
+      spaceX: 20,
+      hScrollBarSkin: 'img/common/vscroll.png',
     },
     lessonCard(),
   );

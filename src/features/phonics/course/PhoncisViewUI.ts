@@ -86,8 +86,13 @@ export class PhoncisViewUI extends viewLayout(
       ),
       list(
         {
-          ...{ var: 'courseList', y: LETTERS, width: ROW.width, height: 452 },
-          ...{ repeatX: 1, spaceY: 12, ...SCROLLS },
+          var: 'courseList',
+          y: LETTERS,
+          width: ROW.width,
+          height: 452,
+          repeatX: 1,
+          spaceY: 12,
+          ...SCROLLS,
         },
         lessonRow(),
       ),

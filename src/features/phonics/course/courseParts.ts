@@ -8,7 +8,12 @@ import { label } from '../../../kit/text';
 export const starRow = (x: number, y: number, size: number) => {
   const star = <const V extends string>(name: V, at: number) =>
     picture('img/common/star_g.png', {
-      ...{ var: name, x: x + at * size * 1.08, y, width: size, height: size, ...MIDDLE },
+      var: name,
+      x: x + at * size * 1.08,
+      y,
+      width: size,
+      height: size,
+      ...MIDDLE,
     });
   return [star('star1', 0), star('star2', 1), star('star3', 2)] as const;
 };

@@ -198,11 +198,15 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     const { Id: SId, Word: text } = sentence;
     const reading = new Reading<{ Data?: SentenceScore }>(
       {
-        ...{ text, seconds: SECONDS, goOn: '每一句都可以看，也可以听。' },
+        text,
+        seconds: SECONDS,
+        goOn: '每一句都可以看，也可以听。',
         upload: { path: '/audio/speech', fields: { SId } },
         commit: (AudioData) =>
           PbServiceManager.pronounceService.Speech_SoundCommit(this, {
-            ...{ SId, AudioData, MemberToken: GameData.MEMBER_TOKEN },
+            SId,
+            AudioData,
+            MemberToken: GameData.MEMBER_TOKEN,
           }),
       },
       {

@@ -27,11 +27,17 @@ export class SpellWordReadViewUI extends layout({
     label({ text: '请读出正确的读音', size: 26, bold: true, x: X, y: 123, ...MIDDLE }),
     box(
       {
-        ...{ var: 'contentBox', x: X - 196 * PICTURE.scale, y: PICTURE.y },
-        ...{ scaleX: PICTURE.scale, scaleY: PICTURE.scale },
+        var: 'contentBox',
+        x: X - 196 * PICTURE.scale,
+        y: PICTURE.y,
+        scaleX: PICTURE.scale,
+        scaleY: PICTURE.scale,
       },
       picture('img/wordGame/img_frame.png', {
-        ...{ var: 'contentFrame', width: 392, height: 212, sizeGrid: '36,36,40,36' },
+        var: 'contentFrame',
+        width: 392,
+        height: 212,
+        sizeGrid: '36,36,40,36',
       }),
       picture('', { var: 'contentImg', x: 12, y: 10, width: 368, height: 184 }),
     ),

@@ -31,8 +31,13 @@ const key = () =>
     KEY,
     node('Rect', { var: 'chosenBg', ...KEY, radius: 33, fillColor: '#ffce3d', visible: false }),
     picture('', {
-      ...{ var: 'itembg', x: KEY.width / 2, y: KEY.height / 2, ...MIDDLE },
-      ...{ width: KEY.width - 10, height: KEY.height - 10, sizeGrid: '26,30,26,30' },
+      var: 'itembg',
+      x: KEY.width / 2,
+      y: KEY.height / 2,
+      ...MIDDLE,
+      width: KEY.width - 10,
+      height: KEY.height - 10,
+      sizeGrid: '26,30,26,30',
     }),
     title({ var: 'itemTxt', font: FONT.word, bold: true, size: 34, x: KEY.width / 2, y: KEY.height / 2 - 3 }),
   );
@@ -41,15 +46,17 @@ const rowLabel = () =>
   box(
     { width: LABEL - 10, height: KEY.height },
     label({
-      ...{ var: 'symbolTxt', size: 22, leading: -3, bold: true, color: COLOR.soft },
-      ...{
-        x: LABEL / 2 - 5,
-        y: KEY.height / 2,
-        width: LABEL - 12,
-        ...MIDDLE,
-        align: 'center',
-        wordWrap: true,
-      },
+      var: 'symbolTxt',
+      size: 22,
+      leading: -3,
+      bold: true,
+      color: COLOR.soft,
+      x: LABEL / 2 - 5,
+      y: KEY.height / 2,
+      width: LABEL - 12,
+      ...MIDDLE,
+      align: 'center',
+      wordWrap: true,
     }),
   );
 
@@ -66,9 +73,12 @@ const lesson = () =>
     { x: SIDE.x, y: PANEL.y, width: SIDE.width, height: PANEL.height },
     box({ var: 'videoSp', x: 16, y: 16, ...FILM }),
     node('Rect', {
-      ...{ x: MIDDLE_OF_SIDE - CARD.width / 2 - CARD_EDGE, y: CARD_Y - CARD.height / 2 - CARD_EDGE },
-      ...{ width: CARD.width + 2 * CARD_EDGE, height: CARD.height + 2 * CARD_EDGE },
-      ...{ radius: 12, fillColor: COLOR.white },
+      x: MIDDLE_OF_SIDE - CARD.width / 2 - CARD_EDGE,
+      y: CARD_Y - CARD.height / 2 - CARD_EDGE,
+      width: CARD.width + 2 * CARD_EDGE,
+      height: CARD.height + 2 * CARD_EDGE,
+      radius: 12,
+      fillColor: COLOR.white,
     }),
     picture('', { var: 'contentImg', x: MIDDLE_OF_SIDE, y: CARD_Y, ...CARD, ...MIDDLE }),
     button('img/common/返回.png', { var: 'preImg', x: 46, y: CARD_Y }),

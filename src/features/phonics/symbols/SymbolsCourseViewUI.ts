@@ -28,8 +28,14 @@ const ground = (text: string, row: number, { light, full, edge }: typeof VOWEL) 
 
 const caption = (text: string, from: number, to: number, row: number) =>
   label({
-    ...{ text, x: (from + to) / 2, y: TOP + row * ROW, ...MIDDLE },
-    ...{ size: 28, font: FONT.title, color: COLOR.dark, align: 'center' },
+    text,
+    x: (from + to) / 2,
+    y: TOP + row * ROW,
+    ...MIDDLE,
+    size: 28,
+    font: FONT.title,
+    color: COLOR.dark,
+    align: 'center',
   });
 
 /** The key of a symbol, found by its number. */
@@ -38,12 +44,24 @@ const keys = (chartRow: number, row: number, from: number, pitch: number) =>
     button(
       `img/newSpell/${isVowel ? 'vowel' : 'consonant'}.png`,
       {
-        ...{ name: `${id}`, sizeGrid: '24,24,30,24', playSound: false },
-        ...{ x: from + (i + 0.5) * pitch, y: TOP + row * ROW, width: pitch - 8, height: 82 },
+        name: `${id}`,
+        sizeGrid: '24,24,30,24',
+        playSound: false,
+        x: from + (i + 0.5) * pitch,
+        y: TOP + row * ROW,
+        width: pitch - 8,
+        height: 82,
       },
       label({
-        ...{ name: 'symbolTxt', text, x: (pitch - 8) / 2, y: 37, ...MIDDLE },
-        ...{ size: 38, font: FONT.word, bold: true, color: '#926538' },
+        name: 'symbolTxt',
+        text,
+        x: (pitch - 8) / 2,
+        y: 37,
+        ...MIDDLE,
+        size: 38,
+        font: FONT.word,
+        bold: true,
+        color: '#926538',
       }),
     ),
   );

@@ -12,7 +12,14 @@ export class ExitTipDialogUI extends layout(
     label({
       var: 'msgTxt',
       text: '主人，你真的要退出吗？\n重复是学习之母，只有不断重复才能精进自己。\n快去复习吧, 加油！再坚持一会就能获得奖励了，你一定行！',
-      ...{ x: 240, y: 80, width: 470, height: 230, valign: 'middle', size: 26, leading: 10, wordWrap: true },
+      x: 240,
+      y: 80,
+      width: 470,
+      height: 230,
+      valign: 'middle',
+      size: 26,
+      leading: 10,
+      wordWrap: true,
     }),
     pillButton({
       var: 'nextTimeBtn',

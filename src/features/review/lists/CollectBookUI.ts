@@ -38,8 +38,14 @@ const letter = box(
   { width: LETTER, height: LETTER, mouseEnabled: true },
   node('Rect', { width: LETTER, height: LETTER, radius: 16, fillColor: '#7cc257' }),
   label({
-    ...{ var: 'letterTxt', x: LETTER / 2, y: LETTER / 2, ...MIDDLE },
-    ...{ size: 27, bold: true, font: FONT.word, color: COLOR.white },
+    var: 'letterTxt',
+    x: LETTER / 2,
+    y: LETTER / 2,
+    ...MIDDLE,
+    size: 27,
+    bold: true,
+    font: FONT.word,
+    color: COLOR.white,
   }),
 );
 
@@ -91,8 +97,14 @@ export class CollectBookUI extends layout(
       ),
       list(
         {
-          ...{ var: 'indexList', x: LIST.x + 24, y: TOP + 24, width: LIST.width - 48, height: LETTER + 8 },
-          ...{ repeatY: 1, spaceX: 7, hScrollBarSkin: SCROLLS.vScrollBarSkin },
+          var: 'indexList',
+          x: LIST.x + 24,
+          y: TOP + 24,
+          width: LIST.width - 48,
+          height: LETTER + 8,
+          repeatY: 1,
+          spaceX: 7,
+          hScrollBarSkin: SCROLLS.vScrollBarSkin,
         },
         letter,
       ),

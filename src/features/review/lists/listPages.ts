@@ -50,7 +50,10 @@ function sorted<Word extends LightWord>(
 const sortCode = ({ byLetter }: Order) => ({ SortBY: byLetter ? 1 : 0 }) as const;
 
 const mistakes: ListPage = {
-  ...{ title: '错词本', note: '错词练习', orderName: '错误', countName: '错词总数：' },
+  title: '错词本',
+  note: '错词练习',
+  orderName: '错误',
+  countName: '错词总数：',
   heading: counted,
   async fetch(asker, order) {
     const answer = await PbServiceManager.gameService.WordGameListSort(asker, sortCode(order));
@@ -59,7 +62,10 @@ const mistakes: ListPage = {
 };
 
 const collection: ListPage = {
-  ...{ title: '收藏本', note: '收藏本单词不计入复习模式', orderName: '收藏', countName: '单词总数：' },
+  title: '收藏本',
+  note: '收藏本单词不计入复习模式',
+  orderName: '收藏',
+  countName: '单词总数：',
   heading: counted,
   async fetch(asker, order) {
     const answer = await PbServiceManager.gameService.NewWordListSort(asker, sortCode(order));
@@ -68,7 +74,10 @@ const collection: ListPage = {
 };
 
 const island = ({ title, bigId }: { title: string; bigId: number }): ListPage => ({
-  ...{ title, note: title, orderName: '关卡', countName: '单词总数：' },
+  title,
+  note: title,
+  orderName: '关卡',
+  countName: '单词总数：',
   heading: (part, count, { byLetter }) => (byLetter ? counted(part, count) : `关卡${part}`),
   async fetch(asker, order) {
     const answer = await PbServiceManager.mywordService.GetBigWords(asker, { BigId: bigId });
@@ -77,7 +86,10 @@ const island = ({ title, bigId }: { title: string; bigId: number }): ListPage =>
 });
 
 const textbook = ({ title, ...book }: Book & { title: string }): ListPage => ({
-  ...{ title, note: title, orderName: '单元', countName: '单词总数：' },
+  title,
+  note: title,
+  orderName: '单元',
+  countName: '单词总数：',
   heading: (part) => part,
   async fetch(asker, order) {
     const answer = await PbServiceManager.mywordService.GetBookWords(asker, book);

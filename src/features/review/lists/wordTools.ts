@@ -7,7 +7,10 @@ const GAP = 8;
 export const wordTools = (at: { x: number; y: number; width: number; across: 2 | 4; skin?: string }) => {
   const { skin = 'img/common/kk.png' } = at;
   const place = (index: number) => ({
-    ...{ x: at.x + at.width / 2 + (index % at.across) * (at.width + GAP), width: at.width, ...TOOL, skin },
+    x: at.x + at.width / 2 + (index % at.across) * (at.width + GAP),
+    width: at.width,
+    ...TOOL,
+    skin,
     y: at.y + TOOL.height / 2 + Math.floor(index / at.across) * (TOOL.height + GAP),
   });
   return [

@@ -23,8 +23,13 @@ const card = <const V extends string>(name: V, act: number, x: number, text: str
 
 const gift = <const V extends string>(name: V, act: number, x: number) =>
   button('img/common/spellBox.png', {
-    ...{ var: name, name: `${act}`, x: x + 112, y: 508 },
-    ...{ width: 96, height: 96, visible: false },
+    var: name,
+    name: `${act}`,
+    x: x + 112,
+    y: 508,
+    width: 96,
+    height: 96,
+    visible: false,
   });
 
 const X = [330, 650, 970];

@@ -12,8 +12,13 @@ const img = (name: string) => `img/story/${name}.png`;
 const panels = (page: number, names: readonly number[], first: number, width: number) =>
   names.map((name, i) =>
     picture(img(`漫画${page}_${name}`), {
-      ...{ var: `cartoon${first + i}`, y: 256, width, height: 440, rotation: i % 2 ? 1 : -1 },
-      ...{ ...MIDDLE, visible: false },
+      var: `cartoon${first + i}`,
+      y: 256,
+      width,
+      height: 440,
+      rotation: i % 2 ? 1 : -1,
+      ...MIDDLE,
+      visible: false,
     }),
   );
 
@@ -63,8 +68,14 @@ const words = box(
   picture(img('chat_bg'), { width: 1200, height: 190, sizeGrid: '40,44,48,44' }),
   label({ var: 'dialogueTxt', x: 46, width: 1110, size: 36, wordWrap: true }),
   label({
-    ...{ var: 'dialogueTxt_en', x: 46, y: LINE_FOOT + 3, width: 1050, size: 28, wordWrap: true },
-    ...{ font: FONT.word, color: COLOR.soft },
+    var: 'dialogueTxt_en',
+    x: 46,
+    y: LINE_FOOT + 3,
+    width: 1050,
+    size: 28,
+    wordWrap: true,
+    font: FONT.word,
+    color: COLOR.soft,
   }),
   picture(img('icon'), { var: 'nextPoint', x: 1146, y: 140, ...MIDDLE, visible: false }),
 );

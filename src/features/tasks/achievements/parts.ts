@@ -59,8 +59,13 @@ const tab = <const B extends string, const N extends string, const P extends str
     picture('img/dialog/list_bg_s.png', { name: 'lightflag', sizeGrid: '30,30,30,30', ...TAB, visible: !nr }),
     label({ var: names.name, text, x: TAB.width / 2, y: 10, anchorX: 0.5, size: 25, bold: true }),
     label({
-      ...{ var: names.process, text: caption, x: TAB.width / 2, y: 43, anchorX: 0.5 },
-      ...{ size: 22, color: COLOR.soft },
+      var: names.process,
+      text: caption,
+      x: TAB.width / 2,
+      y: 43,
+      anchorX: 0.5,
+      size: 22,
+      color: COLOR.soft,
     }),
   );
 
@@ -80,8 +85,14 @@ const finished = box(
   label({ var: 'expTxt', x: 672, y: 38, anchorX: 1, anchorY: 0.5, size: 22, bold: true }),
   list(
     {
-      ...{ var: 'allList', x: 22, y: 66, width: ROW.width + 14, height: PAGE.height - 92 },
-      ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
+      var: 'allList',
+      x: 22,
+      y: 66,
+      width: ROW.width + 14,
+      height: PAGE.height - 92,
+      repeatX: 1,
+      spaceY: 6,
+      ...SCROLLS,
     },
     row(),
   ),
@@ -92,8 +103,15 @@ const showcase = box(
   label({ text: '选择要展示的勋章：', x: 202, y: 24, size: 22 }),
   list(
     {
-      ...{ var: 'allMedalList', x: 30, y: 66, width: PAGE.width - 50, height: PAGE.height - 162 },
-      ...{ repeatX: 5, spaceX: 4, spaceY: 4, ...SCROLLS },
+      var: 'allMedalList',
+      x: 30,
+      y: 66,
+      width: PAGE.width - 50,
+      height: PAGE.height - 162,
+      repeatX: 5,
+      spaceX: 4,
+      spaceY: 4,
+      ...SCROLLS,
     },
     medal(),
   ),

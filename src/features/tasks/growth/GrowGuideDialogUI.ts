@@ -29,8 +29,14 @@ export class GrowGuideDialogUI extends layout(
     { title: '成长向导', titleVar: 'nameTxt', width: 1160, height: 616, foot: 28 },
     list(
       {
-        ...{ var: 'taskList', x: 44, y: 80, width: ROW.width + 14, height: 492 },
-        ...{ repeatX: 1, spaceY: 8, ...SCROLLS },
+        var: 'taskList',
+        x: 44,
+        y: 80,
+        width: ROW.width + 14,
+        height: 492,
+        repeatX: 1,
+        spaceY: 8,
+        ...SCROLLS,
       },
       row(),
     ),

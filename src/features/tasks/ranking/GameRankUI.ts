@@ -13,8 +13,13 @@ export class GameRankUI extends layout(
     emptyRanking(410, 300),
     list(
       {
-        ...{ var: 'historyList', x: 40, y: 134, width: RANK_ROW.width, height: 352 },
-        ...{ spaceY: 8, ...SCROLLS },
+        var: 'historyList',
+        x: 40,
+        y: 134,
+        width: RANK_ROW.width,
+        height: 352,
+        spaceY: 8,
+        ...SCROLLS,
       },
       rankRow(),
     ),

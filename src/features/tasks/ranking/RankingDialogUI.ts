@@ -18,8 +18,14 @@ const row = () =>
     label({ var: 'wordTxt', x: 494, y: ROW.height / 2, anchorY: 0.5, size: 28 }),
     // Marks the player among the others.
     node('Rect', {
-      ...{ var: 'ownFrame', x: 3, y: 3, width: ROW.width - 6, height: ROW.height - 6, radius: 22 },
-      ...{ lineColor: '#ff8a1f', lineWidth: 6 },
+      var: 'ownFrame',
+      x: 3,
+      y: 3,
+      width: ROW.width - 6,
+      height: ROW.height - 6,
+      radius: 22,
+      lineColor: '#ff8a1f',
+      lineWidth: 6,
     }),
   );
 
@@ -49,8 +55,14 @@ export class RankingDialogUI extends layout(
       { ...BELOW_BAR, ...OTHERS },
       list(
         {
-          ...{ var: 'rankList', x: 22, y: 18, width: ROW.width + 14, height: 5 * ROW.height + 4 * 9 },
-          ...{ repeatX: 1, spaceY: 9, ...SCROLLS },
+          var: 'rankList',
+          x: 22,
+          y: 18,
+          width: ROW.width + 14,
+          height: 5 * ROW.height + 4 * 9,
+          repeatX: 1,
+          spaceY: 9,
+          ...SCROLLS,
         },
         row(),
       ),

@@ -39,12 +39,21 @@ const chest = <const V extends string>(name: V, nr: number) =>
 
 const mark = (nr: number) => [
   node('Circle', {
-    ...{ x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, radius: 24 },
-    ...{ fillColor: '#ffffff', lineColor: '#ff9a1f', lineWidth: 4 },
+    x: 196 + (nr * ACTIVITY_BAR) / 5,
+    y: 110,
+    radius: 24,
+    fillColor: '#ffffff',
+    lineColor: '#ff9a1f',
+    lineWidth: 4,
   }),
   label({
-    ...{ text: `${nr * 20}`, x: 196 + (nr * ACTIVITY_BAR) / 5, y: 110, anchorX: 0.5, anchorY: 0.5 },
-    ...{ size: 23, bold: true },
+    text: `${nr * 20}`,
+    x: 196 + (nr * ACTIVITY_BAR) / 5,
+    y: 110,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    size: 23,
+    bold: true,
   }),
 ];
 
@@ -71,8 +80,14 @@ export const weekBox = () =>
     creamPanel({ x: 30, y: 280, width: WIDTH, height: 408 }),
     list(
       {
-        ...{ var: 'taskList', x: 52, y: 300, width: ROW.width + 14, height: 366 },
-        ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
+        var: 'taskList',
+        x: 52,
+        y: 300,
+        width: ROW.width + 14,
+        height: 366,
+        repeatX: 1,
+        spaceY: 6,
+        ...SCROLLS,
       },
       taskRow(),
     ),

@@ -21,8 +21,14 @@ class FingerTrainMonsterUI extends viewLayout(
       { var: 'contentImg', y: 100 },
       node('Rect', {
         var: 'plate',
-        ...{ x: -105, y: -32, width: 210, height: 64, radius: 32 },
-        ...{ fillColor: '#fffaf0', lineColor: '#c57d33', lineWidth: 4 },
+        x: -105,
+        y: -32,
+        width: 210,
+        height: 64,
+        radius: 32,
+        fillColor: '#fffaf0',
+        lineColor: '#c57d33',
+        lineWidth: 4,
       }),
       styledText({
         var: 'wordTxt',

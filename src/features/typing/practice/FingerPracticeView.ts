@@ -219,8 +219,15 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     const { accountId: AccountId } = GameData.userInfoModule;
     const { part } = this;
     PbServiceManager.gameService.moniteGamePrizeUpRequest(this, {
-      ...{ AccountId, BigId: part, SmallId: part, Score, GameMode: GameModeEnum.Finger, CostTime },
-      ...{ StartTime: this.startTime, EndTime: DataUtil.getNowFormatDate(), SysType: GameData.portType },
+      AccountId,
+      BigId: part,
+      SmallId: part,
+      Score,
+      GameMode: GameModeEnum.Finger,
+      CostTime,
+      StartTime: this.startTime,
+      EndTime: DataUtil.getNowFormatDate(),
+      SysType: GameData.portType,
     });
   }
 

@@ -72,8 +72,12 @@ export class FingerReportDialog extends FingerReportDialogUI {
     this.typeTxt.text = `时间（s）/${isByDay ? '日期' : '次数'}`;
     const { gameService } = PbServiceManager;
     const fields = {
-      ...{ AccountId: GameData.userInfoModule.accountId, GameMode: GameModeEnum.Finger },
-      ...{ BigId: part, SmallId: part, Score: isByDay ? 100 : 0, SysType: GameData.portType },
+      AccountId: GameData.userInfoModule.accountId,
+      GameMode: GameModeEnum.Finger,
+      BigId: part,
+      SmallId: part,
+      Score: isByDay ? 100 : 0,
+      SysType: GameData.portType,
     };
     const asked = isByDay
       ? gameService.reportPrizeDayResultRequest(this, fields)

@@ -104,7 +104,10 @@ export class SearchBookDialog extends SearchBookDialogUI {
     this.hintBox.visible = !books.length;
     this.hintTxt.text = this.keyInput.text.trim() ? NOTHING : START;
     this.found = books.map(({ bookname, grade, num }) => ({
-      ...{ TypeName: type.TypeName, BookName: bookname, Grade: grade, words: num || 0 },
+      TypeName: type.TypeName,
+      BookName: bookname,
+      Grade: grade,
+      words: num || 0,
     }));
     bookList.scrollValue = 0;
     bookList.show(this.found, (cell, book) => {

@@ -72,8 +72,13 @@ const bookCard = (more: number) =>
     button('img/myword/look.png', { var: 'lookBtn', x: 151, y: 122 }),
     button('img/myword/addbtn_g.png', { var: 'addBtn', x: 151, y: 50 }),
     label({
-      ...{ var: 'gradeTxt', x: CARD.width / 2, y: 180 + more / 2, ...MIDDLE },
-      ...{ size: 24, bold: true, align: 'center' },
+      var: 'gradeTxt',
+      x: CARD.width / 2,
+      y: 180 + more / 2,
+      ...MIDDLE,
+      size: 24,
+      bold: true,
+      align: 'center',
     }),
     label({ var: 'wordNumTxt', x: CARD.width / 2, y: 211 + more, ...MIDDLE, size: 22, color: COLOR.soft }),
   );

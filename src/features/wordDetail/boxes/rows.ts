@@ -16,8 +16,14 @@ const SIZE = 42;
 /** Plain text over as many lines as it takes. */
 export const textRow = (text: string, color = MAIN, width = WIDTH): Label =>
   assign(new Label(), {
-    ...{ text, color, font: 'SimHei', fontSize: SIZE, leading: 4, scale: 0.5 },
-    ...{ width: 2 * width, wordWrap: true },
+    text,
+    color,
+    font: 'SimHei',
+    fontSize: SIZE,
+    leading: 4,
+    scale: 0.5,
+    width: 2 * width,
+    wordWrap: true,
   });
 
 export const styledRow = (runs: readonly StyledRun[], width = WIDTH, size = SIZE) =>

@@ -14,8 +14,13 @@ const CENTRE = { x: ROOM.x + ROOM.width / 2, y: ROOM.y + ROOM.height / 2, ...MID
 /** The scroll bar stands beside the cards. */
 const BAR = 12;
 const rows = {
-  ...{ ...ROOM, width: ROOM.width + BAR, y: CENTRE.y },
-  ...{ anchorY: 0.5, repeatX: 1, spaceY: 10, ...SCROLLS },
+  ...ROOM,
+  width: ROOM.width + BAR,
+  y: CENTRE.y,
+  anchorY: 0.5,
+  repeatX: 1,
+  spaceY: 10,
+  ...SCROLLS,
 };
 
 type Size = { width: number; height: number };
@@ -25,8 +30,14 @@ const tile = <const C extends readonly Description[]>({ width, height }: Size, .
   button(
     '',
     {
-      ...{ var: 'tile', sizeGrid: '30,30,36,30', x: width / 2, y: height / 2, width, height },
-      ...{ maxScale: 0.96, playSound: false },
+      var: 'tile',
+      sizeGrid: '30,30,36,30',
+      x: width / 2,
+      y: height / 2,
+      width,
+      height,
+      maxScale: 0.96,
+      playSound: false,
     },
     ...child,
   );
@@ -79,8 +90,13 @@ export const SIMILAR = { width: 320, height: 364, below: 196, alone: 116 };
 const related = <const V extends string>(name: V, sign: string) =>
   list(
     {
-      ...{ var: name, ...rows, ...CENTRE, repeatX: 2, spaceX: SIGN },
-      ...{ x: CENTRE.x + BAR / 2, width: 2 * SIMILAR.width + SIGN + BAR },
+      var: name,
+      ...rows,
+      ...CENTRE,
+      repeatX: 2,
+      spaceX: SIGN,
+      x: CENTRE.x + BAR / 2,
+      width: 2 * SIMILAR.width + SIGN + BAR,
     },
     card(
       sign,

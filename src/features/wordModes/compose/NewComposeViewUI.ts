@@ -16,8 +16,13 @@ export const COMPOSE = { line: 480, built: '#ce5a5a', right: '#66b543' };
 
 /** A piece that was picked, as the word that it becomes part of. */
 export const PIECE = {
-  ...{ font: 'consola', fontSize: 104, bold: true, color: COMPOSE.built },
-  ...{ anchorX: 0.5, anchorY: 0.5, mouseEnabled: false },
+  font: 'consola',
+  fontSize: 104,
+  bold: true,
+  color: COMPOSE.built,
+  anchorX: 0.5,
+  anchorY: 0.5,
+  mouseEnabled: false,
 };
 
 /** The line is as wide as the book, below the way of the power stones: the stones' texts may not hide the word. */
@@ -43,15 +48,26 @@ const tile = () =>
       height: TILE.height,
     }),
     label({
-      ...{ var: 'chunkTxt', font: FONT.word, bold: true, size: 36 },
-      ...{ x: TILE.width / 2, y: 34, anchorX: 0.5, anchorY: 0.5 },
+      var: 'chunkTxt',
+      font: FONT.word,
+      bold: true,
+      size: 36,
+      x: TILE.width / 2,
+      y: 34,
+      anchorX: 0.5,
+      anchorY: 0.5,
     }),
     box(
       { var: 'numBox', x: TILE.width - 12, y: 12, visible: false },
       node('Circle', { radius: 17, fillColor: '#ff9d1f', lineColor: '#ffffff', lineWidth: 3 }),
       label({
-        ...{ var: 'numTxt', font: FONT.word, bold: true, size: 22, color: COLOR.white },
-        ...{ anchorX: 0.5, anchorY: 0.5 },
+        var: 'numTxt',
+        font: FONT.word,
+        bold: true,
+        size: 22,
+        color: COLOR.white,
+        anchorX: 0.5,
+        anchorY: 0.5,
       }),
     ),
   );
@@ -64,7 +80,12 @@ export class NewComposeViewUI extends layout({
     box(
       { var: 'mainUI' },
       label({
-        ...{ var: 'cnTxt', ...MIDDLE, bold: true, align: 'center', valign: 'middle', wordWrap: true },
+        var: 'cnTxt',
+        ...MIDDLE,
+        bold: true,
+        align: 'center',
+        valign: 'middle',
+        wordWrap: true,
       }),
       button('img/wordGame/horn.png', { var: 'soundBtn' }),
       node('Rect', { var: 'lineBg', ...LINE, radius: 20, fillColor: '#f6e3bd' }),
@@ -98,11 +119,21 @@ export class NewComposeViewUI extends layout({
       { var: 'missedBox', x: 202, y: 378, visible: false },
       bubbleAbove({ width: REMINDER.width, height: 154 }),
       label({
-        ...{ var: 'missedTxt', x: REMINDER.width / 2 - BUBBLE.tail.x, y: -110, ...MIDDLE },
-        ...{ size: 40, bold: true, font: FONT.word, color: COMPOSE.right },
+        var: 'missedTxt',
+        x: REMINDER.width / 2 - BUBBLE.tail.x,
+        y: -110,
+        ...MIDDLE,
+        size: 40,
+        bold: true,
+        font: FONT.word,
+        color: COMPOSE.right,
       }),
       label({
-        ...{ var: 'missedCnTxt', x: REMINDER.width / 2 - BUBBLE.tail.x, y: -68, ...MIDDLE, size: 24 },
+        var: 'missedCnTxt',
+        x: REMINDER.width / 2 - BUBBLE.tail.x,
+        y: -68,
+        ...MIDDLE,
+        size: 24,
       }),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),

@@ -29,7 +29,8 @@ export class Slide {
     };
     for (const [i, node] of nodes.entries())
       tween(node, { x: node.x + x, y: node.y + y }, ms, {
-        ...{ ease, owner: this.owner },
+        ease,
+        owner: this.owner,
         done: i === nodes.length - 1 ? arrived : undefined,
       });
   }

@@ -33,7 +33,12 @@ const slot = () =>
   box(
     { width: 38, height: 38 },
     picture('img/wordGame/img_energy_black.png', {
-      ...{ x: 19, y: 19, width: 38, height: 38, anchorX: 0.5, anchorY: 0.5 },
+      x: 19,
+      y: 19,
+      width: 38,
+      height: 38,
+      anchorX: 0.5,
+      anchorY: 0.5,
     }),
   );
 
@@ -45,7 +50,11 @@ const topBar = () =>
     box(
       { x: 450 },
       picture('img/wordAdvanture/bubble.png', {
-        ...{ var: 'countPlate', sizeGrid: '28,28,28,28', y: -30, width: 400, height: 134 },
+        var: 'countPlate',
+        sizeGrid: '28,28,28,28',
+        y: -30,
+        width: 400,
+        height: 134,
       }),
       counter('processBox', 'processTxt', '进度', 68, '#1f7fe0'),
       counter('wrongBox', 'wrongTxt', '错误', 332, COLOR.wrong),
@@ -62,8 +71,15 @@ const topBar = () =>
     box(
       { var: 'top_right' },
       node('Rect', {
-        ...{ var: 'sourcePlate', visible: false, x: -320, y: 18, width: 304, height: 50 },
-        ...{ radius: 25, fillColor: '#0a3a5e', alpha: 0.5 },
+        var: 'sourcePlate',
+        visible: false,
+        x: -320,
+        y: 18,
+        width: 304,
+        height: 50,
+        radius: 25,
+        fillColor: '#0a3a5e',
+        alpha: 0.5,
       }),
       label({ var: 'sourceTxt', size: 26, color: COLOR.white, x: -168, y: 43, anchorX: 0.5, anchorY: 0.5 }),
     ),
@@ -142,8 +158,13 @@ export class WordModeBaseViewUI extends viewLayout(
       'Image',
       // This lies beside the book: on it, stone and tip would hide the text that the player reads.
       {
-        ...{ var: 'powerstone', skin: 'img/wordGame/blupower.png', x: 212, y: 182 },
-        ...{ anchorX: 0.5, anchorY: 0.5, visible: false },
+        var: 'powerstone',
+        skin: 'img/wordGame/blupower.png',
+        x: 212,
+        y: 182,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        visible: false,
       },
       picture('img/wordGame/bluetip.png', {
         var: 'powerTip',

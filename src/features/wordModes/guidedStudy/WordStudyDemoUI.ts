@@ -30,8 +30,16 @@ const topBar = () =>
       { x: 330 },
       picture('img/wordAdvanture/bubble.png', { sizeGrid: '28,28,28,28', y: -30, width: 170, height: 124 }),
       label({
-        ...{ var: 'scheduleTxt', text: '0/0', font: FONT.word, bold: true, size: 32, color: '#1f7fe0' },
-        ...{ x: 85, y: 26, anchorX: 0.5, anchorY: 0.5 },
+        var: 'scheduleTxt',
+        text: '0/0',
+        font: FONT.word,
+        bold: true,
+        size: 32,
+        color: '#1f7fe0',
+        x: 85,
+        y: 26,
+        anchorX: 0.5,
+        anchorY: 0.5,
       }),
       label({ text: '单词总数', size: 22, color: COLOR.soft, x: 85, y: 62, anchorX: 0.5, anchorY: 0.5 }),
     ),
@@ -42,7 +50,11 @@ const board = <const V extends string>(name: V, { x, y, width, height }: typeof 
   creamPanel(
     { var: name, x, y, width, height },
     picture('img/dialog/innerbg.png', {
-      ...{ sizeGrid: '30,30,30,30', x: 18, y: 18, width: width - 36, height: height - 46 },
+      sizeGrid: '30,30,30,30',
+      x: 18,
+      y: 18,
+      width: width - 36,
+      height: height - 46,
     }),
   );
 
@@ -133,8 +145,12 @@ export class WordStudyDemoUI extends layout({
     detailView(),
     pillButton({ var: 'preBtn', text: '上一词', tone: 'blue', x: 262, y: RAILS + 58 }),
     pillButton({
-      ...{ var: 'nextBtn', textVar: 'nextLabel', text: '发车', tone: 'green' },
-      ...{ x: 1038, y: RAILS + 58 },
+      var: 'nextBtn',
+      textVar: 'nextLabel',
+      text: '发车',
+      tone: 'green',
+      x: 1038,
+      y: RAILS + 58,
     }),
     topBar(),
     box({ var: 'aniBox', x: 650, y: 250, mouseEnabled: false }),

@@ -48,7 +48,11 @@ export class ListenAndPickUI extends layout({
       box(
         { var: 'sentenceBox', x: 650, visible: false, mouseEnabled: false },
         picture('img/wordAdvanture/bubble.png', {
-          ...{ sizeGrid: '28,28,28,28', x: -ROW.width / 2, y: -52, width: ROW.width, height: 104 },
+          sizeGrid: '28,28,28,28',
+          x: -ROW.width / 2,
+          y: -52,
+          width: ROW.width,
+          height: 104,
         }),
         styledText({ var: 'sentenceTxt', width: ROW.width - 32, fontSize: 34, leading: 4, align: 'center' }),
       ),

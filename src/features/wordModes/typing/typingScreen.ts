@@ -20,12 +20,22 @@ export const wordBox = <const Rows extends readonly Description[]>(typed: string
       box({ var: 'wordRow' }, row('wordTxtBox', '#c9c3bd'), ...rows, row('putWordTxtBox', typed)),
     ),
     label({
-      ...{ ...WORD, var: 'newLetterTxt', color: typed, mouseEnabled: false },
-      ...{ y: VIEW.y + VIEW.height / 2, anchorX: 0.5, anchorY: 0.5 },
+      ...WORD,
+      var: 'newLetterTxt',
+      color: typed,
+      mouseEnabled: false,
+      y: VIEW.y + VIEW.height / 2,
+      anchorX: 0.5,
+      anchorY: 0.5,
     }),
     label({
-      ...{ var: 'phonicTxt', font: FONT.word, size: 28, color: COLOR.soft },
-      ...{ x: VIEW.x + VIEW.width / 2, y: VIEW.y + VIEW.height + 12, ...MIDDLE },
+      var: 'phonicTxt',
+      font: FONT.word,
+      size: 28,
+      color: COLOR.soft,
+      x: VIEW.x + VIEW.width / 2,
+      y: VIEW.y + VIEW.height + 12,
+      ...MIDDLE,
     }),
   );
 
