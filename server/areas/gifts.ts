@@ -1,4 +1,5 @@
 import type { Reward } from '../../src/core/reward';
+import { assign } from '../../src/engine/assign';
 import { pay } from '../player/gains';
 import { noteLearners } from '../player/invitations';
 import { giftsToday } from '../player/limits';
@@ -29,7 +30,7 @@ export const gifts = {
     if (day.RecFlag === 0) throw new Refusal('这份礼物还没到时间，明天再来看看吧');
     const { shown, suit } = giftOf(DetailId);
     const paid: Reward = suit ? { Props: suitFor(session, suit) } : shown;
-    Object.assign(gifts, { count: DetailId, isOpen: false });
+    assign(gifts, { count: DetailId, isOpen: false });
     pay(session, paid);
     return { Data: paid };
   },

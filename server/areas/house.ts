@@ -6,6 +6,7 @@ import { PropEnum } from '../../src/core/PbConst';
 import { choicesFor } from '../../src/core/rules/choices';
 import { type Demands, demandsOf, lackOf, type NextLevel, takesWater } from '../../src/core/rules/landmarks';
 import { Goal } from '../../src/core/rules/weekGoals';
+import { assign } from '../../src/engine/assign';
 import { shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
 import { areFriends } from '../player/friends';
@@ -192,14 +193,14 @@ export const house = {
   'MySpace.MineUp'(session) {
     const { mine } = session.player.home;
     payForLevel(session, homeLevels.MineConfigList[mine.level]);
-    Object.assign(mine, { level: mine.level + 1, done: 0 });
+    assign(mine, { level: mine.level + 1, done: 0 });
     return { Level: mine.level };
   },
 
   'MySpace.TreeUp'(session) {
     const { tree } = session.player.home;
     payForLevel(session, homeLevels.TreeConfigList[tree.level]);
-    Object.assign(tree, { level: tree.level + 1, watered: 0 });
+    assign(tree, { level: tree.level + 1, watered: 0 });
     return { Level: tree.level };
   },
 

@@ -1,4 +1,5 @@
 import { LADDER } from '../../src/core/rules/wordMode';
+import { assign } from '../../src/engine/assign';
 import type { Account } from '../Accounts';
 import { standing } from '../rules/achievements';
 import { DAY_MS, dayOf } from '../rules/day';
@@ -17,8 +18,8 @@ const GUIDE_DONE = 2026;
 /** The mine is ready to grow, the tree once a neighbour has watered it today, and a week of diamonds waits. */
 function demoHome(now: number): Home {
   const home = newHome();
-  Object.assign(home.mine, { level: 2, done: 6 });
-  Object.assign(home.tree, { level: 3, watered: 39, lastDay: dayOf(now - 5 * DAY_MS) });
+  assign(home.mine, { level: 2, done: 6 });
+  assign(home.tree, { level: 3, watered: 39, lastDay: dayOf(now - 5 * DAY_MS) });
   return { ...home, magicPet: 3054 };
 }
 
@@ -89,7 +90,7 @@ export function demoPlayer(now: number): Player {
     sendMail(player, now - (1 + 4 * (DEMO_MAIL.length - 1 - i)) * DAY_MS, letter);
   winAll(player);
   // All parts of the typing course are open, and the last one is still to be won.
-  Object.assign(player.typing.scores, { 1: 100, 2: 100, 3: 100, 4: 100, 5: 100 });
+  assign(player.typing.scores, { 1: 100, 2: 100, 3: 100, 4: 100, 5: 100 });
   liveThroughWeeks(
     player,
     now,
@@ -98,7 +99,7 @@ export function demoPlayer(now: number): Player {
   beginCourses(player, now);
   // Tickets for ten draws are left, and the first chest beside the machine can be opened.
   const spent = 10 * Math.floor((player.raffle.tickets - 100) / 10);
-  Object.assign(player.raffle, { tickets: player.raffle.tickets - spent, spent });
+  assign(player.raffle, { tickets: player.raffle.tickets - spent, spent });
   claimFirst(player);
   return player;
 }

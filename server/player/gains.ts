@@ -1,6 +1,7 @@
 import { homeLevels } from '../../content/tables/house';
 import { props as texts } from '../../content/tables/props';
 import type { PropGain, Reward } from '../../src/core/reward';
+import { assign } from '../../src/engine/assign';
 import { levelGift, withExp } from '../rules/experience';
 import { powerOf } from '../rules/power';
 import { recovered } from '../rules/stamina';
@@ -82,7 +83,7 @@ export function addExp(session: Session, gained: number) {
   const { player } = session;
   const { level, exp } = withExp(player, gained);
   const risen = level - player.level;
-  Object.assign(player, { level, exp });
+  assign(player, { level, exp });
   const gift = { Coin: levelGift.coin * risen, Diamond: levelGift.diamond * risen };
   const AddStamina = levelGift.stamina * risen;
   session.push('Account.AddExp', {

@@ -3,6 +3,7 @@ import { levelCount, levelUnits } from '../../content/words/levels';
 import { GuideStep } from '../../src/core/guideStep';
 import { LADDER } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import { assign } from '../../src/engine/assign';
 import { further, levelsOf, type Passes } from '../rules/progress';
 import { unitKey } from '../rules/unitNames';
 import type { Player } from './Player';
@@ -52,7 +53,7 @@ export const mayStartOver = ({ guidedAt = 0 }: Player, now: number) => now - gui
 
 /** Leads back to the story and the choice of a role; what was learnt and won stays. */
 export function startOver(player: Player) {
-  Object.assign(player, { startsOver: false, roleId: 0, modelId: 0, step: 0, dressUp: {}, pets: [] });
+  assign(player, { startsOver: false, roleId: 0, modelId: 0, step: 0, dressUp: {}, pets: [] });
 }
 
 export const ISLANDS = [1, 2, 3, 4, 5, 6];

@@ -3,6 +3,7 @@ import { CLOSEST, FOODS, pointsToNext } from '../../src/core/rules/closeness';
 import { SLOTS, slotOfAward } from '../../src/core/rules/equipment';
 import { cityFor, evolutionNeeds } from '../../src/core/rules/evolution';
 import type { Pet } from '../../src/core/serverRecords';
+import { assign } from '../../src/engine/assign';
 import type { Player } from '../player/Player';
 
 /** Points by the quality of the food, from 1. */
@@ -16,7 +17,7 @@ export function feed(pet: Pet, points: number) {
   const before = pet.Closeness || 1;
   let [closeness, left] = [before, (pet.Friendliness ?? 0) + points];
   while (closeness < CLOSEST && left >= pointsToNext(closeness)) left -= pointsToNext(closeness++);
-  Object.assign(pet, { Closeness: closeness, Friendliness: closeness < CLOSEST ? left : 0 });
+  assign(pet, { Closeness: closeness, Friendliness: closeness < CLOSEST ? left : 0 });
   return closeness - before;
 }
 

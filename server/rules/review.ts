@@ -1,3 +1,4 @@
+import { assign } from '../../src/engine/assign';
 import { DAY_MS, dayOf } from './day';
 
 /** A word on its way into long memory. */
@@ -38,7 +39,7 @@ export function keepPauses(words: Reviewed[], now: number) {
     if (planned <= latest[word.step]) {
       word.due = planned;
       delete word.planned;
-    } else if (word.due > latest[word.step]) Object.assign(word, { due: latest[word.step], planned });
+    } else if (word.due > latest[word.step]) assign(word, { due: latest[word.step], planned });
   }
 }
 

@@ -25,11 +25,11 @@ interface Way {
 }
 
 const NOWHERE: Way = { value: Number.NEGATIVE_INFINITY, since: 0, before: 0 };
-/** So much less likely, as logarithms, does somebody leave a word out, */
+/** How unlikely it is that somebody leaves a word out, as a logarithm. */
 const LEFT_OUT = 25;
-/** begin anew after a stumble, */
+/** How unlikely it is that somebody begins the text anew after a stumble, as a logarithm. */
 const ANEW = 12;
-/** or say something else, frame by frame. */
+/** How unlikely a frame is in which something else is said, as a logarithm. */
 const ELSE = 3.5;
 
 /**

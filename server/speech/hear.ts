@@ -42,18 +42,18 @@ interface Listening {
   isKeen: boolean;
 }
 
-/** The game records a word or a phrase for three seconds, */
+/** For a word or a phrase, which the game records for three seconds. */
 const SHORT: Listening = { seconds: 4, isKeen: true };
-/** and a sentence for ten. */
+/** For a sentence, which the game records for ten seconds. */
 const LONG: Listening = { seconds: 11, isKeen: false };
 
 /** How much rustle is added: else a quiet room makes a single sound seem quite another than a loud one does. */
 const RUSTLE = 0.006;
 /** A part of the loudest frame. A frame that is louder than this is no rest. */
 const LOUD = 0.05;
-/** So much better, as a logarithm, does a word fit that is nearly three times as likely as another, */
+/** A word that fits better by this, as a logarithm, counts as nearly three times as likely. */
 const LIKELIER_WORD = 0.1;
-/** or a throat. A single word tells little of that, so several have a say. */
+/** The same for throats. It is more, since a single word tells little of the throat: several have a say. */
 const LIKELIER_THROAT = 0.5;
 
 /** What was said, as it sounds from one throat. */

@@ -12,22 +12,22 @@ export const SILENCE = PHONES.indexOf('SIL');
 /** Each phone has a beginning, a middle and an end. */
 export const STATES = 3;
 
-/** It hears frames of so many seconds, */
+/** How long a frame is, in seconds. */
 export const WINDOW = 0.0256;
-/** one after so many seconds, */
+/** Seconds from one frame to the next. */
 export const HOP = 0.01;
-/** in so many bands */
+/** How many bands of tones a frame is told by. */
 export const BANDS = 25;
-/** between these tones, in hertz. */
+/** The bands lie between `LOWEST` and `HIGHEST`, in hertz. */
 export const LOWEST = 130;
 export const HIGHEST = 6800;
 
-/** So many numbers tell the shape of a frame. */
+/** How many numbers tell the shape of a frame. */
 export const SIZE = 13;
-/** Evens out the spread of the higher ones. */
+/** Evens out how far the numbers of a shape spread: the higher ones hardly would. */
 export const LIFTER = 22;
 
-/** Shape, change, and change of the change are judged apart, */
+/** A frame is judged by its shape, by how that changes, and by how the change changes, each apart. */
 export const VIEWS = 3;
-/** each by so many densities of each phone. */
+/** How many densities tell a phone in each view. */
 export const DENSITIES = 128;

@@ -1,3 +1,4 @@
+import { assign } from '../../src/engine/assign';
 import { HOP } from './model';
 import { powerOf } from './spectrum';
 
@@ -37,7 +38,7 @@ const SHORTEST_WORD = frames(0.1);
 const SHORTEST_SOUND = frames(0.05);
 /** Hardly a word takes longer. */
 const LONG_WORD = frames(1.2);
-/** Its loud sounds take less. */
+/** The loud sounds of a word hardly take longer. */
 const LOUD_IN_WORD = frames(0.8);
 /** What sounds for longer before or after a word comes from others. */
 const OTHERS = frames(0.3);
@@ -54,7 +55,7 @@ const REST_AROUND_WORDS = 1 / 6;
 const REST_AROUND_SOUND = 1 / 20;
 /** How loud a voice is tells what is exceeded for such a part of a recording: a click is over sooner. */
 const LOUDEST = 1 / 50;
-/** So many times softer are its softest sounds. */
+/** How many times softer than its loudest sounds the softest ones of a voice are. */
 const SOFTER = 5;
 /** Between the reader and others who talk, the limit is looked for in such steps. */
 const STEP = 1.3;
@@ -148,7 +149,7 @@ function partsOf(loudness: number[], limit: number, longestRest: number) {
   for (const [at, value] of loudness.entries()) {
     if (value < limit) continue;
     const last = parts.at(-1);
-    if (last && at - last.to <= longestRest) Object.assign(last, { to: at + 1, sum: last.sum + value });
+    if (last && at - last.to <= longestRest) assign(last, { to: at + 1, sum: last.sum + value });
     else parts.push({ from: at, to: at + 1, sum: value });
   }
   return parts;

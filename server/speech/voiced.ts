@@ -12,7 +12,7 @@ const LEAST = 0.65;
 
 /** Frames in which a voice dies away. */
 const ECHO = 15;
-/** A share of the time. */
+/** The share of the time in which a voice has to be heard before it counts as sounding on. */
 const SOUNDS_ON = 0.2;
 /** A part of the reader's power. What is softer, as classmates who talk or the hum of a device, hides no word. */
 const AS_LOUD = 0.1;
