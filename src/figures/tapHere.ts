@@ -1,21 +1,32 @@
 import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
+import '../kit/handAt';
 import { SkeletonBox } from './SkeletonBox';
 
-/** A hand taps on a button again and again. It comes from the side, where it covers no text. */
+/** How far the hand reaches beyond what it taps on. */
+const REACH = 60;
+
+const SIDES = {
+  right: ({ width, height }: GameNode) => ({ x: width - 36, y: height / 2, rotation: -90 }),
+  left: ({ height }: GameNode) => ({ x: 36, y: height / 2, rotation: 90 }),
+  above: ({ width }: GameNode) => ({ x: width / 2, y: 14, rotation: 180 }),
+  below: ({ width, height }: GameNode) => ({ x: width / 2, y: height / 2, rotation: 0 }),
+};
+
+/** A hand taps on a button again and again, where the button's layout says; else beside its text, from the right. */
 export function tapHere(button: GameNode) {
+  const { from = isAtEdge(button) ? 'left' : 'right', ...place } = button.handAt ?? {};
   const hand = button.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
-  return assign(hand, { x: button.width - 36, y: button.height / 2, rotation: -90 });
+  return assign(hand, { ...SIDES[from](button), ...place });
 }
 
-/** For a button beside which there is no room: at the right edge of the stage, or left of another one. */
-export const tapFromAbove = (button: GameNode) =>
-  assign(tapHere(button), { x: button.width / 2, y: 14, rotation: 180 });
+/** A list that scrolls would cut off the hand at its right edge. */
+function isAtEdge(button: GameNode) {
+  let list = button.parent;
+  while (list && !list.clip) list = list.parent;
+  return !!list && button.pointIn(list, button.width + REACH, 0).x > list.width;
+}
 
-/** For a button that has another one or the edge of the stage at its right. */
-export const tapFromLeft = (button: GameNode) =>
-  assign(tapHere(button), { x: 36, y: button.height / 2, rotation: 90 });
-
-/** For a button in an upper corner of the stage. */
-export const tapFromBelow = (button: GameNode) =>
-  assign(tapHere(button), { x: button.width / 2, y: button.height / 2, rotation: 0 });
+export const tapFromAbove = (button: GameNode) => assign(tapHere(button), SIDES.above(button));
+export const tapFromLeft = (button: GameNode) => assign(tapHere(button), SIDES.left(button));
+export const tapFromBelow = (button: GameNode) => assign(tapHere(button), SIDES.below(button));

@@ -1,5 +1,6 @@
 import { type Description, type Merge, node, type Own, type Props } from '../engine/layout/description';
 import type { Label } from '../engine/text/label';
+import type { HandAt } from './handAt';
 import type { ButtonRunTime } from './runTime/ButtonRunTime';
 import { FONT, TONE, type Tone } from './style';
 import { label, title } from './text';
@@ -66,6 +67,13 @@ export function quietButton<
   return button('img/common/kk.png', plate, words) as Description<Own<V, ButtonRunTime> & Own<W, Label>>;
 }
 
+/** In the upper corners, where the way out is, there is room only below. */
+const IN_CORNER: { handAt: HandAt } = { handAt: { from: 'below' } };
+
 /** The red round one; only for closing. */
 export const closeButton = <const V extends string | undefined = 'closeBtn'>(props: ButtonProps<V> = {}) =>
-  button('img/dialog/closebtn.png', { var: 'closeBtn', ...props } as ButtonProps<V>);
+  button('img/dialog/closebtn.png', { var: 'closeBtn', ...IN_CORNER, ...props } as ButtonProps<V>);
+
+/** The way back from a full screen. */
+export const backButton = <const V extends string | undefined = 'closeBtn'>(props: ButtonProps<V> = {}) =>
+  button('img/common/返回.png', { var: 'closeBtn', x: 52, y: 42, ...IN_CORNER, ...props } as ButtonProps<V>);

@@ -1,6 +1,6 @@
 import { ISLAND_SPOTS, SHIP_SPOT } from '../../core/tables/islandSpots';
 import { layout } from '../../engine/layout/layout';
-import { button, pillButton } from '../../kit/buttons';
+import { backButton, button, pillButton } from '../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 
@@ -39,7 +39,7 @@ const map = box(
     { var: 'topSp', mouseThrough: true },
     box(
       { var: 'top_left', mouseThrough: true },
-      button('img/common/返回.png', { var: 'returnBtn', x: 52, y: 46 }),
+      backButton({ var: 'returnBtn', x: 52, y: 46 }),
       title({ text: '单词大冒险', x: 102, y: 44, size: 40, anchorX: 0, edge: '#0b3f6e' }),
     ),
     box(

@@ -4,9 +4,7 @@ import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
 import { GameData } from '../../core/GameData';
 import { SECTIONS } from '../../core/tables/grammarSections';
-import { assign } from '../../engine/assign';
 import { MovingHand } from '../../figures/MovingHand';
-import { tapHere } from '../../figures/tapHere';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
@@ -45,10 +43,7 @@ export class GrammarTrainMainView extends GrammarTrainMainViewUI {
     const chapters = (await Promise.all(asked)).flatMap((answer) => answer?.Data ?? []);
     const next = nextChapter(chapters);
     if (this.isClose || !chapters.length) return;
-    const door = this.doors[SECTIONS.findIndex(({ id }) => id === next?.PId)];
-    // Beside the name, and not under the next island.
-    if (door) this.hand.callTo(door, () => assign(tapHere(door), { x: 300, y: 384 }));
-    else this.hand.callBack(this.closeBtn);
+    this.hand.callTo(this.doors[SECTIONS.findIndex(({ id }) => id === next?.PId)] ?? this.closeBtn);
   }
 
   private async enter(PId: number) {

@@ -1,7 +1,7 @@
 import { prices } from '../../core/tables/prices';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { button, pillButton } from '../../kit/buttons';
+import { backButton, pillButton } from '../../kit/buttons';
 import { BACKDROP, backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 
@@ -77,10 +77,7 @@ export class RoleViewUI extends viewLayout(
       size: 36,
     }),
     priceBox,
-    box(
-      { var: 'topsp' },
-      box({ var: 'top_left' }, button('img/common/返回.png', { var: 'returnBtn', x: 52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, box({ var: 'top_left' }, backButton({ var: 'returnBtn' }))),
     box(
       { var: 'showPetBox', visible: false, mouseEnabled: true, width: 1300, height: 700 },
       node('Rect', { var: 'selectBg', ...BACKDROP, fillColor: '#0a2540', alpha: 0.72 }),

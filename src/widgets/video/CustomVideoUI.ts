@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { button, pillButton } from '../../kit/buttons';
+import { backButton, button, pillButton } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { label, title } from '../../kit/text';
 
@@ -60,7 +60,7 @@ export class CustomVideoUI extends viewLayout(
     box(
       { var: 'topSp', visible: false, width: 1300, height: 80 },
       node('Rect', { var: 'topbg', width: 1300, height: 80, ...SHADE }),
-      button('img/common/返回.png', { var: 'backBtn', name: 'backBtn', x: 52, y: 40, width: 64, height: 64 }),
+      backButton({ var: 'backBtn', name: 'backBtn', x: 52, y: 40, width: 64, height: 64 }),
       title({ var: 'titleTxt', x: 100, y: 38, width: 800, size: 30, anchorX: 0, overflow: 'hidden' }),
       label({
         var: 'tryOther',

@@ -1,6 +1,6 @@
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { button, pillButton } from '../../../kit/buttons';
+import { backButton, pillButton } from '../../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { title } from '../../../kit/text';
@@ -33,7 +33,7 @@ export class SmallLevelViewUI extends layout(
       { var: 'topSp', mouseThrough: true },
       box(
         { var: 'top_left' },
-        button('img/common/返回.png', { var: 'closeBtn', x: 52, y: 46 }),
+        backButton({ x: 52, y: 46 }),
         title({ var: 'nameTxt', text: '魔法森林', x: 102, y: 44, size: 40, anchorX: 0, edge }),
       ),
       purseAndHelp('helpBtn'),

@@ -2,7 +2,7 @@ import { WordMode } from '../../../core/rules/wordMode';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
 import { amount } from '../../../kit/amounts';
-import { button, pillButton } from '../../../kit/buttons';
+import { backButton, button, pillButton } from '../../../kit/buttons';
 import { sign } from '../../../kit/entry';
 import { backdrop, box, creamPanel, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
@@ -83,7 +83,7 @@ export class WorldIslandUI extends layout(
       { var: 'topSp', mouseThrough: true },
       box(
         { var: 'top_left', mouseThrough: true },
-        button('img/common/返回.png', { var: 'returnBtn', x: 52, y: 46 }),
+        backButton({ var: 'returnBtn', x: 52, y: 46 }),
         title({ var: 'mapNameTxt', text: '魔法森林', x: 102, y: 44, size: 40, anchorX: 0, edge: SEA }),
         button('img/common/问题.png', { var: 'explainBtn', x: 420, y: 44, visible: false }),
       ),

@@ -1,5 +1,5 @@
 import { type Description, node } from '../../../engine/layout/description';
-import { button } from '../../../kit/buttons';
+import { backButton, button } from '../../../kit/buttons';
 import { BACKDROP, box, creamPanel, picture } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
@@ -15,7 +15,7 @@ export const topBar = <const C extends Description>(name: string, counts: C) =>
     counts,
     box(
       { var: 'top_left' },
-      button('img/common/返回.png', { var: 'returnBtn', x: 52, y: 42 }),
+      backButton({ var: 'returnBtn' }),
       title({ var: 'titleImg', text: name, x: 104, y: 40, size: 36, anchorX: 0 }),
     ),
     box(

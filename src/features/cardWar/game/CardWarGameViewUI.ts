@@ -1,6 +1,6 @@
 import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
-import { button, pillButton } from '../../../kit/buttons';
+import { backButton, pillButton } from '../../../kit/buttons';
 import { BACKDROP, backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { title } from '../../../kit/text';
@@ -123,11 +123,7 @@ export class CardWarGameViewUI extends viewLayout(
     deal,
     box(
       { var: 'topSp' },
-      box(
-        { var: 'top_left' },
-        button('img/common/返回.png', { var: 'closeBtn', x: 52, y: 42 }),
-        box({ var: 'selfInfoBox', x: 96 }),
-      ),
+      box({ var: 'top_left' }, backButton(), box({ var: 'selfInfoBox', x: 96 })),
       turnClock,
       box(
         { var: 'top_right' },

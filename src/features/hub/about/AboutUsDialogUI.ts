@@ -1,6 +1,6 @@
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { button } from '../../../kit/buttons';
+import { backButton, button } from '../../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../../kit/panels';
 import { title } from '../../../kit/text';
 
@@ -26,7 +26,7 @@ export class AboutUsDialogUI extends layout(
       { var: 'topSp' },
       box(
         { var: 'top_left' },
-        button('img/common/返回.png', { var: 'closeBtn', x: 56, y: 50 }),
+        backButton({ x: 56, y: 50 }),
         title({ text: '关于词屿', x: 110, y: 48, anchorX: 0, size: 40 }),
       ),
     ),

@@ -1,7 +1,7 @@
 import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { named } from '../../../engine/layout/named';
-import { button } from '../../../kit/buttons';
+import { backButton, button } from '../../../kit/buttons';
 import { withName } from '../../../kit/entry';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
@@ -24,7 +24,7 @@ const topBar = box(
       page('tab1', '教材单词', 1),
       page('tab2', '更多内容', 2),
     ),
-    button('img/common/返回.png', { var: 'closeBtn', x: 56, y: 50 }),
+    backButton({ x: 56, y: 50 }),
     hintBelow('jcTipBox', '这里可以选择合适的教材学习哦~', 388, 78),
   ),
   box(

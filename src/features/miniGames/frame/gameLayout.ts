@@ -1,6 +1,6 @@
 import { type Description, node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { button } from '../../../kit/buttons';
+import { backButton, button } from '../../../kit/buttons';
 import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { title } from '../../../kit/text';
 
@@ -40,7 +40,7 @@ export const gameBar = <const C extends Description>(more: C) =>
     { var: 'topsp' },
     box(
       { var: 'top_left' },
-      button('img/common/返回.png', { var: 'closeBtn', x: 52, y: 42 }),
+      backButton(),
       box(
         { var: 'starBar', x: 100, y: 12 },
         plate(262),

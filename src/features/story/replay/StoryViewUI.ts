@@ -1,7 +1,7 @@
 import { node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import type { Timeline } from '../../../engine/layout/timeline';
-import { button } from '../../../kit/buttons';
+import { backButton } from '../../../kit/buttons';
 import { BACKDROP, backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
@@ -110,10 +110,7 @@ const book = box(
     ),
   ),
   node('Rect', { var: 'colorMask', ...BACKDROP, fillColor: '#ffffff', visible: false }),
-  box(
-    { var: 'topSp' },
-    box({ var: 'top_left' }, button('img/common/返回.png', { var: 'backBtn', x: 52, y: 42 })),
-  ),
+  box({ var: 'topSp' }, box({ var: 'top_left' }, backButton({ var: 'backBtn' }))),
 );
 
 export class StoryViewUI extends viewLayout({

@@ -1,9 +1,6 @@
 import { keepFit } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
-import { assign } from '../../../engine/assign';
-import type { GameNode } from '../../../engine/node';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import type { WordBookRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showMoney } from '../../../widgets/showMoney';
@@ -17,17 +14,18 @@ const asItIs = (name: string) => name;
 /** Adds books to those of the player, as the server lists them. The dialog beneath tells how that went. */
 export class AddBookDialog extends AddBookDialogUI {
   private readonly hand = new MovingHand();
+  private isAdded = false;
   /** Nothing until the server has told. */
   private own?: WordBookRecord[];
   private readonly shelf = new BookShelf(this, {
     titleOf: asItIs,
     own: () => this.own,
-    draw: (cell, book, isCalled) => {
+    draw: (cell, book) => {
       drawBook(cell, book, { label: book.Grade, title: book.BookName });
       cell.lookBtn.visible = false;
       cell.addBtn.y = 86;
-      this.callTo(cell.addBtn, isCalled);
     },
+    callOn: () => this.callOn(),
     tap: (book) => this.offer(book),
   });
 
@@ -54,18 +52,17 @@ export class AddBookDialog extends AddBookDialogUI {
     this.shelf.open(types[0]);
   }
 
-  /** The hand stays in the card, beside the cover. After a book was added it leads back to its words. */
-  private callTo(addBtn: GameNode, isNext: boolean) {
-    const { hand } = this;
-    if (isNext && !hand.calls(this.closeBtn))
-      hand.callTo(addBtn, () => assign(tapFromBelow(addBtn), { x: 34, rotation: 20, scale: 0.8 }));
-    else if (hand.calls(addBtn)) hand.callTo(undefined);
+  /** After a book was added a hand leads back to its words. */
+  private callOn() {
+    this.hand.callTo(this.isAdded ? this.closeBtn : this.shelf.next);
   }
 
   private offer({ words, ...book }: Offer) {
     const { mywordService } = PbServiceManager;
     const add = async () => {
-      if (await mywordService.bookAdd(mywordService, book)) this.hand.callBack(this.closeBtn);
+      if (!(await mywordService.bookAdd(mywordService, book))) return;
+      this.isAdded = true;
+      this.callOn();
     };
     Tool.confirm(['addBook', `确认将"${book.Grade}"添加到我的词书？`], add);
   }

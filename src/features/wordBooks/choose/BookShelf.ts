@@ -24,7 +24,9 @@ interface Rules {
   isNew?(edition: string, type: BookTypeRecord): boolean;
   /** The player's books, where a hand is to call to the next one. */
   own?(): readonly WordBookRecord[] | undefined;
-  draw(cell: BookCard, book: Offer, isCalled: boolean): void;
+  draw(cell: BookCard, book: Offer): void;
+  /** Another book may be `next`. */
+  callOn(): void;
   tap(book: Offer, part: Part): void;
 }
 
@@ -46,6 +48,7 @@ export class BookShelf {
   ) {
     ui.editionList.onCellTap = (index) => this.choose(index);
     ui.gradeList.onCellTap = (index, part) => rules.tap(this.books[index], part as Part);
+    ui.gradeList.on('scroll', rules.callOn, ui);
   }
 
   async open(type: BookTypeRecord) {
@@ -67,6 +70,11 @@ export class BookShelf {
     const isNew = (book: Offer) => !!own && !ownBook(own, book);
     const last = this.books.findLastIndex((book) => !isNew(book));
     return this.books.slice(last + 1).find(isNew) ?? this.books.find(isNew);
+  }
+
+  /** What adds the called book, as long as that is in sight. */
+  get next(): GameNode | undefined {
+    return this.ui.gradeList.shownCells.find(({ index }) => this.books[index] === this.called)?.addBtn;
   }
 
   /** Draws the books again, after those of the player have changed. */
@@ -123,8 +131,9 @@ export class BookShelf {
   private show() {
     const { books, called, rules } = this;
     const { gradeList } = this.ui;
-    gradeList.show(books, (cell, book) => rules.draw(cell, book, book === called));
+    gradeList.show(books, (cell, book) => rules.draw(cell, book));
     // The row before it stays in sight.
     if (called) gradeList.scrollToIndex(Math.max(books.indexOf(called) - gradeList.repeatX, 0));
+    rules.callOn();
   }
 }

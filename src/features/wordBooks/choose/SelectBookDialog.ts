@@ -5,11 +5,10 @@ import { patiently } from '../../../app/patiently';
 import { showHelp } from '../../../app/showHelp';
 import { GameData } from '../../../core/GameData';
 import { titleOf } from '../../../core/rules/bookNames';
-import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { DebugManager } from '../../../net/DebugManager';
 import { MessageManager } from '../../../net/MessageManager';
 import type { BookTypeRecord } from '../../../net/protocol/bookRecords';
@@ -34,9 +33,6 @@ const UNTIL_KEPT = 500;
 /** A zone without classes. */
 const NO_CLASSES = 20;
 
-/** At the right of a row stand the signs to look into the book and to delete it. */
-const besideName = (row: GameNode) => assign(tapHere(row), { x: row.width - 250 });
-
 /** The word books of the player, and all those that can be added. */
 export class SelectBookDialog extends SelectBookDialogUI {
   private types: readonly BookTypeRecord[] = [];
@@ -49,14 +45,12 @@ export class SelectBookDialog extends SelectBookDialogUI {
     grades: shownGrades,
     isNew: isNewEdition,
     own: () => (this.mine.areDone ? this.mine.books : undefined),
-    draw: (cell, book, isCalled) => {
+    draw: (cell, book) => {
       const { BookName, Grade } = book;
       const [title, own] = [titleOf(BookName), ownBook(this.mine.books, book)];
       drawBook(cell, book, { label: Grade, title, own, isNew: isNewBook(BookName, Grade) });
-      // Players who need a book may not know what the signs are for. The hand stays in the card, beside the cover.
-      cell.addBtn.destroyChildren();
-      if (isCalled) assign(tapFromBelow(cell.addBtn), { x: 34, rotation: 20, scale: 0.8 });
     },
+    callOn: () => this.callOn(),
     tap: (book, part) => this.change(book, part),
   });
 
@@ -120,14 +114,15 @@ export class SelectBookDialog extends SelectBookDialogUI {
     this.callOn();
   }
 
-  /** From a book that is learnt to the next one, or to where more of its kind are. */
   private callOn() {
-    const { mine, hand, typeList } = this;
-    const [book] = mine.books;
-    const isOwn = typeList.selectedIndex === OWN_BOOKS;
-    const type = this.types.findIndex(({ TypeName }) => TypeName === book?.TypeName);
-    if (isOwn && type >= 0 && mine.areDone) hand.callTo(typeList.cellAt(FIRST_TYPE + type));
-    else hand.callTo(isOwn ? this.myBookList.cellAt(mine.next) : undefined, besideName);
+    this.hand.callTo(this.typeList.selectedIndex === OWN_BOOKS ? this.nextOwn : this.shelf.next);
+  }
+
+  /** From a book that is learnt to the next one, or to where more of its kind are. */
+  private get nextOwn(): GameNode | undefined {
+    const { mine, types, typeList, myBookList } = this;
+    const type = types.findIndex(({ TypeName }) => TypeName === mine.books[0]?.TypeName);
+    return mine.areDone && type >= 0 ? typeList.cellAt(FIRST_TYPE + type) : myBookList.cellAt(mine.next);
   }
 
   private turnTo(index: number) {

@@ -21,7 +21,8 @@ export const HP = 198;
 
 const ownBook = () =>
   box(
-    ROW,
+    // At its right stand the signs to look into the book and to delete it.
+    { ...ROW, handAt: { x: ROW.width - 250 } },
     picture('img/myword/infoBg.png', { var: 'bg', sizeGrid: '30,30,30,30', ...ROW }),
     picture('', { var: 'coverImg', x: 14, y: 12, width: 102, height: 136 }),
     picture('img/myword/new.png', { var: 'newIcon', x: 20, y: 18, ...MIDDLE }),

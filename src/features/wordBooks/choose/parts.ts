@@ -70,7 +70,13 @@ const bookCard = (more: number) =>
     picture('img/myword/new.png', { var: 'newIcon', x: 20, y: 18, ...MIDDLE }),
     picture('img/myword/learning.png', { var: 'learningIcon', x: 66, y: 140, ...MIDDLE }),
     button('img/myword/look.png', { var: 'lookBtn', x: 151, y: 122 }),
-    button('img/myword/addbtn_g.png', { var: 'addBtn', x: 151, y: 50 }),
+    // The hand stays in the card, beside the cover.
+    button('img/myword/addbtn_g.png', {
+      var: 'addBtn',
+      x: 151,
+      y: 50,
+      handAt: { from: 'below', x: 34, rotation: 20, scale: 0.8 },
+    }),
     label({
       var: 'gradeTxt',
       x: CARD.width / 2,

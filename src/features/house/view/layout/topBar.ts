@@ -1,6 +1,6 @@
 import { node } from '../../../../engine/layout/description';
 import { avatar } from '../../../../kit/avatar';
-import { button, pillButton } from '../../../../kit/buttons';
+import { backButton, button, pillButton } from '../../../../kit/buttons';
 import { box, picture } from '../../../../kit/panels';
 import { progressBar } from '../../../../kit/progressBar';
 import { title } from '../../../../kit/text';
@@ -47,7 +47,8 @@ const owner = box(
 /** The owner of the house, and the ways out. */
 export const topBar = box(
   { var: 'topBox' },
-  box({ var: 'top_left' }, button('img/common/返回.png', { var: 'closeBtn', x: 52, y: 42 }), owner),
+  // Below the way out the visitors are told of.
+  box({ var: 'top_left' }, backButton({ handAt: { from: 'right' } }), owner),
   box(
     { var: 'top_right', x: 1300 },
     pillButton({ var: 'myHouseBtn', text: '我的小屋', x: -208, y: 60, width: 200 }),
