@@ -177,8 +177,15 @@ export class Accounts {
   byLogin = (name: string) => this.byName(name) ?? this.byPhone(name);
 
   async isOpenedBy(account: Account, tried: string, place?: string) {
+    const password = await this.passwordOf(account);
+    if (!password || !(await isPassword(tried, password, place))) return false;
+    return password === (await this.passwordOf(account));
+  }
+
+  /** Another one may have taken its place while a password was reckoned: that one holds. */
+  private async passwordOf(account: Account) {
     await this.takeNewPassword(account);
-    return !!account.password && isPassword(tried, account.password, place);
+    return account.password;
   }
 
   /** Whether a game that is open may go on. */
@@ -191,15 +198,20 @@ export class Accounts {
   private async takeNewPassword(account: Account) {
     const given = this.store.readAnew<NewPassword>(NEW_PASSWORDS, account.id);
     if (!given) return;
-    if (given.hash !== account.password)
-      await this.change(account, { password: given.hash, loginTokens: [], memberToken: undefined });
-    this.store.remove(NEW_PASSWORDS, account.id).catch(() => {});
+    if (given.hash === account.password) {
+      this.store.remove(NEW_PASSWORDS, account.id).catch(() => {});
+      return;
+    }
+    await this.change(account, { password: given.hash, loginTokens: [], memberToken: undefined });
+    // Meanwhile others may have taken it as well, or there is a newer one.
+    await this.takeNewPassword(account);
   }
 
   /** All devices have to log in anew, but the one whose game was opened with this member token. */
   async setPassword(account: Account, password: string, MemberToken?: string) {
-    await this.takeNewPassword(account);
+    const before = await this.passwordOf(account);
     const hash = await hashPassword(password);
+    if (before !== (await this.passwordOf(account))) throw new Refusal('密码刚刚换过了，请重新登录！');
     const memberToken = MemberToken && printOf(MemberToken);
     const loginTokens = memberToken ? playingWith(account.loginTokens, memberToken) : [];
     await this.change(account, { password: hash, loginTokens, memberToken });

@@ -79,10 +79,14 @@ export async function closeAll() {
 export const unpacked = ({ Data }: Frame) => JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
 export const listIn: (answer: Frame) => Frame[] = unpacked;
 
-export async function post(url: string, body: unknown): Promise<Frame> {
+export async function post(url: string, body: unknown, headers = {}): Promise<Frame> {
   const text = typeof body === 'string' ? body : JSON.stringify(body);
-  return (await fetch(url, { method: 'POST', body: text })).json() as Promise<Frame>;
+  return (await fetch(url, { method: 'POST', headers, body: text })).json() as Promise<Frame>;
 }
+
+/** Posts as a visitor from another network address does. */
+export const postFrom = (place: string, url: string, body: object) =>
+  post(url, body, { 'X-Forwarded-For': place });
 
 export const logIn = (url: string, AccountName: string, LoginPwd = 'secret') =>
   post(`${url}/ope/api/account_login`, { AccountName, LoginPwd, SysType: 0, channel_id: 401 });

@@ -1,7 +1,8 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
-import { Client, closeAll, freshFolder, logIn, post, serve, serveWith } from './client';
+import { givePassword } from '../../server/store/newPasswords';
+import { Client, closeAll, freshFolder, logIn, post, postFrom, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -29,6 +30,21 @@ test('a device is known as long as it is used, over the summer too, and until it
   await school.logOut();
   expect([await school.comeBack(), await home.comeBack()]).toEqual([false, true]);
 });
+
+test.each([0, Date.UTC(2026, 5, 1)])(
+  'whom a server meets while its clock stands at %i is known when it is right again',
+  async (wrong) => {
+    let now = Date.now();
+    const { url } = await serve({ now: () => now });
+    const before = device(url, (await logIn(url, 'player')).LoginToken);
+    now = wrong;
+    const newcomer = await post(`${url}/ope/api/accountregister`, { AccountName: 'anna', LoginPwd: 'abc' });
+    const meanwhile = device(url, newcomer.LoginToken);
+    expect(await before.comeBack()).toBe(true);
+    now = Date.now() + DAY;
+    expect([await before.comeBack(), await meanwhile.comeBack()]).toEqual([true, true]);
+  },
+);
 
 const enter = async (port: number, MemberToken: string) => {
   const client = await Client.open(port);
@@ -75,6 +91,27 @@ test('whoever runs the server gives an account a new password, while others play
   await expect(renew(folder, 'nobody')).rejects.toThrow('Nobody');
   await expect(renew(freshFolder(), 'player')).rejects.toThrow('holds no accounts');
 });
+
+test.each<[string, (folder: string, client: Client) => Promise<unknown>]>([
+  ['the player', (_, client) => client.ask('Account.ResetPwd', { LoginPwd: 'new one' })],
+  ['whoever runs the server', (folder) => givePassword(folder, 'player', 'new one')],
+])(
+  'once %s has set a new password, the old one opens nothing, also where it was on its way',
+  async (_who, renew) => {
+    const { url, folder, port } = await serve();
+    const { client } = await Client.play({ url, port }, 'player');
+    const old = { AccountName: 'player', LoginPwd: 'secret' };
+    const late = Array.from({ length: 16 }, (_, i) =>
+      postFrom(i % 2 ? '127.0.0.1' : 'elsewhere', `${url}/ope/api/account_login`, old),
+    );
+    await Promise.race(late);
+    await renew(folder, client);
+    const tokens = (await Promise.all(late)).flatMap(({ LoginToken }) => LoginToken ?? []);
+    expect(tokens.length).toBeLessThan(late.length);
+    for (const token of tokens) expect(await device(url, token).comeBack()).toBe(false);
+    expect((await logIn(url, 'player', 'new one')).Code).toBe(200);
+  },
+);
 
 test('a player is found by any name, and by the number when several are called alike', async () => {
   const { url, folder } = await serveWith({ player: { name: '小明' }, demo: { name: '小明' } });

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Allowance } from '../../server/Allowance';
 import { Newcomers } from '../../server/login/Newcomers';
 import { waitFor } from '../support/waitFor';
-import { Client, closeAll, codeFor, type Frame, logIn, post, serve } from './client';
+import { Client, closeAll, codeFor, type Frame, logIn, post, postFrom, serve } from './client';
 
 afterEach(closeAll);
 
@@ -50,10 +50,6 @@ test('a phone opens its own account with the code that was sent, only once, and 
 
 const ask = (url: string, body: object, headers: Record<string, string>) =>
   fetch(url, { method: 'POST', headers, body: JSON.stringify(body) });
-
-/** Posts as a visitor from another network address does. */
-const postFrom = async (place: string, url: string, body: object) =>
-  (await ask(url, body, { 'X-Forwarded-For': place })).json() as Promise<Frame>;
 
 test('two wrong passwords cost no time; each further one doubles the wait, and keeps nobody out who was there before', async () => {
   let now = Date.now();
