@@ -58,6 +58,10 @@ export class List<Parts = unknown> extends withProps(GRID) {
   cellAt(index: number): Cell<Parts> | undefined {
     return this.cells.get(index);
   }
+  /** The cell that shows this item, as long as it is on the screen. */
+  cellOf(item: unknown) {
+    return this.cellAt(this.items.indexOf(item));
+  }
   /** The cells on the screen now, in order. */
   get shownCells(): Cell<Parts>[] {
     return [...this.cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);

@@ -41,6 +41,8 @@ export const speakingPanel = (at: { x: number; y: number }) =>
       width: 114,
       height: 114,
       playSound: false,
+      // The sign beside it stays in sight.
+      handAt: { scale: 0.75 },
     }),
     box(
       { var: 'loadingBox', x: 214, y: 92, scaleX: 0.9, scaleY: 0.9, visible: false },

@@ -5,14 +5,11 @@ import { tapHere } from '../../figures/tapHere';
 import { isFirstTime, say } from '../../sound/say';
 
 const HAND = 'speakHere';
-/** The width of a button beside which the hand has room. */
-const ROOMY = 152;
 
 /** A hand shows what to tap before reading aloud. It goes when the player reads. */
 export function speakHere(button: GameNode) {
   hideHand(button);
-  // What stands beside a small button stays in sight.
-  assign(tapHere(button), { name: HAND, scale: Math.min(1, button.width / ROOMY) });
+  assign(tapHere(button), { name: HAND });
 }
 
 export const hideHand = (button: GameNode) => button.child(HAND)?.destroy();

@@ -231,7 +231,7 @@ it('a hand shows where to begin: the letters, the first lesson without a star, i
   tap(view.letterBtn);
   await step(300);
   const letters = top<PhoncisLetterView>('PhoncisLetterView') as PhoncisLetterView;
-  expect(letters.l1List.shownCells.map(({ hand }) => hand.visible).indexOf(true)).toBe(1);
+  expect(letters.l1List.shownCells.findIndex(isCalled)).toBe(1);
   tap(letters.l1List.shownCells[2]);
   await step(500);
   const choice = () => top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
@@ -246,7 +246,7 @@ it('a hand shows where to begin: the letters, the first lesson without a star, i
 it('after the letters the hand is on the next lesson of the list, which is in sight', async () => {
   const done = lessons.findIndex(({ Level }) => Level !== 'L1') + 20;
   const view = await openCourse(Object.fromEntries(lessons.slice(0, done).map(({ Id }) => [Id, 1])));
-  const pointed = view.courseList.shownCells.filter(({ hand }) => hand.visible);
+  const pointed = view.courseList.shownCells.filter(isCalled);
   expect(pointed.map(({ desTxt }) => desTxt.text)).toEqual([lessons[done].Info.split('\n')[0]]);
 });
 
@@ -257,7 +257,7 @@ it('the next letters are in sight, also after a game', async () => {
   tap(view.letterBtn);
   await step(300);
   const { l2List } = top<PhoncisLetterView>('PhoncisLetterView') as PhoncisLetterView;
-  const next = () => l2List.shownCells.filter((card) => card.hand.visible && isWholeIn(l2List, card));
+  const next = () => l2List.shownCells.filter((card) => isCalled(card) && isWholeIn(l2List, card));
   expect(next().map(({ index }) => index)).toEqual([6]);
   l2List.scrollToIndex(0);
   won(done(13));

@@ -3,11 +3,8 @@ import { lockWhile } from '../../../app/lockWhile';
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import type { SmallGame } from '../../../core/tables/smallGameData';
-import { assign } from '../../../engine/assign';
-import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { setTone } from '../../../kit/buttons';
 import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
@@ -28,9 +25,6 @@ const TABS = [
   { name: '全部', games: GAMES },
 ];
 const ALL = TABS.length - 1;
-
-/** On a button the hand lies below its text, on the picture of a game above its name. */
-const tapBesideText = (button: GameNode) => assign(tapFromBelow(button), { y: 68 });
 
 const pictureOf = ({ pict }: SmallGame) => `img/smallgmae/gamemenu/${pict}.jpg`;
 
@@ -116,11 +110,9 @@ export class GameMenuView extends GameMenuViewUI {
   private pointOn(games: SmallGame[]) {
     const { gameList, tabList, closeBtn, hand } = this;
     const isWaiting = GAMES.some(hasMedal);
-    const card = isWaiting ? undefined : gameList.cellAt(games.findIndex(isUnfinished));
-    const tab = tabList.cellAt(isWaiting ? ALL : TABS.findIndex((each) => each.games.some(isUnfinished)));
-    if (card) hand.callTo(card, () => assign(tapHere(card), { x: card.width - 30, y: 410 }));
-    else if (tab) hand.callTo(tab);
-    else hand.callBack(closeBtn);
+    const card = isWaiting ? undefined : gameList.cellOf(games.find(isUnfinished));
+    const tab = tabList.cellOf(isWaiting ? TABS[ALL] : TABS.find((each) => each.games.some(isUnfinished)));
+    hand.callTo(card ?? tab ?? closeBtn);
   }
 
   // ---- all games
@@ -156,11 +148,10 @@ export class GameMenuView extends GameMenuViewUI {
   /** A hand at what the chosen game has to give, else at the game that comes next. */
   private callInAll() {
     if (this.tab !== ALL) return;
-    const { game, hand, allList } = this;
+    const { game, hand, allList, getBtn, challengeBtn, closeBtn } = this;
     const next = nextOf([game, ...GAMES]);
-    if (!next) hand.callBack(this.closeBtn);
-    else if (next !== game) hand.callTo(allList.cellAt(GAMES.indexOf(next)), tapBesideText);
-    else hand.callTo(hasMedal(game) ? this.getBtn : this.challengeBtn, tapBesideText);
+    if (next === game) hand.callTo(hasMedal(game) ? getBtn : challengeBtn);
+    else hand.callTo(next ? allList.cellOf(next) : closeBtn);
   }
 
   /** The row before it stays in sight. */

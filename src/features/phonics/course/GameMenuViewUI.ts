@@ -4,6 +4,7 @@ import { viewLayout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
 import { redDot } from '../../../kit/badges';
 import { pillButton } from '../../../kit/buttons';
+import type { HandAt } from '../../../kit/handAt';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { tab } from '../../../kit/tabs';
@@ -42,10 +43,12 @@ const gamePicture = (x: number, y: number, width: number, height: number) =>
   );
 
 const CARD = { width: 380, height: 486 };
+/** On a button the hand lies below its text, on the picture of a game above its name. */
+const BELOW_TEXT: { handAt: HandAt } = { handAt: { from: 'below', y: 68 } };
 
 const gameCard = () =>
   box(
-    CARD,
+    { ...CARD, handAt: { x: CARD.width - 30, y: 410 } },
     creamPanel(CARD),
     gamePicture(190, 136, 316, 237),
     label({ var: 'nameTxt', x: 190, y: 292, ...MIDDLE, size: 42, font: FONT.title }),
@@ -71,7 +74,7 @@ const ITEM = { width: 222, height: 206 };
 
 const gameItem = () =>
   box(
-    ITEM,
+    { ...ITEM, ...BELOW_TEXT },
     gamePicture(111, 84, 200, 150),
     picture('img/smallgmae/gamemenu/list_focus.png', {
       var: 'focusImg',
@@ -104,6 +107,7 @@ const selected = box(
     width: 190,
     height: 78,
     size: 34,
+    ...BELOW_TEXT,
   }),
   pillButton({
     var: 'challengeBtn',
@@ -114,6 +118,7 @@ const selected = box(
     width: 190,
     height: 78,
     size: 34,
+    ...BELOW_TEXT,
   }),
 );
 

@@ -2,8 +2,6 @@ import { fitDialog } from '../../../app/fit';
 import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import type { CourseGame } from '../../../core/courseRecords';
-import { assign } from '../../../engine/assign';
-import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
 import { tapHere } from '../../../figures/tapHere';
 import { say } from '../../../sound/say';
@@ -14,9 +12,6 @@ import { openGame, showStars, starsOf, watchLesson } from './lessons';
 const SETTLED = 100;
 /** Lessons whose film was opened in this run: then it is time for the game. */
 const watched = new Set<number>();
-
-/** The hand lies beside the name of the card, and reaches over no other one. */
-const pointAt = (card: GameNode) => assign(tapHere(card), { x: card.width - 102, y: 262 });
 
 /** Shows the film of a lesson, and then the choice again, which leads on to the game. */
 export function watchFirst(lesson: CourseGame) {
@@ -38,9 +33,9 @@ export class LetterModeSelect extends LetterModeSelectUI {
     if (isDue(LetterStep.Watch)) {
       this.popupEffect = null;
       clock.after(SETTLED, () => guideTo(this.learnMode, LetterStep.Watch), this);
-    } else if (watched.has(data.Id)) pointAt(this.gameMode);
+    } else if (watched.has(data.Id)) tapHere(this.gameMode);
     else if (!starsOf(data)) {
-      pointAt(this.learnMode);
+      tapHere(this.learnMode);
       say('sound/guide/filmFirst.wav', this);
     }
   }

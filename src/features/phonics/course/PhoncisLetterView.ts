@@ -10,7 +10,7 @@ import { SoundUtil } from '../../../sound/SoundUtil';
 import { showMoney } from '../../../widgets/showMoney';
 import { guideTo, LetterStep } from './courseGuide';
 import { LetterModeSelect } from './LetterModeSelect';
-import { isReview, nextOf, openGame, pointAtNext, showStars, starsOf, titleOf, watchSong } from './lessons';
+import { isReview, nextOf, openGame, showStars, starsOf, titleOf, watchSong } from './lessons';
 import { type LessonCard, PhoncisLetterViewUI } from './PhoncisLetterViewUI';
 
 const IN_FIRST_ROW = 6;
@@ -24,7 +24,7 @@ const l2ItemBg = [
 export class PhoncisLetterView extends PhoncisLetterViewUI {
   private readonly rows;
   private readonly openOne = oneOver(this);
-  private readonly wayOut = new MovingHand();
+  private readonly hand = new MovingHand();
   /** The first lesson without a star. */
   private next?: CourseGame;
 
@@ -41,6 +41,7 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     this.videoBtn.on('click', () => watchSong(), this);
     stage.on('resize', this.onResize, this);
     MessageManager.addMessage('CourseGame_List', this, this.showRows);
+    for (const { list } of this.rows) list.on('scroll', this.callOn, this);
     this.onResize();
     this.showRows();
     showMoney(this);
@@ -75,16 +76,19 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     const last = this.next;
     const next = nextOf(this.rows.flatMap(({ lessons }) => lessons));
     this.next = next;
-    if (next) this.wayOut.callTo(undefined);
-    else this.wayOut.callBack(this.closeBtn);
     for (const { list, lessons, pictures } of this.rows) {
       list.show(lessons, (card, lesson, index) => {
         showCard(card, lesson, pictures[index]);
-        pointAtNext(card, lesson === next);
       });
       list.onCellTap = (index) => this.onItemClick(lessons[index]);
       if (next && next !== last && lessons.includes(next)) list.scrollToIndex(lessons.indexOf(next) - 1);
     }
+    this.callOn();
+  }
+
+  private callOn() {
+    const { next, l1List, l2List, closeBtn } = this;
+    this.hand.callTo(next ? (l1List.cellOf(next) ?? l2List.cellOf(next)) : closeBtn);
   }
 
   private onItemClick(lesson: CourseGame) {

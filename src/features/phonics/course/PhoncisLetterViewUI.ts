@@ -6,17 +6,16 @@ import { button } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { title } from '../../../kit/text';
 import { purseAndHelp, wayBack } from '../../../kit/topBar';
-import { nextHand, starRow } from './courseParts';
+import { starRow } from './courseParts';
 
 const CARD = { width: 175, height: 236 };
 
 const lessonCard = () =>
   box(
-    CARD,
+    { ...CARD, handAt: { from: 'below', x: 112, y: 140 } },
     picture('', { var: 'iconImg', ...CARD }),
     title({ var: 'titleTxt', x: 88, y: 160, size: 22, edge: '#5f35b5' }),
     ...starRow(46, 202, 39),
-    nextHand(112, 140),
   );
 
 export type LessonCard = Cell<MembersOf<ReturnType<typeof lessonCard>>>;

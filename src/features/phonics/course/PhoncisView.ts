@@ -7,11 +7,10 @@ import { traceVisit } from '../../../app/traceVisit';
 import type { CourseGame } from '../../../core/courseRecords';
 import { GameData } from '../../../core/GameData';
 import { courseNames } from '../../../core/tables/courseNames';
-import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
-import { tapHere } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import { fitText } from '../../../kit/runTime/fitText';
 import { markTitle } from '../../../kit/text';
 import { MessageManager } from '../../../net/MessageManager';
@@ -27,7 +26,6 @@ import {
   MOST_STARS,
   nextOf,
   openGame,
-  pointAtNext,
   showStars,
   starsOf,
   sumStars,
@@ -39,8 +37,6 @@ import { PhoncisLetterView } from './PhoncisLetterView';
 import { LETTERS, type LessonRow, NAME_WIDTH, PhoncisViewUI } from './PhoncisViewUI';
 
 const HEADER = 90;
-/** A new lesson begins with its film, whose picture stays in sight; a review has none. The row cuts off what reaches over its edge. */
-const HAND = { onFilm: { x: 200, y: 76, rotation: -90 }, onGame: { x: 806, y: 62, rotation: 90 } };
 const LETTER_LEVEL = 'L1';
 /** The backgrounds: five worlds with five places each. */
 const [WORLDS, PLACES] = [5, 5];
@@ -52,8 +48,7 @@ export class PhoncisView extends PhoncisViewUI {
   private readonly openOne = oneOver(this);
   /** The first lesson without a star. */
   private next?: CourseGame;
-  /** The hand shows the way to this lesson as long as it is one of the letters. */
-  private readonly hand = assign(tapHere(this.letterBtn), { x: 696, y: 66, visible: false });
+  private readonly hand = new MovingHand();
 
   constructor() {
     super();
@@ -85,6 +80,7 @@ export class PhoncisView extends PhoncisViewUI {
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp(courseNames.phonics), this);
     this.letterBtn.on('click', this.showLetterView, this);
+    this.courseList.on('scroll', this.callOn, this);
     this.allgameBtn.on('click', () => this.openOne(() => openScreen('GameMenuView')), this);
     this.dubBtn.on('click', () => this.openQuietly('PronounceTestView'), this);
     this.practiceBtn.on('click', () => this.openQuietly('SpellStudyView'), this);
@@ -114,8 +110,8 @@ export class PhoncisView extends PhoncisViewUI {
     if (PassedNum === 0 && !this.next) say('sound/guide/letters.wav', this);
     const last = this.next;
     this.next = nextOf(this.staticData);
-    this.hand.visible = this.next?.Level === LETTER_LEVEL;
-    light(this.letterBtn, this.letterTxt, 'letters', this.hand.visible);
+    const isLetter = this.next?.Level === LETTER_LEVEL;
+    light(this.letterBtn, this.letterTxt, 'letters', isLetter);
     this.L1Data = this.staticData.filter(({ Level }) => Level === LETTER_LEVEL);
     const { starCount, totalCount } = sumStars(this.L1Data);
     showStars(this, Math.floor((MOST_STARS * starCount) / totalCount));
@@ -127,7 +123,16 @@ export class PhoncisView extends PhoncisViewUI {
       else this.choose(others[index]);
     };
     const { next } = this;
-    if (next && next !== last && !this.hand.visible) this.courseList.scrollToIndex(others.indexOf(next));
+    if (next && next !== last && !isLetter) this.courseList.scrollToIndex(others.indexOf(next));
+    this.callOn();
+  }
+
+  /** To the letters, or to the next lesson: to its film, which a review doesn't have. */
+  private callOn() {
+    const { next, hand, courseList, letterBtn } = this;
+    const row = courseList.cellOf(next);
+    const called = next && isReview(next) ? row?.gameBtn : row;
+    hand.callTo(next?.Level === LETTER_LEVEL ? letterBtn : called);
   }
 
   private showLesson(row: LessonRow, lesson: CourseGame, index: number) {
@@ -141,8 +146,6 @@ export class PhoncisView extends PhoncisViewUI {
     if (GameData.isZozezePlat) row.btnLabel.text = '观看';
     showStars(row, starsOf(lesson));
     row.frameImg.skin = `img/phonics/frame${lesson === this.next ? 'Next' : ''}.png`;
-    pointAtNext(row, lesson === this.next);
-    assign(row.hand, isReview(lesson) ? HAND.onGame : HAND.onFilm);
     light(row.gameBtn, row.btnLabel, 'play', lesson === this.next && isReview(lesson));
   }
 

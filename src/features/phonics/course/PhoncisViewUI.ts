@@ -7,7 +7,7 @@ import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/pa
 import { COLOR, FONT, TONE } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import { purseAndHelp, wayBack } from '../../../kit/topBar';
-import { nextHand, starRow } from './courseParts';
+import { starRow } from './courseParts';
 
 const ROW = { width: 984, height: 134 };
 const COVER = { width: 188, height: 106 };
@@ -20,7 +20,8 @@ export const LETTERS = 118;
 
 const lessonRow = () =>
   box(
-    ROW,
+    // The picture of the film, with which a lesson begins, stays in sight.
+    { ...ROW, handAt: { x: 200, y: 76 } },
     picture('', { var: 'bg', ...ROW }),
     picture('img/phonics/frame.png', { var: 'frameImg', sizeGrid: '30,30,30,30', ...ROW }),
     picture('img/phonics/film.png', { x: 12, y: 10, width: COVER.width + 8, height: COVER.height + 8 }),
@@ -45,10 +46,17 @@ const lessonRow = () =>
     label({ var: 'desTxt', x: NAME.middle, y: 88, ...MIDDLE, size: 30, font: FONT.title }),
     button(
       'img/phonics/playLater.png',
-      { var: 'gameBtn', x: 872, y: 66, width: 184, height: 84, mouseEnabled: true },
+      {
+        var: 'gameBtn',
+        x: 872,
+        y: 66,
+        width: 184,
+        height: 84,
+        mouseEnabled: true,
+        handAt: { from: 'left' },
+      },
       title({ var: 'btnLabel', text: '游戏', x: 122, y: 38, size: 30, edge: TONE.green.edge }),
     ),
-    nextHand(590, 80),
   );
 
 export type LessonRow = Cell<MembersOf<ReturnType<typeof lessonRow>>>;
@@ -80,7 +88,14 @@ export class PhoncisViewUI extends viewLayout(
       wayTo('spellBtn', 'symbols', courseNames.symbols, 3),
       button(
         'img/phonics/lettersLater.png',
-        { var: 'letterBtn', x: CARD.width / 2, y: 4 + CARD.height / 2, ...CARD },
+        {
+          var: 'letterBtn',
+          x: CARD.width / 2,
+          y: 4 + CARD.height / 2,
+          ...CARD,
+          // Between the text and the stars.
+          handAt: { x: 696, y: 66 },
+        },
         title({ var: 'letterTxt', text: '点击先学习字母', x: 492, y: 46, size: 34, edge: TONE.blue.edge }),
         ...starRow(832, 47, 46),
       ),

@@ -1,4 +1,3 @@
-import { node } from '../../../engine/layout/description';
 import { box, MIDDLE, picture } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
 import { FONT } from '../../../kit/style';
@@ -17,10 +16,6 @@ export const starRow = (x: number, y: number, size: number) => {
     });
   return [star('star1', 0), star('star2', 1), star('star3', 2)] as const;
 };
-
-/** A hand that taps on the lesson that comes next; `pointAtNext` shows it there. */
-export const nextHand = (x: number, y: number) =>
-  node('Skeleton', { var: 'hand', url: 'spine/dianji.sk', x, y, scaleX: 0.2, scaleY: 0.2 });
 
 /** How many stars of a game are won; `showStarBar` fills it. */
 export const starBar = ({ x, y, width }: { x: number; y: number; width: number }) =>

@@ -4,7 +4,6 @@ import { GameData } from '../../../core/GameData';
 import { name2GameClass, type SmallGame } from '../../../core/tables/smallGameData';
 import type { Image } from '../../../engine/image';
 import type { GameNode } from '../../../engine/node';
-import type { Skeleton } from '../../../engine/skeleton/skeleton';
 import type { Label } from '../../../engine/text/label';
 import { hasNativeShell } from '../../../phone/bridge';
 import { VideoDialog } from '../../../widgets/video/VideoDialog';
@@ -19,11 +18,6 @@ export const titleOf = ({ Info }: CourseGame) => Info.split('\n')[0];
 export const starsOf = ({ passData }: CourseGame) => Number(passData?.Star ?? 0);
 
 export const nextOf = (lessons: CourseGame[]) => lessons.find((lesson) => !starsOf(lesson));
-
-export function pointAtNext({ hand }: { hand: Skeleton }, isNext: boolean) {
-  hand.visible = isNext;
-  if (isNext) hand.play('animation', { loop: true });
-}
 
 interface StarRow {
   star1: Image;

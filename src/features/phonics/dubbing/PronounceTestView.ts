@@ -3,11 +3,9 @@ import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import type { Named } from '../../../core/textbookRecords';
-import { assign } from '../../../engine/assign';
 import type { List } from '../../../engine/list/list';
 import type { Label } from '../../../engine/text/label';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DubbingFilm } from '../../../net/protocol/dubbing';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -81,10 +79,7 @@ export class PronounceTestView extends PronounceTestViewUI {
     // Who can't be heard looks at each.
     const next = books.findIndex(({ Id, IsDone }) => !IsDone && !(ears.areDeaf && this.seen.has(Id)));
     const grade = gradeList.cellAt(gradeList.selectedIndex + 1);
-    // Beside the name, below the picture.
-    if (next >= 0) hand.callTo(bookList.cellAt(next), (cell) => assign(tapHere(cell), { x: 344, y: 230 }));
-    else if (grade) hand.callTo(grade);
-    else hand.callBack(this.closeBtn);
+    hand.callTo(next < 0 ? (grade ?? this.closeBtn) : bookList.cellAt(next));
   }
 
   /** The film that was opened is dubbed from its first sentence to its last. */

@@ -7,7 +7,6 @@ import { sounds } from '../../../engine/sound/sounds';
 import { screens } from '../../../engine/stack';
 import { Label } from '../../../engine/text/label';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromLeft } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import { FONT } from '../../../kit/style';
 import type { FilmSentence, SentenceScore } from '../../../net/protocol/dubbing';
@@ -128,8 +127,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     const isLeft = subList.map((each, i) => (ears.areDeaf ? i > index : !this.isSaidWell(each)));
     if (isLeft[index]) hand.callTo(undefined);
     else if (isLeft.includes(true, index)) hand.callTo(this.nextBtn);
-    else if (isLeft.includes(true)) hand.callTo(this.previousBtn, tapFromLeft);
-    else hand.callBack(this.closeBtn);
+    else hand.callTo(isLeft.includes(true) ? this.previousBtn : this.closeBtn);
   }
 
   private turn(by: number) {

@@ -91,6 +91,7 @@ export class PronunciationEvaluationViewUI extends layout({
     pillButton({
       var: 'previousBtn',
       text: '上一句',
+      handAt: { from: 'left' },
       tone: 'blue',
       x: 190,
       y: BUTTONS,

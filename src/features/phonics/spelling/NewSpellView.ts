@@ -24,7 +24,7 @@ export class NewSpellView extends NewSpellViewUI {
   /** Who has been to a course is led back. */
   private async enter(course: 'SymbolsCourseView' | 'SpellStudyView') {
     const opened = await this.openOne(() => openScreen(course));
-    if (opened) opened.closeHandler = () => this.hand.callBack(this.closeBtn);
+    if (opened) opened.closeHandler = () => this.hand.callTo(this.closeBtn);
   }
 
   override close() {

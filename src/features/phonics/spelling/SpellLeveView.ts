@@ -1,7 +1,6 @@
 import { keepFit } from '../../../app/fit';
 import { GOOD_ENOUGH } from '../../../core/rules/spokenWell';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { markTab } from '../../../kit/tabs';
 import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -67,10 +66,7 @@ export class SpellLeveView extends SpellLeveViewUI {
     const isDone = (each: PhonicsLetter) => isPassed(each) || (ears.areDeaf && this.seen.has(each));
     if (!isDone(letter)) return hand.callTo(undefined);
     const next = nextOpen(data.List, letter, isDone);
-    if (!next) return hand.callBack(this.closeBtn);
-    const place = data.List.indexOf(next);
-    // The film's panel covers what reaches out of the last column.
-    hand.callTo(letterList.cellAt(place), (place + 1) % letterList.repeatX ? tapHere : tapFromLeft);
+    hand.callTo(next ? letterList.cellOf(next) : this.closeBtn);
   }
 
   private turnTo(writing: boolean) {

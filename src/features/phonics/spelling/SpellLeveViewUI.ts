@@ -16,14 +16,6 @@ export class SpellLeveViewUI extends viewLayout(
   box(
     SCREEN,
     backdrop('img/studyEntry/studybg.jpg'),
-    list(
-      { var: 'letterList', x: 22, y: 96, repeatX: 4, spaceX: 6, spaceY: 8 },
-      box(
-        KEY,
-        picture('img/newSpell/音标键.png', { var: 'itembg', sizeGrid: '24,24,30,24', ...KEY }),
-        title({ var: 'itemTxt', x: KEY.width / 2, y: 34, size: 29, font: FONT.word, bold: true }),
-      ),
-    ),
     creamPanel(
       PANEL,
       tab({ var: 'letterTab', text: '字母发音', x: 41, y: 13 }),
@@ -51,6 +43,15 @@ export class SpellLeveViewUI extends viewLayout(
         bold: true,
         color: '#c10a07',
       }),
+    ),
+    // The hand reaches out of the last column over the panel.
+    list(
+      { var: 'letterList', x: 22, y: 96, repeatX: 4, spaceX: 6, spaceY: 8 },
+      box(
+        KEY,
+        picture('img/newSpell/音标键.png', { var: 'itembg', sizeGrid: '24,24,30,24', ...KEY }),
+        title({ var: 'itemTxt', x: KEY.width / 2, y: 34, size: 29, font: FONT.word, bold: true }),
+      ),
     ),
     box({ var: 'topsp' }, wayBack('预备级'), purseCorner),
   ),

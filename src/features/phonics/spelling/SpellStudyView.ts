@@ -56,8 +56,7 @@ export class SpellStudyView extends SpellStudyViewUI {
     const { rates, levels, closeBtn, hand } = this;
     if (!rates.length) return;
     const next = levels.find((_, i) => rates[i] < PASSED && (i > 0 || !ears.areDeaf));
-    if (next) hand.callTo(next);
-    else hand.callBack(closeBtn);
+    hand.callTo(next ?? closeBtn);
   }
 
   /** In the level it may have turned out that there is no microphone. */

@@ -89,7 +89,7 @@ export class WordLevelView extends WordLevelViewUI {
 
   /** From a finished board a hand leads back to the levels. */
   private callBack() {
-    if (this.groups.every(isPassed)) this.hand.callBack(this.closeBtn);
+    if (this.groups.every(isPassed)) this.hand.callTo(this.closeBtn);
   }
 
   // ---- the chosen group

@@ -54,6 +54,6 @@ export class SymbolDialog extends SymbolDialogUI {
 
   /** From a symbol that was said well, or can only be looked at, a hand leads back to the others. */
   private callBack() {
-    if (isSaid(this.symbol) || ears.areDeaf) this.hand.callBack(this.closeBtn);
+    if (isSaid(this.symbol) || ears.areDeaf) this.hand.callTo(this.closeBtn);
   }
 }

@@ -8,7 +8,6 @@ import { sounds } from '../../../engine/sound/sounds';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapHere } from '../../../figures/tapHere';
 import type { ButtonRunTime } from '../../../kit/runTime/ButtonRunTime';
 import type { PhonicsSymbol, SymbolProgress } from '../../../net/protocol/phonics';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -57,11 +56,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
     const isDone = (symbol: PhonicsSymbol) => isSaid(symbol) || (ears.areDeaf && this.seen.has(symbol));
     const done = new Set(this.symbols.filter(isDone).map(({ Id }) => Id));
     const next = chartSymbols.find(({ id }) => !done.has(id));
-    if (!next) return this.hand.callBack(this.closeBtn);
-    // The hand lies over the edge of the key beside it, and leaves free what is written there.
-    this.hand.callTo(this.keyOf({ Id: next.id }), (key) =>
-      assign(tapHere(key), { x: key.width - 38, scale: 0.7 }),
-    );
+    this.hand.callTo(next ? this.keyOf({ Id: next.id }) : this.closeBtn);
   }
 
   private open(key: ButtonRunTime, symbol: PhonicsSymbol) {

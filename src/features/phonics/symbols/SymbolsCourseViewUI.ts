@@ -51,6 +51,8 @@ const keys = (chartRow: number, row: number, from: number, pitch: number) =>
         y: TOP + row * ROW,
         width: pitch - 8,
         height: 82,
+        // What is written on the key beside it stays free.
+        handAt: { scale: 0.7 },
       },
       label({
         name: 'symbolTxt',
