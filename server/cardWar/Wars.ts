@@ -16,9 +16,8 @@ interface Battle {
   war: War;
   kind: Kind;
   fighters: CardPlayer[];
-  /** Players who are ready to begin. */
+  /** Players who have said that they are there. */
   ready: Set<number>;
-  isOpen?: boolean;
   /** Players with a new page, who see nothing of the war yet. */
   away: Set<number>;
   clock?: NodeJS.Timeout;
@@ -59,7 +58,7 @@ export class Wars {
   private comeBack(session: Session, battle: Battle) {
     const { war, away, fighters } = battle;
     const side = sideOf(war, session.account.id);
-    if (battle.isOpen) {
+    if (isOpen(battle)) {
       away.add(side.id);
       // A page that was loaded anew doesn't show the deal again.
       if (war.phase === 'discard' && war.awaited.includes(side)) {
@@ -67,7 +66,7 @@ export class Wars {
         this.goOn(battle);
       }
     }
-    const Game = battle.isOpen ? gameOf(battle, side) : { GameId: war.id, Players: fighters };
+    const Game = isOpen(battle) ? gameOf(battle, side) : { GameId: war.id, Players: fighters };
     session.pushAfterwards('CardGame.MatchSuccess', { Data: { Game } });
   }
 
@@ -79,27 +78,23 @@ export class Wars {
     const battle = this.battleOf(account.id, id);
     const { war, ready, away } = battle;
     const side = sideOf(war, account.id);
+    const goesOn = isOpen(battle);
     ready.add(account.id);
     side.missed = 0;
     if (away.delete(account.id)) war.tellStanding(side);
-    if (!battle.isOpen && war.sides.every(({ id }) => id === ROBOT || ready.has(id))) this.open(battle);
+    if (!goesOn && isOpen(battle)) this.open(battle);
   }
 
   private open(battle: Battle) {
-    const { war, ready } = battle;
-    battle.isOpen = true;
-    for (const side of war.sides) {
-      // A player who isn't ready by now isn't waited for as long once more.
-      if (side.id !== ROBOT && !ready.has(side.id)) side.missed = WAR.missed - 1;
+    for (const side of battle.war.sides)
       side.hear('CardGame.Start', { Data: { Game: { ...gameOf(battle, side), Process: 0 } } });
-    }
     this.goOn(battle);
   }
 
   /** What a player does in a war; `GameId` tells which one is meant. */
   act({ account }: Session, id: number, move: (war: War, side: Side) => void) {
     const battle = this.battleOf(account.id, id);
-    if (!battle.isOpen) throw new Refusal('对战还没有开始');
+    if (!isOpen(battle)) throw new Refusal('对战还没有开始');
     move(battle.war, sideOf(battle.war, account.id));
     this.goOn(battle);
   }
@@ -138,19 +133,23 @@ export class Wars {
       return new Map(
         sessions.map((session) => {
           const side = sideOf(war, session.account.id);
-          // A player who goes away before the war begins has neither won nor lost.
-          if (!battle.isOpen) return [side, NOTHING];
+          // A war that never began is neither won nor lost.
+          if (!isOpen(battle)) return [side, NOTHING];
           const fought = { round: war.round, known: side.answered.right, opponent: war.other(side).id };
           return [side, reward(session, kind, side === winner, fought)];
         }),
       );
     });
-    const battle: Battle = { war, kind, fighters, ready: new Set(), away: new Set() };
+    const battle: Battle = { war, kind, fighters, ready: new Set([ROBOT]), away: new Set() };
     for (const { account } of sessions) this.battles.set(account.id, battle);
     const found = { Data: { Game: { GameId: war.id, Players: fighters } } };
     for (const session of sessions) session.pushAfterwards('CardGame.MatchSuccess', found);
     const { versus, grace } = WAR.seconds;
-    battle.clock = setTimeout(() => this.open(battle), 1000 * (versus + grace));
+    // Who hasn't come by then sets the other free.
+    const callOff = () => {
+      for (const side of war.sides) if (!battle.ready.has(side.id)) war.leave(side);
+    };
+    battle.clock = setTimeout(callOff, 1000 * (versus + grace));
   }
 
   /** The robot takes its time, and a player who keeps the other waiting for too long lets the turn pass. */
@@ -168,6 +167,9 @@ export class Wars {
     }, 1000 * wait);
   }
 }
+
+/** A war begins when both are there. */
+const isOpen = ({ war, ready }: Battle) => war.sides.every(({ id }) => ready.has(id));
 
 const sideOf = ({ sides }: War, id: number) => (sides[0].id === id ? sides[0] : sides[1]);
 

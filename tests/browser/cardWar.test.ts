@@ -1,5 +1,6 @@
 import type { Page, WebSocketRoute } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
+import { WAR } from '../../server/cardWar/settings';
 import type { MeaningOption } from '../../src/core/wordRecords';
 import type { GameNode } from '../../src/engine/node';
 import type { CardView } from '../../src/features/cardWar/cards/CardView';
@@ -58,18 +59,35 @@ async function enter(page: Page, player: string) {
   await click(page, HOME, 'matchBtn');
 }
 
+/** The player looks at another page, or comes back. */
+const look = (page: Page, away: boolean) =>
+  page.evaluate((hidden) => {
+    Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, away);
+
 async function throwTwoAway(page: Page) {
   for (const card of [0, 1]) await click(page, GAME, `scene.dealt.cards.${card}`);
   await click(page, GAME, 'sureCardBtn');
 }
 
-test('two players are matched; one loses the line and plays on, the other gives up and has lost', async () => {
+test('two players are matched when both are there; one loses the line and plays on, the other gives up and has lost', async () => {
   const lines: WebSocketRoute[] = [];
   await first.routeWebSocket(/.*/, (line) => {
     lines.push(line);
     line.connectToServer();
   });
-  await Promise.all([enter(first, 'demo'), enter(second, 'player')]);
+  const waits = (page: Page) => page.waitForFunction(() => screens.find('CardMatchView'));
+  await enter(second, 'player');
+  await waits(second);
+  const { seconds } = WAR;
+  WAR.seconds = { ...seconds, versus: 0, grace: 1 };
+  await enter(first, 'demo');
+  await look(first, true);
+  await shows(second, 'TipDialog', 'msgTxt', '继续帮你找');
+  WAR.seconds = seconds;
+  await waits(first);
+  await look(first, false);
   await Promise.all([throwTwoAway(first), throwTwoAway(second)]);
   await nextTap(first);
   lines.at(-1)?.close();

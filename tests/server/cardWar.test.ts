@@ -67,6 +67,14 @@ async function enter(server: Server, name: string, missedOf: Fighter['missedOf']
   return { client, id: login.Data.User.AccountId, missedOf };
 }
 
+/** These look for an opponent, until the last of them meets one. Gives the number of their war. */
+async function meet(...clients: Client[]): Promise<number> {
+  for (const client of clients) await client.ask('CardGame.Match', { GameType: '1' });
+  const found = () => clients.at(-1)?.pushed('CardGame.MatchSuccess') ?? [];
+  await waitFor(() => expect(found()).toHaveLength(1));
+  return found()[0].Data.Game.GameId;
+}
+
 test('training is won by who knows all words, and lost, with a comfort, by who knows only the first one', async () => {
   const player = await enter(await serve(), 'player', () => 0);
   await player.client.ask('CardGame.Match', { GameType: '0' });
@@ -127,14 +135,38 @@ test('who loads the page anew comes back into the war, and answers the words tha
   expect([won.PassFlag, lost.PassFlag]).toEqual([1, 0]);
 });
 
-test('who neither plays nor comes back has lost', async () => {
-  WAR.seconds = { versus: 0, discard: 0, play: 0, magic: 0, word: 0, grace: 0.05, robot: 0 };
+test('who is silent for two turns has lost', async () => {
+  WAR.seconds = { ...WAR.seconds, discard: 0, play: 0, word: 0, grace: 0.5 };
   const server = await serve();
   const [here, gone] = [await enter(server, 'player', () => 0), await enter(server, 'demo', () => 0)];
-  for (const { client } of [here, gone]) await client.ask('CardGame.Match', { GameType: '1' });
-  gone.client.socket.terminate();
-  WAR.seconds.grace = 0.5;
+  await gone.client.ask('CardGame.StartSyn', { GameId: await meet(here.client, gone.client) });
   expect(await fight(here)).toMatchObject({ PassFlag: 1, HasLeft: true, Awards: { Score: 0 } });
+  const [{ Data }] = gone.client.pushed('CardGame.End');
+  expect(Data).toMatchObject({ PassFlag: 0, HasLeft: true, Awards: { Score: -15 } });
+});
+
+test('a war begins when both are there: who does not come has lost nothing, and the other meets the next one', async () => {
+  WAR.seconds = { ...seconds, versus: 0, grace: 0.3 };
+  const server = await serve();
+  const [here, away] = [
+    (await Client.play(server, 'player')).client,
+    (await Client.play(server, 'demo')).client,
+  ];
+  await here.ask('CardGame.StartSyn', { GameId: await meet(here, away) });
+  for (const client of [here, away]) {
+    await waitFor(() => expect(client.pushed('CardGame.End')).toHaveLength(1));
+    expect(client.pushed('CardGame.End')[0].Data.Awards).toEqual({ Score: 0, Coin: 0 });
+    expect(client.pushed('CardGame.Start')).toEqual([]);
+    client.pushes.length = 0;
+  }
+  WAR.seconds = seconds;
+  await here.ask('CardGame.Match', { GameType: '1' });
+  // Who was away meets nobody before they ask.
+  expect([...here.pushes, ...away.pushes]).toEqual([]);
+  const GameId = await meet(away);
+  for (const client of [here, away]) await client.ask('CardGame.StartSyn', { GameId });
+  for (const client of [here, away])
+    await waitFor(() => expect(client.pushed('CardGame.Start')).toHaveLength(1));
 });
 
 test('who loses the line while waiting is drawn into no war, and a war begins once', async () => {
@@ -244,13 +276,12 @@ test('who was away hears in its order what has happened, and their last move is 
   const server = await serve();
   const here = await enter(server, 'player', () => 0);
   const away = await Client.play(server, 'demo');
-  for (const { client } of [here, away]) await client.ask('CardGame.Match', { GameType: '1' });
+  const war = { GameId: await meet(here.client, away.client) };
+  for (const { client } of [here, away]) await client.ask('CardGame.StartSyn', war);
   const heard = async (client: Client, path: string) => {
     await waitFor(() => expect(client.pushed(path)).toHaveLength(1));
     return client.pushed(path)[0].Data.Game;
   };
-  await heard(away.client, 'CardGame.MatchSuccess');
-  for (const { client } of [here, away]) await client.ask('CardGame.StartSyn', { GameId: 0 });
   const discard = async (client: Client) => {
     const { GameId, Players } = await heard(client, 'CardGame.Start');
     const { HandCards } = Players.find((player: Frame) => player.HandCards);

@@ -191,7 +191,7 @@ export class NewMainScene extends NewMainViewUI {
     MessageManager.addMessage('CardGame_End', this, ({ PassFlag }) => {
       if (screens.find('CardWarHomeView')) return;
       call.close();
-      Tool.tip(PassFlag === 1 ? '词牌大作战结束了，你赢了！' : '词牌大作战结束了，这次对手赢了');
+      Tool.tip(PassFlag === 1 ? '词牌大作战结束了，你赢了！' : '词牌大作战结束了，你离开太久啦');
     });
   }
 

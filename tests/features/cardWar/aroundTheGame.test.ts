@@ -2,6 +2,8 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type Screens, setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
+import { page } from '../../../src/engine/page';
+import { wallClock } from '../../../src/engine/time/clock';
 import { CardWarHomeView } from '../../../src/features/cardWar/home/CardWarHomeView';
 import { CardMatchView } from '../../../src/features/cardWar/match/CardMatchView';
 import { CardwarRankDialog } from '../../../src/features/cardWar/ranking/CardwarRankDialog';
@@ -101,47 +103,65 @@ it('shows both who have met, says that the player is ready, and leads into the g
   expect([openings, view.isClose]).toEqual([[['CardWarGameView', Game]], true]);
 });
 
-it('is left by who waits alone, by itself when line or opponent are lost, and when the game does not begin', async () => {
-  const wait = async (mode: '0' | '1') => {
-    const view = new CardMatchView(mode);
-    view.show();
-    await step(100);
-    return view;
-  };
-  const alone = await wait('1');
+async function waitFor(mode: '0' | '1') {
+  const view = new CardMatchView(mode);
+  view.show();
+  await step(100);
+  return view;
+}
+
+const endWar = () => line.answer({ Data: { PassFlag: 1, Awards: { Score: 0 }, Upgrade: 0 } }, 'CardGame.End');
+const find = () => line.answer({ Data: { Game } }, 'CardGame.MatchSuccess');
+
+it('is left by who waits alone, and by who has waited for the game in vain', async () => {
+  const alone = await waitFor('1');
   tap(alone.closeBtn);
   expect([alone.isClose, sent('OutMatch')]).toMatchObject([true, [{ GameType: 1 }]]);
 
-  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
-  const cutOff = await wait('1');
-  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
-  const deserted = await wait('1');
-  const endWar = () =>
-    line.answer({ Data: { PassFlag: 1, Awards: { Score: 0 }, Upgrade: 0 } }, 'CardGame.End');
-  // One that was left before.
-  endWar();
-  line.answer({ Data: { Game } }, 'CardGame.MatchSuccess');
-  expect([cutOff.isClose, deserted.isClose]).toEqual([true, false]);
-  endWar();
-  expect(deserted.isClose).toBe(true);
-  expect(tip.mock.calls.flat()).toEqual(['网络断开了，再来一次吧！', '对手离开了，再来一次吧！']);
-
   GameData.matchData = Game as typeof GameData.matchData;
-  const unknown = await wait('0');
-  await step(10_000);
-  line.answer({ Code: 500 }, 'CardGame.StartSyn');
-  await step();
-  expect(unknown.isClose).toBe(true);
-
-  const forgotten = await wait('0');
+  const forgotten = await waitFor('0');
   expect(forgotten.closeBtn.visible).toBe(false);
-  // Nobody hears of the opponent without a line.
-  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
-  await step(1500);
-  expect(sent('StartSyn')).toMatchObject([{ GameId: 31 }, { GameId: 31 }]);
   await step(32_000);
   tap(forgotten.closeBtn);
   expect([forgotten.isClose, sent('OutGame')]).toMatchObject([true, [{ GameId: 31 }]]);
+});
+
+it('goes on looking by itself, until the line is gone for good', async () => {
+  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+  const deserted = await waitFor('1');
+  // One that was left before.
+  endWar();
+  find();
+  expect(sent('Match')).toEqual([]);
+  endWar();
+  expect(sent('Match')).toEqual([{ Path: 'CardGame.Match', GameType: '1' }]);
+  line.answer();
+  await step(100);
+  expect([openings, deserted.isClose]).toEqual([[['CardMatchView', '1']], true]);
+  expect(tip.mock.calls).toEqual([['对手没有来，继续帮你找！']]);
+
+  const cutOff = await waitFor('1');
+  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
+  await step(1100);
+  expect(sent('Match')).toHaveLength(2);
+  line.lose();
+  await step();
+  expect([openings.length, cutOff.isClose]).toEqual([1, true]);
+});
+
+it('says that the player is there also where it draws slowly, and nothing from a page that nobody sees', async () => {
+  await waitFor('1');
+  page.hidden = true;
+  find();
+  wallClock.advance(15_000);
+  endWar();
+  expect([sent('StartSyn'), sent('Match')]).toEqual([[], []]);
+  page.hidden = false;
+  page.emit('visibility');
+  expect(sent('Match')).toHaveLength(1);
+  find();
+  wallClock.advance(15_000);
+  expect(sent('StartSyn')).toEqual([{ Path: 'CardGame.StartSyn', GameId: 31 }]);
 });
 
 /** What is seen in the box of the badge. */
@@ -211,6 +231,12 @@ it.each([
     expect(closed).toBe(1);
   },
 );
+
+it('tells who was away for too long why the war is lost', () => {
+  const end = { LastBloods: {}, PassFlag: 0, Awards: { Score: -15 }, Upgrade: 0 };
+  const comforts = [false, true].map((HasLeft) => new CardGameResult({ ...end, HasLeft }).petTxt.text);
+  expect(comforts).toEqual([expect.stringContaining('没关系'), '你离开太久啦，这一局算输哦']);
+});
 
 it('shows the score that the server keeps, also when the login after a lost line has told it already', () => {
   const { extend } = GameData.userInfoModule;

@@ -4,6 +4,7 @@ import { Tool } from '../../../app/Tool';
 import type { CardMatch } from '../../../core/cardRecords';
 import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
+import { page } from '../../../engine/page';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { sequence } from '../../../engine/time/sequence';
@@ -24,8 +25,10 @@ const PASS = 2_000;
 const SECOND = 1_000;
 /** How long the two players look at each other. */
 const MEETING = 2_000;
-/** The server begins sooner, also without an opponent who doesn't answer. */
+/** The server gives up an opponent who doesn't answer sooner. */
 const PATIENCE = 20_000;
+/** By then also a slow device, on which the two still meet, tells the server that its player is there. */
+const LATEST = 12_000;
 const TIP_SECONDS = 6;
 
 const TIPS = [
@@ -49,7 +52,7 @@ export class CardMatchView extends CardMatchViewUI {
   });
 
   /** "0": against the robot, which is there at once. "1": against another player. */
-  constructor(matchMode: '0' | '1') {
+  constructor(private readonly matchMode: '0' | '1') {
     super();
     this.name = 'CardMatchView';
     keepFit(this);
@@ -67,19 +70,28 @@ export class CardMatchView extends CardMatchViewUI {
     if (GameData.matchData) this.keepTo();
     else MessageManager.addMessage('CardGame_MatchSuccess', this, this.keepTo);
     MessageManager.addMessage('CardGame_Start', this, this.start);
-    MessageManager.addMessage('SOCKET_CLOSE_MSG', this, this.lineLost);
+    MessageManager.addMessage('SOCKET_CLOSE_MSG', this, () => wallClock.after(SECOND, this.goOn, this));
+    page.on('visibility', this.goOn, this);
   }
 
   /** Nobody runs away from an opponent who was found. A war that ends before that is one from before. */
   private keepTo() {
     this.closeBtn.visible = false;
-    MessageManager.addMessage('CardGame_End', this, () => this.comeBack('对手离开了，再来一次吧！'));
+    wallClock.after(LATEST, this.goOn, this);
+    MessageManager.addMessage('CardGame_End', this, () => this.goOn('对手没有来，继续帮你找！'));
   }
 
-  /** Only a player who has an opponent keeps their place, and needs a new line to hear of them. */
-  private lineLost() {
-    if (GameData.matchData) wallClock.after(SECOND, this.sayReady, this);
-    else this.comeBack('网络断开了，再来一次吧！');
+  /** Only who sees the page is there: ready for the opponent who was found, or looking for another one. */
+  private async goOn(news = '继续帮你找对手！') {
+    if (page.hidden) return;
+    const { matchData } = GameData;
+    if (matchData && (await cardGameService.StartSyn(this, { GameId: matchData.GameId }))) return;
+    GameData.matchData = undefined;
+    if (await cardGameService.CardMatch(this, { GameType: this.matchMode })) {
+      Tool.tip(news);
+      await openScreen('CardMatchView', this.matchMode);
+    }
+    this.close();
   }
 
   private tick() {
@@ -130,14 +142,8 @@ export class CardMatchView extends CardMatchViewUI {
     this.timeTxt.visible = false;
     assign(this.waitBox, { visible: true, scale: 0.4 });
     tween(this.waitBox, { scaleX: 1.8, scaleY: 1.8 }, 400, { ease: 'backOut' });
-    this.sayReady();
+    this.goOn();
     wallClock.after(PATIENCE, this.offerWayOut, this);
-  }
-
-  private async sayReady() {
-    const GameId = GameData.matchData?.GameId;
-    if (GameId === undefined || (await cardGameService.StartSyn(this, { GameId }))) return;
-    this.comeBack('这场对战没能开始，再来一次吧！');
   }
 
   private async start({ Game }: { Game: CardGame }) {
@@ -155,11 +161,6 @@ export class CardMatchView extends CardMatchViewUI {
     const { matchData } = GameData;
     if (matchData) cardGameService.CardGameOutGame(cardGameService, { GameId: matchData.GameId });
     else cardGameService.OutMatch(cardGameService, { GameType: 1 });
-    this.close();
-  }
-
-  private comeBack(why: string) {
-    Tool.tip(why);
     this.close();
   }
 

@@ -20,6 +20,7 @@ const SCALE = 0.54;
 const COMFORT = '没关系，去闯关补充卡牌，提升自己的实力吧！';
 /** A war that ends in its first round changes no score, nor does one victory after another over the same player. */
 const UNSCORED = '这一局不计分哦。换个对手，再来一局吧！';
+const AWAY = '你离开太久啦，这一局算输哦';
 const LEFT = { scored: '对手离开了，你赢啦！', unscored: '对手离开了，这一局不计分哦。' };
 /** Without rewards, the score has the panel to itself. */
 const ALONE = { x: -116, y: 8, scale: 1.15 };
@@ -61,7 +62,7 @@ export class CardGameResult extends CardGameResultUI {
   }
 
   private wordsOfPet(isWon: boolean, change: number, upgrade: number, hasLeft = false) {
-    if (!isWon) return COMFORT;
+    if (!isWon) return hasLeft ? AWAY : COMFORT;
     if (upgrade === 1) return `恭喜你，升到${this.danTxt.text}啦！`;
     if (hasLeft) return change ? LEFT.scored : LEFT.unscored;
     return change ? '' : UNSCORED;
