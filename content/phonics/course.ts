@@ -109,9 +109,10 @@ export const letterLessons = `
 
 /**
  * The phonics course after the letters: number, level, game and title of a lesson, then its letter groups with their
- * sound and words. Short vowels first, then consonant teams, silent e, vowel teams, vowels with r, and last silent
- * letters. Players keep their stars under the number: a lesson takes it along wherever it moves, and a new lesson gets
- * a number that none ever had.
+ * sound and words. Games that ask for words go by the letters in them, or by what stands behind the groups: `vowels` by
+ * how these sound, `silent` by letters that aren't heard. Short vowels first, then consonant teams, silent e, vowel teams,
+ * vowels with r, and last silent letters. Players keep their stars under the number: a lesson takes it along wherever it
+ * moves, and a new lesson gets a number that none ever had.
  */
 export const groupLessons = `
 15 | L2 | 海钓王   | 短元音 a：at an ap | at=æt cat hat bat rat fat; an=æn man fan can pan van plan; ap=æp cap map tap clap trap
@@ -146,9 +147,9 @@ export const groupLessons = `
 42 | L4 | 喂鲸鱼   | 复习
 43 | L4 | 降落伞   | 神奇的 e：ite ice ive | ite=aɪt kite white bite; ice=aɪs rice mice nice price; ive=aɪv five dive drive hive
 44 | L4 | 飞船探险 | 神奇的 e：ole ome ote | ole=əʊl hole pole mole; ome=əʊm home dome; ote=əʊt note vote
-45 | L4 | 疯狂赛车 | 短音和长音 a | at=æt cat hat bat fat; ap=æp cap map nap clap; ake=eɪk cake lake make snake; ave=eɪv wave save cave brave
-46 | L4 | 山洞探险 | 短音和长音 i | it=ɪt sit hit fit bit; ig=ɪɡ pig big dig; ike=aɪk bike like hike; ide=aɪd ride hide side slide
-47 | L4 | 海钓王   | 短音和长音 o | og=ɒɡ dog fog log frog; op=ɒp top hop stop shop; ose=əʊz nose rose those; one=əʊn bone stone phone
+45 | L4 | 疯狂赛车 | 短音和长音 a | at=æt cat hat bat fat; ap=æp cap map nap clap; ake=eɪk cake lake make snake; ave=eɪv wave save cave brave | vowels
+46 | L4 | 山洞探险 | 短音和长音 i | it=ɪt sit hit fit bit; ig=ɪɡ pig big dig; ike=aɪk bike like hike; ide=aɪd ride hide side slide | vowels
+47 | L4 | 海钓王   | 短音和长音 o | og=ɒɡ dog fog log frog; op=ɒp top hop stop shop; ose=əʊz nose rose those; one=əʊn bone stone phone | vowels
 48 | L4 | Bingo    | 复习
 
 49 | L5 | 海钓王   | 元音组合 ai ay eigh | ai=eɪ rain train tail snail; ay=eɪ day play say tray; eigh=eɪ eight eighteen eighty weight
@@ -156,7 +157,7 @@ export const groupLessons = `
 51 | L5 | 疯狂赛车 | 元音组合 oa 和 ow | oa=əʊ boat goat coat road soap; ow=əʊ snow bowl slow yellow window
 52 | L5 | 喂鲸鱼   | 复习
 53 | L5 | 跳格子   | 长音 oo、ui 和 ew | oo=uː moon spoon zoo food school; ui=uː juice fruit suit; ew=uː chew screw crew
-54 | L5 | 山洞探险 | oo 的两个声音 | ook=ʊk book cook look hook; ood=ʊd good wood; oon=uːn moon spoon soon noon; oot=uːt boot root shoot
+54 | L5 | 山洞探险 | oo 的两个声音 | ook=ʊk book cook look hook; ood=ʊd good wood; oon=uːn moon spoon soon noon; oot=uːt boot root shoot | vowels
 55 | L5 | 恐龙蛋   | 元音组合 oi oy ou | oi=ɔɪ coin oil point join; oy=ɔɪ boy toy joy; ou=aʊ cloud house mouse mouth loud
 56 | L5 | 海钓王   | 元音组合 out own ouse | out=aʊt shout about outside without; own=aʊn brown down town clown; ouse=aʊs house mouse
 57 | L5 | 动物园   | 复习
@@ -164,7 +165,7 @@ export const groupLessons = `
 59 | L5 | 降落伞   | 长音 i：ight ind ild | ight=aɪt light night right fight; ind=aɪnd kind find mind; ild=aɪld child wild
 60 | L5 | 疯狂赛车 | all、old 和 ost | all=ɔːl ball tall small wall call; old=əʊld cold gold old hold; ost=əʊst most post ghost almost postman
 61 | L5 | 怪物开窗 | 复习
-62 | L5 | 飞船探险 | ea 的两个声音 | ead=ed bread head ready spread; eat=iːt meat seat heat beat; each=iːtʃ beach teach peach reach
+62 | L5 | 飞船探险 | ea 的两个声音 | ead=ed bread head ready spread; eat=iːt meat seat heat beat; each=iːtʃ beach teach peach reach | vowels
 63 | L5 | 海钓王   | ng 和 nk | ing=ɪŋ king sing ring wing; ink=ɪŋk pink drink think sink; ong=ɒŋ song long strong wrong
 64 | L5 | 恐龙蛋   | 元音组合大集合 1 | ain=eɪn rain train brain chain; een=iːn green queen screen; oat=əʊt boat goat coat float
 65 | L5 | 山洞探险 | 元音组合大集合 2 | oy=ɔɪ boy toy joy enjoy; ou=aʊ cloud house mouth loud; aw=ɔː draw paw straw yawn
@@ -178,7 +179,7 @@ export const groupLessons = `
 72 | L6 | 跳格子   | 元音加 r：our oor oar | our=ɔː four course court; oor=ɔː door floor doorbell; oar=ɔː board aboard skateboard
 73 | L6 | 动物园   | 复习
 
-74 | L7 | 山洞探险 | 不发音的字母 kn wr mb | kn=n knife knee know knock; wr=r write wrong wrap wrist; mb=m climb lamb thumb comb
+74 | L7 | 山洞探险 | 不发音的字母 kn wr mb | kn=n knife knee know knock; wr=r write wrong wrap wrist; mb=m climb lamb thumb comb | silent
 75 | L7 | 恐龙蛋   | 软软的 c 和 g | ce=s face rice juice dance; ge=dʒ orange page cage village; dge=dʒ bridge fridge judge edge
 76 | L7 | 喂鲸鱼   | 复习
 77 | L7 | 海钓王   | 词尾 y、le 和 er | -y=i happy baby funny candy city body; -le=əl apple table turtle bottle candle; -er=ə teacher farmer tiger sister water

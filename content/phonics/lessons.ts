@@ -2,6 +2,9 @@ import type { LessonGameName } from '../../src/core/tables/miniGames';
 import { type LetterGroup, readGroup } from '../texts/letterGroups';
 import { groupLessons } from './course';
 
+/** By what a game that asks for words tells the right ones. */
+export type SoughtBy = 'letters' | 'vowels' | 'silent';
+
 export interface PhonicsLesson {
   id: number;
   level: string;
@@ -9,6 +12,7 @@ export interface PhonicsLesson {
   /** A review plays with the groups since the last one. */
   isReview: boolean;
   title: string;
+  soughtBy: SoughtBy;
   groups: LetterGroup[];
 }
 
@@ -17,11 +21,12 @@ export function phonicsLessons(): PhonicsLesson[] {
   let sinceReview: LetterGroup[] = [];
   const lines = groupLessons.split('\n').filter(Boolean);
   return lines.map((line) => {
-    const [id, level, game, title, list] = line.split('|').map((cell) => cell.trim());
+    const [id, level, game, title, list, soughtBy = 'letters'] = line.split('|').map((cell) => cell.trim());
     const isReview = !list;
     const groups = isReview ? sinceReview : list.split('; ').map(readGroup);
     sinceReview = isReview ? [] : [...sinceReview, ...groups];
-    return { id: Number(id), level, game: game as LessonGameName, isReview, title, groups };
+    const typed = { game: game as LessonGameName, soughtBy: soughtBy as SoughtBy };
+    return { id: Number(id), level, ...typed, isReview, title, groups };
   });
 }
 

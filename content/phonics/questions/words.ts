@@ -1,3 +1,4 @@
+import type { SoughtBy } from '../lessons';
 import { ask, type Draft } from './ask';
 import { distinct, hasPicture, hasVowel, isHeardIn, onlyVowel, sounds } from './ears';
 import { acrossGroups, type Lesson, lettersOf } from './Lesson';
@@ -57,16 +58,26 @@ function findSilent(lesson: Lesson, place: number): Draft[] {
   return find(`找出 ${silent} 不发音的单词`, words, wrong);
 }
 
-/** What the lesson is about, in each of its stages. */
-export function findWords(lesson: Lesson, stage: number): Draft[] {
-  const { title, groups } = lesson;
-  const last = groups.length - 1;
-  if (title.includes('不发音')) return findSilent(lesson, stage);
-  if (/短音和长音|两个声音/.test(title)) return findVowel(lesson, [0, last, 1][stage], stage);
-  const place = Math.min(stage, last);
-  const { symbols, words } = groups[place];
+/** Each group has its turn; those with a vowel are also asked for by its sound. */
+function findGroup(lesson: Lesson, stage: number): Draft[] {
+  const place = Math.min(stage, lesson.groups.length - 1);
+  const { symbols, words } = lesson.groups[place];
   const isOfVowel = hasVowel(symbols) && onlyVowel(words[0]);
   return isOfVowel && (stage === 2 || words.length < 3)
     ? findVowel(lesson, place, stage)
     : findLetters(lesson, place);
+}
+
+const finders: Record<SoughtBy, (lesson: Lesson, stage: number) => Draft[]> = {
+  letters: findGroup,
+  // The first and the last group have the two sounds of the vowel.
+  vowels: (lesson, stage) => findVowel(lesson, [0, lesson.groups.length - 1, 1][stage], stage),
+  silent: findSilent,
+};
+
+/** What the lesson is about, in each of its stages. */
+export function findWords(lesson: Lesson, stage: number): Draft[] {
+  const find = finders[lesson.soughtBy];
+  if (!find) throw new Error(`Lesson ${lesson.id} seeks words by "${lesson.soughtBy}"`);
+  return find(lesson, stage);
 }
