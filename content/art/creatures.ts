@@ -9,7 +9,7 @@ import { emoji } from './emoji';
 import { thing } from './things';
 
 /** The monster of a level: one of 36 kinds, in the colours of its island. */
-export function monster(island: number, kind: number): Drawing {
+function monster(island: number, kind: number): Drawing {
   const { color, power } = COATS[island - 1];
   return {
     ...drawing(
@@ -25,7 +25,7 @@ export function monster(island: number, kind: number): Drawing {
 }
 
 /** The guardian of an island's last level. It stands 400 beneath its place. */
-export const guardian = (island: number): Drawing => ({
+const guardian = (island: number): Drawing => ({
   ...drawing(
     240,
     240,
@@ -67,20 +67,6 @@ export function pet(model: string, stage: number, eyes: 'open' | 'glad' | 'hurt'
   const figure = friends[`${PETS[model].name}0${stage}`];
   return drawing(220, 220, group(petPlace(stage), portrait(figure, { eyes: `eyes-${eyes}` })));
 }
-
-export const wings = (stage: number) =>
-  [-1, 1]
-    .map((side) =>
-      tag('path', {
-        d: 'M20 -70 C60 -150 112 -150 122 -112 C118 -94 112 -86 100 -78 C104 -66 92 -56 80 -56 C76 -44 56 -40 20 -48 Z',
-        fill: fade(stage === 6 ? ['#fff6c0', '#ffc02e'] : ['#ffffff', '#bfe0ff']),
-        stroke: stage === 6 ? '#c98a1a' : '#7fb0e0',
-        'stroke-width': 4,
-        'stroke-linejoin': 'round',
-        transform: `scale(${side} 1)`,
-      }),
-    )
-    .join('');
 
 /** One picture of the blow that a pet's attack leaves: it bursts and fades. */
 export function blow(model: string, stage: number, step: number, steps: number): Drawing {

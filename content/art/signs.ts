@@ -124,10 +124,6 @@ export function entryWith(size: number, body: string): Drawing {
   );
 }
 
-/** A small round badge with one emoji or sign at its corner. */
-export const badge = (x: number, y: number, r: number, color: string, inside = '') =>
-  tag('circle', { cx: x, cy: y, r, fill: color, stroke: '#fff', 'stroke-width': r / 5 }) + inside;
-
 /** A board of wood, to write on. */
 export const woodSign = (width: number) =>
   drawing(

@@ -1,7 +1,7 @@
 /** The story of the word isles, as a picture book. */
 
 /** What the backgrounds show. */
-export const backdrops = {
+const backdrops = {
   bg1: 'The word isles on a sunny day: six small islands, a village, and things with friendly faces.',
   bg2: 'The same isles at night in a storm, dark waves all round.',
   bg3: 'The village upside down: monsters the size of cats on roofs, in trees and in boats.',
@@ -10,23 +10,6 @@ export const backdrops = {
   bg6: 'The harbour with a signpost and a view of all six islands.',
 };
 
-/** What the comic panels show: 1 to 5, 6 to 9 and 10 to 13 make a page each. */
-export const panels = [
-  'A child calls and a cake comes running on two legs.',
-  'A fish in a bow tie lifts its hat and says good morning.',
-  'Letters rain from the sky and land as little monsters.',
-  'A baker with an empty bowl and a sheep in front of him.',
-  'The old chief in the rain with a bowl of noodles on his head.',
-  'A grumpy little monster without a name.',
-  'A child reads its name to it; the monster listens.',
-  'The monster turns into a card.',
-  'The card snores between two pages of a magic book.',
-  'Three little pets put up their paws.',
-  'The child kneels down before them.',
-  'Bright eyes, very near.',
-  'One of them jumps into the arms of the child.',
-];
-
 interface Step {
   title: string;
   dialog: string;
@@ -34,6 +17,7 @@ interface Step {
   bg: keyof typeof backdrops;
   person1?: string;
   person2?: string;
+  /** Pictures of a comic: 1 to 5, 6 to 9 and 10 to 13 make a page each. */
   cartoons?: number[];
 }
 

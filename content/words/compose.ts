@@ -21,7 +21,7 @@ export function composeTiles(word: Word): string[] {
 }
 
 /** Whether a piece could be taken for the next one somewhere in the word. */
-export function goesOn(word: Word, piece: string): boolean {
+function goesOn(word: Word, piece: string): boolean {
   const spelling = word.chunks.join('');
   let at = 0;
   return word.chunks.some((chunk) => {

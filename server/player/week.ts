@@ -93,7 +93,7 @@ export function advance(session: Session, id: Goal | undefined) {
   if (id && step(session, id)) session.push('Account.TaskUpdate', { Data: taskOf(session, id) });
 }
 
-export function step(session: Session, id: Goal) {
+function step(session: Session, id: Goal) {
   const { done } = thisWeek(session);
   if ((done[id] ?? 0) >= weekGoals[id].total) return false;
   done[id] = (done[id] ?? 0) + 1;

@@ -60,7 +60,7 @@ let newestPress = 0;
 let lastTap: Tap | undefined;
 
 /** The pointer's last place on the stage. */
-export const pointer: Readonly<Place> = { x: 0, y: 0 };
+const pointer: Readonly<Place> = { x: 0, y: 0 };
 
 /** The topmost node that a tap at this place of the stage means. */
 export function nodeAt(x: number, y: number, under: GameNode = stage): GameNode | undefined {

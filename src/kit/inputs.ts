@@ -6,7 +6,7 @@ import { box, picture } from './panels';
 import { COLOR } from './style';
 import { label } from './text';
 
-export const ROW = { width: 420, height: 68 };
+const ROW = { width: 420, height: 68 };
 
 interface RowOptions<V extends string, I extends string | undefined> {
   var: V;

@@ -7,7 +7,7 @@ import { label, title } from '../kit/text';
 import { countdownRing } from './countdownRing';
 
 const PANEL = { x: 340, y: 96, width: 620, height: 532 };
-export const ROW = { width: 520, height: 78 };
+const ROW = { width: 520, height: 78 };
 
 const row = box(
   { ...ROW },

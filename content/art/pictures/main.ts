@@ -56,7 +56,7 @@ const light = (): Drawing => ({
 });
 
 /** A title on rays of light, for good news. */
-export function cheer(text: string): Drawing {
+function cheer(text: string): Drawing {
   const rays = Array.from({ length: 14 }, (_, i) =>
     tag('path', {
       d: 'M-9 -40 L-20 -150 H20 L9 -40 Z',

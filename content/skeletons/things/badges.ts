@@ -154,7 +154,7 @@ function medal({ colors, sign, sides, top }: Medal, clips: Record<string, Clip>)
   });
 }
 
-export const rests: Clip = {
+const rests: Clip = {
   lasts: 2800,
   moves: {
     medal: { y: sway(2800, 4), scaleX: sway(2800, 0.02, { around: 1, times: 2 }) },

@@ -6,7 +6,7 @@ import { beats, seen, sway, turning } from '../motion';
 import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
 
 /** Points on the edge of a rectangle, one after the other. */
-export const around = (count: number, width: number, height: number): [number, number][] =>
+const around = (count: number, width: number, height: number): [number, number][] =>
   Array.from({ length: count }, (_, i) => {
     const way = ((i / count) * 2 * (width + height)) % (2 * (width + height));
     if (way < width) return [way - width / 2, -height / 2];

@@ -25,7 +25,7 @@ export interface Speaker {
 }
 
 /** Where nobody listens every sound ends with the next step. */
-export const silence: Speaker = {
+const silence: Speaker = {
   play(_path, _loops, _volume, ended) {
     const stop = wallClock.after(0, ended, {});
     return { setVolume() {}, pause() {}, resume() {}, stop };

@@ -130,7 +130,7 @@ const REASONS: Record<string, string> = {
 /** There is a microphone, and somebody can allow it. */
 export const isForbidden = ({ name }: Pick<Error, 'name'>) => REASONS[name] === REFUSED;
 
-export const reasonOf = ({ name }: Error) => REASONS[name] ?? `无法打开麦克风。异常信息:${name}`;
+const reasonOf = ({ name }: Error) => REASONS[name] ?? `无法打开麦克风。异常信息:${name}`;
 
 /** Tells the player why there is no microphone. */
 function refuse(error: unknown) {

@@ -11,7 +11,7 @@ import type { Shown } from './Shown';
 
 type Mine = NonNullable<Space['Mine']>;
 
-export const MINING = {
+const MINING = {
   idle: '未开始采矿',
   usedUp: '本周采矿次数已用完',
   over: '采矿完毕',

@@ -7,7 +7,7 @@ import type { QuestionCard } from './QuestionCard';
 import { WrittenCard } from './WrittenCard';
 
 /** Choices first, then written answers; questions with the same heading stand together. */
-export function inOrder(questions: readonly GrammarQuestion[]) {
+function inOrder(questions: readonly GrammarQuestion[]) {
   const sorted = [...questions].sort((a, b) => a.Type - b.Type);
   const headings = [...new Set(sorted.map(({ Title }) => Title))];
   return headings.flatMap((heading) => sorted.filter(({ Title }) => Title === heading));

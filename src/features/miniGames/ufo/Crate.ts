@@ -8,7 +8,7 @@ import { FONT } from '../../../kit/style';
 import { title } from '../../../kit/text';
 import { FOLDER } from './UfoGameUI';
 
-export const HIGH = 71;
+const HIGH = 71;
 const GROUND = 462;
 
 class CrateUI extends viewLayout(

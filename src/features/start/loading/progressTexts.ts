@@ -9,7 +9,7 @@ export interface FilesInfo {
 }
 
 /** Small speeds tremble a little, so that a slow load is seen to go on. */
-export function formatSpeed(bytes: number) {
+function formatSpeed(bytes: number) {
   if (!(bytes >= 0)) return '0 B/s';
   const shown = bytes < 50 * 1024 ? bytes * (0.98 + 0.04 * random()) : bytes;
   if (shown < 1024) return `${Math.round(shown)} B/s`;

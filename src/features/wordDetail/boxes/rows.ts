@@ -10,7 +10,7 @@ export const TAUGHT = '#ff524f';
 export const MAIN = '#000000';
 export const QUIET = '#434343';
 
-export const WIDTH = 372;
+const WIDTH = 372;
 const SIZE = 42;
 
 /** Plain text over as many lines as it takes. */
