@@ -5,7 +5,7 @@ import type { LightWord, Meant } from './wordRecords';
 export interface LevelWords {
   Words: string[];
   WordsCn: string[];
-  /** What would be right as well. */
+  /** For each word, other meanings that are right. */
   WordsAlso?: Meant['Also'][];
   Symbols: string[];
   SymbolsUs?: string[];

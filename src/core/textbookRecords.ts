@@ -38,7 +38,7 @@ export interface QuestionSet {
   SubInfo: string;
   Word: string;
   WordCn: string;
-  /** For each word, what would be right as well. */
+  /** For each word, other meanings that are right. */
   WordAlso?: Meant['Also'][];
   LastIndex: number;
   LastRight: number;

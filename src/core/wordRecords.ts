@@ -3,7 +3,7 @@
 /** What a word means. */
 export interface Meant {
   Cn: string;
-  /** What would be right as well, so it never stands among wrong answers. */
+  /** Other meanings that are right, so they never stand among the wrong answers. */
   Also?: readonly string[];
 }
 

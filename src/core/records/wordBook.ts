@@ -38,7 +38,7 @@ export class TextBookWordGameDataModule extends record({
   subInfo: received<string>('SubInfo', ''),
   word: received<string>('Word', ''),
   wordCn: received<string>('WordCn', ''),
-  /** For each word, what would be right as well. */
+  /** For each word, other meanings that are right. */
   wordAlso: received<Meant['Also'][]>('WordAlso', []),
   createTime: received<string>('CreateTime', ''),
   errorNum: int('ErrorNum'),

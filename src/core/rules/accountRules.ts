@@ -13,7 +13,7 @@ const containsFullWidthChar = (text: string) => FULL_WIDTH.test(text);
 const isLong = (text: string, least: number, most: number) => text.length >= least && text.length <= most;
 const isNumber = (text: string) => !Number.isNaN(Number(text));
 
-/** So a server refuses a password. Who is refused with other words may have typed the right one. */
+/** The refusal of a wrong password. After any other refusal, the password may still be right. */
 export const WRONG_LOGIN = '账号或密码错误';
 
 /** Each rule tells what is wrong, or nothing. */

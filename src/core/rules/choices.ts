@@ -18,7 +18,7 @@ function areSame(one: string, other: string) {
   return one === other || one === otherBare || bare === other;
 }
 
-/** What an answer says, and after that what would be right as well. */
+/** What an answer says, and after that the other meanings that are right. */
 type Meanings = readonly string[];
 
 /** A word as the server tells it. */

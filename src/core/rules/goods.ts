@@ -11,7 +11,7 @@ export const Shelf = { None: 0, Fragments: 6, Others: 8, Looks: 9 } as const;
 /** What the tabs of the shop say. */
 export const shelfNames = { [Shelf.Looks]: '形象', [Shelf.Others]: '其他', [Shelf.Fragments]: '碎片区' };
 
-/** Where a player finds what stands there. */
+/** Where the player reads that the goods of a shelf are sold. */
 export const soldOn = {
   [Shelf.Looks]: `商城“${shelfNames[Shelf.Looks]}”购买`,
   [Shelf.Others]: `商城“${shelfNames[Shelf.Others]}”购买`,

@@ -5,7 +5,7 @@ import type { Start } from './wordPlay/sources';
 export interface WordLists {
   Words: string[];
   WordsCn: string[];
-  /** What would be right as well. */
+  /** Other meanings that are right. */
   WordsAlso?: Meant['Also'][];
   /** British ones. */
   Symbols: string[];

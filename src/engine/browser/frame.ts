@@ -7,10 +7,10 @@ const GROUND = '#fffaf0';
 
 /** A film fills the page that the browser makes for it. One that is over shows no bar, and a tap plays it again. */
 function suitFilm(this: HTMLIFrameElement) {
-  // Other sites don't let us in.
+  // The page of another site can't be changed from here.
   const film = this.contentDocument?.querySelector('video');
   if (!film) return;
-  // Beside the film it would be black.
+  // Browsers make the page around a film black.
   film.ownerDocument.body.style.background = GROUND;
   film.addEventListener('ended', () => {
     film.controls = false;

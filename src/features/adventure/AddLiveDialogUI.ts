@@ -10,7 +10,7 @@ export const COLUMN = 386;
 
 const hand = { fillColor: '#17599f', radius: 4 };
 
-/** Stands there while nothing but time brings stamina. */
+/** A clock in place of the goods, while nothing but time brings stamina. */
 const clock = box(
   { var: 'clockBox', x: COLUMN, y: 144 },
   node('Circle', { radius: 54, fillColor: '#ffffff', lineColor: '#2f92f2', lineWidth: 10 }),

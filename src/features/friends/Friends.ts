@@ -109,7 +109,7 @@ export class Friends {
     };
   }
 
-  /** Whoever came here from tasks or achievements would find them in front of the friend's house. */
+  /** All screens close: tasks or achievements, from which some players come here, would cover the friend's house. */
   private visit() {
     if (!this.selectFriend) return;
     TestDis.Emit('changeHouse', this.selectFriend.FriendId);

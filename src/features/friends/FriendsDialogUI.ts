@@ -57,7 +57,7 @@ const empty = <const V extends string, const C extends readonly Description[] = 
     ...child,
   );
 
-/** Three rows. */
+/** The height of the recommended players: three rows. */
 export const RECOMMENDED = 384;
 
 const page = { x: INNER.x, y: INNER.y };

@@ -40,14 +40,14 @@ export class SidePanel {
     this.ui.roleInfoBox.mouseEnabled = undefined;
   }
 
-  /** At once. */
+  /** Puts the panel away without sliding. */
   hide() {
     stopTweens(this.ui.infoBox);
     this.ui.infoBox.x = SIDE_X.in;
     this.makeRoom(ROW.width);
   }
 
-  /** The list grows when it is in; before, it would cover it. */
+  /** The list grows only when the panel is in, as it would cover the panel before. */
   private slideBack() {
     this.slide(SIDE_X.in, () => this.makeRoom(ROW.width));
   }

@@ -67,7 +67,7 @@ export const newBadge = <const B extends string, const T extends string>(
   );
 };
 
-/** So much larger than elsewhere, what is on medals can be told apart. */
+/** Medals are so much larger than elsewhere that their pictures can be told apart. */
 const MEDAL = 2.5;
 
 export const friendRow = () =>

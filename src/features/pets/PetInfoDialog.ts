@@ -43,7 +43,7 @@ const LACKING = { color: '#ff0000', strokeColor: '#ffffff' };
 export class PetInfoDialog extends PetInfoDialogUI {
   private readonly openedAt = clock.now();
   private pet?: PetSkeleton;
-  /** Before the film its end stays a secret: so long the pet is shown as it was. */
+  /** The pet as it was before it evolved. It is shown until the film has told what became of it. */
   private evolving?: PetModule;
   /** The hand leads to the food, as long as there is some and the pet should get closer. */
   private readonly feedHand = tapFromAbove(this.petLoveBtn);

@@ -103,7 +103,7 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     for (const part of [this.lvUpBtn, this.expBar, this.currentExpTxt, this.totalExpTxt])
       part.visible = !isHighest;
     this.hadVipBtn.y = isHighest ? PRIVILEGES_Y.highest : PRIVILEGES_Y.usual;
-    // The server says where more coins come from.
+    // It can be tapped all the same: the server then says where more coins come from.
     this.lvUpBtn.gray = coins < price;
     this.totalExpTxt.text = `${price}`;
     this.posFlag.x = this.expMask.width = price ? BAR * Math.min(coins / price, 1) : 0;

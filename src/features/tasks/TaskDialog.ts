@@ -41,7 +41,7 @@ export class TaskDialog extends TaskDialogUI {
     showMoney(this);
     this.showTab();
     this.showGifts();
-    // What was taken is shown by a dialog, and the growth guide is one.
+    // Gifts are taken in other dialogs, too: when one closes, fewer may wait.
     stage.on('screens', this.showGifts, this);
     this.taskList.on('scroll', this.hand.callOn, this);
     MessageManager.addMessage('Ach_Info', this, this.showGifts);

@@ -19,7 +19,7 @@ export class WordStudyDemo extends NewWordStudyDialog {
     super(island, level, undefined, wordsToCut);
     this.name = 'WordStudyDemo';
     this.isNewcomer = false;
-    // Nothing leads away from a train that is leaving.
+    // While the train leaves, keys do nothing.
     const unlessLeaving = (act: () => void) => () => this.step !== 'leaving' && act.call(this);
     hearKeys(this, { left: unlessLeaving(this.onPre), right: unlessLeaving(this.hurry) });
   }

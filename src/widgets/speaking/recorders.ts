@@ -161,7 +161,7 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
 
   /**
    * Silence is sent, too: after enough tries the server lets the player go on, and a microphone may be broken for good.
-   * Whoever knows that makes all these tries with one tap.
+   * A player who knows of a broken microphone makes all these tries with one tap.
    */
   async judge() {
     this.isClosed = true;

@@ -24,7 +24,7 @@ export function askLouder(button: GameNode) {
 export function sayWayOn(line: 'tapOn' | 'look', button: GameNode, begin = () => {}) {
   const goOn = () => button.destroyed || begin();
   const tell = () => (isFirstTime(line) ? say(`sound/aside/langdu/${line}.wav`, button, goOn) : goOn());
-  // This dialog speaks, too.
+  // The dialog about the microphone speaks first.
   const dialog = screens.find('MicrophoneDialog');
   if (dialog) dialog.once('removed', tell, button);
   else tell();

@@ -25,7 +25,7 @@ export interface StudyWord {
   word: string;
   /** The word itself where nobody has given it a meaning. */
   meaning: string;
-  /** What would be right as well. */
+  /** Other meanings that are right. */
   also?: Meant['Also'];
   /** Between slashes, or empty. */
   symbol: string;

@@ -166,7 +166,7 @@ export class LevelSelectView extends LevelSelectViewUI {
   private async openMode(mode: WordMode, level: number) {
     if (!hasStamina()) return;
     const { book: island } = this;
-    // The server keeps it as composing, which closes a level.
+    // The server counts dictation as composing here: that is the mode which closes a level.
     const GameMode = mode === WordMode.Dictation ? WordMode.Compose : mode;
     const asked = { BigId: island, SmallId: level, MicroId: UNIT, GameMode };
     const answer = await patiently(this, PbServiceManager.wordGameService.Words, asked);

@@ -36,7 +36,7 @@ export class LevelChain {
     /** Runs for each level that came or was filled anew. */
     private readonly filled: (view: WorldIslandView) => void,
   ) {
-    // The island also moves as a whole.
+    // In every frame, as the island also moves as a whole.
     clock.everyFrames(1, () => this.fadeSigns(), box);
   }
 

@@ -140,7 +140,7 @@ export class WorldIsland extends WorldIslandUI {
   /** The tiles of a level are made anew again and again: the chosen one and the one to play next are looked up. */
   private markTiles(view: WorldIslandView) {
     const isOpen = view.smallId <= this.way.reach;
-    // The panel shows the monster, and takes the room in which it stands.
+    // The monster of the chosen level is away: the panel that shows it takes its room.
     view.monsterBox.visible = view.smallId !== this.chosen.unit?.smallId;
     // One thing is next at a time: while the panel leads on to a mode, no finger calls for another unit.
     const next = this.isGuide || this.chosen.leadsOn ? undefined : this.way.next;

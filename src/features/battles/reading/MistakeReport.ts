@@ -24,7 +24,7 @@ export class MistakeReport {
     this.show(!this.ui.wrongBox.visible);
   }
 
-  /** The monster's name and strength would look out from behind the box. */
+  /** The monster's name and strength make room, as they would look out from behind the box. */
   private show(isOpen: boolean) {
     this.ui.wrongBox.visible = isOpen;
     this.ui.hpBox.alpha = isOpen ? 0 : 1;

@@ -8,7 +8,7 @@ import { GrammarResultUpDialogUI } from './GrammarResultUpDialogUI';
 import { lightUp } from './lampTrack';
 
 const COLOURS = { passed: '#6cc04a', failed: '#ff9a6a' };
-/** Alone in the panel, or beside the pet that gives courage. */
+/** Where the verdict stands: alone in the panel, or beside the pet that gives courage. */
 const PLACES = { alone: { x: 650 }, lost: { x: 1030, y: 372 } };
 
 /** How a set went. Wrong answers that are mended are only passed when all are right. */

@@ -39,6 +39,6 @@ export function entriesOf({ Id, Name, SubFlag, CompStatus, ChildNodes }: Grammar
 /** What comes next in a chapter, until all is known. */
 export const nextOf = (entries: readonly Entry[]) => leastKnown(entries, ({ lamp }) => lamp);
 
-/** The chapter in which that is. */
+/** The chapter with the entry that comes next. */
 export const nextChapter = (chapters: readonly GrammarChapter[]) =>
   leastKnown(chapters, (chapter) => nextOf(entriesOf(chapter))?.lamp);

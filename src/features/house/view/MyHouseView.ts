@@ -45,7 +45,7 @@ const tapBubble = (bubble: GameNode) => assign(tapHere(assign(bubble, { alpha: 1
 /** The house of the player or of a friend, with its garden: what grows there, who lives there, who came by. */
 export class MyHouseView extends MyHouseViewUI {
   private current?: Shown;
-  /** What sends the magic pet off is sold in the shop. */
+  /** The player has no card left to send the magic pet off with. The shop sells them. */
   private lacksCard = false;
   private readonly openOne = oneOver(this);
   /** The visitors are told of below the way out. */
@@ -206,7 +206,7 @@ export class MyHouseView extends MyHouseViewUI {
     await this.openHouseDialog(PAGE.magicPet);
     const told = GameDataController.getPropMsgById(tool);
     if (told) Tool.tip(`${told.Name}不够了：${told.Remark}`);
-    // The other tools aren't sold.
+    // Only the card is sold in the shop.
     if (tool === DispatchCard) this.lacksCard = true;
     this.hand.callOn();
   }

@@ -18,7 +18,7 @@ export class Menu {
 
   constructor(private readonly ui: NewMainViewUI) {
     ui.menuBtn.on('click', this.fold, this);
-    // It lies over the buildings that are looked for next.
+    // The open menu hides buildings that the player may look for next.
     closeElsewhere(ui, 'up', [ui.otherGroup], () => this.folded || this.fold());
   }
 

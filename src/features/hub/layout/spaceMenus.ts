@@ -5,7 +5,7 @@ import { box, creamPanel, MIDDLE, picture } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 
-/** With what the next level asks for, and without it. */
+/** The player's own menus also show what the next level asks for. */
 export const WIDTHS = { own: 776, friends: 444 };
 const HEIGHT = 172;
 

@@ -62,7 +62,7 @@ export class HubGuide {
     if (step) return this.lead();
     GameData.isInGuide = true;
     const greeting = new TalkBox(this.ui.petBox, GameData.scaleNum, GREETING, true);
-    // The player's own hero stands there, too.
+    // The bubble doesn't cover the player's hero, who stands beside the pet.
     greeting.beside = this.ui.roleBox;
     greeting.closeHandler = () => this.lead();
     greeting.popup();

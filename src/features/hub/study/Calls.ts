@@ -13,10 +13,10 @@ export const [ADVENTURE, TEXTBOOK, OTHER] = [0, 1, 2];
 const DRAW_FROM = 10;
 /** Red and blue change places, so that an orange button turns blue. */
 const BLUE = [0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0];
-/** Once in each run. */
+/** The voice calls to a review once in each run. */
 let isReviewTold = false;
 
-/** From below, for beside the button stands an arrow, and clear of the bubble there. */
+/** The hand taps from below, as an arrow stands beside the button, and covers no word of the bubble there. */
 function tapToReview(button: GameNode) {
   const hand = tapHere(button);
   return assign(hand, { x: hand.x + 20, rotation: 0 });

@@ -69,7 +69,7 @@ export class EntryGuide {
     say(WAYS, this.ui);
   }
 
-  /** From the beginning, after a question above the help, which has cut it short. */
+  /** A question above the help has cut its voice short: it begins anew. */
   private tellAgain() {
     if (!this.ui.isClose && this.ui.guideBox.visible) this.explain();
   }

@@ -7,7 +7,7 @@ import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 /** When the voice of the first visit (`ways`) comes to each tab, at last to the button, and to its end. */
 const TOLD_AT = [0, 3100, 5900, 8400, 11_400];
 const ROUND = TOLD_AT[TOLD_AT.length - 1];
-/** Of the tabs that aren't spoken of. */
+/** How visible the tabs are that the voice doesn't speak of. */
 const QUIET = 0.4;
 const PAGES = { beside: 624, alone: 324 };
 
@@ -29,7 +29,7 @@ export class HelpPage {
     return [this.ui.tab0, this.ui.tab1, this.ui.tab2];
   }
 
-  /** The pictures stand in their place. */
+  /** What the pictures of the help take the place of. */
   private get covered() {
     return [this.ui.dmxBeside, this.ui.jcBeside, this.ui.otherBox];
   }
@@ -39,7 +39,7 @@ export class HelpPage {
     this.layOut(tabIdx);
   }
 
-  /** The window has another shape; the voice goes on. */
+  /** Lays the help out for a window of another shape, while the voice goes on. */
   refit(tabIdx: number, fit: () => void) {
     const isShown = this.ui.guideBox.visible;
     this.hide();

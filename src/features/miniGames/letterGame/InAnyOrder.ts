@@ -73,7 +73,7 @@ export class InAnyOrder implements Hands {
     clock.after(2500, () => this.sing(), view);
   }
 
-  /** Though the effects are off: the letters dance as long as the song lasts. */
+  /** The song plays also when effects are off, as the letters dance until it ends. */
   private sing() {
     const { view } = this;
     sounds.play(pathOf('alphabet_song'), { done: () => view.isClose || this.askAgain() });

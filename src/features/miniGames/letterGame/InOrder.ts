@@ -18,7 +18,7 @@ import { BAR, STAR } from './LetterGameViewUI';
 const LIMITS = [undefined, 240, 140];
 /** A lesson of few letters. */
 const SHORT = { id: 4, limits: [undefined, 110, 80] };
-/** How often the sand is seen to run. */
+/** The bar of sand gets shorter every so many milliseconds. */
 const TICK = 100;
 
 /** A lesson asks for its letters one by one. */

@@ -224,12 +224,12 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     this.showSentence();
     if (evaluation) this.showResult(evaluation);
     else if (reason === 'noMicrophone') {
-      // This dialog says the same.
+      // The dialog about the microphone says the same.
       if (!screens.find('MicrophoneDialog')) Tool.tip(WITHOUT_MICROPHONE);
       sayWayOn('look', this.startRecord, () => this.reading || sentence !== this.sentence || this.playClip());
     } else {
       Tool.tip(reason ? REASONS[reason] : '录音可能未完成，请重试');
-      // The engine of a phone app has heard no word.
+      // This score comes from the engine of a phone app, which has heard no word.
       if (score?.Data) askLouder(this.startRecord);
     }
   }

@@ -11,10 +11,10 @@ import { scorePanel } from '../../../widgets/speaking/scorePanel';
 import { wordToRead } from '../../../widgets/speaking/wordToRead';
 
 const X = 650;
-/** Below the picture, or in its place. */
+/** Where the word stands: below its picture, or in place of one. */
 export const WORD_Y = { below: 360, alone: 250 };
 const PAGE = { x: 250, y: 92, width: 800, height: 596 };
-/** Between the title and the word. */
+/** The picture stands between the title and the word. */
 const PICTURE = { y: 146, scale: 0.84 };
 
 /** A word of a letter group to read aloud, the microphone that hears it, and how it was. */

@@ -155,7 +155,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     const { dictated, row, keyboards } = this;
     row.show(dictated.shown, dictated.written, !dictated.isShown && !dictated.isDone);
     const { letters, ...part } = dictated.left;
-    // In an order that says nothing.
+    // The order of the letters mustn't tell the word.
     keyboards.offer({ ...part, letters: shuffle(letters) }, dictated.isShown ? dictated.expected : '');
   }
 

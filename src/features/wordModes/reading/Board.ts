@@ -13,7 +13,7 @@ import { VERDICT, WORD_AT } from './WordPronunceGameViewUI';
 
 /** A word without a picture has room to be this much larger. */
 const LARGE = 1.25;
-/** The microphone is gone, and with it what is said of it. */
+/** Said above the score, in place of how to use the microphone. */
 const JUDGED = '看看你读得怎么样';
 
 /** The content of the book: a word with the microphone, or with its score. */
@@ -51,7 +51,7 @@ export class Board {
     const { decTxt, scoreTxt, comfortTxt } = this.screen;
     assign(decTxt, { ...look, strokeColor: scoreTxt.strokeColor });
     writeMessage(decTxt, text, sizes);
-    // The verdict has them in it.
+    // The verdict tells the points and the comfort as well.
     scoreTxt.visible = comfortTxt.visible = false;
   }
 

@@ -230,7 +230,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     return !this.textbookUnit && done > 0 && done < words.length;
   }
 
-  /** The microphone would hear the question. */
+  /** The reading ends, as the microphone would hear the question. */
   protected override askToLeave() {
     this.breakOff();
     super.askToLeave();

@@ -39,12 +39,12 @@ export class LetterList {
     };
   }
 
-  /** Another word. */
+  /** Another word begins. */
   begin() {
     this.number = 0;
   }
 
-  /** `next` glows; nothing does in exercises that don't tell. */
+  /** `next` is the letter that glows. Most exercises don't tell which one comes next. */
   show({ number, count, letters }: Part, next = '') {
     if (number !== this.number) this.layOut(letters);
     this.number = number;

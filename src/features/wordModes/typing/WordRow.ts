@@ -36,7 +36,7 @@ export class WordRow {
     this.centre();
   };
 
-  /** What is to be copied shows whole. */
+  /** Makes long words smaller: all that is to be copied has to be in sight. */
   private fit() {
     const { wordScrollView: view, wordRow, wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt } = this.ui;
     const fullWidth = (widthOf(wordTxtBox) * 2 * WORD.size) / wordTxtBox.fontSize;
