@@ -1,11 +1,11 @@
-import { randomInt } from 'node:crypto';
 import { dataFolder, giveUp, Trouble } from '../server/settings';
 import { givePassword } from '../server/store/newPasswords';
+import { newPassword } from '../src/core/rules/accountRules';
 
 /** For a player who has forgotten theirs, and has no phone to get in with. Others play on. */
 async function renew(name?: string) {
   if (!name) throw new Trouble('Name the player: npm run password -- NAME');
-  const password = `${randomInt(1_000_000)}`.padStart(6, '0');
+  const password = newPassword();
   const player = await givePassword(dataFolder, name, password);
   console.log(
     `${player.name} now logs in as "${player.login}" with the password ${password}. The old one, and one tap, open nothing any more, and a game that is open ends.`,

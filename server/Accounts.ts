@@ -176,9 +176,10 @@ export class Accounts {
   /** What players log in with: the account's name, or the phone that is bound to it. */
   byLogin = (name: string) => this.byName(name) ?? this.byPhone(name);
 
-  async isOpenedBy(account: Account, tried: string, place?: string) {
-    const password = await this.passwordOf(account);
-    if (!password || !(await isPassword(tried, password, place))) return false;
+  /** For a name that nobody has, the answer takes as long. */
+  async isOpenedBy(account: Account | undefined, tried: string, place?: string) {
+    const password = account && (await this.passwordOf(account));
+    if (!(await isPassword(tried, password, place)) || !account) return false;
     return password === (await this.passwordOf(account));
   }
 

@@ -1,32 +1,30 @@
-const MINUTE_MS = 60_000;
+export const minuteOf = (now: number) => Math.floor(now / 60_000);
 
 /**
- * How often something can be had each minute, from one place and in all, so that nobody fills the log or the memory with
- * it. Half is kept for places that haven't asked yet: a stranger may have many, but leaves something to others.
+ * How often something can be had each minute, or each day, from one place and in all, so that nobody fills the log or the
+ * memory with it. Half is kept for places that haven't asked yet: a stranger may have many, but leaves something to
+ * others.
  */
 export class Allowance {
-  private minute = 0;
-  private total = 0;
+  private counted?: number | string;
   private readonly taken = new Map<string, number>();
 
   constructor(
     private readonly each: number,
     private readonly all: number,
-    private readonly now = Date.now,
+    /** The minute or day that it is: each begins anew. */
+    private readonly period: () => number | string = () => minuteOf(Date.now()),
   ) {}
 
-  /** False when there is no more for this place until the next minute. */
-  take(place: string) {
-    const minute = Math.floor(this.now() / MINUTE_MS);
-    if (minute !== this.minute) {
-      this.minute = minute;
-      this.total = 0;
-      this.taken.clear();
-    }
-    const taken = this.taken.get(place) ?? 0;
-    if (taken >= this.each || this.total >= (taken ? this.all / 2 : this.all)) return false;
-    this.taken.set(place, taken + 1);
-    this.total++;
+  /** False when there is no more for this place until the next one. Each thing that is asked for is counted apart. */
+  take(place: string, thing = '') {
+    const period = this.period();
+    if (period !== this.counted) this.taken.clear();
+    this.counted = period;
+    const own = `${thing} ${place}`;
+    const [taken = 0, total = 0] = [this.taken.get(own), this.taken.get(thing)];
+    if (taken >= this.each || total >= (taken ? this.all / 2 : this.all)) return false;
+    this.taken.set(own, taken + 1).set(thing, total + 1);
     return true;
   }
 }

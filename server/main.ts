@@ -72,7 +72,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
     neighbours.map(({ id }) => id),
     now,
   );
-  const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss }, now);
+  const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss, reach }, now);
   const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);

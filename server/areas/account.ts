@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { ModuleEnum } from '../../src/core/PbConst';
-import { newPasswordFault } from '../../src/core/rules/accountRules';
+import { easyFault, newPasswordFault } from '../../src/core/rules/accountRules';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
 import { prices } from '../../src/core/tables/prices';
 import { unreadOf } from '../player/friends';
@@ -101,8 +101,8 @@ export const account = {
     return {};
   },
 
-  async 'Account.ResetPwd'({ account, memberToken }, { LoginPwd }, { accounts }) {
-    const fault = newPasswordFault(LoginPwd);
+  async 'Account.ResetPwd'({ account, memberToken }, { LoginPwd }, { accounts, reach }) {
+    const fault = newPasswordFault(LoginPwd) ?? (reach === 'web' ? easyFault(LoginPwd, account.name) : '');
     if (fault) throw new Refusal(fault);
     await accounts.setPassword(account, LoginPwd, memberToken);
     return {};

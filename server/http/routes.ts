@@ -111,7 +111,7 @@ const routesOf = ({
       const place = placeOf(request);
       const { device, isKnown, cookie } = deviceOf(request);
       const isAtHome = reach !== 'web' && isHere(place);
-      const visitor = { site: siteOf(request, sites), place, device, isKnown, isAtHome };
+      const visitor = { site: siteOf(request, sites), place, device, isKnown, isAtHome, reach };
       const answer = await orFailed(name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       response.setHeader('Set-Cookie', cookie);

@@ -1,11 +1,18 @@
-import { accountFault, passwordFault, phoneFault, WRONG_LOGIN } from '../../src/core/rules/accountRules';
+import {
+  accountFault,
+  easyFault,
+  passwordFault,
+  phoneFault,
+  WRONG_LOGIN,
+} from '../../src/core/rules/accountRules';
 import type { Account, Accounts } from '../Accounts';
+import type { Reach } from '../http/visitors';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
-import { Newcomers } from './Newcomers';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
 import { Repeats } from './Repeats';
 import { Tries } from './Tries';
+import { Turnstile } from './Turnstile';
 
 export interface Visitor {
   /** The address by which they came, and reach the game connection as well. */
@@ -18,6 +25,8 @@ export interface Visitor {
   isKnown: boolean;
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
+  /** Who else can come. */
+  reach: Reach;
 }
 
 interface Answer {
@@ -33,6 +42,11 @@ const KNOWN_TO_ALL = '这个账号的密码人人都知道，只能在装了游�
 
 const TAKEN = '这个账号已经被注册了';
 
+/** A whole class of 60 comes at once, with some who try twice. */
+export const NEWCOMERS = { room: 60, pauseMs: 10_000, crowd: '刚刚有很多人在这里注册' };
+/** A class of 40 comes at once, and each may mistype twice. */
+const MISTAKES = { room: 120, pauseMs: 30_000, crowd: '刚刚这里输错了很多次密码' };
+
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
 const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
@@ -40,7 +54,8 @@ const text = (value: unknown) =>
 /** The requests of the login screen, by the end of their path. */
 export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
-  private readonly newcomers: Newcomers;
+  private readonly newcomers: Turnstile;
+  private readonly mistakes: Turnstile;
   private readonly repeats: Repeats;
 
   constructor(
@@ -48,7 +63,8 @@ export class LoginApi {
     private readonly codes: PhoneCodes,
     private readonly now: () => number,
   ) {
-    this.newcomers = new Newcomers(now);
+    this.newcomers = new Turnstile(NEWCOMERS, now);
+    this.mistakes = new Turnstile(MISTAKES, now);
     this.repeats = new Repeats(now);
   }
 
@@ -58,27 +74,26 @@ export class LoginApi {
 
   private readonly requests: Record<string, Request> = {
     account_login: async (body, visitor) => {
-      const { device, place } = visitor;
       const password = text(body.LoginPwd);
       const account = this.accounts.byLogin(text(body.AccountName));
-      const isOwner = () => !!account && this.accounts.isOpenedBy(account, password, place);
-      if (!account || !(await this.triesOf(account).take([device, place], isOwner)))
-        return refused(WRONG_LOGIN);
+      const isOwner = await this.isOwner(account, password, visitor);
+      if (!account || !isOwner) return refused(WRONG_LOGIN);
       const isOpenToAll = isFirst(account) && password === KNOWN_PASSWORD;
       return isOpenToAll && !visitor.isAtHome ? refused(KNOWN_TO_ALL) : this.enter(account, visitor);
     },
 
     accountregister: async (body, visitor) => {
-      const { place, device, isKnown, isAtHome } = visitor;
+      const { place, device, reach } = visitor;
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
-      const fault = accountFault(name) ?? passwordFault(password);
+      const fault =
+        accountFault(name) ?? passwordFault(password) ?? (reach === 'web' ? easyFault(password, name) : '');
       if (fault) return refused(fault);
       const taken = this.accounts.byName(name);
       // Nobody has begun to play there.
-      const isOwn = !taken?.player.roleId && this.repeats.has(device, name, password);
-      if (taken) return isOwn ? this.enter(taken, visitor) : refused(TAKEN);
-      // All who don't bring the name that their browser was given wait as one.
-      if (!isAtHome) this.newcomers.letIn(place, isKnown ? device : '');
+      if (taken && !taken.player.roleId && this.repeats.has(device, name, password))
+        return this.enter(taken, visitor);
+      this.newcomers.letIn(visitor);
+      if (taken) return refused(TAKEN);
       const invitedBy = this.inviterIn(body);
       const account = await this.accounts.add({ name, password, invitedBy, place });
       if (!account) return refused(TAKEN);
@@ -137,6 +152,19 @@ export class LoginApi {
   private inviterIn(body: Body) {
     const inviter = this.accounts.byId(Number(text(body.inviter_id)));
     return inviter && !isIslander(inviter) ? inviter.id : undefined;
+  }
+
+  /** A wrong password takes a turn of its place, whatever name it was for. The devices of the account need none. */
+  private isOwner(account: Account | undefined, password: string, visitor: Visitor) {
+    const { place, device } = visitor;
+    const tries = account ? this.triesOf(account) : new Tries(this.now);
+    return tries.take([device, place], async () => {
+      const isStranger = !tries.knows(device);
+      if (isStranger) this.mistakes.letIn(visitor);
+      const isOwner = await this.accounts.isOpenedBy(account, password, place);
+      if (isStranger && isOwner) this.mistakes.giveBack(visitor);
+      return isOwner;
+    });
   }
 
   private triesOf(account: Account) {

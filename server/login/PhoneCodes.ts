@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
-import { Allowance } from '../Allowance';
+import { Allowance, minuteOf } from '../Allowance';
+import { dayOf } from '../rules/day';
 import { Refusal } from '../socket/Refusal';
 import { Tries } from './Tries';
 
@@ -9,6 +10,9 @@ const PAUSE_MS = 60_000;
 
 /** Codes in a minute for all phones of a place, and in all. Many phones share the address of their network. */
 const [MOST_AT_A_PLACE, MOST] = [60, 2000];
+/** Codes for one phone in a day, and tries to name them: from one place, and in all. */
+const [CODES_AT_A_PLACE, CODES] = [10, 40];
+const [TRIES_AT_A_PLACE, TRIES] = [30, 120];
 
 export const WRONG_CODE = '验证码错误或已过期';
 /** The place of a player who is logged in already, with the account of this phone. */
@@ -19,9 +23,14 @@ export class PhoneCodes {
   private readonly sent = new Map<string, { code: string; until: number; tries: Tries }>();
 
   private readonly allowance: Allowance;
+  private readonly codesToday: Allowance;
+  private readonly triesToday: Allowance;
 
   constructor(private readonly now: () => number) {
-    this.allowance = new Allowance(MOST_AT_A_PLACE, MOST, now);
+    this.allowance = new Allowance(MOST_AT_A_PLACE, MOST, () => minuteOf(now()));
+    const today = () => dayOf(now());
+    this.codesToday = new Allowance(CODES_AT_A_PLACE, CODES, today);
+    this.triesToday = new Allowance(TRIES_AT_A_PLACE, TRIES, today);
   }
 
   /** False when the last code is too young. Whoever asks has tries of their own, which strangers can't use up. */
@@ -35,6 +44,8 @@ export class PhoneCodes {
       return false;
     }
     if (!this.allowance.take(place)) throw new Refusal('这里刚刚要了很多验证码，请一分钟后再试', 503);
+    if (!this.codesToday.take(place, phone))
+      throw new Refusal('今天给这个号码发了太多验证码，请明天再试', 503);
     const code = String(randomInt(100_000, 1_000_000));
     const tries = last?.tries ?? new Tries(this.now);
     tries.know(place, LOGGED_IN);
@@ -56,6 +67,9 @@ export class PhoneCodes {
   async confirm(phone: string, code: string, place: string) {
     const sent = this.sent.get(phone);
     if (!sent || sent.until < this.now()) return false;
-    return sent.tries.take([place], () => sent.code === code && this.sent.delete(phone));
+    return sent.tries.take([place], () => {
+      if (!this.triesToday.take(place, phone)) throw new Refusal('今天试了太多次验证码，请明天再试', 503);
+      return sent.code === code && this.sent.delete(phone);
+    });
   }
 }

@@ -47,6 +47,8 @@ export class Tries {
 
   constructor(private readonly now: () => number) {}
 
+  knows = (place: string) => this.known.has(place);
+
   get knowsMany() {
     return this.known.size >= MOST_KNOWN;
   }

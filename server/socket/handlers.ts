@@ -2,6 +2,7 @@ import type { AreaName, Granted, PathIn, PushPath, Request, RequestPath } from '
 import type { Account, Accounts } from '../Accounts';
 import type { Wars } from '../cardWar/Wars';
 import type { Films } from '../content/films';
+import type { Reach } from '../http/visitors';
 import type { PhoneCodes } from '../login/PhoneCodes';
 import type { PaperLists } from '../paper/PaperLists';
 import type { WorldBoss } from '../worldBoss/WorldBoss';
@@ -25,6 +26,7 @@ export interface World {
   wars: Wars;
   worldBoss: WorldBoss;
   online: Online;
+  reach: Reach;
 }
 
 /** Takes the checked fields, and gives what its answer carries. */

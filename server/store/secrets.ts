@@ -25,7 +25,10 @@ export async function hashPassword(password: string, place?: string) {
   return `${salt.toString('hex')}:${(await derive(password, salt, newcomers, place)).toString('hex')}`;
 }
 
-export async function isPassword(password: string, stored: string, place?: string) {
+/** What is stored where there is no password: none opens it. */
+const NONE = `${'0'.repeat(32)}:${'0'.repeat(64)}`;
+
+export async function isPassword(password: string, stored = NONE, place?: string) {
   const [salt, hash] = stored.split(':').map((part) => Buffer.from(part, 'hex'));
   return timingSafeEqual(await derive(password, salt, logins, place), hash);
 }

@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Allowance } from '../../server/Allowance';
-import { Newcomers } from '../../server/login/Newcomers';
+import { NEWCOMERS } from '../../server/login/LoginApi';
+import { Turnstile } from '../../server/login/Turnstile';
+import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
 import { waitFor } from '../support/waitFor';
 import { Client, closeAll, codeFor, type Frame, logIn, post, postFrom, serve } from './client';
 
@@ -177,14 +179,23 @@ test('of hundreds who register at once, a class is let in; they keep out neither
   expect(codes.filter((code) => code === 200).length).toBeGreaterThanOrEqual(40);
 });
 
+const visitor = (place: string, device = '') => ({
+  site: '',
+  place,
+  device,
+  isKnown: !!device,
+  isAtHome: false,
+  reach: 'web' as const,
+});
+
 test('a class registers within minutes from one place; who goes on without end waits, and nobody elsewhere does', () => {
   let now = Date.now();
-  const newcomers = new Newcomers(() => now);
+  const newcomers = new Turnstile(NEWCOMERS, () => now);
   const come = (count: number, place: string, pause = 0) => {
     let refused = 0;
     for (let i = 0; i < count; i++, now += pause)
       try {
-        newcomers.letIn(place, '');
+        newcomers.letIn(visitor(place));
       } catch {
         refused++;
       }
@@ -199,11 +210,11 @@ test('a class registers within minutes from one place; who goes on without end w
 
 test('who is told to wait is let in after that time, also beside one who asks without a pause', () => {
   let now = Date.now();
-  const newcomers = new Newcomers(() => now);
+  const newcomers = new Turnstile(NEWCOMERS, () => now);
   /** The seconds to wait, or 0. */
   const ask = (device: string) => {
     try {
-      newcomers.letIn('school', device);
+      newcomers.letIn(visitor('school', device));
       return 0;
     } catch (error) {
       return Number(/(\d+)秒/.exec(`${error}`)?.[1]);
@@ -220,6 +231,44 @@ test('who is told to wait is let in after that time, also beside one who asks wi
       if (now === begun + wait * 1000) expect(ask(`child${i}`), `child ${i}`).toBe(0);
   }
   expect(greedy).toBeLessThan(5);
+});
+
+test('a stranger beside a class learns hardly a name and guesses hardly a password, and no child waits', async () => {
+  const now = Date.now();
+  const { url } = await serve({ reach: 'web', now: () => now });
+  const device = (i: number) => ({ cookie: `device=${`${i}`.padStart(36, '0')}` });
+  const ask = (name: string, place: string, AccountName: string, LoginPwd: string, headers = {}) =>
+    post(`${url}/ope/api/${name}`, { AccountName, LoginPwd }, { 'X-Forwarded-For': place, ...headers });
+  const children = Array.from({ length: 40 }, (_, i) => `kid${i}`);
+  const told = async (asked: Promise<Frame>[]) => {
+    const counts: Record<string, number> = {};
+    for (const { Msg = 'in' } of await Promise.all(asked)) {
+      const what = `${Msg}`.replace(/\d+/, 'N');
+      counts[what] = (counts[what] ?? 0) + 1;
+    }
+    return counts;
+  };
+  const registered = children.map((name, i) => ask('accountregister', 'school', name, 'pandas', device(i)));
+  expect(await told(registered)).toEqual({ in: 40 });
+
+  const names = Array.from({ length: 200 }, (_, i) => `kid${i % 40}`);
+  const found = await told(names.map((name) => ask('accountregister', 'elsewhere', name, 'guess')));
+  expect(found).toMatchObject({ 这个账号已经被注册了: 60 });
+  let judged = 0;
+  for (let i = 0; i < 200; i++) {
+    const { Msg } = await ask('account_login', 'elsewhere', i % 2 ? `kid${i % 40}` : `nobody${i}`, 'guess');
+    if (Msg === WRONG_LOGIN) judged++;
+  }
+  expect(judged).toBeLessThanOrEqual(120);
+
+  // On computers that they have never used, every third one mistypes, some of them twice.
+  const morning = children.map(async (name, i) => {
+    const enter = (password: string) => ask('account_login', 'school', name, password, device(100 + i));
+    if (i % 3 === 0) await enter('pandsa');
+    if (i % 9 === 0) await enter('pansda');
+    return enter('pandas');
+  });
+  expect(await told(morning)).toEqual({ in: 40 });
 });
 
 test('a connection on which nobody logs in is closed after a while', async () => {

@@ -88,7 +88,22 @@ test('on the web nobody has an account that everybody knows', async () => {
   expect((await logIn(await again('web'), 'demo', KNOWN_PASSWORD)).Code).toBe(400);
 
   const fresh = await serve({ reach: 'web', password: undefined });
-  const own = { AccountName: 'demo', LoginPwd: KNOWN_PASSWORD };
+  const own = { AccountName: 'demo', LoginPwd: 'pandas' };
   expect((await ask(`${fresh.url}/ope/api/accountregister`, own)).Code).toBe(200);
-  expect((await logIn(fresh.url, 'demo', KNOWN_PASSWORD)).Code).toBe(200);
+  expect((await logIn(fresh.url, 'demo', 'pandas')).Code).toBe(200);
+});
+
+test('only on the web, a new password that everybody guesses is refused; who has one keeps it', async () => {
+  const { folder, ...house } = await serve({ reach: 'house' });
+  const register = (url: string, AccountName: string, LoginPwd: string) =>
+    ask(`${url}/ope/api/accountregister`, { AccountName, LoginPwd });
+  expect((await register(house.url, 'anna', KNOWN_PASSWORD)).Code).toBe(200);
+  const web = await serve({ folder, reach: 'web' });
+  const { Code, MemberToken } = await logIn(web.url, 'anna', KNOWN_PASSWORD);
+  expect(Code).toBe(200);
+  expect((await register(web.url, 'bella', 'Bella123')).Msg).toContain('太好猜');
+  const client = await Client.open(web.port);
+  await client.ask('Account.Init', { MemberToken });
+  const change = async (LoginPwd: string) => (await client.ask('Account.ResetPwd', { LoginPwd })).Code;
+  expect([await change('anna'), await change('pandas')]).toEqual([500, 200]);
 });

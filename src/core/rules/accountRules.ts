@@ -39,6 +39,31 @@ export function newPasswordFault(password: string) {
   if (!isLong(password, 3, 20)) return '密码必须为3-20位';
 }
 
+/** Keys in their order, and what many love: everybody guesses these first, or three signs and more of them. */
+const EASY =
+  `01234567890 abcdefghijklmnopqrstuvwxyz qwertyuiop asdfghjkl zxcvbnm 147258369 1qaz2wsx3edc 1q2w3e4r5t
+  112233445566 123123123 5201314 woaini iloveyou password`
+    .split(/\s+/)
+    .flatMap((line) => [line, [...line].reverse().join('')]);
+
+/** Nor is it safe to write one sign over and over, the account's own name, or two of all these, as in "abc123". */
+export function easyFault(password: string, name = '') {
+  const text = password.toLowerCase();
+  const isEasy = (part: string) =>
+    new Set(part).size < 2 ||
+    part === name.toLowerCase() ||
+    (part.length > 2 && EASY.some((line) => line.includes(part)));
+  if (Array.from(text).some((_, i) => isEasy(text.slice(0, i)) && isEasy(text.slice(i))))
+    return '这个密码太好猜啦，换一个别人猜不到的吧！';
+}
+
+/** Six digits that nobody can foresee or guess. */
+export function newPassword(): string {
+  const [number] = crypto.getRandomValues(new Uint32Array(1));
+  const password = `${number % 1_000_000}`.padStart(6, '0');
+  return easyFault(password) ? newPassword() : password;
+}
+
 export function repeatFault(password: string, again: string) {
   if (password !== again) return '两次输入的密码不一致';
 }

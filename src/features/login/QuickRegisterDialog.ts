@@ -1,12 +1,12 @@
 import { fitDialog } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { accountFault, passwordFault, repeatFault } from '../../core/rules/accountRules';
+import { accountFault, newPassword, passwordFault, repeatFault } from '../../core/rules/accountRules';
 import { tapHere } from '../../figures/tapHere';
 import { TestDis } from '../../net/TestDis';
 import { say } from '../../sound/say';
 import { askLogin, readReply, source } from './loginApi';
-import { newAccountName, newPassword } from './newAccount';
+import { newAccountName } from './newAccount';
 import { NO_NETWORK } from './outcome';
 import { QuickRegisterDialogUI } from './QuickRegisterDialogUI';
 import { showFault } from './rowLook';

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import {
   accountFault,
+  easyFault,
   newPasswordFault,
   passwordFault,
   phoneFault,
@@ -36,4 +37,13 @@ it.each([
   [newPasswordFault, 'a'.repeat(21), '密码必须为3-20位'],
 ])('%o of "%s"', (rule, text, fault) => {
   expect(rule(text)).toBe(fault);
+});
+
+it('tells passwords that everybody guesses from others', () => {
+  const easy =
+    `123456 111111 000000 654321 abc123 a123456 123456789a 123123 112233 5201314 520520 woaini1314 qq123456
+    1qaz2wsx qwerty Password1 iloveyou 147258369 abc anna ANNA123 annaanna`.split(/\s+/);
+  const others = '482913 204517 20160501 dog tiger7 anna2016 pandas mimi88 1a2b3c'.split(' ');
+  expect(easy.filter((password) => !easyFault(password, 'Anna'))).toEqual([]);
+  expect(others.filter((password) => easyFault(password, 'Anna'))).toEqual([]);
 });
