@@ -3,6 +3,18 @@ import { join, resolve } from 'node:path';
 import { dataFolder, giveUp, Trouble } from '../server/settings';
 import { openKept } from '../server/store/Database';
 
+/** More than register between a backup and the day on which it is needed. The made-up names repeat after twice as many. */
+const LATER = 5000;
+
+/** Who registers after this moment isn't in the copy: nobody else gets their numbers there. */
+async function skipNumbers(folder: string) {
+  const copy = openKept(folder);
+  const { last = 0 } = JSON.parse(copy.read('numbers', 0, '')) ?? {};
+  const text = JSON.stringify({ last: Math.max(last, ...copy.ids('accounts')) + LATER });
+  await copy.write([{ kind: 'numbers', id: 0, part: '', text }]);
+  await copy.close();
+}
+
 /** Copies everything that the server keeps, as it is at this moment. Players play on. */
 async function backUp(target: string | undefined) {
   if (!target) throw new Trouble('Name a new folder: npm run backup -- FOLDER');
@@ -13,6 +25,7 @@ async function backUp(target: string | undefined) {
   rmSync(unfinished, { recursive: true, force: true });
   try {
     await database.copyTo(unfinished);
+    await skipNumbers(unfinished);
     // Word lists that players have saved.
     const papers = join(dataFolder, 'paper');
     if (existsSync(papers)) cpSync(papers, join(unfinished, 'paper'), { recursive: true });

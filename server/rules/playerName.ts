@@ -2,6 +2,7 @@ import {
   contacts,
   honest,
   insults,
+  leaders,
   offices,
   officials,
   readAs,
@@ -33,7 +34,7 @@ const alone = (words: string[]) => `(?<![a-z](?=[a-z]))(?:${words.join('|')})(?!
 const stretched = (words: string[]) => words.map((word) => word.replace(/./g, '$&+'));
 
 const HONEST = new RegExp(honest.join('|'), 'g');
-const INSULT = new RegExp(alone(insults));
+const INSULT = new RegExp(alone([...insults, ...leaders]));
 const CONTACT = new RegExp(contacts.join('|'));
 const OFFICIAL = new RegExp(`${officials.join('|')}|^(?:${offices.join('|')})\\d*$`);
 const RUDE = new RegExp([...stretched(rudeLetters), alone(stretched(rudeWords))].join('|'));

@@ -1,4 +1,5 @@
 import { execFile } from 'node:child_process';
+import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
 import { givePassword } from '../../server/store/newPasswords';
@@ -64,11 +65,12 @@ test('logging out ends the game of that device, and of no other', async () => {
 });
 
 const run = promisify(execFile);
-const renew = async (folder: string, name: string) => {
+const script = (folder: string, name: string, argument: string) => {
   const env = { ...process.env, CIYU_DATA: folder };
-  const told = await run(process.execPath, ['--import', 'tsx', 'scripts/password.ts', name], { env });
-  return /\d{6}/.exec(told.stdout)?.[0] ?? '';
+  return run(process.execPath, ['--import', 'tsx', `scripts/${name}.ts`, argument], { env });
 };
+const renew = async (folder: string, name: string) =>
+  /\d{6}/.exec((await script(folder, 'password', name)).stdout)?.[0] ?? '';
 
 test('whoever runs the server gives an account a new password, while others play and while nobody does', async () => {
   const { url, folder, port } = await serve();
@@ -137,4 +139,29 @@ test('the first accounts get the password that is named, also when others were t
     await closeAll();
   }
   warn.mockRestore();
+});
+
+test('a backup lets those in whom it knows, and gives nobody the number or name of a child who came after it', async () => {
+  const register = async ({ url, port }: { url: string; port: number }, AccountName: string) => {
+    const account = { AccountName, LoginPwd: 'pandas' };
+    const { LoginToken, MemberToken } = await post(`${url}/ope/api/accountregister`, account);
+    const client = await Client.open(port);
+    const { User } = (await client.ask('Account.Init', { MemberToken })).Data;
+    return { LoginToken, number: User.AccountId, name: User.RealName };
+  };
+  const server = await serve();
+  const anna = await register(server, 'anna');
+  const copy = join(freshFolder(), 'copy');
+  await script(server.folder, 'backup', copy);
+  const late = [await register(server, 'bella'), await register(server, 'clara')];
+  await closeAll();
+
+  const restored = await serve({ folder: copy });
+  const comeBack = ({ LoginToken }: typeof anna) => device(restored.url, LoginToken).comeBack();
+  expect(await Promise.all([anna, ...late].map(comeBack))).toEqual([true, false, false]);
+  for (const login of ['dora', 'emma']) {
+    const next = await register(restored, login);
+    expect(late.map(({ number }) => number)).not.toContain(next.number);
+    expect(late.map(({ name }) => name)).not.toContain(next.name);
+  }
 });

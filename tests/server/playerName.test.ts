@@ -9,14 +9,14 @@ test('honest names pass, also those that hold what looks like an insult or a num
     酸奶子轩|小牛baby|西装boy|小笨蛋|我是猪猪侠|滚滚蛋糕|翻滚开心|有几把刷子|路口交警小王|天性爱自由|废物利用小能手|小明5B|QQ糖|
     三三两两|九九八十一|007小特工|二〇一六|Essex|Dickens|Assassin|Peacock|Classmate|屁屁侦探|打电话的小熊|逼真恐龙|五星红旗|加油鸭|图书管理员小明|
     太阳系统帅|词屿小勇士|Badminton小子|GM小美|加威小将|小運動員|Маша|
-    尼玛|沙比尔|薇薇❤|小薇Amy|微微一笑|猫咪老师|小老师|老师夸我棒|六一快乐|上班的小熊|节约吗|Wxming|Kobe Wu|
+    尼玛拉姆|沙比尔|薇薇❤|小薇Amy|微微一笑|猫咪老师|小老师|老师夸我棒|六一快乐|上班的小熊|节约吗|Wxming|Kobe Wu|
     我是小学霸|实验小学生|我上小学啦|明日你好|打字快手7`);
   expect(honest.filter(playerNameFault)).toEqual([]);
 });
 
 test('no name insults those who read it, however it is written', () => {
   const rude = names(`
-    傻逼|大傻逼Tom|Tom傻逼|傻 * 逼|你是SB|s. b.|ｆｕｃｋ|fuuuck|f u c k|Fuck2|phuck|sh1t|小明是笨蛋|你是猪|王·八·蛋|白痴|去死吧|cnm|sexy小美|他媽的|小明是豬頭|你是豬|ѕhit|去尼玛|沙比|5b|小姐姐约吗|日你`);
+    傻逼|大傻逼Tom|Tom傻逼|傻 * 逼|你是SB|s. b.|ｆｕｃｋ|fuuuck|f u c k|Fuck2|phuck|sh1t|小明是笨蛋|你是猪|王·八·蛋|白痴|去死吧|cnm|sexy小美|他媽的|小明是豬頭|你是豬|ѕhit|去尼玛|尼玛|尼 玛|习近平|習近平2|沙比|5b|小姐姐约吗|日你`);
   expect(new Set(rude.map(playerNameFault))).toEqual(new Set(['这个名称会让别人不舒服，换一个吧~']));
 });
 
