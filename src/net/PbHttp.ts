@@ -1,5 +1,4 @@
-import { KeyConfig } from '../core/KeyConfig';
-import { storage } from '../core/storage';
+import { GameData } from '../core/GameData';
 import { guarded } from '../engine/errors';
 import { wallClock } from '../engine/time/clock';
 import { Pb } from './Pb';
@@ -25,8 +24,7 @@ export const PbHttp = {
     Pb.log(`【http请求】url    >>: ${url}`);
     Pb.log(`【http请求】method >>>: ${method}`);
     const headers: Record<string, string> = { 'Content-Type': contentType };
-    const token = withAuth && storage.getItem(KeyConfig.LOGIN_TOKEN);
-    if (token) headers.Authorization = token;
+    if (withAuth && GameData.LOGIN_TOKEN) headers.Authorization = GameData.LOGIN_TOKEN;
     fetchText(url, { method: method.toUpperCase(), body: body || undefined, headers }).then(
       (text) => guarded(() => onSuccess?.(text)),
       (error) => {

@@ -19,6 +19,7 @@ import { startOver } from '../net/protocol/startOver';
 import { story } from '../net/protocol/story';
 import { shell } from '../net/shell';
 import { TestDis } from '../net/TestDis';
+import { changeKnown } from './knownPlayers';
 import { storeGrowth, storeLogin, storeProfile } from './playerRecords';
 import { service } from './service';
 
@@ -152,7 +153,9 @@ export class AccountService extends service(
       TestDis.Emit('update_onlineRec');
     },
     accountEidt({ Data, EditRealNameNum }, { RealName }) {
-      GameData.accountInfoModule.realName = Data?.RealName ?? RealName;
+      const nickName = Data?.RealName ?? RealName;
+      GameData.accountInfoModule.realName = nickName;
+      changeKnown(GameData.LOGIN_TOKEN, { nickName });
       const { extend } = GameData.userInfoModule;
       if (extend) extend.EditRealNameNum = EditRealNameNum ?? (extend.EditRealNameNum ?? 0) + 1;
     },

@@ -10,6 +10,7 @@ import { bag, type PropSwitch } from '../net/protocol/bag';
 import { craft } from '../net/protocol/craft';
 import { shop } from '../net/protocol/shop';
 import { TestDis } from '../net/TestDis';
+import { changeKnown } from './knownPlayers';
 import { service } from './service';
 
 /** Codes of a purchase or use that the stock cannot serve. */
@@ -85,7 +86,9 @@ export class PropService extends service(
         [GameData.propDataMap, GameData.propDataList] = ModuleFactory.getPropDatas(Data?.PropDatas);
     },
     editAvatar(_, { HeadPortrait }) {
-      GameData.accountInfoModule.headPortrait = `${HeadPortrait}`;
+      const face = `${HeadPortrait}`;
+      GameData.accountInfoModule.headPortrait = face;
+      changeKnown(GameData.LOGIN_TOKEN, { face });
     },
     editAvatarBox(_, { AvatarBox }) {
       GameData.userInfoModule.AvatarBox = `${AvatarBox}`;

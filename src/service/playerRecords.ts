@@ -9,6 +9,7 @@ import { assign } from '../engine/assign';
 import { wallClock } from '../engine/time/clock';
 import type { DataOf, Reply } from '../net/protocol';
 import type { Login } from '../net/protocol/account';
+import { changeKnown } from './knownPlayers';
 
 const NEWBIE_GIFT = '新手豪礼';
 
@@ -52,7 +53,7 @@ export function storeLogin(login: Login) {
   if (login.Acts) GameData.newbieGiftData = login.Acts.find(({ ActName }) => ActName === NEWBIE_GIFT);
   progress.told(furthest);
   storage.setItem(KeyConfig.ACCOUNT_ID, String(player.accountId));
-  storage.setItem(KeyConfig.NICK_NAME, player.realName);
+  changeKnown(GameData.LOGIN_TOKEN, { nickName: player.realName });
 }
 
 const isOwn = (info: PublicInfo): info is UserInfo =>
@@ -81,7 +82,7 @@ export function storeProfile(told: Reply<'Account.Info'>) {
   });
   // The hatching of the egg is shown first.
   if (eggAt(profile.level) >= 0) GameData.eggState = eggAt(profile.level);
-  storage.setItem(KeyConfig.HEAD_IMG, String(profile.headPortrait || profile.roleId));
+  changeKnown(GameData.LOGIN_TOKEN, { face: String(profile.headPortrait || profile.roleId) });
   return true;
 }
 

@@ -1,4 +1,4 @@
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 import { afterEach, vi } from 'vitest';
 
 /** A busy machine may take its time: a fault shows by what the page does, not by how long it takes. */
@@ -12,8 +12,12 @@ vi.setConfig({ testTimeout: 6 * PATIENCE, hookTimeout: 2 * PATIENCE });
  */
 export const DENSITY = 0.25;
 
-export async function newPage(browser: Browser, options?: BrowserContextOptions) {
-  const page = await browser.newPage({ deviceScaleFactor: DENSITY, ...options });
+export const newPage = async (browser: Browser, options?: BrowserContextOptions) =>
+  newTab(await browser.newContext({ deviceScaleFactor: DENSITY, ...options }));
+
+/** Another page of the same device. */
+export async function newTab(device: BrowserContext) {
+  const page = await device.newPage();
   page.setDefaultTimeout(PATIENCE);
   await page.addInitScript(drawLess, FRAME);
   pages.push(page);

@@ -2,7 +2,6 @@ import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
-import { storage } from '../../src/core/storage';
 import { wallClock } from '../../src/engine/time/clock';
 import { PbHttp } from '../../src/net/PbHttp';
 import { setShell } from '../../src/net/shell';
@@ -33,7 +32,7 @@ async function outcome(path: string, method?: string, body?: string | null, with
 
 beforeAll(async () => {
   GameData.IS_DEVELOP = false;
-  storage.setItem('LoginToken', 'stored');
+  GameData.LOGIN_TOKEN = 'own';
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
 });
 afterAll(() => {
@@ -41,7 +40,7 @@ afterAll(() => {
   server.close();
 });
 
-test('a post sends its text as a form, without the stored token', async () => {
+test('a post sends its text as a form, without the own token', async () => {
   expect(await outcome('/', 'post', '{"a":1}')).toEqual([['success', 'answer to POST']]);
   const { headers, body } = seen[seen.length - 1];
   expect(body).toBe('{"a":1}');
@@ -51,7 +50,7 @@ test('a post sends its text as a form, without the stored token', async () => {
 
 test('a get sends no text, and the token when asked to', async () => {
   expect(await outcome('/', 'get', null, true)).toEqual([['success', 'answer to GET']]);
-  expect(seen[seen.length - 1]).toMatchObject({ body: '', headers: { authorization: 'stored' } });
+  expect(seen[seen.length - 1]).toMatchObject({ body: '', headers: { authorization: 'own' } });
 });
 
 test('failures are told once: a bad status, and an answer that is late', async () => {

@@ -19,8 +19,10 @@ export class Addresses {
   /** A whole address, which goes before host and port. */
   SOCKET_WHOLE_URL?: string;
   WEB_PORT = 0;
-  /** Says to the server who plays. Like `Key` it belongs in no log and no report. */
+  /** Says to the server who plays. Like the next two it belongs in no log and no report. */
   MEMBER_TOKEN = '';
+  /** Lets the player of this page in the next time. Another one may have logged in on the device since. */
+  LOGIN_TOKEN = '';
   Key?: string;
   Mobile: string | number = '';
   /** What the server's clock showed at the login, and the device's at that moment. */

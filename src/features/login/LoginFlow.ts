@@ -7,9 +7,9 @@ import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { LoginType } from '../../net/LoginType';
 import { PbHttp } from '../../net/PbHttp';
+import { type KnownPlayer, putFirst } from '../../service/knownPlayers';
 import { credentialStore } from './credentialStore';
 import { connectToGame } from './enterGame';
-import { type KnownPlayer, keepKnown, knownPlayers, putFirst } from './knownPlayers';
 import { dropRefusedToken, type LoginAnswer, readAnswer, refusalOf, storeAnswer } from './loginAnswer';
 import { askLogin, channel, source, switchServers } from './loginApi';
 
@@ -33,7 +33,9 @@ type Send = (answered: (text: string) => void, failed: () => void) => void;
 interface Attempt {
   /** How a failed connection is told. */
   failure?: string;
-  /** What the device keeps for the next time, once the player is let in. */
+  /** The way in, by which the device knows the player the next time. */
+  type?: string;
+  /** What else the device keeps, once the player is let in. */
   remember?: () => void;
   /** When name and password don't belong together. */
   mistaken?: () => void;
@@ -67,8 +69,9 @@ export class LoginFlow {
     if (!this.isAwaited(asked))
       this.start((...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome), {
         ...asked,
+        type: LoginType.ACCOUNT_PASSWORD,
         failure: '网络错误，请检查网络后重试！',
-        remember: () => rememberAccount(AccountName, LoginPwd),
+        remember: () => credentialStore.write(LoginPwd),
         mistaken: () => {
           this.form.dropPassword(LoginPwd);
           forgetPassword(AccountName, LoginPwd);
@@ -83,10 +86,7 @@ export class LoginFlow {
     if (!this.isAwaited(asked))
       this.start((...outcome) => askLogin('smslogin', fields, ...outcome), {
         ...asked,
-        remember() {
-          storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.SMS_CODE);
-          storage.setItem(KeyConfig.PHONE_NUMBER, Mobile);
-        },
+        type: LoginType.SMS_CODE,
       });
     wallClock.after(PATIENCE, this.release, this);
   }
@@ -95,10 +95,13 @@ export class LoginFlow {
     const fields = { LoginToken: player.token, ...channel() };
     this.start((...outcome) => askLogin('tokenlogin', fields, ...outcome), {
       player,
+      type: player.type,
       who: player.name,
       remember() {
         forget();
-        putFirst(player);
+        // The password belongs to the name that the form was filled in with.
+        if (player.type === LoginType.ACCOUNT_PASSWORD && storage.getItem(KeyConfig.ACCOUNT) !== player.name)
+          credentialStore.clear();
       },
     });
     wallClock.after(TOKEN_PATIENCE, this.late, this);
@@ -107,7 +110,7 @@ export class LoginFlow {
   /** Logs in with what WeChat has said of the player. */
   byWeChat(Code: string) {
     this.start((...outcome) => askLogin('wechatlogin', { Code, ...channel() }, ...outcome), {
-      remember: () => storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.WECHAT),
+      type: LoginType.WECHAT,
     });
   }
 
@@ -115,13 +118,13 @@ export class LoginFlow {
   private byNumber(Mobile: string) {
     const fields = { Mobile, UnionId: this.unionId, ...channel(), ...source() };
     this.start((...outcome) => askLogin('mobilelogin', fields, ...outcome), {
-      remember: () => storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.PHONE_NUMBER),
+      type: LoginType.PHONE_NUMBER,
     });
   }
 
   /** A new account is let in by the answer that it was opened with. */
-  byRegistration(answer: string) {
-    this.start((answered) => answered(answer));
+  byRegistration(who: string, answer: string) {
+    this.start((answered) => answered(answer), { type: LoginType.ACCOUNT_PASSWORD, who });
   }
 
   release() {
@@ -156,7 +159,7 @@ export class LoginFlow {
     return true;
   }
 
-  private start(send: Send, attempt: Attempt = {}) {
+  private start(send: Send, attempt: Attempt) {
     this.stop();
     this.attempt = attempt;
     this.setBusy(true);
@@ -178,15 +181,15 @@ export class LoginFlow {
       return this.giveUp(() => Tool.alert('网络错误，请重试！'));
     }
     if (answer.Code !== 200) return this.refused(answer);
-    const known = knownPlayers();
-    storeAnswer(answer);
+    const { attempt } = this;
+    storeAnswer(answer, attempt.player?.token);
     GameData.Mobile = answer.Mobile ?? '';
     const refusal = refusalOf(answer);
     if (refusal) return this.giveUp(() => Tool.tip(refusal));
-    const { attempt } = this;
     attempt.accepted = true;
     attempt.remember?.();
-    keepKnown(known, answer.AccountName, answer.Mobile);
+    const { type = LoginType.TOKEN, who: name = '' } = attempt;
+    putFirst({ type, name, token: GameData.LOGIN_TOKEN }, [answer.AccountName, answer.Mobile]);
     this.setBusy(true);
     connectToGame(() => {
       if (this.attempt === attempt) this.giveUp(() => Tool.tip('网络不稳定，请检查当前网络后重试！'));
@@ -245,12 +248,6 @@ export class LoginFlow {
     this.isRequest = busy;
     this.form.showBusy(busy);
   }
-}
-
-export function rememberAccount(account: string, password: string, isMadeUp = false) {
-  storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.ACCOUNT_PASSWORD);
-  storage.setItem(KeyConfig.ACCOUNT, account);
-  credentialStore.write(password, isMadeUp);
 }
 
 /** It would fill the form again the next time. */

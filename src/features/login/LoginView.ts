@@ -17,14 +17,14 @@ import { LoginType } from '../../net/LoginType';
 import { MessageManager } from '../../net/MessageManager';
 import type { Notices } from '../../net/notices';
 import { TestDis } from '../../net/TestDis';
+import { hideNumber, type KnownPlayer, knownPlayers, putFirst, shownName } from '../../service/knownPlayers';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { applySoundSettings } from '../../sound/soundSettings';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
-import { hideNumber, type KnownPlayer, keepKnown, knownPlayers, shownName } from './knownPlayers';
-import { LoginFlow, rememberAccount } from './LoginFlow';
+import { LoginFlow } from './LoginFlow';
 import { LoginPanels } from './LoginPanels';
 import { COME_BACK, LoginViewUI } from './LoginViewUI';
 import { enliven } from './liveliness';
@@ -347,22 +347,21 @@ export class LoginView extends LoginViewUI {
    * The device belongs to the new account now: of those before, only the way back is left. When the answer was late,
    * somebody else may have gone on already.
    */
-  private onRegistered({ account, password, isMadeUp, token }: Notices['QUICKREGISTER_SUCCESS']) {
+  private onRegistered({ account, password, isMadeUp, token = '' }: Notices['QUICKREGISTER_SUCCESS']) {
     if (this.hasGoneOn) return;
     this.userName.text = account;
     this.pwd.text = password;
     const known = knownPlayers();
     storage.clear();
-    rememberAccount(account, password, isMadeUp);
     // Who leaves before the first login has no other way back, where the browser keeps no password.
-    if (token) storage.setItem(KeyConfig.LOGIN_TOKEN, token);
-    keepKnown(known);
+    putFirst({ type: LoginType.ACCOUNT_PASSWORD, name: account, token }, [], known);
+    credentialStore.write(password, isMadeUp);
     this.showWayIn();
     this.panels.show('account');
   }
 
   private enterRegistered(answer: string) {
-    this.flow.byRegistration(answer);
+    this.flow.byRegistration(this.account, answer);
   }
 
   // ---- the way out

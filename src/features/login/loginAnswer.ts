@@ -1,7 +1,5 @@
 import { GameData } from '../../core/GameData';
-import { KeyConfig } from '../../core/KeyConfig';
-import { storage } from '../../core/storage';
-import { forgetToken } from './knownPlayers';
+import { forgetToken } from '../../service/knownPlayers';
 
 /** What the login server answers, by whatever road the player came. */
 export interface LoginAnswer {
@@ -47,14 +45,14 @@ export function refusalOf({ op_code = '', MemberToken }: LoginAnswer) {
 }
 
 /** The token opens nothing any more, unless the server only can't let anybody in just now. Returns whether it is gone. */
-export function dropRefusedToken({ Code }: LoginAnswer, token = storage.getItem(KeyConfig.LOGIN_TOKEN)) {
+export function dropRefusedToken({ Code }: LoginAnswer, token: string) {
   if (!token || Code >= 500) return false;
   forgetToken(token);
   return true;
 }
 
-/** Keeps what the connection needs, and what logs the player in the next time. */
-export function storeAnswer(answer: LoginAnswer) {
+/** Keeps what the connection needs, and the token: the one that the player came with, unless there is a new one. */
+export function storeAnswer(answer: LoginAnswer, token = '') {
   GameData.SOCEKT_URL = answer.WebSocketAddr;
   GameData.SOCKET_PORT = answer.WebSocketPort;
   GameData.SOCKET_WHOLE_URL = answer.WebSocketUrl;
@@ -64,5 +62,5 @@ export function storeAnswer(answer: LoginAnswer) {
   GameData.WEB_PORT = answer.WebPort;
   if (refusalOf(answer)) return;
   GameData.Op_Code = answer.op_code;
-  if (answer.LoginToken) storage.setItem(KeyConfig.LOGIN_TOKEN, answer.LoginToken);
+  GameData.LOGIN_TOKEN = answer.LoginToken || token;
 }

@@ -3,7 +3,7 @@ import { storage } from '../../core/storage';
 import { assign } from '../../engine/assign';
 import { setTone } from '../../kit/buttons';
 import { fitText } from '../../kit/runTime/fitText';
-import { type KnownPlayer, shownName } from './knownPlayers';
+import { type KnownPlayer, shownName } from '../../service/knownPlayers';
 import type { LoginViewUI } from './LoginViewUI';
 import { showFace, showFaces } from './playerFaces';
 

@@ -5,7 +5,7 @@ import type { Circle } from '../../engine/shapes';
 import { faceFile } from '../../figures/avatar';
 import { box, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { title } from '../../kit/text';
-import { type KnownPlayer, shownName } from './knownPlayers';
+import { type KnownPlayer, shownName } from '../../service/knownPlayers';
 import type { LoginViewUI } from './LoginViewUI';
 
 const CELL = { width: 124, height: 160 };

@@ -5,9 +5,9 @@ import { screens } from '../../engine/stack';
 import { BindPhoneDialog } from '../../features/login/account/BindPhoneDialog';
 import { ChangeNameDialog } from '../../features/login/account/ChangeNameDialog';
 import { ResetPassDialg } from '../../features/login/account/ResetPassDialg';
-import { forgetToken } from '../../features/login/knownPlayers';
 import { LoginView } from '../../features/login/LoginView';
 import { QuickRegisterDialog } from '../../features/login/QuickRegisterDialog';
+import { forgetToken } from '../../service/knownPlayers';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { storeProfile } from '../../service/playerRecords';
 

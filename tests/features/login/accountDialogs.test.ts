@@ -27,7 +27,7 @@ beforeEach(() => {
 
 it('a phone is bound with the code that was sent to it', async () => {
   const server = loginServer();
-  storage.setItem('LoginToken', 'token');
+  GameData.LOGIN_TOKEN = 'token';
   const dialog = new BindPhoneDialog();
   dialog.popup();
   await step(500);

@@ -140,6 +140,7 @@ it('who has no phone is not asked for one', () => {
 
 it('deletes an account once, forgets its name and starts again', async () => {
   storage.setItem('userName', 'abcd');
+  GameData.userInfoModule.accountName = 'abcd';
   const dialog = show(new LogoffDialog());
   Object.assign(dialog.accountTxt, { text: 'abcd' });
   Object.assign(dialog.passwordTxt, { text: 'p'.repeat(32) });

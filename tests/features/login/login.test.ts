@@ -8,8 +8,8 @@ import type { GameNode } from '../../../src/engine/node';
 import { View } from '../../../src/engine/screen';
 import { music } from '../../../src/engine/sound/sounds';
 import { screens } from '../../../src/engine/stack';
+import { forgetLogin } from '../../../src/features/login/account/ownLogin';
 import { credentialStore } from '../../../src/features/login/credentialStore';
-import { forgetPlayer } from '../../../src/features/login/knownPlayers';
 import { LoginView } from '../../../src/features/login/LoginView';
 import { QuickRegisterDialog } from '../../../src/features/login/QuickRegisterDialog';
 import { GameConfig } from '../../../src/features/start/GameConfig';
@@ -506,7 +506,7 @@ it('children who share a device each come back with a tap, until they log out', 
 
   reopen();
   expect(shown()).toEqual(['小安', newcomer]);
-  await forgetPlayer();
+  await forgetLogin();
   reopen();
   expect([view.knownTxt.text, view.playerList.visible]).toEqual([`${newcomer}，`, false]);
 });
@@ -590,7 +590,7 @@ it('a child who comes by the name of the account and by its phone has one face, 
   await proveNumber();
   reopen();
   expect([view.knownTxt.text, view.playerList.visible]).toEqual(['小安，', false]);
-  await forgetPlayer();
+  await forgetLogin();
   reopen();
   expect([view.knownBox.visible, view.playerList.visible]).toEqual([false, false]);
 });

@@ -178,6 +178,7 @@ it('a new role takes more than 10000 coins', async () => {
 
 it('logging out waits for results on their way, and asks when the line stays dead', async () => {
   storage.setItem('LoginToken', 'secret');
+  GameData.LOGIN_TOKEN = 'secret';
   const reload = vi.spyOn(page, 'reload').mockClear();
   const unsaved = vi.spyOn(page, 'hasUnsaved').mockReturnValue(true);
   const { studySetBox: ui } = await open(2);
@@ -203,6 +204,7 @@ it('logging out waits for results on their way, and asks when the line stays dea
 
 it('logging out forgets the login, here and on the server, and starts the game anew', async () => {
   storage.setItem('LoginToken', 'secret');
+  GameData.LOGIN_TOKEN = 'secret';
   const reload = vi.spyOn(page, 'reload');
   const { studySetBox: ui } = await open(2);
   for (const [button, token, reloads] of [

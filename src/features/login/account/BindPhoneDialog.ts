@@ -1,9 +1,7 @@
 import { fitDialog } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
-import { KeyConfig } from '../../../core/KeyConfig';
 import { phoneFault } from '../../../core/rules/accountRules';
-import { storage } from '../../../core/storage';
 import { TestDis } from '../../../net/TestDis';
 import { CodeButton } from '../CodeButton';
 import { askLogin, readReply } from '../loginApi';
@@ -29,7 +27,7 @@ export class BindPhoneDialog extends BindPhoneDialogUI {
     const fault = phoneFault(phone) ?? (code ? undefined : '验证码不能为空');
     if (fault) return Tool.tip(fault);
     this.isRequesting = true;
-    const fields = { Phone: phone, Code: code, Authorization: storage.getItem(KeyConfig.LOGIN_TOKEN) };
+    const fields = { Phone: phone, Code: code, Authorization: GameData.LOGIN_TOKEN };
     askLogin(
       'bind_phone',
       fields,

@@ -2,14 +2,12 @@ import { fitDialog } from '../../../app/fit';
 import { stayWhile } from '../../../app/stayWhile';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
-import { KeyConfig } from '../../../core/KeyConfig';
 import { accountFault, phoneFault } from '../../../core/rules/accountRules';
-import { storage } from '../../../core/storage';
 import { page } from '../../../engine/page';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { CodeButton } from '../CodeButton';
-import { forgetPlayer } from '../knownPlayers';
 import { LogoffDialogUI, MIDDLE } from './LogoffDialogUI';
+import { forgetAccount } from './ownLogin';
 
 const isPhone = (text: string | number = '') => !phoneFault(String(text));
 
@@ -64,7 +62,6 @@ export class LogoffDialog extends LogoffDialogUI {
 
 /** The next login starts with an empty form. */
 async function forget() {
-  storage.removeItem(KeyConfig.ACCOUNT);
-  await forgetPlayer();
+  await forgetAccount();
   page.reload();
 }

@@ -3,7 +3,7 @@ import { lockWhile } from '../../../app/lockWhile';
 import { newPasswordFault, repeatFault } from '../../../core/rules/accountRules';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { showFault } from '../rowLook';
-import { ownPassword } from './ownPassword';
+import { ownPassword } from './ownLogin';
 import { resetpassDialogUI } from './resetpassDialogUI';
 
 const HINT = '密码应该设为3-20个字符';

@@ -7,7 +7,7 @@ import { assign } from '../../../engine/assign';
 import { wallClock } from '../../../engine/time/clock';
 import { TimeFormat } from '../../../text/TimeFormat';
 import { changeRole } from '../../../widgets/changeRole';
-import { ownPassword } from '../account/ownPassword';
+import { ownPassword } from '../account/ownLogin';
 import { AccountTabUI } from './AccountTabUI';
 import { askToLogOut } from './logOut';
 import type { NewSettingDialog } from './NewSettingDialog';

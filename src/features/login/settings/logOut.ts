@@ -2,11 +2,9 @@ import { showWait } from '../../../app/showWait';
 import { Tool } from '../../../app/Tool';
 import { whenSaved } from '../../../app/whenSaved';
 import { GameData } from '../../../core/GameData';
-import { KeyConfig } from '../../../core/KeyConfig';
 import { phoneFault } from '../../../core/rules/accountRules';
-import { storage } from '../../../core/storage';
 import { page } from '../../../engine/page';
-import { forgetPlayer } from '../knownPlayers';
+import { forgetLogin } from '../account/ownLogin';
 import { askLogin } from '../loginApi';
 
 const QUESTION = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
@@ -33,8 +31,8 @@ export function askToLogOut(madeUp: string) {
 
 /** Who only closes the page stays known. */
 async function leaveGame() {
-  const LoginToken = storage.getItem(KeyConfig.LOGIN_TOKEN);
-  await forgetPlayer();
+  const { LOGIN_TOKEN: LoginToken } = GameData;
+  await forgetLogin();
   const leave = () => {
     endWait();
     page.reload();

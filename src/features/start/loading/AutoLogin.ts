@@ -1,7 +1,10 @@
 import { Tool } from '../../../app/Tool';
+import { GameData } from '../../../core/GameData';
 import { KeyConfig } from '../../../core/KeyConfig';
 import { storage } from '../../../core/storage';
 import { wallClock } from '../../../engine/time/clock';
+import { LoginType } from '../../../net/LoginType';
+import { putFirst } from '../../../service/knownPlayers';
 import {
   dropRefusedToken,
   type LoginAnswer,
@@ -26,11 +29,11 @@ interface Outcome {
  */
 export class AutoLogin {
   private over = false;
+  private readonly token = storage.getItem(KeyConfig.LOGIN_TOKEN) ?? '';
 
   constructor(private readonly outcome: Outcome) {
-    const LoginToken = storage.getItem(KeyConfig.LOGIN_TOKEN);
     if (!Tool.hasNativeShell()) this.refused();
-    else if (LoginToken) this.ask('tokenlogin', { LoginToken, ...channel() });
+    else if (this.token) this.ask('tokenlogin', { LoginToken: this.token, ...channel() });
     else Tool.checkQickLogin((answer) => this.useNumber(answer));
   }
 
@@ -59,13 +62,21 @@ export class AutoLogin {
       return this.refused();
     }
     if (answer.Code !== 200) {
-      dropRefusedToken(answer);
+      dropRefusedToken(answer, this.token);
       return this.refused();
     }
-    storeAnswer(answer);
+    storeAnswer(answer, this.token);
     if (refusalOf(answer)) return this.refused();
+    this.remember(answer);
     this.stop();
     this.outcome.accepted();
+  }
+
+  /** By the number comes somebody else than the device knew last. */
+  private remember({ AccountName, Mobile }: LoginAnswer) {
+    const { LOGIN_TOKEN: token } = GameData;
+    if (this.token) storage.setItem(KeyConfig.LOGIN_TOKEN, token);
+    else putFirst({ type: LoginType.PHONE_NUMBER, name: '', token }, [AccountName, Mobile]);
   }
 
   /** What the server says after this comes too late: the player has been told. */

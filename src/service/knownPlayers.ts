@@ -1,8 +1,7 @@
-import { KeyConfig } from '../../core/KeyConfig';
-import { phoneFault } from '../../core/rules/accountRules';
-import { type StorageKey, storage } from '../../core/storage';
-import { LoginType } from '../../net/LoginType';
-import { credentialStore } from './credentialStore';
+import { KeyConfig } from '../core/KeyConfig';
+import { phoneFault } from '../core/rules/accountRules';
+import { type StorageKey, storage } from '../core/storage';
+import { LoginType } from '../net/LoginType';
 
 /** Where each way in leaves the name of the player; the other ways leave none. */
 const NAMED: Record<string, typeof KeyConfig.ACCOUNT | typeof KeyConfig.PHONE_NUMBER> = {
@@ -32,7 +31,7 @@ export const shownName = ({ nickName, name }: KnownPlayer) => nickName || hideNu
 
 const kept = (key: StorageKey) => storage.getItem(key) ?? '';
 
-/** The one who was here last has keys of their own. */
+/** The one who came last has keys of their own, which fill in the form, too. All others stand in a list. */
 function lastPlayer(): KnownPlayer | undefined {
   const [type, token] = [kept(KeyConfig.LOGIN_TYPE), kept(KeyConfig.LOGIN_TOKEN)];
   const name = type in NAMED && kept(NAMED[type]);
@@ -50,6 +49,9 @@ const playersBefore = (): KnownPlayer[] =>
   );
 const keepBefore = (players: KnownPlayer[]) => storage.setItem('playersBefore', JSON.stringify(players));
 
+/** Those who don't get in with a tap have no token, and neither has a page on which nobody has logged in. */
+const has = (token: string) => (player: KnownPlayer) => !!token && player.token === token;
+
 function freePlace(players: KnownPlayer[]) {
   const taken = new Set(players.map(({ place }) => place));
   let place = 0;
@@ -57,7 +59,7 @@ function freePlace(players: KnownPlayer[]) {
   return place;
 }
 
-/** The one who was here last comes first. */
+/** The one who came last comes first. */
 export function knownPlayers() {
   const last = lastPlayer();
   return last ? [last, ...playersBefore()] : playersBefore();
@@ -67,34 +69,42 @@ export function knownPlayers() {
  * Somebody has logged in; those who were known until then stay so. Who came by another name of the account before has
  * one face all the same, or it would still let everybody in after the logout.
  */
-export function keepKnown(players: KnownPlayer[], ...names: (string | undefined)[]) {
-  const own = [lastPlayer()?.name, ...names].map((name) => name?.toLowerCase());
-  const isSame = ({ name }: KnownPlayer) => own.includes(name.toLowerCase());
-  const same = players.find(isSame);
-  keepBefore(players.filter((player) => !isSame(player)));
+export function putFirst(
+  { type, name, token }: Pick<KnownPlayer, 'type' | 'name' | 'token'>,
+  otherNames: (string | undefined)[] = [],
+  known = knownPlayers(),
+) {
+  const names = [name, ...otherNames].map((name) => name?.toLowerCase());
+  const isSame = ({ name }: KnownPlayer) => names.includes(name.toLowerCase());
+  const same = known.find(isSame);
+  keepBefore(known.filter((player) => !isSame(player)));
+  storage.setItem(KeyConfig.LOGIN_TYPE, type);
+  if (type in NAMED) storage.setItem(NAMED[type], name);
+  storage.setItem(KeyConfig.LOGIN_TOKEN, token);
   storage.setItem(KeyConfig.NICK_NAME, same?.nickName ?? '');
   storage.setItem(KeyConfig.HEAD_IMG, same?.face ?? '');
-  storage.setItem('playerPlace', String(same?.place ?? freePlace(players)));
+  storage.setItem('playerPlace', String(same?.place ?? freePlace(known)));
 }
 
-/** One who was known has come back. */
-export function putFirst({ type, name }: KnownPlayer) {
-  // The password belongs to the name that the form was filled in with.
-  if (type === LoginType.ACCOUNT_PASSWORD && kept(KeyConfig.ACCOUNT) !== name) credentialStore.clear();
-  storage.setItem(KeyConfig.LOGIN_TYPE, type);
-  storage.setItem(NAMED[type], name);
+/** Gives a player another name or face, also when somebody else has come since. */
+export function changeKnown(token: string, changes: Partial<Pick<KnownPlayer, 'nickName' | 'face'>>) {
+  const { nickName, face } = changes;
+  if (kept(KeyConfig.LOGIN_TOKEN) === token) {
+    if (nickName !== undefined) storage.setItem(KeyConfig.NICK_NAME, nickName);
+    if (face !== undefined) storage.setItem(KeyConfig.HEAD_IMG, face);
+  } else
+    keepBefore(playersBefore().map((player) => (has(token)(player) ? { ...player, ...changes } : player)));
+}
+
+/** The player has logged out. */
+export function forgetPlayer(token: string) {
+  if (kept(KeyConfig.LOGIN_TOKEN) === token) storage.removeItem(KeyConfig.LOGIN_TOKEN);
+  keepBefore(playersBefore().filter((player) => !has(token)(player)));
 }
 
 /** The token opens nothing any more. Its player keeps the place, and comes back with a password or by phone. */
 export function forgetToken(token: string) {
-  const refused = knownPlayers().find((player) => player.token === token);
-  const others = playersBefore().filter((player) => player.token !== token);
-  if (kept(KeyConfig.LOGIN_TOKEN) === token) storage.removeItem(KeyConfig.LOGIN_TOKEN);
-  keepBefore(refused ? [{ ...refused, token: '' }, ...others] : others);
-}
-
-/** The one who plays now doesn't get in here any more without the password. */
-export async function forgetPlayer() {
-  storage.removeItem(KeyConfig.LOGIN_TOKEN);
-  await credentialStore.clear();
+  const refused = knownPlayers().find(has(token));
+  forgetPlayer(token);
+  if (refused) keepBefore([{ ...refused, token: '' }, ...playersBefore()]);
 }
