@@ -164,6 +164,14 @@ it('says that the player is there also where it draws slowly, and nothing from a
   expect(sent('StartSyn')).toEqual([{ Path: 'CardGame.StartSyn', GameId: 31 }]);
 });
 
+it('leaves it to the game to ask how a running war stands: that is told only once', async () => {
+  line.answer({ Data: { Game: { ...Game, Process: 1 } } }, 'CardGame.MatchSuccess');
+  await waitFor('1');
+  page.emit('visibility');
+  await step(2500);
+  expect([sent('StartSyn'), openings.map(([name]) => name)]).toEqual([[], ['CardWarGameView']]);
+});
+
 /** What is seen in the box of the badge. */
 const badges = (view: CardGameResult) =>
   view.medalBox.children

@@ -83,8 +83,9 @@ export class CardMatchView extends CardMatchViewUI {
 
   /** Only who sees the page is there: ready for the opponent who was found, or looking for another one. */
   private async goOn(news = '继续帮你找对手！') {
-    if (page.hidden) return;
     const { matchData } = GameData;
+    // How a running war stands is told once, to its own screen.
+    if (page.hidden || (matchData && 'Process' in matchData)) return;
     if (matchData && (await cardGameService.StartSyn(this, { GameId: matchData.GameId }))) return;
     GameData.matchData = undefined;
     if (await cardGameService.CardMatch(this, { GameType: this.matchMode })) {
