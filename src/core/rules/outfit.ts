@@ -8,7 +8,7 @@ const SKELETONS: Record<number, string> = { 102: 'nvhai01', 103: 'nanhai01' };
 /** The skeleton that shows a role with its clothes. */
 export const roleSkeleton = (roleId: number) => SKELETONS[roleId] ?? 'nanhai02';
 
-/** Of the girl's own hair, what would show behind any other. */
+/** The part of the girl's own hair that would show behind any other. */
 const PLAITS = 'plaits';
 
 export const clothesSlots = (skeleton: string) => [

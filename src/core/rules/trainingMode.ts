@@ -2,7 +2,7 @@
 export enum TrainingMode {
   /** Every word, however often one is wrong. */
   Common = 1,
-  /** Over with the second mistake. */
+  /** The second mistake ends it. */
   Pass = 2,
   /** Meanings are picked, not words spelled. Only classes have it. */
   Meaning = 3,

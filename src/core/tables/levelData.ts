@@ -1,4 +1,4 @@
-/** For whom each island is, from the first on. */
+/** The school years for which each island is made. */
 export const levelData = [
   '小学1-3年级',
   '小学4-6年级',

@@ -19,7 +19,7 @@ export class WordGameDemo extends WordGameView {
     hearKeys(this, { alt: () => this.spellOut() });
   }
 
-  /** Also in a dictation without a voice. */
+  /** The Alt key has the word spelled aloud, even where a dictation is silent. */
   private spellOut() {
     const { word } = this.round;
     if (!word || this.isHeld) return;

@@ -134,7 +134,7 @@ export class TalkBox extends TalkBoxUI {
     const node = this.pointed.drawnIn(this);
     const room = stage.rectIn(this);
     const { confirmBox, confirmTxt, finger, sureBtn, speaker, selfClose } = this;
-    // It may still be growing.
+    // The bubble may still be growing.
     confirmBox.scale = 1;
     const hand = handOn(this.tapped?.drawnIn(this) ?? node, room);
     const beside = this.beside?.drawnIn(this);

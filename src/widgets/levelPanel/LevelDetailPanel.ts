@@ -24,9 +24,9 @@ const UNIT_WIDTH = 230;
 /** As much room have all rewards beside each other. */
 const REWARDS = 352;
 
-/** So many have their full size. */
+/** More rows than these are drawn smaller. */
 const ROWS = 6;
-/** Below so many there is room for more. */
+/** Below no more rows than these there is room for the pet. */
 const FEW = 2;
 
 /** What is asked in a level that teaches nothing new, and how its card is won. */

@@ -71,7 +71,7 @@ export class ProgressBox {
   fit(edge: number, bottom: number) {
     this.edge = edge;
     const { detialBox } = this.scene;
-    // Over the signs: half of them would look out from under it.
+    // The box stands above the signs, as half of them would look out from under it.
     assign(detialBox, { x: this.place, y: bottom - detialBox.height - 4 });
   }
 }

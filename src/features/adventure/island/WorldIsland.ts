@@ -125,7 +125,7 @@ export class WorldIsland extends WorldIslandUI {
     if (next && !this.isGuide) this.chain.glideTo(next.level);
   }
 
-  /** From the progress box to the unit with which its kind of study goes on. */
+  /** The progress box leads to the unit with which a kind of study goes on. */
   private goToUnit(level: number, unit: number) {
     if (level > this.way.reach) return Tool.tip('请先通过前面的关卡');
     this.skipTo(level);

@@ -18,7 +18,7 @@ export class Quiz {
   private panel: MeanModeView | ComposeModeView;
   private words: readonly CardWord[] = [];
   private asked = 0;
-  /** Without this, nobody waits for answers. */
+  /** Hears the answers; missing while nobody waits for them. */
   private done?: Done;
 
   constructor(place: GameNode) {

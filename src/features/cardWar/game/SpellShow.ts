@@ -51,7 +51,7 @@ export class SpellShow {
     hand.follow(this.war.handCards, table.give());
   }
 
-  /** Only its player sees a drawn card. */
+  /** Cards that the opponent draws are seen from behind. */
   private async lose(card: number, cards: readonly number[]) {
     const { table, hand } = this.parts;
     if (card === EffectType.Duoka) await table.lay(hand.follow(this.war.handCards));

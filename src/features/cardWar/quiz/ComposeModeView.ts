@@ -111,7 +111,7 @@ function look({ optionImg, symbolIcon }: Tile, { tile, mark }: typeof OPEN) {
   assign(symbolIcon, { skin: mark, visible: !!mark });
 }
 
-/** For a moment. */
+/** Gives a tile another look for a moment. */
 function flash(tile: Tile, as: typeof OPEN) {
   look(tile, as);
   clock.after(FLASH, look, tile, tile, OPEN);

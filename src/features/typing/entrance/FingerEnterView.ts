@@ -44,7 +44,7 @@ const TEXTS = {
 const FLIES = 900;
 /** Where the chest looks out from behind the giant, as he is and once his arm is back. */
 const BEHIND = { body: 758, arm: 848 };
-/** Before the cave, free of the giant. */
+/** Where the chest comes to stand: before the cave, clear of the giant. */
 const FREE = { x: 980, y: 500 };
 
 /** The entrance to typing. Each part that is passed brings a piece of the giant back, and all of them a treasure. */

@@ -56,7 +56,7 @@ const ENOUGH_WORDS = 4;
 
 type Families = NonNullable<DictionaryEntry['wisdom']>;
 
-/** So many families that there are enough words. */
+/** The first families, as many as bring enough words. */
 export function firstFamilies(families: Families): Families {
   let words = 0;
   const last = families.findIndex(({ wordAffixInfoList }) => {
