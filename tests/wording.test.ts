@@ -12,14 +12,13 @@ const MODES = [
   ...['各', '新', '这个', '一个', '所有', '前置', '需要的'],
 ];
 
-const texts = ['src', 'server', 'content'].flatMap((folder) =>
+const files = ['src', 'server', 'content'].flatMap((folder) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((name) => /\.(ts|txt|html)$/.test(name))
-    .flatMap((name) =>
-      readFileSync(`${folder}/${name}`, 'utf8')
-        .split('\n')
-        .map((line) => `${folder}/${name}: ${line.trim()}`),
-    ),
+    .map((name) => ({ file: `${folder}/${name}`, content: readFileSync(`${folder}/${name}`, 'utf8') })),
+);
+const texts = files.flatMap(({ file, content }) =>
+  content.split('\n').map((line) => `${file}: ${line.trim()}`),
 );
 
 const hasOtherMode = (line: string) =>
@@ -29,4 +28,14 @@ const hasOtherMode = (line: string) =>
 
 it('calls each exercise, and each way on from a result, by one name', () => {
   expect(texts.filter((line) => OTHERS.test(line) || hasOtherMode(line))).toEqual([]);
+});
+
+it('speaks Chinese to players', () => {
+  const told = files.flatMap(({ file, content }) =>
+    [...content.matchAll(/\bTool\.(?:tip|alert|confirm|confirmLoss)\(\s*(['"`]).*?\1/g)].map(
+      ([words]) => `${file}: ${words}`,
+    ),
+  );
+  expect(told.length).toBeGreaterThan(100);
+  expect(told.filter((words) => !/[\p{Script=Han}，]/u.test(words))).toEqual([]);
 });

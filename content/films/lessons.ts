@@ -69,14 +69,7 @@ function lessonFilm({ title, groups }: Lesson, turn: number): Film {
         const [first, ...others] = teach(who, group, groups.length > 3 || group.name ? 1 : 2);
         return [{ ...first, hides: i ? 'word0 word1' : `title ${names}` }, ...others];
       }),
-      {
-        who,
-        does: 'show',
-        tells: '一起去玩游戏吧！',
-        plays: 'getstar',
-        hides: 'letters word0 word1',
-        shows,
-      },
+      { who, does: 'show', tells: '一起去玩游戏吧！', plays: 'getstar', hides: 'letters word0 word1', shows },
     ],
   };
 }

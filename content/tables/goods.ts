@@ -178,33 +178,21 @@ const pets = magicPets.map(({ PropId, Name, Level: form }) => {
   });
 });
 
-/** Finds, food and tools that the game gives away; some are worth more than others. */
-const LEVELS: Record<number, number> = {
-  10: 4,
-  999: 4,
-  104: 2,
-  112: 3,
-  111: 2,
-  41: 1,
-  42: 2,
-  43: 3,
-  44: 4,
-  45: 5,
-  105: 1,
-  106: 2,
-  107: 3,
-  108: 4,
-  200: 3,
-  2001: 1,
-  2002: 2,
-  2003: 3,
-  2004: 4,
-  2005: 5,
-};
+/**
+ * Finds, food and tools that the game gives away: those of the second level, then those of the third, and so on. All
+ * others are of the first.
+ */
+const LEVELS = [
+  [104, 111, 42, 106, 2002],
+  [112, 43, 107, 200, 2003],
+  [10, 999, 44, 108, 2004],
+  [45, 2005],
+];
+const levelOf = (id: number) => 2 + LEVELS.findIndex((ids) => ids.includes(id));
 
 const finds = props
   .filter(({ Id }) => !Id.endsWith('_'))
-  .map(({ Id, Name }) => good({ PropId: Number(Id), Name, Level: LEVELS[Number(Id)] ?? 1 }));
+  .map(({ Id, Name }) => good({ PropId: Number(Id), Name, Level: levelOf(Number(Id)) }));
 
 /** By prop id. */
 export const goods: Record<number, Good> = keyedBy(

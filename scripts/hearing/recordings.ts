@@ -69,12 +69,7 @@ const SOURCES = {
     ending: '.ogg',
     words: POTATO_GUY,
   },
-  'klettres US': {
-    package: 'klettres-data',
-    folder: 'klettres/en/syllab/',
-    ending: '.ogg',
-    words: LETTERS,
-  },
+  'klettres US': { package: 'klettres-data', folder: 'klettres/en/syllab/', ending: '.ogg', words: LETTERS },
   'klettres GB': {
     package: 'klettres-data',
     folder: 'klettres/en_GB/syllab/',

@@ -3,6 +3,7 @@ import { assign } from './assign';
 import { Image } from './image';
 import { partOf } from './picturePart';
 import { Label } from './text/label';
+import type { Font } from './text/measure';
 
 const NOTHING = { x: 0, y: 0, width: 0, height: 0 };
 const STATE = { up: 0, over: 1, down: 2 };
@@ -44,7 +45,7 @@ export class Button extends Image {
   set labelSize(size: number) {
     this.title.fontSize = size;
   }
-  set labelFont(font: string) {
+  set labelFont(font: Font) {
     this.title.font = font;
   }
   set labelBold(bold: boolean) {

@@ -5,10 +5,13 @@ import { GameNode } from './node';
 import type { Box } from './place';
 import { Quad } from './quad';
 
+/** "top,right,bottom,left" */
+type Borders = '' | `${number},${number},${number},${number}`;
+
 /** Shows one picture, in its own size or stretched to a set one; with `sizeGrid` its borders keep their size. */
 export class Image extends GameNode {
   private path = '';
-  private borders = '';
+  private borders: Borders = '';
   private shown?: Texture;
   /** Stands in for the node's own quad where that can't serve: with borders, and as a mask. */
   private stand?: PixiSprite | NineSliceSprite;
@@ -34,11 +37,11 @@ export class Image extends GameNode {
     if (!ready) this.showTexture(undefined);
   }
 
-  /** Borders that are not stretched, in the picture's units: "top,right,bottom,left". */
+  /** What isn't stretched, in the picture's units. */
   get sizeGrid() {
     return this.borders;
   }
-  set sizeGrid(borders: string) {
+  set sizeGrid(borders: Borders) {
     if (borders === this.borders || this.destroyed) return;
     this.borders = borders;
     const [topHeight, rightWidth, bottomHeight, leftWidth] = borders

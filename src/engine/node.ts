@@ -23,11 +23,11 @@ export class GameNode extends Placed {
   readonly scripts: object[] = [];
 
   /** Not set: the node takes input when it has a pointer handler. `false` also shuts out the children. */
-  mouseEnabled?: boolean;
+  mouseEnabled?: boolean = undefined;
   /** Only the children are hit, never the node's own area. */
   mouseThrough = false;
   /** The area that is hit in place of its own, tested after the children. */
-  hitArea?: Box;
+  hitArea?: Box = undefined;
 
   private z = 0;
   private colorLook?: ColorLook;

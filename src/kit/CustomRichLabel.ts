@@ -1,5 +1,6 @@
 import { assign } from '../engine/assign';
 import { Label } from '../engine/text/label';
+import type { Font } from '../engine/text/measure';
 import { CustomRichLabelUI } from './CustomRichLabelUI';
 
 /** A piece of the line in a look of its own. */
@@ -11,7 +12,7 @@ export interface Run {
 
 /** One line of text in several colours, as wide as its text. */
 export class CustomRichLabel extends CustomRichLabelUI {
-  constructor(runs: readonly Run[], font: string, fontSize: number, stroke = 0, fontScale = 1) {
+  constructor(runs: readonly Run[], font: Font, fontSize: number, stroke = 0, fontScale = 1) {
     super();
     for (const { str, color, bold } of runs) {
       const label = this.hBox.addChild(new Label());

@@ -12,7 +12,7 @@ export const BUBBLE = {
   above: { skin: 'img/dialog/speechAbove.png', sizeGrid: '40,44,76,116' },
   /** Where the tail of the lower bubble points to, from its left end, and how high the tail is. */
   tail: { x: 108, height: 28 },
-};
+} as const;
 
 /** A bubble to put words and pictures on, its speaker at the left. */
 export const bubbleBeside = <const V extends string | undefined = undefined>(props: Props<Image, V>) =>

@@ -18,7 +18,9 @@ export const FONT = {
   text: 'SimHei',
   /** English words to learn, and their sounds in symbols. */
   word: 'Arial',
-};
+  /** English words that players put together, so that each letter takes the same room. */
+  letters: 'consola',
+} as const;
 
 /** Tones of buttons: orange for the way on, green for yes and again, blue for other ways. */
 export const TONE = {

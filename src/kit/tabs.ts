@@ -19,7 +19,7 @@ export function tab<const V extends string | undefined = undefined>({
   size = 28,
   ...props
 }: TabProps<V>): Description<Own<V, GameNode>> {
-  const plate = { width, height, sizeGrid: '30,36,36,36' };
+  const plate = { width, height, sizeGrid: '30,36,36,36' } as const;
   const middle = { x: width / 2, y: height / 2 - 3 };
   return box(
     { width, height, mouseEnabled: true, ...props } as Props<GameNode, V>,

@@ -9,10 +9,10 @@ import type { Label } from '../../src/engine/text/label';
 import { step } from '../support/engine';
 
 class Follower extends Script {
-  declare target: GameNode;
+  target?: GameNode = undefined;
   built = '';
   override onBuilt() {
-    this.built = `${this.owner.name} follows ${this.target.name}`;
+    this.built = `${this.owner.name} follows ${this.target?.name}`;
   }
 }
 REG('test/Follower', Follower);
@@ -113,5 +113,6 @@ it('embeds other layouts, and goes on without what it does not know', () => {
   expect([outer.embedded.titleTxt.text, outer.embedded.x]).toEqual(['placeholder', 5]);
   expect((outer.odd as unknown as { glow: number }).glow).toBe(3);
   expect(log).toHaveBeenCalledWith(expect.stringContaining('"Hologram"'));
+  expect(log).toHaveBeenCalledWith('Layout of Outer: GameNode has no "glow"');
   log.mockRestore();
 });

@@ -53,11 +53,7 @@ export async function openSurface() {
     showDetail(screenDetail());
   }
   drawBy(({ display, width, height }) =>
-    renderer.extract.base64({
-      target: display,
-      frame: new Rectangle(0, 0, width, height),
-      resolution: 1,
-    }),
+    renderer.extract.base64({ target: display, frame: new Rectangle(0, 0, width, height), resolution: 1 }),
   );
   root.addChild(stage.display);
   fillPage();

@@ -12,9 +12,13 @@ const REFERENCE = /^@node:(\d+)$/;
 /** Properties for the builder, not for the node. */
 const FOR_BUILDER = new Set(['var', 'runtime', 'renderType', 'compId']);
 
-/** Builds the children, members and timelines of a layout into a screen. */
-export function buildInto(screen: GameNode, { props, child, animations, compId }: Description) {
-  const build = new Build(screen);
+/** Builds the children, members and timelines of a layout into a screen. Scenes are named after their files. */
+export function buildInto(
+  screen: GameNode,
+  { props, child, animations, compId }: Description,
+  layout = screen.name || screen.constructor.name,
+) {
+  const build = new Build(screen, layout);
   build.setProps(screen, props);
   if (compId !== undefined) build.nodes.set(compId, screen);
   build.children(screen, child);
@@ -29,7 +33,7 @@ export function buildInto(screen: GameNode, { props, child, animations, compId }
 /** Builds one node with all that lies in it; its members become members of the node itself. */
 export function buildNode(description: Description, layout = String(description.props.name)): GameNode {
   const node = make(description, layout);
-  buildInto(node, description);
+  buildInto(node, description, layout);
   return node;
 }
 
@@ -44,17 +48,16 @@ class Build {
   private readonly references: { node: object; key: string; to: number }[] = [];
   private readonly scripts: Script[] = [];
 
-  constructor(private readonly screen: GameNode) {}
-
-  /** Scenes are named after their files. */
-  private get layout() {
-    return this.screen.name || this.screen.constructor.name;
-  }
+  constructor(
+    private readonly screen: GameNode,
+    private readonly layout: string,
+  ) {}
 
   setProps(node: object, props: Props) {
     for (const key in props) {
       const value = props[key];
       if (value === undefined || FOR_BUILDER.has(key)) continue;
+      if (!(key in node)) warn(`Layout of ${this.layout}: ${node.constructor.name} has no "${key}"`);
       const reference = typeof value === 'string' && value.startsWith('@') && REFERENCE.exec(value);
       if (reference) this.references.push({ node, key, to: Number(reference[1]) });
       else (node as Props)[key] = value;

@@ -2,14 +2,14 @@ import { Graphics, type Text as PixiText } from 'pixi.js';
 import { withProps } from '../props';
 import { type Align, baselineOf, drawText, LINE_HEIGHT, newText, PART } from './drawing';
 import { LateText } from './lateText';
-import { textWidth } from './measure';
+import { type Font, textWidth } from './measure';
 import { wrapText } from './wrap';
 
 export type { Align };
 
 const TEXT = {
   text: '',
-  font: 'SimHei',
+  font: 'SimHei' as Font,
   fontSize: 12,
   color: '#000000',
   bold: false,

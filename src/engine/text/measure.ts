@@ -1,5 +1,8 @@
 import { DOMAdapter } from 'pixi.js';
 
+/** The families that are packed. */
+export type Font = 'SimHei' | 'YouSheBiaoTiHei' | 'Arial' | 'consola';
+
 /** How a piece of text looks. Sizes are the node's own units. */
 export interface TextLook {
   font: string;

@@ -4,7 +4,7 @@ import { clustersOf, paragraphsOf, widthOf } from './clusters';
 import { type Align, baselineOf, drawText, LINE_HEIGHT, newText, PART } from './drawing';
 import { LateText } from './lateText';
 import { parseMarkup } from './markup';
-import type { TextLook } from './measure';
+import type { Font, TextLook } from './measure';
 
 /** A piece of text in a look of its own; properties that it leaves out follow the node. */
 export interface Run {
@@ -31,7 +31,7 @@ interface Line {
 }
 
 const RICH = {
-  font: 'SimHei',
+  font: 'SimHei' as Font,
   fontSize: 12,
   color: '#000000',
   bold: false,

@@ -3,13 +3,14 @@ import { withProps } from '../props';
 import { screens } from '../stack';
 import { stage } from '../stage';
 import { type Align, Label } from './label';
+import type { Font } from './measure';
 
 const INPUT = {
   text: '',
   /** Shown while there is no text. */
   prompt: '',
   promptColor: '#a8a8a8',
-  font: 'SimHei',
+  font: 'SimHei' as Font,
   fontSize: 24,
   color: '#000000',
   bold: false,

@@ -16,23 +16,8 @@ const TAB_STEP = (CARD.x + CARD.width - GRID.x - TAB.width) / 5;
 const tab = <const V extends string>(name: V, nr: number) =>
   node(
     'Image',
-    {
-      var: name,
-      name: `${nr}`,
-      mouseEnabled: true,
-      x: GRID.x + (nr - 1) * TAB_STEP,
-      y: 70,
-      ...TAB,
-    },
-    node('Rect', {
-      name: 'focus',
-      x: 87,
-      y: 52,
-      width: 60,
-      height: 5,
-      radius: 2.5,
-      fillColor: '#fff6d8',
-    }),
+    { var: name, name: `${nr}`, mouseEnabled: true, x: GRID.x + (nr - 1) * TAB_STEP, y: 70, ...TAB },
+    node('Rect', { name: 'focus', x: 87, y: 52, width: 60, height: 5, radius: 2.5, fillColor: '#fff6d8' }),
   );
 
 const { cell: CELL } = GRID;

@@ -8,7 +8,17 @@ import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { friendsCard } from '../../widgets/friendsCard';
 import { medalRow } from '../../widgets/medalRow';
-import { AROUND_ROWS, applicantRow, friendRow, letterRow, NARROW, ROW, ROWS, strangerRow } from './rows';
+import {
+  AROUND_ROWS,
+  applicantRow,
+  friendRow,
+  letterRow,
+  NARROW,
+  newDot,
+  ROW,
+  ROWS,
+  strangerRow,
+} from './rows';
 
 /** The panel takes the whole width, and leaves room for the side panel when that is out. */
 const PANEL = { x: 182, y: 56, width: ROW.width + AROUND_ROWS, height: 616 };
@@ -31,18 +41,6 @@ const tab = <const V extends string>(named: V, name: string, text: string, stick
     label({ text, x: 86, y: 90, anchorX: 0.5, anchorY: 0.5, size: 26, bold: true }),
   );
 };
-
-const dot = <const V extends string>(named: V, index: number) =>
-  node('Circle', {
-    var: named,
-    x: 26,
-    y: PANEL.y + 76 + (index - 1) * 122,
-    radius: 12,
-    visible: false,
-    fillColor: '#ff3b3b',
-    lineColor: '#ffffff',
-    lineWidth: 3,
-  });
 
 const empty = <const V extends string, const C extends readonly Description[] = []>(
   named: V,
@@ -196,8 +194,8 @@ export class FriendsDialogUI extends layout(
           list({ var: 'emailList', width: ROW.width + 16, height: INNER.height, ...ROWS }, letterRow()),
         ),
       ),
-      dot('newMsg', 3),
-      dot('newSysMsg', 4),
+      newDot('newMsg', 26, PANEL.y + 320),
+      newDot('newSysMsg', 26, PANEL.y + 442),
     ),
   ),
 ) {}

@@ -16,7 +16,7 @@ export const NARROW = 650;
 export const AROUND_ROWS = 74;
 export const ROWS = { repeatX: 1, spaceY: 8, ...SCROLLS };
 const MIDDLE = ROW.height / 2;
-const STRETCHED = { sizeGrid: '26,30,26,30' };
+const STRETCHED = { sizeGrid: '26,30,26,30' } as const;
 
 export const rowSkin = (isSelected: boolean) => `img/friend/${isSelected ? 'selectBg' : 'normalbg'}.png`;
 
@@ -67,6 +67,22 @@ export const newBadge = <const B extends string, const T extends string>(
   );
 };
 
+/** Says that something new waits. */
+export const newDot = <const V extends string>(named: V, x: number, y: number) =>
+  node('Circle', {
+    var: named,
+    x,
+    y,
+    radius: 12,
+    visible: false,
+    fillColor: '#ff3b3b',
+    lineColor: '#ffffff',
+    lineWidth: 3,
+  });
+
+/** An answer to somebody, at the end of their row. */
+const ANSWER = { mouseEnabled: true, y: MIDDLE + 2, width: 140, height: 70, size: 29 };
+
 /** Medals are so much larger than elsewhere that their pictures can be told apart. */
 const MEDAL = 2.5;
 
@@ -105,12 +121,9 @@ export const strangerRow = () =>
       textVar: 'addTxt',
       text: '加好友',
       tone: 'green',
-      mouseEnabled: true,
+      ...ANSWER,
       x: ROW.width - 96,
-      y: MIDDLE + 2,
       width: 156,
-      height: 70,
-      size: 29,
     }),
   );
 
@@ -121,28 +134,8 @@ export const applicantRow = () =>
     ...personGround(),
     name(460),
     below('idTxt'),
-    pillButton({
-      var: 'ignoeBtn',
-      text: '忽略',
-      tone: 'blue',
-      mouseEnabled: true,
-      x: ROW.width - 256,
-      y: MIDDLE + 2,
-      width: 140,
-      height: 70,
-      size: 29,
-    }),
-    pillButton({
-      var: 'receiveBtn',
-      text: '同意',
-      tone: 'green',
-      mouseEnabled: true,
-      x: ROW.width - 96,
-      y: MIDDLE + 2,
-      width: 140,
-      height: 70,
-      size: 29,
-    }),
+    pillButton({ var: 'ignoeBtn', text: '忽略', tone: 'blue', ...ANSWER, x: ROW.width - 256 }),
+    pillButton({ var: 'receiveBtn', text: '同意', tone: 'green', ...ANSWER, x: ROW.width - 96 }),
   );
 
 export const letterRow = () =>
@@ -165,25 +158,9 @@ export const letterRow = () =>
       { var: 'giftList', x: TEXT.x + 136, y: TEXT.upper - 20, repeatY: 1, spaceX: 8 },
       box({ width: 40, height: 40 }, picture('', { var: 'icon', width: 40, height: 40 })),
     ),
-    label({
-      var: 'stateTxt',
-      y: TEXT.upper,
-      anchorX: 1,
-      anchorY: 0.5,
-      size: 24,
-      color: COLOR.soft,
-    }),
+    label({ var: 'stateTxt', y: TEXT.upper, anchorX: 1, anchorY: 0.5, size: 24, color: COLOR.soft }),
     arrow,
-    node('Circle', {
-      var: 'canRecIcon',
-      x: 100,
-      y: 24,
-      radius: 12,
-      visible: false,
-      fillColor: '#ff3b3b',
-      lineColor: '#ffffff',
-      lineWidth: 3,
-    }),
+    newDot('canRecIcon', 100, 24),
   );
 
 export type FriendCell = Cell<MembersOf<ReturnType<typeof friendRow>>>;

@@ -12,15 +12,7 @@ const use = (name: 'ringImg' | 'frameImg' | 'chipImg', x: number, text: string) 
   box(
     { x, y: 346 },
     picture('', { var: name, y: 46, width: 66, height: 66, ...MIDDLE }),
-    label({
-      text,
-      y: 106,
-      size: 22,
-      leading: 4,
-      align: 'center',
-      color: COLOR.dark,
-      ...MIDDLE,
-    }),
+    label({ text, y: 106, size: 22, leading: 4, align: 'center', color: COLOR.dark, ...MIDDLE }),
   );
 
 export class MonthGiftDialogUI extends layout(

@@ -42,13 +42,7 @@ const HAND = 60;
 const tallPlaces = ({ width, height }: Size) => ({
   gift: { x: width / 2, y: height / 2 + 2 },
   day: { x: 14, y: 10 },
-  count: title({
-    var: 'countTxt',
-    x: width / 2,
-    y: height - AMOUNT.alone,
-    size: 28,
-    edge: '#8a4f1d',
-  }),
+  count: title({ var: 'countTxt', x: width / 2, y: height - AMOUNT.alone, size: 28, edge: '#8a4f1d' }),
   stamp: { x: width - 42, y: 42, scale: 0.85 },
   state: { x: width / 2, y: height - 34 },
 });

@@ -15,13 +15,7 @@ export const rowOf = () =>
     ROW,
     button(
       LOOKS.plain,
-      {
-        var: 'rowImg',
-        x: ROW.width / 2,
-        y: ROW.height / 2,
-        ...ROW,
-        sizeGrid: '28,28,34,28',
-      },
+      { var: 'rowImg', x: ROW.width / 2, y: ROW.height / 2, ...ROW, sizeGrid: '28,28,34,28' },
       label({
         var: 'itemTxt',
         x: 20,

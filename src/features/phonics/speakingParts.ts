@@ -46,11 +46,7 @@ export const speakingPanel = (at: { x: number; y: number }) =>
     }),
     box(
       { var: 'loadingBox', x: 214, y: 92, scaleX: 0.9, scaleY: 0.9, visible: false },
-      node('Image', {
-        skin: 'img/pronounce/ear.png',
-        runtime: 'runTime/BreathLightRunTime',
-        ...MIDDLE,
-      }),
+      node('Image', { skin: 'img/pronounce/ear.png', runtime: 'runTime/BreathLightRunTime', ...MIDDLE }),
     ),
     title({ var: 'startTxt', text: '点击录音', x: 214, y: 162, size: 26 }),
     flower('flower1', 356),

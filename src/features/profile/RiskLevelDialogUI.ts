@@ -47,15 +47,7 @@ const privilege = () =>
     CARD,
     picture('img/achieve/item.png', { ...CARD }),
     picture('', { var: 'medalImg', x: 43, y: 55, ...MIDDLE, width: 60, height: 60 }),
-    label({
-      var: 'vipTxt',
-      x: 79,
-      y: 55,
-      anchorY: 0.5,
-      size: 22,
-      leading: 5,
-      bold: true,
-    }),
+    label({ var: 'vipTxt', x: 79, y: 55, anchorY: 0.5, size: 22, leading: 5, bold: true }),
   );
 
 /** The hall of medals: the player's own in the middle, the way to the next one below it. */

@@ -21,17 +21,6 @@ const record = box(
 export class ExamRecordDialogUI extends layout(
   dialogPanel(
     { title: '历史成绩', titleVar: 'titleTxt', width: 820, height: 560, foot: 24 },
-    list(
-      {
-        var: 'recordList',
-        x: 50,
-        y: 74,
-        width: 732,
-        height: 448,
-        repeatX: 1,
-        ...SCROLLS,
-      },
-      record,
-    ),
+    list({ var: 'recordList', x: 50, y: 74, width: 732, height: 448, repeatX: 1, ...SCROLLS }, record),
   ),
 ) {}

@@ -35,7 +35,7 @@ export class PreEnterWordTestViewUI extends layout(
     SCREEN,
     backdrop('img/entrance/bg.png'),
     box(
-      { var: 'circle', ...WHEEL, width: WHEEL.size, height: WHEEL.size, ...MIDDLE },
+      { var: 'circle', x: WHEEL.x, y: WHEEL.y, width: WHEEL.size, height: WHEEL.size, ...MIDDLE },
       picture('img/entrance/wheel.png', { width: WHEEL.size, height: WHEEL.size }),
       disc('levelCb1', '简单', 'img/entrance/level1.png', 0),
       disc('levelCb2', '中等', 'img/entrance/level2.png', 240),

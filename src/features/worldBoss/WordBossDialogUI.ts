@@ -75,18 +75,7 @@ const ranks = creamPanel(
   head('排行', COLUMNS.rank),
   head('名称', COLUMNS.name - 30),
   head('伤害量', COLUMNS.damage),
-  list(
-    {
-      var: 'rankList',
-      x: 18,
-      y: 80,
-      width: 318,
-      height: 214,
-      repeatX: 1,
-      ...SCROLLS,
-    },
-    rankRow(),
-  ),
+  list({ var: 'rankList', x: 18, y: 80, width: 318, height: 214, repeatX: 1, ...SCROLLS }, rankRow()),
   label({
     var: 'emptyTxt',
     x: RANKS.width / 2,

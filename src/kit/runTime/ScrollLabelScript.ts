@@ -2,10 +2,11 @@ import { assign } from '../../engine/assign';
 import { Script } from '../../engine/layout/script';
 import type { Panel } from '../../engine/list/panel';
 import { type Align, Label } from '../../engine/text/label';
+import type { Font } from '../../engine/text/measure';
 
 interface LabelStyle {
   color?: string;
-  font?: string;
+  font?: Font;
   fontSize?: number;
   bold?: boolean;
   align?: Align;

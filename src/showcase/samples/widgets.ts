@@ -173,7 +173,7 @@ function letters() {
   });
   for (const [at, tone] of (['orange', 'green', 'blue'] as const).entries()) {
     const pill = buildNode(pillButton({ text: ['确定', '打开弹窗', "Let's go!"][at], tone }));
-    page.put(pill, 200 + at * 300, 450);
+    page.put(pill, 200 + at * 300, 560);
   }
 }
 

@@ -1,5 +1,5 @@
 import { WordMode, wordModes } from '../../core/rules/wordMode';
-import { node } from '../../engine/layout/description';
+import { type Description, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
 import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
@@ -32,11 +32,30 @@ const star = <const V extends string>(name: V) =>
 const lock = <const V extends string>(name: V) =>
   box(
     { var: name },
-    node('Rect', { ...CARD, height: CARD.height - 8, radius: 28, fillColor: '#3b4a5e', alpha: 0.55 }),
+    node('Rect', {
+      width: CARD.width,
+      height: CARD.height - 8,
+      radius: 28,
+      fillColor: '#3b4a5e',
+      alpha: 0.55,
+    }),
     picture('img/myword/lock.png', { x: CARD.width / 2, y: 346, width: 64, height: 64, ...MIDDLE }),
   );
 
-const card = (mode: string) => `img/modelDialog/${mode}.png`;
+/** The card of a mode, with what shows on it. Its name is the number of the mode. */
+const way = <const V extends string, const C extends readonly Description[]>(
+  named: V,
+  nr: number,
+  mode: WordMode,
+  drawing: string,
+  ...more: C
+) =>
+  button(
+    `img/modelDialog/${drawing}.png`,
+    { var: named, name: `${mode}`, ...placeOfCard(nr) },
+    name(mode),
+    ...more,
+  );
 
 const reward = (icon: string, nr: number) =>
   box(
@@ -47,7 +66,7 @@ const reward = (icon: string, nr: number) =>
 
 const QUESTION = { font: FONT.word, bold: true, edge: '#2a3775' };
 
-/** How to play one level: who guards it, and the word modes. The name of each card is the number of its mode. */
+/** How to play one level: who guards it, and the word modes. */
 export class LevelModelDialogUI extends layout(
   dialogPanel(
     { title: '第3关', titleVar: 'titleTxt', ...PANEL },
@@ -64,36 +83,12 @@ export class LevelModelDialogUI extends layout(
       title({ var: 'nameTxt', text: '占领者·奥姆丁', x: 160, y: 42, size: 30, edge: COLOR.dark }),
       title({ var: 'order', text: '7-37', x: 160, y: 82, size: 28, font: FONT.word, bold: true }),
     ),
-    button(
-      card('study'),
-      { var: 'wordStudyBtn', name: `${WordMode.Study}`, ...placeOfCard(0) },
-      name(WordMode.Study),
-    ),
-    button(
-      card('meaning'),
-      { var: 'modeBtn1', name: `${WordMode.Meaning}`, ...placeOfCard(1) },
-      ...[name(WordMode.Meaning), star('modeStar7'), lock('lockIcon7')],
-    ),
-    button(
-      card('copy'),
-      { var: 'modeBtn2', name: `${WordMode.Copy}`, ...placeOfCard(2) },
-      ...[name(WordMode.Copy), lock('lockIcon3')],
-    ),
-    button(
-      card('compose'),
-      { var: 'modeBtn3', name: `${WordMode.Compose}`, ...placeOfCard(3) },
-      ...[name(WordMode.Compose), star('modeStar1'), lock('lockIcon1')],
-    ),
-    button(
-      card('reading'),
-      { var: 'modeBtn5', name: `${WordMode.Reading}`, ...placeOfCard(4) },
-      ...[name(WordMode.Reading), lock('lockIcon4')],
-    ),
-    button(
-      card('dictation'),
-      { var: 'modeBtn4', name: `${WordMode.Dictation}`, ...placeOfCard(5) },
-      ...[name(WordMode.Dictation), star('modeStar2'), lock('lockIcon2')],
-    ),
+    way('wordStudyBtn', 0, WordMode.Study, 'study'),
+    way('modeBtn1', 1, WordMode.Meaning, 'meaning', star('modeStar7'), lock('lockIcon7')),
+    way('modeBtn2', 2, WordMode.Copy, 'copy', lock('lockIcon3')),
+    way('modeBtn3', 3, WordMode.Compose, 'compose', star('modeStar1'), lock('lockIcon1')),
+    way('modeBtn5', 4, WordMode.Reading, 'reading', lock('lockIcon4')),
+    way('modeBtn4', 5, WordMode.Dictation, 'dictation', star('modeStar2'), lock('lockIcon2')),
     label({
       var: 'noteTxt',
       x: 836,

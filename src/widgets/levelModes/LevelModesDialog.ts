@@ -55,12 +55,7 @@ export abstract class LevelModesDialog extends LevelModelDialogUI {
         star: this.modeStar7,
         isPassed: checkMeaningLevelPass,
       },
-      {
-        mode: WordMode.Copy,
-        card: this.modeBtn2,
-        lock: this.lockIcon3,
-        isPassed: checkCopyPass,
-      },
+      { mode: WordMode.Copy, card: this.modeBtn2, lock: this.lockIcon3, isPassed: checkCopyPass },
       {
         mode: WordMode.Compose,
         card: this.modeBtn3,

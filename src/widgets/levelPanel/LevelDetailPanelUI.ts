@@ -19,7 +19,7 @@ export const CARD_ROOM = 160;
 
 const LEFT = { x: 28, width: 366 };
 const RIGHT = { x: 412, width: 346 };
-const page = { sizeGrid: '30,30,30,30' };
+const page = { sizeGrid: '30,30,30,30' } as const;
 
 const modeItem = () =>
   box(
@@ -32,15 +32,7 @@ const modeItem = () =>
     }),
     picture('', { var: 'icon', x: 46, y: 38, width: 54, height: 54, anchorX: 0.5, anchorY: 0.5 }),
     picture('', { var: 'star', x: 180, y: 37, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 }),
-    title({
-      var: 'meanTxt',
-      x: 84,
-      y: 38,
-      anchorX: 0,
-      size: 32,
-      color: COLOR.dark,
-      stroke: 0,
-    }),
+    title({ var: 'meanTxt', x: 84, y: 38, anchorX: 0, size: 32, color: COLOR.dark, stroke: 0 }),
     picture('img/myword/rank.png', {
       var: 'rankImg',
       x: 216,
@@ -147,15 +139,7 @@ const wordFace = box(
   picture('img/dialog/innerbg.png', { ...page, x: LEFT.x, y: 136, width: LEFT.width, height: 408 }),
   title({ text: '单词表', x: 196, y: 84, size: 36 }),
   list(
-    {
-      var: 'wordList',
-      x: LEFT.x + 20,
-      y: 146,
-      width: LEFT.width - 40,
-      height: 388,
-      repeatX: 1,
-      ...SCROLLS,
-    },
+    { var: 'wordList', x: LEFT.x + 20, y: 146, width: LEFT.width - 40, height: 388, repeatX: 1, ...SCROLLS },
     wordRow(),
   ),
   pillButton({

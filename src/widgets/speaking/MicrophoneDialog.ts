@@ -8,11 +8,7 @@ import { MicrophoneDialogUI } from './MicrophoneDialogUI';
 const HELP = {
   allow: { picture: 'allow', text: '点网址旁边的小图标，打开麦克风！', voice: 'microphone' },
   plugIn: { picture: 'plug', text: '接上带麦克风的耳机，或者换手机、平板来读吧！', voice: 'plug' },
-  moveOn: {
-    picture: 'computer',
-    voice: 'address',
-    text: '想朗读，请爸爸妈妈在装了游戏的电脑上打开它。',
-  },
+  moveOn: { picture: 'computer', voice: 'address', text: '想朗读，请爸爸妈妈在装了游戏的电脑上打开它。' },
 };
 
 function helpFor(error: Pick<Error, 'name'>) {

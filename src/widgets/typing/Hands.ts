@@ -41,7 +41,7 @@ class Hand extends GameNode {
       assign(new Image(), { skin: 'img/fingerPractice/palm.png', ...PALM, alpha: SEE_THROUGH }),
     );
     this.fingers = KNUCKLES.map((place) => {
-      const look = { sizeGrid: '46,0,30,0', width: 46, anchorX: 0.5, anchorY: 1 };
+      const look = { sizeGrid: '46,0,30,0', width: 46, anchorX: 0.5, anchorY: 1 } as const;
       return this.parts.addChild(assign(new Image(), { ...look, ...place }));
     });
     for (const [i, finger] of this.fingers.entries()) assign(finger, this.reach(i));

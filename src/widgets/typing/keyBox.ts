@@ -42,13 +42,7 @@ const key = (name: string, x: number, y: number, width: number) =>
     { name, x: x + width / 2, y, width, height: HEIGHT, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true },
     box(
       {},
-      picture(KEY_SKIN.plain, {
-        x: 2.5,
-        y: 2,
-        width: width - 5,
-        height: 66,
-        sizeGrid: '22,22,26,22',
-      }),
+      picture(KEY_SKIN.plain, { x: 2.5, y: 2, width: width - 5, height: 66, sizeGrid: '22,22,26,22' }),
       face(name, width / 2),
     ),
   );

@@ -13,15 +13,7 @@ export class WordRecordDialogUI extends layout(
     rankTab('allBtn', '总排行榜', 640, TAB),
     emptyRanking(410, 330),
     list(
-      {
-        var: 'historyList',
-        x: 40,
-        y: 136,
-        width: RANK_ROW.width,
-        height: 442,
-        spaceY: 8,
-        ...SCROLLS,
-      },
+      { var: 'historyList', x: 40, y: 136, width: RANK_ROW.width, height: 442, spaceY: 8, ...SCROLLS },
       rankRow(),
     ),
     playerCard(),

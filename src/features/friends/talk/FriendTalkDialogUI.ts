@@ -73,8 +73,7 @@ const sticker = box(
     y: STICKER.height / 2,
     width: 112,
     height: 112,
-    anchorX: 0.5,
-    anchorY: 0.5,
+    ...MIDDLE,
   }),
 );
 

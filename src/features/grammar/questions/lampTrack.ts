@@ -11,13 +11,7 @@ const lamp = <const V extends string>(place: V, level: Lamp, x: number) =>
 export const lampTrack = (at: { x: number; y: number }, scale = 1) => {
   return box(
     { var: 'lampBox', ...at, scale },
-    node('Rect', {
-      y: -4,
-      width: 2 * APART,
-      height: 8,
-      radius: 4,
-      fillColor: '#e0a458',
-    }),
+    node('Rect', { y: -4, width: 2 * APART, height: 8, radius: 4, fillColor: '#e0a458' }),
     lamp('lamp2', 2, 0),
     lamp('lamp3', 3, APART),
     lamp('lamp4', 4, 2 * APART),

@@ -32,13 +32,7 @@ const entry = box(
   ENTRY,
   button(
     'img/grammarTrain/option.png',
-    {
-      var: 'entryImg',
-      x: ENTRY.width / 2,
-      y: ENTRY.height / 2,
-      ...ENTRY,
-      sizeGrid: '28,28,34,28',
-    },
+    { var: 'entryImg', x: ENTRY.width / 2, y: ENTRY.height / 2, ...ENTRY, sizeGrid: '28,28,34,28' },
     picture('', { var: 'iconImg', x: 64, y: 53, width: 84, height: 84, ...MIDDLE }),
     label({ var: 'nameTxt', x: 124, y: 53, width: 340, anchorY: 0.5, size: 34, font: FONT.title }),
     picture('img/common/金币.png', { var: 'coinImg', x: 102, y: 80, width: 44, height: 44, ...MIDDLE }),
@@ -54,13 +48,7 @@ export class GrammarTrainInnerViewUI extends viewLayout(
       { var: 'chapterList', ...ROOM, y: 94, height: STALL.height, repeatX: 4, spaceX: APART, ...SCROLLS },
       stall,
     ),
-    node('Rect', {
-      ...BOARD,
-      radius: 30,
-      fillColor: '#fff3d6',
-      lineColor: '#f07a00',
-      lineWidth: 6,
-    }),
+    node('Rect', { ...BOARD, radius: 30, fillColor: '#fff3d6', lineColor: '#f07a00', lineWidth: 6 }),
     list(
       {
         var: 'entryList',

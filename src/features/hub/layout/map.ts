@@ -17,11 +17,7 @@ const standing = (spot: Spot, width: number, height: number) => {
 const board = (text: string, x: number, y: number) =>
   box(
     { x, y, width: text.length * 27 + 44, height: 50, anchorX: 0.5 },
-    picture('img/mainview/board.png', {
-      sizeGrid: '20,26,24,26',
-      width: text.length * 27 + 44,
-      height: 50,
-    }),
+    picture('img/mainview/board.png', { sizeGrid: '20,26,24,26', width: text.length * 27 + 44, height: 50 }),
     title({ text, x: (text.length * 27 + 44) / 2, y: 21, size: 27, edge: '#7a4a1c' }),
   );
 

@@ -14,12 +14,12 @@ const WITH_NAME = withName(108, 42, 8);
 const TOP = 122;
 const HEIGHT = 560;
 
-const frame = (width: number) => ({ sizeGrid: '44,44,56,44', width, height: HEIGHT });
+const frame = (width: number) => ({ sizeGrid: '44,44,56,44', width, height: HEIGHT }) as const;
 
 const heading = <const V extends string | undefined = undefined>(text: string, x: number, name?: V) =>
   label({ var: name, text, x, y: 16, anchorX: 0.5, size: 32, font: FONT.title });
 
-const BUBBLE = { skin: 'img/studyEntry/bubble.png', sizeGrid: '24,24,24,24' };
+const BUBBLE = { skin: 'img/studyEntry/bubble.png', sizeGrid: '24,24,24,24' } as const;
 const TAIL = 'img/studyEntry/bubbleTail.png';
 
 /** Words in a bubble. Its tail points down at `x`, `y`. */

@@ -50,12 +50,7 @@ const score = () =>
       plate(600),
       title({ var: 'titleTxt', x: 18 + QUESTION / 2, y: 32, size: 28 }),
       node('Rect', { ...WAY, fillColor: '#ffffff', alpha: 0.35 }),
-      node('Rect', {
-        var: 'progressMask',
-        ...WAY,
-        fillColor: '#ffd23a',
-        scaleX: 0,
-      }),
+      node('Rect', { var: 'progressMask', ...WAY, fillColor: '#ffd23a', scaleX: 0 }),
       picture(`${FOLDER}/flag.png`, { var: 'flag', y: WAY.y + 9, anchorX: 0.2, anchorY: 1 }),
     ),
     box(

@@ -47,13 +47,6 @@ export class ExportHistoryDialogUI extends layout(
       picture('img/wordExport/printing.png', { y: 260, ...MIDDLE }),
       label({ text: '还没有导出过词表哦~', y: 406, ...MIDDLE, size: 32, font: FONT.title }),
     ),
-    label({
-      text: '支持保存最近10个历史文件',
-      x: WIDTH / 2,
-      y: 560,
-      ...MIDDLE,
-      size: 22,
-      color: COLOR.soft,
-    }),
+    label({ text: '支持保存最近10个历史文件', x: WIDTH / 2, y: 560, ...MIDDLE, size: 22, color: COLOR.soft }),
   ),
 ) {}

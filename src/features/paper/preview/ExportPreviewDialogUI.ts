@@ -21,28 +21,14 @@ const code = box(
   creamPanel({ width: 250, height: 326 }),
   node('Rect', { x: 25, y: 25, width: 200, height: 200, radius: 10, fillColor: '#ffffff' }),
   picture('', { var: 'qcodeImg', x: 33, y: 33, width: 184, height: 184 }),
-  label({
-    var: 'codeTxt',
-    x: 125,
-    y: 263,
-    ...MIDDLE,
-    align: 'center',
-    size: 22,
-    bold: true,
-  }),
+  label({ var: 'codeTxt', x: 125, y: 263, ...MIDDLE, align: 'center', size: 22, bold: true }),
 );
 
 const waiting = box(
   { var: 'exportingBox', visible: false, width: 1300, height: 700, mouseEnabled: true },
   node('Rect', { var: 'exportingBg', ...BACKDROP, fillColor: '#0a2540', alpha: 0.62, mouseEnabled: true }),
   creamPanel({ x: 430, y: 150, width: 440, height: 420 }),
-  picture('img/dialog/innerbg.png', {
-    sizeGrid: '30,30,30,30',
-    x: 454,
-    y: 206,
-    width: 392,
-    height: 240,
-  }),
+  picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', x: 454, y: 206, width: 392, height: 240 }),
   picture('img/dialog/title_orange.png', { x: 650, y: 112, anchorX: 0.5 }),
   title({ text: '请稍候', x: 650, y: 144, size: 36 }),
   picture('img/wordExport/hourglass.png', { x: 650, y: 280, ...MIDDLE }),

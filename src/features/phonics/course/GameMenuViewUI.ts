@@ -89,6 +89,8 @@ const gameItem = () =>
   );
 export type GameItem = Cell<MembersOf<ReturnType<typeof gameItem>>>;
 
+const ON = { y: 372, width: 190, height: 78, size: 34, ...BELOW_TEXT };
+
 /** Below its buttons there is room for a hand. */
 const selected = box(
   { var: 'selectedBox', x: 760, y: 186 },
@@ -98,28 +100,8 @@ const selected = box(
   picture('img/common/金币.png', { x: 306, y: 142, width: 84, height: 84, ...MIDDLE }),
   label({ text: 'x3000', x: 306, y: 204, ...MIDDLE, size: 32, font: FONT.title }),
   starBar({ x: 94, y: 274, width: 160 }),
-  pillButton({
-    var: 'getBtn',
-    textVar: 'getTxt',
-    text: '领取',
-    x: 126,
-    y: 372,
-    width: 190,
-    height: 78,
-    size: 34,
-    ...BELOW_TEXT,
-  }),
-  pillButton({
-    var: 'challengeBtn',
-    textVar: 'challengeTxt',
-    text: '挑战',
-    x: 334,
-    y: 372,
-    width: 190,
-    height: 78,
-    size: 34,
-    ...BELOW_TEXT,
-  }),
+  pillButton({ var: 'getBtn', textVar: 'getTxt', text: '领取', x: 126, ...ON }),
+  pillButton({ var: 'challengeBtn', textVar: 'challengeTxt', text: '挑战', x: 334, ...ON }),
 );
 
 export class GameMenuViewUI extends viewLayout(

@@ -40,16 +40,7 @@ export class LessonSelectDialogUI extends layout(
     promise('其他奖励哦！', 682),
     starBar({ x: 312, y: 166, width: 160 }),
     list(
-      {
-        var: 'lessonList',
-        x: 44,
-        y: 200,
-        width: ROW.width,
-        height: 384,
-        repeatX: 1,
-        spaceY: 8,
-        ...SCROLLS,
-      },
+      { var: 'lessonList', x: 44, y: 200, width: ROW.width, height: 384, repeatX: 1, spaceY: 8, ...SCROLLS },
       lessonRow(),
     ),
   ),

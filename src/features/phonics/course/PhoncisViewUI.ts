@@ -100,15 +100,7 @@ export class PhoncisViewUI extends viewLayout(
         ...starRow(832, 47, 46),
       ),
       list(
-        {
-          var: 'courseList',
-          y: LETTERS,
-          width: ROW.width,
-          height: 452,
-          repeatX: 1,
-          spaceY: 12,
-          ...SCROLLS,
-        },
+        { var: 'courseList', y: LETTERS, width: ROW.width, height: 452, repeatX: 1, spaceY: 12, ...SCROLLS },
         lessonRow(),
       ),
     ),

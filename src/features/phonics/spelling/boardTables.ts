@@ -1,27 +1,10 @@
+const cards = (count: number, groups: string) =>
+  Object.fromEntries(groups.split(' ').map((letters) => [letters, count]));
+
 /** How many picture cards a letter group has, where it is more than one. They are numbered from 1. */
 export const mutipleWord: Record<string, number> = {
-  a: 3,
-  ch: 2,
-  ea: 2,
-  l: 2,
-  '-lm': 2,
-  m: 2,
-  n: 2,
-  '-ng': 2,
-  r: 2,
-  se: 2,
-  'sk-': 2,
-  'sp-': 2,
-  'st-': 2,
-  th: 2,
-  oo: 3,
-  ear: 3,
-  ew: 2,
-  our: 2,
-  ow: 2,
-  ui: 2,
-  ue: 2,
-  ie: 2,
+  ...cards(2, 'ch ea l -lm m n -ng r se sk- sp- st- th ew our ow ui ue ie'),
+  ...cards(3, 'a oo ear'),
 };
 
 /** What each row of a level's board is about, from its second level on. */

@@ -28,12 +28,7 @@ const way = <const V extends string, const W extends string>(
   box(
     { var: names.tab, name, x, y: 78, width: 124, height: 136, mouseEnabled: true },
     picture('img/review/card.png', { sizeGrid: '30,30,30,30', width: 124, height: 136 }),
-    picture('img/review/card_s.png', {
-      var: names.light,
-      sizeGrid: '30,30,30,30',
-      width: 124,
-      height: 136,
-    }),
+    picture('img/review/card_s.png', { var: names.light, sizeGrid: '30,30,30,30', width: 124, height: 136 }),
     picture(`img/review/mode${mode}.png`, { x: 62, y: 54, ...MIDDLE, width: 76, height: 76 }),
     label({ text: wordModes[mode].title, x: 62, y: 112, ...MIDDLE, size: 26, font: FONT.title }),
   );
@@ -77,20 +72,8 @@ const tools = box(
 const nothingDue = box(
   { var: 'noWordTip', visible: false },
   picture('img/review/reviewTip.png', { x: LIST.x + LIST.width / 2, y: TOP + 250, ...MIDDLE }),
-  title({
-    var: 'doneTxt',
-    text: '',
-    size: 38,
-    x: LIST.x + LIST.width / 2,
-    y: TOP + 420,
-  }),
-  label({
-    var: 'tomorrowTxt',
-    size: 26,
-    ...MIDDLE,
-    x: LIST.x + LIST.width / 2,
-    y: TOP + 472,
-  }),
+  title({ var: 'doneTxt', text: '', size: 38, x: LIST.x + LIST.width / 2, y: TOP + 420 }),
+  label({ var: 'tomorrowTxt', size: 26, ...MIDDLE, x: LIST.x + LIST.width / 2, y: TOP + 472 }),
 );
 
 /** The words to review at the left, and how to do that at the right. */
@@ -119,15 +102,7 @@ export class ReviewPreviewViewUI extends layout(
       box(
         { var: 'dueBox' },
         pillButton({ var: 'startBtn', text: '开始复习', ...MAIN, y: 304 }),
-        label({
-          var: 'selectWordTxt',
-          text: '已选0词',
-          ...MIDDLE,
-          x: CENTER,
-          y: 384,
-          size: 30,
-          bold: true,
-        }),
+        label({ var: 'selectWordTxt', text: '已选0词', ...MIDDLE, x: CENTER, y: 384, size: 30, bold: true }),
         label({ var: 'noneTxt', text: '没选词，就按顺序复习一组', ...small, y: 420 }),
         node('Rect', { x: 40, y: 452, width: SIDE.width - 80, height: 3, fillColor: '#f0cf94' }),
         label({ text: '将已选单词，导出PDF复习', ...small, y: 482 }),

@@ -12,15 +12,7 @@ export class GameRankUI extends layout(
     rankTab('countTypeBtn', '次数排行榜', 550),
     emptyRanking(410, 300),
     list(
-      {
-        var: 'historyList',
-        x: 40,
-        y: 134,
-        width: RANK_ROW.width,
-        height: 352,
-        spaceY: 8,
-        ...SCROLLS,
-      },
+      { var: 'historyList', x: 40, y: 134, width: RANK_ROW.width, height: 352, spaceY: 8, ...SCROLLS },
       rankRow(),
     ),
     label({ text: '我的排名：', x: 50, y: 503, size: 22, color: COLOR.soft }),

@@ -6,7 +6,7 @@ import { box, dialogPanel, MIDDLE, picture } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 
-const LOOK = { width: 330, height: 66, sizeGrid: '30,30,30,30' };
+const LOOK = { width: 330, height: 66, sizeGrid: '30,30,30,30' } as const;
 
 const part = () =>
   box(

@@ -14,7 +14,7 @@ const LEFT = { x: 24, width: 616 };
 const RIGHT = { x: 656, width: 620 };
 const BOOK = { width: 570, height: 150 };
 const UNIT = { width: 572, height: 92 };
-const card = { sizeGrid: '30,30,30,30' };
+const card = { sizeGrid: '30,30,30,30' } as const;
 const scrolls = { repeatX: 1, spaceY: 10, ...SCROLLS };
 
 /** How long the bar of a book is when all its words are learnt. */

@@ -35,11 +35,7 @@ const SOUND = { width: 64, height: 64 };
 /** The player says what the word means, then chooses it. */
 const recall = box(
   { var: 'readBox' },
-  creamPanel({
-    var: 'areaBg',
-    ...CARD,
-    mouseEnabled: true,
-  }),
+  creamPanel({ var: 'areaBg', ...CARD, mouseEnabled: true }),
   label({ var: 'readWordTxt', x: 650, y: 186, ...MIDDLE, size: 104, font: FONT.word, bold: true }),
   node(
     'HBox',
@@ -79,6 +75,8 @@ const numbers = <const V extends string>(name: V, text: string, x: number, width
 const star = <const V extends string>(name: V, x: number) =>
   picture('img/myword/star_g.png', { var: name, x, y: 42, ...MIDDLE, width: 36, height: 36 });
 
+const NEXT = { text: '', y: 594, height: 72, size: 28 };
+
 /** The seconds in which the word can be recalled. */
 export class RecallRing extends viewLayout(countdownRing({ x: 0, y: 0 })) {}
 
@@ -93,27 +91,8 @@ export class WordLearnViewUI extends layout(
       ...wordCard(CARD.height),
       label({ var: 'learnWordTxt', x: LEFT, y: 134, size: 60, font: FONT.word, bold: true }),
       label({ var: 'usSymbolTxt', x: LEFT + 78, y: 262, anchorY: 0.5, size: 32, font: FONT.word }),
-      pillButton({
-        var: 'getWrongBtn',
-        textVar: 'greenBtnLabel',
-        text: '',
-        tone: 'blue',
-        x: 425,
-        y: 594,
-        width: 300,
-        height: 72,
-        size: 28,
-      }),
-      pillButton({
-        var: 'continueBtn',
-        textVar: 'continueLabel',
-        text: '',
-        x: 840,
-        y: 594,
-        width: 370,
-        height: 72,
-        size: 28,
-      }),
+      pillButton({ var: 'getWrongBtn', textVar: 'greenBtnLabel', tone: 'blue', x: 425, width: 300, ...NEXT }),
+      pillButton({ var: 'continueBtn', textVar: 'continueLabel', x: 840, width: 370, ...NEXT }),
     ),
     box(
       { var: 'topsp' },

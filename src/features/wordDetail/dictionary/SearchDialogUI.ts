@@ -49,6 +49,47 @@ const historyRow = box(
   picture('img/myword/clear.png', { var: 'clearBtn', x: ROW.width - 44, y: 36, ...TAPPED }),
 );
 
+/** What was looked up before, under its heading. */
+const history = box(
+  { x: PANEL.x, y: PANEL.y },
+  label({ text: '搜索历史', x: 40, y: 44, anchorY: 0.5, size: 28, font: FONT.title }),
+  pillButton({
+    var: 'clearAllBox',
+    text: '清空历史',
+    tone: 'blue',
+    x: PANEL.width - 122,
+    y: 46,
+    width: 170,
+    height: 60,
+    size: 25,
+  }),
+  list(
+    {
+      var: 'historyList',
+      x: 38,
+      y: 86,
+      width: ROW.width,
+      height: PANEL.height - 116,
+      repeatX: 1,
+      spaceY: 4,
+      ...SCROLLS,
+    },
+    historyRow,
+  ),
+  box(
+    { var: 'emptyBox', visible: false },
+    picture('img/myword/reading.png', { x: PANEL.width / 2, y: 226, ...MIDDLE }),
+    label({
+      text: '输入一个英语单词，看看它是什么意思吧！',
+      x: PANEL.width / 2,
+      y: 396,
+      ...MIDDLE,
+      size: 32,
+      font: FONT.title,
+    }),
+  ),
+);
+
 /** The dictionary: a word to look up, and the words that were looked up before. */
 export class SearchDialogUI extends layout(
   box(
@@ -57,45 +98,7 @@ export class SearchDialogUI extends layout(
     searchField,
     pillButton({ var: 'searchBtn', text: '查词', x: 1010, y: 144, width: 190, height: 76, size: 34 }),
     creamPanel({ ...PANEL }),
-    box(
-      { x: PANEL.x, y: PANEL.y },
-      label({ text: '搜索历史', x: 40, y: 44, anchorY: 0.5, size: 28, font: FONT.title }),
-      pillButton({
-        var: 'clearAllBox',
-        text: '清空历史',
-        tone: 'blue',
-        x: PANEL.width - 122,
-        y: 46,
-        width: 170,
-        height: 60,
-        size: 25,
-      }),
-      list(
-        {
-          var: 'historyList',
-          x: 38,
-          y: 86,
-          width: ROW.width,
-          height: PANEL.height - 116,
-          repeatX: 1,
-          spaceY: 4,
-          ...SCROLLS,
-        },
-        historyRow,
-      ),
-      box(
-        { var: 'emptyBox', visible: false },
-        picture('img/myword/reading.png', { x: PANEL.width / 2, y: 226, ...MIDDLE }),
-        label({
-          text: '输入一个英语单词，看看它是什么意思吧！',
-          x: PANEL.width / 2,
-          y: 396,
-          ...MIDDLE,
-          size: 32,
-          font: FONT.title,
-        }),
-      ),
-    ),
+    history,
     box({ var: 'topsp' }, wayBack(courseNames.dictionary, 'titleTxt', 300)),
   ),
 ) {}

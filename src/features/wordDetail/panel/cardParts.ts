@@ -7,7 +7,7 @@ import { label, styledText } from '../../../kit/text';
 const CARD = { x: 30, y: 96, width: 1240 };
 /** Where the lines of the card begin. */
 export const LEFT = 84;
-const INNER = { sizeGrid: '30,30,30,30' };
+const INNER = { sizeGrid: '30,30,30,30' } as const;
 
 /** Where the frame of the picture stands while it is out. */
 export const PICTURE_X = 820;

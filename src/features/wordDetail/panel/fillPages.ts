@@ -25,6 +25,7 @@ import {
   type SheetPages,
   SIMILAR,
   WORD,
+  WORD_Y,
 } from './sheetPages';
 import { examplesOf, partsIn, partsOfLetters, type RootKind, rootsOf, speechOf } from './wordRecord';
 import { writeInto } from './writeInto';
@@ -105,7 +106,7 @@ function fillRelated(
     fillCard(cell, word, i % 2, SIMILAR);
     const hasImg = ImgUtil.hasWordImg(word.Word);
     cell.wordImg.skin = hasImg ? ImgUtil.getWordImgUrl(word.Word) : '';
-    const top = hasImg ? SIMILAR.below : SIMILAR.alone;
+    const top = hasImg ? WORD_Y.below : WORD_Y.alone;
     cell.enTxt.y = top;
     cell.cnTxt.y = top + 60;
   });

@@ -85,8 +85,9 @@ const card = <const C extends readonly Description[]>(sign: string, size: Size, 
 export const WORD = { width: 310, height: 280 };
 const itself = () => card('', WORD, 74, voice(84, { x: WORD.width / 2, y: 212 }));
 
+export const SIMILAR = { width: 320, height: 364 };
 /** The word stands below its picture, or in its place. */
-export const SIMILAR = { width: 320, height: 364, below: 196, alone: 116 };
+export const WORD_Y = { below: 196, alone: 116 };
 const related = <const V extends string>(name: V, sign: string) =>
   list(
     {
@@ -101,7 +102,7 @@ const related = <const V extends string>(name: V, sign: string) =>
     card(
       sign,
       SIMILAR,
-      SIMILAR.below,
+      WORD_Y.below,
       picture('', { var: 'wordImg', x: SIMILAR.width / 2, y: 88, ...MIDDLE, width: 280, height: 140 }),
       voice(68, { x: SIMILAR.width / 2, y: 312 }),
     ),

@@ -4,7 +4,7 @@ import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
 import { Label } from '../../../engine/text/label';
 import { lightUp } from '../../../kit/runTime/lightUp';
-import { COLOR } from '../../../kit/style';
+import { COLOR, FONT } from '../../../kit/style';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wordVoice } from '../../../sound/voicePaths';
 import type { WordRun } from './spelling';
@@ -39,7 +39,7 @@ export class ColorWordView extends ColorWordViewUI {
 
   private write(word: string, color: string) {
     const { letters } = this;
-    const look = { font: 'Arial', fontSize: 124, bold: true, scale: 0.5, color };
+    const look = { font: FONT.word, fontSize: 124, bold: true, scale: 0.5, color };
     for (const text of word.match(PIECE) ?? []) letters.addChild(assign(new Label(), { text, ...look }));
     this.fit();
     stage.on('fonts', this.fit, this);

@@ -16,12 +16,11 @@ export const COMPOSE = { line: 480, built: '#ce5a5a', right: '#66b543' };
 
 /** A piece that was picked, as the word that it becomes part of. */
 export const PIECE = {
-  font: 'consola',
+  font: FONT.letters,
   fontSize: 104,
   bold: true,
   color: COMPOSE.built,
-  anchorX: 0.5,
-  anchorY: 0.5,
+  ...MIDDLE,
   mouseEnabled: false,
 };
 
@@ -47,28 +46,11 @@ const tile = () =>
       width: TILE.width,
       height: TILE.height,
     }),
-    label({
-      var: 'chunkTxt',
-      font: FONT.word,
-      bold: true,
-      size: 36,
-      x: TILE.width / 2,
-      y: 34,
-      anchorX: 0.5,
-      anchorY: 0.5,
-    }),
+    label({ var: 'chunkTxt', font: FONT.word, bold: true, size: 36, x: TILE.width / 2, y: 34, ...MIDDLE }),
     box(
       { var: 'numBox', x: TILE.width - 12, y: 12, visible: false },
       node('Circle', { radius: 17, fillColor: '#ff9d1f', lineColor: '#ffffff', lineWidth: 3 }),
-      label({
-        var: 'numTxt',
-        font: FONT.word,
-        bold: true,
-        size: 22,
-        color: COLOR.white,
-        anchorX: 0.5,
-        anchorY: 0.5,
-      }),
+      label({ var: 'numTxt', font: FONT.word, bold: true, size: 22, color: COLOR.white, ...MIDDLE }),
     ),
   );
 
@@ -79,29 +61,14 @@ export class NewComposeViewUI extends layout({
     box({ var: 'plBg' }),
     box(
       { var: 'mainUI' },
-      label({
-        var: 'cnTxt',
-        ...MIDDLE,
-        bold: true,
-        align: 'center',
-        valign: 'middle',
-        wordWrap: true,
-      }),
+      label({ var: 'cnTxt', ...MIDDLE, bold: true, align: 'center', valign: 'middle', wordWrap: true }),
       button('img/wordGame/horn.png', { var: 'soundBtn' }),
       node('Rect', { var: 'lineBg', ...LINE, radius: 20, fillColor: '#f6e3bd' }),
       styledText({ var: 'sentenceTxt', font: FONT.word, bold: true, wordWrap: false }),
       label({ var: 'sentenceCnTxt', size: 27, color: COLOR.soft, x: 650, y: 413, ...MIDDLE }),
       picture('img/wordGame/img_key_tray.png', { ...TRAY, sizeGrid: '40,40,46,40' }),
       list(
-        {
-          var: 'tileList',
-          x: 400,
-          y: TRAY.y + 14,
-          repeatX: 2,
-          repeatY: 2,
-          spaceX: 14,
-          spaceY: 8,
-        },
+        { var: 'tileList', x: 400, y: TRAY.y + 14, repeatX: 2, repeatY: 2, spaceX: 14, spaceY: 8 },
         tile(),
       ),
       box(
@@ -128,13 +95,7 @@ export class NewComposeViewUI extends layout({
         font: FONT.word,
         color: COMPOSE.right,
       }),
-      label({
-        var: 'missedCnTxt',
-        x: REMINDER.width / 2 - BUBBLE.tail.x,
-        y: -68,
-        ...MIDDLE,
-        size: 24,
-      }),
+      label({ var: 'missedCnTxt', x: REMINDER.width / 2 - BUBBLE.tail.x, y: -68, ...MIDDLE, size: 24 }),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
     box({ var: 'captureBox', x: 1095, y: 500 }),

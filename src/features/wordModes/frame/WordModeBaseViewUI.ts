@@ -58,14 +58,7 @@ const topBar = () =>
       }),
       counter('processBox', 'processTxt', '进度', 68, '#1f7fe0'),
       counter('wrongBox', 'wrongTxt', '错误', 332, COLOR.wrong),
-      label({
-        ...NUMBER,
-        var: 'timeTxt',
-        size: 40,
-        x: 200,
-        y: 29,
-        visible: false,
-      }),
+      label({ ...NUMBER, var: 'timeTxt', size: 40, x: 200, y: 29, visible: false }),
       node('HBox', { var: 'powerNode', x: 200, y: 30, anchorX: 0.5, space: 10 }, slot(), slot(), slot()),
     ),
     box(
@@ -91,10 +84,7 @@ const book = () =>
     { var: 'mainUI' },
     box(
       { var: 'plBook', x: BOOK.x, y: BOOK.y, mouseThrough: true },
-      creamPanel({
-        width: BOOK.width,
-        height: BOOK.height,
-      }),
+      creamPanel({ width: BOOK.width, height: BOOK.height }),
       picture('img/dialog/innerbg.png', {
         sizeGrid: '30,30,30,30',
         x: 18,
@@ -131,6 +121,22 @@ const book = () =>
     ),
   );
 
+/** It lies beside the book: on it, stone and tip would hide the text that the player reads. */
+const powerStone = () =>
+  node(
+    'Image',
+    {
+      var: 'powerstone',
+      skin: 'img/wordGame/blupower.png',
+      x: 212,
+      y: 182,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      visible: false,
+    },
+    picture('img/wordGame/bluetip.png', { var: 'powerTip', x: 45, y: 36, anchorX: 0.5, scale: 0.5 }),
+  );
+
 /** The stage of every word mode: the player's pet and a monster at both sides of a book. */
 export class WordModeBaseViewUI extends viewLayout(
   box(
@@ -138,12 +144,7 @@ export class WordModeBaseViewUI extends viewLayout(
     node('Rect', { ...MIDDLE, var: 'sky', fillColor: '#a5e4fb' }),
     picture('', { ...MIDDLE, var: 'bg' }),
     // It warns from behind: the answers stay as they are.
-    picture('img/newWordGame/警报.png', {
-      ...MIDDLE,
-      var: 'waringImg',
-      alpha: 0.7,
-      visible: false,
-    }),
+    picture('img/newWordGame/警报.png', { ...MIDDLE, var: 'waringImg', alpha: 0.7, visible: false }),
     pet(),
     monster(),
     ladder(),
@@ -154,26 +155,6 @@ export class WordModeBaseViewUI extends viewLayout(
       button('img/wordAdvanture/playmode.png', { var: 'aniSwitch', x: -44, y: 644 }),
     ),
     topBar(),
-    node(
-      'Image',
-      // This lies beside the book: on it, stone and tip would hide the text that the player reads.
-      {
-        var: 'powerstone',
-        skin: 'img/wordGame/blupower.png',
-        x: 212,
-        y: 182,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        visible: false,
-      },
-      picture('img/wordGame/bluetip.png', {
-        var: 'powerTip',
-        x: 45,
-        y: 36,
-        anchorX: 0.5,
-        scaleX: 0.5,
-        scaleY: 0.5,
-      }),
-    ),
+    powerStone(),
   ),
 ) {}

@@ -25,13 +25,7 @@ const carriage = () =>
   box(
     { ...CAR, mouseEnabled: true },
     box(
-      {
-        var: 'block',
-        x: (CAR.width - BLOCK.width) / 2,
-        y: 2,
-        width: BLOCK.width,
-        height: BLOCK.height,
-      },
+      { var: 'block', x: (CAR.width - BLOCK.width) / 2, y: 2, width: BLOCK.width, height: BLOCK.height },
       node('Rect', {
         var: 'face',
         width: BLOCK.width,

@@ -12,11 +12,7 @@ const OPTION = { x: 36, y: 8, width: 446, height: 74 };
 const row = () =>
   box(
     { ...ROW, anchorX: 0.5, anchorY: 0.5 },
-    picture('img/wordGame/img_option_normal.png', {
-      var: 'optionImg',
-      sizeGrid: '34,34,40,34',
-      ...ROW,
-    }),
+    picture('img/wordGame/img_option_normal.png', { var: 'optionImg', sizeGrid: '34,34,40,34', ...ROW }),
     label({ var: 'optionTxt', size: 42, bold: true, valign: 'middle', ...OPTION }),
     picture('', { var: 'symbolIcon', x: 526, y: 44, anchorX: 0.5, anchorY: 0.5, width: 56, height: 56 }),
   );
@@ -28,16 +24,7 @@ export class ListenAndPickUI extends layout({
     box({ var: 'plBg' }),
     box(
       { var: 'mainSp' },
-      label({
-        var: 'wordTxt',
-        font: FONT.word,
-        bold: true,
-        size: 84,
-        x: 650,
-        y: 216,
-        anchorX: 0.5,
-        anchorY: 0.5,
-      }),
+      label({ var: 'wordTxt', font: FONT.word, bold: true, size: 84, x: 650, y: 216, ...MIDDLE }),
       node(
         'HBox',
         { x: 650, y: 290, space: 20, centers: true, ...MIDDLE },

@@ -14,16 +14,7 @@ const card = () =>
   box(
     { width: CARD.width, height: CARD.height, anchorX: 0.5, anchorY: 0.5 },
     picture('', { var: 'bg', sizeGrid: '30,30,36,30', width: CARD.width, height: CARD.height }),
-    label({
-      var: 'wordTxt',
-      size: 30,
-      bold: true,
-      align: 'center',
-      x: CARD.width / 2,
-      y: 46,
-      anchorX: 0.5,
-      anchorY: 0.5,
-    }),
+    label({ var: 'wordTxt', size: 30, bold: true, align: 'center', x: CARD.width / 2, y: 46, ...MIDDLE }),
     picture('img/wordGame/img_review_frame_focus.png', {
       var: 'light',
       sizeGrid: '36,36,36,36',

@@ -34,25 +34,10 @@ const soundTable = () =>
     { var: 'plScoreST', x: X - 218, y: 346, scaleX: 1.15, scaleY: 1.15, visible: false },
     node('Rect', { ...ROW, radius: 12, fillColor: '#ffd98a' }),
     ...(Object.keys(COLUMNS) as (keyof typeof COLUMNS)[]).map((name) =>
-      label({
-        text: HEADS[name],
-        size: 19,
-        color: COLOR.soft,
-        x: COLUMNS[name],
-        y: 17,
-        anchorX: 0.5,
-        anchorY: 0.5,
-      }),
+      label({ text: HEADS[name], size: 19, color: COLOR.soft, x: COLUMNS[name], y: 17, ...MIDDLE }),
     ),
     list(
-      {
-        var: 'plScoreSTList',
-        y: 38,
-        width: ROW.width,
-        height: 4 * ROW.height,
-        repeatX: 1,
-        ...SCROLLS,
-      },
+      { var: 'plScoreSTList', y: 38, width: ROW.width, height: 4 * ROW.height, repeatX: 1, ...SCROLLS },
       box(
         ROW,
         node('Rect', { var: 'rowBg', ...ROW, radius: 12, fillColor: '#fff0cf' }),

@@ -5,7 +5,7 @@ import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 import { letterBox } from '../../../widgets/typing/keyBox';
 
-export const WORD = { font: 'consola', size: 64, bold: true, stroke: 2, strokeColor: '#000000' };
+export const WORD = { font: FONT.letters, size: 64, bold: true, stroke: 2, strokeColor: '#000000' };
 const VIEW = { x: 376, y: 374, width: 548, height: 84 };
 
 const row = <const V extends string>(name: V, color: string) => label({ ...WORD, var: name, color });
@@ -25,8 +25,7 @@ export const wordBox = <const Rows extends readonly Description[]>(typed: string
       color: typed,
       mouseEnabled: false,
       y: VIEW.y + VIEW.height / 2,
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...MIDDLE,
     }),
     label({
       var: 'phonicTxt',

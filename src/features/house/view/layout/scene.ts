@@ -49,13 +49,7 @@ const mine = box(
     { var: 'mineExpBox', x: -BAR / 2, y: 40 },
     progressBar({ maskVar: 'mineExpMask', width: BAR, height: 18, fill: '#ffb52e', track: EDGE }),
   ),
-  picture('img/mainview/mineend.png', {
-    var: 'mineEndIcon',
-    y: -246,
-    anchorX: 0.5,
-    anchorY: 0.5,
-    visible: false,
-  }),
+  picture('img/mainview/mineend.png', { var: 'mineEndIcon', y: -246, ...MIDDLE, visible: false }),
 );
 
 export const scene = box(
