@@ -90,7 +90,8 @@ export class LoginApi {
       if (fault) return refused(fault);
       const taken = this.accounts.byName(name);
       // Nobody has begun to play there.
-      if (taken && !taken.player.roleId && this.repeats.has(device, name, password))
+      const isRepeat = !taken?.player.roleId && this.repeats.has(device, name, password);
+      if (taken && isRepeat && (await this.accounts.isOpenedBy(taken, password, place)))
         return this.enter(taken, visitor);
       this.newcomers.letIn(visitor);
       if (taken) return refused(TAKEN);

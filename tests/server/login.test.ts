@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Allowance } from '../../server/Allowance';
 import { NEWCOMERS } from '../../server/login/LoginApi';
 import { Turnstile } from '../../server/login/Turnstile';
+import { givePassword } from '../../server/store/newPasswords';
 import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
 import { waitFor } from '../support/waitFor';
 import { Client, closeAll, codeFor, type Frame, logIn, post, postFrom, serve } from './client';
@@ -108,6 +109,16 @@ test('a device that lost the answer is let in when it asks again with the same c
     now += 2 * 60_000;
     expect(await enter(1)).toBe(400);
   }
+});
+
+test('who registers again as after a lost answer needs the password that holds by now', async () => {
+  const { url, folder } = await serve();
+  const headers = { cookie: `device=${'1'.repeat(36)}` };
+  const register = async () =>
+    (await post(`${url}/ope/api/accountregister`, { AccountName: 'anna', LoginPwd: 'abc' }, headers)).Code;
+  expect([await register(), await register()]).toEqual([200, 200]);
+  await givePassword(folder, 'anna', 'new one');
+  expect(await register()).toBe(400);
 });
 
 test('a classmate who guesses keeps no child out of the device on which it was before', async () => {
