@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { pathOf } from '../server/http/routes';
 import { siteFiles } from '../server/http/siteFiles';
+import { renewSite } from './renewSite';
 import { root } from './setup.mjs';
 
 /** Looks as the game does while it loads, and gives way to it once it is built. */
@@ -20,42 +21,46 @@ const waitingPage = () =>
 
 /**
  * The page as it is published: to be loaded, it takes a small part of what the page of the code does. It is built when
- * somebody asks for it first, who sees meanwhile that it is coming; should that fail, `otherwise` answers.
+ * somebody opens it first, who sees meanwhile that it is coming; should that fail, `otherwise` answers. Pages that were
+ * open before the start go on with the code that `site` keeps for them.
  */
-export function builtPage(otherwise: RequestListener) {
-  const folder = mkdtempSync(join(tmpdir(), 'ciyu-page-'));
+export function builtPage(site: string, otherwise: RequestListener) {
   const stop = new AbortController();
-  let page: Promise<RequestListener> | undefined;
+  let answer = siteFiles(site, 'public');
+  let building: Promise<void> | undefined;
   let isBuilt = false;
   const build = async () => {
+    const draft = mkdtempSync(join(tmpdir(), 'ciyu-page-'));
     try {
       // In a process of its own: players go on meanwhile, and this one has set the game up for its developers.
-      const args = ['node_modules/vite/bin/vite.js', 'build', '--outDir', folder, '--logLevel', 'error'];
+      const args = ['node_modules/vite/bin/vite.js', 'build', '--outDir', draft, '--logLevel', 'error'];
       const env = { ...process.env, NODE_ENV: 'production', CIYU_PACKED_ANEW: '1' };
       await promisify(execFile)(process.execPath, args, { cwd: root, env, signal: stop.signal });
-      return siteFiles(folder, 'public');
+      renewSite(site, [draft]);
     } catch (error) {
       if (!stop.signal.aborted)
         console.error(`Other devices load more than they need: ${(error as Error).message}`);
-      return otherwise;
+      answer = otherwise;
     } finally {
       isBuilt = true;
+      rmSync(draft, { recursive: true, maxRetries: 3 });
     }
   };
   return {
     async answer(...asked: Parameters<RequestListener>) {
-      page ??= build();
       const [request, response] = asked;
-      if (!isBuilt && pathOf(request) === '/')
-        response
+      const path = pathOf(request);
+      if (path === '/' || path === '/index.html') building ??= build();
+      if (path === '/' && !isBuilt)
+        return response
           .writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' })
           .end(waitingPage());
-      else (await page)(...asked);
+      if (path === '/index.html') await building;
+      answer(...asked);
     },
     async close() {
       stop.abort();
-      await page;
-      rmSync(folder, { recursive: true, maxRetries: 3 });
+      await building;
     },
   };
 }

@@ -4,7 +4,7 @@ import { writeWhole } from '../content/pack/cache';
 
 const PAGE = 'index.html';
 /** Lies in the site, and tells of each file that no build names any more since when that is so. */
-const REPLACED = 'replaced.json';
+const REPLACED = '.replaced.json';
 /** For so many milliseconds at least, pages go on that were open when the site was renewed. */
 const STAYS = 24 * 3600_000;
 

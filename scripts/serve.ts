@@ -3,6 +3,7 @@ import { createServer } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { createServer as createVite, normalizePath } from 'vite';
+import { cacheFolder } from '../content/pack/paths';
 import { siteFiles } from '../server/http/siteFiles';
 import { isHere, placeOf } from '../server/http/visitors';
 import { type Page, type ServerOptions, startServer } from '../server/main';
@@ -22,7 +23,9 @@ interface ServeOptions extends ServerOptions {
 /** The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one. */
 export async function serve(port: number, { live = false, site, pack, ...options }: ServeOptions = {}) {
   const folder = live ? undefined : mkdtempSync(join(tmpdir(), 'ciyu-'));
-  const page = site ? { answer: siteFiles(site, 'public') } : pageOfCode(live, pack);
+  const page = site
+    ? { answer: siteFiles(site, 'public') }
+    : pageOfCode(live, join(folder ?? cacheFolder, 'page'), pack);
   const server = await startServer({ port, folder, ...options, page });
   return {
     address: `http://localhost:${server.port}`,
@@ -33,7 +36,7 @@ export async function serve(port: number, { live = false, site, pack, ...options
   };
 }
 
-async function pageOfCode(live: boolean, pack?: () => Promise<Early>): Promise<Page> {
+async function pageOfCode(live: boolean, site: string, pack?: () => Promise<Early>): Promise<Page> {
   const watch = live ? { ignored: (path: string) => !leadsToPages(path) } : null;
   // Hears of the connections by which the page follows changes; it listens on no port of its own.
   const changes = createServer();
@@ -46,7 +49,7 @@ async function pageOfCode(live: boolean, pack?: () => Promise<Early>): Promise<P
     }),
   ]);
   // Only other devices have a network between them and the page.
-  const built = builtPage(vite.middlewares);
+  const built = builtPage(site, vite.middlewares);
   return {
     answer(request, response) {
       if (early?.(request, response)) return;

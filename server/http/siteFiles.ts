@@ -21,6 +21,9 @@ const PACKED = /\.(png|webp|wav|mp3|ttf|mp4)$/;
 /** Their names change with their content, so browsers ask for them once. */
 const LASTING = /^\/code\/|\.[\da-f]{8}\.\w+$/;
 
+/** Leads out of the site, or is hidden in it. */
+const HIDDEN = /(^|[/\\])\./;
+
 const isFile = (path: string) => existsSync(path) && statSync(path).isFile();
 
 /**
@@ -49,7 +52,7 @@ export function siteFiles(...folders: string[]): RequestListener {
   };
   return (request, response) => {
     const path = pathOf(request) === '/' ? '/index.html' : pathOf(request);
-    const content = path.includes('..') ? undefined : readIfThere(path);
+    const content = HIDDEN.test(path) ? undefined : readIfThere(path);
     if (!content) return response.writeHead(404).end();
     response.writeHead(200, {
       'Content-Type': typeOf(path),

@@ -169,7 +169,7 @@ function keepWith(screen: Screen | undefined, set: string) {
   else ResConfig.clearResGroup(set);
 }
 
-/** Without its code no screen opens. When it doesn't come, the connection is gone or the game was renewed long ago. */
+/** Without its code no screen opens. When it doesn't come, the connection is gone. */
 const codeOf = (load: () => Promise<ScreenClass>) =>
   new Promise<ScreenClass>((here) => {
     const arrived = (code: ScreenClass) => {

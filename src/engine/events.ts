@@ -24,6 +24,7 @@ export interface NodeEvents {
   keyup: [KeyEvent];
   /** Of the page. */
   visibility: [];
+  renewed: [];
   /** Of the stack of screens. */
   changed: [screen: GameNode];
   /** Of lists and panels. */

@@ -1,6 +1,9 @@
 import { assign } from '../engine/assign';
 import { warn } from '../engine/log';
 import { page } from '../engine/page';
+import { wallClock } from '../engine/time/clock';
+
+const TO_READ = 2_000;
 
 /**
  * All that the connection needs of services and screens above it. They hand it in at start, tests hand in a recorder.
@@ -49,3 +52,11 @@ export const reloadForMaintenance = () =>
 
 export const reloadToConnect = () =>
   alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');
+
+/** For a page that has lost its files to a new game: there is nothing to decide. */
+export function reloadRenewed() {
+  if (reloads) return;
+  reloads = true;
+  shell.tip('游戏更新啦，马上接着玩！');
+  wallClock.after(TO_READ, shell.reload, shell);
+}

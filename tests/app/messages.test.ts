@@ -12,7 +12,7 @@ import type { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { hearLoginEnds } from '../../src/features/hub/start/loginEnds';
 import { MessageManager } from '../../src/net/MessageManager';
-import { alertAndReload } from '../../src/net/shell';
+import { alertAndReload, reloadRenewed } from '../../src/net/shell';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
@@ -83,6 +83,22 @@ it('never loads the game again before the reason was read', async () => {
   expect([heard, texts()]).toEqual([[], ['kicked']]);
   await pressOk();
   expect(heard).toEqual(['reload']);
+  reload.mockRestore();
+});
+
+it('tells once that the game was renewed, and goes on in it when what was played has arrived', async () => {
+  const reload = vi.spyOn(page, 'reload').mockImplementation(note('reload'));
+  const unsaved = vi.spyOn(page, 'hasUnsaved').mockReturnValue(true);
+  connectTool();
+  reloadRenewed();
+  reloadRenewed();
+  expect(screens.find<TipDialog>('TipDialog')?.msgTxt.text).toBe('游戏更新啦，马上接着玩！');
+  await step(3000);
+  expect(heard).toEqual([]);
+  unsaved.mockReturnValue(false);
+  await step(200);
+  expect(heard).toEqual(['reload']);
+  unsaved.mockRestore();
   reload.mockRestore();
 });
 

@@ -25,7 +25,10 @@ export async function setup(project: TestProject) {
       minify: false,
       rolldownOptions: {
         input: { index: 'index.html', ...Object.fromEntries(pages) },
-        output: { entryFileNames: '[name].js' },
+        output: {
+          // Tests ask for their pages by name; the game's code changes its name with each build.
+          entryFileNames: ({ name }) => (name === 'index' ? 'code/[name]-[hash].js' : '[name].js'),
+        },
       },
     },
   });

@@ -18,7 +18,7 @@ import { startServer } from '../../server/main';
 import { tlsProxy } from '../support/tlsProxy';
 import { playFirstUnit, register, takeRole } from './newcomer';
 import { newPage } from './newPage';
-import { knowScreens } from './player';
+import { click, knowScreens, shows } from './player';
 
 const HOST = 'play.example';
 const freshFolder = () => mkdtempSync(join(tmpdir(), 'ciyu-'));
@@ -26,7 +26,8 @@ const [site, folder] = [freshFolder(), freshFolder()];
 const start = (port?: number) =>
   startServer({ port, folder, reach: 'web', sites: [`https://${HOST}`], page: { answer: siteFiles(site) } });
 
-renewSite(site, [inject('site'), 'public']);
+const firstBuild = [inject('site'), 'public'];
+renewSite(site, firstBuild);
 let server = start();
 const { port } = await server;
 const proxy = await tlsProxy(HOST, port);
@@ -64,8 +65,9 @@ async function renew() {
 /** What browsers say while the server is away. */
 const AWAY = /ERR_EMPTY_RESPONSE|^WebSocket connection/;
 
+const page = await newPage(browser, { viewport: { width: 1300, height: 700 }, ignoreHTTPSErrors: true });
+
 test('on the web, a new player registers and wins the first unit, though the game is renewed meanwhile', async () => {
-  const page = await newPage(browser, { viewport: { width: 1300, height: 700 }, ignoreHTTPSErrors: true });
   const [complaints, lines]: [string[], string[]] = [[], []];
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
   page.on('websocket', (line) => lines.push(line.url()));
@@ -80,4 +82,16 @@ test('on the web, a new player registers and wins the first unit, though the gam
   expect(await page.content()).not.toContain('-renewed');
   await page.reload();
   expect(await page.content()).toContain('-renewed');
+});
+
+test('a page that slept until its code was gone says so, and the player goes on in the new game', async () => {
+  await knowScreens(page);
+  await page.waitForFunction(() => screens.find('LoginView'));
+  for (const day of [0, 2]) renewSite(site, firstBuild, Date.now() + day * 24 * 3_600_000);
+  await click(page, 'LoginView', 'comeBackBtn');
+  await Promise.all([page.waitForEvent('load'), shows(page, 'TipDialog', 'msgTxt', '游戏更新啦')]);
+  expect(await page.content()).not.toContain('-renewed');
+  await knowScreens(page);
+  await click(page, 'LoginView', 'comeBackBtn');
+  await page.waitForFunction(() => screens.find('MainView')?.levelTxt.text === '5');
 });

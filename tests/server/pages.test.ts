@@ -1,8 +1,9 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { builtPage } from '../../scripts/builtPage';
 import { renewSite } from '../../scripts/renewSite';
 import { serve } from '../../scripts/serve';
 import { siteFiles } from '../../server/http/siteFiles';
@@ -14,6 +15,14 @@ beforeAll(async () => {
   game = await serve(0);
 });
 afterAll(() => game?.close());
+
+/** A build with one file, which contains its own name. */
+function folderWith(file: string) {
+  const folder = freshFolder();
+  mkdirSync(join(folder, dirname(file)), { recursive: true });
+  writeFileSync(join(folder, file), file);
+  return folder;
+}
 
 const status = async (path: string) => (await fetch(`${game.address}${path}`)).status;
 
@@ -46,6 +55,21 @@ test('other devices get a built page, and this machine the one that follows chan
   expect(built).not.toMatch(/fileconfig|Loading\./);
 }, 120_000);
 
+test('tablets that were open before the start get the code that they know at once', async () => {
+  const site = freshFolder();
+  renewSite(site, [folderWith('code/old.js')]);
+  const { answer, close } = builtPage(site, () => {});
+  const http = createServer(answer);
+  await listen(http, 0);
+  const { port } = http.address() as AddressInfo;
+  const statuses = ['code/old.js', 'code/older.js', '.replaced.json'].map(
+    async (file) => (await fetch(`http://localhost:${port}/${file}`)).status,
+  );
+  expect(await Promise.all(statuses)).toEqual([200, 404, 404]);
+  http.close();
+  await close();
+});
+
 test('a renewed site keeps for a day what open pages may still ask for', () => {
   const site = freshFolder();
   const build = (name: string, hour: number) => {
@@ -62,7 +86,7 @@ test('a renewed site keeps for a day what open pages may still ask for', () => {
   expect(build('c', 101)).toEqual(['c', 'a', 'b', 'c']);
   expect(build('a', 102)).toEqual(['a', 'a', 'b', 'c']);
   expect(build('d', 125.5)).toEqual(['d', 'a', 'c', 'd']);
-  expect(readdirSync(site).sort()).toEqual(['code', 'index.html', 'replaced.json', 'same']);
+  expect(readdirSync(site).sort()).toEqual(['.replaced.json', 'code', 'index.html', 'same']);
 });
 
 test('a page that is built anew while the server runs is the one that players get', async () => {

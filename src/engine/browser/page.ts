@@ -1,4 +1,5 @@
 import { assign } from '../assign';
+import { lookForRenewal } from '../load/renewal';
 import { Page } from '../page';
 import { canvas, isTouched } from './surface';
 
@@ -22,6 +23,11 @@ export class BrowserPage extends Page {
       if (!this.isLeaving && this.hasUnsaved()) event.preventDefault();
       // The new address may only have brought a file, and the page stays.
       this.isLeaving = false;
+    });
+    // Code that comes later didn't come. The page names the code that it begins with.
+    window.addEventListener('vite:preloadError', () => {
+      const code = document.querySelector('script[type=module]')?.getAttribute('src');
+      if (code) lookForRenewal('/', code);
     });
   }
 

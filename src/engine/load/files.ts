@@ -1,6 +1,7 @@
 import type { ImageResource } from 'pixi.js';
 import { download, tryOnce } from './download';
 import { encodeAddress } from './names';
+import { lookForRenewal } from './renewal';
 
 /** A picture with the size of its file in pixels. Where nothing is drawn it isn't decoded. */
 export interface Picture {
@@ -22,8 +23,8 @@ export interface Files {
 const fromPage: Files = {
   // Only the version file keeps its name when its content changes.
   read: (file, sized) =>
-    download(encodeAddress(file), file === 'version.json' ? 'no-cache' : 'default', sized),
-  voice: (file) => tryOnce(encodeAddress(file)),
+    found(file, download(encodeAddress(file), file === 'version.json' ? 'no-cache' : 'default', sized)),
+  voice: (file) => found(file, tryOnce(encodeAddress(file))),
   async picture(content, resolution) {
     const file = new Blob([content as BlobPart]);
     const part = detail / resolution;
@@ -32,6 +33,14 @@ const fromPage: Files = {
     return { width: resource.width, height: resource.height, resource };
   },
 };
+
+const VERSIONED = /\.[\da-f]{8}\.\w+$/;
+
+async function found(file: string, coming: Promise<Uint8Array | undefined>) {
+  const content = await coming;
+  if (!content && VERSIONED.test(file)) lookForRenewal('version.json', file);
+  return content;
+}
 
 /**
  * A small screen shows fewer pixels than the files have, and its device has little memory for them. The picture is made

@@ -8,6 +8,7 @@ import { openScene } from '../../engine/scene';
 import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { PbSocket } from '../../net/PbSocket';
+import { reloadRenewed } from '../../net/shell';
 import { GameConfig } from './GameConfig';
 
 const POLL_DEVICE_EVERY = 60_000;
@@ -38,6 +39,7 @@ export class Main {
   private onConfigLoaded() {
     this.openDebugAids();
     page.hasUnsaved = () => PbSocket.hasUnsaved;
+    page.on('renewed', reloadRenewed, this);
     openScene(GameConfig.startScene);
     if (Tool.hasNativeShell()) wallClock.every(POLL_DEVICE_EVERY, this.pollDevice, this);
     else this.holdPage();
