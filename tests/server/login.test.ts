@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Allowance } from '../../server/Allowance';
 import { NEWCOMERS } from '../../server/login/LoginApi';
+import { PhoneCodes } from '../../server/login/PhoneCodes';
 import { Turnstile } from '../../server/login/Turnstile';
 import { givePassword } from '../../server/store/newPasswords';
 import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
@@ -163,6 +164,36 @@ test('nobody gets codes without end for numbers that are made up, and elsewhere 
   await send('home', 13_900_000_000);
   log.mockRestore();
   expect(codes).toEqual({ elsewhere: 60, home: 1 });
+});
+
+test('a phone gets few codes a day, and few can be tried; one stranger leaves enough to its owner', async () => {
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  // Midnight in Shanghai.
+  let now = Date.UTC(2026, 11, 29, 16);
+  const codes = new PhoneCodes(() => now);
+  const phone = '13800138000';
+  let sent = 0;
+  let tried = 0;
+  /** For an hour or more, as often as the server lets them. */
+  const attack = async (minutes: number, placeIn: (minute: number) => string) => {
+    for (let minute = 0; minute < minutes; minute++, now += 60_000)
+      try {
+        if (codes.send(phone, placeIn(minute))) sent++;
+        for (let i = 0; i < 3; i++) {
+          await codes.confirm(phone, '000000', placeIn(minute));
+          tried++;
+        }
+      } catch {}
+  };
+  await attack(60, () => 'elsewhere');
+  expect(codes.send(phone, 'home')).toBe(true);
+  const code = /\d{6}$/.exec(log.mock.lastCall?.[0])?.[0] ?? '';
+  expect(await codes.confirm(phone, code, 'home')).toBe(true);
+  await attack(20 * 60, (minute) => `network ${minute}`);
+  expect([sent <= 40, tried <= 120]).toEqual([true, true]);
+  now += 4 * 3_600_000;
+  expect(codes.send(phone, 'home')).toBe(true);
+  log.mockRestore();
 });
 
 test('a stranger with hundreds of networks leaves codes to others', () => {
