@@ -51,6 +51,8 @@ export class Accounts {
   private readonly all: Map<number, Account>;
   /** The last account's number, which outlives the account: no other account ever gets it. */
   private readonly number: { last: number };
+  /** A clock that is behind for an evening would date logins so that all devices are forgotten the next day. */
+  private lastLogin = 0;
   private readonly surveyed = new Survey(() => this.list());
 
   constructor(
@@ -58,8 +60,10 @@ export class Accounts {
     private readonly now: () => number,
   ) {
     this.all = store.load('accounts');
-    for (const account of this.all.values())
+    for (const account of this.all.values()) {
       account.loginTokens = complete(account.loginTokens, account.memberToken);
+      for (const { usedAt } of account.loginTokens) this.lastLogin = Math.max(this.lastLogin, usedAt);
+    }
     // Older servers kept accounts and their players in one.
     const old = this.list().filter(({ player }) => player);
     if (old.length) this.takeOver(old);
@@ -225,8 +229,9 @@ export class Accounts {
   async logIn(account: Account, LoginToken = newToken()) {
     const MemberToken = newToken();
     const memberToken = printOf(MemberToken);
+    this.lastLogin = Math.max(this.lastLogin, this.now());
     await this.change(account, {
-      loginTokens: withUsed(account.loginTokens, LoginToken, memberToken, this.now()),
+      loginTokens: withUsed(account.loginTokens, LoginToken, memberToken, this.lastLogin),
       memberToken,
       unheard: [],
     });

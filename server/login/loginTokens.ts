@@ -13,7 +13,7 @@ export interface LoginToken {
 const DEVICES = 5;
 /** So long a device may lie unused: players come back after the summer, also when they were away before it. */
 const KNOWN_FOR_MS = 120 * DAY_MS;
-/** No token was used before: older servers kept prints alone, and others had a clock that was years behind. */
+/** Older servers kept prints alone. They count as if they had been used at this time. */
 const UNDATED = Date.UTC(2026, 11, 26);
 
 /** Nor did they note which device has the game open: it's the one that was used last. */
@@ -21,12 +21,12 @@ export const complete = (tokens: (LoginToken | string)[], memberToken?: string) 
   tokens.map(
     (token, i): LoginToken => ({
       ...(i ? {} : { memberToken }),
-      ...(typeof token === 'string' ? { print: token, usedAt: 0 } : token),
+      ...(typeof token === 'string' ? { print: token, usedAt: UNDATED } : token),
     }),
   );
 
 export const isKnown = (tokens: LoginToken[], print: string, now: number) =>
-  tokens.some((known) => known.print === print && now - Math.max(known.usedAt, UNDATED) < KNOWN_FOR_MS);
+  tokens.some((known) => known.print === print && now - known.usedAt < KNOWN_FOR_MS);
 
 export const without = (tokens: LoginToken[], token: string) => {
   const gone = printOf(token);

@@ -32,17 +32,18 @@ test('a device is known as long as it is used, over the summer too, and until it
   expect([await school.comeBack(), await home.comeBack()]).toEqual([false, true]);
 });
 
-test.each([0, Date.UTC(2026, 5, 1)])(
-  'whom a server meets while its clock stands at %i is known when it is right again',
-  async (wrong) => {
-    let now = Date.now();
+test.each([50 * 365, 200])(
+  'whom a server meets while its clock is %i days behind is known when it is right again',
+  async (days) => {
+    const today = Date.now() + 1000 * DAY;
+    let now = today;
     const { url } = await serve({ now: () => now });
     const before = device(url, (await logIn(url, 'player')).LoginToken);
-    now = wrong;
+    now -= days * DAY;
     const newcomer = await post(`${url}/ope/api/accountregister`, { AccountName: 'anna', LoginPwd: 'abc' });
     const meanwhile = device(url, newcomer.LoginToken);
     expect(await before.comeBack()).toBe(true);
-    now = Date.now() + DAY;
+    now = today + DAY;
     expect([await before.comeBack(), await meanwhile.comeBack()]).toEqual([true, true]);
   },
 );
