@@ -2,7 +2,7 @@ import { complete, isKnown, type LoginToken, playingWith, without, withUsed } fr
 import { befriend, part, settleFriendships } from './player/friends';
 import { startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
-import { LESSONS, upToDate } from './player/upToDate';
+import { UP_TO_DATE, upToDate } from './player/upToDate';
 import { Survey } from './Survey';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
@@ -24,8 +24,8 @@ export interface Account {
   memberToken?: string;
   /** What the player was told since the last login, as long as their client may not have heard it. */
   unheard: Told[];
-  /** What lessons taught when the player was brought up to date. */
-  lessons?: string;
+  /** What the player is up to date with. Servers that knew no forms leave a text here, which names none. */
+  lessons: typeof UP_TO_DATE;
   player: Player;
 }
 
@@ -84,13 +84,13 @@ export class Accounts {
   }
 
   private upToDate(account: Account, player: Player) {
-    const fields = Object.keys(player);
+    const keptFields = Object.keys(player);
     // Fields that are new since the player was kept begin as they do for newcomers.
     for (const [name, value] of Object.entries(newPlayer('', this.now())))
       if (!(name in player)) Object.assign(player, { [name]: value });
-    if (account.lessons === LESSONS) return player;
-    account.lessons = LESSONS;
-    return upToDate(player, fields);
+    const known = account.lessons;
+    account.lessons = UP_TO_DATE;
+    return upToDate(player, keptFields, known);
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */
@@ -120,7 +120,7 @@ export class Accounts {
       phone: wanted.phone ?? '',
       loginTokens: [],
       unheard: [],
-      lessons: LESSONS,
+      lessons: UP_TO_DATE,
       player: wanted.player ?? {
         ...newPlayer(`小勇士${id % 10_000}`, this.now()),
         invitedBy: wanted.invitedBy,

@@ -4,6 +4,7 @@ import { DAY_MS, dayOf } from '../rules/day';
 import { newHome } from '../rules/home';
 import { firstClothes, firstPet, passedUnits } from './newcomers';
 import { newPlayer } from './Player';
+import { UP_TO_DATE } from './upToDate';
 
 interface Islander {
   Id: number;
@@ -47,6 +48,7 @@ export const islanders = (now: number): Account[] =>
     phone: '',
     loginTokens: [],
     unheard: [],
+    lessons: UP_TO_DATE,
     player: {
       ...newPlayer(Name, now),
       roleId: Role,

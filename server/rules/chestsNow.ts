@@ -1,53 +1,25 @@
-import { isWholeStage, type WordBook, wordBooks } from '../../content/words/books';
+import { type WordBook, wordBooks } from '../../content/words/books';
 import { type BookChests, chestKey, reached, SHARES } from './bookChests';
-import { keyOf, placeNow, type Shelf, sizeOf } from './shelf';
-
-/** How many words the books of each series had when chests were kept without that number. */
-const SIZES: Record<string, number[]> = {
-  'primaryschool 词屿分级': [48, 48, 52, 59, 60, 59, 56, 54, 56, 60, 55, 58, 665],
-  'primaryschool 词屿主题': [49, 51, 51, 53, 53, 54, 59, 55, 55, 61, 61, 63],
-  'middleschool 词屿分级': [133, 120, 130, 134, 118, 137, 772],
-  'middleschool 词屿主题': [128, 124, 131, 126, 125, 138],
-  'highschool 词屿分级': [358, 336, 342, 350, 357, 353, 2096],
-  'highschool 词屿主题': [352, 343, 354, 350, 343, 354],
-};
-
-const booksIn = (series: string) => wordBooks.filter(({ type, edition }) => `${type} ${edition}` === series);
-
-const sizesBefore = new Map(
-  Object.entries(SIZES).flatMap(([series, sizes]) =>
-    booksIn(series).map((book, i) => [keyOf(book), sizes[i]] as const),
-  ),
-);
-
-/**
- * The books that chests were for, and how many words these had. Once, a whole series shared its chests; the list of a
- * stage has the words of all grades again.
- */
-function boundBefore(key: string): { books: string[]; size: number }[] {
-  const [, name, size] = /^(\S+ \S+) (\d+)/.exec(key) ?? [];
-  if (name) return [{ books: [name], size: Number(size) }];
-  const series = booksIn(key);
-  const grades = series.filter(({ grade }) => !isWholeStage(grade)).map(keyOf);
-  const lists = series.filter(({ grade }) => isWholeStage(grade)).map(keyOf);
-  return (series.length ? [grades, lists] : [[key]]).map((books) => ({
-    books,
-    size: books.reduce((sum, book) => sum + (sizesBefore.get(book) ?? 0), 0),
-  }));
-}
+import { placeNow, type Shelf, sizeOf } from './shelf';
 
 const current = new Set(wordBooks.map(chestKey));
+
+/** The books that the chests of a key were for, and how many words these had. */
+export function boundAs(key: string) {
+  const [edition, grade, size] = key.split(' ');
+  return [{ books: [`${edition} ${grade}`], size: Number(size) }];
+}
 
 /**
  * The chests of books as they are bound now: those are open whose words have paid before. `passes` as they were kept,
  * before they are brought up to date.
  */
-export function chestsNow(kept: BookChests, passes: Shelf['passes']): BookChests {
+export function chestsNow(kept: BookChests, passes: Shelf['passes'], boundOf = boundAs): BookChests {
   const chests = Object.fromEntries(Object.entries(kept).filter(([key]) => current.has(key)));
   const paid = new Map<WordBook, number>();
   for (const [key, opened] of Object.entries(kept)) {
     if (current.has(key)) continue;
-    for (const { books, size } of boundBefore(key)) {
+    for (const { books, size } of boundOf(key)) {
       // A book that has paid for all its words doesn't pay for those that its units have got since.
       let left = opened.length < SHARES.length ? (opened.length / SHARES.length) * size : Infinity;
       for (const name of books)

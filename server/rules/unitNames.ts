@@ -4,6 +4,9 @@ import type { Word } from '../../content/words/Word';
 import { LevelType } from '../../src/core/rules/levelType';
 import { firstNow } from './firstWords';
 
+/** The key of things that are kept under their place: island, level and unit, and for records also the mode. */
+export const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
+
 /**
  * The name under which a unit of an island is kept. Lessons grow and move, so the name comes from the unit's first
  * word, as in "2-you". Reviews, whole levels (unit 0) and the deep sea go by their place: "2-5-1".

@@ -5,9 +5,8 @@ import { type BookUnit, type WordBook, wordBooks } from '../../content/words/boo
 import { handlers } from '../../server/areas';
 import { newPlayer, type Player } from '../../server/player/Player';
 import { upToDate } from '../../server/player/upToDate';
-import { trackOf } from '../../server/rules/bookChests';
-import { chestsNow } from '../../server/rules/chestsNow';
-import { keyOf } from '../../server/rules/shelf';
+import { type BookChests, trackOf } from '../../server/rules/bookChests';
+import { keyOf, type Shelf } from '../../server/rules/shelf';
 import { Client, closeAll, type Frame, serveWith } from './client';
 
 afterEach(closeAll);
@@ -288,6 +287,9 @@ test('a book that gets other words pays for them, and not again for the old ones
   );
   expect(flags).toEqual(['2222222222', '0000000000']);
 });
+
+const chestsNow = (bookChests: BookChests, passes: Shelf['passes']) =>
+  upToDate({ ...newPlayer('', 0), shelf: { own: [], passes }, bookChests }).bookChests;
 
 test('chests that a whole series had are open in the books whose words they were for', () => {
   const [first, second, third] = wordBooks;

@@ -6,7 +6,7 @@ import { Accounts } from '../../server/Accounts';
 import { levelsOf } from '../../server/rules/progress';
 import { UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
-import { folderOfBefore, keptAccounts } from '../support/accounts';
+import { changeAccounts, folderOfBefore, keptAccounts } from '../support/accounts';
 import { waitFor } from '../support/waitFor';
 import {
   Client,
@@ -186,4 +186,17 @@ test('who had won islands whose words are new now goes on with the first of them
           told = await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
     }
   expect(told.PassHistory).toBe('2,1');
+});
+
+test('a player is brought into the form of today once, and once more after a server that was older', async () => {
+  const { folder } = await serve();
+  await closeAll();
+  const faceAfter = async (marks: object) => {
+    await changeAccounts(folder, (account) => {
+      account.player.headPortrait = '102';
+      Object.assign(account, marks);
+    });
+    return kept(folder).headPortrait;
+  };
+  expect([await faceAfter({}), await faceAfter({ lessons: 'a mark' })]).toEqual(['102', '']);
 });
