@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import type { Film } from './Film';
 import { PICTURES_A_SECOND, writeMp4 } from './mp4';
 import { Pixels } from './pixels';
@@ -11,8 +12,10 @@ export async function makeFilm(film: Film) {
   const pixels = new Pixels();
   const length = lengthOf(steps);
   /** Pictures that differ from the one before. */
-  function* pictures() {
+  async function* pictures() {
     for (let i = 0; i < length * PICTURES_A_SECOND; i++) {
+      // The memory of what was read from the canvas is only given back between two turns.
+      await setImmediate();
       const from = i / PICTURES_A_SECOND;
       const changed = stage.turnTo(from);
       if (changed.length) yield { from, pixels: pixels.take(stage.canvas, changed) };

@@ -34,7 +34,7 @@ export interface Picture {
 }
 
 /** Puts pictures and their sound into one file that every browser plays. */
-export async function writeMp4(pictures: Iterable<Picture>, length: number, { samples, rate }: Sound) {
+export async function writeMp4(pictures: AsyncIterable<Picture>, length: number, { samples, rate }: Sound) {
   const target = new BufferTarget();
   const output = new Output({ format: new Mp4OutputFormat({ fastStart: 'in-memory' }), target });
   const video = new EncodedVideoPacketSource('avc');
@@ -71,7 +71,7 @@ export async function writeMp4(pictures: Iterable<Picture>, length: number, { sa
 }
 
 /** A silent film, and when each of its pictures comes. */
-async function encode(pictures: Iterable<Picture>) {
+async function encode(pictures: AsyncIterable<Picture>) {
   const encoder = await H264.createH264MP4Encoder();
   Object.assign(encoder, {
     ...PIXELS,
@@ -83,7 +83,7 @@ async function encode(pictures: Iterable<Picture>) {
   });
   encoder.initialize();
   const times: number[] = [];
-  for (const { from, pixels } of pictures) {
+  for await (const { from, pixels } of pictures) {
     times.push(from);
     encoder.addFrameYuv(pixels);
   }
