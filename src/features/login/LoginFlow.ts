@@ -7,15 +7,17 @@ import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { LoginType } from '../../net/LoginType';
 import { PbHttp } from '../../net/PbHttp';
+import { PbSocket } from '../../net/PbSocket';
 import { type KnownPlayer, putFirst } from '../../service/knownPlayers';
 import { credentialStore } from './credentialStore';
 import { connectToGame } from './enterGame';
+import { type Entrance, isBusy, type Login, loginOf, next, type Step } from './entrance';
 import { dropRefusedToken, type LoginAnswer, readAnswer, refusalOf, storeAnswer } from './loginAnswer';
 import { askLogin, channel, source, switchServers } from './loginApi';
 
 const PATIENCE = 3000;
 const TOKEN_PATIENCE = 10_000;
-const FAILED = '登录失败，请检查网络后重试';
+export const LOGGING_IN = '登录中…';
 
 interface Form {
   /** A login begins, or another one may be tried. */
@@ -28,75 +30,71 @@ interface Form {
   dropPassword(wrong: string): void;
 }
 
-type Send = (answered: (text: string) => void, failed: () => void) => void;
-
-interface Attempt {
+interface Attempt extends Login {
+  type: string;
+  send(answered: (text: string) => void, failed: () => void): void;
+  /** How long the form rests for it, and what the player is told then. That it failed after all is no news. */
+  patience?: number;
+  tellSlow?: () => void;
   /** How a failed connection is told. */
   failure?: string;
-  /** The way in, by which the device knows the player the next time. */
-  type?: string;
-  /** What else the device keeps, once the player is let in. */
+  /** What the device keeps of the password, once the player is let in. */
   remember?: () => void;
   /** When name and password don't belong together. */
   mistaken?: () => void;
-  /** By which name or number somebody logs in. */
-  who?: string;
-  /** A password or the code of a phone, while nobody has said whether it is right. */
-  secret?: string;
   /** Whom the device knows: a refusal tells something about the token that it has kept. */
   player?: KnownPlayer;
-  /** The player was told that the login takes long; that it failed then is no news. */
-  told?: boolean;
-  /** The server has let the player in. */
-  accepted?: boolean;
 }
 
-/**
- * Every way in, from the request to the open connection. Only the newest attempt counts: the answer to an earlier one
- * could let somebody else in. After a success no other attempt starts, unless the connection fails.
- */
+/** Every way in, from the request to the open connection. Who is let in of several who try is told by `entrance.ts`. */
 export class LoginFlow {
-  isRequest = false;
+  private isTest = false;
+  private now: Entrance<Attempt> = { at: 'free' };
   /** The id goes along with the next login by code, which ties the phone to it. */
   private unionId?: string;
-  private attempt: Attempt = {};
 
   constructor(private readonly form: Form) {}
 
   byAccount(AccountName: string, LoginPwd: string) {
     const body = JSON.stringify({ AccountName, LoginPwd, SysType: 0, ...channel() });
-    const asked = { who: AccountName, secret: LoginPwd };
-    if (!this.isAwaited(asked))
-      this.start((...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome), {
-        ...asked,
-        type: LoginType.ACCOUNT_PASSWORD,
-        failure: '网络错误，请检查网络后重试！',
-        remember: () => credentialStore.write(LoginPwd),
-        mistaken: () => {
-          this.form.dropPassword(LoginPwd);
-          forgetPassword(AccountName, LoginPwd);
-        },
-      });
-    wallClock.after(PATIENCE, this.slow, this);
+    this.begin({
+      type: LoginType.ACCOUNT_PASSWORD,
+      name: AccountName,
+      secret: LoginPwd,
+      send: (...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome),
+      patience: PATIENCE,
+      tellSlow: () => Tool.tip('网络不稳定，请重试！'),
+      failure: '网络错误，请检查网络后重试！',
+      remember: () => credentialStore.write(LoginPwd),
+      mistaken: () => {
+        this.form.dropPassword(LoginPwd);
+        forgetPassword(AccountName, LoginPwd);
+      },
+    });
   }
 
   byCode(Mobile: string, RandomCode: string) {
     const fields = { Mobile, RandomCode, ...channel(), ...source(), UnionId: this.unionId };
-    const asked = { who: Mobile, secret: RandomCode };
-    if (!this.isAwaited(asked))
-      this.start((...outcome) => askLogin('smslogin', fields, ...outcome), {
-        ...asked,
-        type: LoginType.SMS_CODE,
-      });
-    wallClock.after(PATIENCE, this.release, this);
+    const login: Attempt = {
+      type: LoginType.SMS_CODE,
+      name: Mobile,
+      secret: RandomCode,
+      send: (...outcome) => askLogin('smslogin', fields, ...outcome),
+      patience: PATIENCE,
+    };
+    if (this.begins(login)) this.ask(login);
   }
 
   byToken(player: KnownPlayer, forget = () => {}) {
     const fields = { LoginToken: player.token, ...channel() };
-    this.start((...outcome) => askLogin('tokenlogin', fields, ...outcome), {
-      player,
+    this.begin({
       type: player.type,
-      who: player.name,
+      name: player.name,
+      secret: player.token,
+      send: (...outcome) => askLogin('tokenlogin', fields, ...outcome),
+      patience: TOKEN_PATIENCE,
+      tellSlow: () => Tool.alert('登录超时，请检查网络后重试！'),
+      player,
       remember() {
         forget();
         // The password belongs to the name that the form was filled in with.
@@ -104,149 +102,160 @@ export class LoginFlow {
           credentialStore.clear();
       },
     });
-    wallClock.after(TOKEN_PATIENCE, this.late, this);
   }
 
   /** Logs in with what WeChat has said of the player. */
   byWeChat(Code: string) {
-    this.start((...outcome) => askLogin('wechatlogin', { Code, ...channel() }, ...outcome), {
-      type: LoginType.WECHAT,
-    });
+    const fields = { Code, ...channel() };
+    this.ask({ type: LoginType.WECHAT, send: (...outcome) => askLogin('wechatlogin', fields, ...outcome) });
   }
 
   /** Logs in with a number that the phone itself vouches for. */
   private byNumber(Mobile: string) {
     const fields = { Mobile, UnionId: this.unionId, ...channel(), ...source() };
-    this.start((...outcome) => askLogin('mobilelogin', fields, ...outcome), {
+    this.ask({
       type: LoginType.PHONE_NUMBER,
+      send: (...outcome) => askLogin('mobilelogin', fields, ...outcome),
     });
   }
 
   /** A new account is let in by the answer that it was opened with. */
-  byRegistration(who: string, answer: string) {
-    this.start((answered) => answered(answer), { type: LoginType.ACCOUNT_PASSWORD, who });
+  byRegistration(name: string, answer: string) {
+    this.ask({ type: LoginType.ACCOUNT_PASSWORD, name, send: (answered) => answered(answer) });
   }
 
-  release() {
-    this.setBusy(false);
+  /** Something else that needs the server, and leaves the form to the player. */
+  check(name: string | undefined, goOn: () => void) {
+    const send = () => {
+      this.take({ is: 'typed' });
+      goOn();
+    };
+    this.begin({ type: LoginType.TOKEN, name, send });
   }
 
-  /**
-   * Somebody goes on here, and isn't let in with what a neighbour has begun. False when that one is in already, or when
-   * a player who is on the way in tries again.
-   */
-  makeWay(next?: string) {
-    const { accepted, who } = this.attempt;
-    const isSame = !!next && next === who;
-    if (this.isRequest && (accepted || isSame)) return false;
-    if (!isSame) this.stop();
-    if (this.isRequest) this.release();
-    return true;
+  /** Also while the server is under maintenance. */
+  letTesterIn() {
+    this.isTest = true;
+    Tool.tip('测试模式已开启,已跳过checkin检测');
+  }
+
+  get at() {
+    return this.now.at;
+  }
+
+  get isBusy() {
+    return isBusy(this.now);
+  }
+
+  /** Returns whether the step counts. */
+  take(step: Step<Attempt>) {
+    const before = this.now;
+    this.now = next(before, step);
+    const login = loginOf(before);
+    // A line that comes back would still let this player in.
+    if (login && login !== loginOf(this.now)) PbSocket.cleanSocket();
+    if (isBusy(before) !== this.isBusy) this.form.showBusy(this.isBusy);
+    return this.now !== before;
+  }
+
+  /** Somebody goes on with the form, unless another one is let in already. */
+  makeWay() {
+    const isFree = this.take({ is: 'typed' });
+    if (!isFree) Tool.tip(LOGGING_IN);
+    return isFree;
   }
 
   /** Whatever is still on its way is ignored. */
   stop() {
-    this.attempt = {};
+    this.now = { at: 'free' };
     wallClock.cancelAll(this);
   }
 
-  /** Who asks the same again waits for the answer that is on its way: another one would make it worthless. */
-  private isAwaited({ who, secret }: Attempt) {
-    const { attempt } = this;
-    if (!secret || who !== attempt.who || secret !== attempt.secret) return false;
-    attempt.told = false;
-    this.setBusy(true);
-    return true;
-  }
-
-  private start(send: Send, attempt: Attempt) {
-    this.stop();
-    this.attempt = attempt;
-    this.setBusy(true);
-    const ifNewest =
-      <T extends unknown[]>(hear: (...values: T) => void) =>
-      (...values: T) => {
-        if (this.attempt !== attempt) return;
-        hear.apply(this, values);
-      };
-    send(ifNewest(this.answered), ifNewest(this.failed));
-  }
-
-  private answered(text: string) {
-    wallClock.cancelAll(this);
-    this.attempt.secret = undefined;
-    const answer = readAnswer(text);
-    if (!answer) {
-      DebugManager.reportError('登录返回json解析失败', '网络异常');
-      return this.giveUp(() => Tool.alert('网络错误，请重试！'));
-    }
-    if (answer.Code !== 200) return this.refused(answer);
-    const { attempt } = this;
-    storeAnswer(answer, attempt.player?.token);
-    GameData.Mobile = answer.Mobile ?? '';
-    const refusal = refusalOf(answer);
-    if (refusal) return this.giveUp(() => Tool.tip(refusal));
-    attempt.accepted = true;
-    attempt.remember?.();
-    const { type = LoginType.TOKEN, who: name = '' } = attempt;
-    putFirst({ type, name, token: GameData.LOGIN_TOKEN }, [answer.AccountName, answer.Mobile]);
-    this.setBusy(true);
-    connectToGame(() => {
-      if (this.attempt === attempt) this.giveUp(() => Tool.tip('网络不稳定，请检查当前网络后重试！'));
+  /** No login while the server is under maintenance, or with a version that is too old. */
+  private begin(login: Attempt) {
+    if (!this.begins(login)) return;
+    Tool.checkIn((maintained) => {
+      if (loginOf(this.now) !== login) return;
+      if (maintained && !this.isTest) this.refuse(Tool.showMaintenance);
+      else if (Tool.showForeceUpdate()) this.take({ is: 'refused' });
+      else this.ask(login);
     });
   }
 
-  private refused(answer: LoginAnswer) {
+  /** Not when the same player is on the way in: the answer to the first try counts. */
+  private begins(login: Attempt) {
+    if (!this.take({ is: 'begun', login })) Tool.tip(LOGGING_IN);
+    if (this.now.at === 'asked') this.bePatient(this.now.login);
+    return loginOf(this.now) === login;
+  }
+
+  private ask(login: Attempt) {
+    if (!this.take({ is: 'sent', login })) return;
+    this.bePatient(login);
+    const ifNewest = (hear: () => void) => loginOf(this.now) === login && hear();
+    login.send(
+      (text) => ifNewest(() => this.answered(login, text)),
+      () => ifNewest(() => this.failed(login)),
+    );
+  }
+
+  /** Then the player may try again, and is still let in when the answer comes after all. */
+  private bePatient({ patience, tellSlow }: Attempt) {
+    wallClock.cancelAll(this);
+    if (patience) wallClock.after(patience, () => this.take({ is: 'slow' }) && tellSlow?.(), this);
+  }
+
+  private answered(login: Attempt, text: string) {
+    const answer = readAnswer(text);
+    if (!answer) {
+      DebugManager.reportError('登录返回json解析失败', '网络异常');
+      return this.refuse(() => Tool.alert('网络错误，请重试！'));
+    }
+    if (answer.Code !== 200) return this.refused(login, answer);
+    storeAnswer(answer, login.player?.token);
+    GameData.Mobile = answer.Mobile ?? '';
+    const refusal = refusalOf(answer);
+    if (refusal) return this.refuse(() => Tool.tip(refusal));
+    this.take({ is: 'accepted' });
+    login.remember?.();
+    const { type, name = '' } = login;
+    putFirst({ type, name, token: GameData.LOGIN_TOKEN }, [answer.AccountName, answer.Mobile]);
+    connectToGame(() => {
+      if (loginOf(this.now) === login) this.refuse(() => Tool.tip('网络不稳定，请检查当前网络后重试！'));
+    });
+  }
+
+  private refused({ player, mistaken }: Attempt, answer: LoginAnswer) {
     const { UnionId, Msg } = answer;
     if (UnionId) return this.bindPhone(UnionId);
-    const { player } = this.attempt;
     if (player && dropRefusedToken(answer, player.token))
-      return this.giveUp(() => this.form.askToLogIn(player));
-    if (Msg === WRONG_LOGIN) this.attempt.mistaken?.();
-    this.giveUp(() => Tool.tip(Msg || '账号或密码错误，请重试!'));
+      return this.refuse(() => this.form.askToLogIn(player));
+    if (Msg === WRONG_LOGIN) mistaken?.();
+    this.refuse(() => Tool.tip(Msg || '账号或密码错误，请重试!'));
   }
 
   /** The phone may know its own number; else the player types it. */
   private bindPhone(UnionId: string) {
-    const { attempt } = this;
     this.unionId = UnionId;
-    this.release();
+    this.take({ is: 'refused' });
+    const asked = this.now;
     Tool.bindPhone((answer) => {
-      if (this.attempt !== attempt) return;
+      if (this.now !== asked) return;
       if (answer === '-1' || answer === '-2') this.form.askForPhone();
       else this.byNumber(answer);
     });
   }
 
-  private failed() {
-    const { failure, told } = this.attempt;
-    wallClock.cancelAll(this);
-    this.attempt.secret = undefined;
+  private failed({ failure, tellSlow }: Attempt) {
+    const isTold = this.now.at === 'slow' && tellSlow;
     switchServers();
     if (failure) DebugManager.reportError('登录请求网络错误', '网络异常');
-    if (told) this.release();
-    else this.giveUp(() => Tool.alert(failure ?? FAILED));
+    this.refuse(() => isTold || Tool.alert(failure ?? '登录失败，请检查网络后重试'));
   }
 
-  /** The player may try again, and is still let in when the answer comes after all. */
-  private slow() {
-    this.attempt.told = true;
-    this.giveUp(() => Tool.tip('网络不稳定，请重试！'));
-  }
-
-  private late() {
-    this.attempt.told = true;
-    Tool.alert('登录超时，请检查网络后重试！', () => this.release());
-  }
-
-  private giveUp(tell: () => void) {
-    this.release();
+  private refuse(tell: () => void) {
+    this.take({ is: 'refused' });
     tell();
-  }
-
-  private setBusy(busy: boolean) {
-    this.isRequest = busy;
-    this.form.showBusy(busy);
   }
 }
 

@@ -10,8 +10,6 @@ import { assign } from '../../engine/assign';
 import { free } from '../../engine/load/load';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
-import { tween } from '../../engine/time/tween';
-import { COLOR } from '../../kit/style';
 import { DebugManager } from '../../net/DebugManager';
 import { LoginType } from '../../net/LoginType';
 import { MessageManager } from '../../net/MessageManager';
@@ -21,14 +19,14 @@ import { hideNumber, type KnownPlayer, knownPlayers, putFirst, shownName } from 
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { applySoundSettings } from '../../sound/soundSettings';
+import { Agreement } from './Agreement';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
-import { LoginFlow } from './LoginFlow';
+import { LOGGING_IN, LoginFlow } from './LoginFlow';
 import { LoginPanels } from './LoginPanels';
 import { COME_BACK, LoginViewUI } from './LoginViewUI';
 import { enliven } from './liveliness';
-import { TIP_Y } from './loginPanel';
 import { showMainWayIn } from './mainWayIn';
 import { PhoneForm } from './PhoneForm';
 import { inRow } from './playerFaces';
@@ -45,23 +43,15 @@ const WAY_BACK = {
   tick: { x: 112, y: 390, scaleX: -1 },
   button: { x: 370, y: 306, scaleX: 1 },
 };
-const LOGGING_IN = '登录中…';
 
 /** The way into the game: with a new account, by phone and code, by account and password, or by WeChat. */
 export class LoginView extends LoginViewUI {
-  private isAgree = false;
-  private isTest = false;
-  private checking = false;
-  /** The newest login that waits for the check. */
-  private afterCheck?: () => void;
-  private entering = false;
-  /** Somebody has gone on here since a new player asked for an account. */
-  private hasGoneOn = false;
   /** Those whose faces are shown. In another window somebody may have come or gone since. */
   private players: KnownPlayer[] = [];
   /** Whose face was tapped last. The form shows no number of theirs. */
   private tapped = '';
   private readonly panels = new LoginPanels(this, () => this.pointBack());
+  private readonly agreement = new Agreement(this, () => this.pointBack());
   private readonly flow = new LoginFlow({
     showBusy: (busy) => this.showBusy(busy),
     askForPhone: () => this.panels.askForPhone(),
@@ -86,7 +76,9 @@ export class LoginView extends LoginViewUI {
     enliven(this);
     this.kfCode.skin = buildSettings.serviceCode;
     this.codeImg.visible = !!buildSettings.serviceCode;
-    if (GameData.IS_DEBUG) this.easeDebugging();
+    if (!GameData.IS_DEBUG) return;
+    offerServers(this);
+    this.agreement.toggle();
   }
 
   private initEvent() {
@@ -100,13 +92,10 @@ export class LoginView extends LoginViewUI {
     this.playerList.onCellTap = (index) => this.comeBack(inRow(this.players)[index]);
     this.registerBtn.on('click', this.askToRegister, this);
     for (const input of [this.userName, this.pwd, this.phoneTxt])
-      for (const begins of ['focus', 'input'] as const) input.on(begins, () => this.makeWay(), this);
-    for (const tab of [this.hadAccount, this.phoneLogin]) tab.on('click', () => this.makeWay(), this);
+      for (const begins of ['focus', 'input'] as const) input.on(begins, this.flow.makeWay, this.flow);
+    for (const tab of [this.hadAccount, this.phoneLogin]) tab.on('click', this.flow.makeWay, this.flow);
     for (const input of [this.pwd, this.phoneTxt, this.codeTxt]) input.on('blur', this.pointBack, this);
-    this.agreeBox.on('click', this.toggleAgreement, this);
-    this.xieyiLabel.on('click', Tool.showAgreement, this);
-    this.yisiLabel.on('click', Tool.showPrivacyPage, this);
-    hearTester(this, () => this.startTest());
+    hearTester(this, () => this.flow.letTesterIn());
     MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.enter);
     MessageManager.addMessage('SOCKET_CLOSE_MSG', this, this.onSocketClose);
     TestDis.AddNotice('QUICKREGISTER_SUCCESS', this, this.onRegistered);
@@ -123,15 +112,17 @@ export class LoginView extends LoginViewUI {
   }
 
   private fillForms() {
-    this.userName.text = storage.getItem(KeyConfig.ACCOUNT) ?? '';
+    const account = storage.getItem(KeyConfig.ACCOUNT) ?? '';
+    this.userName.text = account;
     this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
     const line = this.showWayIn();
     if (line) say(line, this);
     this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
-    // The password comes a moment later, when the player may already be typing.
+    // The password comes a moment later, when somebody may already be typing, or have named another account.
     credentialStore.read().then((password) => {
-      if (this.isClose || this.pwd.text) return;
-      this.pwd.text = password;
+      const { userName, pwd } = this;
+      if (this.isClose || pwd.text || pwd.focus || userName.text !== account) return;
+      pwd.text = password;
       if (!line) this.welcomeBack();
     });
   }
@@ -153,7 +144,7 @@ export class LoginView extends LoginViewUI {
   private pointBack() {
     const { open } = this.panels;
     const { text } = { account: this.pwd, phone: this.phoneTxt, code: this.codeTxt }[open];
-    assign(this.wayBack, WAY_BACK[!text ? open : this.isAgree ? 'button' : 'tick']);
+    assign(this.wayBack, WAY_BACK[!text ? open : this.agreement.isGiven ? 'button' : 'tick']);
   }
 
   /** The shell has told its channel and what the phone can do. */
@@ -164,41 +155,6 @@ export class LoginView extends LoginViewUI {
     if (this.logType === 'wx') this.logInByWeChat();
   }
 
-  private easeDebugging() {
-    offerServers(this);
-    this.toggleAgreement();
-  }
-
-  private startTest() {
-    this.isTest = true;
-    Tool.tip('测试模式已开启,已跳过checkin检测');
-  }
-
-  private toggleAgreement() {
-    this.isAgree = !this.isAgree;
-    this.agreeTick.visible = this.isAgree;
-    this.agreeTip.visible = !this.isAgree;
-    this.colorHint(false);
-    this.pointBack();
-  }
-
-  private colorHint(urgent: boolean) {
-    this.agreeTipBg.skin = `img/login/bubble${urgent ? '_r' : ''}.png`;
-    this.agreeTipTxt.color = urgent ? COLOR.white : COLOR.dark;
-  }
-
-  /** The bubble says what is missing; it turns red and jumps for a player who overlooks it. */
-  private hasAgreed() {
-    if (!this.isAgree) {
-      this.colorHint(true);
-      say('sound/guide/tick.wav', this);
-      this.pointBack();
-      this.agreeTip.y = TIP_Y + 14;
-      tween(this.agreeTip, { y: TIP_Y }, 500, { ease: 'bounceOut' });
-    }
-    return this.isAgree;
-  }
-
   // ---- ways in
 
   private showWayIn() {
@@ -207,21 +163,8 @@ export class LoginView extends LoginViewUI {
   }
 
   private comeBack(player?: KnownPlayer) {
-    if (!player || !this.makeWay(player.name)) return;
-    if (player.token) this.checkServer(() => this.flow.byToken(player));
-    else this.askToLogIn(player);
-  }
-
-  /** Whoever types or taps here last is let in, and nobody else. */
-  private makeWay(next?: string) {
-    const isFree = this.flow.makeWay(next);
-    if (!isFree) Tool.tip(LOGGING_IN);
-    else if (this.afterCheck) {
-      this.afterCheck = undefined;
-      this.showBusy(false);
-    }
-    this.hasGoneOn ||= isFree;
-    return isFree;
+    if (player?.token) this.flow.byToken(player);
+    else if (player && this.flow.makeWay()) this.askToLogIn(player);
   }
 
   /** The forms may still have what another child has typed. Whoever taps a face learns nothing of it, and no number. */
@@ -254,8 +197,7 @@ export class LoginView extends LoginViewUI {
   }
 
   private next() {
-    if (this.mayLogIn() && this.phoneForm.isReady() && this.makeWay(this.phoneTxt.text))
-      this.checkServer(() => this.phoneForm.next());
+    if (this.mayLogIn() && this.phoneForm.isReady()) this.phoneForm.next();
   }
 
   private logInByCode() {
@@ -266,8 +208,7 @@ export class LoginView extends LoginViewUI {
     if (!this.mayLogIn()) return;
     const empty = [this.userName, this.pwd].find(({ text }) => !text);
     if (empty) return Tool.tip(empty.prompt);
-    const [account, password] = [this.account, this.pwd.text];
-    if (this.makeWay(account)) this.checkServer(() => this.flow.byAccount(account, password));
+    this.flow.byAccount(this.account, this.pwd.text);
   }
 
   /** The key stands for the green button. Not while a notice is read, nor again and again while it is held. */
@@ -280,32 +221,12 @@ export class LoginView extends LoginViewUI {
 
   private logInByWeChat() {
     if (!GameData.isWxInstall) return Tool.tip('请先安装微信客户端');
-    if (this.logType !== 'wx' && !this.hasAgreed()) return;
-    if (this.makeWay())
-      this.checkServer(() => Tool.wxLogin((code) => this.isClose || this.flow.byWeChat(code)));
+    if (this.logType !== 'wx' && !this.agreement.check()) return;
+    this.flow.check(undefined, () => Tool.wxLogin((code) => this.isClose || this.flow.byWeChat(code)));
   }
 
   private mayLogIn() {
-    return this.hasAgreed() && !this.flow.isRequest;
-  }
-
-  /** No login while the server is under maintenance, or with a version that is too old. */
-  private checkServer(logIn: () => void) {
-    this.afterCheck = logIn;
-    this.showBusy(true);
-    if (this.checking) return;
-    this.checking = true;
-    Tool.checkIn((maintained) => {
-      if (this.isClose) return;
-      this.checking = false;
-      const goOn = this.afterCheck;
-      this.afterCheck = undefined;
-      // The answer to an earlier try has let the player in meanwhile; another login would throw this one out.
-      if (!goOn || this.flow.isRequest) return;
-      this.showBusy(false);
-      if (maintained && !this.isTest) Tool.showMaintenance();
-      else if (!Tool.showForeceUpdate()) goOn();
-    });
+    return this.agreement.check() && !this.flow.isBusy;
   }
 
   private showBusy(busy: boolean) {
@@ -317,14 +238,14 @@ export class LoginView extends LoginViewUI {
   }
 
   private onSocketClose() {
-    if (Tool.hasNativeShell()) this.flow.release();
+    if (Tool.hasNativeShell()) this.flow.take({ is: 'lineLost' });
   }
 
   // ---- new players
 
   /** Who has logged out and forgets the account may never find back to it. All others keep their faces here. */
   private askToRegister() {
-    if (!this.makeWay()) return;
+    if (!this.flow.makeWay()) return;
     const known = storage.getItem(KeyConfig.ACCOUNT);
     if (!known || knownPlayers().some(({ name }) => name === known)) return this.register();
     Tool.confirmLoss(
@@ -336,11 +257,11 @@ export class LoginView extends LoginViewUI {
 
   /** While a new player thinks of a name, the story comes. */
   private async register() {
-    this.hasGoneOn = false;
+    this.flow.take({ is: 'newcomer' });
     const opening = openScreen('QuickRegisterDialog');
     expectScreen('NewStoryView', this);
     const dialog = await opening;
-    if (this.hasGoneOn) dialog?.close();
+    if (this.flow.at !== 'free') dialog?.close();
   }
 
   /**
@@ -348,7 +269,7 @@ export class LoginView extends LoginViewUI {
    * somebody else may have gone on already.
    */
   private onRegistered({ account, password, isMadeUp, token = '' }: Notices['QUICKREGISTER_SUCCESS']) {
-    if (this.hasGoneOn) return;
+    if (this.flow.at !== 'free') return;
     this.userName.text = account;
     this.pwd.text = password;
     const known = knownPlayers();
@@ -368,9 +289,7 @@ export class LoginView extends LoginViewUI {
 
   /** The server has greeted the player; it does so again after each loss of the connection. */
   private enter() {
-    if (this.isClose || this.entering) return;
-    this.entering = true;
-    enterGame(() => this.close());
+    if (this.flow.take({ is: 'greeted' })) enterGame(() => this.close());
   }
 
   override close() {

@@ -42,7 +42,11 @@ export class PhoneForm {
         storage.removeItem(KeyConfig.ACCOUNT);
         credentialStore.clear();
       });
-    } else if (this.phone === this.currentPhoneNumber) this.showCodePanel();
+    } else this.flow.check(this.phone, () => this.showCode());
+  }
+
+  private showCode() {
+    if (this.phone === this.currentPhoneNumber) this.showCodePanel();
     else this.sendCode();
   }
 

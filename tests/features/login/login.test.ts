@@ -125,6 +125,16 @@ it('a finger leads players back in who have logged out: to the password, to the 
 });
 
 it.each([
+  ['types a password', () => Object.assign(view.pwd, { focus: true })],
+  ['names another account', () => view.userName.write('ben')],
+])('the kept password stays out of the form when somebody %s before it has come', async (_, begin) => {
+  open({ loginType: '1', userName: 'demo', pwd: '123456' });
+  begin();
+  await step(100);
+  expect(view.pwd.text).toBe('');
+});
+
+it.each([
   [{ Code: 400, Msg: '账号或密码错误' }, '', 'password'],
   [{ Code: 400, Msg: '为了保护账号，请4秒后再试' }, '123456', 'button'],
   ['down', '123456', 'button'],
