@@ -182,10 +182,10 @@ export class LoginFlow {
     });
   }
 
-  /** Not when the same player is on the way in: the answer to the first try counts. */
+  /** Not when this player is on the way in already. */
   private begins(login: Attempt) {
     if (!this.take({ is: 'begun', login })) Tool.tip(LOGGING_IN);
-    if (this.now.at === 'asked') this.bePatient(this.now.login);
+    else if (this.now.at === 'asked') this.bePatient(this.now.login);
     return loginOf(this.now) === login;
   }
 

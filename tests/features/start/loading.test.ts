@@ -4,6 +4,7 @@ import { GameData } from '../../../src/core/GameData';
 import { storage } from '../../../src/core/storage';
 import { screens } from '../../../src/engine/stack';
 import { MessageManager } from '../../../src/net/MessageManager';
+import { knownPlayers } from '../../../src/service/knownPlayers';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
 import { start } from './start';
@@ -100,11 +101,16 @@ it.each([
   [0, 'story'],
 ])('a player with role %i goes on to the %s, once', async (roleId, next) => {
   const server = { check_in: FINE, mobilelogin: ACCEPTED };
+  // Somebody else has logged out here.
+  storage.setItem('loginType', '1');
+  storage.setItem('userName', 'ann');
   const { asked, opened, connected } = await start({ app: { oneTap: '13800138000' }, server });
   const login = { Mobile: '13800138000', channel_id: 200, platform_src: 'shop', ad_token: 'ad' };
   expect(asked.find(({ path }) => path === 'mobilelogin')?.body).toEqual(login);
   expect(connected).toHaveBeenCalledOnce();
-  expect([GameData.MEMBER_TOKEN, storage.getItem('LoginToken')]).toEqual(['member', 'new']);
+  const { MEMBER_TOKEN, LOGIN_TOKEN } = GameData;
+  expect([MEMBER_TOKEN, LOGIN_TOKEN, storage.getItem('LoginToken')]).toEqual(['member', 'new', 'new']);
+  expect(knownPlayers()).toEqual([]);
 
   GameData.userInfoModule = { roleId, accountId: 7 } as never;
   MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
