@@ -1,8 +1,5 @@
 import type { GameNode } from '../engine/node';
-import { tapFromBelow, tapHere } from './tapHere';
-
-/** A button, and how the hand comes to it. */
-export type Call = Parameters<MovingHand['callTo']>;
+import { tapHere } from './tapHere';
 
 /** The one hand of a screen, which moves from button to button. */
 export class MovingHand {
@@ -10,21 +7,16 @@ export class MovingHand {
   private putBack?: () => void;
 
   /** To no button: nothing is called any more. Cells of a list change their items: call again when it was scrolled. */
-  callTo(button: GameNode | undefined, tap = tapHere) {
+  callTo(button?: GameNode) {
     if (button && this.calls(button)) return;
     this.hand?.destroy();
     this.putBack?.();
-    this.hand = button && tap(button);
+    this.hand = button && tapHere(button);
     this.putBack = button && bringToFront(button);
   }
 
   calls(button: GameNode) {
     return !!this.hand && !this.hand.destroyed && this.hand.parent === button;
-  }
-
-  /** Nothing is left to do here. */
-  callBack(closeBtn: GameNode, tap = tapFromBelow) {
-    this.callTo(closeBtn, tap);
   }
 }
 

@@ -1,6 +1,6 @@
 import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
-import '../kit/handAt';
+import type { HandAt } from '../kit/handAt';
 import { SkeletonBox } from './SkeletonBox';
 
 /** How far the hand reaches beyond what it taps on. */
@@ -13,20 +13,17 @@ const SIDES = {
   below: ({ width, height }: GameNode) => ({ x: width / 2, y: height / 2, rotation: 0 }),
 };
 
-/** A hand taps on a button again and again, where the button's layout says; else beside its text, from the right. */
+/** A hand taps on a button again and again, where the button's layout says, else beside its text. */
 export function tapHere(button: GameNode) {
-  const { from = isAtEdge(button) ? 'left' : 'right', ...place } = button.handAt ?? {};
+  const { from = 'right', ...place } = button.handAt ?? usual(button);
   const hand = button.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
   return assign(hand, { ...SIDES[from](button), ...place });
 }
 
-/** A list that scrolls would cut off the hand at its right edge. */
-function isAtEdge(button: GameNode) {
+/** From the right, except where a list that scrolls would cut off the hand. */
+function usual(button: GameNode): HandAt {
   let list = button.parent;
   while (list && !list.clip) list = list.parent;
-  return !!list && button.pointIn(list, button.width + REACH, 0).x > list.width;
+  const isCutOff = !!list && button.pointIn(list, button.width + REACH, 0).x > list.width;
+  return { from: isCutOff ? 'left' : 'right' };
 }
-
-export const tapFromAbove = (button: GameNode) => assign(tapHere(button), SIDES.above(button));
-export const tapFromLeft = (button: GameNode) => assign(tapHere(button), SIDES.left(button));
-export const tapFromBelow = (button: GameNode) => assign(tapHere(button), SIDES.below(button));

@@ -1,28 +1,23 @@
 import type { GameNode } from '../engine/node';
 import { clock } from '../engine/time/clock';
-import { type Call, MovingHand } from '../figures/MovingHand';
+import { MovingHand } from '../figures/MovingHand';
 
 export const LOOKED_AROUND = 20_000;
 
+/** What waits on a screen: something to tap, or something that calls to the player without a hand. */
+export type Next = GameNode | 'callsItself' | undefined;
+
 /**
- * The hand of a screen calls to what `waits` there. When nothing does, and the player has looked around for a while, it
- * shows the way back to the lessons. What waits may also call by itself, without a hand: `[undefined]`.
+ * The hand of a screen calls to what comes next there. When nothing does, and the player has looked around for a while,
+ * it shows the way back to the lessons.
  */
-export function leadBack(
-  screen: GameNode,
-  closeBtn: GameNode,
-  waits: () => Call | undefined = () => undefined,
-  /** How the hand comes to the way back. */
-  tap?: Call[1],
-) {
+export function leadBack(screen: GameNode, closeBtn: GameNode, next: () => Next = () => undefined) {
   const hand = new MovingHand();
   let mayLeave = false;
   /** Whenever something else may wait. */
   const callOn = () => {
-    const call = waits();
-    if (call) hand.callTo(...call);
-    else if (mayLeave) hand.callBack(closeBtn, tap);
-    else hand.callTo(undefined);
+    const waits = next() ?? (mayLeave ? closeBtn : undefined);
+    hand.callTo(waits === 'callsItself' ? undefined : waits);
   };
   /** The player has done or seen what they came for. */
   const leave = () => {

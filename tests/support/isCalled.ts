@@ -4,4 +4,6 @@ import { SkeletonBox } from '../../src/figures/SkeletonBox';
 
 /** Whether a hand is seen to tap on this button. */
 export const isCalled = (button?: GameNode) =>
-  !!button?.children.some((part) => part instanceof SkeletonBox && isSeen(part.display));
+  !!button?.children.some(
+    (part) => part instanceof SkeletonBox && part.skeleton.url === 'spine/dianji.sk' && isSeen(part.display),
+  );

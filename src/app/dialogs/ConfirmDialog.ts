@@ -1,6 +1,5 @@
 import type { Asked, Question } from '../../core/tables/questions';
-import { assign } from '../../engine/assign';
-import { Skeleton } from '../../engine/skeleton/skeleton';
+import { tapHere } from '../../figures/tapHere';
 import { writeMessage } from '../../kit/message';
 import { COLOR } from '../../kit/style';
 import { sayQuestion } from '../../sound/sayQuestion';
@@ -38,7 +37,7 @@ export class ConfirmDialog extends ConfirmDialogUI {
     if (btnName1) this.cancelTxt.text = btnName1;
     if (btnName2) this.okTxt.text = btnName2;
     this.closeBtn.visible = showClose;
-    if (showfinger) this.pointAtOk();
+    if (showfinger) tapHere(this.okBtn);
     this.okBtn.on('click', this.answer, this, this.callbackFun);
     this.cancelBtn.on('click', this.answer, this, this.callbackFun2);
     this.closeBtn.on('click', this.close, this);
@@ -61,12 +60,5 @@ export class ConfirmDialog extends ConfirmDialogUI {
     if (this.isClose) return;
     action?.call(this.target);
     if (this.autoClose) this.close();
-  }
-
-  private pointAtOk() {
-    const finger = this.okBtn.addChild(new Skeleton());
-    assign(finger, { x: this.okBtn.width / 2, y: this.okBtn.height / 3, scale: 0.18 });
-    finger.url = 'spine/dianji.sk';
-    finger.play('animation', { loop: true });
   }
 }

@@ -14,7 +14,6 @@ import type { GameNode } from '../../engine/node';
 import { type Sequence, sequence } from '../../engine/time/sequence';
 import { MovingHand } from '../../figures/MovingHand';
 import { playersPet } from '../../figures/playersPet';
-import { tapHere } from '../../figures/tapHere';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { showGuide } from '../../widgets/guide/showGuide';
@@ -105,8 +104,7 @@ export class WorldMap extends WorldMapUI {
     if (GameData.guideStep < GuideStep.Island) return;
     const furthest = this.islands[this.passBarrier - 1] ?? this.island7;
     const island = this.isDone ? furthest : this.currentIsland;
-    // The next island lies close by.
-    this.hand.callTo(island, () => assign(tapHere(island), { x: island.width - 76 }));
+    this.hand.callTo(island);
   }
 
   /** Only the deep sea has to be earned. */

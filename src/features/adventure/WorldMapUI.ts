@@ -11,7 +11,19 @@ const CLOUD = 2;
 const island = <const V extends string>(name: V, nr: number) => {
   const [x, y] = ISLAND_SPOTS[nr - 1];
   return box(
-    { var: name, name: `${nr}`, x, y, width: 300, height: 240, anchorX: 0.5, anchorY: 0.5, gray: nr > 1 },
+    {
+      var: name,
+      name: `${nr}`,
+      x,
+      y,
+      width: 300,
+      height: 240,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      gray: nr > 1,
+      // The next island lies close by.
+      handAt: { x: 224 },
+    },
     button(`img/worldMap/area${nr}.png`, { x: 150, y: 120, maxScale: 1.06 }),
     picture(`img/worldMap/island${nr}.png`, { x: 150, y: 226, anchorX: 0.5, anchorY: 0.5 }),
   );

@@ -2,7 +2,6 @@ import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { MovingHand } from '../../figures/MovingHand';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { tapFromBelow } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { frameOf } from '../../widgets/rewards/rewardCells';
 import type { BagDialogUI, PropCell } from './BagDialogUI';
@@ -59,7 +58,7 @@ export class PropGrid {
   /** To the first thing that can be used: what is worn could only be taken off. */
   private callOn() {
     const first = this.chosen ? -1 : this.things.findIndex(({ isWorn }) => !isWorn);
-    this.hand.callTo(this.ui.propList.cellAt(first), tapFromBelow);
+    this.hand.callTo(this.ui.propList.cellAt(first));
   }
 
   private readonly draw = (cell: PropCell, thing?: Thing) => {

@@ -5,7 +5,6 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { isOnceOnly } from '../../core/rules/goods';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { MovingHand } from '../../figures/MovingHand';
-import { tapFromBelow } from '../../figures/tapHere';
 import type { Recipe } from '../../net/protocol/craft';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -100,7 +99,7 @@ export class Synthesis implements BagTab {
   }
 
   private callOn() {
-    this.hand.callTo(this.chosen ? undefined : this.ui.composeList.cellAt(0), tapFromBelow);
+    this.hand.callTo(this.chosen ? undefined : this.ui.composeList.cellAt(0));
   }
 
   private choose(recipe: Recipe) {

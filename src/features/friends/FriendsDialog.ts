@@ -1,6 +1,5 @@
 import { fitDialog } from '../../app/fit';
 import type { Image } from '../../engine/image';
-import { tapFromLeft } from '../../figures/tapHere';
 import { leadBack } from '../../widgets/leadBack';
 import { Applicants } from './Applicants';
 import { Friends } from './Friends';
@@ -12,8 +11,7 @@ import { Strangers } from './Strangers';
 /** Friends and their cards, new friends, requests for friendship, and letters. */
 export class FriendsDialog extends FriendsDialogUI {
   private currentTab = '1';
-  /** At the right of the way out is the one that closes the side panel. */
-  private readonly hand = leadBack(this, this.closeBtn, () => this.letters.next(), tapFromLeft);
+  private readonly hand = leadBack(this, this.closeBtn, () => this.letters.next());
   private readonly side = new SidePanel(this, this.hand.callOn);
   private readonly strangers = new Strangers(this);
   private readonly friends = new Friends(this, this.side, (id) => this.strangers.forget(id));

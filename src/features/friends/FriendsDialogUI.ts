@@ -166,7 +166,8 @@ export class FriendsDialogUI extends layout(
           picture('img/dialog/title_orange.png', { anchorX: 0.5, y: -38 }),
           title({ var: 'titleTxt', text: '好友列表', size: 36, y: -6 }),
         ),
-        closeButton({ x: PANEL.width - 8, y: 4 }),
+        // At its right is the one that closes the side panel.
+        closeButton({ x: PANEL.width - 8, y: 4, handAt: { from: 'left' } }),
         box(
           { var: 'listBox', ...page },
           list({ var: 'friendList', width: ROW.width + 16, height: INNER.height, ...ROWS }, friendRow()),

@@ -1,12 +1,12 @@
 import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
-import type { Call } from '../../figures/MovingHand';
 import type { RewardList } from '../../kit/rewards';
 import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
 import type { Mail } from '../../net/protocol/mail';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import type { Next } from '../../widgets/leadBack';
 import { drawReward, type RewardItem, rewardItems } from '../../widgets/rewards/rewardCells';
 import { enclosed } from './enclosed';
 import { CENTER, type FriendsDialogUI } from './FriendsDialogUI';
@@ -47,11 +47,11 @@ export class Letters {
   }
 
   /** Gifts in the open letter, or in one that the player still has to find. */
-  next(): Call | undefined {
+  next(): Next {
     const { newSysMsg, msgInfoBox, awardBox, reciveBtn } = this.ui;
     if (!newSysMsg.visible) return;
     const canClaim = this.side.isOut && msgInfoBox.visible && awardBox.visible && !reciveBtn.disabled;
-    return [canClaim ? reciveBtn : undefined];
+    return canClaim ? reciveBtn : 'callsItself';
   }
 
   private show(letters: Mail[]) {

@@ -5,7 +5,7 @@ import { GameData } from '../../core/GameData';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { RoleSkeleton } from '../../figures/RoleSkeleton';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { tapFromBelow } from '../../figures/tapHere';
+import { tapHere } from '../../figures/tapHere';
 import { Wings } from '../../figures/Wings';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import {
@@ -114,6 +114,6 @@ export class MonthGiftDialog extends MonthGiftDialogUI {
     this.showDays();
     const reward = await openScreen('RewardDialog', paid);
     // Today has nothing more to give: a hand shows the way on.
-    if (reward) reward.closeHandler = () => tapFromBelow(this.closeBtn);
+    if (reward) reward.closeHandler = () => tapHere(this.closeBtn);
   }
 }

@@ -6,7 +6,7 @@ import type { Cell, List } from '../../engine/list/list';
 import type { GameNode } from '../../engine/node';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { tapFromLeft, tapHere } from '../../figures/tapHere';
+import { tapHere } from '../../figures/tapHere';
 import { pillButton } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
@@ -35,9 +35,6 @@ const STATE = { width: 140, height: 50 };
 
 /** Where the amount of a tall day stands above the lower edge: alone, and over a button. */
 const AMOUNT = { alone: 28, raised: 78 };
-
-/** How far the hand reaches beyond the day. */
-const HAND = 60;
 
 const tallPlaces = ({ width, height }: Size) => ({
   gift: { x: width / 2, y: height / 2 + 2 },
@@ -123,20 +120,13 @@ export function showState(cell: DayCell, { RecFlag }: GiftDay, isNext: boolean, 
   rewardBtn.visible = isReady && !isPreview;
   // The hand reaches over the days beside it.
   cell.zOrder = rewardBtn.visible ? 1 : 0;
-  if (rewardBtn.visible) pointAt(cell);
+  rewardBtn.children.find((part) => part instanceof SkeletonBox)?.destroy();
+  if (rewardBtn.visible) tapHere(rewardBtn);
   // Ribbon and button lie where the day or the amount was.
   const isCovered = isNext || rewardBtn.visible;
   if (isLow(height)) dayTxt.visible = !isCovered;
   else countTxt.y = height - (isCovered ? AMOUNT.raised : AMOUNT.alone);
   shine(cell.aniBox, rewardBtn.visible, height / 200);
-}
-
-/** A hand comes and goes with the button, from the left where a list that scrolls would cut it off at its right edge. */
-function pointAt({ rewardBtn, x, width, parent }: DayCell) {
-  rewardBtn.children.find((part) => part instanceof SkeletonBox)?.destroy();
-  const edge = parent?.clip?.width ?? Number.POSITIVE_INFINITY;
-  const tap = x + width + HAND > edge ? tapFromLeft : tapHere;
-  tap(rewardBtn);
 }
 
 /** Children who don't read yet hear that a gift waits. */

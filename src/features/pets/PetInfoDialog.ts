@@ -15,7 +15,6 @@ import type { Label } from '../../engine/text/label';
 import { clock } from '../../engine/time/clock';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { PetSkeleton } from '../../figures/PetSkeleton';
-import { tapFromAbove } from '../../figures/tapHere';
 import { MessageManager } from '../../net/MessageManager';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -45,11 +44,12 @@ export class PetInfoDialog extends PetInfoDialogUI {
   private pet?: PetSkeleton;
   /** The pet as it was before it evolved. It is shown until the film has told what became of it. */
   private evolving?: PetModule;
-  /** The hand leads to the food, as long as there is some and the pet should get closer. */
-  private readonly feedHand = tapFromAbove(this.petLoveBtn);
-  private readonly wayBack = leadBack(this, this.closeBtn, () =>
-    this.feedHand.visible || !this.brownBtn.disabled ? [undefined] : undefined,
-  );
+  /** There is food, and the pet should get closer. */
+  private canFeed = false;
+  private readonly hand = leadBack(this, this.closeBtn, () => {
+    if (this.canFeed && GameData.guideStep >= GuideStep.Coins) return this.petLoveBtn;
+    return this.brownBtn.disabled ? undefined : 'callsItself';
+  });
   private readonly openFilm = oneOver(this);
   private readonly tiles: Record<
     TileName,
@@ -137,15 +137,14 @@ export class PetInfoDialog extends PetInfoDialogUI {
     for (const key of TILES) this.showNeed(key, needs[key]);
     this.riskImg.skin = needs.risk?.skin ?? '';
     const { upNeedProp } = pet;
-    const canFeed = hasFood() && !!needs.petlove && !isMet(needs.petlove);
-    this.feedHand.visible = canFeed && GameData.guideStep >= GuideStep.Coins;
+    this.canFeed = hasFood() && !!needs.petlove && !isMet(needs.petlove);
     for (const each of [this.need1, this.need2, this.need3, this.need4, this.need5, this.need6])
       each.visible = !!upNeedProp;
     this.medalImg.visible = this.riskImg.visible = this.priceBox.visible = !!upNeedProp;
     this.needGoldTxt.text = `${upNeedProp?.Coin ?? ''}`;
     this.equipBox.visible = pet.petLevel < LAST_STAGE;
     this.brownBtn.disabled = !!this.evolving || !canEvolve(pet);
-    this.wayBack.callOn();
+    this.hand.callOn();
   }
 
   private showNeed(key: TileName, need?: Requirement) {

@@ -7,18 +7,16 @@ import { GameData } from '../../core/GameData';
 import { CLOSEST, closenessMedal, FOODS, pointsToNext } from '../../core/rules/closeness';
 import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
-import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
-import { tapHere } from '../../figures/tapHere';
 import { MessageManager } from '../../net/MessageManager';
 import type { Reply } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { follow } from '../../widgets/follow';
-import { leadBack } from '../../widgets/leadBack';
+import { leadBack, type Next } from '../../widgets/leadBack';
 import { showMoney } from '../../widgets/showMoney';
 import { firstFood, hasFood } from './food';
 import { FULL, PetLovelyDialogUI } from './PetLovelyDialogUI';
@@ -30,8 +28,7 @@ const MOUTH = { x: 4, y: -110 };
 /** The player feeds the pet, and they become closer. */
 export class PetLovelyDialog extends PetLovelyDialogUI {
   private readonly pet = this.petBox.addChild(playersPet(1.25));
-  private hand?: GameNode;
-  private readonly wayBack = leadBack(this, this.closeBtn, () => (hasFood() ? [undefined] : undefined));
+  private readonly hand = leadBack(this, this.closeBtn, () => this.next());
 
   constructor() {
     super();
@@ -48,14 +45,13 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     showMoney(this);
     follow(this, ['bag'], this.showFood);
     follow(this, ['pets'], this.showCloseness);
-    this.showHow();
   }
 
   /** A player who has never fed the pet sees a hand tap on the first food that there is. */
-  private showHow() {
+  private next(): Next {
+    if (!hasFood()) return;
     const { closeness, friendliness } = GameData.getPetModule();
-    const food = this.foodList.cellAt(firstFood());
-    if (closeness <= 1 && !friendliness && food) this.hand = tapHere(food);
+    return closeness > 1 || friendliness ? 'callsItself' : this.foodList.cellAt(firstFood());
   }
 
   private showFood() {
@@ -66,7 +62,7 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
       cell.countTxt.text = `${count}`;
       cell.addIcon.visible = count <= 0;
     });
-    this.wayBack.callOn();
+    this.hand.callOn();
   }
 
   private showCloseness() {
@@ -111,8 +107,7 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
 
   private fed({ Code, Msg, Data }: Reply<'Pet.AddFriendliness'>) {
     if (Code !== 200 || !Data) return void Tool.tip(Msg ?? '');
-    this.hand?.destroy();
-    this.hand = undefined;
+    this.hand.callOn();
     if (Data.UpgradeLevel >= 1) this.celebrate(Data.Closeness);
     SoundUtil.playLocalSound('sound/new/pet_lovly_up.wav');
     this.pet.playAction(false);

@@ -9,7 +9,7 @@ import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { PetSkeleton } from '../../figures/PetSkeleton';
-import { SkeletonBox } from '../../figures/SkeletonBox';
+import type { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
 import { PbSocket } from '../../net/PbSocket';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -91,8 +91,7 @@ export class RoleView extends RoleViewUI {
     storage.setItem('tabIdx', '0');
     // Tells whether the pet is still an egg.
     PbServiceManager.accountService.accountInfoRequest();
-    this.finger = this.role101.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.3));
-    assign(this.finger, { x: 110, y: 180 });
+    this.finger = tapHere(this.role101);
     clock.after(LOOK_AROUND, this.pointAt, this, this.okBtn);
     Tool.loadWithProgress(HALO_PICTURES, () => {
       this.petHalo.source = HALO;

@@ -40,7 +40,13 @@ const role = <const R extends string, const P extends string>(
   petPlace: { x: number; y: number },
 ) =>
   box(
-    { var: name, name: name.replace('role', ''), hitArea: AREA, ...ROLE_PLACES[place] },
+    {
+      var: name,
+      name: name.replace('role', ''),
+      hitArea: AREA,
+      ...ROLE_PLACES[place],
+      handAt: { from: 'below', x: 110, y: 180, scale: 1.5 },
+    },
     box({ name: 'aniBox', x: -80, y: FEET }),
     box({ var: petBox, ...petPlace }),
   );

@@ -5,13 +5,11 @@ import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import { waitingGifts } from '../../core/rules/waitingGifts';
 import { stage } from '../../engine/stage';
-import type { Call } from '../../figures/MovingHand';
 import { playersPet } from '../../figures/playersPet';
-import { tapFromLeft } from '../../figures/tapHere';
 import { markTab } from '../../kit/tabs';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { leadBack } from '../../widgets/leadBack';
+import { leadBack, type Next } from '../../widgets/leadBack';
 import { showMoney } from '../../widgets/showMoney';
 import { AchievementsTab } from './achievements/AchievementsTab';
 import { CHEER, TaskDialogUI } from './TaskDialogUI';
@@ -65,16 +63,16 @@ export class TaskDialog extends TaskDialogUI {
   }
 
   /** A gift that no orange button names, here or elsewhere. */
-  private next(): Call | undefined {
+  private next(): Next {
     const { weekTab, tabIdx } = this;
     const { week, growth, achievements } = waitingGifts(GameData);
     // What can be claimed stands first.
-    if (tabIdx === 0 && weekTab.pays) return [this.taskList.cellAt(0)?.btn, tapFromLeft];
-    if (tabIdx === 1 && achievements) return [undefined];
-    if (tabIdx === 0 && week) return [weekTab.chests.waiting];
-    if (tabIdx === 0 && growth) return [this.growBtn];
-    if (week || growth) return [this.taskTab];
-    if (achievements) return [this.achieveTab];
+    if (tabIdx === 0 && weekTab.pays) return this.taskList.cellAt(0)?.btn ?? 'callsItself';
+    if (tabIdx === 1 && achievements) return 'callsItself';
+    if (tabIdx === 0 && week) return weekTab.chests.waiting ?? 'callsItself';
+    if (tabIdx === 0 && growth) return this.growBtn;
+    if (week || growth) return this.taskTab;
+    if (achievements) return this.achieveTab;
   }
 
   private showTab() {

@@ -173,7 +173,7 @@ export class WordBossDialog extends WordBossDialogUI {
     const hindrance = week.hindrance(game, this.maxCount);
     if (this.chest.waits(game)) hand.callTo(this.rewardBox);
     else if (!hindrance) hand.callTo(undefined);
-    else if (hindrance === 'noTries' || hindrance === 'weekIsOver') hand.callBack(this.closeBtn);
+    else if (hindrance === 'noTries' || hindrance === 'weekIsOver') hand.callTo(this.closeBtn);
     else hand.callTo(this.bossList.cellAt(week.open - 1));
   }
 

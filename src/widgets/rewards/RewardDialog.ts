@@ -37,7 +37,7 @@ export class RewardDialog extends RewardDialogUI {
     this.petBox.addChild(playersPet()).playAction();
     this.showItems(rewardItems(prize));
     this.showMedal(prize.MedalId);
-    assign(tapHere(this.outTxt), { x: this.outTxt.width + 24, scale: 2 });
+    tapHere(this.outBox);
     this.addChild(this.tips);
     SoundUtil.playLocalSound('sound/new/open_reward.wav');
     popIn(this.titleImg, 0);

@@ -1,6 +1,6 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { box, picture, SCREEN, shade } from '../../kit/panels';
+import { box, MIDDLE, picture, SCREEN, shade } from '../../kit/panels';
 import { rewardCell } from '../../kit/rewards';
 import { title } from '../../kit/text';
 import { turning } from '../../kit/turning';
@@ -21,7 +21,11 @@ const description = box(
     picture('', { var: 'medalIcon', width: 120, height: 120, anchorX: 0.5, anchorY: 0.5, visible: false }),
     title({ var: 'medalName', y: 76, size: 22, visible: false }),
   ),
-  title({ var: 'outTxt', text: '点击任意空白处退出', x: 650, y: 630, size: 42, edge: '#0a2540' }),
+  // The text leaves room for a hand at its right.
+  box(
+    { var: 'outBox', x: 650, y: 630, width: 450, height: 60, ...MIDDLE },
+    title({ text: '点击任意空白处退出', x: 225, y: 30, size: 42, edge: '#0a2540' }),
+  ),
 );
 
 export class RewardDialogUI extends layout({

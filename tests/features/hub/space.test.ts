@@ -197,11 +197,10 @@ it.each([
   GameData.userInfoModule.coin = coin;
   await show({ owner, HouseId: 5, Tree: { Level: 1, Exp: 0, TotalWaterNum: 500 } });
   TestDis.Emit('ShowTreeMenu');
-  const { waterBtn, waterTxt, guideTreeBox: hand } = hub;
-  const isPointed = () => hand.visible && hand.alpha > 0;
-  expect([waterBtn.gray, waterTxt.text.includes('满'), isPointed()]).toEqual([grey, grey, !grey]);
+  const { waterBtn, waterTxt } = hub;
+  expect([waterBtn.gray, waterTxt.text.includes('满'), isCalled(waterBtn)]).toEqual([grey, grey, !grey]);
   click(waterBtn);
-  expect(isPointed()).toBe(false);
+  expect(isCalled(waterBtn)).toBe(false);
 });
 
 it('a tree that grows while it is watered can be watered again', async () => {

@@ -156,7 +156,7 @@ it.each([
 ])('with %s, a hand leads to the picnic or not', (_, propId, Closeness, leads) => {
   own({ Closeness });
   GameData.propModuleList = [{ propId, total: 1 }] as never;
-  expect(open().petLoveBtn.children.at(-1)?.visible).toBe(leads);
+  expect(isCalled(open().petLoveBtn)).toBe(leads);
 });
 
 it.each([

@@ -197,7 +197,7 @@ it('shows the task that waits for its reward, pays it once, shows the next, and 
   guide.popup();
   line.answer({ NewbieTask: { Tasks: [task(1, 2000), task(2, 0), task(9, 1000)] } }, 'Account.NewbieTask');
   await step(500);
-  const showsWayOut = () => guide.closeBtn.children.at(-1)?.visible;
+  const showsWayOut = () => isCalled(guide.closeBtn);
   expect(showsWayOut()).toBe(false);
   tap(guide.rewardBtn);
   tap(guide.rewardBtn);

@@ -7,9 +7,9 @@ import { screens } from '../../../src/engine/stack';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { WordBossDialog } from '../../../src/features/worldBoss/WordBossDialog';
 import type { WorldBossResult } from '../../../src/features/worldBoss/WorldBossResult';
-import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import type { MeanModeView } from '../../../src/widgets/MeanModeView';
 import { hearSounds, step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { tap } from '../../support/player';
 import { opened, standIns } from '../../support/standIn';
 import { asked, sent, server, tip } from '../hub/server';
@@ -91,9 +91,7 @@ it.each([
   ['without tries at the fight, with a hand at the way back', game(2, 40, 51), undefined, 'closeBtn'],
 ])('opens %s', async (_, first, chestAt, to) => {
   const dialog = await open([0, 40], first, chestAt);
-  const called = (['rewardBox', 'startBtn', 'closeBtn'] as const).find((name) =>
-    dialog[name].children.some((part) => part instanceof SkeletonBox && part.x > 0),
-  );
+  const called = (['rewardBox', 'startBtn', 'closeBtn'] as const).find((name) => isCalled(dialog[name]));
   expect([dialog.selectBoss, called ?? 'nobody']).toEqual([first.BossNo, to]);
 });
 

@@ -12,7 +12,6 @@ import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { ImgUtil } from '../../../figures/ImgUtil';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow } from '../../../figures/tapHere';
 import { setTone } from '../../../kit/buttons';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
@@ -93,9 +92,7 @@ export class LevelSelectView extends LevelSelectViewUI {
     if (!chosen || !this.modeBox.visible) {
       this.hand.callTo(levelList.shownCells.find(({ flagImg }) => flagImg.visible));
     } else {
-      const next = this.nextButton(chosen);
-      if (next) this.hand.callTo(next);
-      else this.hand.callTo(this.closeBoxBtn, tapFromBelow);
+      this.hand.callTo(this.nextButton(chosen) ?? this.closeBoxBtn);
       // The button that is called has come to the top.
       for (const badge of [this.meaningBadge, this.spellingBadge]) badge.toTop();
     }

@@ -2,6 +2,7 @@ import type { LevelType } from '../../../core/rules/levelType';
 import { assign } from '../../../engine/assign';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapHere } from '../../../figures/tapHere';
 import type { LevelPart } from '../../../net/protocol/adventure';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { MicroLevelItemUI, RIM } from './MicroLevelItemUI';
@@ -45,7 +46,7 @@ export class MircoLevelItem extends MicroLevelItemUI {
   set isNext(isNext: boolean) {
     this.callBox.visible = isNext;
     if (!isNext || this.callBox.children.length) return;
-    this.callBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
+    tapHere(this.callBox);
     if (this.x < SHORE) assign(this.callBox, RIM.fromRight);
     else if (this.y < ROAD) assign(this.callBox, RIM.fromAbove);
   }

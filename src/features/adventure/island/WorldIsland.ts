@@ -6,14 +6,13 @@ import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
 import { passedModes, WordMode } from '../../../core/rules/wordMode';
 import { isTestAccount } from '../../../core/testAccount';
-import { assign } from '../../../engine/assign';
 import { release } from '../../../engine/owner';
 import type { PointerEvent } from '../../../engine/pointer';
 import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import { tapFromBelow } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import type { LevelStatus } from '../../../net/protocol/adventure';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { islandMusic } from '../../../sound/musicPaths';
@@ -45,7 +44,7 @@ export class WorldIsland extends WorldIslandUI {
   private readonly progressBox = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
   private readonly signs = new Signs(this);
   readonly chosen: ChosenUnit;
-  private readonly backHand = assign(tapFromBelow(this.returnBtn), { visible: false });
+  private readonly hand = new MovingHand();
 
   constructor(
     bigid: number | string,
@@ -158,7 +157,7 @@ export class WorldIsland extends WorldIslandUI {
   }
 
   private pointBack() {
-    this.backHand.visible = this.way.leadsBack && !this.chosen.unit;
+    this.hand.callTo(this.way.leadsBack && !this.chosen.unit ? this.returnBtn : undefined);
   }
 
   // ---- the chosen unit

@@ -3,7 +3,6 @@ import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { clock } from '../../../engine/time/clock';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapFromAbove, tapFromLeft } from '../../../figures/tapHere';
 import { keyboard } from '../../../widgets/typing/hearKeys';
 
 /** A player who types nothing for so long may have no keyboard any more, or can't spell the word. */
@@ -30,8 +29,7 @@ export class KeyHint {
     const { keyBox, showKey, charList } = this.view;
     const { cells, isFull, rightCount, wrongCase, cursor, state, isDone } = word;
     clock.cancel(this.showWay, showKey);
-    if (wrongCase >= 0 && wrongCase !== cursor)
-      return this.hand.callTo(charList.cellAt(wrongCase), tapFromAbove);
+    if (wrongCase >= 0 && wrongCase !== cursor) return this.hand.callTo(charList.cellAt(wrongCase));
     const isWrong = isFull && rightCount < cells.length;
     // The next key is lit already.
     const isLed = wrongCase >= 0 || state === InsertTypeEnum.Look;
@@ -44,7 +42,6 @@ export class KeyHint {
 
   private readonly showWay = () => {
     const { keyBox, keys, showKey } = this.view;
-    if (keyBox.visible) this.hand.callTo(keys.child('enter'));
-    else this.hand.callTo(showKey, tapFromLeft);
+    this.hand.callTo(keyBox.visible ? keys.child('enter') : showKey);
   };
 }

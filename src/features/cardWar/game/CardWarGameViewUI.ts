@@ -66,6 +66,7 @@ const hand = box(
       height: 92,
       size: 42,
       visible: false,
+      handAt: { from: 'above' },
     }),
     pillButton({
       var: 'skipBtn',

@@ -3,7 +3,6 @@ import { amongThese, rarityOrder, THROWN } from '../../../core/rules/cardWar';
 import { assign } from '../../../engine/assign';
 import { Image } from '../../../engine/image';
 import { moved, passed } from '../../../engine/time/awaited';
-import { tapHere } from '../../../figures/tapHere';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { CardView } from '../cards/CardView';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
@@ -65,8 +64,7 @@ export class Deal {
     if (!this.view.sureCardBtn.visible || !this.cards.includes(card)) return;
     card.select(!card.selected);
     this.count();
-    if (this.thrown.length < THROWN) this.steps.point(this.leastRare);
-    else this.steps.point(this.view.sureCardBtn, tapHere);
+    this.steps.point(this.thrown.length < THROWN ? this.leastRare : this.view.sureCardBtn);
   }
 
   /** The card that a player is shown to throw away. */

@@ -1,14 +1,9 @@
 import { GameData } from '../../../core/GameData';
 import { storage } from '../../../core/storage';
-import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
-import { tapFromAbove } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { say } from '../../../sound/say';
-import { CardView } from '../cards/CardView';
 import type { Turn } from './Scene';
-
-/** A card is tapped at its upper edge, between its rarity and its cost. */
-const ON_CARD = { x: 80, y: 22, scale: 0.8 };
 
 /** Shows each player who does something for the first time how it goes: by a short line, and a hand that taps. */
 export class FirstSteps {
@@ -29,10 +24,9 @@ export class FirstSteps {
   }
 
   /** The next thing to tap, as long as it is the first time. */
-  point(at?: GameNode, tap = tapFromAbove) {
+  point(at?: GameNode) {
     this.hand?.destroy();
-    this.hand = this.isFirst && at ? tap(at) : undefined;
-    if (this.hand && at instanceof CardView) assign(this.hand, ON_CARD);
+    this.hand = this.isFirst && at ? tapHere(at) : undefined;
   }
 
   end() {

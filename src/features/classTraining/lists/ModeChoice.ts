@@ -65,8 +65,7 @@ export class ModeChoice {
       [view.passBox, best.Min2],
     ];
     const next = games.find(([box, passed]) => box.visible && !passed);
-    if (next) this.hand.callTo(next[0]);
-    else this.hand.callBack(view.closeTipSp);
+    this.hand.callTo(next?.[0] ?? view.closeTipSp);
   }
 
   private async choose(mode: TrainingMode) {

@@ -106,7 +106,7 @@ export class GrammarErrorBookView extends GrammarErrorBookViewUI {
   /** To the first chapter with something to mend, and back when there is none. */
   private callOn(errors: GrammarErrors[]) {
     const first = errors.find(({ ErrorNum }) => ErrorNum > 0);
-    if (!first) return this.hand.callBack(this.closeBtn);
+    if (!first) return this.hand.callTo(this.closeBtn);
     const chapters = [this.wordsList, this.sentencesList, this.tensesList][
       SECTIONS.findIndex(({ id }) => id === first.PId)
     ];

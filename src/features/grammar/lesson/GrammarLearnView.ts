@@ -141,9 +141,11 @@ export class GrammarLearnView extends GrammarLearnViewUI {
   private leadTo(lesson?: number) {
     const { hand, pages, selected, startBtn, startTxt } = this;
     setTone(startBtn, startTxt, lesson === selected.Id ? 'orange' : 'blue');
-    if (lesson === undefined) hand.callBack(this.closeBtn);
-    else if (lesson === selected.Id) hand.callTo(undefined);
-    else hand.callTo(this.lessonList.cellAt(pages.findIndex(({ Id }) => Id === lesson)));
+    if (lesson === selected.Id) hand.callTo(undefined);
+    else
+      hand.callTo(
+        lesson ? this.lessonList.cellAt(pages.findIndex(({ Id }) => Id === lesson)) : this.closeBtn,
+      );
   }
 
   private showHelp() {

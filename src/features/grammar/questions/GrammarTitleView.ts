@@ -6,7 +6,7 @@ import type { GrammarStep } from '../../../core/grammarRecords';
 import type { SectionId } from '../../../core/tables/grammarSections';
 import { wallClock } from '../../../engine/time/clock';
 import { playersPet } from '../../../figures/playersPet';
-import { tapFromBelow } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import type { GrammarPrize, GrammarQuestion } from '../../../net/protocol/grammar';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { TimeFormat } from '../../../text/TimeFormat';
@@ -111,7 +111,7 @@ export class GrammarTitleView extends GrammarTitleViewUI {
     if (answer.Prize.Pass === 1) lightUp(this, lampOfStep(answer.Prize.Difficulty));
     const result = new GrammarResultUpDialog(answer.Prize, false, this.asked.known);
     // The button to go on stands below all questions.
-    result.closeHandler = () => tapFromBelow(this.closeBtn);
+    result.closeHandler = () => tapHere(this.closeBtn);
     result.popup();
   }
 

@@ -5,7 +5,6 @@ import { showTopics } from '../../../app/showHelp';
 import type { GrammarChapter } from '../../../core/grammarRecords';
 import { assign } from '../../../engine/assign';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapHere } from '../../../figures/tapHere';
 import { COLOR } from '../../../kit/style';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { isPerfect, lampOfScore, lampSkin, placeSkin, sectionName } from '../catalogue';
@@ -69,13 +68,9 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
   private callOn() {
     const { chapters, chapter, entries, hand } = this;
     const next = nextChapter(chapters);
-    if (!next) return hand.callBack(this.closeBtn);
+    if (!next) return hand.callTo(this.closeBtn);
     const entry = next.Id === chapter.Id ? nextOf(entries) : undefined;
-    const cell = entry
-      ? this.entryList.cellAt(entries.indexOf(entry))
-      : this.chapterList.cellAt(chapters.indexOf(next));
-    // The lists would cut off what reaches over their edges.
-    hand.callTo(cell, (node) => assign(tapHere(node), { x: node.width - 130 }));
+    hand.callTo(entry ? this.entryList.cellOf(entry) : this.chapterList.cellOf(next));
   }
 
   private async enter({ kind, id }: Entry) {

@@ -12,10 +12,12 @@ const APART = 22;
 const ROOM = { x: 37, width: 4 * STALL.width + 3 * APART };
 const BOARD = { ...ROOM, y: 412, height: 274 };
 const ENTRY = { width: 590, height: 112 };
+/** The lists would cut off what reaches over their edges. */
+const INSIDE = ({ width }: { width: number }) => ({ handAt: { x: width - 130 } });
 
 /** A chapter: what it is about, its name, and how well it is known. */
 const stall = box(
-  STALL,
+  { ...STALL, ...INSIDE(STALL) },
   button(
     'img/grammarTrain/stall.png',
     { var: 'stallImg', x: STALL.width / 2, y: STALL.height / 2 },
@@ -29,7 +31,7 @@ const stall = box(
 
 /** The preview, a lesson, or the practice. */
 const entry = box(
-  ENTRY,
+  { ...ENTRY, ...INSIDE(ENTRY) },
   button(
     'img/grammarTrain/option.png',
     { var: 'entryImg', x: ENTRY.width / 2, y: ENTRY.height / 2, ...ENTRY, sizeGrid: '28,28,34,28' },

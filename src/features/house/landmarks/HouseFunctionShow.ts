@@ -3,9 +3,8 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import type { House } from '../../../core/serverRecords';
-import type { Call } from '../../../figures/MovingHand';
 import { markTab } from '../../../kit/tabs';
-import { leadBack } from '../../../widgets/leadBack';
+import { leadBack, type Next } from '../../../widgets/leadBack';
 import { Shown } from '../../../widgets/space/Shown';
 import { HouseFunctionShowUI } from './HouseFunctionShowUI';
 import { LandmarkPanel } from './LandmarkPanel';
@@ -70,10 +69,10 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
   }
 
   /** A magic pet that could move in, or the level that was asked for. */
-  private next(): Call | undefined {
+  private next(): Next {
     const { calledTo, upBtn, petBox } = this;
-    if (petBox.visible) return this.magicPet.current ? undefined : [this.petList.cellAt(0)];
+    if (petBox.visible) return this.magicPet.current ? undefined : this.petList.cellAt(0);
     const canRise = upBtn.visible && !upBtn.disabled && !upBtn.gray;
-    return calledTo === 'rise' && canRise ? [upBtn] : undefined;
+    return calledTo === 'rise' && canRise ? upBtn : undefined;
   }
 }

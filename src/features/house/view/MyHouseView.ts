@@ -9,18 +9,15 @@ import { PropEnum } from '../../../core/PbConst';
 import type { House } from '../../../core/serverRecords';
 import { GARDEN } from '../../../core/tables/gardenSpots';
 import { assign } from '../../../engine/assign';
-import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { showAvatar } from '../../../figures/avatar';
-import type { Call } from '../../../figures/MovingHand';
-import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { follow } from '../../../widgets/follow';
 import { hearFriendNews } from '../../../widgets/friendNews';
-import { leadBack } from '../../../widgets/leadBack';
+import { leadBack, type Next } from '../../../widgets/leadBack';
 import { Bubbles } from '../../../widgets/space/Bubbles';
 import { Residents } from '../../../widgets/space/Residents';
 import { Shown } from '../../../widgets/space/Shown';
@@ -39,17 +36,13 @@ const PAGE = { city: 1, mine: 2, tree: 3, magicPet: 4 };
 
 const { WateringCan, Hoe, DispatchCard } = PropEnum;
 
-/** The number of the diamonds stays free, and the hand isn't as pale as other bubbles. */
-const tapBubble = (bubble: GameNode) => assign(tapHere(assign(bubble, { alpha: 1 })), { x: 46, y: 36 });
-
 /** The house of the player or of a friend, with its garden: what grows there, who lives there, who came by. */
 export class MyHouseView extends MyHouseViewUI {
   private current?: Shown;
   /** The player has no card left to send the magic pet off with. The shop sells them. */
   private lacksCard = false;
   private readonly openOne = oneOver(this);
-  /** The visitors are told of below the way out. */
-  private readonly hand = leadBack(this, this.closeBtn, () => this.next(), tapHere);
+  private readonly hand = leadBack(this, this.closeBtn, () => this.next());
   private readonly garden = new Garden(this);
   private readonly residents = new Residents(this);
   private readonly bubbles = new Bubbles(this, CROWNS, this.hand.callOn);
@@ -156,13 +149,14 @@ export class MyHouseView extends MyHouseViewUI {
   }
 
   /** What is ready in the player's own garden, one after the other. */
-  private next(): Call | undefined {
+  private next(): Next {
     const { mine, bubbles } = this;
     if (!this.current?.isSelf) return;
-    if (this.lacksCard) return [this.shopBtn];
-    if (mine.isDone) return [this.mineEndIcon, tapFromBelow];
-    if (bubbles.ripe) return [bubbles.ripe, tapBubble];
-    if (mine.isIdle && GameDataController.getPropCountById(Hoe) > 0) return [this.mineBtn, tapFromLeft];
+    if (this.lacksCard) return this.shopBtn;
+    if (mine.isDone) return this.mineEndIcon;
+    // The hand isn't as pale as other bubbles.
+    if (bubbles.ripe) return assign(bubbles.ripe, { alpha: 1 });
+    if (mine.isIdle && GameDataController.getPropCountById(Hoe) > 0) return this.mineBtn;
   }
 
   private showOwner({ UserInfo }: House) {

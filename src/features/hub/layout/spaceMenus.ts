@@ -66,7 +66,15 @@ const menu = ({ work, tool, portrait }: { work: string; tool: string; portrait: 
     pillButton({ var: 'about', text: '信息', tone: 'blue', x: 70, y: 114, width: 104 }),
     button(
       'img/dialog/greenbtn.png',
-      { var: 'work', sizeGrid: '30,36,36,36', x: 267, y: 114, width: 276, height: 66 },
+      {
+        var: 'work',
+        sizeGrid: '30,36,36,36',
+        x: 267,
+        y: 114,
+        width: 276,
+        height: 66,
+        handAt: { from: 'below', x: 161 },
+      },
       title({ var: 'workTxt', text: work, x: 138, y: 29, size: 28, stroke: 3, edge: '#2f7d19' }),
     ),
     // Leads to where the tool is to be had.
@@ -95,8 +103,6 @@ const menu = ({ work, tool, portrait }: { work: string; tool: string; portrait: 
         ),
       ),
     ),
-    // A hand points at the work from here.
-    box({ var: 'pointer', x: 290, y: 114, visible: false }),
   );
 
 export type LandmarkMenu = MembersOf<ReturnType<typeof menu>>;
@@ -121,7 +127,6 @@ export const TREE = {
   tools: 'cansTxt',
   moreTools: 'moreCansBtn',
   upgrade: 'treeUpBtn',
-  pointer: 'guideTreeBox',
 } as const;
 
 export const MINE = {
@@ -144,7 +149,6 @@ export const MINE = {
   tools: 'picksTxt',
   moreTools: 'morePicksBtn',
   upgrade: 'mineUpBtn',
-  pointer: 'guideMineBox',
 } as const;
 
 /** What the button of the tree says: a full one takes no more water. */

@@ -115,7 +115,14 @@ export const topBar = box(
   { var: 'topBar' },
   roleBox,
   own,
-  button('img/mainview/gohome.png', { var: 'goHomeBtn', x: 1250, y: 50, visible: false }),
+  button('img/mainview/gohome.png', {
+    var: 'goHomeBtn',
+    x: 1250,
+    y: 50,
+    visible: false,
+    // Below it are the news.
+    handAt: { from: 'left' },
+  }),
   news,
   button('img/mainview/share.png', { var: 'outshareIcon', x: 52, y: 146, width: 76, height: 76 }),
   button(

@@ -3,11 +3,11 @@ import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import type { House } from '../../../core/serverRecords';
 import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
 import type { Dialog } from '../../../engine/screen';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapFromLeft } from '../../../figures/tapHere';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -48,12 +48,9 @@ export class HubSpace {
   private readonly tree: DiamondTree;
   private readonly residents: Residents;
   private readonly bubbles: Bubbles;
-  /** For a guest who has looked around. The news are below the button. */
-  private readonly wayHome = leadBack(
-    this.ui,
-    this.ui.goHomeBtn,
-    () => (this.ui.goHomeBtn.visible ? undefined : [undefined]),
-    tapFromLeft,
+  /** For a guest who has looked around. */
+  private readonly wayHome = leadBack(this.ui, this.ui.goHomeBtn, () =>
+    this.ui.goHomeBtn.visible ? undefined : 'callsItself',
   );
 
   /**
@@ -104,9 +101,9 @@ export class HubSpace {
     MessageManager.addMessage('MySpace_TreeUp', this, () => tree.risen());
     MessageManager.addMessage('MySpace_TreeUp', this, () => bubbles.rise());
     // Only at home is there work to begin.
-    const guide = (...at: Parameters<SpaceMenus['guide']>) => this.current?.isSelf && menus.guide(...at);
-    TestDis.AddNotice('ShowMineGuide', this, () => guide(ui.mineMsgBox, ui.guideMineBox));
-    TestDis.AddNotice('ShowTreeMenu', this, () => guide(ui.treeMsgBox, ui.guideTreeBox));
+    const guide = (menu: GameNode) => this.current?.isSelf && menus.guide(menu);
+    TestDis.AddNotice('ShowMineGuide', this, () => guide(ui.mineMsgBox));
+    TestDis.AddNotice('ShowTreeMenu', this, () => guide(ui.treeMsgBox));
   }
 
   private show(space: House) {

@@ -9,7 +9,7 @@ import { partOf } from '../../../engine/layout/named';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
-import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { MovingHand } from '../../../figures/MovingHand';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { follow } from '../../../widgets/follow';
 import { openOnce } from '../entries/latch';
@@ -27,7 +27,6 @@ const BELOW = 62;
 const ABOVE = 330;
 /** A finger that only taps moves the island so little. */
 const A_TAP = 12;
-const FINGER_SCALE = 0.18;
 const POSSIBLE = 'img/mainview/mineupBtn.png';
 const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 
@@ -36,14 +35,17 @@ export class SpaceMenus {
   /** Work that would bring nothing now. */
   private readonly needless = new Set<GameNode>();
   private movedFrom = { x: 0, y: 0 };
+  private readonly hand = new MovingHand();
+  /** The menu in which a hand taps on the work. */
+  private guided?: GameNode;
 
   constructor(private readonly ui: NewMainViewUI) {
     // Taps on the landmarks open and close a menu themselves.
     closeElsewhere(ui, 'up', [ui.mineArea, ui.treeArea], () => this.opened && this.show());
     follow(ui, ['bag'], () => this.countTools());
-    for (const { id: propId, moreTools, work, pointer } of this.tools) {
+    for (const { id: propId, moreTools, work } of this.tools) {
       moreTools.on('click', () => openOnce(() => openScreen('GetWayDialog', { propId })), this);
-      work.on('click', () => assign(pointer, { visible: false }), this);
+      work.on('click', () => this.guide(), this);
     }
   }
 
@@ -80,12 +82,16 @@ export class SpaceMenus {
     this.show(menu.visible ? undefined : menu);
   }
 
-  /** Opens a menu, in which a hand points at the work. */
-  guide(menu: GameNode, pointer: GameNode) {
-    if (!pointer.children.length)
-      pointer.addChild(new SkeletonBox('spine/dianji.sk', 'animation', FINGER_SCALE));
-    pointer.visible = true;
-    this.show(menu);
+  guide(menu?: GameNode) {
+    this.guided = menu;
+    if (menu) this.show(menu);
+    else this.callOn();
+  }
+
+  /** No hand sends anybody to grey work. */
+  private callOn() {
+    const { work } = this.tools.find(({ menu }) => menu === this.guided) ?? {};
+    this.hand.callTo(work?.gray ? undefined : work);
   }
 
   /** Without a menu the other parts are back. */
@@ -94,7 +100,7 @@ export class SpaceMenus {
     const { taskSp, houseBtn, studyTip } = this.ui;
     mineMsgBox.visible = mineRing.visible = menu === mineMsgBox;
     treeMsgBox.visible = treeRing.visible = menu === treeMsgBox;
-    for (const { menu: each, pointer } of this.tools) if (each !== menu) pointer.visible = false;
+    if (this.guided !== menu) this.guided = undefined;
     houseBtn.visible = !menu;
     // Half of it would look out from under the menu.
     studyTip.alpha = menu ? 0 : 1;
@@ -119,15 +125,15 @@ export class SpaceMenus {
     ];
   }
 
-  /** Work for which the tool is missing is grey, and shows the way to more. No hand sends anybody to grey work. */
+  /** Work for which the tool is missing is grey, and shows the way to more. */
   private countTools() {
-    for (const { id, work, tools, moreTools, pointer } of this.tools) {
+    for (const { id, work, tools, moreTools } of this.tools) {
       const left = GameDataController.getPropCountById(id);
       tools.text = `x${left}`;
       moreTools.visible = !left;
       work.gray = !left || this.needless.has(work);
-      pointer.alpha = work.gray ? 0 : 1;
     }
+    this.callOn();
   }
 
   private get opened() {

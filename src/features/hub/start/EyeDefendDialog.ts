@@ -2,7 +2,7 @@ import { fitDialog } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import type { Reward } from '../../../core/reward';
-import { tapFromBelow } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { quietMusic } from '../../../sound/soundSettings';
 import { RewardDialog } from '../../../widgets/rewards/RewardDialog';
@@ -48,7 +48,7 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
 
   /** The reward comes when the player leaves. */
   onPlayEnd() {
-    if (!this.watched) tapFromBelow(this.closeBtn);
+    if (!this.watched) tapHere(this.closeBtn);
     this.watched = true;
   }
 

@@ -1,8 +1,6 @@
 import { GameData } from '../../../core/GameData';
-import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
-import { type Call, MovingHand } from '../../../figures/MovingHand';
-import { tapFromBelow, tapFromLeft, tapHere } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import { say } from '../../../sound/say';
 import type { BookPanel } from './BookPanel';
 import type { IslandPanel } from './IslandPanel';
@@ -15,12 +13,6 @@ const DRAW_FROM = 10;
 const BLUE = [0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0];
 /** The voice calls to a review once in each run. */
 let isReviewTold = false;
-
-/** The hand taps from below, as an arrow stands beside the button, and covers no word of the bubble there. */
-function tapToReview(button: GameNode) {
-  const hand = tapHere(button);
-  return assign(hand, { x: hand.x + 20, rotation: 0 });
-}
 
 /** Shows children who don't read what comes next: one hand, and one orange button. */
 export class Calls {
@@ -49,8 +41,8 @@ export class Calls {
   /** From the open tab; `ownTab` is where the player learns. Nothing calls while something is explained. */
   show(tab: number, ownTab: number, isExplaining: boolean) {
     const mayCall = !!this.due && !isExplaining;
-    const [called, tap]: Call = mayCall ? this.next(tab, ownTab) : [undefined];
-    this.hand.callTo(called, tap);
+    const called = mayCall ? this.next(tab, ownTab) : undefined;
+    this.hand.callTo(called);
     this.island.pointAtMap(mayCall && !called);
     // What is orange leads on: new words are blue while the hand calls to something else.
     const canGoOn = !called || called === this.ui.jcBtn;
@@ -64,14 +56,14 @@ export class Calls {
    * Words that are due come first, here or on the other tab, and then the prize that they have earned. The way on comes
    * last.
    */
-  private next(tab: number, ownTab: number): Call {
+  private next(tab: number, ownTab: number): GameNode | undefined {
     const { due = [], ui } = this;
-    if (due[tab] > 0) return [this.reviews[tab], tapToReview];
+    if (due[tab] > 0) return this.reviews[tab];
     const other = due.findIndex((count) => count > 0);
-    if (other >= 0) return [this.tabs[other], tapFromBelow];
-    if (this.canDraw && tab !== OTHER) return [this.draws[tab]];
-    if (tab === TEXTBOOK && this.book.isMissing) return [ui.jcBtn];
-    if (tab === TEXTBOOK && this.book.isDone) return [ui.bookChangeBtn, tapFromLeft];
-    return tab === ownTab ? [undefined] : [this.tabs[ownTab], tapFromBelow];
+    if (other >= 0) return this.tabs[other];
+    if (this.canDraw && tab !== OTHER) return this.draws[tab];
+    if (tab === TEXTBOOK && this.book.isMissing) return ui.jcBtn;
+    if (tab === TEXTBOOK && this.book.isDone) return ui.bookChangeBtn;
+    return tab === ownTab ? undefined : this.tabs[ownTab];
   }
 }

@@ -5,7 +5,7 @@ import { GameData } from '../../../core/GameData';
 import { progress } from '../../../core/progress';
 import { DEEP_SEA } from '../../../core/rules/islandProgress';
 import { assign } from '../../../engine/assign';
-import { tapFromLeft } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -18,7 +18,7 @@ const FIRST = 1;
 
 /** The island that the player is learning. */
 export class IslandPanel {
-  private readonly hand = assign(tapFromLeft(this.ui.changeIslandBtn), { visible: false });
+  private readonly hand = new MovingHand();
   /** Nothing is left to win on the island, and the next one is open. */
   private leadsOn = false;
   private mayPoint = false;
@@ -80,7 +80,7 @@ export class IslandPanel {
   /** A hand points at the map when that leads on, and as long as it may. */
   pointAtMap(mayPoint = this.mayPoint) {
     this.mayPoint = mayPoint;
-    this.hand.visible = mayPoint && this.leadsOn;
+    this.hand.callTo(mayPoint && this.leadsOn ? this.ui.changeIslandBtn : undefined);
   }
 
   /**

@@ -12,7 +12,16 @@ import { arrows, bookPanel, hint, hintBelow, reviewPanel, studyPanel } from './p
 const TAB = { width: 180, height: 66 };
 
 const page = <const V extends string>(named: V, text: string, at: number) =>
-  tab({ var: named, name: String(at), text, x: at * (TAB.width + 8), y: 4, ...TAB, size: 30 });
+  tab({
+    var: named,
+    name: String(at),
+    text,
+    x: at * (TAB.width + 8),
+    y: 4,
+    ...TAB,
+    size: 30,
+    handAt: { from: 'below' },
+  });
 
 const topBar = box(
   { var: 'topsp' },

@@ -64,6 +64,7 @@ export const studyPanel = <const C extends readonly Description[]>(
       x: 476,
       y: 112,
       hitArea: withName(76, 30),
+      handAt: { from: 'left' },
     }),
     box(
       { var: 'processBox', x: (548 - BAR) / 2, y: 370 },
@@ -110,7 +111,14 @@ export const reviewPanel = (source: 0 | 1) =>
     }),
     button(
       'img/studyEntry/reviewBtn.png',
-      { var: 'review', name: String(source), x: 160, y: 288 },
+      {
+        var: 'review',
+        name: String(source),
+        x: 160,
+        y: 288,
+        // Clear of the arrow beside it, and of the bubble below.
+        handAt: { from: 'below', x: 234 },
+      },
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
       title({ var: 'mode', text: '', x: 218, y: -3, size: 25, edge: '#175bb0' }),
     ),

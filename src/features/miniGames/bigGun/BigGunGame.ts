@@ -1,5 +1,4 @@
 import type { CourseGame } from '../../../core/courseRecords';
-import { assign } from '../../../engine/assign';
 import { free, load } from '../../../engine/load/load';
 import type { GameNode } from '../../../engine/node';
 import type { Place } from '../../../engine/place';
@@ -28,8 +27,6 @@ const WAYS = [
   { x: 944, y: 351 },
 ];
 const LINE = 425;
-/** The hand lies on the monster itself, not beside it. */
-const HAND = { x: 112, y: 140 };
 const GATE = { x: 1192, y: 308 };
 /**
  * Monsters march up with answers: the player's gun hits the one that brings the right answer, before they reach the
@@ -93,7 +90,7 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     });
     this.hand?.destroy();
     const right = monsters.find(({ word }) => word === row.right);
-    this.hand = right && level === 1 && !this.volleys.passed ? assign(tapHere(right), HAND) : undefined;
+    this.hand = right && level === 1 && !this.volleys.passed ? tapHere(right) : undefined;
     this.reSoundBtn.visible = row.speaks;
     if (row.speaks) this.onPlaySound();
   }

@@ -24,7 +24,14 @@ const ROOM = 86;
 
 class MonsterViewUI extends viewLayout(
   box(
-    { width: 200, height: 200, pivotX: 100, hitArea: { x: 27, y: 20, width: 145, height: 180 } },
+    {
+      width: 200,
+      height: 200,
+      pivotX: 100,
+      hitArea: { x: 27, y: 20, width: 145, height: 180 },
+      // On the monster itself, not beside it.
+      handAt: { x: 112, y: 140 },
+    },
     box(
       { var: 'wordSp', x: 100, y: 98 },
       picture('', { var: 'boardImg', anchorX: 0.5, anchorY: 1 }),

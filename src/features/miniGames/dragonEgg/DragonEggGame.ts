@@ -5,7 +5,7 @@ import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapFromAbove } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { burst } from '../../../widgets/playing/burst';
 import { effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
@@ -35,7 +35,7 @@ const effect = effectsOf('egggame');
 /** Up a cliff, from egg to egg: the right one hatches and lifts the player, the others only wobble. */
 export class DragonEggGame extends miniGame(DragonEggGameUI) {
   private readonly role = this.roleBox.addChild(playersRunner('idle', 0.34));
-  private readonly hand = tapFromAbove(this.climbBtn);
+  private readonly hand = tapHere(this.climbBtn);
   private readonly round = new PartRound(this);
   private eggs: IslandView[] = [];
   /** The column under which the player stands. */

@@ -23,5 +23,14 @@ export class DragonEggGameUI extends gameLayout(
   box({ var: 'dragonBox', x: 120, y: 578 }),
   box({ var: 'sunbox', x: 50, y: 600 }),
   askedWord({ x: 24, y: 96 }),
-  pillButton({ var: 'climbBtn', text: '爬上去', x: 1214, y: 640, width: 150, height: 78, playSound: false }),
+  pillButton({
+    var: 'climbBtn',
+    text: '爬上去',
+    x: 1214,
+    y: 640,
+    width: 150,
+    height: 78,
+    playSound: false,
+    handAt: { from: 'above' },
+  }),
 ) {}

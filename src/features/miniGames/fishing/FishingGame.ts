@@ -52,9 +52,7 @@ const call = callsOf('fishing');
 
 /** Each bait of letters has its fish. The right one bites, and then it has to be pulled up. */
 export class FishingGame extends miniGame(FishingGameUI) {
-  private readonly hands = [this.putBtn, this.pullBtn].map((button) =>
-    assign(tapHere(button), { x: 150, y: 104, rotation: 0 }),
-  );
+  private readonly hands = [this.putBtn, this.pullBtn].map(tapHere);
   private readonly rod = this.rodBox.addChild(assign(new Rod(), { fillColor: '#b36a2e' }));
   private readonly angler = this.roleBox.addChild(playersFigure('angler', 'idle', 0.4));
   private readonly shoal = new Shoal(this.fishBox);

@@ -33,7 +33,15 @@ const caught = () =>
 const wave = <const V extends string>(place: V, y: number, alpha = 1) =>
   picture(`${FOLDER}/wave.png`, { var: place, x: 650, y, alpha, ...MIDDLE, mouseEnabled: false });
 
-const REEL = { x: 1164, y: 268, width: 216, height: 108, size: 46, playSound: false };
+const REEL = {
+  x: 1164,
+  y: 268,
+  width: 216,
+  height: 108,
+  size: 46,
+  playSound: false,
+  handAt: { from: 'below', x: 150, y: 104 },
+} as const;
 
 const reel = <const V extends string>(place: V, text: string, tone: Tone, visible: boolean) =>
   pillButton({ var: place, text, tone, visible, ...REEL });

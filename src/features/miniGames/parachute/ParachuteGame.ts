@@ -7,7 +7,7 @@ import { sounds } from '../../../engine/sound/sounds';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import { tapFromAbove } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { burst } from '../../../widgets/playing/burst';
 import type { Stage } from '../frame/LessonGame';
@@ -47,7 +47,7 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
     clock.fast(this);
     clock.everyFrames(1, this.drift, this);
     this.sureBtn.on('click', this.confirm, this);
-    tapFromAbove(this.sureBtn);
+    tapHere(this.sureBtn);
     this.reSoundBtn.on('click', () => this.round.speak(), this);
     this.game.start();
   }

@@ -23,5 +23,14 @@ export class ParachuteGameUI extends gameLayout(
   box({ var: 'waterBox' }),
   box({ var: 'roleBox' }),
   askedWord({ x: 24, y: 96 }),
-  pillButton({ var: 'sureBtn', text: '确定', x: 1200, y: 640, width: 180, height: 78, playSound: false }),
+  pillButton({
+    var: 'sureBtn',
+    text: '确定',
+    x: 1200,
+    y: 640,
+    width: 180,
+    height: 78,
+    playSound: false,
+    handAt: { from: 'above' },
+  }),
 ) {}

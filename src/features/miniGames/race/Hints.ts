@@ -1,4 +1,3 @@
-import { assign } from '../../../engine/assign';
 import { tapHere } from '../../../figures/tapHere';
 import { NOSE } from './RaceCar';
 import type { RaceGameUI } from './RaceGameUI';
@@ -11,12 +10,11 @@ const SOON = 50;
 export class Hints {
   hasSmashed = false;
   hasCaught = false;
-  /** The hand comes from the left: at the right the stage may end. */
   private readonly boostHand;
   private readonly jumpHand;
 
   constructor(private readonly view: RaceGameUI) {
-    this.boostHand = assign(tapHere(view.speedBtn), { x: 36, rotation: 90 });
+    this.boostHand = tapHere(view.speedBtn);
     this.jumpHand = tapHere(view.jumpBtn);
     this.hide();
   }

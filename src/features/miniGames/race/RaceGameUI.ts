@@ -51,5 +51,13 @@ export class RaceGameUI extends gameLayout(
   ),
   dashboard(),
   button(`${FOLDER}/jump.png`, { var: 'jumpBtn', x: 120, y: 600, width: 140, height: 140 }),
-  button(`${FOLDER}/boost.png`, { var: 'speedBtn', x: 1180, y: 600, width: 140, height: 140 }),
+  button(`${FOLDER}/boost.png`, {
+    var: 'speedBtn',
+    x: 1180,
+    y: 600,
+    width: 140,
+    height: 140,
+    // At the right the stage may end.
+    handAt: { from: 'left' },
+  }),
 ) {}

@@ -6,7 +6,7 @@ import { WordMode } from '../../../core/rules/wordMode';
 import type { LightWord } from '../../../core/wordRecords';
 import { assign } from '../../../engine/assign';
 import type { Label } from '../../../engine/text/label';
-import { tapFromAbove } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import { markTab } from '../../../kit/tabs';
 import { MessageManager } from '../../../net/MessageManager';
@@ -32,8 +32,7 @@ export class CollectBook extends CollectBookUI {
   private readonly list: WordList;
   private readonly page: ListPage;
   private tab = 0;
-  /** It has room between the button and what the owl says. */
-  private readonly pickHand = assign(tapFromAbove(this.orderSelect), { scale: 0.75 });
+  private readonly pickHand = tapHere(this.orderSelect);
   private readonly table = new WordTable(this, {
     heading: ({ title, count }) => this.page.heading(title.toUpperCase(), count, orderOf(this.tab)),
     picked: (count) => {

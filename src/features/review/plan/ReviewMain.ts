@@ -10,7 +10,6 @@ import type { GameNode } from '../../../engine/node';
 import type { Label } from '../../../engine/text/label';
 import { MovingHand } from '../../../figures/MovingHand';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapFromLeft } from '../../../figures/tapHere';
 import { setTone } from '../../../kit/buttons';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf, Granted } from '../../../net/protocol';
@@ -136,16 +135,13 @@ export class ReviewMain extends ReviewMainUI {
    * and after the last one on the way back to learning.
    */
   private callOn() {
-    const { hand } = this;
+    const { hand, drawBtn1, drawBtn10, closeBtn } = this;
     // What is orange comes next.
     for (const text of [this.drawTxt10, this.costTxt10])
-      setTone(this.drawBtn10, text, this.isDue ? 'green' : 'orange');
+      setTone(drawBtn10, text, this.isDue ? 'green' : 'orange');
     if (this.isRaffleing || this.isDue === undefined) hand.callTo(undefined);
     else if (this.isDue) hand.callTo(this.reviewBtn);
-    else if (this.chests.waiting) hand.callTo(this.chests.waiting);
-    else if (!this.drawBtn10.gray) hand.callTo(this.drawBtn10);
-    else if (!this.drawBtn1.gray) hand.callTo(this.drawBtn1, tapFromLeft);
-    else hand.callBack(this.closeBtn);
+    else hand.callTo(this.chests.waiting ?? [drawBtn10, drawBtn1].find(({ gray }) => !gray) ?? closeBtn);
   }
 
   /** Until a draw can be paid, its button tells how far the tickets go. */

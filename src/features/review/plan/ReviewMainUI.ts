@@ -3,6 +3,7 @@ import { layout } from '../../../engine/layout/layout';
 import { purseWith } from '../../../kit/amounts';
 import { button } from '../../../kit/buttons';
 import { withName } from '../../../kit/entry';
+import type { HandAt } from '../../../kit/handAt';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { bubbleAbove } from '../../../kit/speech';
 import { TONE, type Tone } from '../../../kit/style';
@@ -43,10 +44,20 @@ const draw = <const V extends string, const W extends string, const C extends st
   text: string,
   tone: Tone,
   x: number,
+  from: HandAt['from'],
 ) =>
   button(
     TONE[tone].skin,
-    { var: names.button, name: `${tickets}`, x, y: 618, sizeGrid: '30,36,36,36', width: 220, height: 104 },
+    {
+      var: names.button,
+      name: `${tickets}`,
+      x,
+      y: 618,
+      sizeGrid: '30,36,36,36',
+      width: 220,
+      height: 104,
+      handAt: { from },
+    },
     title({ var: names.text, text, x: 110, y: 34, size: 34, edge: TONE[tone].edge }),
     picture(TICKET, { x: 36, y: 74, ...MIDDLE, width: 38, height: 34 }),
     title({ var: names.cost, text: `消耗：${tickets}`, x: 114, y: 74, size: 26, edge: TONE[tone].edge }),
@@ -104,8 +115,15 @@ export class ReviewMainUI extends layout(
       picture('img/common/ring.png', { x: 152, y: -3, ...MIDDLE, width: 44, height: 44 }),
     ),
     box({ var: 'machineBox', x: 700, y: 548 }),
-    draw({ button: 'drawBtn1', text: 'drawTxt1', cost: 'costTxt1' }, 10, '抽1次', 'green', 580),
-    draw({ button: 'drawBtn10', text: 'drawTxt10', cost: 'costTxt10' }, 100, '10连抽', 'orange', 820),
+    draw({ button: 'drawBtn1', text: 'drawTxt1', cost: 'costTxt1' }, 10, '抽1次', 'green', 580, 'left'),
+    draw(
+      { button: 'drawBtn10', text: 'drawTxt10', cost: 'costTxt10' },
+      100,
+      '10连抽',
+      'orange',
+      820,
+      'right',
+    ),
     button(
       'img/review/prizes.png',
       { var: 'rewardShow', x: 940, y: 220, hitArea: withName(92, 34) },

@@ -4,8 +4,7 @@ import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
 import { GrowthState } from '../../../core/rules/growthState';
 import type { GrowthTask } from '../../../core/serverRecords';
-import { assign } from '../../../engine/assign';
-import { tapFromBelow } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { askForGifts } from '../../../widgets/askForGifts';
 import { leaveFor } from '../../../widgets/goTo';
@@ -15,7 +14,7 @@ import { STEPS } from './steps';
 
 /** Leads the player to each part of the game once, and pays for the first steps there. */
 export class GrowGuideDialog extends GrowGuideDialogUI {
-  private readonly wayOut = assign(tapFromBelow(this.closeBtn), { visible: false });
+  private readonly hand = new MovingHand();
 
   /** Without a task the dialog begins with the first one that waits for something. */
   constructor(private selected = 0) {
@@ -94,7 +93,7 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     askForGifts(this);
     this.selectNext();
     // After the last gift a hand shows the way on.
-    this.wayOut.visible = this.task.Status !== GrowthState.Done;
+    this.hand.callTo(this.task.Status === GrowthState.Done ? undefined : this.closeBtn);
     openScreen('RewardDialog', paid.Awards);
   }
 }

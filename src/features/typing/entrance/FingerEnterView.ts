@@ -112,17 +112,12 @@ export class FingerEnterView extends FingerEnterViewUI {
   /** Once the giant stands, the chest comes out from behind him, and calls until it was opened. */
   private bringChest(isNew: boolean, isFull: boolean) {
     this.rewardBox.zOrder = 1;
-    const call = () => (isFull ? this.hand.callTo(this.rewardBox) : this.callBack());
+    const call = () => this.hand.callTo(isFull ? this.rewardBox : this.closeBtn);
     tween(this.rewardBox, FREE, isNew ? 700 : 0, {
       ease: 'backOut',
       delay: isNew ? 2 * FLIES : 0,
       done: call,
     });
-  }
-
-  /** Nothing is left to do here. */
-  private callBack() {
-    this.hand.callBack(this.closeBtn);
   }
 
   /** The gems of the whole giant greet one after the other, and the medal last. */
@@ -178,7 +173,7 @@ export class FingerEnterView extends FingerEnterViewUI {
   private async openChest() {
     if (!this.isWhole(TYPING_PARTS.length)) return this.refuse();
     const answer = await lockWhile(this.rewardBox, fingerService.recAwards(this));
-    if (answer) this.callBack();
+    if (answer) this.hand.callTo(this.closeBtn);
     if (answer?.Code === 200) new RewardDialog(answer.Data).popup();
     else if (answer?.Msg) Tool.tip(answer.Msg);
   }

@@ -96,9 +96,7 @@ export class ModeSelectDialog extends ModeSelectDialogUI {
   /** To the next star of this part, to the part that comes next, or out when all are passed. */
   private callTo(start: number) {
     const { hand, startList, partList, nextPart, closeBtn } = this;
-    const button = startList.cellAt(start)?.startBtn ?? partList.cellAt(nextPart)?.partBtn;
-    if (button) hand.callTo(button);
-    else hand.callBack(closeBtn);
+    hand.callTo(startList.cellAt(start)?.startBtn ?? partList.cellAt(nextPart)?.partBtn ?? closeBtn);
   }
 
   private async showTimes(part: TypingPart) {

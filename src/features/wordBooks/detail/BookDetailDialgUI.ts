@@ -22,7 +22,8 @@ const RUNNER = 0.88;
 /** One tenth of the way, with the chest that waits there. */
 const point = () =>
   box(
-    { width: STEP, height: 130 },
+    // Small, so that it covers neither the chest nor what stands over the track.
+    { width: STEP, height: 130, handAt: { from: 'above', y: 44, scale: 0.7 } },
     picture('img/myword/light.png', {
       var: 'light',
       x: STEP / 2,
@@ -58,7 +59,8 @@ const UNIT = { width: 240, middle: 120 };
 /** An island in the air, and the stones that lead to the next one. */
 const unit = () =>
   box(
-    { width: UNIT.width, height: 250 },
+    // At the edge of the island, right of its name.
+    { width: UNIT.width, height: 250, handAt: { x: 176 } },
     picture('img/myword/steps.png', { var: 'stepsImg', x: UNIT.middle + 105, y: 108 }),
     picture('', {
       var: 'themeImg',

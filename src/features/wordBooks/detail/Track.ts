@@ -1,14 +1,12 @@
 import { openScreen } from '../../../app/openScreen';
 import { Tool } from '../../../app/Tool';
-import { assign } from '../../../engine/assign';
 import type { Screen } from '../../../engine/screen';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
-import type { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapFromAbove } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import type { Book, BookAwardStatus } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
-import { type BookDetailDialgUI, LINE, type PointCell, STEP } from './BookDetailDialgUI';
+import { type BookDetailDialgUI, LINE, type PointCell } from './BookDetailDialgUI';
 import { type Chest, CROWN, chestsOf, learntPart } from './chests';
 
 const STEPS = Array.from({ length: 11 }, (_, i) => i);
@@ -16,8 +14,6 @@ const STEPS = Array.from({ length: 11 }, (_, i) => i);
 const ADVANCE = 1000;
 /** A chest that can be opened hops. */
 const HOP = { every: 1600, height: 16, up: 180, down: 420 };
-/** Small, so that it covers neither the chest nor what stands over the track. */
-const HAND = { x: STEP / 2, y: 44, scale: 0.7 };
 
 /** The way through the whole book, with a chest for each tenth and a crown at its end. */
 export class Track {
@@ -25,7 +21,7 @@ export class Track {
   private chests = new Map<number, Chest>();
   private isClaiming = false;
   private updating?: Promise<void>;
-  private hand?: SkeletonBox;
+  private readonly hand = new MovingHand();
   private awards: Pick<BookAwardStatus, 'StudyNum' | 'TotalNum'> = { StudyNum: 0, TotalNum: 0 };
 
   constructor(
@@ -78,11 +74,7 @@ export class Track {
   /** A hand points at the first chest that waits, unless the panel of a unit leads on. */
   callOn() {
     const { pointList, levelDetailBox } = this.screen;
-    const cell = levelDetailBox.visible ? undefined : pointList.cellAt(this.waiting);
-    if (this.hand?.parent !== cell) {
-      this.hand?.destroy();
-      this.hand = cell && assign(tapFromAbove(cell), HAND);
-    }
+    this.hand.callTo(levelDetailBox.visible ? undefined : pointList.cellAt(this.waiting));
     this.changed();
   }
 

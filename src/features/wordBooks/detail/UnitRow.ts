@@ -1,10 +1,9 @@
 import { lightsOf } from '../../../core/rules/stars';
 import { passedModes } from '../../../core/rules/wordMode';
-import { assign } from '../../../engine/assign';
 import { homeOf } from '../../../engine/load/names';
 import { clock } from '../../../engine/time/clock';
+import { MovingHand } from '../../../figures/MovingHand';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { tapFromBelow, tapHere } from '../../../figures/tapHere';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
 import { firstInSight, nextNewWords } from '../newWords';
@@ -14,8 +13,6 @@ import { linesOf } from './linesOf';
 const NAME_WIDTH = 140;
 /** Three stars can be seen; with a fourth one the island turns to gold. */
 const STARS = 3;
-/** At the edge of the island, right of its name. */
-const HAND = 176;
 /** Islands in the air are never quite still. */
 const SWAY = { height: 4, ms: 2600 };
 
@@ -25,9 +22,7 @@ export class UnitRow {
   private selected = -1;
   /** The unit with the words that come next. */
   private next = -1;
-  private hand?: SkeletonBox;
-  /** From a book that is learnt the way leads to the next one. */
-  private readonly backHand = assign(tapFromBelow(this.ui.closeBtn), { visible: false });
+  private readonly hand = new MovingHand();
   private readonly pin = new SkeletonBox('spine/icon.sk', 'animation', 0.2);
 
   constructor(
@@ -41,6 +36,7 @@ export class UnitRow {
     const { unitList } = ui;
     if (unitList.scrollBar) unitList.scrollBar.barVisible = false;
     unitList.onCellTap = (index) => book.choose(this.units[index]);
+    unitList.on('scroll', this.callOn, this);
     clock.everyFrames(1, () => this.sway(), ui);
   }
 
@@ -58,18 +54,19 @@ export class UnitRow {
     this.reveal();
   }
 
-  /** While the panel leads on to a mode, or a chest waits, no hand calls to a unit. */
-  private get called() {
-    return this.book.isFree() ? this.next : -1;
-  }
-
   reveal() {
-    const { selected, called } = this;
+    const { selected, next, book } = this;
     const { unitList } = this.ui;
     unitList.refresh();
-    this.backHand.visible = this.next < 0 && selected >= 0 && this.book.isFree();
-    if (selected < 0) return;
-    unitList.scrollToIndex(firstInSight(selected, called));
+    if (selected >= 0) unitList.scrollToIndex(firstInSight(selected, book.isFree() ? next : -1));
+    this.callOn();
+  }
+
+  /** From a book that is learnt the way leads to the next one. */
+  private callOn() {
+    const { next, selected, book, hand, ui } = this;
+    const called = next < 0 ? selected >= 0 && ui.closeBtn : ui.unitList.cellAt(next);
+    hand.callTo((book.isFree() && called) || undefined);
   }
 
   private draw(cell: UnitCell, { unit, GameModes }: BookUnitRecord, index: number) {
@@ -86,14 +83,6 @@ export class UnitRow {
     cell.stepsImg.visible = index < this.units.length - 1;
     if (index === this.selected) cell.aniBox.addChild(this.pin);
     else if (this.pin.parent === cell.aniBox) cell.aniBox.removeChild(this.pin);
-    this.callTo(cell, index === this.called);
-  }
-
-  /** Cells change their units while the row is scrolled. */
-  private callTo(cell: UnitCell, isCalled: boolean) {
-    if (isCalled === (this.hand?.parent === cell)) return;
-    this.hand?.destroy();
-    this.hand = isCalled ? assign(tapHere(cell), { x: HAND }) : undefined;
   }
 
   private sway() {

@@ -4,10 +4,8 @@ import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { coverOf } from '../../../core/rules/bookNames';
 import { WordMode } from '../../../core/rules/wordMode';
-import { assign } from '../../../engine/assign';
 import { FADE } from '../../../engine/screen';
 import { MovingHand } from '../../../figures/MovingHand';
-import { tapHere } from '../../../figures/tapHere';
 import { setTone } from '../../../kit/buttons';
 import { fitText } from '../../../kit/runTime/fitText';
 import { GRANTED } from '../../../net/answers';
@@ -26,8 +24,6 @@ import { MywordModeSelect } from './MywordModeSelect';
 
 const NAME_ROOM = 340;
 const UNIT_ROOM = 290;
-/** Between the name of a unit and its stars. */
-const HAND = 226;
 
 /** In this dialog, guided study is recalling. */
 const open: typeof openUnitMode = (mode, unitData, book) => {
@@ -138,8 +134,7 @@ export class MyWordDialog extends MyWordDialogUI {
     const { next, hand, unitList, closeBtn, modeSelect } = this;
     const isAsked = modeSelect && !modeSelect.isClose;
     if (next === undefined || isAsked) hand.callTo(undefined);
-    else if (next < 0) hand.callBack(closeBtn);
-    else hand.callTo(unitList.cellAt(next), (cell) => assign(tapHere(cell), { x: HAND }));
+    else hand.callTo(next < 0 ? closeBtn : unitList.cellAt(next));
   }
 
   private showUnits(units: readonly BookUnitRecord[], next?: number) {

@@ -2,13 +2,10 @@ import { fitDialog } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
 import { LevelType } from '../../../core/rules/levelType';
 import { isModeOpen, isUnitClosed, passedModes, WordMode } from '../../../core/rules/wordMode';
-import { assign } from '../../../engine/assign';
 import type { Image } from '../../../engine/image';
-import { tapFromBelow, tapHere } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
 import { MywordModeSelectUI } from './MywordModeSelectUI';
-
-const BESIDE_STAR = { x: 116, y: 204 };
 
 /** Asks how to train a unit. Each mode that is done has its star, and a hand leads to the next one. */
 export class MywordModeSelect extends MywordModeSelectUI {
@@ -37,8 +34,7 @@ export class MywordModeSelect extends MywordModeSelectUI {
 
   /** The result of the meanings leads on to the modes that aren't offered here. */
   private callOn(done: readonly WordMode[]) {
-    if (!isUnitClosed(done, LevelType.Ordinary)) assign(tapHere(this.meanBtn), BESIDE_STAR);
-    else if (!done.includes(WordMode.Dictation)) assign(tapHere(this.spellBtn), BESIDE_STAR);
-    else tapFromBelow(this.closeBtn);
+    if (!isUnitClosed(done, LevelType.Ordinary)) tapHere(this.meanBtn);
+    else tapHere(done.includes(WordMode.Dictation) ? this.closeBtn : this.spellBtn);
   }
 }

@@ -40,7 +40,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   private readonly pages = new WordPages(this);
   private readonly praise = new Praise(this.aniBox);
   private readonly ending: StudyEnding;
-  protected readonly guide = new StudyGuide(this.splitList);
+  protected readonly guide = new StudyGuide();
   protected isNewcomer = isNewcomer();
 
   constructor(

@@ -1,6 +1,6 @@
 import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
-import { tapFromAbove, tapHere } from '../../../figures/tapHere';
+import { tapHere } from '../../../figures/tapHere';
 
 /** A player who does nothing for so long is shown how to go on. */
 const PATIENCE = 4000;
@@ -10,9 +10,6 @@ export class StudyGuide {
   /** A newcomer has to tap this node: until that is done, little else answers. */
   held?: GameNode;
   private hand?: GameNode;
-
-  /** Of the nodes in a row, each hides what comes from its right. */
-  constructor(private readonly row: { readonly shownCells: readonly GameNode[] }) {}
 
   pointAt(node?: GameNode) {
     this.release();
@@ -27,7 +24,7 @@ export class StudyGuide {
   }
 
   private show(node?: GameNode) {
-    this.hand = node && (this.row.shownCells.includes(node) ? tapFromAbove : tapHere)(node);
+    this.hand = node && tapHere(node);
   }
 
   /** The node was tapped, and something comes of it. */

@@ -23,7 +23,8 @@ export const track = () =>
 /** A cart with a block, on which a piece of the word stands. */
 const carriage = () =>
   box(
-    { ...CAR, mouseEnabled: true },
+    // The next one would hide a hand from the right.
+    { ...CAR, mouseEnabled: true, handAt: { from: 'above' } },
     box(
       { var: 'block', x: (CAR.width - BLOCK.width) / 2, y: 2, width: BLOCK.width, height: BLOCK.height },
       node('Rect', {

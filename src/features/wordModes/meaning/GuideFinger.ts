@@ -1,20 +1,18 @@
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
-import { SkeletonBox } from '../../../figures/SkeletonBox';
+import { tapHere } from '../../../figures/tapHere';
 import { hop } from '../../../kit/runTime/lightUp';
 
 /** Shows what to tap: to a beginner, and to whoever keeps missing a word. */
 export class GuideFinger {
-  private hand?: SkeletonBox;
+  private hand?: GameNode;
 
   constructor(private readonly place: GameNode) {}
 
   /** The finger comes once the rows have come in. */
   pointAt(find: () => GameNode | undefined) {
-    this.hand ??= this.place.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18));
-    // It comes from the side: else it would lie on the next row.
-    this.hand.rotation = -90;
+    this.hand ??= tapHere(this.place);
     clock.after(200, this.show, this.place, find);
   }
 

@@ -49,7 +49,13 @@ const mine = box(
     { var: 'mineExpBox', x: -BAR / 2, y: 40 },
     progressBar({ maskVar: 'mineExpMask', width: BAR, height: 18, fill: '#ffb52e', track: EDGE }),
   ),
-  picture('img/mainview/mineend.png', { var: 'mineEndIcon', y: -246, ...MIDDLE, visible: false }),
+  picture('img/mainview/mineend.png', {
+    var: 'mineEndIcon',
+    y: -246,
+    ...MIDDLE,
+    visible: false,
+    handAt: { from: 'below' },
+  }),
 );
 
 export const scene = box(
