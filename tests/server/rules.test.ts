@@ -129,6 +129,11 @@ test('a player who once chose the own face has the one of role and hair', () => 
   expect(['102', '102-3', ''].map(faceNow)).toEqual(['', '102-3', '']);
 });
 
+test('words that were collected without a time, and wings that were worn but lay in no bag, are kept', () => {
+  const player = { ...newPlayer('', 0), collected: ['cat'], wingId: 4002 };
+  expect(upToDate(player)).toMatchObject({ collection: { cat: 0 }, props: { 4002: 1 } });
+});
+
 test('a lesson that moves takes its passes, records and best times along', () => {
   const { passes, records, shelf, drills } = upToDate({
     ...newPlayer('', 0),
