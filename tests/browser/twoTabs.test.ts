@@ -1,6 +1,5 @@
 import type { Page, WebSocketRoute } from 'playwright-core';
 import { afterAll, expect, test, vi } from 'vitest';
-import { waitFor } from '../support/waitFor';
 import { register } from './newcomer';
 import { newTab } from './newPage';
 import { click, knowScreens, openGame, shows } from './player';
@@ -82,11 +81,8 @@ test('of two children who play in two tabs, the first one renames, binds, leaves
   await click(first, 'NewSettingDialog', 'studySetBox.bindPhoneBtn');
   await write(first, 'BindPhoneDialog', { phoneTxt: PHONE });
   await click(first, 'BindPhoneDialog', 'codeBtn');
-  const codeTxt = await waitFor(() => {
-    const [, code] = log.mock.calls.join().match(/验证码 \d+: (\d+)/) ?? [];
-    expect(code).toBeDefined();
-    return code;
-  });
+  await shows(first, 'BindPhoneDialog', 'codeLabel', '(');
+  const [, codeTxt] = log.mock.calls.join().match(/验证码 \d+: (\d+)/) ?? [];
   await write(first, 'BindPhoneDialog', { codeTxt });
   await click(first, 'BindPhoneDialog', 'bindBtn');
   await first.waitForFunction(() => !screens.find('BindPhoneDialog'));
@@ -96,6 +92,7 @@ test('of two children who play in two tabs, the first one renames, binds, leaves
     const { shownCells } = (screens.find('LoginView')?.playerList ?? {}) as { shownCells?: Face[] };
     return shownCells?.map(({ nameTxt }) => nameTxt.text).join() === names;
   }, `大海王,${newcomer.nickName}`);
+  await second.close();
 
   await click(first, 'NewSettingDialog', 'studySetBox.moreBtn');
   await click(first, 'NewSettingDialog', 'studySetBox.logoutBtn');
