@@ -26,6 +26,9 @@ export type Made = Pick<MadeBefore, 'get'>;
 
 const LARGE = 2_000_000;
 
+// No picture is painted twice, and what would be kept for that takes 100 MB.
+sharp.cache(false);
+
 /** Draws an SVG in twice the pixels and halves it, which smooths what the renderer leaves rough. Gives PNG. */
 export async function paint(svg: string, width: number, height: number, scale = 1) {
   const drawn = width * height > LARGE ? await stampEmoji(svg) : svg;
