@@ -12,6 +12,7 @@ import {
   Mp4OutputFormat,
   Output,
 } from 'mediabunny';
+import { assign } from '../../src/engine/assign';
 import { PIXELS } from './places';
 
 export const PICTURES_A_SECOND = 12;
@@ -73,7 +74,7 @@ export async function writeMp4(pictures: AsyncIterable<Picture>, length: number,
 /** A silent film, and when each of its pictures comes. */
 async function encode(pictures: AsyncIterable<Picture>) {
   const encoder = await H264.createH264MP4Encoder();
-  Object.assign(encoder, {
+  assign(encoder, {
     ...PIXELS,
     frameRate: PICTURES_A_SECOND,
     speed: 10,

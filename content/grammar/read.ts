@@ -1,4 +1,5 @@
 import type { GrammarStep } from '../../src/core/grammarRecords';
+import { assign } from '../../src/engine/assign';
 
 /** An example of a lesson's page: English, Chinese, and drawings that show it. */
 export interface Example {
@@ -69,7 +70,7 @@ export function readChapter(text: string): Chapter {
     if (!line.trim() || line.startsWith('#')) continue;
     if (line.startsWith('  ') && task) task.reason = [task.reason, line.trim()].filter(Boolean).join(' ');
     else if (line.startsWith('  ')) page.push(readPassage(line.trim()));
-    else if (word === 'chapter') Object.assign(chapter, readHead(rest));
+    else if (word === 'chapter') assign(chapter, readHead(rest));
     else if (word === 'lesson') {
       page = [];
       chapter.lessons.push({ ...readHead(rest), page, tasks: [] });

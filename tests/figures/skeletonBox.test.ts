@@ -9,11 +9,12 @@ const figure: SkeletonFile = {
   slots: [{ name: 'body', bone: 'root', part: 'body' }],
   animations: {
     idle: { duration: 300 },
-    hit: { duration: 200, sounds: [[0, 'sound/hit.wav']] },
+    attack: { duration: 200, sounds: [[0, 'sound/hit.wav']] },
   },
 };
 
-beforeEach(() => useFiles({ 'pet.sk': figure, 'pet.png': png(20, 10) }));
+const PET = 'newspine/unlimit/pet/huli01';
+beforeEach(() => useFiles({ [`${PET}.sk`]: figure, [`${PET}.png`]: png(20, 10) }));
 
 function counter() {
   const count = () => void count.calls++;
@@ -24,7 +25,7 @@ function counter() {
 it('plays again and again, and tells the end of every pass', async () => {
   const passed = counter();
   const standing = counter();
-  const box = new SkeletonBox('pet.sk', 'idle', 0.5, true, passed);
+  const box = new SkeletonBox(`${PET}.sk`, 'idle', 0.5, true, passed);
   box.on('parseComplete', standing, box);
   await step();
   expect([standing.calls, box.skeleton.scaleX]).toEqual([1, 0.5]);
@@ -37,12 +38,12 @@ it('plays again and again, and tells the end of every pass', async () => {
 
 it('tells at once, and only once, who waits for a figure that is still on its way', async () => {
   const hit = counter();
-  const box = new SkeletonBox('pet.sk', 'idle');
-  box.changeAni('hit', false, hit);
+  const box = new SkeletonBox(`${PET}.sk`, 'idle');
+  box.changeAni('attack', false, hit);
   expect(hit.calls).toBe(1);
   await step(1000);
   expect(hit.calls).toBe(1);
-  box.changeAni('hit', false, hit);
+  box.changeAni('attack', false, hit);
   expect(hit.calls).toBe(1);
   await step(300);
   expect(hit.calls).toBe(2);
@@ -50,7 +51,7 @@ it('tells at once, and only once, who waits for a figure that is still on its wa
 
 it('waits at its start when it is not to play by itself', async () => {
   const passed = counter();
-  const box = new SkeletonBox('pet.sk', 'idle', 1, false, passed, false);
+  const box = new SkeletonBox(`${PET}.sk`, 'idle', 1, false, passed, false);
   await step(600);
   expect(passed.calls).toBe(0);
   box.resume();
@@ -60,11 +61,11 @@ it('waits at its start when it is not to play by itself', async () => {
 
 it('is heard only when asked, and no longer than it lives', async () => {
   const heard = hearSounds({ untilEnded: true });
-  const silent = new SkeletonBox('pet.sk', 'hit');
+  const silent = new SkeletonBox(`${PET}.sk`, 'attack');
   await step(100);
   expect(heard).toEqual([]);
   silent.destroy();
-  const box = new SkeletonBox('pet.sk', 'hit', 1, false, null, true, false, true);
+  const box = new SkeletonBox(`${PET}.sk`, 'attack', 1, false, null, true, false, true);
   await step(100);
   expect(heard).toMatchObject([{ path: 'sound/hit.wav', state: 'playing' }]);
   box.destroy();

@@ -50,7 +50,7 @@ test.each<[string, Partial<typeof GameData>, string[]]>([
 test('questions, tasks and the words of a game are said though the effects are off; narration goes with them', () => {
   flip('soundOn');
   const lines = [
-    'sound/guide/ask/buy.wav',
+    'sound/guide/ask/buyStamina.wav',
     `${server}/assets/sounds/words/at.wav`,
     'sound/aside/games/menu.wav',
   ];
@@ -100,6 +100,7 @@ test('a voice ends its caller once: at its end, or after 6 s when it never plays
 });
 
 test('music follows its switch, and on an iPhone does not even start', () => {
+  const HOME = 'sound/bgm/house_bgm.mp3';
   SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   SoundUtil.playLocalMusic('sound/bgm/card_game.mp3', 1);
   expect(heard.map(({ loops, volume, state }) => [loops, volume, state])).toEqual([
@@ -107,8 +108,8 @@ test('music follows its switch, and on an iPhone does not even start', () => {
     [100, 0.5, 'playing'],
   ]);
   storage.setItem('bgmOn', '0');
-  SoundUtil.playMusic('silent');
-  expect([heard[2].volume, SoundUtil.currSoundChannel?.path]).toEqual([0, 'silent']);
+  SoundUtil.playMusic(HOME);
+  expect([heard[2].volume, SoundUtil.currSoundChannel?.path]).toEqual([0, HOME]);
   SoundUtil.currSoundChannel?.pause();
   SoundUtil.resumeMusic();
   expect(heard[2].state).toBe('paused');

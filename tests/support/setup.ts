@@ -1,5 +1,6 @@
 /** Lets the drawing library start without a page: it only needs a navigator, and a canvas to measure text with. */
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import { expect } from 'vitest';
 
 Object.defineProperty(globalThis, 'navigator', {
   value: { userAgent: 'tests' },
@@ -32,3 +33,6 @@ onUncaught((error) => {
     throw error;
   });
 });
+
+// Tests of the engine make up their names, and the server shows nothing.
+if (!/\btests.(engine|server|content)\b/.test(expect.getState().testPath ?? '')) await import('./packed');

@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { GOOD_ENOUGH, soundsRight } from '../../core/rules/spokenWell';
+import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
 import { sounds } from '../../engine/sound/sounds';
 import { wallClock } from '../../engine/time/clock';
@@ -191,7 +192,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   }
 
   private tell({ text, color }: { text: string; color: string }) {
-    Object.assign(this.ui.resultTxt, { text, color, visible: true });
+    assign(this.ui.resultTxt, { text, color, visible: true });
   }
 
   private showBest() {

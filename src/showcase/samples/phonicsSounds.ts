@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { assign } from '../../engine/assign';
 import { SymbolDialog } from '../../features/phonics/symbols/SymbolDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
@@ -6,7 +7,7 @@ export const samples = {
   async SpellLeveView() {
     const level = await PbServiceManager.phonicsKidsService.phonicsKidsLetter(samples);
     if (!level?.Data) return;
-    Object.assign(level.Data.List[1], { PassFlag: 1, Score: 88 });
+    assign(level.Data.List[1], { PassFlag: 1, Score: 88 });
     const screen = await openScreen('SpellLeveView', level.Data);
     // A letter that was said well calls for the next one.
     screen?.letterList.onCellTap?.(1, '');

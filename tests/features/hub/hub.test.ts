@@ -209,7 +209,7 @@ it('tells of visits and news, each line of what it shows', async () => {
   const hub = await comeHome({
     news: {
       'MySpace.EventLogs': { Data: [{ accountid: 9, RealName: '小红', EventType: 2, CreateTime }] },
-      'SysNotice.List': { Data: [{ Title: '新岛屿', Content: 'new.png', CreateTime }] },
+      'SysNotice.List': { Data: [{ Title: '新岛屿', Content: 'img/functionShow/世界地图.png', CreateTime }] },
     },
   });
   const firstLine = () => {

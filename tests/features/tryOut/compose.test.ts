@@ -53,6 +53,7 @@ it('refuses a wrong piece at once, tells of it once, and asks its word again at 
 });
 
 it('ends with a card, then one result; the level counts as composed, and its monster is there again', async () => {
+  Object.assign(GameData, { coordsData: [{ bigId: 1, smallId: 1, monsterID: '100' }] });
   for (let words = 3; words; words--) await compose();
   expect([game.cardBox.visible, opened]).toEqual([true, []]);
   MessageManager.sendMessage('GAME_RESULT_NOTIFY_MSG');

@@ -159,7 +159,8 @@ it('cuts a word itself for which the server has no pieces', () => {
 });
 
 it('shows the card that was won, then the result, and goes on with the next mode', async () => {
-  Object.assign(GameData, { nowBigID: 1, nowSmallID: 1 });
+  const coordsData = [{ bigId: 1, smallId: 2, monsterID: '100' }];
+  Object.assign(GameData, { nowBigID: 1, nowSmallID: 1, coordsData });
   await play(1, 2, 104, set('tiger'), 4);
   await answer(true);
   line.answer({ PassFlag: 1, PassHistory: '1,2', CardNo: 101002, Data: { Coin: 20 } }, 'WordGame.Submit');

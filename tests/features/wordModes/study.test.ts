@@ -45,7 +45,8 @@ afterEach(() => {
 });
 
 async function open(unit: object, words = Words) {
-  dialog = new WordStudyModeDialog({ ...ISLAND, ...unit }, { Words: words, WordsCn }, 104);
+  const monster = unit === ISLAND ? 104 : 10009;
+  dialog = new WordStudyModeDialog({ ...ISLAND, ...unit }, { Words: words, WordsCn }, monster);
   goesOn = start(dialog);
   await step(2500);
 }

@@ -77,6 +77,25 @@ const sticker = box(
   }),
 );
 
+const stickers = creamPanel(
+  { var: 'bqSelectBox', ...PICKER, visible: false, mouseEnabled: true },
+  list(
+    {
+      var: 'selectList',
+      x: 24,
+      y: 14,
+      width: 6 * STICKER.width,
+      height: 2 * STICKER.height,
+      repeatX: 6,
+      ...SCROLLS,
+    },
+    sticker,
+  ),
+);
+
+/** To choose a sticker, and to send it. */
+const SIGN = { y: BAR_Y + 42, width: 78, height: 78 };
+
 /** What was said with a friend, and the stickers to answer with. */
 export class FriendTalkDialogUI extends layout(
   dialogPanel(
@@ -106,34 +125,8 @@ export class FriendTalkDialogUI extends layout(
       size: 23,
       color: COLOR.soft,
     }),
-    button('img/friend/sl_bq.png', {
-      var: 'bqBtn',
-      x: TALK.x + TALK.width - 150,
-      y: BAR_Y + 42,
-      width: 78,
-      height: 78,
-    }),
-    button('img/friend/sl_send.png', {
-      var: 'sendBtn',
-      x: TALK.x + TALK.width - 54,
-      y: BAR_Y + 42,
-      width: 78,
-      height: 78,
-    }),
-    creamPanel(
-      { var: 'bqSelectBox', ...PICKER, visible: false, mouseEnabled: true },
-      list(
-        {
-          var: 'selectList',
-          x: 24,
-          y: 14,
-          width: 6 * STICKER.width,
-          height: 2 * STICKER.height,
-          repeatX: 6,
-          ...SCROLLS,
-        },
-        sticker,
-      ),
-    ),
+    button('img/friend/sl_bq.png', { var: 'bqBtn', x: TALK.x + TALK.width - 150, ...SIGN }),
+    button('img/friend/sl_send.png', { var: 'sendBtn', x: TALK.x + TALK.width - 54, ...SIGN }),
+    stickers,
   ),
 ) {}

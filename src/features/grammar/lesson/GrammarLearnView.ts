@@ -130,7 +130,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     const chapters = answer?.Data ?? [];
     const chapter = chapters.find((each) => each.Id === Id);
     if (!chapter) return;
-    Object.assign(this.chapter, chapter);
+    assign(this.chapter, chapter);
     this.selected = this.pages.find((page) => page.Id === this.selectId) ?? this.selected;
     this.showLamps();
     const next = nextChapter(chapters)?.Id === Id ? nextOf(entriesOf(this.chapter)) : undefined;

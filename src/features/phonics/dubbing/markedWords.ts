@@ -1,3 +1,4 @@
+import { assign } from '../../../engine/assign';
 import type { SentenceScore } from '../../../net/protocol/dubbing';
 
 type Words = SentenceScore['Words'];
@@ -21,7 +22,7 @@ export function markedWords(sentence: string, judged: Words): Words {
     const own = words.find(
       ({ Word, isWritten }) => !isWritten && part.toLowerCase().includes(Word.toLowerCase()),
     );
-    if (own) Object.assign(own, { Word: part, isWritten: true });
+    if (own) assign(own, { Word: part, isWritten: true });
   }
   return words.map(({ Word, PronAccuracy }) => ({ Word, PronAccuracy }));
 }

@@ -1,6 +1,6 @@
 import { list, type MembersOf, node } from '../../../engine/layout/description';
 import type { Cell } from '../../../engine/list/list';
-import { box, creamPanel, picture, SCROLLS } from '../../../kit/panels';
+import { box, creamPanel, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
 import { label, title } from '../../../kit/text';
 import { goalButton } from '../goalButton';
@@ -27,34 +27,15 @@ const taskRow = () =>
 
 export type TaskCell = Cell<MembersOf<ReturnType<typeof taskRow>>>;
 
+/** Where the bar stands when so many fifths are reached. */
+const at = (fifths: number) => 196 + (fifths * ACTIVITY_BAR) / 5;
+
 const chest = <const V extends string>(name: V, nr: number) =>
-  box({
-    var: name,
-    x: 196 + (nr * ACTIVITY_BAR) / 5 - CHEST / 2,
-    y: 2,
-    width: CHEST,
-    height: 92,
-    mouseEnabled: true,
-  });
+  box({ var: name, x: at(nr) - CHEST / 2, y: 2, width: CHEST, height: 92, mouseEnabled: true });
 
 const mark = (nr: number) => [
-  node('Circle', {
-    x: 196 + (nr * ACTIVITY_BAR) / 5,
-    y: 110,
-    radius: 24,
-    fillColor: '#ffffff',
-    lineColor: '#ff9a1f',
-    lineWidth: 4,
-  }),
-  label({
-    text: `${nr * 20}`,
-    x: 196 + (nr * ACTIVITY_BAR) / 5,
-    y: 110,
-    anchorX: 0.5,
-    anchorY: 0.5,
-    size: 23,
-    bold: true,
-  }),
+  node('Circle', { x: at(nr), y: 110, radius: 24, fillColor: '#ffffff', lineColor: '#ff9a1f', lineWidth: 4 }),
+  label({ text: `${nr * 20}`, x: at(nr), y: 110, ...MIDDLE, size: 23, bold: true }),
 ];
 
 /** The chests over the bar of the week's activity. */
