@@ -185,4 +185,4 @@ test('a level is played through twenty cuts as if there were none', async () => 
   relay.close();
   await closeAll();
   expect(kept(server.folder, 'unlucky')).toEqual(kept(server.folder, 'lucky'));
-}, 30_000);
+});
