@@ -1,6 +1,5 @@
 import { type Description, type Merge, node, type Own, type Props } from '../engine/layout/description';
 import type { Label } from '../engine/text/label';
-import type { HandAt } from './handAt';
 import type { ButtonRunTime } from './runTime/ButtonRunTime';
 import { FONT, TONE, type Tone } from './style';
 import { label, title } from './text';
@@ -68,7 +67,7 @@ export function quietButton<
 }
 
 /** In the upper corners, where the way out is, there is room only below. */
-const IN_CORNER: { handAt: HandAt } = { handAt: { from: 'below' } };
+const IN_CORNER = { handFrom: 'below' } as const;
 
 /** The red round one; only for closing. */
 export const closeButton = <const V extends string | undefined = 'closeBtn'>(props: ButtonProps<V> = {}) =>

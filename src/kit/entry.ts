@@ -1,6 +1,6 @@
 import type { Description } from '../engine/layout/description';
 import { button } from './buttons';
-import type { HandAt } from './handAt';
+import type { Side } from './handAt';
 import { title } from './text';
 
 /**
@@ -22,7 +22,7 @@ export const entry = <const V extends string, const B extends readonly Descripti
   name: V,
   picture: string,
   caption: string,
-  at: { x: number; y: number; handAt?: HandAt },
+  at: { x: number; y: number; handFrom?: Side },
   ...badges: B
 ) =>
   button(

@@ -1,19 +1,14 @@
 import { GameNode } from '../engine/node';
 
-/** Where a hand lies that calls children to tap here, and from which side it comes. */
-export interface HandAt {
-  from?: 'right' | 'left' | 'above' | 'below';
-  x?: number;
-  y?: number;
-  rotation?: number;
-  scale?: number;
-}
+export type Side = 'right' | 'left' | 'above' | 'below';
 
 declare module '../engine/node' {
   interface GameNode {
-    /** Needed only where a hand from the right would cover something, or be cut off. */
-    handAt?: HandAt;
+    /** From which side a hand comes that calls children to tap here: needed where the right one isn't free. */
+    handFrom?: Side;
+    /** Where it lies, when not in the usual place of that side. */
+    handAt?: { x?: number; y?: number; rotation?: number; scale?: number };
   }
 }
 // Layouts set only what a node has.
-GameNode.prototype.handAt = undefined;
+Object.assign(GameNode.prototype, { handFrom: undefined, handAt: undefined });

@@ -24,7 +24,7 @@ const { cell: CELL } = GRID;
 
 const propCell = () =>
   box(
-    { width: CELL, height: CELL, handAt: { from: 'below' } },
+    { width: CELL, height: CELL, handFrom: 'below' },
     picture('img/common/itemBg1.png', { var: 'itemBg', width: CELL, height: CELL }),
     picture('img/bag/empty.png', { var: 'emptyIcon', width: CELL, height: CELL }),
     picture('', { var: 'iconImg', x: CELL / 2, y: CELL / 2 - 4, ...MIDDLE, width: 70, height: 70 }),

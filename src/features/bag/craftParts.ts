@@ -18,7 +18,7 @@ const kind = () =>
 
 const product = () =>
   box(
-    { width: PRODUCT, height: PRODUCT, handAt: { from: 'below' } },
+    { width: PRODUCT, height: PRODUCT, handFrom: 'below' },
     picture('img/common/itemBg1.png', { var: 'itemBg', width: PRODUCT, height: PRODUCT }),
     picture('', { var: 'iconImg', x: PRODUCT / 2, y: PRODUCT / 2 - 3, ...MIDDLE, width: 60, height: 60 }),
   );

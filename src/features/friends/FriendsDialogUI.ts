@@ -167,7 +167,7 @@ export class FriendsDialogUI extends layout(
           title({ var: 'titleTxt', text: '好友列表', size: 36, y: -6 }),
         ),
         // At its right is the one that closes the side panel.
-        closeButton({ x: PANEL.width - 8, y: 4, handAt: { from: 'left' } }),
+        closeButton({ x: PANEL.width - 8, y: 4, handFrom: 'left' }),
         box(
           { var: 'listBox', ...page },
           list({ var: 'friendList', width: ROW.width + 16, height: INNER.height, ...ROWS }, friendRow()),

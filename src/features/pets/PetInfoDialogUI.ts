@@ -36,7 +36,7 @@ const tile = <const N extends number, const V extends string, const I extends st
       ...TILE,
       x: COLUMN[nr > 3 ? 'right' : 'left'] + TILE.width / 2,
       y: FIRST_ROW + ((nr - 1) % 3) * ROW + TILE.height / 2,
-      handAt: { from: 'above' },
+      handFrom: 'above',
     },
     picture('img/common/itemBg1.png', { x: 12, y: 8, width: 68, height: 68 }),
     picture(skin, { var: names.icon, compId: names.compId, x: 46, y: 40, width: 54, height: 54, ...MIDDLE }),

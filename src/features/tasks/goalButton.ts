@@ -7,16 +7,7 @@ import { title } from '../../kit/text';
 export const goalButton = (x: number, y: number, width: number) =>
   button(
     'img/dialog/bluebtn.png',
-    {
-      var: 'btn',
-      x,
-      y,
-      width,
-      height: 62,
-      mouseEnabled: true,
-      sizeGrid: '30,36,36,36',
-      handAt: { from: 'left' },
-    },
+    { var: 'btn', x, y, width, height: 62, mouseEnabled: true, sizeGrid: '30,36,36,36', handFrom: 'left' },
     title({ var: 'btnLabel', text: '前往', x: width / 2, y: 28, size: 26, edge: '#7a4a22' }),
   );
 

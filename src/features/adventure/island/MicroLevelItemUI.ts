@@ -15,6 +15,6 @@ export class MicroLevelItemUI extends viewLayout(
     { width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 },
     box({ var: 'selectBox', ...MIDDLE, visible: false }),
     box({ var: 'aniBox', ...MIDDLE }),
-    box({ var: 'callBox', ...RIM.fromBelow, handAt: { from: 'below' } }),
+    box({ var: 'callBox', ...RIM.fromBelow, handFrom: 'below' }),
   ),
 ) {}

@@ -12,7 +12,7 @@ const LETTER = { ...MIDDLE, font: FONT.word, bold: true, size: 50 };
 
 const letterCell = () =>
   box(
-    { ...CELL, handAt: { from: 'above' } },
+    { ...CELL, handFrom: 'above' },
     picture('img/wordAdvanture/letterFrame.png', { var: 'bg' }),
     box(
       { var: 'grayImg' },
@@ -40,6 +40,6 @@ export const sideBox = () =>
       picture('', { var: 'prop101Img', x: 40, y: 38, width: 56, height: 56, anchorX: 0.5, anchorY: 0.5 }),
       title({ var: 'prop101Txt', text: 'x0', x: 58, y: 70, size: 26, edge: '#175bb0' }),
     ),
-    button('img/wordAdvanture/show.png', { var: 'showKey', x: -52, y: 642, handAt: { from: 'left' } }),
+    button('img/wordAdvanture/show.png', { var: 'showKey', x: -52, y: 642, handFrom: 'left' }),
     button('img/wordAdvanture/hide.png', { var: 'backKey', x: -52, y: 642, visible: false }),
   );

@@ -13,7 +13,8 @@ class CardViewUI extends viewLayout(
       pivotX: MIDDLE.x,
       pivotY: MIDDLE.y,
       // Between its rarity and its cost.
-      handAt: { from: 'above', x: 80, y: 22, scale: 0.8 },
+      handFrom: 'above',
+      handAt: { x: 80, y: 22, scale: 0.8 },
     },
     // The frame of a chosen card leaves its figures free.
     box({ var: 'aniBox', ...MIDDLE, visible: false }),

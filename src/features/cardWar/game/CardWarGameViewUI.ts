@@ -66,7 +66,7 @@ const hand = box(
       height: 92,
       size: 42,
       visible: false,
-      handAt: { from: 'above' },
+      handFrom: 'above',
     }),
     pillButton({
       var: 'skipBtn',

@@ -121,7 +121,7 @@ export const topBar = box(
     y: 50,
     visible: false,
     // Below it are the news.
-    handAt: { from: 'left' },
+    handFrom: 'left',
   }),
   news,
   button('img/mainview/share.png', { var: 'outshareIcon', x: 52, y: 146, width: 76, height: 76 }),

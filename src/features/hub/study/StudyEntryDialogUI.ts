@@ -20,7 +20,7 @@ const page = <const V extends string>(named: V, text: string, at: number) =>
     y: 4,
     ...TAB,
     size: 30,
-    handAt: { from: 'below' },
+    handFrom: 'below',
   });
 
 const topBar = box(

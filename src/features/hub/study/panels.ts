@@ -64,7 +64,7 @@ export const studyPanel = <const C extends readonly Description[]>(
       x: 476,
       y: 112,
       hitArea: withName(76, 30),
-      handAt: { from: 'left' },
+      handFrom: 'left',
     }),
     box(
       { var: 'processBox', x: (548 - BAR) / 2, y: 370 },
@@ -117,7 +117,8 @@ export const reviewPanel = (source: 0 | 1) =>
         x: 160,
         y: 288,
         // Clear of the arrow beside it, and of the bubble below.
-        handAt: { from: 'below', x: 234 },
+        handFrom: 'below',
+        handAt: { x: 234 },
       },
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
       title({ var: 'mode', text: '', x: 218, y: -3, size: 25, edge: '#175bb0' }),

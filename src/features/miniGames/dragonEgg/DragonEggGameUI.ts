@@ -31,6 +31,6 @@ export class DragonEggGameUI extends gameLayout(
     width: 150,
     height: 78,
     playSound: false,
-    handAt: { from: 'above' },
+    handFrom: 'above',
   }),
 ) {}

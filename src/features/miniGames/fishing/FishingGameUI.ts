@@ -40,7 +40,8 @@ const REEL = {
   height: 108,
   size: 46,
   playSound: false,
-  handAt: { from: 'below', x: 150, y: 104 },
+  handFrom: 'below',
+  handAt: { x: 150, y: 104 },
 } as const;
 
 const reel = <const V extends string>(place: V, text: string, tone: Tone, visible: boolean) =>

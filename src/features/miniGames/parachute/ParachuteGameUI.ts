@@ -31,6 +31,6 @@ export class ParachuteGameUI extends gameLayout(
     width: 180,
     height: 78,
     playSound: false,
-    handAt: { from: 'above' },
+    handFrom: 'above',
   }),
 ) {}

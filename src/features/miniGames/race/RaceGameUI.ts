@@ -58,6 +58,6 @@ export class RaceGameUI extends gameLayout(
     width: 140,
     height: 140,
     // At the right the stage may end.
-    handAt: { from: 'left' },
+    handFrom: 'left',
   }),
 ) {}

@@ -4,7 +4,6 @@ import { viewLayout } from '../../../engine/layout/layout';
 import type { Cell } from '../../../engine/list/list';
 import { redDot } from '../../../kit/badges';
 import { pillButton } from '../../../kit/buttons';
-import type { HandAt } from '../../../kit/handAt';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { tab } from '../../../kit/tabs';
@@ -44,7 +43,7 @@ const gamePicture = (x: number, y: number, width: number, height: number) =>
 
 const CARD = { width: 380, height: 486 };
 /** On a button the hand lies below its text, on the picture of a game above its name. */
-const BELOW_TEXT: { handAt: HandAt } = { handAt: { from: 'below', y: 68 } };
+const BELOW_TEXT = { handFrom: 'below', handAt: { y: 68 } } as const;
 
 const gameCard = () =>
   box(

@@ -12,7 +12,7 @@ const CARD = { width: 175, height: 236 };
 
 const lessonCard = () =>
   box(
-    { ...CARD, handAt: { from: 'below', x: 112, y: 140 } },
+    { ...CARD, handFrom: 'below', handAt: { x: 112, y: 140 } },
     picture('', { var: 'iconImg', ...CARD }),
     title({ var: 'titleTxt', x: 88, y: 160, size: 22, edge: '#5f35b5' }),
     ...starRow(46, 202, 39),

@@ -46,15 +46,7 @@ const lessonRow = () =>
     label({ var: 'desTxt', x: NAME.middle, y: 88, ...MIDDLE, size: 30, font: FONT.title }),
     button(
       'img/phonics/playLater.png',
-      {
-        var: 'gameBtn',
-        x: 872,
-        y: 66,
-        width: 184,
-        height: 84,
-        mouseEnabled: true,
-        handAt: { from: 'left' },
-      },
+      { var: 'gameBtn', x: 872, y: 66, width: 184, height: 84, mouseEnabled: true, handFrom: 'left' },
       title({ var: 'btnLabel', text: '游戏', x: 122, y: 38, size: 30, edge: TONE.green.edge }),
     ),
   );

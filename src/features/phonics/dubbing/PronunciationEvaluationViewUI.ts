@@ -91,7 +91,7 @@ export class PronunciationEvaluationViewUI extends layout({
     pillButton({
       var: 'previousBtn',
       text: '上一句',
-      handAt: { from: 'left' },
+      handFrom: 'left',
       tone: 'blue',
       x: 190,
       y: BUTTONS,

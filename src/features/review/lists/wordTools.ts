@@ -20,7 +20,8 @@ export const wordTools = (at: { x: number; y: number; width: number; across: 2 |
       text: '顺选10个',
       ...place(1),
       // Between the button and what the owl says.
-      handAt: { from: 'above', scale: 0.75 },
+      handFrom: 'above',
+      handAt: { scale: 0.75 },
     }),
     quietButton({ var: 'randomSelect', text: '随机10个', ...place(2) }),
     quietButton({ var: 'cnSwitch', text: '关闭释义', textVar: 'cnWitchTxt', ...place(3) }),

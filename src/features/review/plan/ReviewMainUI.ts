@@ -3,7 +3,7 @@ import { layout } from '../../../engine/layout/layout';
 import { purseWith } from '../../../kit/amounts';
 import { button } from '../../../kit/buttons';
 import { withName } from '../../../kit/entry';
-import type { HandAt } from '../../../kit/handAt';
+import type { Side } from '../../../kit/handAt';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { bubbleAbove } from '../../../kit/speech';
 import { TONE, type Tone } from '../../../kit/style';
@@ -44,7 +44,7 @@ const draw = <const V extends string, const W extends string, const C extends st
   text: string,
   tone: Tone,
   x: number,
-  from: HandAt['from'],
+  handFrom: Side,
 ) =>
   button(
     TONE[tone].skin,
@@ -56,7 +56,7 @@ const draw = <const V extends string, const W extends string, const C extends st
       sizeGrid: '30,36,36,36',
       width: 220,
       height: 104,
-      handAt: { from },
+      handFrom,
     },
     title({ var: names.text, text, x: 110, y: 34, size: 34, edge: TONE[tone].edge }),
     picture(TICKET, { x: 36, y: 74, ...MIDDLE, width: 38, height: 34 }),

@@ -75,7 +75,8 @@ const bookCard = (more: number) =>
       var: 'addBtn',
       x: 151,
       y: 50,
-      handAt: { from: 'below', x: 34, rotation: 20, scale: 0.8 },
+      handFrom: 'below',
+      handAt: { x: 34, rotation: 20, scale: 0.8 },
     }),
     label({
       var: 'gradeTxt',

@@ -23,7 +23,7 @@ const RUNNER = 0.88;
 const point = () =>
   box(
     // Small, so that it covers neither the chest nor what stands over the track.
-    { width: STEP, height: 130, handAt: { from: 'above', y: 44, scale: 0.7 } },
+    { width: STEP, height: 130, handFrom: 'above', handAt: { y: 44, scale: 0.7 } },
     picture('img/myword/light.png', {
       var: 'light',
       x: STEP / 2,

@@ -24,7 +24,7 @@ export const track = () =>
 const carriage = () =>
   box(
     // The next one would hide a hand from the right.
-    { ...CAR, mouseEnabled: true, handAt: { from: 'above' } },
+    { ...CAR, mouseEnabled: true, handFrom: 'above' },
     box(
       { var: 'block', x: (CAR.width - BLOCK.width) / 2, y: 2, width: BLOCK.width, height: BLOCK.height },
       node('Rect', {

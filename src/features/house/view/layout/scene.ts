@@ -54,7 +54,7 @@ const mine = box(
     y: -246,
     ...MIDDLE,
     visible: false,
-    handAt: { from: 'below' },
+    handFrom: 'below',
   }),
 );
 

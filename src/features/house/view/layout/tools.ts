@@ -16,6 +16,6 @@ const count = <const V extends string>(name: V) =>
 export const tools = box(
   { var: 'toolBox', x: 1300 },
   entry('waterBtn', 'water', '浇水', { x: -66, y: 176 }, count('propCount30')),
-  entry('mineBtn', 'mining', '采矿', { x: -66, y: 306, handAt: { from: 'left' } }, count('propCount31')),
+  entry('mineBtn', 'mining', '采矿', { x: -66, y: 306, handFrom: 'left' }, count('propCount31')),
   entry('huntBtn', 'hunt', '派遣', { x: -66, y: 436 }, count('propCount32')),
 );

@@ -48,7 +48,7 @@ const owner = box(
 export const topBar = box(
   { var: 'topBox' },
   // Below the way out the visitors are told of.
-  box({ var: 'top_left' }, backButton({ handAt: { from: 'right' } }), owner),
+  box({ var: 'top_left' }, backButton({ handFrom: 'right' }), owner),
   box(
     { var: 'top_right', x: 1300 },
     pillButton({ var: 'myHouseBtn', text: '我的小屋', x: -208, y: 60, width: 200 }),
