@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import type { Made } from '../../content/files';
 import { files } from '../../content/films';
@@ -17,7 +18,9 @@ const BY_SYMBOL = new Map(
 /** Stands in for films that nobody has written. */
 const GENERAL = 'welcome';
 
-/** The workers that make films need much memory: after this time without work they go. */
+/** Each needs 200 MB and a core, and a small server has no second one to spare. */
+const MAKERS = Math.min(2, Math.ceil(availableParallelism() / 2));
+/** After this time without work they go, and their memory with them. */
 const REST = 60_000;
 
 /** A player who has just opened a list waits for its pictures first. */
@@ -31,7 +34,11 @@ const LIST_COMES = 1000;
 export class Films {
   private readonly known = files() as Record<string, Made>;
   private readonly made: MadeBefore;
-  private readonly makers = new Makers(2, new URL('../../content/films/worker.mjs', import.meta.url), REST);
+  private readonly makers = new Makers(
+    MAKERS,
+    new URL('../../content/films/worker.mjs', import.meta.url),
+    REST,
+  );
 
   private readonly foreseen = new Set<string>();
   private readonly ahead: string[] = [];
