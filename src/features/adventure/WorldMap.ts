@@ -95,16 +95,15 @@ export class WorldMap extends WorldMapUI {
     const isDone = await isThrough(this, current);
     if (!isDone || this.isClose || this.current !== current) return;
     this.isDone = true;
-    this.pointOn();
+    this.callOn();
   }
 
   /** A hand calls to the player's own island; where that is done, to the furthest. */
-  private pointOn() {
+  private callOn() {
     // The guide points there itself.
     if (GameData.guideStep < GuideStep.Island) return;
     const furthest = this.islands[this.passBarrier - 1] ?? this.island7;
-    const island = this.isDone ? furthest : this.currentIsland;
-    this.hand.callTo(island);
+    this.hand.callTo(this.isDone ? furthest : this.currentIsland);
   }
 
   /** Only the deep sea has to be earned. */
@@ -130,7 +129,7 @@ export class WorldMap extends WorldMapUI {
     });
     this.breathing = sequence([breathe(1.03), breathe(1)], { times: 0, owner: this });
     assign(this.posImg, { x: island.x, y: Math.max(island.y - FLAG_UP * island.height, HIGHEST_FLAG) });
-    this.pointOn();
+    this.callOn();
   }
 
   // ---- travelling

@@ -82,6 +82,7 @@ export class SpaceMenus {
     this.show(menu.visible ? undefined : menu);
   }
 
+  /** Opens a menu in which a hand taps on the work. Without one, the player has tapped. */
   guide(menu?: GameNode) {
     this.guided = menu;
     if (menu) this.show(menu);

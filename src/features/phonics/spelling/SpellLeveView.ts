@@ -26,7 +26,7 @@ export class SpellLeveView extends SpellLeveViewUI {
     commit: (found) => PbServiceManager.phonicsKidsService.KidsLetterSoundCommit(this, found),
     film: this.film,
     judged: (letter, score) => this.judge(letter, score),
-    goOn: () => this.pointOn(),
+    goOn: () => this.callOn(),
   });
   private letter: PhonicsLetter;
   private readonly seen = new Set<PhonicsLetter>();
@@ -56,12 +56,12 @@ export class SpellLeveView extends SpellLeveViewUI {
       cell.itemTxt.text = `${each.Upper} ${each.Low} ${each.Symbol}`;
       cell.itemTxt.strokeColor = EDGE[isPassed(each) ? 'passed' : 'open'];
     });
-    this.pointOn();
+    this.callOn();
     this.showLetter();
   }
 
   /** Beside a letter that was said well, or can only be looked at, a hand calls to the next one, and at last back. */
-  private pointOn() {
+  private callOn() {
     const { letter, letterList, data, hand } = this;
     const isDone = (each: PhonicsLetter) => isPassed(each) || (ears.areDeaf && this.seen.has(each));
     if (!isDone(letter)) return hand.callTo(undefined);
@@ -93,7 +93,7 @@ export class SpellLeveView extends SpellLeveViewUI {
   private judge(letter: PhonicsLetter, { FRate }: SpokenSound) {
     if (bestOf(letter) >= GOOD_ENOUGH) letter.PassFlag = 1;
     this.letterList.refresh();
-    this.pointOn();
+    this.callOn();
     if (!FRate) return;
     this.showProgress(FRate);
     // The levels below this screen show the new rate.

@@ -43,7 +43,7 @@ export class WordLevelView extends WordLevelViewUI {
     showMoney(this);
     this.titleTxt.text = `${'一二三四五'[Number(boardLevel) - 1]}级`;
     this.showRate(data.FRate);
-    this.callBack();
+    this.callOn();
     this.videoSp.addChild(this.video);
     this.closeBtn.on('click', this.close, this);
     this.preImg.on('click', () => this.turn(-1), this);
@@ -88,7 +88,7 @@ export class WordLevelView extends WordLevelViewUI {
   }
 
   /** From a finished board a hand leads back to the levels. */
-  private callBack() {
+  private callOn() {
     if (this.groups.every(isPassed)) this.hand.callTo(this.closeBtn);
   }
 
@@ -170,6 +170,6 @@ export class WordLevelView extends WordLevelViewUI {
     for (const group of groups) if (group.Id === id) group.PassFlag = '1';
     this.wordList.refresh();
     this.showRate(Math.round((100 * groups.filter(isPassed).length) / groups.length));
-    this.callBack();
+    this.callOn();
   }
 }

@@ -45,15 +45,15 @@ export class SymbolDialog extends SymbolDialogUI {
       film,
       judged: (_, { FRate, YRate }) => {
         if (FRate > 0 || YRate > 0) this.emit('updateRate', { FRate, YRate });
-        this.callBack();
+        this.callOn();
       },
-      goOn: () => this.callBack(),
+      goOn: () => this.callOn(),
     }).show(symbol);
-    this.callBack();
+    this.callOn();
   }
 
   /** From a symbol that was said well, or can only be looked at, a hand leads back to the others. */
-  private callBack() {
+  private callOn() {
     if (isSaid(this.symbol) || ears.areDeaf) this.hand.callTo(this.closeBtn);
   }
 }

@@ -44,7 +44,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
       key?.on('click', this.open, this, key, symbol);
       if (key) showMastery(key, symbol);
     }
-    this.showNext();
+    this.callOn();
   }
 
   private keyOf({ Id }: { Id: number }) {
@@ -52,7 +52,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
   }
 
   /** A hand taps on the first symbol that the player hasn't said yet, or seen if nobody hears them, and at last back. */
-  private showNext() {
+  private callOn() {
     const isDone = (symbol: PhonicsSymbol) => isSaid(symbol) || (ears.areDeaf && this.seen.has(symbol));
     const done = new Set(this.symbols.filter(isDone).map(({ Id }) => Id));
     const next = chartSymbols.find(({ id }) => !done.has(id));
@@ -70,7 +70,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
     dialog.closeHandler = () => {
       showMastery(key, symbol);
       if (!wasMastered && isMastered(symbol)) cheer(key);
-      this.showNext();
+      this.callOn();
     };
     dialog.popup();
   }

@@ -65,8 +65,8 @@ export class UnitRow {
   /** From a book that is learnt the way leads to the next one. */
   private callOn() {
     const { next, selected, book, hand, ui } = this;
-    const called = next < 0 ? selected >= 0 && ui.closeBtn : ui.unitList.cellAt(next);
-    hand.callTo((book.isFree() && called) || undefined);
+    if (selected < 0 || !book.isFree()) hand.callTo(undefined);
+    else hand.callTo(next < 0 ? ui.closeBtn : ui.unitList.cellAt(next));
   }
 
   private draw(cell: UnitCell, { unit, GameModes }: BookUnitRecord, index: number) {
