@@ -1,6 +1,6 @@
 import type { GameNode } from '../../../engine/node';
 import { clock } from '../../../engine/time/clock';
-import { tapHere } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import type { ComposedWord } from './ComposedWord';
 
 /** A player who taps nothing for so long doesn't know how to go on. */
@@ -8,19 +8,16 @@ const STUCK = 8000;
 
 /** A hand shows how to take back pieces from which the word can't come any more. */
 export class ResetHint {
-  private hand?: GameNode;
+  private readonly hand = new MovingHand();
 
   constructor(private readonly resetBtn: GameNode) {}
 
   update(word: ComposedWord) {
-    this.hand?.destroy();
-    this.hand = undefined;
+    this.hand.callTo(undefined);
     clock.cancel(this.show, this.resetBtn);
     const isStuck = !word.isComplete && !word.solve(word.picked).length;
     if (word.picked.length && isStuck) clock.after(STUCK, this.show, this.resetBtn);
   }
 
-  private readonly show = () => {
-    this.hand = tapHere(this.resetBtn);
-  };
+  private readonly show = () => this.hand.callTo(this.resetBtn);
 }

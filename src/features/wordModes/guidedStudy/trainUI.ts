@@ -23,7 +23,7 @@ export const track = () =>
 /** A cart with a block, on which a piece of the word stands. */
 const carriage = () =>
   box(
-    // The next one would hide a hand from the right.
+    // A hand from the right would lie on the next one.
     { ...CAR, mouseEnabled: true, handFrom: 'above' },
     box(
       { var: 'block', x: (CAR.width - BLOCK.width) / 2, y: 2, width: BLOCK.width, height: BLOCK.height },
