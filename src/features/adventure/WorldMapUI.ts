@@ -1,7 +1,7 @@
 import { ISLAND_SPOTS, SHIP_SPOT } from '../../core/tables/islandSpots';
 import { layout } from '../../engine/layout/layout';
 import { backButton, button, pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 
 const SHIP = 1;
@@ -11,19 +11,8 @@ const CLOUD = 2;
 const island = <const V extends string>(name: V, nr: number) => {
   const [x, y] = ISLAND_SPOTS[nr - 1];
   return box(
-    {
-      var: name,
-      name: `${nr}`,
-      x,
-      y,
-      width: 300,
-      height: 240,
-      anchorX: 0.5,
-      anchorY: 0.5,
-      gray: nr > 1,
-      // The next island lies close by.
-      handAt: { x: 224 },
-    },
+    // The hand keeps clear of the next island.
+    { var: name, name: `${nr}`, x, y, width: 300, height: 240, ...MIDDLE, gray: nr > 1, handAt: { x: 224 } },
     button(`img/worldMap/area${nr}.png`, { x: 150, y: 120, maxScale: 1.06 }),
     picture(`img/worldMap/island${nr}.png`, { x: 150, y: 226, anchorX: 0.5, anchorY: 0.5 }),
   );

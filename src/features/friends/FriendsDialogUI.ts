@@ -166,7 +166,7 @@ export class FriendsDialogUI extends layout(
           picture('img/dialog/title_orange.png', { anchorX: 0.5, y: -38 }),
           title({ var: 'titleTxt', text: '好友列表', size: 36, y: -6 }),
         ),
-        // At its right is the one that closes the side panel.
+        // A hand from the right would call to the button that closes the side panel.
         closeButton({ x: PANEL.width - 8, y: 4, handFrom: 'left' }),
         box(
           { var: 'listBox', ...page },

@@ -13,7 +13,7 @@ import { type Lamp, lampSkin } from './catalogue';
 const section = <const V extends string>(place: V, index: number) =>
   button(
     `img/grammarTrain/section${index + 1}.png`,
-    // Beside the name, and not under the next island.
+    // The hand lies beside the name, and not under the next island.
     { var: place, x: 206 + 386 * index, y: 306, handAt: { x: 300, y: 384 } },
     title({ text: SECTIONS[index].name, x: 200, y: 372, size: 42, edge: '#7a3f0c' }),
   );

@@ -41,7 +41,7 @@ export const speakingPanel = (at: { x: number; y: number }) =>
       width: 114,
       height: 114,
       playSound: false,
-      // The sign beside it stays in sight.
+      // The small hand leaves the sign beside it in sight.
       handAt: { scale: 0.75 },
     }),
     box(

@@ -1,4 +1,4 @@
-import { box, picture } from '../../kit/panels';
+import { box, MIDDLE, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
 
 /** Over the crown of the tree. */
@@ -14,17 +14,8 @@ const PLACES = [
 
 const bubble = ([x, y]: number[], i: number) =>
   box(
-    {
-      name: `bubble${i + 1}`,
-      x,
-      y,
-      width: 66,
-      height: 66,
-      anchorX: 0.5,
-      anchorY: 0.5,
-      // The number stays free.
-      handAt: { x: 46, y: 36 },
-    },
+    // The hand leaves the number free.
+    { name: `bubble${i + 1}`, x, y, width: 66, height: 66, ...MIDDLE, handAt: { x: 46, y: 36 } },
     picture('img/mainview/bubble.png', { width: 66, height: 66 }),
     title({ name: 'remainTxt', x: 33, y: 50, size: 25, edge: '#0d4a8a' }),
   );

@@ -8,14 +8,8 @@ const MIDDLE = { x: CARD.width / 2, y: CARD.height / 2 };
 
 class CardViewUI extends viewLayout(
   box(
-    {
-      ...CARD,
-      pivotX: MIDDLE.x,
-      pivotY: MIDDLE.y,
-      // Between its rarity and its cost.
-      handFrom: 'above',
-      handAt: { x: 80, y: 22, scale: 0.8 },
-    },
+    // The hand lies between rarity and cost.
+    { ...CARD, pivotX: MIDDLE.x, pivotY: MIDDLE.y, handFrom: 'above', handAt: { x: 80, y: 22, scale: 0.8 } },
     // The frame of a chosen card leaves its figures free.
     box({ var: 'aniBox', ...MIDDLE, visible: false }),
     cardFace(),

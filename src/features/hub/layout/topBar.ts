@@ -115,14 +115,8 @@ export const topBar = box(
   { var: 'topBar' },
   roleBox,
   own,
-  button('img/mainview/gohome.png', {
-    var: 'goHomeBtn',
-    x: 1250,
-    y: 50,
-    visible: false,
-    // Below it are the news.
-    handFrom: 'left',
-  }),
+  // A hand from below would cover the news.
+  button('img/mainview/gohome.png', { var: 'goHomeBtn', x: 1250, y: 50, visible: false, handFrom: 'left' }),
   news,
   button('img/mainview/share.png', { var: 'outshareIcon', x: 52, y: 146, width: 76, height: 76 }),
   button(

@@ -111,15 +111,8 @@ export const reviewPanel = (source: 0 | 1) =>
     }),
     button(
       'img/studyEntry/reviewBtn.png',
-      {
-        var: 'review',
-        name: String(source),
-        x: 160,
-        y: 288,
-        // Clear of the arrow beside it, and of the bubble below.
-        handFrom: 'below',
-        handAt: { x: 234 },
-      },
+      // The hand keeps clear of the arrow beside it, and of the bubble below.
+      { var: 'review', name: String(source), x: 160, y: 288, handFrom: 'below', handAt: { x: 234 } },
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
       title({ var: 'mode', text: '', x: 218, y: -3, size: 25, edge: '#175bb0' }),
     ),

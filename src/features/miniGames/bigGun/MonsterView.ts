@@ -29,7 +29,7 @@ class MonsterViewUI extends viewLayout(
       height: 200,
       pivotX: 100,
       hitArea: { x: 27, y: 20, width: 145, height: 180 },
-      // On the monster itself, not beside it.
+      // The hand lies on the monster itself, not beside it.
       handAt: { x: 112, y: 140 },
     },
     box(

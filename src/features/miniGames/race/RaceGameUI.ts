@@ -57,7 +57,7 @@ export class RaceGameUI extends gameLayout(
     y: 600,
     width: 140,
     height: 140,
-    // At the right the stage may end.
+    // At the right the stage may end, and the hand with it.
     handFrom: 'left',
   }),
 ) {}

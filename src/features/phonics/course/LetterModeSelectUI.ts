@@ -16,7 +16,7 @@ const mode = <const V extends string>(look: {
 }) =>
   button(
     `img/phonics/${look.skin}.png`,
-    // Beside the name, and over no other card.
+    // The hand lies beside the name, and over no other card.
     { var: look.name, x: look.x, y: 240, ...CARD, handAt: { x: CARD.width - 102, y: 262 } },
     title({ text: look.text, x: CARD.width / 2, y: 250, size: 40, edge: look.edge }),
   );

@@ -20,7 +20,7 @@ export const LETTERS = 118;
 
 const lessonRow = () =>
   box(
-    // The picture of the film, with which a lesson begins, stays in sight.
+    // The hand leaves the picture of the film, with which a lesson begins, in sight.
     { ...ROW, handAt: { x: 200, y: 76 } },
     picture('', { var: 'bg', ...ROW }),
     picture('img/phonics/frame.png', { var: 'frameImg', sizeGrid: '30,30,30,30', ...ROW }),
@@ -80,14 +80,8 @@ export class PhoncisViewUI extends viewLayout(
       wayTo('spellBtn', 'symbols', courseNames.symbols, 3),
       button(
         'img/phonics/lettersLater.png',
-        {
-          var: 'letterBtn',
-          x: CARD.width / 2,
-          y: 4 + CARD.height / 2,
-          ...CARD,
-          // Between the text and the stars.
-          handAt: { x: 696, y: 66 },
-        },
+        // The hand lies between the text and the stars.
+        { var: 'letterBtn', x: CARD.width / 2, y: 4 + CARD.height / 2, ...CARD, handAt: { x: 696, y: 66 } },
         title({ var: 'letterTxt', text: '点击先学习字母', x: 492, y: 46, size: 34, edge: TONE.blue.edge }),
         ...starRow(832, 47, 46),
       ),

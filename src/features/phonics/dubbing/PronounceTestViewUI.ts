@@ -22,7 +22,7 @@ const gradeRow = () =>
 /** A film behind a golden rim. The clapper board is seen until the picture is there. */
 const bookCell = () =>
   box(
-    // Beside the name, below the picture.
+    // The hand lies beside the name, below the picture.
     { ...BOOK, handAt: { x: 344, y: 230 } },
     picture('img/common/kk.png', { var: 'bookImg', sizeGrid: '20,20,20,20', ...BOOK }),
     picture('img/pronounce/框.png', {

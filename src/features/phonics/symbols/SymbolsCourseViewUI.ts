@@ -51,7 +51,7 @@ const keys = (chartRow: number, row: number, from: number, pitch: number) =>
         y: TOP + row * ROW,
         width: pitch - 8,
         height: 82,
-        // What is written on the key beside it stays free.
+        // The small hand leaves free what is written on the key beside it.
         handAt: { scale: 0.7 },
       },
       label({

@@ -19,7 +19,7 @@ export const wordTools = (at: { x: number; y: number; width: number; across: 2 |
       var: 'orderSelect',
       text: '顺选10个',
       ...place(1),
-      // Between the button and what the owl says.
+      // The hand has room between the button and what the owl says.
       handFrom: 'above',
       handAt: { scale: 0.75 },
     }),

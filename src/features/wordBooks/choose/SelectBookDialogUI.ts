@@ -21,7 +21,7 @@ export const HP = 198;
 
 const ownBook = () =>
   box(
-    // At its right stand the signs to look into the book and to delete it.
+    // The hand leaves the signs at the right free: to look into the book, and to delete it.
     { ...ROW, handAt: { x: ROW.width - 250 } },
     picture('img/myword/infoBg.png', { var: 'bg', sizeGrid: '30,30,30,30', ...ROW }),
     picture('', { var: 'coverImg', x: 14, y: 12, width: 102, height: 136 }),

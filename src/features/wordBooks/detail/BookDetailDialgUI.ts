@@ -22,7 +22,7 @@ const RUNNER = 0.88;
 /** One tenth of the way, with the chest that waits there. */
 const point = () =>
   box(
-    // Small, so that it covers neither the chest nor what stands over the track.
+    // The hand is small: it covers neither the chest nor what stands over the track.
     { width: STEP, height: 130, handFrom: 'above', handAt: { y: 44, scale: 0.7 } },
     picture('img/myword/light.png', {
       var: 'light',
@@ -59,7 +59,7 @@ const UNIT = { width: 240, middle: 120 };
 /** An island in the air, and the stones that lead to the next one. */
 const unit = () =>
   box(
-    // At the edge of the island, right of its name.
+    // The hand lies at the edge of the island, right of its name.
     { width: UNIT.width, height: 250, handAt: { x: 176 } },
     picture('img/myword/steps.png', { var: 'stepsImg', x: UNIT.middle + 105, y: 108 }),
     picture('', {

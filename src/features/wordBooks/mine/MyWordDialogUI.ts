@@ -42,7 +42,7 @@ const star = <const V extends string>(name: V, x: number) =>
 
 const unit = () =>
   box(
-    // Between the name and the stars.
+    // The hand lies between the name and the stars.
     { ...UNIT, handAt: { x: 226 } },
     picture('img/myword/infoBg.png', { ...card, ...UNIT }),
     label({ var: 'titleTxt', x: 24, y: 45, anchorY: 0.5, size: 28, bold: true }),

@@ -8,16 +8,8 @@ import { label } from '../../../kit/text';
 const mode = <const V extends string>(name: V, mode: WordMode, x: number) =>
   button(
     'img/myword/infoBg.png',
-    {
-      var: name,
-      x,
-      y: 206,
-      sizeGrid: '30,30,30,30',
-      width: 190,
-      height: 240,
-      // Beside the star.
-      handAt: { x: 116, y: 204 },
-    },
+    // The hand lies beside the star.
+    { var: name, x, y: 206, sizeGrid: '30,30,30,30', width: 190, height: 240, handAt: { x: 116, y: 204 } },
     picture(`img/myword/mode${mode}.png`, { x: 95, y: 78, ...MIDDLE, width: 96, height: 96 }),
     label({ text: wordModes[mode].name, x: 95, y: 156, ...MIDDLE, size: 32, font: FONT.title }),
     picture('img/myword/star_g.png', { name: 'star', x: 95, y: 204, ...MIDDLE, width: 46, height: 46 }),

@@ -47,7 +47,7 @@ const owner = box(
 /** The owner of the house, and the ways out. */
 export const topBar = box(
   { var: 'topBox' },
-  // Below the way out the visitors are told of.
+  // A hand from below would cover what tells of the visitors.
   box({ var: 'top_left' }, backButton({ handFrom: 'right' }), owner),
   box(
     { var: 'top_right', x: 1300 },
