@@ -1,4 +1,12 @@
-import { complete, isKnown, type LoginToken, playingWith, without, withUsed } from './login/loginTokens';
+import {
+  complete,
+  isKnown,
+  type LoginToken,
+  playingWith,
+  UNDATED,
+  without,
+  withUsed,
+} from './login/loginTokens';
 import { befriend, part, settleFriendships } from './player/friends';
 import { startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
@@ -52,7 +60,7 @@ export class Accounts {
   /** The last account's number, which outlives the account: no other account ever gets it. */
   private readonly number: { last: number };
   /** A clock that is behind for an evening would date logins so that all devices are forgotten the next day. */
-  private lastLogin = 0;
+  private lastLogin = UNDATED;
   private readonly surveyed = new Survey(() => this.list());
 
   constructor(

@@ -10,7 +10,7 @@ import type { Reach } from '../http/visitors';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
-import { Repeats } from './Repeats';
+import { keyOf, Repeats } from './Repeats';
 import { Tries } from './Tries';
 import { Turnstile } from './Turnstile';
 
@@ -44,8 +44,8 @@ const TAKEN = '这个账号已经被注册了';
 
 /** A whole class of 60 comes at once, with some who try twice. */
 export const NEWCOMERS = { room: 60, pauseMs: 10_000, crowd: '刚刚有很多人在这里注册' };
-/** A class of 40 comes at once, and each may mistype twice. */
-const MISTAKES = { room: 120, pauseMs: 30_000, crowd: '刚刚这里输错了很多次密码' };
+/** A whole class may have been told a wrong one. */
+const GUESSES = { room: 40, pauseMs: 5 * 60_000, crowd: '刚刚这里很多人输错了这个密码' };
 
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
 const text = (value: unknown) =>
@@ -55,7 +55,7 @@ const text = (value: unknown) =>
 export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
   private readonly newcomers: Turnstile;
-  private readonly mistakes: Turnstile;
+  private readonly guesses: Turnstile;
   private readonly repeats: Repeats;
 
   constructor(
@@ -64,7 +64,7 @@ export class LoginApi {
     private readonly now: () => number,
   ) {
     this.newcomers = new Turnstile(NEWCOMERS, now);
-    this.mistakes = new Turnstile(MISTAKES, now);
+    this.guesses = new Turnstile(GUESSES, now);
     this.repeats = new Repeats(now);
   }
 
@@ -155,15 +155,19 @@ export class LoginApi {
     return inviter && !isIslander(inviter) ? inviter.id : undefined;
   }
 
-  /** A wrong password takes a turn of its place, whatever name it was for. The devices of the account need none. */
+  /**
+   * Who guesses tries one easy password on all names, so each wrong one has few turns at a place. Those who mistype do so
+   * in many ways: none of them waits for others. The devices of the account need no turn.
+   */
   private isOwner(account: Account | undefined, password: string, visitor: Visitor) {
     const { place, device } = visitor;
     const tries = account ? this.triesOf(account) : new Tries(this.now);
+    const guess = { ...visitor, place: keyOf([place, password]) };
     return tries.take([device, place], async () => {
       const isStranger = !tries.knows(device);
-      if (isStranger) this.mistakes.letIn(visitor);
+      if (isStranger) this.guesses.letIn(guess);
       const isOwner = await this.accounts.isOpenedBy(account, password, place);
-      if (isStranger && isOwner) this.mistakes.giveBack(visitor);
+      if (isStranger && isOwner) this.guesses.giveBack(guess);
       return isOwner;
     });
   }

@@ -11,8 +11,8 @@ const PAUSE_MS = 60_000;
 /** Codes in a minute for all phones of a place, and in all. Many phones share the address of their network. */
 const [MOST_AT_A_PLACE, MOST] = [60, 2000];
 /** Codes for one phone in a day, and tries to name them: from one place, and in all. */
-const [CODES_AT_A_PLACE, CODES] = [10, 40];
-const [TRIES_AT_A_PLACE, TRIES] = [30, 120];
+const [CODES_AT_A_PLACE, CODES] = [10, 100];
+const [TRIES_AT_A_PLACE, TRIES] = [30, 300];
 
 export const WRONG_CODE = '验证码错误或已过期';
 /** The place of a player who is logged in already, with the account of this phone. */

@@ -25,4 +25,4 @@ export class Repeats {
 }
 
 /** No password lies in memory. */
-const keyOf = (asked: string[]) => createHash('sha256').update(JSON.stringify(asked)).digest('base64');
+export const keyOf = (asked: string[]) => createHash('sha256').update(JSON.stringify(asked)).digest('base64');

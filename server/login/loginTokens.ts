@@ -14,7 +14,7 @@ const DEVICES = 5;
 /** So long a device may lie unused: players come back after the summer, also when they were away before it. */
 const KNOWN_FOR_MS = 120 * DAY_MS;
 /** Older servers kept prints alone. They count as if they had been used at this time. */
-const UNDATED = Date.UTC(2026, 11, 26);
+export const UNDATED = Date.UTC(2026, 11, 26);
 
 /** Nor did they note which device has the game open: it's the one that was used last. */
 export const complete = (tokens: (LoginToken | string)[], memberToken?: string) =>

@@ -10,7 +10,7 @@ import { bag, type PropSwitch } from '../net/protocol/bag';
 import { craft } from '../net/protocol/craft';
 import { shop } from '../net/protocol/shop';
 import { TestDis } from '../net/TestDis';
-import { changeKnown } from './knownPlayers';
+import { keepFace } from './playerRecords';
 import { service } from './service';
 
 /** Codes of a purchase or use that the stock cannot serve. */
@@ -86,9 +86,8 @@ export class PropService extends service(
         [GameData.propDataMap, GameData.propDataList] = ModuleFactory.getPropDatas(Data?.PropDatas);
     },
     editAvatar(_, { HeadPortrait }) {
-      const face = `${HeadPortrait}`;
-      GameData.accountInfoModule.headPortrait = face;
-      changeKnown(GameData.LOGIN_TOKEN, { face });
+      GameData.accountInfoModule.headPortrait = `${HeadPortrait}`;
+      keepFace();
     },
     editAvatarBox(_, { AvatarBox }) {
       GameData.userInfoModule.AvatarBox = `${AvatarBox}`;

@@ -59,6 +59,12 @@ export function storeLogin(login: Login) {
 const isOwn = (info: PublicInfo): info is UserInfo =>
   Number(info.AccountId) === GameData.userInfoModule?.accountId;
 
+/** The device shows the player by the face that was chosen, or by that of the role. */
+export function keepFace() {
+  const { headPortrait, roleId } = GameData.accountInfoModule;
+  changeKnown(GameData.LOGIN_TOKEN, { face: String(headPortrait || roleId) });
+}
+
 /** Refreshes the own profile. False when the message tells of nobody, or of another player. */
 export function storeProfile(told: Reply<'Account.Info'>) {
   const { UserInfo: info } = told;
@@ -82,7 +88,7 @@ export function storeProfile(told: Reply<'Account.Info'>) {
   });
   // The hatching of the egg is shown first.
   if (eggAt(profile.level) >= 0) GameData.eggState = eggAt(profile.level);
-  changeKnown(GameData.LOGIN_TOKEN, { face: String(profile.headPortrait || profile.roleId) });
+  keepFace();
   return true;
 }
 

@@ -190,7 +190,7 @@ test('a phone gets few codes a day, and few can be tried; one stranger leaves en
   const code = /\d{6}$/.exec(log.mock.lastCall?.[0])?.[0] ?? '';
   expect(await codes.confirm(phone, code, 'home')).toBe(true);
   await attack(20 * 60, (minute) => `network ${minute}`);
-  expect([sent <= 40, tried <= 120]).toEqual([true, true]);
+  expect([sent <= 100, tried <= 300]).toEqual([true, true]);
   now += 4 * 3_600_000;
   expect(codes.send(phone, 'home')).toBe(true);
   log.mockRestore();
@@ -301,7 +301,10 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
     const { Msg } = await ask('account_login', 'elsewhere', i % 2 ? `kid${i % 40}` : `nobody${i}`, 'guess');
     if (Msg === WRONG_LOGIN) judged++;
   }
-  expect(judged).toBeLessThanOrEqual(120);
+  expect(judged).toBeLessThanOrEqual(40);
+  // Another one sits beside the class, and seems to be somebody else each time.
+  for (let i = 0; i < 200; i++)
+    await ask('account_login', 'school', `nobody${i}`, i % 2 ? 'guess' : `guess${i}`, device(1000 + i));
 
   // On computers that they have never used, every third one mistypes, some of them twice.
   const morning = children.map(async (name, i) => {

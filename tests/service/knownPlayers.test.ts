@@ -16,7 +16,7 @@ beforeEach(() => {
   const cora = { type: '1', name: 'cora', token: '', nickName: '小可', face: '102' };
   const texts = { ...kept, playerPlace: '0', playersBefore: JSON.stringify([ann, cora]) };
   for (const [key, text] of Object.entries(texts)) storage.setItem(key as keyof typeof texts, text);
-  Object.assign(GameData, { accountInfoModule: {}, userInfoModule: {} });
+  Object.assign(GameData, { accountInfoModule: { roleId: 103 }, userInfoModule: {} });
 });
 
 const shown = () => knownPlayers().map(({ nickName, face, token }) => `${nickName} ${face} ${token}`);
@@ -32,6 +32,13 @@ test.each([
   propService.editAvatar(propService, { HeadPortrait: '1-5' });
   line.answer();
   expect(shown()).toEqual(players);
+});
+
+test('who goes back to the own face is shown by that of the role', () => {
+  GameData.LOGIN_TOKEN = 'of ann';
+  propService.editAvatar(propService, { HeadPortrait: '' });
+  line.answer();
+  expect(shown()[1]).toBe('小安 103 of ann');
 });
 
 test.each([

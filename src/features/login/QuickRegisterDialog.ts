@@ -1,7 +1,13 @@
 import { fitDialog } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { accountFault, newPassword, passwordFault, repeatFault } from '../../core/rules/accountRules';
+import {
+  accountFault,
+  easyFault,
+  newPassword,
+  passwordFault,
+  repeatFault,
+} from '../../core/rules/accountRules';
 import { tapHere } from '../../figures/tapHere';
 import { TestDis } from '../../net/TestDis';
 import { say } from '../../sound/say';
@@ -55,9 +61,8 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     this.checkPassword();
   }
 
-  private checkPassword() {
+  private checkPassword(fault = passwordFault(this.passwordTxt.text)) {
     const { passIcon: icon, passTip: tip, passWarn: warn } = this;
-    const fault = passwordFault(this.passwordTxt.text);
     return showFault({ sign: 'lock', icon, tip, warn, hint: PASSWORD_HINT }, fault);
   }
 
@@ -97,6 +102,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
 
   /** A player who took the name that was offered gets another one, and need not think of any. */
   private refused(reason: string) {
+    if (reason === easyFault(this.passwordTxt.text, this.accountTxt.text)) return this.checkPassword(reason);
     if (this.accountTxt.text === this.offeredName) this.accountTxt.text = this.offeredName = newAccountName();
     this.showAccountFault(reason);
   }

@@ -3,6 +3,7 @@ import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
+import { easyFault } from '../../../src/core/rules/accountRules';
 import { type StorageKey, storage } from '../../../src/core/storage';
 import type { GameNode } from '../../../src/engine/node';
 import { View } from '../../../src/engine/screen';
@@ -464,11 +465,22 @@ it('one tap registers a new player, and the next one leads into the game', async
   expect([dialog.unameTip.text, dialog.succBox.visible]).toEqual(['这个账号已经被注册了', false]);
   expect(dialog.accountTxt.text).not.toBe(server.asked[0].body.AccountName);
 
+  const { text: madeUp } = dialog.passwordTxt;
+  dialog.passwordTxt.text = dialog.surePassTxt.text = '123456';
+  server.answers.accountregister = { Code: 400, Msg: easyFault('123456') };
+  tap(dialog.registerBtn);
+  await step(100);
+  expect([dialog.passTip.text, dialog.unameTip.text]).toEqual([
+    easyFault('123456'),
+    expect.stringContaining('qmd1207'),
+  ]);
+  dialog.passwordTxt.text = dialog.surePassTxt.text = madeUp;
+
   server.answers.accountregister = ACCEPTED;
   tap(dialog.registerBtn);
   tap(dialog.registerBtn);
   await step(100);
-  const { AccountName, LoginPwd } = server.asked[1].body;
+  const { AccountName, LoginPwd } = server.asked[2].body;
   expect([AccountName, LoginPwd]).toEqual([
     expect.stringMatching(/^[a-z]{2}\d{3}$/),
     expect.stringMatching(/^\d{6}$/),
@@ -479,7 +491,7 @@ it('one tap registers a new player, and the next one leads into the game', async
 
   tap(dialog.loginBtn);
   await step(100);
-  expect([server.asked.length, connect.mock.calls.length, kept('LoginToken')]).toEqual([2, 1, ['next']]);
+  expect([server.asked.length, connect.mock.calls.length, kept('LoginToken')]).toEqual([3, 1, ['next']]);
 });
 
 /** One tap on what the dialog offers; the answer comes when the test says so. */
