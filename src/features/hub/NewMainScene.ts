@@ -188,10 +188,11 @@ export class NewMainScene extends NewMainViewUI {
     const text = '词牌大作战还没有打完，对手在等你！\n不去就算认输。';
     const call = new ConfirmDialog(['callToWar', text], goBack, this, giveUp, '不去了', '回去', true);
     call.popup();
-    MessageManager.addMessage('CardGame_End', this, ({ PassFlag }) => {
+    MessageManager.addMessage('CardGame_End', this, ({ PassFlag, Awards }) => {
       if (screens.find('CardWarHomeView')) return;
       call.close();
-      Tool.tip(PassFlag === 1 ? '词牌大作战结束了，你赢了！' : '词牌大作战结束了，你离开太久啦');
+      const won = Number(Awards.Score) ? '你赢了！' : '这一局不计分哦';
+      Tool.tip(`词牌大作战结束了，${PassFlag === 1 ? won : '你离开太久啦'}`);
     });
   }
 

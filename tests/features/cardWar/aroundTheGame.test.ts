@@ -3,6 +3,7 @@ import { type Screens, setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { page } from '../../../src/engine/page';
+import { screens } from '../../../src/engine/stack';
 import { wallClock } from '../../../src/engine/time/clock';
 import { CardWarHomeView } from '../../../src/features/cardWar/home/CardWarHomeView';
 import { CardMatchView } from '../../../src/features/cardWar/match/CardMatchView';
@@ -15,12 +16,12 @@ import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
-import { openings, standIns } from '../../support/standIn';
+import { type opened, openings, standIns } from '../../support/standIn';
 
 GameConfig.init();
 useFiles({});
 hearSounds();
-setScreens(standIns('CardMatchView', 'CardWarGameView') as Screens);
+setScreens(standIns('CardMatchView', 'CardWarGameView', 'CardGameResult') as Screens);
 
 const OWN = 7;
 let line: ReturnType<typeof openLine>;
@@ -147,6 +148,25 @@ it('goes on looking by itself, until the line is gone for good', async () => {
   line.lose();
   await step();
   expect([openings.length, cutOff.isClose]).toEqual([1, true]);
+});
+
+it('leads to the result alone when the war was over before its game could be seen', async () => {
+  await waitFor('1');
+  find();
+  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
+  await step(1100);
+  expect(sent('StartSyn')).toHaveLength(1);
+  // All that was missed comes before the answer.
+  line.answer({ Data: { Game: { ...Game, Process: 0 } } }, 'CardGame.Start');
+  endWar();
+  line.answer({ Code: 500, Msg: '这场对战已经结束了' }, 'CardGame.StartSyn');
+  page.emit('visibility');
+  await step(15_000);
+  expect(sent('Match')).toEqual([]);
+  expect(openings.map(([name]) => name)).toEqual(['CardWarGameView', 'CardGameResult']);
+  expect(screens.screens.map((screen) => (screen as ReturnType<typeof opened>)?.standsFor)).toEqual([
+    'CardGameResult',
+  ]);
 });
 
 it('says that the player is there also where it draws slowly, and nothing from a page that nobody sees', async () => {

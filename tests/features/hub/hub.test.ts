@@ -185,10 +185,16 @@ it('lets the opponent of a card war wait no longer when the player does not go b
   expect(sent('CardGame.OutGame')).toEqual([{ Path: 'CardGame.OutGame', GameId: 5 }]);
 });
 
-it('tells a player how the card war ended that they did not go back to', async () => {
+it.each([
+  { PassFlag: 1, Score: 25, told: '你赢了！' },
+  // The opponent never came.
+  { PassFlag: 1, Score: 0, told: '这一局不计分哦' },
+  { PassFlag: 0, Score: -15, told: '你离开太久啦' },
+])('tells a player how the card war ended that they did not go back to: $told', async (end) => {
+  const { PassFlag, Score, told } = end;
   await comeHome({ login: { ...gifts(2, 1, 0), WarId: 5 } });
-  tell('CardGame.End', { Data: { PassFlag: 1, LastBloods: {}, Awards: { Score: 25 }, Upgrade: 0 } });
-  expect(tip.mock.calls).toEqual([['词牌大作战结束了，你赢了！']]);
+  tell('CardGame.End', { Data: { PassFlag, LastBloods: {}, Awards: { Score }, Upgrade: 0 } });
+  expect(tip.mock.calls).toEqual([[`词牌大作战结束了，${told}`]]);
   await step(400);
   expect(screens.find('ConfirmDialog')).toBeUndefined();
 });

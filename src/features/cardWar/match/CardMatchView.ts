@@ -4,6 +4,7 @@ import { Tool } from '../../../app/Tool';
 import type { CardMatch } from '../../../core/cardRecords';
 import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
+import { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
@@ -45,10 +46,12 @@ const TIPS = [
 export class CardMatchView extends CardMatchViewUI {
   private matchTime = 0;
   readonly other = this.otherBox.addChild(new FighterCard(1));
+  /** Owns all that looks for an opponent, and goes when the game begins. */
+  private readonly search = this.addChild(new GameNode());
   private readonly spin = sequence([{ target: this.rotationBox, to: { rotation: 360 }, ms: PASS }], {
     times: 0,
     pass: () => GameData.matchData && this.found(GameData.matchData),
-    owner: this,
+    owner: this.search,
   });
 
   /** "0": against the robot, which is there at once. "1": against another player. */
@@ -66,34 +69,36 @@ export class CardMatchView extends CardMatchViewUI {
     this.showTip();
     wallClock.every(SECOND, this.tick, this);
     leadBack(this, this.closeBtn);
-    if (matchMode === '0') wallClock.after(PATIENCE, this.offerWayOut, this);
-    if (GameData.matchData) this.keepTo();
-    else MessageManager.addMessage('CardGame_MatchSuccess', this, this.keepTo);
-    MessageManager.addMessage('CardGame_Start', this, this.start);
-    MessageManager.addMessage('SOCKET_CLOSE_MSG', this, () => wallClock.after(SECOND, this.goOn, this));
-    page.on('visibility', this.goOn, this);
+    const { search } = this;
+    if (matchMode === '0') wallClock.after(PATIENCE, this.offerWayOut, search);
+    MessageManager.addMessage('CardGame_Start', search, this.start, this);
+    MessageManager.addMessage('SOCKET_CLOSE_MSG', search, () => wallClock.after(SECOND, this.goOn, search));
+    page.on('visibility', this.goOn, search);
+    if (GameData.matchData) this.keepTo({ Game: GameData.matchData });
+    else MessageManager.addMessage('CardGame_MatchSuccess', search, this.keepTo, this);
   }
 
   /** Nobody runs away from an opponent who was found. A war that ends before that is one from before. */
-  private keepTo() {
+  private keepTo({ Game }: { Game: CardMatch | CardGame }) {
     this.closeBtn.visible = false;
-    wallClock.after(LATEST, this.goOn, this);
-    MessageManager.addMessage('CardGame_End', this, () => this.goOn('对手没有来，继续帮你找！'));
+    // The two have met before.
+    if ('Process' in Game) return this.start({ Game });
+    wallClock.after(LATEST, this.goOn, this.search);
+    MessageManager.addMessage('CardGame_End', this.search, () => this.goOn('对手没有来，继续帮你找！'));
   }
 
   /** Only who sees the page is there: ready for the opponent who was found, or looking for another one. */
-  private async goOn(news = '继续帮你找对手！') {
+  private readonly goOn = async (news = '继续帮你找对手！') => {
     const { matchData } = GameData;
-    // How a running war stands is told once, to its own screen.
-    if (page.hidden || (matchData && 'Process' in matchData)) return;
-    if (matchData && (await cardGameService.StartSyn(this, { GameId: matchData.GameId }))) return;
+    if (page.hidden) return;
+    if (matchData && (await cardGameService.StartSyn(this.search, { GameId: matchData.GameId }))) return;
     GameData.matchData = undefined;
-    if (await cardGameService.CardMatch(this, { GameType: this.matchMode })) {
+    if (await cardGameService.CardMatch(this.search, { GameType: this.matchMode })) {
       Tool.tip(news);
       await openScreen('CardMatchView', this.matchMode);
     }
     this.close();
-  }
+  };
 
   private tick() {
     this.matchTime++;
@@ -105,15 +110,13 @@ export class CardMatchView extends CardMatchViewUI {
     this.tipTxt.text = TIPS[(this.matchTime / TIP_SECONDS) % TIPS.length];
   }
 
-  private found(match: CardMatch | CardGame) {
+  private found({ Players }: CardMatch) {
     this.spin.destroy();
-    // The two have met before.
-    if ('Process' in match) return this.start({ Game: match });
     this.stateTxt.text = '找到啦';
     const { rotationBox: ring } = this;
     tween(ring, { rotation: ring.rotation + 270 }, PASS, {
       ease: 'cubicOut',
-      done: () => this.meet(match.Players),
+      done: () => this.meet(Players),
     });
   }
 
@@ -144,19 +147,26 @@ export class CardMatchView extends CardMatchViewUI {
     assign(this.waitBox, { visible: true, scale: 0.4 });
     tween(this.waitBox, { scaleX: 1.8, scaleY: 1.8 }, 400, { ease: 'backOut' });
     this.goOn();
-    wallClock.after(PATIENCE, this.offerWayOut, this);
+    wallClock.after(PATIENCE, this.offerWayOut, this.search);
   }
 
+  /** A war can be over before its game has loaded: then its result is all that there is to see. */
   private async start({ Game }: { Game: CardGame }) {
-    await openScreen('CardWarGameView', Game);
+    this.search.destroy();
+    const game = openScreen('CardWarGameView', Game);
+    MessageManager.addMessage('CardGame_End', this, async (ending) => {
+      (await game)?.close();
+      openScreen('CardGameResult', ending);
+    });
+    await game;
     this.close();
   }
 
   /** No opponent comes, or the game doesn't begin. */
-  private offerWayOut() {
+  private readonly offerWayOut = () => {
     this.closeBtn.visible = true;
     this.tipTxt.text = '对手好像走开了，点左上角回去再试一次吧';
-  }
+  };
 
   private giveUp() {
     const { matchData } = GameData;
