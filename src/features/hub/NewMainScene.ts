@@ -192,7 +192,7 @@ export class NewMainScene extends NewMainViewUI {
       if (screens.find('CardWarHomeView')) return;
       call.close();
       const won = Number(Awards.Score) ? '你赢了！' : '这一局不计分哦';
-      Tool.tip(`词牌大作战结束了，${PassFlag === 1 ? won : '你离开太久啦'}`);
+      Tool.tip(`词牌大作战结束了，${PassFlag === 1 ? won : '你没有回去，算输哦'}`);
     });
   }
 

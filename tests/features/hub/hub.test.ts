@@ -189,7 +189,7 @@ it.each([
   { PassFlag: 1, Score: 25, told: '你赢了！' },
   // The opponent never came.
   { PassFlag: 1, Score: 0, told: '这一局不计分哦' },
-  { PassFlag: 0, Score: -15, told: '你离开太久啦' },
+  { PassFlag: 0, Score: -15, told: '你没有回去，算输哦' },
 ])('tells a player how the card war ended that they did not go back to: $told', async (end) => {
   const { PassFlag, Score, told } = end;
   await comeHome({ login: { ...gifts(2, 1, 0), WarId: 5 } });
