@@ -1,5 +1,4 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import type { Made } from '../../content/files';
 import { files } from '../../content/films';
@@ -18,8 +17,8 @@ const BY_SYMBOL = new Map(
 /** Stands in for films that nobody has written. */
 const GENERAL = 'welcome';
 
-/** Each needs 200 MB and a core, and a small server has no second one to spare. */
-const MAKERS = Math.min(2, Math.ceil(availableParallelism() / 2));
+/** Each needs 200 to 300 MB: with a second one, a server of 2 GB would be close to its end. */
+const MAKERS = 1;
 /** After this time without work they go, and their memory with them. */
 const REST = 60_000;
 
