@@ -30,7 +30,8 @@ export function teach(who: string, group: Taught, count = 3): Step[] {
   const size = text.length > 3 ? 130 : 160;
   // Words that a picture shows come first.
   const isShown = (text: string) => !!findWord(text)?.picture.length;
-  const row = [...group.words].sort((a, b) => Number(isShown(b)) - Number(isShown(a))).slice(0, count);
+  const known = group.words.filter((text) => findWord(text));
+  const row = known.sort((a, b) => Number(isShown(b)) - Number(isShown(a))).slice(0, count);
   const heard: Step[] = [
     ...(group.name ? [{ who, says: group.name }] : []),
     ...group.symbols.split(',').map((sounds) => ({ who, sounds })),

@@ -33,7 +33,7 @@ test('the words of each phonetic symbol have its sound, a picture, and letters f
   expect(faults).toEqual([]);
 });
 
-test('every film can be told: who acts is there, and what is pointed at is seen', () => {
+test('every film can be told: who acts is there, what is pointed at is seen, and no card is empty', () => {
   const faults = Object.entries(films()).flatMap(([name, film]) => {
     const { cast = {}, script } = film();
     const there = new Set<string>();
@@ -42,6 +42,9 @@ test('every film can be told: who acts is there, and what is pointed at is seen'
       const missing = [
         ...(who?.split(' ') ?? []).filter((each) => !cast[each]),
         ...(points?.split(' ') ?? []).filter((each) => !there.has(each)),
+        ...Object.values(shows).flatMap(({ text, drawn, bare, means, caption }) =>
+          text || drawn || bare || means ? [] : `card of ${caption}`,
+        ),
       ];
       return missing.map((each) => `${name}, step ${i}: ${each}`);
     });
