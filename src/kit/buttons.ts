@@ -1,6 +1,5 @@
 import { type Description, type Merge, node, type Own, type Props } from '../engine/layout/description';
 import type { Label } from '../engine/text/label';
-import './handAt';
 import type { ButtonRunTime } from './runTime/ButtonRunTime';
 import { FONT, TONE, type Tone } from './style';
 import { label, title } from './text';
