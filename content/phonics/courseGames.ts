@@ -1,21 +1,13 @@
 import type { CourseGame } from '../../src/core/courseRecords';
 import type { LessonGameName } from '../../src/core/tables/miniGames';
-import { rows } from '../tables/rows';
 import type { LetterGroup } from '../texts/letterGroups';
-import { games, letterLessons } from './course';
-import { phonicsLessons } from './lessons';
+import { games } from './course';
+import { lettersFirst, phonicsLessons } from './lessons';
 import type { Draft } from './questions/ask';
 import { lessonAt } from './questions/Lesson';
 
 const reviewTitle = (groups: LetterGroup[]): string =>
   `复习（${groups[0].letters}-${groups[groups.length - 1].letters}）`;
-
-interface LetterLesson {
-  id: number;
-  info: string;
-  game: LessonGameName;
-  letters: string;
-}
 
 /** What a game asks in lessons of this kind. */
 function asked<Kind extends 'ofLetters' | 'ofGroups'>(game: LessonGameName, kind: Kind) {
@@ -41,7 +33,7 @@ export function courseGames(): CourseGame[] {
     })),
   });
 
-  const letterGames = rows<LetterLesson>(letterLessons).map(({ id, info, game: GameName, letters }, index) =>
+  const letterGames = lettersFirst().map(({ id, info, game: GameName, topic, letters }, index) =>
     game(
       id,
       {
@@ -49,7 +41,7 @@ export function courseGames(): CourseGame[] {
         Unit: `1级 第${index + 1}课`,
         Info: info,
         GameName,
-        Type: info.includes('复习') ? '复习' : '学习',
+        Type: topic === '复习' ? '复习' : '学习',
       },
       (stage) => asked(GameName, 'ofLetters')[stage]([...letters]),
     ),

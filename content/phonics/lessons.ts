@@ -1,9 +1,20 @@
 import type { LessonGameName } from '../../src/core/tables/miniGames';
+import { rows } from '../tables/rows';
 import { type LetterGroup, readGroup } from '../texts/letterGroups';
-import { groupLessons } from './course';
+import { groupLessons, letterLessons, topics } from './course';
 
-/** By what a game that asks for words tells the right ones. */
-export type SoughtBy = 'letters' | 'vowels' | 'silent';
+export type Topic = keyof typeof topics;
+
+export interface LetterLesson {
+  id: number;
+  info: string;
+  game: LessonGameName;
+  topic: Topic;
+  letters: string;
+}
+
+/** The lessons before those of letter groups. */
+export const lettersFirst = () => rows<LetterLesson>(letterLessons);
 
 export interface PhonicsLesson {
   id: number;
@@ -11,8 +22,8 @@ export interface PhonicsLesson {
   game: LessonGameName;
   /** A review plays with the groups since the last one. */
   isReview: boolean;
+  topic: Topic;
   title: string;
-  soughtBy: SoughtBy;
   groups: LetterGroup[];
 }
 
@@ -21,11 +32,12 @@ export function phonicsLessons(): PhonicsLesson[] {
   let sinceReview: LetterGroup[] = [];
   const lines = groupLessons.split('\n').filter(Boolean);
   return lines.map((line) => {
-    const [id, level, game, title, list, soughtBy = 'letters'] = line.split('|').map((cell) => cell.trim());
+    const [id, level, game, topic, title = '', list] = line.split('|').map((cell) => cell.trim());
     const isReview = !list;
     const groups = isReview ? sinceReview : list.split('; ').map(readGroup);
     sinceReview = isReview ? [] : [...sinceReview, ...groups];
-    const typed = { game: game as LessonGameName, soughtBy: soughtBy as SoughtBy };
+    if (!(topic in topics)) throw new Error(`Lesson ${id} has an unknown topic: "${topic}"`);
+    const typed = { game: game as LessonGameName, topic: topic as Topic };
     return { id: Number(id), level, ...typed, isReview, title, groups };
   });
 }

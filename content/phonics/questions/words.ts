@@ -1,4 +1,4 @@
-import type { SoughtBy } from '../lessons';
+import type { Topic } from '../lessons';
 import { ask, type Draft } from './ask';
 import { distinct, hasPicture, hasVowel, isHeardIn, onlyVowel, sounds } from './ears';
 import { acrossGroups, type Lesson, lettersOf } from './Lesson';
@@ -68,16 +68,16 @@ function findGroup(lesson: Lesson, stage: number): Draft[] {
     : findLetters(lesson, place);
 }
 
-const finders: Record<SoughtBy, (lesson: Lesson, stage: number) => Draft[]> = {
-  letters: findGroup,
-  // The first and the last group have the two sounds of the vowel.
-  vowels: (lesson, stage) => findVowel(lesson, [0, lesson.groups.length - 1, 1][stage], stage),
-  silent: findSilent,
+/** The first and the last group have the two sounds of the vowel. */
+const findTwoVowels = (lesson: Lesson, stage: number) =>
+  findVowel(lesson, [0, lesson.groups.length - 1, 1][stage], stage);
+
+const finders: { [topic in Topic]?: typeof findGroup } = {
+  短音和长音: findTwoVowels,
+  两个声音: findTwoVowels,
+  不发音: findSilent,
 };
 
 /** What the lesson is about, in each of its stages. */
-export function findWords(lesson: Lesson, stage: number): Draft[] {
-  const find = finders[lesson.soughtBy];
-  if (!find) throw new Error(`Lesson ${lesson.id} seeks words by "${lesson.soughtBy}"`);
-  return find(lesson, stage);
-}
+export const findWords = (lesson: Lesson, stage: number): Draft[] =>
+  (finders[lesson.topic] ?? findGroup)(lesson, stage);
