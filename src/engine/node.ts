@@ -7,6 +7,9 @@ import { Placed } from './placed';
 
 const POINTER_EVENTS = new Set(['click', 'down', 'up', 'move', 'over', 'out', 'wheel']);
 
+/** From where a helper comes. */
+export type Side = 'right' | 'left' | 'above' | 'below';
+
 /** Stands in for what a destroyed node drew, so that late writes to the node go nowhere. */
 const nowhere = new Container();
 
@@ -28,6 +31,10 @@ export class GameNode extends Placed {
   mouseThrough = false;
   /** The area that is hit in place of its own, tested after the children. */
   hitArea?: Box = undefined;
+  /** From which side a helper points here, where the right one isn't free. */
+  handFrom?: Side = undefined;
+  /** Where the helper lies, when not in the usual place of that side. */
+  handAt?: { x?: number; y?: number; rotation?: number; scale?: number } = undefined;
 
   private z = 0;
   private colorLook?: ColorLook;

@@ -1,6 +1,5 @@
 import { assign } from '../engine/assign';
-import type { GameNode } from '../engine/node';
-import type { Side } from '../kit/handAt';
+import type { GameNode, Side } from '../engine/node';
 import { SkeletonBox } from './SkeletonBox';
 
 /** How far the hand reaches beyond what it taps on. */

@@ -1,6 +1,6 @@
 import type { Description } from '../engine/layout/description';
+import type { Side } from '../engine/node';
 import { button } from './buttons';
-import type { Side } from './handAt';
 import { title } from './text';
 
 /**

@@ -1,7 +1,6 @@
 import { Image } from '../../engine/image';
 import { tween } from '../../engine/time/tween';
 import { SoundUtil } from '../../sound/SoundUtil';
-import '../handAt';
 
 /** A picture that can be pressed: it grows a little under the pointer and clicks. */
 export class ButtonRunTime extends Image {

@@ -1,9 +1,9 @@
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
+import type { Side } from '../../../engine/node';
 import { purseWith } from '../../../kit/amounts';
 import { button } from '../../../kit/buttons';
 import { withName } from '../../../kit/entry';
-import type { Side } from '../../../kit/handAt';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { bubbleAbove } from '../../../kit/speech';
 import { TONE, type Tone } from '../../../kit/style';
