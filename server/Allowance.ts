@@ -1,7 +1,8 @@
 export const minuteOf = (now: number) => Math.floor(now / 60_000);
+export const hourOf = (now: number) => Math.floor(now / 3_600_000);
 
 /**
- * How often something can be had each minute, or each day, from one place and in all, so that nobody fills the log or the
+ * How often something can be had each minute, hour or day, from one place and in all, so that nobody fills the log or the
  * memory with it. Half is kept for places that haven't asked yet: a stranger may have many, but leaves something to
  * others.
  */
@@ -12,7 +13,7 @@ export class Allowance {
   constructor(
     private readonly each: number,
     private readonly all: number,
-    /** The minute or day that it is: each begins anew. */
+    /** The minute, hour or day that it is: each begins anew. */
     private readonly period: () => number | string = () => minuteOf(Date.now()),
   ) {}
 
@@ -26,6 +27,14 @@ export class Allowance {
     if (taken >= this.each || total >= (taken ? this.all / 2 : this.all)) return false;
     this.taken.set(own, taken + 1).set(thing, total + 1);
     return true;
+  }
+
+  /** What was taken turned out not to count. */
+  giveBack(place: string, thing = '') {
+    for (const counted of [`${thing} ${place}`, thing]) {
+      const taken = this.taken.get(counted);
+      if (taken) this.taken.set(counted, taken - 1);
+    }
   }
 }
 

@@ -6,13 +6,15 @@ import {
   WRONG_LOGIN,
 } from '../../src/core/rules/accountRules';
 import type { Account, Accounts } from '../Accounts';
+import { Allowance, hourOf } from '../Allowance';
 import type { Reach } from '../http/visitors';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
+import { Refusal } from '../socket/Refusal';
+import { Newcomers } from './Newcomers';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
 import { keyOf, Repeats } from './Repeats';
 import { Tries } from './Tries';
-import { Turnstile } from './Turnstile';
 
 export interface Visitor {
   /** The address by which they came, and reach the game connection as well. */
@@ -42,10 +44,8 @@ const KNOWN_TO_ALL = '这个账号的密码人人都知道，只能在装了游�
 
 const TAKEN = '这个账号已经被注册了';
 
-/** A whole class of 60 comes at once, with some who try twice. */
-export const NEWCOMERS = { room: 60, pauseMs: 10_000, crowd: '刚刚有很多人在这里注册' };
-/** A whole class may have been told a wrong one. */
-const GUESSES = { room: 40, pauseMs: 5 * 60_000, crowd: '刚刚这里很多人输错了这个密码' };
+/** How often the same wrong password is looked at in an hour: a whole class may have been told it. */
+const [GUESSES_AT_A_PLACE, GUESSES] = [40, 4000];
 
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
 const text = (value: unknown) =>
@@ -54,8 +54,8 @@ const text = (value: unknown) =>
 /** The requests of the login screen, by the end of their path. */
 export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
-  private readonly newcomers: Turnstile;
-  private readonly guesses: Turnstile;
+  private readonly newcomers: Newcomers;
+  private readonly guesses: Allowance;
   private readonly repeats: Repeats;
 
   constructor(
@@ -63,8 +63,8 @@ export class LoginApi {
     private readonly codes: PhoneCodes,
     private readonly now: () => number,
   ) {
-    this.newcomers = new Turnstile(NEWCOMERS, now);
-    this.guesses = new Turnstile(GUESSES, now);
+    this.newcomers = new Newcomers(now);
+    this.guesses = new Allowance(GUESSES_AT_A_PLACE, GUESSES, () => hourOf(now()));
     this.repeats = new Repeats(now);
   }
 
@@ -83,7 +83,7 @@ export class LoginApi {
     },
 
     accountregister: async (body, visitor) => {
-      const { place, device, reach } = visitor;
+      const { place, device, isKnown, isAtHome, reach } = visitor;
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
       const fault =
         accountFault(name) ?? passwordFault(password) ?? (reach === 'web' ? easyFault(password, name) : '');
@@ -93,7 +93,8 @@ export class LoginApi {
       const isRepeat = !taken?.player.roleId && this.repeats.has(device, name, password);
       if (taken && isRepeat && (await this.accounts.isOpenedBy(taken, password, place)))
         return this.enter(taken, visitor);
-      this.newcomers.letIn(visitor);
+      // All who don't bring the name that their browser was given wait as one.
+      if (!isAtHome) this.newcomers.letIn(place, isKnown ? device : '');
       if (taken) return refused(TAKEN);
       const invitedBy = this.inviterIn(body);
       const account = await this.accounts.add({ name, password, invitedBy, place });
@@ -156,18 +157,17 @@ export class LoginApi {
   }
 
   /**
-   * Who guesses tries one easy password on all names, so each wrong one has few turns at a place. Those who mistype do so
-   * in many ways: none of them waits for others. The devices of the account need no turn.
+   * Who guesses tries one easy password on all names, so each wrong one is looked at only so often. Those who mistype do
+   * so in many ways: none of them waits for others, nor does anybody on a device of the account.
    */
-  private isOwner(account: Account | undefined, password: string, visitor: Visitor) {
-    const { place, device } = visitor;
+  private isOwner(account: Account | undefined, password: string, { place, device, isAtHome }: Visitor) {
     const tries = account ? this.triesOf(account) : new Tries(this.now);
-    const guess = { ...visitor, place: keyOf([place, password]) };
     return tries.take([device, place], async () => {
-      const isStranger = !tries.knows(device);
-      if (isStranger) this.guesses.letIn(guess);
+      const guess = isAtHome || tries.knows(device) ? undefined : keyOf([password]);
+      if (guess && !this.guesses.take(place, guess))
+        throw new Refusal('刚刚这里很多人输错了这个密码，请一小时后再试', 503);
       const isOwner = await this.accounts.isOpenedBy(account, password, place);
-      if (isStranger && isOwner) this.guesses.giveBack(guess);
+      if (guess && isOwner) this.guesses.giveBack(place, guess);
       return isOwner;
     });
   }

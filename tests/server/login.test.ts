@@ -1,8 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Allowance } from '../../server/Allowance';
-import { NEWCOMERS } from '../../server/login/LoginApi';
+import { Newcomers } from '../../server/login/Newcomers';
 import { PhoneCodes } from '../../server/login/PhoneCodes';
-import { Turnstile } from '../../server/login/Turnstile';
 import { givePassword } from '../../server/store/newPasswords';
 import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
 import { waitFor } from '../support/waitFor';
@@ -221,23 +220,14 @@ test('of hundreds who register at once, a class is let in; they keep out neither
   expect(codes.filter((code) => code === 200).length).toBeGreaterThanOrEqual(40);
 });
 
-const visitor = (place: string, device = '') => ({
-  site: '',
-  place,
-  device,
-  isKnown: !!device,
-  isAtHome: false,
-  reach: 'web' as const,
-});
-
 test('a class registers within minutes from one place; who goes on without end waits, and nobody elsewhere does', () => {
   let now = Date.now();
-  const newcomers = new Turnstile(NEWCOMERS, () => now);
+  const newcomers = new Newcomers(() => now);
   const come = (count: number, place: string, pause = 0) => {
     let refused = 0;
     for (let i = 0; i < count; i++, now += pause)
       try {
-        newcomers.letIn(visitor(place));
+        newcomers.letIn(place, '');
       } catch {
         refused++;
       }
@@ -252,11 +242,11 @@ test('a class registers within minutes from one place; who goes on without end w
 
 test('who is told to wait is let in after that time, also beside one who asks without a pause', () => {
   let now = Date.now();
-  const newcomers = new Turnstile(NEWCOMERS, () => now);
+  const newcomers = new Newcomers(() => now);
   /** The seconds to wait, or 0. */
   const ask = (device: string) => {
     try {
-      newcomers.letIn(visitor('school', device));
+      newcomers.letIn('school', device);
       return 0;
     } catch (error) {
       return Number(/(\d+)秒/.exec(`${error}`)?.[1]);
