@@ -32,7 +32,7 @@ export interface Account {
   memberToken?: string;
   /** What the player was told since the last login, as long as their client may not have heard it. */
   unheard: Told[];
-  /** What the player is up to date with. Servers that knew no forms leave a text here, which names none. */
+  /** What the player is up to date with. Older servers write a text here; their players take all steps again. */
   lessons: typeof UP_TO_DATE;
   player: Player;
 }
@@ -92,13 +92,9 @@ export class Accounts {
   }
 
   private upToDate(account: Account, player: Player) {
-    const keptFields = Object.keys(player);
-    // Fields that are new since the player was kept begin as they do for newcomers.
-    for (const [name, value] of Object.entries(newPlayer('', this.now())))
-      if (!(name in player)) Object.assign(player, { [name]: value });
     const known = account.lessons;
     account.lessons = UP_TO_DATE;
-    return upToDate(player, keptFields, known);
+    return upToDate(player, known, this.now());
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */

@@ -120,7 +120,7 @@ export interface Player {
   /** Achievements whose reward was claimed. */
   achieved: number[];
   /** How many islands were won in a mode, for achievements, when lessons had grown since. */
-  won: Partial<Record<number, number>>;
+  won?: Partial<Record<number, number>>;
   /** Tasks of the growth guide whose reward was claimed. */
   grown: number[];
   /** All that ever came in, and what was spent of it. */
@@ -233,7 +233,6 @@ export const newPlayer = (name: string, now: number): Player => ({
   timesRead: 0,
   course: { stars: {}, medals: [] },
   achieved: [],
-  won: {},
   grown: [],
   earned: { coin: 0, diamond: 0 },
   paid: { coin: 0, diamond: 0 },

@@ -56,15 +56,11 @@ function boundBefore(key: string): ReturnType<typeof boundAs> {
 }
 
 /** Players used to be kept without the number of their form: only the shape of each field tells how old it is. */
-export function fromEarlyForms(
-  { collected = [], ...player }: Player & { collected?: string[] },
-  keptFields: string[],
-): Player {
+export function fromEarlyForms({ collected = [], ...player }: Player & { collected?: string[] }): Player {
   // This field came when classes of training had just grown.
-  const isBeforeGrowth = !keptFields.includes('won');
+  const isBeforeGrowth = !player.won;
   const drillNamed = (key: string) => classNamed.get(isBeforeGrowth ? grown(key) : key) ?? key;
   return {
-    ...player,
     ...renamed(player, namedByWord, drillNamed),
     // The own face used to be kept as a picture, which stayed when role and hair changed.
     headPortrait: player.headPortrait.includes('-') ? player.headPortrait : '',

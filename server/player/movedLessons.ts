@@ -43,14 +43,15 @@ const joinRecords = (a: Played, b: Played): Played => ({
 
 /** All that is kept by the names of units on the islands, and of trainings, under other names. */
 export const renamed = (
-  { passes, records, drills, drillSets }: Player,
+  player: Player,
   unitNamed: (key: string) => string | undefined,
   drillNamed: (key: string) => string,
-) => ({
-  passes: gather(passes, unitNamed, joinModes),
-  records: gather(records, unitNamed, joinRecords),
-  drills: gather(drills, drillNamed, joinDrills),
-  drillSets: drillSets.map((set) => ({ ...set, key: drillNamed(set.key) })),
+): Player => ({
+  ...player,
+  passes: gather(player.passes, unitNamed, joinModes),
+  records: gather(player.records, unitNamed, joinRecords),
+  drills: gather(player.drills, drillNamed, joinDrills),
+  drillSets: player.drillSets.map((set) => ({ ...set, key: drillNamed(set.key) })),
 });
 
 const isMet = (passes: Passes, [island, level]: Place) =>
@@ -117,18 +118,17 @@ function setNow(set: BookSet): BookSet {
  * A player as lessons are now: only units that still ask the same words are passed. A player who had come further goes
  * on where the new words begin, as if they had just arrived there.
  */
-export function withLessons(player: Player): Player {
-  const { passes: lessons, records, ...trained } = renamed(player, nameNow, drillNow);
-  const passes = withoutOthers(lessons, lessons);
+export function withLessons(kept: Player): Player {
+  const player = renamed(kept, nameNow, drillNow);
+  const passes = withoutOthers(player.passes, player.passes);
   const furthest = reached(passes, player.furthest);
   const [island, level] = furthest;
   const isBack = `${furthest}` !== `${player.furthest}`;
   const open = isBack ? travelOn({ island, level }).island : player.island;
-  const now = {
+  const now: Player = {
     ...player,
-    ...trained,
     passes,
-    records: withoutOthers(records, lessons),
+    records: withoutOthers(player.records, player.passes),
     furthest,
     island: Math.min(player.island, open),
     shelf: shelfNow(player.shelf, player.bookSets),

@@ -62,7 +62,7 @@ function islands({ passes, won }: Player, mode: WordMode, isAdded = (_island: nu
         return modes ? isAble(island, modes, mode) : isAdded(island);
       }),
     );
-  let count = won[mode] ?? 0;
+  let count = won?.[mode] ?? 0;
   while (count < LAST_ISLAND && isPassed(count + 1)) count++;
   return count;
 }

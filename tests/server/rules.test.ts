@@ -121,7 +121,7 @@ test('only what still asks the same words stays passed, and who had come further
   });
   expect(upToDate(after)).toEqual(after);
   const demo = demoPlayer(0);
-  expect(upToDate(demo)).toEqual(demo);
+  expect(upToDate(demo)).toEqual({ ...demo, won: {} });
 });
 
 test('a player who once chose the own face has the one of role and hair', () => {
@@ -228,8 +228,8 @@ test('a class that is kept under its name is the one that had it then', () => {
   const player = { ...newPlayer('', 0), drills: { '玩乐 2': newDrill() } };
   const wordsOf = ({ drills }: Player) =>
     classes.find(({ key }) => key in drills)?.words.map(({ word }) => word);
-  expect(wordsOf(upToDate(player))).toContain('play football');
-  expect(wordsOf(upToDate(player, ['drills']))).toContain('doll');
+  expect(wordsOf(upToDate({ ...player, won: {} }))).toContain('play football');
+  expect(wordsOf(upToDate(player))).toContain('doll');
 });
 
 test('a unit stays passed when its words change places', () => {
