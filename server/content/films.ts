@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { totalmem } from 'node:os';
 import { join } from 'node:path';
 import type { Made } from '../../content/files';
 import { files } from '../../content/films';
@@ -17,8 +18,9 @@ const BY_SYMBOL = new Map(
 /** Stands in for films that nobody has written. */
 const GENERAL = 'welcome';
 
-/** Each needs 200 to 300 MB: with a second one, a server of 2 GB would be close to its end. */
-const MAKERS = 1;
+const memory = Math.min(totalmem(), process.constrainedMemory() || Number.POSITIVE_INFINITY);
+/** Each needs 200 to 300 MB: a server of 2 GB has no room for a second one. With it, a short film waits for no long one. */
+const MAKERS = memory < 4e9 ? 1 : 2;
 /** After this time without work they go, and their memory with them. */
 const REST = 60_000;
 
