@@ -169,19 +169,55 @@ it('leads to the result alone when the war was over before its game could be see
   ]);
 });
 
-it('says that the player is there also where it draws slowly, and nothing from a page that nobody sees', async () => {
+function look(away: boolean) {
+  page.hidden = away;
+  page.emit('visibility');
+}
+
+function loseLine() {
+  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
+  wallClock.advance(1100);
+}
+
+it.each([false, true])(
+  'says once that the player is there, also where it draws slowly, and only when the page is seen (away: %s)',
+  async (away) => {
+    await waitFor('1');
+    look(away);
+    find();
+    wallClock.advance(15_000);
+    if (away) loseLine();
+    expect(sent('StartSyn')).toHaveLength(away ? 0 : 1);
+    look(false);
+    expect(sent('StartSyn')).toEqual([{ Path: 'CardGame.StartSyn', GameId: 31 }]);
+    line.answer({ Code: 500, Msg: '这场对战已经结束了' });
+    await step();
+    expect(sent('Match')).toHaveLength(1);
+  },
+);
+
+it('goes on waiting for who only looked away, and looks anew, once, when the war ended meanwhile', async () => {
   await waitFor('1');
-  page.hidden = true;
+  look(true);
+  look(false);
+  expect(sent('Match')).toEqual([]);
+  look(true);
   find();
   wallClock.advance(15_000);
   endWar();
+  loseLine();
   expect([sent('StartSyn'), sent('Match')]).toEqual([[], []]);
-  page.hidden = false;
-  page.emit('visibility');
+  look(false);
+  loseLine();
+  expect([sent('StartSyn').length, sent('Match').length]).toEqual([0, 1]);
+});
+
+it('looks anew for who was away when the opponent came and went before the screen was there', async () => {
+  look(true);
+  await waitFor('1');
+  expect(sent('Match')).toEqual([]);
+  look(false);
   expect(sent('Match')).toHaveLength(1);
-  find();
-  wallClock.advance(15_000);
-  expect(sent('StartSyn')).toEqual([{ Path: 'CardGame.StartSyn', GameId: 31 }]);
 });
 
 it('leaves it to the game to ask how a running war stands: that is told only once', async () => {

@@ -46,12 +46,12 @@ const TIPS = [
 export class CardMatchView extends CardMatchViewUI {
   private matchTime = 0;
   readonly other = this.otherBox.addChild(new FighterCard(1));
-  /** Owns all that looks for an opponent, and goes when the game begins. */
+  /** Owns all that waits for this opponent, and goes when the game or another search begins. */
   private readonly search = this.addChild(new GameNode());
   private readonly spin = sequence([{ target: this.rotationBox, to: { rotation: 360 }, ms: PASS }], {
     times: 0,
     pass: () => GameData.matchData && this.found(GameData.matchData),
-    owner: this.search,
+    owner: this,
   });
 
   /** "0": against the robot, which is there at once. "1": against another player. */
@@ -72,8 +72,11 @@ export class CardMatchView extends CardMatchViewUI {
     const { search } = this;
     if (matchMode === '0') wallClock.after(PATIENCE, this.offerWayOut, search);
     MessageManager.addMessage('CardGame_Start', search, this.start, this);
-    MessageManager.addMessage('SOCKET_CLOSE_MSG', search, () => wallClock.after(SECOND, this.goOn, search));
-    page.on('visibility', this.goOn, search);
+    MessageManager.addMessage('SOCKET_CLOSE_MSG', search, () =>
+      wallClock.after(SECOND, this.findOut, search),
+    );
+    // An opponent may have come and gone before this screen was there.
+    if (page.hidden) page.once('visibility', this.findOut, search);
     if (GameData.matchData) this.keepTo({ Game: GameData.matchData });
     else MessageManager.addMessage('CardGame_MatchSuccess', search, this.keepTo, this);
   }
@@ -83,17 +86,28 @@ export class CardMatchView extends CardMatchViewUI {
     this.closeBtn.visible = false;
     // The two have met before.
     if ('Process' in Game) return this.start({ Game });
-    wallClock.after(LATEST, this.goOn, this.search);
-    MessageManager.addMessage('CardGame_End', this.search, () => this.goOn('对手没有来，继续帮你找！'));
+    wallClock.after(LATEST, this.sayHere, this.search);
+    MessageManager.addMessage('CardGame_End', this.search, () => this.searchAnew('对手没有来，继续帮你找！'));
   }
 
-  /** Only who sees the page is there: ready for the opponent who was found, or looking for another one. */
-  private readonly goOn = async (news = '继续帮你找对手！') => {
+  /** Without an opponent there may be no search any more: the server forgets who loses the line. */
+  private readonly findOut = () => (GameData.matchData ? this.sayHere() : this.searchAnew());
+
+  /** The war begins when both players are there, and only who sees the page is. */
+  private readonly sayHere = async () => {
+    if (page.hidden) return page.once('visibility', this.sayHere, this.search);
     const { matchData } = GameData;
-    if (page.hidden) return;
-    if (matchData && (await cardGameService.StartSyn(this.search, { GameId: matchData.GameId }))) return;
+    if (matchData && !(await cardGameService.StartSyn(this.search, { GameId: matchData.GameId })))
+      this.searchAnew();
+  };
+
+  /** Whoever looks away meets nobody until they are back. */
+  private readonly searchAnew = async (news = '继续帮你找对手！') => {
+    if (page.hidden) return page.once('visibility', this.searchAnew, this.search, news);
+    this.search.destroy();
+    this.closeBtn.visible = true;
     GameData.matchData = undefined;
-    if (await cardGameService.CardMatch(this.search, { GameType: this.matchMode })) {
+    if (await cardGameService.CardMatch(this, { GameType: this.matchMode })) {
       Tool.tip(news);
       await openScreen('CardMatchView', this.matchMode);
     }
@@ -146,13 +160,14 @@ export class CardMatchView extends CardMatchViewUI {
     this.timeTxt.visible = false;
     assign(this.waitBox, { visible: true, scale: 0.4 });
     tween(this.waitBox, { scaleX: 1.8, scaleY: 1.8 }, 400, { ease: 'backOut' });
-    this.goOn();
+    this.sayHere();
     wallClock.after(PATIENCE, this.offerWayOut, this.search);
   }
 
   /** A war can be over before its game has loaded: then its result is all that there is to see. */
   private async start({ Game }: { Game: CardGame }) {
     this.search.destroy();
+    this.spin.destroy();
     const game = openScreen('CardWarGameView', Game);
     MessageManager.addMessage('CardGame_End', this, async (ending) => {
       (await game)?.close();
