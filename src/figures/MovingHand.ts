@@ -1,12 +1,17 @@
 import type { GameNode } from '../engine/node';
 import { tapHere } from './tapHere';
 
-/** The one hand of a screen, which moves from button to button. */
+/** The one hand of a screen, which moves from button to button: to whichever comes next. */
 export class MovingHand {
   private hand?: GameNode;
   private putBack?: () => void;
 
-  /** To no button: nothing is called any more. Cells of a list change their items: call again when it was scrolled. */
+  constructor(private readonly next: () => GameNode | undefined = () => undefined) {}
+
+  /** Whenever something else may come next. Cells of a list change their items: also when it was scrolled. */
+  readonly callOn = () => this.callTo(this.next());
+
+  /** To no button: nothing is called any more. */
   callTo(button?: GameNode) {
     if (button && this.calls(button)) return;
     this.hand?.destroy();

@@ -32,7 +32,7 @@ const pictureOf = ({ pict }: SmallGame) => `img/smallgmae/gamemenu/${pict}.jpg`;
 export class GameMenuView extends GameMenuViewUI {
   private tab = 0;
   private selected = 0;
-  private readonly hand = new MovingHand();
+  private readonly hand = new MovingHand(() => (this.tab === ALL ? this.nextOfAll : this.nextOfTab));
 
   constructor() {
     super();
@@ -45,7 +45,7 @@ export class GameMenuView extends GameMenuViewUI {
     this.getBtn.on('click', this.claim, this);
     this.challengeBtn.on('click', () => this.choose(this.game), this);
     this.tabList.onCellTap = (index) => this.changeTab(index);
-    this.allList.on('scroll', this.callInAll, this);
+    this.allList.on('scroll', this.hand.callOn, this);
     MessageManager.addMessage('CourseGame_List', this, this.showMenu);
     MessageManager.addMessage('CourseGame_Submit', this, this.refresh);
     this.refresh();
@@ -103,16 +103,16 @@ export class GameMenuView extends GameMenuViewUI {
     gameList.show(games, showCard);
     gameList.onCellTap = (index) => this.choose(games[index]);
     gameList.x = (this.width - gameList.width) / 2;
-    this.pointOn(games);
+    this.hand.callOn();
   }
 
   /** A hand at the tab of the medals while one waits, at the next game that has stars left, or at the tab where one is. */
-  private pointOn(games: SmallGame[]) {
-    const { gameList, tabList, closeBtn, hand } = this;
+  private get nextOfTab() {
+    const { gameList, tabList, closeBtn } = this;
     const isWaiting = GAMES.some(hasMedal);
-    const card = isWaiting ? undefined : gameList.cellOf(games.find(isUnfinished));
+    const card = isWaiting ? undefined : gameList.cellOf(TABS[this.tab].games.find(isUnfinished));
     const tab = tabList.cellOf(isWaiting ? TABS[ALL] : TABS.find((each) => each.games.some(isUnfinished)));
-    hand.callTo(card ?? tab ?? closeBtn);
+    return card ?? tab ?? closeBtn;
   }
 
   // ---- all games
@@ -142,16 +142,15 @@ export class GameMenuView extends GameMenuViewUI {
     this.getTxt.text = isClaimed(game) ? '已领取' : '领取';
     this.getBtn.disabled = !hasMedal(game);
     setTone(this.challengeBtn, this.challengeTxt, isUnfinished(game) ? 'orange' : 'blue');
-    this.callInAll();
+    this.hand.callOn();
   }
 
   /** A hand at what the chosen game has to give, else at the game that comes next. */
-  private callInAll() {
-    if (this.tab !== ALL) return;
-    const { game, hand, allList, getBtn, challengeBtn, closeBtn } = this;
+  private get nextOfAll() {
+    const { game, allList, getBtn, challengeBtn, closeBtn } = this;
     const next = nextOf([game, ...GAMES]);
-    if (next === game) hand.callTo(hasMedal(game) ? getBtn : challengeBtn);
-    else hand.callTo(next ? allList.cellOf(next) : closeBtn);
+    if (next === game) return hasMedal(game) ? getBtn : challengeBtn;
+    return next ? allList.cellOf(next) : closeBtn;
   }
 
   /** The row before it stays in sight. */

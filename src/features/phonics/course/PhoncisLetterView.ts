@@ -24,7 +24,10 @@ const l2ItemBg = [
 export class PhoncisLetterView extends PhoncisLetterViewUI {
   private readonly rows;
   private readonly openOne = oneOver(this);
-  private readonly hand = new MovingHand();
+  private readonly hand = new MovingHand(() => {
+    const { next, l1List, l2List, closeBtn } = this;
+    return next ? (l1List.cellOf(next) ?? l2List.cellOf(next)) : closeBtn;
+  });
   /** The first lesson without a star. */
   private next?: CourseGame;
 
@@ -41,7 +44,7 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     this.videoBtn.on('click', () => watchSong(), this);
     stage.on('resize', this.onResize, this);
     MessageManager.addMessage('CourseGame_List', this, this.showRows);
-    for (const { list } of this.rows) list.on('scroll', this.callOn, this);
+    for (const { list } of this.rows) list.on('scroll', this.hand.callOn, this);
     this.onResize();
     this.showRows();
     showMoney(this);
@@ -83,12 +86,7 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
       list.onCellTap = (index) => this.onItemClick(lessons[index]);
       if (next && next !== last && lessons.includes(next)) list.scrollToIndex(lessons.indexOf(next) - 1);
     }
-    this.callOn();
-  }
-
-  private callOn() {
-    const { next, l1List, l2List, closeBtn } = this;
-    this.hand.callTo(next ? (l1List.cellOf(next) ?? l2List.cellOf(next)) : closeBtn);
+    this.hand.callOn();
   }
 
   private onItemClick(lesson: CourseGame) {

@@ -48,7 +48,13 @@ export class PhoncisView extends PhoncisViewUI {
   private readonly openOne = oneOver(this);
   /** The first lesson without a star. */
   private next?: CourseGame;
-  private readonly hand = new MovingHand();
+  /** To the letters, or to the next lesson: to its film, which a review doesn't have. */
+  private readonly hand = new MovingHand(() => {
+    const { next, courseList, letterBtn } = this;
+    if (next?.Level === LETTER_LEVEL) return letterBtn;
+    const row = courseList.cellOf(next);
+    return next && isReview(next) ? row?.gameBtn : row;
+  });
 
   constructor() {
     super();
@@ -80,7 +86,7 @@ export class PhoncisView extends PhoncisViewUI {
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp(courseNames.phonics), this);
     this.letterBtn.on('click', this.showLetterView, this);
-    this.courseList.on('scroll', this.callOn, this);
+    this.courseList.on('scroll', this.hand.callOn, this);
     this.allgameBtn.on('click', () => this.openOne(() => openScreen('GameMenuView')), this);
     this.dubBtn.on('click', () => this.openQuietly('PronounceTestView'), this);
     this.practiceBtn.on('click', () => this.openQuietly('SpellStudyView'), this);
@@ -124,15 +130,7 @@ export class PhoncisView extends PhoncisViewUI {
     };
     const { next } = this;
     if (next && next !== last && !isLetter) this.courseList.scrollToIndex(others.indexOf(next));
-    this.callOn();
-  }
-
-  /** To the letters, or to the next lesson: to its film, which a review doesn't have. */
-  private callOn() {
-    const { next, hand, courseList, letterBtn } = this;
-    const row = courseList.cellOf(next);
-    const called = next && isReview(next) ? row?.gameBtn : row;
-    hand.callTo(next?.Level === LETTER_LEVEL ? letterBtn : called);
+    this.hand.callOn();
   }
 
   private showLesson(row: LessonRow, lesson: CourseGame, index: number) {

@@ -10,7 +10,7 @@ import { PronouncePreViewUI } from './PronouncePreViewUI';
 /** Shows the whole film before it is dubbed. */
 export class PronouncePreView extends PronouncePreViewUI {
   private readonly video = this.videoSp.addChild(new CustomVideo(this.videoSp.width, this.videoSp.height));
-  private readonly hand = new MovingHand();
+  private readonly hand = new MovingHand(() => this.startBtn);
 
   constructor(
     private readonly sbId: number,
@@ -25,7 +25,7 @@ export class PronouncePreView extends PronouncePreViewUI {
     this.titleTxt.text = name;
     this.closeBtn.on('click', this.close, this);
     this.startBtn.on('click', this.start, this);
-    this.video.on('playEnd', () => this.hand.callTo(this.startBtn), this);
+    this.video.on('playEnd', this.hand.callOn, this);
     this.video.on('full-set', this.showOnlyFilm, this);
     this.video.setUrl(keyOf(soundFile));
   }

@@ -23,7 +23,14 @@ export class PronounceTestView extends PronounceTestViewUI {
   private grades: Named[] = [];
   private books: DubbingFilm[] = [];
   private readonly openOne = oneOver(this);
-  private readonly hand = new MovingHand();
+  /** A hand leads to the first film that isn't dubbed yet, then to the next grade, and back after the last one. */
+  private readonly hand = new MovingHand(() => {
+    const { books, gradeList, bookList } = this;
+    // Who can't be heard looks at each.
+    const next = books.findIndex(({ Id, IsDone }) => !IsDone && !(ears.areDeaf && this.seen.has(Id)));
+    if (next >= 0) return bookList.cellAt(next);
+    return gradeList.cellAt(gradeList.selectedIndex + 1) ?? this.closeBtn;
+  });
   private readonly seen = new Set<number>();
 
   constructor() {
@@ -33,7 +40,7 @@ export class PronounceTestView extends PronounceTestViewUI {
     SoundUtil.stopMusic();
     this.closeBtn.on('click', this.close, this);
     this.gradeList.onCellTap = (index) => this.chooseGrade(index);
-    this.bookList.on('scroll', this.callOn, this);
+    this.bookList.on('scroll', this.hand.callOn, this);
     this.bookList.onCellTap = (index) => this.openOne(() => this.openBook(index));
     MessageManager.addMessage('Speech_End', this, () => this.markDone());
     this.showGrades();
@@ -70,16 +77,7 @@ export class PronounceTestView extends PronounceTestViewUI {
       cell.doneImg.visible = !!IsDone;
       write(cell.bookNameTxt, Name, isChosen);
     });
-    this.callOn();
-  }
-
-  /** A hand leads to the first film that isn't dubbed yet, then to the next grade, and back after the last one. */
-  private callOn() {
-    const { hand, books, gradeList, bookList } = this;
-    // Who can't be heard looks at each.
-    const next = books.findIndex(({ Id, IsDone }) => !IsDone && !(ears.areDeaf && this.seen.has(Id)));
-    const grade = gradeList.cellAt(gradeList.selectedIndex + 1);
-    hand.callTo(next < 0 ? (grade ?? this.closeBtn) : bookList.cellAt(next));
+    this.hand.callOn();
   }
 
   /** The film that was opened is dubbed from its first sentence to its last. */
@@ -102,7 +100,7 @@ export class PronounceTestView extends PronounceTestViewUI {
     const { List, SoundFile } = book.Data;
     this.seen.add(Id);
     const film = await openScreen('PronouncePreView', Id, List, status.Data, SoundFile, Name);
-    if (film) film.closeHandler = () => this.callOn();
+    if (film) film.closeHandler = this.hand.callOn;
     return film;
   }
 }

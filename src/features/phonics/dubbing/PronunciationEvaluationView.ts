@@ -40,7 +40,15 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   private readonly scores: SentenceScore[];
   private readonly film = this.videoSp.addChild(new FilmClip(this.videoSp.width, this.videoSp.height));
   private readonly waves = this.wavesBox.addChild(new VoiceWaves());
-  private readonly hand = new MovingHand();
+  /** From a sentence that was said well a hand leads to those that are left, and after the last one back to the films. */
+  private readonly hand = new MovingHand(() => {
+    const { subList, index } = this;
+    // Who can't be heard looks at each.
+    const isLeft = subList.map((each, i) => (ears.areDeaf ? i > index : !this.isSaidWell(each)));
+    if (this.isSpeaking || isLeft[index]) return;
+    if (isLeft.includes(true, index)) return this.nextBtn;
+    return isLeft.includes(true) ? this.previousBtn : this.closeBtn;
+  });
 
   constructor(
     private readonly sbId: number,
@@ -117,17 +125,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     this.previousBtn.gray = index === 0;
     this.nextBtn.gray = index === subList.length - 1;
     this.playSound.gray = false;
-    this.callOn();
-  }
-
-  /** From a sentence that was said well a hand leads to those that are left, and after the last one back to the films. */
-  private callOn() {
-    const { subList, index, hand } = this;
-    // Who can't be heard looks at each.
-    const isLeft = subList.map((each, i) => (ears.areDeaf ? i > index : !this.isSaidWell(each)));
-    if (isLeft[index]) hand.callTo(undefined);
-    else if (isLeft.includes(true, index)) hand.callTo(this.nextBtn);
-    else hand.callTo(isLeft.includes(true) ? this.previousBtn : this.closeBtn);
+    this.hand.callOn();
   }
 
   private turn(by: number) {
@@ -241,7 +239,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
 
   private holdStill() {
     this.previousBtn.gray = this.nextBtn.gray = this.playSound.gray = true;
-    this.hand.callTo(undefined);
+    this.hand.callOn();
   }
 
   private endReading() {

@@ -26,12 +26,19 @@ export class SpellLeveView extends SpellLeveViewUI {
     commit: (found) => PbServiceManager.phonicsKidsService.KidsLetterSoundCommit(this, found),
     film: this.film,
     judged: (letter, score) => this.judge(letter, score),
-    goOn: () => this.callOn(),
+    goOn: () => this.hand.callOn(),
   });
   private letter: PhonicsLetter;
   private readonly seen = new Set<PhonicsLetter>();
   private isWriting = false;
-  private readonly hand = new MovingHand();
+  /** Beside a letter that was said well, or can only be looked at, a hand calls to the next one, and at last back. */
+  private readonly hand = new MovingHand(() => {
+    const { letter, letterList, data } = this;
+    const isDone = (each: PhonicsLetter) => isPassed(each) || (ears.areDeaf && this.seen.has(each));
+    if (!isDone(letter)) return;
+    const next = nextOpen(data.List, letter, isDone);
+    return next ? letterList.cellOf(next) : this.closeBtn;
+  });
 
   constructor(private readonly data: LetterBoard) {
     super();
@@ -56,17 +63,8 @@ export class SpellLeveView extends SpellLeveViewUI {
       cell.itemTxt.text = `${each.Upper} ${each.Low} ${each.Symbol}`;
       cell.itemTxt.strokeColor = EDGE[isPassed(each) ? 'passed' : 'open'];
     });
-    this.callOn();
+    this.hand.callOn();
     this.showLetter();
-  }
-
-  /** Beside a letter that was said well, or can only be looked at, a hand calls to the next one, and at last back. */
-  private callOn() {
-    const { letter, letterList, data, hand } = this;
-    const isDone = (each: PhonicsLetter) => isPassed(each) || (ears.areDeaf && this.seen.has(each));
-    if (!isDone(letter)) return hand.callTo(undefined);
-    const next = nextOpen(data.List, letter, isDone);
-    hand.callTo(next ? letterList.cellOf(next) : this.closeBtn);
   }
 
   private turnTo(writing: boolean) {
@@ -93,7 +91,7 @@ export class SpellLeveView extends SpellLeveViewUI {
   private judge(letter: PhonicsLetter, { FRate }: SpokenSound) {
     if (bestOf(letter) >= GOOD_ENOUGH) letter.PassFlag = 1;
     this.letterList.refresh();
-    this.callOn();
+    this.hand.callOn();
     if (!FRate) return;
     this.showProgress(FRate);
     // The levels below this screen show the new rate.

@@ -18,7 +18,12 @@ const LEVELS = ['1', '2', '3', '4', '5'] as const;
 /** The levels of the spelling course: first the letters, then groups of letters. */
 export class SpellStudyView extends SpellStudyViewUI {
   private readonly openOne = oneOver(this);
-  private readonly hand = new MovingHand();
+  /** A hand at the first level that is still to be passed. Letters can't be passed by a player who isn't heard. */
+  private readonly hand = new MovingHand(() => {
+    const { rates, levels, closeBtn } = this;
+    if (!rates.length) return;
+    return levels.find((_, i) => rates[i] < PASSED && (i > 0 || !ears.areDeaf)) ?? closeBtn;
+  });
   /** How much of each level is passed, in percent. */
   private rates: number[] = [];
 
@@ -48,21 +53,13 @@ export class SpellStudyView extends SpellStudyViewUI {
       if (icon) icon.visible = rates[i] >= PASSED;
     }
     this.rates = rates;
-    this.callOn();
-  }
-
-  /** A hand at the first level that is still to be passed. Letters can't be passed by a player who isn't heard. */
-  private callOn() {
-    const { rates, levels, closeBtn, hand } = this;
-    if (!rates.length) return;
-    const next = levels.find((_, i) => rates[i] < PASSED && (i > 0 || !ears.areDeaf));
-    hand.callTo(next ?? closeBtn);
+    this.hand.callOn();
   }
 
   /** In the level it may have turned out that there is no microphone. */
   private async enter(open: () => Promise<View | undefined>) {
     const level = await this.openOne(open);
-    level?.once('removed', this.callOn, this);
+    level?.once('removed', this.hand.callOn, this);
   }
 
   private async openLetters() {

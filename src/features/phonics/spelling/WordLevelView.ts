@@ -27,7 +27,8 @@ const gapOf = (rows: number) =>
 export class WordLevelView extends WordLevelViewUI {
   private readonly openOne = oneOver(this);
   private readonly video = new CustomVideo(FILM.width, FILM.height, true, true, '讲解视频');
-  private readonly hand = new MovingHand();
+  /** From a finished board a hand leads back to the levels. */
+  private readonly hand = new MovingHand(() => (this.groups.every(isPassed) ? this.closeBtn : undefined));
   private group: PhonicsGroup;
   /** The card that is seen, from 1. */
   private card = 1;
@@ -43,7 +44,7 @@ export class WordLevelView extends WordLevelViewUI {
     showMoney(this);
     this.titleTxt.text = `${'一二三四五'[Number(boardLevel) - 1]}级`;
     this.showRate(data.FRate);
-    this.callOn();
+    this.hand.callOn();
     this.videoSp.addChild(this.video);
     this.closeBtn.on('click', this.close, this);
     this.preImg.on('click', () => this.turn(-1), this);
@@ -85,11 +86,6 @@ export class WordLevelView extends WordLevelViewUI {
 
   private showRate(rate: number) {
     this.rateTxt.text = `进度：${rate}%`;
-  }
-
-  /** From a finished board a hand leads back to the levels. */
-  private callOn() {
-    if (this.groups.every(isPassed)) this.hand.callTo(this.closeBtn);
   }
 
   // ---- the chosen group
@@ -170,6 +166,6 @@ export class WordLevelView extends WordLevelViewUI {
     for (const group of groups) if (group.Id === id) group.PassFlag = '1';
     this.wordList.refresh();
     this.showRate(Math.round((100 * groups.filter(isPassed).length) / groups.length));
-    this.callOn();
+    this.hand.callOn();
   }
 }

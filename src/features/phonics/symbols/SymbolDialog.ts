@@ -22,7 +22,10 @@ export const isSaid = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD_ENOUGH;
 
 /** Teaches one phonetic symbol: a film shows how it is said, and the player says it. */
 export class SymbolDialog extends SymbolDialogUI {
-  private readonly hand = new MovingHand();
+  /** From a symbol that was said well, or can only be looked at, a hand leads back to the others. */
+  private readonly hand = new MovingHand(() =>
+    isSaid(this.symbol) || ears.areDeaf ? this.closeBtn : undefined,
+  );
 
   constructor(private readonly symbol: PhonicsSymbol) {
     super();
@@ -45,15 +48,10 @@ export class SymbolDialog extends SymbolDialogUI {
       film,
       judged: (_, { FRate, YRate }) => {
         if (FRate > 0 || YRate > 0) this.emit('updateRate', { FRate, YRate });
-        this.callOn();
+        this.hand.callOn();
       },
-      goOn: () => this.callOn(),
+      goOn: this.hand.callOn,
     }).show(symbol);
-    this.callOn();
-  }
-
-  /** From a symbol that was said well, or can only be looked at, a hand leads back to the others. */
-  private callOn() {
-    if (isSaid(this.symbol) || ears.areDeaf) this.hand.callTo(this.closeBtn);
+    this.hand.callOn();
   }
 }

@@ -23,7 +23,13 @@ import { SymbolsCourseViewUI } from './SymbolsCourseViewUI';
 export class SymbolsCourseView extends SymbolsCourseViewUI {
   private symbols: PhonicsSymbol[] = [];
   private readonly seen = new Set<PhonicsSymbol>();
-  private readonly hand = new MovingHand();
+  /** A hand taps on the first symbol that the player hasn't said yet, or seen if nobody hears them, and at last back. */
+  private readonly hand = new MovingHand(() => {
+    const isDone = (symbol: PhonicsSymbol) => isSaid(symbol) || (ears.areDeaf && this.seen.has(symbol));
+    const done = new Set(this.symbols.filter(isDone).map(({ Id }) => Id));
+    const next = chartSymbols.find(({ id }) => !done.has(id));
+    return next ? this.keyOf({ Id: next.id }) : this.closeBtn;
+  });
 
   constructor() {
     super();
@@ -44,19 +50,11 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
       key?.on('click', this.open, this, key, symbol);
       if (key) showMastery(key, symbol);
     }
-    this.callOn();
+    this.hand.callOn();
   }
 
   private keyOf({ Id }: { Id: number }) {
     return this.chartBox.child<ButtonRunTime>(`${Id}`);
-  }
-
-  /** A hand taps on the first symbol that the player hasn't said yet, or seen if nobody hears them, and at last back. */
-  private callOn() {
-    const isDone = (symbol: PhonicsSymbol) => isSaid(symbol) || (ears.areDeaf && this.seen.has(symbol));
-    const done = new Set(this.symbols.filter(isDone).map(({ Id }) => Id));
-    const next = chartSymbols.find(({ id }) => !done.has(id));
-    this.hand.callTo(next ? this.keyOf({ Id: next.id }) : this.closeBtn);
   }
 
   private open(key: ButtonRunTime, symbol: PhonicsSymbol) {
@@ -70,7 +68,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
     dialog.closeHandler = () => {
       showMastery(key, symbol);
       if (!wasMastered && isMastered(symbol)) cheer(key);
-      this.callOn();
+      this.hand.callOn();
     };
     dialog.popup();
   }
