@@ -12,13 +12,11 @@ export type Next = GameNode | 'callsItself' | undefined;
  * it shows the way back to the lessons.
  */
 export function leadBack(screen: GameNode, closeBtn: GameNode, next: () => Next = () => undefined) {
-  const hand = new MovingHand();
   let mayLeave = false;
-  /** Whenever something else may wait. */
-  const callOn = () => {
+  const { callOn } = new MovingHand(() => {
     const waits = next() ?? (mayLeave ? closeBtn : undefined);
-    hand.callTo(waits === 'callsItself' ? undefined : waits);
-  };
+    return waits === 'callsItself' ? undefined : waits;
+  });
   /** The player has done or seen what they came for. */
   const leave = () => {
     mayLeave = true;

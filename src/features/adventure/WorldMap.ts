@@ -37,7 +37,12 @@ export class WorldMap extends WorldMapUI {
   passBarrier = 0;
   private currentIsland: GameNode = this.island1;
   private breathing?: Sequence;
-  private readonly hand = new MovingHand();
+  /** A hand calls to the player's own island; where that is done, to the furthest. */
+  private readonly hand = new MovingHand(() => {
+    // The guide points there itself.
+    if (GameData.guideStep < GuideStep.Island) return;
+    return this.isDone ? (this.islands[this.passBarrier - 1] ?? this.island7) : this.currentIsland;
+  });
   private canClick = true;
   /** Nothing is left to win on the island that is studied. */
   private isDone = false;
@@ -95,15 +100,7 @@ export class WorldMap extends WorldMapUI {
     const isDone = await isThrough(this, current);
     if (!isDone || this.isClose || this.current !== current) return;
     this.isDone = true;
-    this.callOn();
-  }
-
-  /** A hand calls to the player's own island; where that is done, to the furthest. */
-  private callOn() {
-    // The guide points there itself.
-    if (GameData.guideStep < GuideStep.Island) return;
-    const furthest = this.islands[this.passBarrier - 1] ?? this.island7;
-    this.hand.callTo(this.isDone ? furthest : this.currentIsland);
+    this.hand.callOn();
   }
 
   /** Only the deep sea has to be earned. */
@@ -129,7 +126,7 @@ export class WorldMap extends WorldMapUI {
     });
     this.breathing = sequence([breathe(1.03), breathe(1)], { times: 0, owner: this });
     assign(this.posImg, { x: island.x, y: Math.max(island.y - FLAG_UP * island.height, HIGHEST_FLAG) });
-    this.callOn();
+    this.hand.callOn();
   }
 
   // ---- travelling

@@ -25,7 +25,11 @@ export class PropGrid {
   chosen = 0;
   /** Until a request is done, nothing else is chosen. */
   isLocked = false;
-  private readonly hand = new MovingHand();
+  /** To the first thing that can be used: what is worn could only be taken off. */
+  private readonly hand = new MovingHand(() => {
+    const first = this.chosen ? -1 : this.things.findIndex(({ isWorn }) => !isWorn);
+    return this.ui.propList.cellAt(first);
+  });
 
   constructor(
     private readonly ui: BagDialogUI,
@@ -35,14 +39,14 @@ export class PropGrid {
     ui.propList.onCellTap = (index) => {
       if (this.things[index] && !this.isLocked) picked(index);
     };
-    ui.propList.on('scroll', this.callOn, this);
+    ui.propList.on('scroll', this.hand.callOn, this);
   }
 
   show(things: readonly Thing[]) {
     this.things = things;
     const empty = Array(Math.max(LEAST - things.length, 0)).fill(undefined);
     this.ui.propList.show<Thing | undefined>([...things, ...empty], this.draw);
-    this.callOn();
+    this.hand.callOn();
   }
 
   choose(propId: number) {
@@ -52,13 +56,7 @@ export class PropGrid {
       SoundUtil.playLocalSound('sound/new/item_select.wav');
     }
     this.ui.propList.refresh();
-    this.callOn();
-  }
-
-  /** To the first thing that can be used: what is worn could only be taken off. */
-  private callOn() {
-    const first = this.chosen ? -1 : this.things.findIndex(({ isWorn }) => !isWorn);
-    this.hand.callTo(this.ui.propList.cellAt(first));
+    this.hand.callOn();
   }
 
   private readonly draw = (cell: PropCell, thing?: Thing) => {

@@ -32,7 +32,7 @@ export class Synthesis implements BagTab {
   private kind = '';
   private chosen?: Recipe;
   private isOpen = false;
-  private readonly hand = new MovingHand();
+  private readonly hand = new MovingHand(() => (this.chosen ? undefined : this.ui.composeList.cellAt(0)));
 
   constructor(
     private readonly ui: BagDialogUI,
@@ -40,7 +40,7 @@ export class Synthesis implements BagTab {
   ) {
     ui.typeList.onCellTap = (index) => this.chooseKind(Object.keys(this.recipes)[index]);
     ui.composeList.onCellTap = (index) => this.choose(this.recipes[this.kind][index]);
-    ui.composeList.on('scroll', this.callOn, this);
+    ui.composeList.on('scroll', this.hand.callOn, this);
   }
 
   async show() {
@@ -95,11 +95,7 @@ export class Synthesis implements BagTab {
       cell.iconImg.skin = ImgUtil.getPropImgUrl(PropId);
       cell.itemBg.skin = frameOf(Level);
     });
-    this.callOn();
-  }
-
-  private callOn() {
-    this.hand.callTo(this.chosen ? undefined : this.ui.composeList.cellAt(0));
+    this.hand.callOn();
   }
 
   private choose(recipe: Recipe) {
@@ -112,7 +108,7 @@ export class Synthesis implements BagTab {
     const isTaken = !!chosen && isOwned(chosen);
     this.card.offer({ action: isTaken ? '已拥有' : '合成', isReady: !!chosen && !isTaken });
     ui.hechengBox.visible = !!chosen;
-    this.callOn();
+    this.hand.callOn();
     if (!chosen) return;
     const { PropId, PropName, Level, Num } = chosen;
     this.card.show({ propId: PropId, propName: PropName, level: Level, total: 1 });

@@ -52,7 +52,15 @@ export class WordBossDialog extends WordBossDialogUI {
   private game?: BossGame;
   private damage = 0;
   private isFighting = false;
-  private readonly hand = new MovingHand();
+  /** Where nothing can be fought, a hand shows what comes next: a chest, another boss, or the way back to learning. */
+  private readonly hand = new MovingHand(() => {
+    const { week, game } = this;
+    if (!game) return;
+    if (this.chest.waits(game)) return this.rewardBox;
+    const hindrance = week.hindrance(game, this.maxCount);
+    if (hindrance === 'noTries' || hindrance === 'weekIsOver') return this.closeBtn;
+    return hindrance && this.bossList.cellAt(week.open - 1);
+  });
   private readonly boss = new BossFigure(this.bossAniBox);
   private readonly chest = new Chest(this);
   private readonly fight = new Fight(this, this.boss, this.counted.bind(this), this.showHealth.bind(this));
@@ -160,21 +168,11 @@ export class WordBossDialog extends WordBossDialogUI {
     this.startBtn.gray = !!this.week.hindrance(Game, this.maxCount);
     this.showTries();
     this.chest.show(Game);
-    this.callOn(Game);
+    this.hand.callOn();
     this.rankList.show(RankList, drawRank);
     this.emptyTxt.visible = !RankList.length;
     this.emptyTxt.text = this.startBtn.gray ? NOBODY.yet : NOBODY.here;
     this.showGains(JoinAwards);
-  }
-
-  /** Where nothing can be fought, a hand shows what comes next: a chest, another boss, or the way back to learning. */
-  private callOn(game: BossGame) {
-    const { week, hand } = this;
-    const hindrance = week.hindrance(game, this.maxCount);
-    if (this.chest.waits(game)) hand.callTo(this.rewardBox);
-    else if (!hindrance) hand.callTo(undefined);
-    else if (hindrance === 'noTries' || hindrance === 'weekIsOver') hand.callTo(this.closeBtn);
-    else hand.callTo(this.bossList.cellAt(week.open - 1));
   }
 
   private showGains(awards: Reward) {
@@ -202,7 +200,7 @@ export class WordBossDialog extends WordBossDialogUI {
     game.RecFlag = 1;
     if (game === this.game) {
       this.chest.show(game);
-      this.callOn(game);
+      this.hand.callOn();
     }
     const dialog = await openScreen('RewardDialog', answer.Data.Awards);
     if (dialog) dialog.closeHandler = () => this.goOn();

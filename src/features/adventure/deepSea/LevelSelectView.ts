@@ -38,7 +38,12 @@ export class LevelSelectView extends LevelSelectViewUI {
   private newest?: number;
   private chosen?: LevelItem;
   private readonly openOne = oneOver(this);
-  private readonly hand = new MovingHand();
+  /** A hand leads to the newest level, and there through its modes. */
+  private readonly hand = new MovingHand(() => {
+    const { chosen, levelList } = this;
+    if (chosen && this.modeBox.visible) return this.nextButton(chosen) ?? this.closeBoxBtn;
+    return levelList.shownCells.find(({ flagImg }) => flagImg.visible);
+  });
 
   constructor(
     private readonly book: number,
@@ -57,7 +62,7 @@ export class LevelSelectView extends LevelSelectViewUI {
     stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.closeBoxBtn.on('click', this.leaveLevel, this);
-    this.levelList.on('scroll', this.callOn, this);
+    this.levelList.on('scroll', this.hand.callOn, this);
     for (const button of [this.meaningBtn, this.spellingBtn]) button.on('click', this.start, this, button);
     TestDis.AddNotice('updateSeven', this, this.notePass);
     MessageManager.addMessage('GAME_REPORT_RESPONSE_MSG', this, () =>
@@ -83,19 +88,7 @@ export class LevelSelectView extends LevelSelectViewUI {
       items[index].isOpen ? this.choose(items[index]) : Tool.alert('请先通关前置关卡');
     const chosen = items.find(({ level }) => level === this.chosen?.level);
     if (chosen && this.modeBox.visible) this.choose(chosen);
-    else this.callOn();
-  }
-
-  /** A hand leads to the newest level, and there through its modes. Cells change their levels while the list is scrolled. */
-  private callOn() {
-    const { chosen, levelList } = this;
-    if (!chosen || !this.modeBox.visible) {
-      this.hand.callTo(levelList.shownCells.find(({ flagImg }) => flagImg.visible));
-    } else {
-      this.hand.callTo(this.nextButton(chosen) ?? this.closeBoxBtn);
-      // The button that is called has come to the top.
-      for (const badge of [this.meaningBadge, this.spellingBadge]) badge.toTop();
-    }
+    else this.hand.callOn();
   }
 
   /** Mistakes are better spelled again. Their meanings can be played all the same. */
@@ -142,12 +135,14 @@ export class LevelSelectView extends LevelSelectViewUI {
     setTone(spellingBtn, spellingTxt, next === spellingBtn ? 'orange' : 'green');
     meaningBtn.gray = item.asksMistakes;
     this.modeBox.visible = true;
-    this.callOn();
+    this.hand.callOn();
+    // The button that is called has come to the top.
+    for (const badge of [this.meaningBadge, this.spellingBadge]) badge.toTop();
   }
 
   private leaveLevel() {
     this.modeBox.visible = false;
-    this.callOn();
+    this.hand.callOn();
   }
 
   // ---- playing

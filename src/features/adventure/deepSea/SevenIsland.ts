@@ -13,7 +13,7 @@ import { SevenIslandUI } from './SevenIslandUI';
 /** The deep sea: four word books to choose from, each open once the one before it is done. */
 export class SevenIsland extends SevenIslandUI {
   private readonly openOne = oneOver(this);
-  private readonly hand = new MovingHand();
+  private readonly hand = new MovingHand(() => this.books.findLast(({ gray }) => !gray));
 
   constructor() {
     super();
@@ -38,7 +38,7 @@ export class SevenIsland extends SevenIslandUI {
       const lock = this.child(`lock${book.name}`);
       if (lock) lock.visible = book.gray;
     }
-    this.hand.callTo(this.books.findLast(({ gray }) => !gray));
+    this.hand.callOn();
   }
 
   private async choose(tile: GameNode) {

@@ -44,7 +44,9 @@ export class WorldIsland extends WorldIslandUI {
   private readonly progressBox = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
   private readonly signs = new Signs(this);
   readonly chosen: ChosenUnit;
-  private readonly hand = new MovingHand();
+  private readonly hand = new MovingHand(() =>
+    this.way.leadsBack && !this.chosen.unit ? this.returnBtn : undefined,
+  );
 
   constructor(
     bigid: number | string,
@@ -69,7 +71,7 @@ export class WorldIsland extends WorldIslandUI {
     this.totalWordTxt.text = `(${GameData.islandWordNum?.[this.bigid - 1] ?? 0}词)`;
     SoundUtil.playMusic(islandMusic(this.bigid));
     traceVisit(this, `进入单词大冒险岛屿：${this.bigid}`, `关闭第${this.bigid}岛屿`);
-    this.pointBack();
+    this.hand.callOn();
     this.addEvent();
   }
 
@@ -153,11 +155,7 @@ export class WorldIsland extends WorldIslandUI {
 
   private markAll() {
     for (const view of this.chain.viewList) this.markTiles(view);
-    this.pointBack();
-  }
-
-  private pointBack() {
-    this.hand.callTo(this.way.leadsBack && !this.chosen.unit ? this.returnBtn : undefined);
+    this.hand.callOn();
   }
 
   // ---- the chosen unit

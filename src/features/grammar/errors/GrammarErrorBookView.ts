@@ -74,20 +74,28 @@ class GrammarErrorBookViewUI extends viewLayout(
 /** How many questions of each chapter were answered wrong, and not right since. */
 export class GrammarErrorBookView extends GrammarErrorBookViewUI {
   private readonly openOne = oneOver(this);
-  private readonly hand = new MovingHand();
+  private readonly lists = [this.wordsList, this.sentencesList, this.tensesList];
+  /** To the first chapter with something to mend, and back when there is none. */
+  private readonly hand = new MovingHand(() => {
+    const { errors, lists } = this;
+    const first = errors.find(({ ErrorNum }) => ErrorNum > 0);
+    if (!first) return this.closeBtn;
+    const index = errors.filter(({ PId }) => PId === first.PId).indexOf(first);
+    return lists[SECTIONS.findIndex(({ id }) => id === first.PId)].cellAt(index);
+  });
 
-  constructor(errors: GrammarErrors[]) {
+  constructor(private errors: GrammarErrors[]) {
     super();
     this.name = 'GrammarErrorBookView';
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showTopics('语法训练错题'), this);
     keepFit(this);
-    this.fill(errors);
+    this.fill();
   }
 
-  private fill(errors: GrammarErrors[]) {
+  private fill() {
+    const { errors, lists } = this;
     this.noErrorsBox.visible = errors.every(({ ErrorNum }) => !ErrorNum);
-    const lists = [this.wordsList, this.sentencesList, this.tensesList];
     for (const [i, chapters] of lists.entries()) {
       const ofSection = errors.filter(({ PId }) => PId === SECTIONS[i].id);
       chapters.show(ofSection, (each, { Id, Name, ErrorNum }) => {
@@ -100,18 +108,7 @@ export class GrammarErrorBookView extends GrammarErrorBookViewUI {
       });
       chapters.onCellTap = (index) => this.openOne(() => this.mend(ofSection[index]));
     }
-    this.callOn(errors);
-  }
-
-  /** To the first chapter with something to mend, and back when there is none. */
-  private callOn(errors: GrammarErrors[]) {
-    const first = errors.find(({ ErrorNum }) => ErrorNum > 0);
-    if (!first) return this.hand.callTo(this.closeBtn);
-    const chapters = [this.wordsList, this.sentencesList, this.tensesList][
-      SECTIONS.findIndex(({ id }) => id === first.PId)
-    ];
-    const index = errors.filter(({ PId }) => PId === first.PId).indexOf(first);
-    this.hand.callTo(chapters.cellAt(index));
+    this.hand.callOn();
   }
 
   private async mend(chapter: GrammarErrors) {
@@ -126,6 +123,8 @@ export class GrammarErrorBookView extends GrammarErrorBookViewUI {
 
   private async renew() {
     const answer = await grammarTrainService.getCurriculumRecordErrs(this);
-    if (answer?.Data) this.fill(answer.Data);
+    if (!answer?.Data) return;
+    this.errors = answer.Data;
+    this.fill();
   }
 }

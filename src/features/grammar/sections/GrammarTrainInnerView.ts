@@ -20,7 +20,14 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
   private readonly openOne = oneOver(this);
   private chapter: GrammarChapter;
   private entries: Entry[] = [];
-  private readonly hand = new MovingHand();
+  /** To what comes next: in this chapter, in another one, or outside when all of the section is known. */
+  private readonly hand = new MovingHand(() => {
+    const { chapters, chapter, entries } = this;
+    const next = nextChapter(chapters);
+    if (!next) return this.closeBtn;
+    const entry = next.Id === chapter.Id ? nextOf(entries) : undefined;
+    return entry ? this.entryList.cellOf(entry) : this.chapterList.cellOf(next);
+  });
 
   constructor(private chapters: GrammarChapter[]) {
     super();
@@ -49,7 +56,7 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       assign(stall.lampImg, { visible: !SubFlag, skin: lampSkin(lampOfScore(Score), 'b') });
     });
     this.showEntries();
-    this.callOn();
+    this.hand.callOn();
   }
 
   private showEntries() {
@@ -62,15 +69,6 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       cell.coinImg.visible = isPractice && lamp === 1;
       assign(cell.nameTxt, { text: name, color: isPractice ? COLOR.right : COLOR.dark });
     });
-  }
-
-  /** To what comes next: in this chapter, in another one, or outside when all of the section is known. */
-  private callOn() {
-    const { chapters, chapter, entries, hand } = this;
-    const next = nextChapter(chapters);
-    if (!next) return hand.callTo(this.closeBtn);
-    const entry = next.Id === chapter.Id ? nextOf(entries) : undefined;
-    hand.callTo(entry ? this.entryList.cellOf(entry) : this.chapterList.cellOf(next));
   }
 
   private async enter({ kind, id }: Entry) {

@@ -35,7 +35,11 @@ export class SpaceMenus {
   /** Work that would bring nothing now. */
   private readonly needless = new Set<GameNode>();
   private movedFrom = { x: 0, y: 0 };
-  private readonly hand = new MovingHand();
+  /** No hand sends anybody to grey work. */
+  private readonly hand = new MovingHand(() => {
+    const { work } = this.tools.find(({ menu }) => menu === this.guided) ?? {};
+    return work?.gray ? undefined : work;
+  });
   /** The menu in which a hand taps on the work. */
   private guided?: GameNode;
 
@@ -86,13 +90,7 @@ export class SpaceMenus {
   guide(menu?: GameNode) {
     this.guided = menu;
     if (menu) this.show(menu);
-    else this.callOn();
-  }
-
-  /** No hand sends anybody to grey work. */
-  private callOn() {
-    const { work } = this.tools.find(({ menu }) => menu === this.guided) ?? {};
-    this.hand.callTo(work?.gray ? undefined : work);
+    else this.hand.callOn();
   }
 
   /** Without a menu the other parts are back. */
@@ -134,7 +132,7 @@ export class SpaceMenus {
       moreTools.visible = !left;
       work.gray = !left || this.needless.has(work);
     }
-    this.callOn();
+    this.hand.callOn();
   }
 
   private get opened() {

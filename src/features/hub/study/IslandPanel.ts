@@ -18,7 +18,9 @@ const FIRST = 1;
 
 /** The island that the player is learning. */
 export class IslandPanel {
-  private readonly hand = new MovingHand();
+  private readonly hand = new MovingHand(() =>
+    this.mayPoint && this.leadsOn ? this.ui.changeIslandBtn : undefined,
+  );
   /** Nothing is left to win on the island, and the next one is open. */
   private leadsOn = false;
   private mayPoint = false;
@@ -64,7 +66,7 @@ export class IslandPanel {
     const isDone = await isThrough(this.ui, island);
     if (this.toldIsland !== island || progress.chosen !== island) return;
     this.leadsOn = isDone;
-    this.pointAtMap();
+    this.hand.callOn();
   }
 
   private showIsland(island: number) {
@@ -74,13 +76,13 @@ export class IslandPanel {
     const isTold = island === this.toldIsland;
     ui.dmxProcessBox.visible = isTold && island < DEEP_SEA;
     this.leadsOn &&= isTold;
-    this.pointAtMap();
+    this.hand.callOn();
   }
 
   /** A hand points at the map when that leads on, and as long as it may. */
-  pointAtMap(mayPoint = this.mayPoint) {
+  pointAtMap(mayPoint: boolean) {
     this.mayPoint = mayPoint;
-    this.hand.callTo(mayPoint && this.leadsOn ? this.ui.changeIslandBtn : undefined);
+    this.hand.callOn();
   }
 
   /**

@@ -40,9 +40,18 @@ export class ReviewMain extends ReviewMainUI {
     null,
     false,
   );
-  private readonly chests = new Chests(this, () => this.callOn());
+  private readonly chests = new Chests(this, () => this.hand.callOn());
   private isRaffleing = false;
-  private readonly hand = new MovingHand();
+  /**
+   * Words that are due come before prizes. Then a hand taps on a chest that waits and on the largest draw that can be paid,
+   * and after the last one on the way back to learning.
+   */
+  private readonly hand = new MovingHand(() => {
+    const { drawBtn1, drawBtn10, closeBtn } = this;
+    if (this.isRaffleing || this.isDue === undefined) return;
+    if (this.isDue) return this.reviewBtn;
+    return this.chests.waiting ?? [drawBtn10, drawBtn1].find(({ gray }) => !gray) ?? closeBtn;
+  });
   /** What a draw has brought, as long as the machine keeps it a secret. */
   private prizes?: Prize;
   /** How many words wait in each plan. */
@@ -108,7 +117,10 @@ export class ReviewMain extends ReviewMainUI {
     if (count && !this.reviewPoint.visible) encourage();
     this.reviewNumTxt.text = `${count}`;
     this.reviewPoint.visible = this.isDue = count > 0;
-    this.callOn();
+    // What is orange comes next.
+    for (const text of [this.drawTxt10, this.costTxt10])
+      setTone(this.drawBtn10, text, this.isDue ? 'green' : 'orange');
+    this.hand.callOn();
   }
 
   // ---- the prize machine
@@ -127,21 +139,7 @@ export class ReviewMain extends ReviewMainUI {
     this.ticketTip.visible = tickets < Number(this.drawBtn1.name);
     this.showCost(this.drawBtn1, this.costTxt1);
     this.showCost(this.drawBtn10, this.costTxt10);
-    this.callOn();
-  }
-
-  /**
-   * Words that are due come before prizes. Then a hand taps on a chest that waits and on the largest draw that can be paid,
-   * and after the last one on the way back to learning.
-   */
-  private callOn() {
-    const { hand, drawBtn1, drawBtn10, closeBtn } = this;
-    // What is orange comes next.
-    for (const text of [this.drawTxt10, this.costTxt10])
-      setTone(drawBtn10, text, this.isDue ? 'green' : 'orange');
-    if (this.isRaffleing || this.isDue === undefined) hand.callTo(undefined);
-    else if (this.isDue) hand.callTo(this.reviewBtn);
-    else hand.callTo(this.chests.waiting ?? [drawBtn10, drawBtn1].find(({ gray }) => !gray) ?? closeBtn);
+    this.hand.callOn();
   }
 
   /** Until a draw can be paid, its button tells how far the tickets go. */
@@ -160,7 +158,7 @@ export class ReviewMain extends ReviewMainUI {
     }
     if (this.isRaffleing) return;
     this.isRaffleing = true;
-    this.callOn();
+    this.hand.callOn();
     const { accountService } = PbServiceManager;
     const answer = await stayWhile(button, accountService.Raffle(this, { RaffleNum: cost }));
     if (answer?.Data) {
@@ -171,7 +169,7 @@ export class ReviewMain extends ReviewMainUI {
       this.showPrizes();
     }
     this.isRaffleing = false;
-    if (!this.isClose) this.callOn();
+    if (!this.isClose) this.hand.callOn();
   }
 
   private showPrizes() {

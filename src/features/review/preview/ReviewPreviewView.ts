@@ -28,7 +28,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
       this.noneTxt.visible = !count;
     },
   });
-  private readonly hand = new MovingHand();
+  private readonly hand = new MovingHand(() => (this.dueBox.visible ? this.startBtn : this.learnBtn));
   private plan: Plan;
   /** Words are due in the other plan, while there are none in this one. */
   private isOtherDue = false;
@@ -120,7 +120,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
   private showsDue(isDue: boolean) {
     this.toolBox.visible = this.dueBox.visible = isDue;
     this.noWordTip.visible = this.learnBtn.visible = !isDue;
-    this.hand.callTo(isDue ? this.startBtn : this.learnBtn);
+    this.hand.callOn();
   }
 
   // ---- reviewing

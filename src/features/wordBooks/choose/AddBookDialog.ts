@@ -13,7 +13,8 @@ const asItIs = (name: string) => name;
 
 /** Adds books to those of the player, as the server lists them. The dialog beneath tells how that went. */
 export class AddBookDialog extends AddBookDialogUI {
-  private readonly hand = new MovingHand();
+  /** After a book was added a hand leads back to its words. */
+  private readonly hand = new MovingHand(() => (this.isAdded ? this.closeBtn : this.shelf.next));
   private isAdded = false;
   /** Nothing until the server has told. */
   private own?: WordBookRecord[];
@@ -25,7 +26,7 @@ export class AddBookDialog extends AddBookDialogUI {
       cell.lookBtn.visible = false;
       cell.addBtn.y = 86;
     },
-    callOn: () => this.callOn(),
+    callOn: this.hand.callOn,
     tap: (book) => this.offer(book),
   });
 
@@ -52,17 +53,12 @@ export class AddBookDialog extends AddBookDialogUI {
     this.shelf.open(types[0]);
   }
 
-  /** After a book was added a hand leads back to its words. */
-  private callOn() {
-    this.hand.callTo(this.isAdded ? this.closeBtn : this.shelf.next);
-  }
-
   private offer({ words, ...book }: Offer) {
     const { mywordService } = PbServiceManager;
     const add = async () => {
       if (!(await mywordService.bookAdd(mywordService, book))) return;
       this.isAdded = true;
-      this.callOn();
+      this.hand.callOn();
     };
     Tool.confirm(['addBook', `确认将"${book.Grade}"添加到我的词书？`], add);
   }

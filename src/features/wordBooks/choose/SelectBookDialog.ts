@@ -38,7 +38,9 @@ export class SelectBookDialog extends SelectBookDialogUI {
   private types: readonly BookTypeRecord[] = [];
   private searchDialog?: SearchBookDialog;
   private readonly mine = new MyBooks(this);
-  private readonly hand = new MovingHand();
+  private readonly hand = new MovingHand(() =>
+    this.typeList.selectedIndex === OWN_BOOKS ? this.nextOwn : this.shelf.next,
+  );
   private readonly shelf = new BookShelf(this, {
     titleOf,
     editions: shownEditions,
@@ -50,7 +52,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
       const [title, own] = [titleOf(BookName), ownBook(this.mine.books, book)];
       drawBook(cell, book, { label: Grade, title, own, isNew: isNewBook(BookName, Grade) });
     },
-    callOn: () => this.callOn(),
+    callOn: this.hand.callOn,
     tap: (book, part) => this.change(book, part),
   });
 
@@ -77,7 +79,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
 
   private addEvents() {
     this.closeBtn.on('click', this.close, this);
-    this.myBookList.on('scroll', this.callOn, this);
+    this.myBookList.on('scroll', this.hand.callOn, this);
     this.helpBtn.on('click', showHelp, this, '教材单词');
     this.classBtn.on('click', () => openScreen('WordsTypeDialog'), this);
     this.searchBtn.on('click', this.search, this);
@@ -104,18 +106,14 @@ export class SelectBookDialog extends SelectBookDialogUI {
 
   private showTypes() {
     showTabs(this.typeList, [{ Name: '我的词书' }, ...this.types], (index) => this.turnTo(index));
-    this.callOn();
+    this.hand.callOn();
   }
 
   private async refreshOwn() {
     const { mine, myBookList } = this;
     await mine.refresh();
     if (mine.next > 0) myBookList.scrollToIndex(mine.next - 1);
-    this.callOn();
-  }
-
-  private callOn() {
-    this.hand.callTo(this.typeList.selectedIndex === OWN_BOOKS ? this.nextOwn : this.shelf.next);
+    this.hand.callOn();
   }
 
   /** From a book that is learnt to the next one, or to where more of its kind are. */
@@ -130,7 +128,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
     this.typeList.selectedIndex = index;
     this.myBookBox.visible = isOwn;
     this.schoolBox.visible = !isOwn;
-    this.callOn();
+    this.hand.callOn();
     if (isOwn) return;
     this.shelf.open(this.types[index - FIRST_TYPE]);
     if (this.noBookBox.visible) say('sound/aside/books/choose.wav', this);

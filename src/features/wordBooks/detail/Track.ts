@@ -21,7 +21,11 @@ export class Track {
   private chests = new Map<number, Chest>();
   private isClaiming = false;
   private updating?: Promise<void>;
-  private readonly hand = new MovingHand();
+  /** At the first chest that waits, unless the panel of a unit leads on. */
+  private readonly hand = new MovingHand(() => {
+    const { pointList, levelDetailBox } = this.screen;
+    return levelDetailBox.visible ? undefined : pointList.cellAt(this.waiting);
+  });
   private awards: Pick<BookAwardStatus, 'StudyNum' | 'TotalNum'> = { StudyNum: 0, TotalNum: 0 };
 
   constructor(
@@ -71,10 +75,8 @@ export class Track {
     return STEPS.findIndex((step) => this.chests.get(step)?.canClaim);
   }
 
-  /** A hand points at the first chest that waits, unless the panel of a unit leads on. */
   callOn() {
-    const { pointList, levelDetailBox } = this.screen;
-    this.hand.callTo(levelDetailBox.visible ? undefined : pointList.cellAt(this.waiting));
+    this.hand.callOn();
     this.changed();
   }
 

@@ -22,7 +22,12 @@ export class UnitRow {
   private selected = -1;
   /** The unit with the words that come next. */
   private next = -1;
-  private readonly hand = new MovingHand();
+  /** From a book that is learnt the way leads to the next one. */
+  private readonly hand = new MovingHand(() => {
+    const { next, selected, book, ui } = this;
+    if (selected < 0 || !book.isFree()) return;
+    return next < 0 ? ui.closeBtn : ui.unitList.cellAt(next);
+  });
   private readonly pin = new SkeletonBox('spine/icon.sk', 'animation', 0.2);
 
   constructor(
@@ -36,7 +41,7 @@ export class UnitRow {
     const { unitList } = ui;
     if (unitList.scrollBar) unitList.scrollBar.barVisible = false;
     unitList.onCellTap = (index) => book.choose(this.units[index]);
-    unitList.on('scroll', this.callOn, this);
+    unitList.on('scroll', this.hand.callOn, this);
     clock.everyFrames(1, () => this.sway(), ui);
   }
 
@@ -59,14 +64,7 @@ export class UnitRow {
     const { unitList } = this.ui;
     unitList.refresh();
     if (selected >= 0) unitList.scrollToIndex(firstInSight(selected, book.isFree() ? next : -1));
-    this.callOn();
-  }
-
-  /** From a book that is learnt the way leads to the next one. */
-  private callOn() {
-    const { next, selected, book, hand, ui } = this;
-    if (selected < 0 || !book.isFree()) hand.callTo(undefined);
-    else hand.callTo(next < 0 ? ui.closeBtn : ui.unitList.cellAt(next));
+    this.hand.callOn();
   }
 
   private draw(cell: UnitCell, { unit, GameModes }: BookUnitRecord, index: number) {

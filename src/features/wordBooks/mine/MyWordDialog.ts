@@ -38,7 +38,13 @@ export class MyWordDialog extends MyWordDialogUI {
   private modeSelect?: MywordModeSelect;
   /** The unit with the words that come next; -1 when the book is learnt. */
   private next?: number;
-  private readonly hand = new MovingHand();
+  /** To the next new words, and back from a book that is learnt. */
+  private readonly hand = new MovingHand(() => {
+    const { next, unitList, closeBtn, modeSelect } = this;
+    const isAsked = modeSelect && !modeSelect.isClose;
+    if (next === undefined || isAsked) return;
+    return next < 0 ? closeBtn : unitList.cellAt(next);
+  });
   private readonly openUnit = unitOpener(this, open);
 
   constructor() {
@@ -58,7 +64,7 @@ export class MyWordDialog extends MyWordDialogUI {
     this.explainBtn.on('click', showHelp, this, '教材单词');
     this.classify.on('click', () => openScreen('WordsTypeDialog'), this);
     this.addBtn.on('click', () => openScreen('AddBookDialog'), this);
-    this.unitList.on('scroll', this.callOn, this);
+    this.unitList.on('scroll', this.hand.callOn, this);
     MessageManager.addMessage('Classification_BookAdd', this, ({ Msg }) => this.changed(Msg));
   }
 
@@ -129,14 +135,6 @@ export class MyWordDialog extends MyWordDialogUI {
     this.unitList.scrollToIndex(firstInSight(last, next));
   }
 
-  /** To the next new words, and back from a book that is learnt. Cells change their units while the list is scrolled. */
-  private callOn() {
-    const { next, hand, unitList, closeBtn, modeSelect } = this;
-    const isAsked = modeSelect && !modeSelect.isClose;
-    if (next === undefined || isAsked) hand.callTo(undefined);
-    else hand.callTo(next < 0 ? closeBtn : unitList.cellAt(next));
-  }
-
   private showUnits(units: readonly BookUnitRecord[], next?: number) {
     this.next = next;
     this.unitList.onCellTap = (index) => this.train(units[index]);
@@ -148,7 +146,7 @@ export class MyWordDialog extends MyWordDialogUI {
         star.skin = `img/myword/star${i < score ? '' : '_g'}.png`;
       });
     });
-    this.callOn();
+    this.hand.callOn();
   }
 
   // ---- training
@@ -158,9 +156,9 @@ export class MyWordDialog extends MyWordDialogUI {
     if (!unit.score) return void this.start(unit, WordMode.Study);
     this.modeSelect?.close();
     this.modeSelect = new MywordModeSelect(unit, (mode) => this.start(unit, mode));
-    this.modeSelect.closeHandler = () => this.callOn();
+    this.modeSelect.closeHandler = this.hand.callOn;
     this.modeSelect.popup();
-    this.callOn();
+    this.hand.callOn();
   }
 
   private async start(unit: BookUnitRecord, first: WordMode) {
