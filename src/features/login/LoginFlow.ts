@@ -49,7 +49,7 @@ interface Attempt extends Login {
 /** Every way in, from the request to the open connection. Who is let in of several who try is told by `entrance.ts`. */
 export class LoginFlow {
   private isTest = false;
-  private now: Entrance<Attempt> = { at: 'free' };
+  private now: Entrance<Attempt> = { at: 'untouched' };
   /** The id goes along with the next login by code, which ties the phone to it. */
   private unionId?: string;
 
@@ -82,7 +82,7 @@ export class LoginFlow {
       send: (...outcome) => askLogin('smslogin', fields, ...outcome),
       patience: PATIENCE,
     };
-    if (this.begins(login)) this.ask(login);
+    if (this.takeOn(login)) this.ask(login);
   }
 
   byToken(player: KnownPlayer, forget = () => {}) {
@@ -124,13 +124,9 @@ export class LoginFlow {
     this.ask({ type: LoginType.ACCOUNT_PASSWORD, name, send: (answered) => answered(answer) });
   }
 
-  /** Something else that needs the server, and leaves the form to the player. */
-  check(name: string | undefined, goOn: () => void) {
-    const send = () => {
-      this.take({ is: 'typed' });
-      goOn();
-    };
-    this.begin({ type: LoginType.TOKEN, name, send });
+  /** For what needs the server before anybody logs in. The form rests only until it has answered. */
+  check(goOn: () => void) {
+    if (this.takeOn()) this.ifOpen(() => this.makeWay() && goOn());
   }
 
   /** Also while the server is under maintenance. */
@@ -167,23 +163,27 @@ export class LoginFlow {
 
   /** Whatever is still on its way is ignored. */
   stop() {
-    this.now = { at: 'free' };
+    this.now = { at: 'untouched' };
     wallClock.cancelAll(this);
   }
 
-  /** No login while the server is under maintenance, or with a version that is too old. */
   private begin(login: Attempt) {
-    if (!this.begins(login)) return;
+    if (this.takeOn(login)) this.ifOpen(() => this.ask(login));
+  }
+
+  /** Not while the server is under maintenance, with a version that is too old, or once somebody else has gone on. */
+  private ifOpen(goOn: () => void) {
+    const asked = this.now;
     Tool.checkIn((maintained) => {
-      if (loginOf(this.now) !== login) return;
+      if (this.now !== asked) return;
       if (maintained && !this.isTest) this.refuse(Tool.showMaintenance);
       else if (Tool.showForeceUpdate()) this.take({ is: 'refused' });
-      else this.ask(login);
+      else goOn();
     });
   }
 
   /** Not when this player is on the way in already. */
-  private begins(login: Attempt) {
+  private takeOn(login?: Attempt) {
     if (!this.take({ is: 'begun', login })) Tool.tip(LOGGING_IN);
     else if (this.now.at === 'asked') this.bePatient(this.now.login);
     return loginOf(this.now) === login;

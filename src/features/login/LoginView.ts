@@ -222,7 +222,7 @@ export class LoginView extends LoginViewUI {
   private logInByWeChat() {
     if (!GameData.isWxInstall) return Tool.tip('请先安装微信客户端');
     if (this.logType !== 'wx' && !this.agreement.check()) return;
-    this.flow.check(undefined, () => Tool.wxLogin((code) => this.isClose || this.flow.byWeChat(code)));
+    this.flow.check(() => Tool.wxLogin((code) => this.isClose || this.flow.byWeChat(code)));
   }
 
   private mayLogIn() {
@@ -261,7 +261,7 @@ export class LoginView extends LoginViewUI {
     const opening = openScreen('QuickRegisterDialog');
     expectScreen('NewStoryView', this);
     const dialog = await opening;
-    if (this.flow.at !== 'free') dialog?.close();
+    if (this.flow.at !== 'untouched') dialog?.close();
   }
 
   /**
@@ -269,7 +269,7 @@ export class LoginView extends LoginViewUI {
    * somebody else may have gone on already.
    */
   private onRegistered({ account, password, isMadeUp, token = '' }: Notices['QUICKREGISTER_SUCCESS']) {
-    if (this.flow.at !== 'free') return;
+    if (this.flow.at !== 'untouched') return;
     this.userName.text = account;
     this.pwd.text = password;
     const known = knownPlayers();

@@ -42,7 +42,7 @@ export class PhoneForm {
         storage.removeItem(KeyConfig.ACCOUNT);
         credentialStore.clear();
       });
-    } else this.flow.check(this.phone, () => this.showCode());
+    } else this.flow.check(() => this.showCode());
   }
 
   private showCode() {

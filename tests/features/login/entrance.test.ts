@@ -5,7 +5,7 @@ const ann = { name: 'ann', secret: '123456' };
 const ben = { name: 'ben', secret: '654321' };
 
 const STATES: Entrance[] = [
-  { at: 'free' },
+  { at: 'untouched' },
   { at: 'form' },
   { at: 'checking', login: ann },
   { at: 'asked', login: ann },
@@ -18,9 +18,9 @@ const shown = (now: Entrance) => [loginOf(now)?.name, now.at].filter(Boolean).jo
 
 /** What follows on each state. A dot: the step doesn't count. */
 const TABLE: [what: string, step: Step, after: string[]][] = [
-  // free, form, checking, asked, slow, letIn, greeted
+  // untouched, form, checking, asked, slow, letIn, greeted
   ['somebody types', { is: 'typed' }, ['form', 'form', 'form', 'form', 'form', '.', '.']],
-  ['a new player begins', { is: 'newcomer' }, ['free', 'free', 'free', 'free', 'free', '.', '.']],
+  ['a new player begins', { is: 'newcomer' }, [...Array(5).fill('untouched'), '.', '.']],
   ['ben begins', { is: 'begun', login: ben }, [...Array(5).fill('ben checking'), '.', '.']],
   [
     'ann begins again',
@@ -33,6 +33,7 @@ const TABLE: [what: string, step: Step, after: string[]][] = [
     ['ann checking', 'ann checking', '.', '.', 'ann checking', '.', '.'],
   ],
   ['the login of ben is sent', { is: 'sent', login: ben }, [...Array(5).fill('ben asked'), '.', '.']],
+  ['something else needs the server', { is: 'begun' }, [...Array(5).fill('checking'), '.', '.']],
   ['it takes long', { is: 'slow' }, ['.', '.', '.', 'ann slow', '.', '.', '.']],
   ['ann is refused', { is: 'refused' }, ['.', '.', 'form', 'form', 'form', 'form', '.']],
   ['ann is accepted', { is: 'accepted' }, ['.', '.', '.', 'ann letIn', 'ann letIn', '.', '.']],
@@ -46,6 +47,10 @@ it.each(TABLE)('%s', (_, step, after) => {
     return then === now ? '.' : shown(then);
   });
   expect(reached).toEqual(after);
+});
+
+it('who only asked whether the server is there has the form back when it is not', () => {
+  expect(next({ at: 'checking' }, { is: 'refused' })).toEqual({ at: 'form' });
 });
 
 it('who begins again waits for the answer to the first try', () => {
