@@ -1,5 +1,6 @@
 import type { Image } from '../engine/image';
 import { type Description, node, type Own } from '../engine/layout/description';
+import type { GameNode } from '../engine/node';
 import type { Label } from '../engine/text/label';
 import type { TextInput } from '../engine/text/textInput';
 import { box, picture } from './panels';
@@ -23,6 +24,7 @@ interface RowOptions<V extends string, I extends string | undefined> {
   /** Marks a row that can't be left empty. */
   required?: boolean;
   name?: string;
+  handAt?: GameNode['handAt'];
 }
 
 /** A row to type in, with its sign at the left. */

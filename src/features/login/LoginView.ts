@@ -6,10 +6,11 @@ import { GameData } from '../../core/GameData';
 import { isChannel } from '../../core/isChannel';
 import { KeyConfig } from '../../core/KeyConfig';
 import { storage } from '../../core/storage';
-import { assign } from '../../engine/assign';
 import { free } from '../../engine/load/load';
+import type { GameNode } from '../../engine/node';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
+import { MovingHand } from '../../figures/MovingHand';
 import { DebugManager } from '../../net/DebugManager';
 import { LoginType } from '../../net/LoginType';
 import { MessageManager } from '../../net/MessageManager';
@@ -35,14 +36,6 @@ import { showSiteLinks } from './siteLinks';
 const ENTER = 13;
 const MUSIC = 'sound/bgm/loginbgm.mp3';
 const ATLAS = 'res/atlas/img/login.atlas';
-/** Where a finger touches the tick from the left, and the others from the right. Each panel has a row to be filled in. */
-const WAY_BACK = {
-  account: { x: 290, y: 194, scaleX: 1 },
-  phone: { x: 290, y: 152, scaleX: 1 },
-  code: { x: 230, y: 152, scaleX: 1 },
-  tick: { x: 112, y: 390, scaleX: -1 },
-  button: { x: 370, y: 306, scaleX: 1 },
-};
 
 /** The way into the game: with a new account, by phone and code, by account and password, or by WeChat. */
 export class LoginView extends LoginViewUI {
@@ -50,8 +43,12 @@ export class LoginView extends LoginViewUI {
   private players: KnownPlayer[] = [];
   /** Whose face was tapped last. The form shows no number of theirs. */
   private tapped = '';
-  private readonly panels = new LoginPanels(this, () => this.pointBack());
-  private readonly agreement = new Agreement(this, () => this.pointBack());
+  /** Led through the form, as are children who don't read. Where the password is filled in, two taps are enough. */
+  private isLedBack = false;
+  private mainWayIn?: GameNode;
+  private readonly hand = new MovingHand(() => (this.isLedBack ? this.nextInForm : this.mainWayIn));
+  private readonly panels = new LoginPanels(this, this.hand.callOn);
+  private readonly agreement = new Agreement(this, this.hand.callOn);
   private readonly flow = new LoginFlow({
     showBusy: (busy) => this.showBusy(busy),
     askForPhone: () => this.panels.askForPhone(),
@@ -94,7 +91,7 @@ export class LoginView extends LoginViewUI {
     for (const input of [this.userName, this.pwd, this.phoneTxt])
       for (const begins of ['focus', 'input'] as const) input.on(begins, this.flow.makeWay, this.flow);
     for (const tab of [this.hadAccount, this.phoneLogin]) tab.on('click', this.flow.makeWay, this.flow);
-    for (const input of [this.pwd, this.phoneTxt, this.codeTxt]) input.on('blur', this.pointBack, this);
+    for (const input of [this.pwd, this.phoneTxt, this.codeTxt]) input.on('blur', this.hand.callOn, this);
     hearTester(this, () => this.flow.letTesterIn());
     MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.enter);
     MessageManager.addMessage('SOCKET_CLOSE_MSG', this, this.onSocketClose);
@@ -133,18 +130,20 @@ export class LoginView extends LoginViewUI {
     this.leadBack(`sound/guide/${isFilledIn ? 'back' : 'comeIn'}.wav`);
   }
 
-  /** Leads players through the form, also children who don't read. Where the password is filled in, two taps are enough. */
   private leadBack(line: string) {
     say(line, this);
-    this.knownFinger.visible = false;
-    this.wayBack.visible = true;
-    this.pointBack();
+    this.isLedBack = true;
+    this.hand.callOn();
   }
 
-  private pointBack() {
-    const { open } = this.panels;
-    const { text } = { account: this.pwd, phone: this.phoneTxt, code: this.codeTxt }[open];
-    assign(this.wayBack, WAY_BACK[!text ? open : this.agreement.isGiven ? 'button' : 'tick']);
+  private get nextInForm() {
+    const [input, button] = {
+      account: [this.pwd, this.loginBtn] as const,
+      phone: [this.phoneTxt, this.nextBtn] as const,
+      code: [this.codeTxt, this.sureCodeBtn] as const,
+    }[this.panels.open];
+    if (!input.text) return input;
+    return this.agreement.isGiven ? button : this.agreeBox;
   }
 
   /** The shell has told its channel and what the phone can do. */
@@ -159,7 +158,10 @@ export class LoginView extends LoginViewUI {
 
   private showWayIn() {
     this.players = knownPlayers();
-    return showMainWayIn(this, this.players);
+    const { line, button } = showMainWayIn(this, this.players);
+    this.mainWayIn = button;
+    this.hand.callOn();
+    return line;
   }
 
   private comeBack(player?: KnownPlayer) {
@@ -190,10 +192,10 @@ export class LoginView extends LoginViewUI {
     return text === hideNumber(this.tapped) ? this.tapped : text;
   }
 
-  /** The finger goes back to it. When the answer was late, the player may have begun another one. */
+  /** The hand goes back to it. When the answer was late, the player may have begun another one. */
   private dropPassword(wrong: string) {
     if (this.pwd.text === wrong) this.pwd.text = '';
-    this.pointBack();
+    this.hand.callOn();
   }
 
   private next() {

@@ -22,7 +22,6 @@ const newPlayer = box(
     height: 104,
     size: 48,
   }),
-  picture('img/loading/finger.png', { var: 'finger', x: 158, y: -32, width: 92, height: 92 }),
 );
 
 /** For the only player whom this device knows; new ones have their button beside it. */
@@ -30,12 +29,18 @@ const knownPlayer = box(
   { var: 'knownBox', x: 210, y: 598, visible: false },
   button(
     TONE.orange.skin,
-    { var: 'comeBackBtn', sizeGrid: '30,36,36,36', width: 390, height: 112 },
+    {
+      var: 'comeBackBtn',
+      sizeGrid: '30,36,36,36',
+      width: 390,
+      height: 112,
+      handFrom: 'below',
+      handAt: { x: 356, y: 16 },
+    },
     box({ x: 62, y: 52 }, ...ringedFace('knownRing', 'knownFace')),
     title({ var: 'knownTxt', x: 246, y: 30, size: 28 }),
     title({ var: 'comeBackTxt', text: COME_BACK, x: 246, y: 72, size: 44 }),
   ),
-  picture('img/loading/finger.png', { var: 'knownFinger', x: 136, y: -32, width: 92, height: 92 }),
 );
 
 const small = (text: string, y: number) => title({ text, y, size: 25, edge: '#175bb0', underline: true });

@@ -9,16 +9,13 @@ const BOAT_SPEED = 0.7;
 /** Room outside of the picture, so that nothing appears or goes before the player's eyes. */
 const MARGIN = 260;
 
-/** Clouds and boat travel, isles rock, the friends breathe, and a finger points at the way in. */
+/** Clouds and boat travel, isles rock, and the friends breathe. */
 export function enliven(view: LoginViewUI) {
-  const { isles, pets, roleImg, logo, finger, knownFinger, wayBackFinger, boat } = view;
+  const { isles, pets, roleImg, logo, boat } = view;
   const rocking = [...isles.children, boat].map((node, i) => rock(node as GameNode, 4, 3600 + 700 * i));
   const moves = [
     ...rocking,
     rock(logo, 5, 4200),
-    rock(finger, 9, 900),
-    rock(knownFinger, 9, 900),
-    rock(wayBackFinger, 9, 900),
     (now: number) => {
       roleImg.scaleY = 1 + 0.012 * wave(now, 2600);
     },

@@ -55,6 +55,7 @@ const codeBox = box(
     type: 'number',
     y: 136,
     end: 176,
+    handAt: { x: 108 },
     ...ROW,
   }),
   label({ var: 'codeLabel', x: 378, y: 170, size: 26, color: COLOR.soft, anchorX: 0.5, anchorY: 0.5 }),
@@ -81,21 +82,17 @@ const accountBox = box(
     type: 'password',
     y: SECOND,
     end: 80,
+    handAt: { x: 200 },
     ...ROW,
   }),
   button('img/login/hide.png', { var: 'pwdeye', x: 430, y: SECOND + 34 }),
   pillButton({ var: 'loginBtn', textVar: 'loginTxt', text: '登录', tone: 'green', ...MAIN }),
 );
 
-const wayBack = box(
-  { var: 'wayBack', visible: false },
-  picture('img/loading/finger.png', { var: 'wayBackFinger', width: 72, height: 72 }),
-);
-
 const agreement = box(
   { var: 'privacyAgreeBox' },
   box(
-    { var: 'agreeBox', x: 70, y: 350, width: 240, height: 70 },
+    { var: 'agreeBox', x: 70, y: 350, width: 240, height: 70, handFrom: 'left' },
     picture('img/login/tickbox.png', { x: 12, y: 17 }),
     picture('img/login/tick.png', { var: 'agreeTick', x: 12, y: 17, visible: false }),
     label({ text: '我已阅读并同意', x: 56, y: 10, size: 25 }),
@@ -147,7 +144,6 @@ export const loginPanel = () =>
     phoneBox,
     codeBox,
     accountBox,
-    wayBack,
     agreement,
     button('img/login/wechat.png', { var: 'wxLoginBtn', x: 440, y: 300, visible: false }),
   );

@@ -23,10 +23,11 @@ const TEXT = 56;
 
 /**
  * The largest button is for who comes next: a new player begins, and one who played here before goes on with a tap. Of
- * several, each taps the own face. Returns what a voice says of it.
+ * several, each taps the own face. Returns what a voice says of it, and the button that is called.
  */
 export function showMainWayIn(view: LoginViewUI, players: KnownPlayer[]) {
-  const { knownBox, knownTxt, knownRing, knownFace, newPlayerBox, newPlayerTxt, finger } = view;
+  const { knownBox, knownTxt, knownRing, knownFace, newPlayerBox, newPlayerTxt, comeBackBtn, registerBtn } =
+    view;
   const [known, ...others] = players;
   const isNew = !known && !storage.getItem(KeyConfig.ACCOUNT) && !storage.getItem(KeyConfig.PHONE_NUMBER);
   const newcomer = others.length ? 'belowFaces' : known ? 'besideOne' : isNew ? 'first' : 'loggedOut';
@@ -37,11 +38,11 @@ export function showMainWayIn(view: LoginViewUI, players: KnownPlayer[]) {
     fitText(knownTxt, NAME);
     showFace(knownRing, knownFace, known);
   }
-  finger.visible = isNew;
   assign(newPlayerBox, NEWCOMER[newcomer]);
   newPlayerTxt.text = isNew ? '第一次来？点这里出发！' : '新朋友？点这里！';
   newPlayerTxt.fontSize = TEXT / newPlayerBox.scaleX;
-  setTone(view.registerBtn, view.registerLabel, isNew ? 'orange' : 'blue');
-  if (others.length) return 'sound/guide/whoPlays.wav';
-  return known ? 'sound/guide/comeBack.wav' : isNew ? 'sound/guide/start.wav' : undefined;
+  setTone(registerBtn, view.registerLabel, isNew ? 'orange' : 'blue');
+  if (others.length) return { line: 'sound/guide/whoPlays.wav' };
+  if (known) return { line: 'sound/guide/comeBack.wav', button: comeBackBtn };
+  return isNew ? { line: 'sound/guide/start.wav', button: registerBtn } : {};
 }

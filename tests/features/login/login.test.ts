@@ -5,7 +5,6 @@ import { Tool } from '../../../src/app/Tool';
 import { GameData } from '../../../src/core/GameData';
 import { easyFault } from '../../../src/core/rules/accountRules';
 import { type StorageKey, storage } from '../../../src/core/storage';
-import type { GameNode } from '../../../src/engine/node';
 import { View } from '../../../src/engine/screen';
 import { music } from '../../../src/engine/sound/sounds';
 import { screens } from '../../../src/engine/stack';
@@ -17,6 +16,7 @@ import { GameConfig } from '../../../src/features/start/GameConfig';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { PbSocket } from '../../../src/net/PbSocket';
 import { step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { insideApp, insideBrowser } from '../../support/phoneApp';
 import { key, tap } from '../../support/player';
 import { ACCEPTED, loginServer } from './loginServer';
@@ -105,13 +105,16 @@ it('nobody logs in before they have agreed', async () => {
   expect([server.asked, told]).toEqual([[], []]);
 });
 
-/** Where the finger of the form leads. */
+/** Where the hand of the form leads. */
 function pointedAt() {
-  const { wayBack, pwd, phoneTxt, agreeBox, loginBtn } = view;
-  const away = (node: GameNode) => Math.abs(node.toStage(0, node.height / 2).y - wayBack.toStage(0, 0).y);
-  const rows = { password: away(pwd), phone: away(phoneTxt) };
-  const places = { ...rows, button: away(loginBtn), tick: away(agreeBox) };
-  return wayBack.visible && Object.entries(places).sort(([, a], [, b]) => a - b)[0][0];
+  const { pwd, phoneTxt, agreeBox, loginBtn, nextBtn } = view;
+  const places = {
+    password: pwd,
+    phone: phoneTxt,
+    tick: agreeBox,
+    button: view.loginBox.visible ? loginBtn : nextBtn,
+  };
+  return Object.entries(places).find(([, node]) => isCalled(node))?.[0];
 }
 
 it('a finger leads players back in who have logged out: to the password, to the tick, then to the button', async () => {
