@@ -11,7 +11,7 @@ export class MovingHand {
   /** Whenever something else may come next. Cells of a list change their items: also when it was scrolled. */
   readonly callOn = () => this.callTo(this.next());
 
-  /** To no button: nothing is called any more. */
+  /** For a hint, which knows its button when it comes. To no button: nothing is called any more. */
   callTo(button?: GameNode) {
     if (button && this.calls(button)) return;
     this.hand?.destroy();
