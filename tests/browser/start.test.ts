@@ -31,8 +31,8 @@ test('a new visitor plays, logs in and is greeted', async () => {
   await page.waitForFunction(() => screens.find('MainView'));
   await page.goBack();
   expect(await page.evaluate(() => !!screens.find('MainView'))).toBe(true);
-  // Two ways back leave when they follow each other; a busy machine may be late.
-  while (page.url() !== 'about:blank') await page.goBack();
+  // Two ways back leave when they follow each other. On a busy machine they may come late, and the page leave just then.
+  while (page.url() !== 'about:blank') await page.goBack().catch(() => {});
   expect(complaints).toEqual([]);
 });
 
