@@ -183,7 +183,7 @@ export class LoginView extends LoginViewUI {
     this.leadBack(`sound/guide/${byPhone ? 'phone' : 'password'}.wav`);
     const way = byPhone
       ? '这次要用手机登录。\n请大人帮帮忙！\n有密码？点“账号密码登录”！'
-      : '这里认不出你了，输入密码试试！\n进不来？请大人帮帮忙！';
+      : '这里认不出你了。\n输入密码试试！\n进不来？请大人帮帮忙！';
     Tool.alert(`${shownName(player)}，${way}`);
   }
 
