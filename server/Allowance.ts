@@ -17,24 +17,21 @@ export class Allowance {
     private readonly period: () => number | string = () => minuteOf(Date.now()),
   ) {}
 
-  /** False when there is no more for this place until the next one. Each thing that is asked for is counted apart. */
-  take(place: string, thing = '') {
+  /** Whether there is more for this place before the next one begins. Each thing that is asked for is counted apart. */
+  isLeft(place: string, thing = '') {
     const period = this.period();
     if (period !== this.counted) this.taken.clear();
     this.counted = period;
-    const own = `${thing} ${place}`;
-    const [taken = 0, total = 0] = [this.taken.get(own), this.taken.get(thing)];
-    if (taken >= this.each || total >= (taken ? this.all / 2 : this.all)) return false;
-    this.taken.set(own, taken + 1).set(thing, total + 1);
-    return true;
+    const [taken = 0, total = 0] = [this.taken.get(`${thing} ${place}`), this.taken.get(thing)];
+    return taken < this.each && total < (taken ? this.all / 2 : this.all);
   }
 
-  /** What was taken turned out not to count. */
-  giveBack(place: string, thing = '') {
-    for (const counted of [`${thing} ${place}`, thing]) {
-      const taken = this.taken.get(counted);
-      if (taken) this.taken.set(counted, taken - 1);
-    }
+  /** False when nothing is left. */
+  take(place: string, thing = '') {
+    if (!this.isLeft(place, thing)) return false;
+    for (const counted of [`${thing} ${place}`, thing])
+      this.taken.set(counted, (this.taken.get(counted) ?? 0) + 1);
+    return true;
   }
 }
 

@@ -44,8 +44,8 @@ const KNOWN_TO_ALL = '这个账号的密码人人都知道，只能在装了游�
 
 const TAKEN = '这个账号已经被注册了';
 
-/** How often the same wrong password is looked at in an hour: a whole class may have been told it. */
-const [GUESSES_AT_A_PLACE, GUESSES] = [40, 4000];
+/** Wrong passwords from one place in an hour: a large school mistypes as often, and a whole class may have been told one. */
+const [MISTAKES, SAME_MISTAKES] = [1000, 40];
 
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
 const text = (value: unknown) =>
@@ -55,7 +55,8 @@ const text = (value: unknown) =>
 export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
   private readonly newcomers: Newcomers;
-  private readonly guesses: Allowance;
+  private readonly mistakes: Allowance;
+  private readonly sameMistakes: Allowance;
   private readonly repeats: Repeats;
 
   constructor(
@@ -64,7 +65,9 @@ export class LoginApi {
     private readonly now: () => number,
   ) {
     this.newcomers = new Newcomers(now);
-    this.guesses = new Allowance(GUESSES_AT_A_PLACE, GUESSES, () => hourOf(now()));
+    const mostInAnHour = (each: number) => new Allowance(each, Number.POSITIVE_INFINITY, () => hourOf(now()));
+    this.mistakes = mostInAnHour(MISTAKES);
+    this.sameMistakes = mostInAnHour(SAME_MISTAKES);
     this.repeats = new Repeats(now);
   }
 
@@ -157,17 +160,21 @@ export class LoginApi {
   }
 
   /**
-   * Who guesses tries one easy password on all names, so each wrong one is looked at only so often. Those who mistype do
-   * so in many ways: none of them waits for others, nor does anybody on a device of the account.
+   * Who guesses tries one easy password on all names, so the same wrong one is looked at only so often for a place. Those
+   * who mistype do so in many ways. Nobody waits for the mistakes of others on a device or at a place of the account.
    */
   private isOwner(account: Account | undefined, password: string, { place, device, isAtHome }: Visitor) {
     const tries = account ? this.triesOf(account) : new Tries(this.now);
     return tries.take([device, place], async () => {
-      const guess = isAtHome || tries.knows(device) ? undefined : keyOf([password]);
-      if (guess && !this.guesses.take(place, guess))
-        throw new Refusal('刚刚这里很多人输错了这个密码，请一小时后再试', 503);
+      const isStranger = !isAtHome && ![device, place].some(tries.knows);
+      const print = keyOf([password]);
+      if (isStranger && !(this.mistakes.isLeft(place) && this.sameMistakes.isLeft(place, print)))
+        throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
       const isOwner = await this.accounts.isOpenedBy(account, password, place);
-      if (guess && isOwner) this.guesses.giveBack(place, guess);
+      if (isStranger && !isOwner) {
+        this.mistakes.take(place);
+        this.sameMistakes.take(place, print);
+      }
       return isOwner;
     });
   }

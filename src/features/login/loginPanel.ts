@@ -91,11 +91,15 @@ const accountBox = box(
 
 const agreement = box(
   { var: 'privacyAgreeBox' },
+  // A button with a hand comes to the front of its box: here it would cover the links.
   box(
-    { var: 'agreeBox', x: 70, y: 350, width: 240, height: 70, handFrom: 'left' },
-    picture('img/login/tickbox.png', { x: 12, y: 17 }),
-    picture('img/login/tick.png', { var: 'agreeTick', x: 12, y: 17, visible: false }),
-    label({ text: '我已阅读并同意', x: 56, y: 10, size: 25 }),
+    {},
+    box(
+      { var: 'agreeBox', x: 70, y: 350, width: 240, height: 70, handFrom: 'left' },
+      picture('img/login/tickbox.png', { x: 12, y: 17 }),
+      picture('img/login/tick.png', { var: 'agreeTick', x: 12, y: 17, visible: false }),
+      label({ text: '我已阅读并同意', x: 56, y: 10, size: 25 }),
+    ),
   ),
   legalLink('xieyiLabel', '《用户协议》', 116),
   label({ text: '及', x: 267, y: 396, size: 25 }),

@@ -123,6 +123,9 @@ it('a finger leads players back in who have logged out: to the password, to the 
   const ticked = pointedAt();
   tap(view.agreeBox);
   expect([ticked, pointedAt()]).toEqual(['button', 'tick']);
+  // Who wants to read first has agreed to nothing.
+  tap(view.xieyiLabel);
+  expect(view.agreeTick.visible).toBe(false);
   open({ loginType: '1', userName: 'demo' });
   await step(100);
   expect(pointedAt()).toBe('password');
