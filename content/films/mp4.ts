@@ -71,11 +71,15 @@ export async function writeMp4(pictures: AsyncIterable<Picture>, length: number,
   return new Uint8Array(target.buffer as ArrayBuffer);
 }
 
+let films = 0;
+
 /** A silent film, and when each of its pictures comes. */
 async function encode(pictures: AsyncIterable<Picture>) {
   const encoder = await H264.createH264MP4Encoder();
   assign(encoder, {
     ...PIXELS,
+    // All encoders write into one folder.
+    outputFilename: `${films++}.mp4`,
     frameRate: PICTURES_A_SECOND,
     speed: 10,
     quantizationParameter: 28,
@@ -90,6 +94,7 @@ async function encode(pictures: AsyncIterable<Picture>) {
   }
   encoder.finalize();
   const film = encoder.FS.readFile(encoder.outputFilename);
+  encoder.FS.unlink(encoder.outputFilename);
   encoder.delete();
   return { film, times };
 }

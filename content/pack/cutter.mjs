@@ -3,11 +3,11 @@ import { readFileSync } from 'node:fs';
 import { parentPort } from 'node:worker_threads';
 import subsetFont from 'subset-font';
 
-parentPort.on('message', async ({ file, text }) => {
+parentPort.on('message', async ({ job: { file, text }, port }) => {
   try {
     const content = await subsetFont(readFileSync(file), text, { targetFormat: 'woff2' });
-    parentPort.postMessage({ content });
+    port.postMessage({ content });
   } catch (error) {
-    parentPort.postMessage({ problem: error.message });
+    port.postMessage({ problem: error.message });
   }
 });

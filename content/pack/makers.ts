@@ -1,5 +1,5 @@
 import { availableParallelism } from 'node:os';
-import { Worker } from 'node:worker_threads';
+import { MessageChannel, Worker } from 'node:worker_threads';
 
 export interface Job {
   folder: string;
@@ -8,14 +8,19 @@ export interface Job {
 
 type Answer<Made> = { content: Made } | { problem: string };
 
+interface Maker {
+  worker: Worker;
+  /** How many it is at. */
+  jobs: number;
+}
+
 /**
  * Makes slow content on all cores, and leaves the packer free to hand out what is made. By default each worker reads the
- * sources for itself and is handed one path after the other.
+ * sources for itself and is handed one path after the other. With each job comes the port that waits for its answer.
  */
 export class Makers<Task = Job, Made = Uint8Array> {
-  private idle: Worker[] = [];
+  private makers: Maker[] = [];
   private readonly waiting: (() => void)[] = [];
-  private running = 0;
   private resting?: NodeJS.Timeout;
 
   constructor(
@@ -23,27 +28,31 @@ export class Makers<Task = Job, Made = Uint8Array> {
     private readonly script = new URL('./worker.mjs', import.meta.url),
     /** After so many milliseconds without work the workers go, and their memory with them. */
     private readonly rest?: number,
+    /** A worker that waits or pauses within its jobs can do so many in turns. */
+    private readonly inTurns = 1,
   ) {}
 
   async make(job: Task): Promise<Made> {
     clearTimeout(this.resting);
-    while (!this.idle.length && this.running >= this.atMost)
-      await new Promise<void>((turn) => this.waiting.push(turn));
-    const worker = this.idle.pop() ?? this.start();
+    let maker = this.free();
+    for (; !maker; maker = this.free()) await new Promise<void>((turn) => this.waiting.push(turn));
+    const { worker } = maker;
+    maker.jobs++;
     try {
+      const { port1: answers, port2: port } = new MessageChannel();
       const answer = await new Promise<Answer<Made>>((done, failed) => {
         const ended = () => failed(new Error('A worker ended before its work was done'));
         worker.once('error', failed).once('exit', ended);
-        worker.once('message', (answer: Answer<Made>) => {
+        answers.once('message', (answer: Answer<Made>) => {
           worker.off('error', failed).off('exit', ended);
           done(answer);
         });
         worker.ref();
-        worker.postMessage(job);
+        worker.postMessage({ job, port }, [port]);
       });
+      answers.close();
       // A worker that waits for nothing may end.
-      worker.unref();
-      this.idle.push(worker);
+      if (!--maker.jobs) worker.unref();
       if ('problem' in answer) throw new Error(answer.problem);
       return answer.content;
     } finally {
@@ -55,19 +64,23 @@ export class Makers<Task = Job, Made = Uint8Array> {
 
   /** Ends the workers that have nothing to do. */
   async close() {
-    const { idle } = this;
-    this.idle = [];
-    await Promise.all(idle.map((worker) => worker.terminate()));
+    const idle = this.makers.filter(({ jobs }) => !jobs);
+    this.makers = this.makers.filter(({ jobs }) => jobs);
+    await Promise.all(idle.map(({ worker }) => worker.terminate()));
+  }
+
+  private free() {
+    const maker = this.makers.find(({ jobs }) => jobs < this.inTurns);
+    return maker ?? (this.makers.length < this.atMost ? this.start() : undefined);
   }
 
   private start() {
-    this.running++;
-    const worker = new Worker(this.script);
-    worker.once('exit', () => {
-      this.running--;
-      this.idle = this.idle.filter((each) => each !== worker);
+    const maker = { worker: new Worker(this.script), jobs: 0 };
+    this.makers.push(maker);
+    maker.worker.once('exit', () => {
+      this.makers = this.makers.filter((each) => each !== maker);
       this.waiting.shift()?.();
     });
-    return worker;
+    return maker;
   }
 }

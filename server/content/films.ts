@@ -1,5 +1,4 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { totalmem } from 'node:os';
 import { join } from 'node:path';
 import type { Made } from '../../content/files';
 import { files } from '../../content/films';
@@ -18,9 +17,10 @@ const BY_SYMBOL = new Map(
 /** Stands in for films that nobody has written. */
 const GENERAL = 'welcome';
 
-const memory = Math.min(totalmem(), process.constrainedMemory() || Number.POSITIVE_INFINITY);
-/** Each needs 200 to 300 MB: a server of 2 GB has no room for a second one. With it, a short film waits for no long one. */
-const MAKERS = memory < 4e9 ? 1 : 2;
+/** A second worker would need 200 MB more: too much for a server of 2 GB. */
+const MAKERS = 1;
+/** Nobody waits for the end of a long film to see a short one. */
+const IN_TURNS = 2;
 /** After this time without work they go, and their memory with them. */
 const REST = 60_000;
 
@@ -39,6 +39,7 @@ export class Films {
     MAKERS,
     new URL('../../content/films/worker.mjs', import.meta.url),
     REST,
+    IN_TURNS,
   );
 
   private readonly foreseen = new Set<string>();

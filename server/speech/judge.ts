@@ -10,7 +10,7 @@
  *
  * `SpeechApi`, `Recordings`, `Upload` and `hearSent` belong to the server, which takes the recordings.
  */
-import { parentPort } from 'node:worker_threads';
+import { type MessagePort, parentPort } from 'node:worker_threads';
 import type { Film } from '../../content/films/Film';
 import { sentencesOf } from '../../content/films/timetable';
 import { scoreReading } from './scoreReading';
@@ -31,10 +31,10 @@ export interface Recording {
 const work = (task: Recording | Film) =>
   'script' in task ? sentencesOf(task) : judged[task.kind](Buffer.from(task.file), task.text);
 
-parentPort?.on('message', async (task: Recording | Film) => {
+parentPort?.on('message', async ({ job, port }: { job: Recording | Film; port: MessagePort }) => {
   try {
-    parentPort?.postMessage({ content: await work(task) });
+    port.postMessage({ content: await work(job) });
   } catch (error) {
-    parentPort?.postMessage({ problem: error instanceof Error ? error.stack : String(error) });
+    port.postMessage({ problem: error instanceof Error ? error.stack : String(error) });
   }
 });

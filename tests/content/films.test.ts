@@ -63,7 +63,9 @@ const short: Film = {
 };
 
 test('a film is made with pictures and sound as long as its script, and tells when its sentences are said', async () => {
-  const input = new Input({ source: new BufferSource(await makeFilm(short)), formats: ALL_FORMATS });
+  // The server makes another one in turns with it.
+  const [film] = await Promise.all([makeFilm(short), makeFilm({ ...short, script: short.script.slice(1) })]);
+  const input = new Input({ source: new BufferSource(film), formats: ALL_FORMATS });
   const steps = await timetable(short);
   const [video, audio] = [await input.getPrimaryVideoTrack(), await input.getPrimaryAudioTrack()];
   const length = lengthOf(steps);
