@@ -6,6 +6,7 @@ import { lackingIn, markPacked } from './pack/mark';
 import type { Packer } from './pack/packAll';
 import { cacheFolder, packingTurn, rootFolder } from './pack/paths';
 import { takeTurn } from './pack/turn.mjs';
+import { told } from './slips';
 
 // Pictures are drawn by the threads of this pool.
 process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
@@ -31,18 +32,20 @@ function conclude(summary: string, isWhole: boolean) {
   if (hasToBeWhole && !isWhole) fail('The content is not whole; see above.');
 }
 
-/** A packer that knows all files and has made hardly any. None when the lessons have faults. */
+/** A packer that knows all files and has made hardly any. */
 async function prepare(wishes: Wishes) {
-  const { lessonFaults } = await import('./words/lessonFaults');
-  const faults = lessonFaults();
-  if (faults.length) {
-    fail(`The lessons have faults:\n${faults.join('\n')}`);
-    return;
-  }
   const { Packer } = await import('./pack/packAll');
   const packer = new Packer({ target, cache: cacheFolder, wishes });
   await packer.prepare();
   return packer;
+}
+
+/** Names what somebody has written wrongly: it is left out, and all else is packed. */
+async function tellSlips() {
+  const { allSlips } = await import('./allSlips');
+  const slips = allSlips();
+  for (const slip of slips) console.warn(told(slip));
+  return slips.length;
 }
 
 /** From now on the pages of the game can open, and what they ask for comes first. */
@@ -57,15 +60,15 @@ async function packNow(wishes: Wishes, stamp: string) {
   console.log('Making pictures, sounds and figures; the first time takes a minute ...');
   const start = performance.now();
   const packer = await prepare(wishes);
-  if (!packer) return;
   if (isBeside) hand(packer, { isAlone: true });
+  const hasSlips = (await tellSlips()) > 0;
   await packer.pack();
   const { problems, lacking, summary } = packer;
   for (const line of problems) console.warn(line);
-  const isWhole = !problems.length && !lacking.length;
-  conclude(`${summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`, isWhole);
-  // Content that was skipped is named again the next time, until it is mended.
-  if (!problems.length) markPacked(mark, target, stamp, packer);
+  const isSound = !hasSlips && !problems.length;
+  conclude(`${summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`, isSound && !lacking.length);
+  // What is wrong is named again the next time, until it is mended.
+  if (isSound) markPacked(mark, target, stamp, packer);
 }
 
 /** Packs when something changed since the last time, and nobody else does. */
@@ -81,9 +84,7 @@ async function packIfChanged(): Promise<void> {
   console.log(`${others}; this one ${isBeside ? 'uses' : 'waits for'} its work ...`);
   if (isBeside) {
     // Players don't wait: what they ask for is made here meanwhile.
-    const packer = await prepare(wishes);
-    if (!packer) return;
-    hand(packer, { isAlone: false });
+    hand(await prepare(wishes), { isAlone: false });
   }
   await other.ended;
   return packIfChanged();

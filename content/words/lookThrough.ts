@@ -15,6 +15,7 @@ interface Lesson {
 }
 
 export interface Look {
+  file: string;
   /** File, size, and how well its sentences are understood. */
   title: string;
   faults: string[];
@@ -69,7 +70,7 @@ export function lookThrough(files: string[] = lessonFiles()): Look[] {
     faults.push(...readingFaults(reading));
     const size = `${units.flat().length} words in ${units.length} units`;
     const title = `${nameOf(file)}: ${size}, ${percent(reading.share)} of their sentences known`;
-    return [{ title, faults }];
+    return [{ file, title, faults }];
   });
 }
 

@@ -2,7 +2,6 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
-import { lessonFaults } from '../../content/words/lessonFaults';
 import { lookThrough } from '../../content/words/lookThrough';
 import { Vocabulary } from '../../content/words/understood';
 
@@ -16,10 +15,6 @@ describe('sentences', () => {
     const vocabulary = new Vocabulary();
     for (const word of taught) vocabulary.learn(word);
     expect(vocabulary.read(sentence).unknown).toEqual(unknown);
-  });
-
-  it('use words that were taught before, in lessons without any other fault', () => {
-    expect(lessonFaults()).toEqual([]);
   });
 
   it('come with notes that name no other word wrongly', () => {
