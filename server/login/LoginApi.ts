@@ -161,19 +161,21 @@ export class LoginApi {
 
   /**
    * Who guesses tries one easy password on all names, so the same wrong one is looked at only so often for a place. Those
-   * who mistype do so in many ways. Nobody waits for the mistakes of others on a device or at a place of the account.
+   * who mistype do so in many ways. Guesses at other names take nothing from accounts that were opened at this place
+   * before, and nobody waits for the mistakes of others on a device of the account.
    */
   private isOwner(account: Account | undefined, password: string, { place, device, isAtHome }: Visitor) {
     const tries = account ? this.triesOf(account) : new Tries(this.now);
     return tries.take([device, place], async () => {
-      const isStranger = !isAtHome && ![device, place].some(tries.knows);
-      const print = keyOf([password]);
-      if (isStranger && !(this.mistakes.isLeft(place) && this.sameMistakes.isLeft(place, print)))
+      const isStranger = !isAtHome && !tries.knows(device);
+      const names = tries.knows(place) ? 'own' : 'other';
+      const same = `${names} ${keyOf([password])}`;
+      if (isStranger && !(this.mistakes.isLeft(place, names) && this.sameMistakes.isLeft(place, same)))
         throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
       const isOwner = await this.accounts.isOpenedBy(account, password, place);
       if (isStranger && !isOwner) {
-        this.mistakes.take(place);
-        this.sameMistakes.take(place, print);
+        this.mistakes.take(place, names);
+        this.sameMistakes.take(place, same);
       }
       return isOwner;
     });

@@ -271,7 +271,7 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
   const device = (i: number) => ({ cookie: `device=${`${i}`.padStart(36, '0')}` });
   const ask = (name: string, place: string, AccountName: string, LoginPwd: string, headers = {}) =>
     post(`${url}/ope/api/${name}`, { AccountName, LoginPwd }, { 'X-Forwarded-For': place, ...headers });
-  const children = Array.from({ length: 40 }, (_, i) => `kid${i}`);
+  const children = Array.from({ length: 50 }, (_, i) => `kid${i}`);
   const told = async (asked: Promise<Frame>[]) => {
     const counts: Record<string, number> = {};
     for (const { Msg = 'in' } of await Promise.all(asked)) {
@@ -281,29 +281,34 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
     return counts;
   };
   const registered = children.map((name, i) => ask('accountregister', 'school', name, 'pandas', device(i)));
-  expect(await told(registered)).toEqual({ in: 40 });
+  expect(await told(registered)).toEqual({ in: 50 });
 
-  const names = Array.from({ length: 200 }, (_, i) => `kid${i % 40}`);
+  const names = Array.from({ length: 200 }, (_, i) => `kid${i % 50}`);
   const found = await told(names.map((name) => ask('accountregister', 'elsewhere', name, 'guess')));
   expect(found).toMatchObject({ 这个账号已经被注册了: 60 });
-  let judged = 0;
-  for (let i = 0; i < 200; i++) {
-    const { Msg } = await ask('account_login', 'elsewhere', i % 2 ? `kid${i % 40}` : `nobody${i}`, 'guess');
-    if (Msg === WRONG_LOGIN) judged++;
-  }
-  expect(judged).toBeLessThanOrEqual(40);
-  // Another one sits beside the class, and seems to be somebody else each time.
-  for (let i = 0; i < 200; i++)
-    await ask('account_login', 'school', `nobody${i}`, i % 2 ? 'guess' : `guess${i}`, device(1000 + i));
+  /** How many of these logins are looked at. Who guesses seems to be somebody else each time. */
+  const judged = async (place: string, tried: string[], password: string) => {
+    let count = 0;
+    for (const [i, name] of tried.entries()) {
+      const { Msg } = await ask('account_login', place, name, password, device(1000 + i));
+      if (Msg === WRONG_LOGIN) count++;
+    }
+    return count;
+  };
+  const nobody = Array.from({ length: 100 }, (_, i) => `nobody${i}`);
+  expect(await judged('elsewhere', [...children, ...nobody], 'guess')).toBe(40);
+  // Another one sits beside the class, and tries to keep it out as well.
+  expect(await judged('school', children, 'guess')).toBe(40);
+  expect(await judged('school', nobody, 'pandas')).toBe(40);
 
-  // On computers that they have never used, every third one mistypes, some of them twice.
+  // On computers that they have never used, every third one mistypes, and twice where nobody has guessed at the account.
   const morning = children.map(async (name, i) => {
     const enter = (password: string) => ask('account_login', 'school', name, password, device(100 + i));
     if (i % 3 === 0) await enter('pandsa');
-    if (i % 9 === 0) await enter('pansda');
+    if (i >= 40) await enter('pansda');
     return enter('pandas');
   });
-  expect(await told(morning)).toEqual({ in: 40 });
+  expect(await told(morning)).toEqual({ in: 50 });
 });
 
 test('a connection on which nobody logs in is closed after a while', async () => {
