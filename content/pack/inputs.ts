@@ -31,7 +31,7 @@ const preloaded = () => [
   ...Object.values(FOLDERS_OF_SETS).flat().map(atlasOf),
 ];
 
-const textsIn = (...folders: string[]) =>
+export const textsIn = (...folders: string[]) =>
   folders
     .flatMap((folder) => [...filesIn(join(rootFolder, folder))])
     .filter((file) => /\.(ts|json|html|txt)$/.test(file))

@@ -1,322 +1,42 @@
-import { LADDER, WordMode, wordModes } from '../../src/core/rules/wordMode';
-import { courseNames } from '../../src/core/tables/courseNames';
 import { gameRecords } from '../../src/core/tables/miniGames';
-
-/** Help behind the question marks, for children who read alone and parents who look over their shoulder. */
+import { check, type Line, partsOf, readLine, readLines } from '../written';
 
 /** Help that is shown as pictures: the lines that each picture holds under its title. */
-export const helpPictures: Record<string, { title: string; lines: string[] }> = {
-  新复习规划: {
-    title: '复习规划',
-    lines: [
-      '学过的单词，过几天会慢慢忘记。',
-      '我们算好了时间：快要忘记的时候，它就出现在今天的复习里。',
-      '每复习一个单词，离扭蛋机的奖励就更近一步。',
-      '每天十分钟，比一周学一次记得更牢。',
-    ],
-  },
-  地标系列: {
-    title: '地标',
-    lines: [
-      '主城：等级越高，体力上限越高，精灵也能进化得更强。',
-      '矿山：派人去采矿，能得到精灵升级用的矿石。',
-      '钻石树：记得浇水，它会结出钻石。',
-    ],
-  },
-  我的小屋_01: {
-    title: '我的小屋',
-    lines: [
-      '这里是你和精灵的家。',
-      '点主城、矿山和钻石树，可以升级它们。',
-      '升级需要金币，单词大冒险里就能赚到。',
-    ],
-  },
-  我的小屋_02: {
-    title: '魔宠和好友',
-    lines: ['魔宠可以去寻宝，每次带一张派遣卡。', '去好友家给钻石树浇水，你们都会有收获。'],
-  },
-  商城说明_01: {
-    title: '试穿和购买',
-    lines: [
-      '点一下衣服或者翅膀，就能试穿，不用花钱。',
-      '喜欢就点“购买”，确认以后才会花掉金币。',
-      '买到的衣服，点“穿戴”就换上了。',
-    ],
-  },
-  商城说明_02: {
-    title: '碎片区',
-    lines: [
-      '每天都有新的碎片和魔宠，有时还会打折。',
-      '攒够碎片，就可以去背包里合成。',
-      '金币、钻石和魂石，学单词就能得到。',
-    ],
-  },
-  一阶拼读: {
-    title: '字母课程',
-    lines: [
-      '第一步：看小课，听字母的名字和发音。',
-      '第二步：玩游戏，把学到的用起来。',
-      '每一课最多得三颗星星。',
-    ],
-  },
-  教材单词_01: {
-    title: '选一本书',
-    lines: [
-      '点“加号”，选一本适合自己年级的词书。',
-      '之后每次打开，都会回到这本书。',
-      '这些词表是词屿自己编的，从易到难，不是课本上的单词表。',
-    ],
-  },
-  教材单词_02: {
-    title: '选一个单元',
-    lines: ['单元从易到难排好，或者按主题排好。', '从第一个单元开始，一步一步来。'],
-  },
-  教材单词_03: { title: '导学', lines: ['先听一听、看一看每个单词。'] },
-  教材单词_04: { title: '词译和抄写', lines: ['给单词找到它的意思，再照着写一遍。'] },
-  教材单词_05: { title: '拼写', lines: ['把单词的小块按顺序拼起来。'] },
-  教材单词_06: { title: '朗读和听写', lines: ['大声读出来，最后不看单词写出来。'] },
-  教材单词_07: { title: '领奖励', lines: ['单元得到的星星越多，宝箱里的礼物越多。'] },
-};
+export const helpPictures: Record<string, { title: string; lines: string[] }> = Object.fromEntries(
+  partsOf('texts/helpPictures.txt').map(({ name, lines }) => {
+    const [picture, title = picture] = name.text.split(' ');
+    return [picture, { title, lines: readLines(lines, (text) => text) }];
+  }),
+);
 
-const pictures = (...names: (keyof typeof helpPictures)[]) => `图示:${names.join('-')}`;
-const lines = (...each: string[]) => each.join('\n');
+const joined = (lines: readonly string[]) => lines.join('\n').trim();
 
-/** An island's help says what its level map holds. */
-const island = (name: string, place: string) =>
-  lines(
-    `欢迎来到${name}！${place}`,
-    '',
-    '1. 每一关都有一只单词怪物。点它，选一个模式，就可以开始学习。',
-    '2. 学完一关，下一关就会打开。',
-    '3. 每隔几关有一次“单元小测”，把前面学过的单词再考一考。',
-    '4. 岛上最后一关是“总复习”，打败守岛大王就能去下一座岛。',
-    '',
-    '体力不够时，先休息一下眼睛，体力会自己恢复。',
-  );
+const parts = partsOf('texts/help.txt');
+const shared = Object.fromEntries(
+  parts.map(({ name, lines }) => [name.text, joined(lines.map(({ text }) => text))]),
+);
 
-/** What the player does in each word mode. */
-const played: Record<WordMode, string> = {
-  [WordMode.Study]: '认识新单词。',
-  [WordMode.Meaning]: '给单词找到中文意思。',
-  [WordMode.Copy]: '照着写一遍。',
-  [WordMode.Compose]: '把单词的小块拼起来。',
-  [WordMode.Reading]: '大声读出来。',
-  [WordMode.Dictation]: '听一听，自己写出来。',
-};
+function readText(text: string) {
+  const [, pictures] = text.split('图示:');
+  for (const name of pictures?.split('-') ?? []) check(name, ['世界地图', ...Object.keys(helpPictures)]);
+  return text.replace(/\{.+?\}/g, (name) => shared[check(name, Object.keys(shared))]);
+}
 
-export const help: Record<string, string | Record<string, string>> = {
-  // Adventure
-  世界地图: '图示:世界地图',
-  关卡选择: lines(
-    '每一关有几种玩法，按顺序打开：',
-    ...LADDER.map((mode) => `${wordModes[mode].name}：${played[mode]}`),
-  ),
-  错题关卡说明: lines(
-    '这一关把前面几关学过的单词再考一考。',
-    '答错一点也不丢人，每改对一个，你就又强了一点。',
-    '先把前面几关都打赢，这一关才会打开。',
-  ),
-  紫色boss关卡: lines(
-    '紫色的关卡里住着守岛大王！',
-    '它会从整座岛的单词里随便挑一些来考你。',
-    '先去复习一下，再来挑战，胜利的机会更大。',
-  ),
-  海底深渊: lines(
-    '海底深渊里藏着四本单词书。',
-    '通过前面的岛屿以后，就可以选一本书来挑战。',
-    '单词选自第4到第6座岛，按主题分关，一本比一本难。',
-    '每一关都有“词译模式”和“听写模式”两种玩法。',
-  ),
-  魔法森林: island('魔法森林', '这里住着最常见的单词。'),
-  水下管道城: island('水下管道城', '这里的单词藏在水管里。'),
-  冰雪岛: island('冰雪岛', '穿好外套，小心路滑。'),
-  宝藏岛: island('宝藏岛', '每个单词都是一枚金币。'),
-  瀑布岛: island('瀑布岛', '水声很大，读单词也要大声。'),
-  迷之水底城: island('迷之水底城', '这里有最难、也最酷的单词。'),
+function readTopic(text: string): [topic: string, text: string] {
+  const [, topic, told] = /^- (.+?)：(.+)$/.exec(text) ?? [];
+  if (!told) throw new Error('write each topic as - name：text');
+  return [topic, told];
+}
 
-  // Words
-  [wordModes[WordMode.Study].name]: lines(
-    '先和新单词见个面：',
-    '1. 听一听它怎么读。',
-    '2. 依次点一点每个小块，听听每一部分的声音。',
-    '3. 看看图片和例句，猜猜它怎么用。',
-    '跟着读出声，会记得更快哦。',
-  ),
-  [wordModes[WordMode.Meaning].name]: lines(
-    '看英文单词，在三个中文意思里选出对的那个。',
-    '每个单词有20秒。答对给精灵加能量，答错的单词过一会儿还会出现。',
-  ),
-  [wordModes[WordMode.Copy].name]: lines(
-    '照着屏幕上的单词，一个字母一个字母地打出来。',
-    '可以点屏幕上的键盘，也可以用真正的键盘。',
-    '一边打，一边小声读出来，效果最好。',
-  ),
-  [wordModes[WordMode.Compose].name]: lines(
-    '看中文意思和图片，把单词的小块按顺序点出来。',
-    '点错了没关系，点“重新选择”就能再来。',
-    '过关以后，怪物会变成卡片，住进你的魔法书。',
-  ),
-  [wordModes[WordMode.Dictation].name]: lines(
-    '听声音，看图片和中文意思，把整个单词写出来。',
-    '实在想不起来时，可以看一看答案，再自己写一遍。',
-  ),
-  [wordModes[WordMode.Reading].name]: lines(
-    '1. 先听一听，单词怎么读。',
-    '2. 点一点麦克风，大声读出来。',
-    '3. 说完再点一下麦克风，就能看到得分。',
-    '麦克风打不开？请爸爸妈妈来帮忙！',
-  ),
-  教材单词: pictures(
-    '教材单词_01',
-    '教材单词_02',
-    '教材单词_03',
-    '教材单词_04',
-    '教材单词_05',
-    '教材单词_06',
-    '教材单词_07',
-  ),
-  分类单词: lines(
-    '单词按类别住在一起：动物、食物、颜色……',
-    '选一个喜欢的类别，练习它的单词。',
-    '用的时间越短，成绩越好。打破自己的纪录吧！',
-  ),
-  拆分规则: lines(
-    '长单词可以拆成几个小块来记，每个小块读一拍。',
-    '比如 tiger 拆成 ti 和 ger，banana 拆成 ba、na 和 na。',
-    '点一个小块，就能听到它的声音。',
-  ),
-  拼读规则: lines(
-    '不同颜色的字母，发音的方式也不同：',
-    '红色：元音，嘴巴张开唱出来的音。',
-    '蓝色：一个字母发的辅音。',
-    '紫色：两个字母合起来发一个辅音，比如 sh。',
-    '绿色：元音后面跟着 r，比如 car 里的 ar。',
-    '灰色：不发音的字母。',
-  ),
-  新复习规划: pictures('新复习规划'),
-  复习总览: lines(
-    '表格里写着哪一天有多少单词要复习，它们来自哪座岛。',
-    '点今天的魔法书，就能复习里面的单词。',
-    '灰色的书还没到日子，到了那天才能打开。',
-  ),
+const readHelp = (lines: Line[]) =>
+  lines[0]?.text.startsWith('- ')
+    ? Object.fromEntries(readLines(lines, readTopic))
+    : joined(lines.map((line) => readLine(line, readText, '')));
 
-  // Courses
-  [courseNames.phonics]: lines(
-    '学会字母和声音的关系，看到新单词也能读出来。',
-    '先看几分钟的小课，再玩小游戏。每一课最多得三颗星星。',
-    '给爸爸妈妈：零基础的孩子可以从这里开始。',
-  ),
-  一阶拼读: pictures('一阶拼读'),
-  拼读模式选择: lines(
-    'Hey，召唤师。',
-    '第一步：点【学习模式】听课',
-    '第二步：点【游戏练习】闯关',
-    '提醒一下：一定要先听课，后闯关。',
-  ),
-  [courseNames.typing]: lines(
-    '我是石巨人凯夫。我身后的山洞里藏着宝藏，可是怪物把我打散了，我动不了，把洞口也挡住了。',
-    '请你把我身上的彩色宝石一颗一颗找回来，放进魔法阵。谁让我重新站起来，我就把宝藏送给谁！',
-    '每通过一关，就能找回一颗宝石。前三关练手指的位置，后三关打字打怪物。',
-    '需要连接键盘。坐直，手腕放松，眼睛看屏幕。',
-  ),
-  语法商店: lines(
-    '这里有讲语法的小课和练习题，分成三个部分：词汇广场、句型看台、时态大厅。',
-    '每一节课都有一盏灯。题目答得越好，灯的等级越高，一共有四个等级。',
-    '先看小课，再去闯关。',
-  ),
-
-  // Mini games
-  ...Object.fromEntries(gameRecords.map(({ name, helpName = name, help }) => [helpName, lines(...help)])),
-
-  // Play
-  词牌大作战: lines(
-    '和对手比一比谁认识的单词多！',
-    '1. 每张攻击卡都会用卡里的单词来考对手，答错就会少一点体力。',
-    '2. 魔法卡可以抽牌、恢复体力，或者让攻击更厉害。',
-    '3. 出牌要用能量，每回合都会补充。',
-    '对手的体力变成0，你就赢了。每天前10场对战都有金币！',
-    '每天赢同一位对手，前10场加分。',
-  ),
-  词牌大作战积分: lines(
-    '赢了加分，输了减分。积分越高，段位越高：',
-    '青铜：500分以下',
-    '白银：500分起',
-    '黄金：1000分起',
-    '铂金：1500分起',
-    '钻石：2500分起',
-    '大师：4000分起',
-    '王者：6000分起',
-  ),
-  魔法书: lines(
-    '你收服的单词怪物都住在这里。',
-    '每通过一关的拼写模式，就有机会得到一张新卡片。',
-    '卡片分为 R、SR、UR 和 SSR，越往后越稀有。',
-  ),
-  挑战BOSS: lines(
-    '大家一起打败世界BOSS！',
-    '每答对一个单词，它就少一点血。',
-    '打倒以后，所有帮过忙的人都能打开宝箱。',
-  ),
-  我的小屋: pictures('我的小屋_01', '我的小屋_02'),
-  商城: pictures('商城说明_01', '商城说明_02'),
-  地标系列: pictures('地标系列'),
-  精灵培养: lines(
-    '精灵长大需要这些：魂石、主城等级、钻石、亲密度、进化戒指和冒险家等级。',
-    '点一下图标，就知道去哪里找。',
-    '全部集齐，就可以进化了！',
-  ),
-  当前词汇量说明: lines(
-    '这里数的是你在拼写模式里答对过的单词，每个单词只算一次。',
-    '打开【我的表格】，就能和每个年级的要求比一比。',
-  ),
-  每周任务: lines(
-    '完成任务就能领奖励，还会增加活跃度。',
-    '活跃度够了，就能打开宝箱。',
-    '每周一会换上新的任务。',
-  ),
-  邀请规则说明: lines(
-    '1. 请爸爸妈妈把邀请码发给认识的朋友。',
-    '2. 每有一位朋友扫码注册，并且复习时答对30个单词，你能领取30000金币和10个万能碎片，最多10位。',
-    '3. 新来的朋友会得到一套星河精灵套装。',
-    '4. 不要把邀请码发给陌生人。',
-  ),
-
-  // By topic
-  词汇量测试主页: {
-    难度级别: '一共三个级别。不知道选哪个，就从最简单的开始。',
-    题目数量: '一共40道题，五分钟就能做完。',
-    操作说明: '看英文单词，选出它的中文意思。',
-    返回键: '点击返回键会回到上一级界面，没做完的测试不会算分。',
-  },
-  语法训练章节: {
-    操作: '点一下章节的小棚子，它的课时就会出现在下面。小手指着的，就是下一节课。',
-    课时小节: '每个课时先看小课，再去闯关，答得好就能点亮灯牌。',
-    综合练习: '把整章学过的内容放在一起练一练。带着金币标记的，第一次通过还能赢金币。',
-    现在完成时: '这一章是初中的内容，比较难，建议先学完前面的时态。',
-    返回: '点击返回键将会回到语法训练首页。',
-  },
-  语法训练学习: {
-    预览: '先用几分钟看看这一章要学什么。',
-    解析: '小课会用例子把规则讲清楚，可以反复看。',
-    大灯: '每通过一个难度，灯就会更亮。',
-    章节课时: '点击左边的课时，可以换一节课来学。',
-  },
-  语法训练错题: {
-    界面说明: '答错的题目都收在这里，数字表示还有几道。',
-    操作: '点击有数字的章节，再答一次。答对了，题目就会离开错题本。',
-    返回: '点击返回键将会回到语法训练首页。',
-  },
-  语法训练题目: {
-    选择题: '点击你认为正确的选项。',
-    填空题: '点击空格，把答案打进去，注意大小写。',
-    时间: '右上角是剩下的时间，时间到了会自动交卷。',
-    操作: '全部答完以后，点击提交。',
-    继续挑战: '过关以后，可以挑战更高的难度。',
-    查看解析: '交卷以后，可以看看每道题为什么这样选。',
-    听一听: '点击小喇叭，可以听这个句子。交卷以后，听到的是正确的句子。',
-  },
-  语法训练错题练习: {
-    界面说明: '左边是课时，右边是答错过的题目。这里不计时，慢慢想。',
-    返回: '点击返回键将会回到错题本。',
-  },
-};
+/** Help behind the question marks, by the name by which screens ask for it. */
+export const help: Record<string, string | Record<string, string>> = Object.fromEntries([
+  ...parts
+    .filter(({ name }) => !name.text.startsWith('{'))
+    .map(({ name, lines }) => [name.text, readHelp(lines)]),
+  ...gameRecords.map(({ name, helpName = name, help }) => [helpName, joined(help)]),
+]);

@@ -1,7 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { readWishes } from '../../content/pack/inputs';
-import { help } from '../../content/texts/help';
 import { arenaOf, groundOf, SEASONS } from '../../src/core/rules/arena';
 import type { VersionFile } from '../../src/engine/formats';
 
@@ -11,17 +10,6 @@ it('has a file for every sound, figure and table that the program names', () => 
   const { files = [] } = readWishes();
   expect(files).toContain('sound/click.wav');
   expect(files.filter((path) => !(path in packed))).toEqual([]);
-});
-
-it('has a text behind every question mark', () => {
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((name) =>
-    name.endsWith('.ts'),
-  );
-  const code = files.map((name) => readFileSync(`src/${name}`, 'utf8')).join();
-  const asked = code.matchAll(/(?:show(?:Help|Topics)(?:\(|, this, )|help: )'([^']+)'/g);
-  const names = [...asked].map(([, name]) => name);
-  expect(names).toContain('世界地图');
-  expect(names.filter((name) => !(name in help))).toEqual([]);
 });
 
 it('has a picture of every place where words are fought for, each season another', () => {

@@ -1,7 +1,7 @@
 import { fade, group, tag } from '../../art/drawing';
 import { letters } from '../../art/lettering';
 import { cloud } from '../../art/scenery';
-import { type FilmLine, filmLines } from '../../texts/films';
+import { spoken } from '../../texts/spoken';
 import { type Figure, type Part, portrait } from '../figure';
 import { sway } from '../motion';
 import type { Clip, Moves, Piece } from '../rigs/thing';
@@ -71,8 +71,8 @@ export const weather = (lasts: number, pieces: Record<string, Piece>): Record<st
     ]),
   );
 
-const caption = (line: FilmLine): Part => {
-  const text = filmLines[line];
+const caption = (line: string): Part => {
+  const text = spoken[`film/${line}`] ?? '';
   const wide = Math.min(1180, text.length * 39 + 90);
   return {
     box: [-wide / 2, -42, wide, 84],
@@ -95,7 +95,7 @@ export const still = (figure: Figure, box: Part['box'], scale: number): Part => 
 });
 
 /** One line of a film with its time: it is said, and stands below the picture. */
-export type Lines = Partial<Record<FilmLine, [from: number, to: number]>>;
+export type Lines = Record<string, [from: number, to: number]>;
 
 const shown = (from: number, to: number, fading = 260): Moves['alpha'] => [
   [from, from ? 0 : 1],
@@ -131,6 +131,6 @@ export const captions = (lines: Lines) =>
   Object.fromEntries(
     Object.keys(lines).map((line): [string, Piece] => [
       `line-${line}`,
-      { part: caption(line as FilmLine), at: [0, 294] },
+      { part: caption(line), at: [0, 294] },
     ]),
   );

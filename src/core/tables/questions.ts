@@ -1,42 +1,45 @@
-/** Questions that are said in words of their own. `content/texts/questionLines.ts` has them. */
-export type Question =
-  | 'unsaved'
-  | 'late'
-  | 'unsent'
-  | 'unkept'
-  | 'leaveWords'
-  | 'leaveQuiz'
-  | 'leaveFilm'
-  | 'restEyes'
-  | 'leaveTraining'
-  | 'callToWar'
-  | 'leaveWar'
-  | 'leaveReview'
-  | 'handIn'
-  | 'testTime'
-  | 'letters'
-  | 'tryOut'
-  | 'keyboard'
-  | 'reviewWords'
-  | 'island'
-  | 'islandAhead'
-  | 'book'
-  | 'addBook'
-  | 'learnBook'
-  | 'deleteBook'
-  | 'forget'
-  | 'takeApart'
-  | 'wear'
-  | 'dress'
-  | 'stamina'
-  | 'buyStamina'
-  | 'role'
-  | 'farewell'
-  | 'newAccount'
-  | 'logOff'
-  | 'logOut'
-  | 'learner'
-  | 'update';
+/** Questions that are said in words of their own. `content/texts/spoken.txt` has them. */
+export const questions = [
+  'unsaved',
+  'late',
+  'unsent',
+  'unkept',
+  'leaveWords',
+  'leaveQuiz',
+  'leaveFilm',
+  'restEyes',
+  'leaveTraining',
+  'callToWar',
+  'leaveWar',
+  'leaveReview',
+  'handIn',
+  'testTime',
+  'letters',
+  'tryOut',
+  'keyboard',
+  'reviewWords',
+  'island',
+  'islandAhead',
+  'book',
+  'addBook',
+  'learnBook',
+  'deleteBook',
+  'forget',
+  'takeApart',
+  'wear',
+  'dress',
+  'stamina',
+  'buyStamina',
+  'role',
+  'farewell',
+  'newAccount',
+  'logOff',
+  'logOut',
+  'learner',
+  'update',
+] as const;
+
+export type Question = (typeof questions)[number];
 
 /** A question to read, after the name of what is said with it. Without a name, that is the line for all others. */
 export type Asked = string | readonly [Question, string];

@@ -1,0 +1,50 @@
+import { LADDER, wordModes } from '../../src/core/rules/wordMode';
+import { questions } from '../../src/core/tables/questions';
+import { textsIn } from '../pack/inputs';
+import type { Slip } from '../slips';
+import { fileOf, partsOf, slipIn } from '../written';
+import { help } from './help';
+import { spoken } from './spoken';
+
+const HELP = 'texts/help.txt';
+const SPOKEN = 'texts/spoken.txt';
+
+/** By what buttons ask for help. */
+const ASKED = /(?:show(?:Help|Topics)(?:\(|, this, )|help: )'([^']+)'/g;
+
+/** The text that explains all word modes. */
+const ALL_MODES = '关卡选择';
+
+const wordsIn = (text: string) => text.match(/[\p{L}\p{N}]+/gu) ?? [];
+
+const questionVoices = [...questions, 'any'].map((name) => `guide/ask/${name}`);
+
+const missing = (path: string, names: string[], texts: Record<string, unknown>): Slip[] =>
+  names
+    .filter((name) => !texts[name])
+    .map((name) => ({ file: fileOf(path), what: `${name}: the game asks for this text; write one` }));
+
+/** Texts that are asked for and not there, and names by which nobody asks, as misspelled ones. */
+export function textSlips(): Slip[] {
+  const code = textsIn('src', 'content/skeletons/films').join('\n');
+  const asked = new Set([
+    ...[...code.matchAll(ASKED)].map(([, name]) => name),
+    ...Object.values(wordModes).map(({ name }) => name),
+  ]);
+  const known = new Set([...asked, ...wordsIn(code)]);
+  const names = [...partsOf(HELP), ...partsOf(SPOKEN)].map(({ name }) => name);
+  const voices = partsOf(SPOKEN).flatMap(({ lines }) =>
+    lines.map((line) => ({ ...line, text: line.text.match(/^\w+(?=:)/)?.[0] ?? '' })),
+  );
+  const strange = [...names, ...voices].filter(
+    ({ text }) => !text.startsWith('{') && !wordsIn(text).every((word) => known.has(word)),
+  );
+  return [
+    ...strange.map((line) => slipIn(line, 'nobody asks for a text of this name; is it misspelled?')),
+    ...missing(HELP, [...asked], help),
+    ...missing(SPOKEN, questionVoices, spoken),
+    ...LADDER.map((mode) => wordModes[mode].name)
+      .filter((name) => !`${help[ALL_MODES]}`.includes(name))
+      .map((name) => ({ file: fileOf(HELP), what: `${ALL_MODES}: doesn't say what ${name} is; add a line` })),
+  ];
+}
