@@ -97,7 +97,7 @@ export function chapterSign(pictures: string[]) {
   return drawing(
     250,
     112,
-    ...pictures.map((name, i) => emoji(name, 125 + (i - (pictures.length - 1) / 2) * (size + 8), 56, size)),
+    ...pictures.map((name, i) => thing(name, 125 + (i - (pictures.length - 1) / 2) * (size + 8), 56, size)),
   );
 }
 

@@ -1,37 +1,60 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { grammarSets } from '../../src/core/rules/grammar';
 import type { SectionId } from '../../src/core/tables/grammarSections';
-import { type Chapter, type Lesson, readChapter } from './read';
+import { type Lesson, type Part, readChapters } from './read';
 
 /** The three sections, by the folder of their chapters. Files are in teaching order. */
 const SECTIONS = { words: 1000, sentences: 1001, tenses: 1002 } satisfies Record<string, SectionId>;
-const lessons = new URL('./lessons/', import.meta.url);
+const lessons = fileURLToPath(new URL('./lessons/', import.meta.url));
 
-/** Ids are made of the numbers in the files: chapter 3 of section 1002 is 100203, its lesson 2 is 1002032. */
-interface Placed {
-  id: number;
-  section: SectionId;
-}
-interface PlacedChapter extends Omit<Chapter, 'lessons'>, Placed {
-  lessons: (Lesson & { id: number })[];
-}
-
-export const chapters: PlacedChapter[] = Object.entries(SECTIONS).flatMap(([folder, section]) =>
-  readdirSync(new URL(`${folder}/`, lessons))
+function readSection([folder, section]: [string, SectionId]) {
+  const files = readdirSync(join(lessons, folder))
     .filter((name) => name.endsWith('.txt'))
-    .sort((a, b) => Number.parseInt(a, 10) - Number.parseInt(b, 10))
-    .map((name) => {
-      const { lessons: all, ...chapter } = readChapter(
-        readFileSync(new URL(`${folder}/${name}`, lessons), 'utf8'),
-      );
+    .sort((a, b) => a.localeCompare(b, 'en', { numeric: true }))
+    .map((name) => readChapters(join(lessons, folder, name)));
+  return {
+    section,
+    chapters: files.flatMap(({ chapters }) => chapters),
+    slips: files.flatMap(({ slips }) => slips),
+  };
+}
+
+/** All that is written, finished or not. */
+export const sections = Object.entries(SECTIONS).map(readSection);
+
+/** So high numbers may go. */
+export const MOST = { chapter: 99, lesson: 9 };
+
+/** Players keep what they have won under numbers: of two that are the same, nobody can tell which one they know. */
+export const withOwnNumber = <Each extends Part>(parts: Each[], most: number) =>
+  parts.filter(
+    ({ number }) =>
+      number > 0 && number <= most && parts.filter((each) => each.number === number).length === 1,
+  );
+
+export const tasksIn = ({ tasks }: Lesson) =>
+  Object.entries(grammarSets).map(([step, { count }]) => ({
+    count,
+    found: tasks.filter((task) => task.step === Number(step)).length,
+  }));
+
+/** A set is also played when a few of its tasks are left out, but no lesson is before it has all its sets. */
+export const isPlayed = (lesson: Lesson) => tasksIn(lesson).every(({ found, count }) => found > count / 2);
+
+/** What is played. Ids are made of the numbers: chapter 3 of section 1002 is 100203, its lesson 2 is 1002032. */
+export const chapters = sections
+  .flatMap(({ section, chapters }) =>
+    withOwnNumber(chapters, MOST.chapter).map((chapter) => {
       const id = section * 100 + chapter.number;
-      return {
-        ...chapter,
-        id,
-        section,
-        lessons: all.map((lesson) => ({ ...lesson, id: id * 10 + lesson.number })),
-      };
+      const lessons = withOwnNumber(chapter.lessons, MOST.lesson)
+        .filter(isPlayed)
+        .map((lesson) => ({ ...lesson, id: id * 10 + lesson.number }));
+      return { ...chapter, id, section, lessons };
     }),
-);
+  )
+  .filter(({ lessons }) => lessons.length);
 
 /** All that the lessons' pages show in English. */
 export const grammarExamples = chapters

@@ -1,5 +1,8 @@
+import { readFileSync } from 'node:fs';
 import type { GrammarStep } from '../../src/core/grammarRecords';
-import { assign } from '../../src/engine/assign';
+import { grammarSets } from '../../src/core/rules/grammar';
+import { isDrawn } from '../art/things';
+import type { Slip } from '../slips';
 
 /** An example of a lesson's page: English, Chinese, and drawings that show it. */
 export interface Example {
@@ -12,6 +15,7 @@ export interface Example {
 export type Passage = { kind: 'text' | 'rule' | 'beware'; text: string } | ({ kind: 'example' } & Example);
 
 export interface Task {
+  line: number;
   /** The hardest set that was passed says how well a lesson is known; each has tasks of its own. */
   step: GrammarStep;
   kind: 'choice' | 'gaps' | 'translate';
@@ -24,18 +28,21 @@ export interface Task {
   reason: string;
 }
 
-export interface Lesson {
+export interface Part {
+  file: string;
+  line: number;
+  /** 0 where none is written. */
   number: number;
   name: string;
   page: Passage[];
+}
+
+export interface Lesson extends Part {
   tasks: Task[];
 }
 
-export interface Chapter {
-  number: number;
-  name: string;
-  /** What the chapter is about, before its lessons. */
-  page: Passage[];
+/** Its own page tells what it is about, before its lessons. */
+export interface Chapter extends Part {
   lessons: Lesson[];
 }
 
@@ -56,64 +63,132 @@ const MARKS = { '!': 'rule', '*': 'beware' } as const;
  *     > 我有两只猫。 = I have two cats. / I've got two cats.     to say in English, in every right way
  *       two 表示两个，所以 cat 要加 s。           below each task its reason
  *
+ * The signs may also be those of a Chinese keyboard. What can't be read or asked is left out and named.
+ *
  * Players keep what they have won under the numbers of chapters and lessons: each takes its own along wherever it
  * moves, and a new one gets a number that none ever had.
  */
-export function readChapter(text: string): Chapter {
-  const chapter: Chapter = { number: 0, name: '', page: [], lessons: [] };
-  let page = chapter.page;
+export function readChapters(file: string, text = readFileSync(file, 'utf8')) {
+  const chapters: Chapter[] = [];
+  const slips: Slip[] = [];
+  let lesson: Lesson | undefined;
   let step: GrammarStep = 0;
-  for (const line of text.split('\n')) {
-    const lesson = chapter.lessons.at(-1);
-    const task = lesson?.tasks.at(-1);
-    const [word, rest] = halves(line, ' ');
-    if (!line.trim() || line.startsWith('#')) continue;
-    if (line.startsWith('  ') && task) task.reason = [task.reason, line.trim()].filter(Boolean).join(' ');
-    else if (line.startsWith('  ')) page.push(readPassage(line.trim()));
-    else if (word === 'chapter') assign(chapter, readHead(rest));
-    else if (word === 'lesson') {
-      page = [];
-      chapter.lessons.push({ ...readHead(rest), page, tasks: [] });
-    } else if (word === 'set') step = Number(rest) as GrammarStep;
-    else if (lesson) lesson.tasks.push(readTask(word, rest, step));
-    else throw new Error(`"${line}" stands in no lesson`);
+  /** Takes the indented lines. */
+  let below = (_line: string) => {};
+
+  function open<Opened extends Part>(part: Opened) {
+    below = (line) => part.page.push(readPassage(line));
+    return part;
   }
-  return chapter;
+
+  function take(content: string, line: number) {
+    below = () => {};
+    const [, sign, rest] = /^(chapter|lesson|set|[?>]|_(?=\s))\s*(.*)$/.exec(content) ?? [];
+    const [, number, name] = /^(\d*)\s*(.*)$/.exec(rest ?? '') ?? [];
+    const part = { file, line, number: Number(number), name, page: [] };
+    if (!sign) throw new Error(`"${content}" begins with no sign of a task, and with no blanks`);
+    if (sign === 'chapter') {
+      chapters.push(open({ ...part, lessons: [] }));
+      lesson = undefined;
+    } else if (sign === 'lesson') {
+      lesson = open({ ...part, tasks: [] });
+      chapters.at(-1)?.lessons.push(lesson);
+      step = 0;
+    } else if (sign === 'set') {
+      const next = Number(rest);
+      if (next in grammarSets && next > step) step = next as GrammarStep;
+      else if (lesson) {
+        // What follows may be tasks of another lesson, whose first line can't be read.
+        lesson = undefined;
+        throw new Error(`"${content}": a lesson has "set 25", then "set 50", then "set 100"`);
+      }
+    } else if (lesson && step) {
+      const task: Task = { ...readTask(sign, rest), line, step, reason: '' };
+      if (lesson.tasks.some(({ text }) => text === task.text))
+        throw new Error(`"${task.text}" is asked twice`);
+      lesson.tasks.push(task);
+      below = (line) => {
+        task.reason = `${task.reason} ${line}`.trim();
+      };
+    }
+  }
+
+  for (const [i, written] of narrow(text).split('\n').entries()) {
+    const line = written.trim();
+    if (!line || line.startsWith('#')) continue;
+    try {
+      if (/^\s/.test(written)) below(line);
+      else take(line, i + 1);
+    } catch (error) {
+      slips.push({ file, line: i + 1, what: (error as Error).message });
+    }
+  }
+  if (!chapters.some(({ lessons }) => lessons.length))
+    slips.push({ file, what: 'has no lesson: begin with "chapter 1 NAME", then "lesson 1 NAME"' });
+  return { chapters, slips };
 }
 
-function readHead(head: string) {
-  const [number, name] = halves(head, ' ');
-  if (!Number(number)) throw new Error(`"${head}" has no number`);
-  return { number: Number(number), name };
-}
+/** Keyboards for Chinese write wide signs, and some editors a mark before the text. */
+const narrow = (text: string) =>
+  text
+    .replace(/^\uFEFF/, '')
+    .replaceAll('／', ' / ')
+    .replace(/[｜＝＊＿＞]|^\s*[？！]/gm, (sign) => sign.normalize('NFKC'));
 
 function readPassage(line: string): Passage {
-  const [mark, text] = halves(line, ' ');
+  const [, mark, text] = /^([=!*]?)\s*(.*)$/.exec(line) as RegExpExecArray;
   if (mark === '=') {
-    const [words, pictures] = halves(text, ' | ');
+    const [words, drawings] = halves(text, '|');
     const [en, cn] = halves(words, ' / ');
-    return { kind: 'example', en, cn, pictures: pictures ? pictures.split(' ') : [] };
+    const pictures = drawings.split(/\s+/).filter(Boolean);
+    const unknown = pictures.find((name) => !isDrawn(name));
+    if (unknown)
+      throw new Error(
+        `"${en}": there is no drawing "${unknown}"; npx tsx content/art/find.ts WORD names some`,
+      );
+    return { kind: 'example', en, cn, pictures };
   }
-  const kind = MARKS[mark as keyof typeof MARKS];
-  return kind ? { kind, text } : { kind: 'text', text: line };
+  return { kind: mark ? MARKS[mark as keyof typeof MARKS] : 'text', text };
 }
 
-function readTask(mark: string, line: string, step: GrammarStep): Task {
-  const task = { step, reason: '', options: [] };
-  if (mark === '?') {
-    const [text, ...choices] = line.split(' | ').map((part) => part.trim());
-    const right = choices.filter((choice) => choice.startsWith('*')).map((choice) => choice.slice(1));
-    const options = choices.map((choice) => choice.replace(/^\*/, ''));
-    return { ...task, kind: 'choice', text, options, answers: [right] };
-  }
-  const [text, answer] = halves(line, ' = ');
-  if (mark === '_')
-    return { ...task, kind: 'gaps', text, answers: answer.split(';').map((gap) => ways(gap)) };
-  if (mark === '>') return { ...task, kind: 'translate', text, answers: [ways(answer)] };
-  throw new Error(`"${mark} ${line}" is no task`);
+type Asked = Pick<Task, 'kind' | 'text' | 'options' | 'answers'>;
+
+/** A task that can be asked and answered. */
+function readTask(sign: string, line: string): Asked {
+  const task = sign === '?' ? readChoice(line) : readWritten(sign === '_' ? 'gaps' : 'translate', line);
+  const fault = faultOf(task);
+  if (fault) throw new Error(`"${task.text}" ${fault}`);
+  return task;
 }
 
-const ways = (text: string) => text.split(' / ').map((way) => way.trim());
+function readChoice(line: string): Asked {
+  const [text, ...choices] = line.split('|').map((part) => part.trim());
+  const options = choices.map((choice) => choice.replace(/^\*\s*/, ''));
+  return { kind: 'choice', text, options, answers: [options.filter((_, i) => choices[i].startsWith('*'))] };
+}
+
+function readWritten(kind: 'gaps' | 'translate', line: string): Asked {
+  const [text, answer] = halves(line, '=');
+  const parts = kind === 'gaps' ? answer.split(/[;；]/) : [answer];
+  return {
+    kind,
+    text,
+    options: [],
+    answers: parts.map((part) => part.split(' / ').map((way) => way.trim())),
+  };
+}
+
+function faultOf({ kind, text, options, answers }: Asked) {
+  if (kind === 'choice') {
+    if (options.length < 2 || options.length > 4 || new Set(options).size < options.length)
+      return 'needs two to four different options: "| *apples | apple"';
+    if (answers[0].length !== 1) return 'needs one right option, with a star: "*apples"';
+  }
+  if (answers.flat().includes('')) return 'has no answer: write it behind "="';
+  const gaps = text.match(/_{4,}/g)?.length ?? 0;
+  if (kind === 'gaps' && gaps !== answers.length)
+    return `has ${gaps} gaps of four "_" for ${answers.length} answers`;
+}
 
 function halves(text: string, between: string): [string, string] {
   const at = text.indexOf(between);

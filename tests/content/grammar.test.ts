@@ -1,14 +1,82 @@
 import { expect, it } from 'vitest';
-import { chapters } from '../../content/grammar';
-import { lessonFaults } from '../../content/grammar/faults';
+import { isPlayed } from '../../content/grammar';
+import { chapterSlips } from '../../content/grammar/grammarSlips';
+import { readChapters } from '../../content/grammar/read';
 import { grammarLessons } from '../../server/rules/grammar';
 
-it('asks nothing in the grammar course that a program can tell to be wrong', () => {
-  expect(chapters.flatMap(({ lessons }) => lessons.flatMap(lessonFaults))).toEqual([]);
+const tasks = (count: number) =>
+  Array.from({ length: count }, (_, i) => `? I have ${i + 2} ____. | cat | *cats\n  不止一只，加 s。`).join(
+    '\n',
+  );
+const chapter = `chapter 1 名词
+  = two cats / 两只猫 | cat cat
+lesson 1 一个和几个
+  ! 两个或更多，名词后面加 s。
+set 25
+${tasks(5)}
+set 50
+${tasks(13).split('\n').slice(10).join('\n')}
+set 100
+${tasks(23).split('\n').slice(26).join('\n')}
+`;
+
+/** The chapter with one slip: what is told of it, and how many tasks of how many lessons are played. */
+function read(slip: string, instead: string) {
+  expect(chapter).toContain(slip);
+  const found = readChapters('a.txt', chapter.replace(slip, instead));
+  const played = found.chapters.flatMap(({ lessons }) => lessons.filter(isPlayed));
+  return {
+    told: chapterSlips(found).map(({ line, what }) => `${line} ${what}`),
+    tasks: played.map((lesson) => lesson.tasks.length),
+  };
+}
+
+it.each([
+  ['a mark before the text', 'chapter 1', '\uFEFFchapter 1'],
+  ['line ends of Windows', '名词\n', '名词\r\n'],
+  [
+    'the signs of a Chinese keyboard',
+    '? I have 2 ____. | cat | *cats\n  ',
+    '？I have 2 ＿＿＿＿.｜cat｜＊cats\n　',
+  ],
+  ['one blank in place of two', '\n  ! ', '\n ！'],
+])('reads %s as it is meant', (_, slip, instead) => {
+  expect(read(slip, instead)).toEqual({ told: [], tasks: [23] });
 });
 
-it('gives no number twice: players keep what they have won under them', () => {
-  const pages = chapters.flatMap(({ id, lessons }) => [id, ...lessons.map((lesson) => lesson.id)]);
+const lacking = (found: string) => expect.stringContaining(`need 5, 8, 10 tasks, and have ${found}`);
+
+it.each([
+  ['? I have 2 ____. | cat | *cats', '? I have 2 ____. | cat | cats', 'one right option', '4, 8, 10', 22],
+  ['? I have 2 ____. | cat | *cats', '_ I have 2 cats. = cats', 'has 0 gaps', '4, 8, 10', 22],
+  ['? I have 2 ____. | cat | *cats', '> 我有两只猫。', 'has no answer', '4, 8, 10', 22],
+  ['? I have 2 ____.', 'I have 2 ____.', 'begins with no sign', '4, 8, 10', 22],
+  ['I have 3 ____.', 'I have 2 ____.', 'is asked twice', '4, 8, 10', 22],
+  ['set 50', 'set 5O', '"set 5O": a lesson has', '5, 0, 0'],
+])('leaves out "%s" as "%s", and names it', (slip, instead, told, found, ...tasks) => {
+  expect(read(slip, instead)).toEqual({
+    told: [expect.stringContaining(told), lacking(found)],
+    tasks,
+  });
+});
+
+it.each([
+  ['set 25\n', '', lacking('0, 8, 10')],
+  ['| cat cat', '| cat kat', expect.stringMatching(/^2 .*no drawing "kat"/), 23],
+  ['  不止一只，加 s。', '', expect.stringMatching(/^6 .*no reason/), 23],
+  ['| cat | *cats', '| grumbles | *cats', expect.stringMatching(/^6 .*nobody has taught: grumbles/), 23],
+  ['lesson 1 ', 'lesson ', expect.stringMatching(/^3 .*needs a number/), 23],
+])('names what is wrong with "%s" as "%s"', (slip, instead, told, ...tasks) => {
+  expect(read(slip, instead)).toEqual({ told: [told], tasks });
+});
+
+it('plays no lesson under a number that another one has, too', () => {
+  const twice = readChapters('a.txt', chapter + chapter.slice(chapter.indexOf('lesson')));
+  expect(chapterSlips(twice)).toHaveLength(2);
+  expect(twice.chapters[0].lessons).toHaveLength(2);
+});
+
+it('gives no question the number of another: players keep in their error books what they missed', () => {
   const questions = grammarLessons.flatMap((lesson) => lesson.questions.map(({ Id }) => Id));
-  for (const ids of [pages, questions]) expect(ids.filter((id, i) => ids.indexOf(id) < i)).toEqual([]);
+  expect(questions.filter((id, i) => questions.indexOf(id) < i)).toEqual([]);
 });

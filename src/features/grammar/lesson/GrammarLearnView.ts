@@ -110,7 +110,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     const { grammarTrainService } = PbServiceManager;
     const fields = { CId: Id, Difficulty: nextStep(Difficulty) };
     const answer = await patiently(this, grammarTrainService.getCurriculumSubs, fields);
-    if (!answer?.Data?.length) return;
+    if (!answer) return;
     const name = `${this.chapter.Name}-${Name}`;
     const view = new GrammarTitleView(answer.Data, {
       id: Id,
