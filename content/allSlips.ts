@@ -1,3 +1,6 @@
+// Whatever is read tells its slips.
+import './films';
+import './tables';
 import { grammarSlips } from './grammar/grammarSlips';
 import type { Slip } from './slips';
 import { textSlips } from './texts/textSlips';

@@ -1,4 +1,4 @@
-import { relative } from 'node:path';
+import { join, relative } from 'node:path';
 import { rootFolder } from './pack/paths';
 
 /** A slip of the pen in what people write for the game. What it spoils is left out, and the rest plays. */
@@ -12,3 +12,19 @@ export interface Slip {
 /** One line, with the place as editors and terminals open it. */
 export const told = ({ file, line, what }: Slip) =>
   `${relative(rootFolder, file).replaceAll('\\', '/')}${line ? `:${line}` : ''} ${what}`;
+
+/** Places in code as its faults and stacks name them. */
+const PLACES = /\b((?:content|server|src|scripts)[\\/][\w\\/.-]+\.ts)(?:\?[^:\s]*)?:(\d+)/g;
+
+/** Why a file of TypeScript can't be read or run. The slip may lie in another one that it uses. */
+export function slipInCode(error: unknown, file: string): Slip {
+  const { message = String(error), stack = '' } = error as Partial<Error>;
+  const places = [...`${message}\n${stack}`.matchAll(PLACES)].map(([, path, line]) => ({
+    file: join(rootFolder, path),
+    line: Number(line),
+  }));
+  const place = places.find((each) => each.file === file) ?? places[0] ?? { file };
+  const [, unread] = /ERROR: (.+)/.exec(message) ?? [];
+  const what = unread ? `${unread}; mend this line or the one before` : message.split('\n')[0];
+  return { ...place, what };
+}

@@ -117,3 +117,6 @@ export interface Thing {
   /** Places of letters that are written in red, from 0. */
   marked?: number[];
 }
+
+/** The names in a list with blanks between. */
+export const namesIn = (names = '') => names.split(' ').filter(Boolean);

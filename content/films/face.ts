@@ -1,12 +1,12 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import { breath } from './breath';
-import type { Face } from './Film';
+import { type Face, namesIn } from './Film';
 import { FACE, faceFront, mouthFront } from './faceFront';
 import { faceSide } from './faceSide';
 import { HEAD, headSide } from './headSide';
 import { type Box, type Look, painted } from './look';
 import { mouthIn } from './mouths';
-import { namesIn, type Timed } from './timetable';
+import type { Timed } from './timetable';
 
 /** Gives how a face looks at a time. It says with its mouth whatever is said in its steps. */
 export async function faceOnStage(name: string, { face, x, y, size }: Face, steps: Timed[]) {

@@ -5,15 +5,21 @@ import { hash } from '../pack/cache';
 import { rootFolder } from '../pack/paths';
 import { letterGroups } from '../texts/letterGroups';
 import { scenesToDub } from './dubbing';
-import { eyeBreak } from './eyeBreak';
 import type { Film } from './Film';
 import { groupFilm } from './groups';
 import { lessonFilms } from './lessons';
 import { ALPHABET, letterNamed } from './letters';
+import { readFilm } from './readFilm';
 import { alphabetSong } from './song';
 import { symbolFilms } from './symbols';
-import { welcome } from './welcome';
 import { writingFilm } from './writing';
+
+const letterFilm = (name: string, i: number) => groupFilm(letterNamed(name), i);
+
+const [welcome = letterFilm('a', 0), eyeBreak = welcome] = await Promise.all([
+  readFilm('welcome'),
+  readFilm('eyeBreak'),
+]);
 
 /** All films. Their names are their addresses without "/assets/videos/", "/assets/phonics/" and the ending. */
 export const films = (): Record<string, () => Film> => ({
@@ -23,9 +29,7 @@ export const films = (): Record<string, () => Film> => ({
   ...Object.fromEntries(scenesToDub.map(({ name, scene }) => [`dubbing/${name}`, () => scene])),
   ...lessonFilms(),
   ...symbolFilms(),
-  ...Object.fromEntries(
-    [...ALPHABET].map((name, i) => [`letter/${name}`, () => groupFilm(letterNamed(name), i)]),
-  ),
+  ...Object.fromEntries([...ALPHABET].map((name, i) => [`letter/${name}`, () => letterFilm(name, i)])),
   ...Object.fromEntries([...ALPHABET].map((name, i) => [`write/${name}`, () => writingFilm(name, i)])),
   ...Object.fromEntries(
     letterGroups.flat(2).map((group, i) => [`group/${group.letters}`, () => groupFilm(group, i)]),

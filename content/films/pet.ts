@@ -2,11 +2,11 @@ import { pets } from '../skeletons/creatures/pets';
 import { sheetOf, skeletonOf } from '../skeletons/figure';
 import { boundsOf, type Drawn, momentOf, paintMoment } from '../skeletons/moment';
 import { type Clip, clips } from './clips';
-import type { Pet } from './Film';
+import { namesIn, type Pet } from './Film';
 import { type Look, painted } from './look';
 import { GROUND } from './places';
 import { speakingMouth } from './speakingMouth';
-import { namesIn, type Timed } from './timetable';
+import type { Timed } from './timetable';
 
 /** Pictures a second of a pet that only stands there: each picture that is the same as before saves time and room. */
 const CALM = 6;

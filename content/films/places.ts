@@ -37,6 +37,8 @@ const PLACES = {
 
 export type PlaceName = keyof typeof PLACES;
 
+export const isPlace = (name: string) => Object.hasOwn(PLACES, name);
+
 /** A scene as large as the stage; things at its sides are cut off. */
 export function place(name: PlaceName): Drawing {
   const [draw, colors] = PLACES[name];

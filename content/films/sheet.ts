@@ -1,8 +1,8 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
-import type { Sheet } from './Film';
+import { namesIn, type Sheet } from './Film';
 import type { Look } from './look';
 import { lengthOfStroke, type Point, startOf, strokesOf } from './strokes';
-import { namesIn, type Timed } from './timetable';
+import type { Timed } from './timetable';
 
 /** Room above the first line and below the last, and between letters. */
 const RIM = 44;

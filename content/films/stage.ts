@@ -1,14 +1,14 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { valueAt } from '../../src/engine/skeleton/pose';
 import { pop } from '../skeletons/motion';
-import type { Film, Thing } from './Film';
+import { type Film, namesIn, type Thing } from './Film';
 import { faceOnStage } from './face';
 import { type Box, type Look, painted } from './look';
 import { petOnStage } from './pet';
 import { PIXELS, place, SHARP } from './places';
 import { sheetOnStage } from './sheet';
 import { drawThing } from './things';
-import { namesIn, type Timed } from './timetable';
+import type { Timed } from './timetable';
 
 export interface Stage {
   canvas: Canvas;

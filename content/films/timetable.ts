@@ -3,7 +3,7 @@ import { asSounds } from '../sounds/phonemes';
 import { type Speech, sing, speak, type Voice } from '../sounds/speaker';
 import { asTaught } from '../words/asTaught';
 import { findWord } from '../words/findWord';
-import type { Film, Step } from './Film';
+import { type Film, namesIn, type Step } from './Film';
 
 export interface Said extends Speech {
   from: number;
@@ -48,8 +48,6 @@ export async function timetable({ cast = {}, script, accent }: Film): Promise<Ti
   }
   return steps;
 }
-
-export const namesIn = (names = '') => names.split(' ').filter(Boolean);
 
 export const lengthOf = (steps: Timed[]) => (steps.at(-1)?.to ?? BEFORE) + AFTER;
 

@@ -62,7 +62,7 @@ export const spokenSentence: Upload<
 
 /** Little films that players dub sentence by sentence. */
 export const dubbing = {
-  'SpeechGrade.List': () => ({ Data: grades.map(({ name }, i) => ({ Id: i + 1, Name: name })) }),
+  'SpeechGrade.List': () => ({ Data: grades.map((Name, i) => ({ Id: i + 1, Name })) }),
 
   'SpeechBook.List'({ player }, { SgId }, { films }) {
     const listed = scenes.filter(({ grade }) => grade === SgId);

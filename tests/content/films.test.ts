@@ -2,6 +2,7 @@ import { ALL_FORMATS, BufferSource, EncodedPacketSink, Input } from 'mediabunny'
 import { expect, test } from 'vitest';
 import { films } from '../../content/films';
 import type { Film } from '../../content/films/Film';
+import { filmFaults } from '../../content/films/filmFaults';
 import { makeFilm } from '../../content/films/make';
 import { WORDS } from '../../content/films/symbols';
 import { lengthOf, sentencesOf, timetable } from '../../content/films/timetable';
@@ -33,22 +34,10 @@ test('the words of each phonetic symbol have its sound, a picture, and letters f
   expect(faults).toEqual([]);
 });
 
-test('every film can be told: who acts is there, what is pointed at is seen, and no card is empty', () => {
-  const faults = Object.entries(films()).flatMap(([name, film]) => {
-    const { cast = {}, script } = film();
-    const there = new Set<string>();
-    return script.flatMap(({ who, shows = {}, points }, i) => {
-      for (const each of Object.keys(shows)) there.add(each);
-      const missing = [
-        ...(who?.split(' ') ?? []).filter((each) => !cast[each]),
-        ...(points?.split(' ') ?? []).filter((each) => !there.has(each)),
-        ...Object.values(shows).flatMap(({ text, drawn, bare, means, caption }) =>
-          text || drawn || bare || means ? [] : `card of ${caption}`,
-        ),
-      ];
-      return missing.map((each) => `${name}, step ${i}: ${each}`);
-    });
-  });
+test('every film can be told', () => {
+  const faults = Object.entries(films()).flatMap(([name, film]) =>
+    filmFaults(film()).map((fault) => `${name}, ${fault}`),
+  );
   expect(faults).toEqual([]);
 });
 

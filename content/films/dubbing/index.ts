@@ -1,18 +1,27 @@
-import { cake } from './cake';
-import { egg } from './egg';
-import { hat } from './hat';
-import { hide } from './hide';
-import { night } from './night';
-import { race } from './race';
+import { filmFaults } from '../filmFaults';
+import { readFilm } from '../readFilm';
 import type { Scene } from './Scene';
 
-/** Scenes to dub, by how hard they are, under the names of their films. */
-export const grades: { name: string; scenes: Record<string, Scene> }[] = [
-  { name: '入门', scenes: { cake, hide, hat } },
-  { name: '进阶', scenes: { race, night, egg } },
-];
+/** Scenes to dub, by how hard they are. Each has a file of its name, and a film. */
+const GRADES = { 入门: ['cake', 'hide', 'hat'], 进阶: ['race', 'night', 'egg'] };
 
-/** The same scenes one by one; grades are counted from 1. */
-export const scenesToDub = grades.flatMap(({ scenes }, i) =>
-  Object.entries(scenes).map(([name, scene]) => ({ grade: i + 1, name, scene })),
+function sceneFaults(scene: Scene) {
+  const said = scene.script.flatMap(({ says }) => says ?? []);
+  return [
+    ...filmFaults(scene),
+    ...(scene.title ? [] : ['has no title']),
+    ...(said.length ? [] : ['has nothing to dub: somebody has to say something in English']),
+    ...said.filter((text, i) => said.indexOf(text) < i).map((text) => `"${text}" is said twice`),
+  ];
+}
+
+/** Grades are counted from 1. */
+const listed = Object.values(GRADES).flatMap((names, i) =>
+  names.map(async (name) => {
+    const scene = await readFilm(`dubbing/${name}`, sceneFaults);
+    return scene ? [{ grade: i + 1, name, scene }] : [];
+  }),
 );
+
+export const grades = Object.keys(GRADES);
+export const scenesToDub = (await Promise.all(listed)).flat();
