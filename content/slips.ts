@@ -9,9 +9,12 @@ export interface Slip {
   what: string;
 }
 
-/** One line, with the place as editors and terminals open it. */
-export const told = ({ file, line, what }: Slip) =>
-  `${relative(rootFolder, file).replaceAll('\\', '/')}${line ? `:${line}` : ''} ${what}`;
+/** A place as editors and terminals open it, and every shell takes it. */
+export const placeOf = ({ file, line }: Pick<Slip, 'file' | 'line'>) =>
+  `${relative(rootFolder, file).replaceAll('\\', '/')}${line ? `:${line}` : ''}`;
+
+/** One line, with the place. */
+export const told = (slip: Slip) => `${placeOf(slip)} ${slip.what}`;
 
 /** Places in code as its faults and stacks name them. */
 const PLACES = /\b((?:content|server|src|scripts)[\\/][\w\\/.-]+\.ts)(?:\?[^:\s]*)?:(\d+)/g;

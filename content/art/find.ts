@@ -1,18 +1,13 @@
 /**
  * Names drawings for the pictures of words: `npx tsx content/art/find.ts boat 苹果`. Without a word it lists them all.
  */
-import { readFileSync } from 'node:fs';
-import { lessonFiles } from '../words/lessonFiles';
-import { readLessons } from '../words/read';
+import { words } from '../words';
 import { likeNames } from './likeNames';
 import { drawingNames } from './things';
 
 const asked = process.argv.slice(2);
 const names = drawingNames();
 if (!asked.length) console.log(names.join('\n'));
-
-const files = asked.length ? lessonFiles() : [];
-const words = files.flatMap((file) => readLessons(readFileSync(file, 'utf8')));
 
 for (const text of asked) {
   const name = text.toLowerCase().replaceAll(' ', '-');

@@ -1,7 +1,9 @@
 import { likeNames } from '../art/likeNames';
 import { drawingNames, isDrawn } from '../art/things';
+import { placeOf, type Slip } from '../slips';
 import { splitSymbols } from './phonetics';
-import { groups, linesOf, type Sense, type Sentence, sensesOf, type Word } from './Word';
+import type { Entry } from './read';
+import { linesOf, type Sense, type Sentence, sensesOf, type Word } from './Word';
 
 const partsOfSpeech = ['n.', 'v.', 'adj.', 'adv.', 'prep.', 'pron.', 'num.', 'int.', 'conj.', 'art.', 'aux.'];
 const formNames = ['复数', '单数', '过去式', '过去分词', '现在分词', '比较级', '最高级'];
@@ -10,43 +12,43 @@ const PART = '[A-Za-z]+（[^（）+]+）';
 const ROOT = new RegExp(`^${PART}(\\+ ${PART})*(变成.+)?$`);
 const longestSentence = 60;
 
-interface Fault {
-  word: Word;
-  what: string;
-  /** The other word that this one clashes with. */
-  twin?: Word;
-}
-
-/** All faults that would break a screen. */
-export function faultsIn(words: Word[]): Fault[] {
-  const byText = new Map<string, Word>();
+/** Leaves out every word that would break a screen, and tells why. */
+export function leaveOut(entries: Entry[]): Slip[] {
+  const byText = new Map<string, Entry>();
   // Some words are spelled from their meaning alone, so the whole text is of one word: 开始 begin, 开始；出发 start.
-  const byMeaning = new Map<string, Word>();
-  return words.flatMap((word) => {
-    const twin = byText.get(word.word) ?? byMeaning.get(word.cn);
-    byText.set(word.word, twin ?? word);
-    byMeaning.set(word.cn, twin ?? word);
-    const faults: Fault[] = faultsOf(word).map((what) => ({ word, what }));
-    return twin ? [...faults, { word, what: `same word or meaning as "${twin.word}"`, twin }] : faults;
+  const byMeaning = new Map<string, Entry>();
+  return entries.flatMap((entry) => {
+    const { word } = entry;
+    if (!word) return [];
+    const [same, alike] = [byText.get(word.word), byMeaning.get(word.cn)];
+    const faults = faultsOf(word);
+    if (same) faults.push(`stands in ${placeOf(same)} already, take one of them away`);
+    else if (alike)
+      faults.push(
+        `means the same as "${alike.name}" in ${placeOf(alike)}, say in one of them what it means besides`,
+      );
+    if (faults.length) entry.word = undefined;
+    else {
+      byText.set(word.word, entry);
+      byMeaning.set(word.cn, entry);
+    }
+    return faults.map((what) => slipIn(entry, what));
   });
 }
 
-/** Refuses a list that would break a screen, naming each word and what is wrong with it. */
-export function checkWords(words: Word[]): Word[] {
-  const faults = faultsIn(words);
-  if (faults.length) throw new Error(faults.map(({ word, what }) => `${word.word}: ${what}`).join('\n'));
-  return words;
-}
+export const slipIn = ({ file, line, name }: Entry, what: string): Slip => ({
+  file,
+  line,
+  what: `${name}: ${what}`,
+});
 
 function faultsOf(word: Word): string[] {
   const { more, say } = word;
   const named = [word.word, ...(more.like ?? []), ...(more.opposite ?? [])];
   return [
-    // Only these signs can be typed on every keyboard of the game.
-    !/^[A-Za-z][A-Za-z '.?-]*$/.test(word.word) && 'cannot be typed',
-    !groups.includes(word.group) && `no group "${word.group}"`,
+    typingFault(word.word),
     ...sensesOf(word).map(senseFault),
-    !say.length && 'has no sentence',
+    !say.length && 'has no sentence, write one below it: two blanks, the English, " / ", the Chinese',
     soundFault(word),
     chunkFault(word),
     ...linesOf(word).map(lineFault),
@@ -59,8 +61,15 @@ function faultsOf(word: Word): string[] {
   ].filter((fault) => !!fault) as string[];
 }
 
+function typingFault(word: string): string | undefined {
+  // Only these signs can be typed on every keyboard of the game.
+  const [sign] = /[^A-Za-z '.?-]/.exec(word) ?? /^[^A-Za-z]/.exec(word) ?? [];
+  return sign && `holds "${sign}", which cannot be typed`;
+}
+
 function senseFault({ pos, cn }: Sense): string | undefined {
-  if (!partsOfSpeech.includes(pos)) return `no part of speech "${pos}"`;
+  if (!partsOfSpeech.includes(pos))
+    return `"${pos}" is no part of speech, write one and a blank before the meaning, as in "n. 老虎"`;
   if (!cn) return 'has no meaning';
   // Joined lists fall apart at these signs, and the box of full meanings cuts at small letters.
   return /[|=a-z]/.test(cn) ? `meaning "${cn}" holds a sign that cuts it` : undefined;
@@ -76,7 +85,7 @@ function soundFault({ word, sounds }: Word): string | undefined {
   const covered = sounds.flatMap((sound) => sound.at).sort((a, b) => a - b);
   const letters = [...word].flatMap((letter, at) => (letter === ' ' ? [] : [at]));
   if (covered.join() !== letters.join() || sounds.some((sound) => !sound.at.length)) {
-    return 'sounds do not cover every letter once';
+    return 'its sounds do not cover every letter once, as in t=ˈt i=aɪ g=ɡ er=ə';
   }
   const strange = sounds.find(({ uk, us }) => !splitSymbols(uk) || !splitSymbols(us));
   return strange && `"${strange.letters}" has a symbol that the game does not teach`;
@@ -103,11 +112,12 @@ function chunkFault({ word, chunks }: Word): string | undefined {
 }
 
 function lineFault({ en, cn }: Sentence): string | undefined {
-  if (!cn) return `"${en}" has no translation`;
-  if (en.length > longestSentence) return `"${en}" is too long`;
+  if (!cn) return `"${en}" has no translation, write " / " between the English and the Chinese`;
+  if (en.length > longestSentence) return `"${en}" is too long, ${longestSentence} signs are the most`;
   // Voices are found by a digest that knows plain letters only, and the text passes through markup.
-  if (/[^ -~]|[&<]|\|\|/.test(en)) return `"${en}" holds a sign that its voice or its line cannot bear`;
-  return undefined;
+  const [sign] = /[^ -~]|[&<]|\|\|/.exec(en) ?? [];
+  const instead = /[‘’]/.test(sign ?? '') ? `, write "'"` : '';
+  return sign && `"${en}" holds "${sign}", which its voice or its line cannot bear${instead}`;
 }
 
 /** Screens paint the first place where the letters of the word stand: that must be the word, not a part of another. */

@@ -1,27 +1,19 @@
 /** Gives the entries of lesson files their spelling parts and sounds: `npx tsx content/words/complete.ts FILE...` */
-import { readFileSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
+import { words } from '.';
 import { frequentWords } from './frequentWords';
-import { lessonFiles } from './lessonFiles';
 import { LetterPairs } from './propose/letterPairs';
 import { propose } from './propose/proposeSounds';
-import { readLessons } from './read';
+import { readText } from './readText';
 
 /** `tiger | n. 老虎 | pic=tiger-face`: a word, its meaning, and options or nothing. */
-const ENTRY = /^([A-Za-z][^|·]*?) +\| +([^|]+?)(?: +\| +((?:pic|cut)=[^|]*?))? *$/;
-/** An entry that has its sounds already. */
-const COMPLETE = /^[A-Za-z][^|]*\|[^|]*\| *(?! |pic=|cut=)[^|]+=/;
+const ENTRY = /^([A-Za-z][^|·]*?) *\| *([^|]+?)(?: *\| *((?:pic|cut)=[^|]*?))? *$/;
 
-const lessons = lessonFiles().flatMap((file) => readFileSync(file, 'utf8').split('\n'));
-const taught = new Set(frequentWords);
-for (const line of lessons)
-  for (const word of line.split(' |')[0].replaceAll('·', '').split(' ')) taught.add(word);
-const knowledge = {
-  pairs: new LetterPairs(readLessons(['== ', ...lessons.filter((line) => COMPLETE.test(line))].join('\n'))),
-  isWord: (text: string) => taught.has(text),
-};
+const taught = new Set([...frequentWords, ...words.flatMap(({ word }) => word.split(' '))]);
+const knowledge = { pairs: new LetterPairs(words), isWord: (text: string) => taught.has(text) };
 
 for (const file of process.argv.slice(2)) {
-  const lines = readFileSync(file, 'utf8').split('\n');
+  const lines = readText(file).split('\n');
   // Words that are written in the same file help to find where other words are joined.
   for (const line of lines) for (const word of ENTRY.exec(line)?.[1].split(' ') ?? []) taught.add(word);
   let done = 0;

@@ -1,24 +1,56 @@
-import { readFileSync } from 'node:fs';
 import { islands, lessonPath, lessonsOf } from './lessonFiles';
-import { readLessons, readUnits } from './read';
-import type { Word } from './Word';
+import type { Entry } from './read';
+import { entriesIn, readLessons } from './readLessons';
+import type { Group, Word } from './Word';
 
 export type { Group, Word } from './Word';
 
-/** What each island teaches, in units of words that belong together. */
-export const islandUnits: Word[][][] = islands.map((island) =>
-  lessonsOf(island).flatMap((file) => readUnits(readFileSync(file, 'utf8'))),
+/** Words that belong together. */
+export interface Unit {
+  group: Group;
+  /**
+   * As they are written, also those that can't be played just now. What players have reached is kept under the first
+   * of them, so that a slip takes nothing from anybody.
+   */
+  entries: Entry[];
+  words: Word[];
+}
+
+/** While none of its words can be played, a unit repeats those before it, or else the next ones: no other unit moves. */
+export function withWords(units: Omit<Unit, 'words'>[]): Unit[] {
+  const all = units.map(({ entries }) => entries.flatMap(({ word }) => word ?? []));
+  let played = all.find(({ length }) => length) ?? [];
+  return units.map((unit, i) => {
+    if (all[i].length) played = all[i];
+    return { ...unit, words: [...played] };
+  });
+}
+
+const files = islands.map(lessonsOf);
+const { lessons } = readLessons(files.flat());
+
+/** What each island teaches. */
+export const islandUnits: Unit[][] = files.map((own) =>
+  withWords(
+    lessons
+      .flatMap(({ file, units }) => (own.includes(file) ? units : []))
+      .filter(({ entries }) => entries.length),
+  ),
 );
 
-/** The units as they are written, each with a few words that belong together. */
-export const lessonUnits: Word[][] = islandUnits.flat();
+export const lessonUnits: Unit[] = islandUnits.flat();
 
-/** Every word of the game, in teaching order. */
-export const words: Word[] = lessonUnits.flat();
+/** Each word once, in teaching order. */
+export const wordsIn = (units: Unit[]): Word[] => [...new Set(units.flatMap((unit) => unit.words))];
+
+/** Every word of the game. */
+export const words: Word[] = wordsIn(lessonUnits);
 
 // The list grows harder as it goes: a third of it is a stage.
 for (const [i, word] of words.entries())
   word.stage = (Math.floor((i * 3) / words.length) + 1) as Word['stage'];
 
 /** The long words of the try-out level, which belong to no island. */
-export const tryOutWords: Word[] = readLessons(readFileSync(lessonPath('try-out.txt'), 'utf8'));
+export const tryOutWords: Word[] = entriesIn(readLessons([lessonPath('try-out.txt')]).lessons).flatMap(
+  ({ word }) => word ?? [],
+);

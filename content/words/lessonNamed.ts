@@ -1,8 +1,8 @@
-import { readFileSync } from 'node:fs';
 import { lessonPath } from './lessonFiles';
-import { readLessons } from './read';
+import { readLesson } from './read';
+import { entriesIn } from './readLessons';
 import type { Word } from './Word';
 
 /** The words of one lesson, finished or not: "island1/1-every-day". */
 export const lessonNamed = (name: string): Word[] =>
-  readLessons(readFileSync(lessonPath(`${name}.txt`), 'utf8'));
+  entriesIn([readLesson(lessonPath(`${name}.txt`))]).flatMap(({ word }) => word ?? []);

@@ -1,6 +1,6 @@
 import { LevelType } from '../../src/core/rules/levelType';
 import { themeNames } from '../../src/core/tables/wordThemes';
-import { islandUnits } from '.';
+import { islandUnits, wordsIn } from '.';
 import { groups, type Word } from './Word';
 
 /** Islands 1 to 6: how many levels they have, and how often a level is a quiz over those before it. */
@@ -48,7 +48,7 @@ function makeUnits(island: number, level: number): Word[][] {
 }
 
 /** Every word taught on an island, level by level. */
-export const islandWords = (island: number): Word[] => (islandUnits[island - 1] ?? []).flat();
+export const islandWords = (island: number): Word[] => wordsIn(islandUnits[island - 1] ?? []);
 
 export const ordinaryLevels = (island: number): number[] =>
   Array.from({ length: levelCount(island) }, (_, index) => index + 1).filter(
@@ -61,11 +61,11 @@ function ordinaryUnits(island: number, level: number): Word[][] {
   const units = islandUnits[island - 1];
   const first = (index: number) => Math.floor((index * units.length) / levels.length);
   const index = levels.indexOf(level);
-  return units.slice(first(index), first(index + 1));
+  return units.slice(first(index), first(index + 1)).map(({ words }) => words);
 }
 
 /** Words of the books: children get there past all islands, so they begin with the words of island 4. */
-const bookWords = islandUnits.slice(3).flat(2);
+const bookWords = wordsIn(islandUnits.slice(3).flat());
 const bookLevels = books.reduce((sum, levels) => sum + levels);
 /**
  * Each book has as large a part of these words as of all levels, the first book the easiest part, and goes through it

@@ -1,8 +1,16 @@
 /** Names all that is wrong with lesson files, and what to do: `npx tsx content/words/look.ts FILE...` */
 import { resolve } from 'node:path';
+import { placeOf, told } from '../slips';
+import { lessonFiles } from './lessonFiles';
 import { lookThrough } from './lookThrough';
 
-for (const { title, faults } of lookThrough(process.argv.slice(2).map((file) => resolve(file)))) {
-  console.log([`${title}, ${faults.length} faults`, ...faults].join('\n  '));
-  if (faults.length) process.exitCode = 1;
+const asked = process.argv.slice(2).map((file) => resolve(file));
+const { titles, slips } = lookThrough([...new Set([...lessonFiles(), ...asked])]);
+const lines = slips.map(told);
+for (const file of asked) {
+  const name = placeOf({ file });
+  // A word of another file may clash with one of this.
+  const own = lines.filter((line) => line.includes(name));
+  console.log([`${name}: ${titles.get(file)}, ${own.length} slips`, ...own].join('\n'));
+  if (own.length) process.exitCode = 1;
 }

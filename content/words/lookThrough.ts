@@ -1,100 +1,57 @@
-import { readFileSync } from 'node:fs';
-import { relative } from 'node:path';
-import { faultsIn } from './check';
+import type { Slip } from '../slips';
+import { slipIn } from './check';
 import { lessonFiles } from './lessonFiles';
 import { namingFaults } from './namingFaults';
-import { readUnits } from './read';
+import type { Lesson } from './read';
+import { entriesIn, readLessons } from './readLessons';
 import { MOST_UNKNOWN, readThrough, Vocabulary } from './understood';
-import type { Word } from './Word';
 
-interface Lesson {
-  file: string;
-  units: Word[][];
-  /** Lines that can't be read at all. */
-  broken: string[];
-}
-
-export interface Look {
-  file: string;
-  /** File, size, and how well its sentences are understood. */
-  title: string;
-  faults: string[];
-}
-
-const nameOf = (file?: string) => (file ? relative(process.cwd(), file) : '');
 const percent = (part: number) => `${(part * 100).toFixed(1)} %`;
 
-/** Reads entry by entry, so that a broken one doesn't hide the others. */
-function read(file: string): Lesson {
-  const broken: string[] = [];
-  const readEntry = (heading: string, entry: string): Word[] => {
-    try {
-      return readUnits(`${heading}\n${entry}`).flat();
-    } catch (error) {
-      broken.push(`${entry.split(' |')[0].replaceAll('·', '')}: ${(error as Error).message}`);
-      return [];
-    }
-  };
-  const units = readFileSync(file, 'utf8')
-    .split(/^(?=== )/m)
-    .filter((unit) => unit.startsWith('== '))
-    .map((unit) => {
-      const [heading, ...entries] = unit.split(/\n(?=[^ \n])/);
-      return entries.flatMap((entry) => readEntry(heading, entry));
-    });
-  return { file, units, broken };
-}
-
-/** All faults of these lessons, clashes with words of other lessons included. */
-export function lookThrough(files: string[] = lessonFiles()): Look[] {
-  const lessons = [...new Set([...lessonFiles(), ...files])].map(read);
-  const words = lessons.flatMap(({ units }) => units.flat());
-  const taught = new Map(words.map((word) => [word.word, word]));
-  const places = new Map(lessons.flatMap(({ file, units }) => units.flat().map((word) => [word, file])));
-  const twins = faultsIn(words);
-
+/** All that is wrong with these lessons, also what is played all the same, and how well each is understood. */
+export function lookThrough(files = lessonFiles()) {
+  const { lessons, slips } = readLessons(files);
   const known = new Vocabulary();
-  return lessons.flatMap((lesson) => {
-    const { file, units, broken } = lesson;
-    const asked = files.includes(file);
-    const reading = readThrough(units, known);
-    if (!asked) return [];
-    const faults = [...broken];
-    for (const { word, what, twin } of twins) {
-      if (places.get(word) === file)
-        faults.push(`${word.word}: ${what}${twin ? ` in ${nameOf(places.get(twin))}` : ''}`);
-      else if (twin && places.get(twin) === file)
-        faults.push(`${twin.word}: same word or meaning as "${word.word}" in ${nameOf(places.get(word))}`);
-    }
-    for (const unit of units) faults.push(...unitFaults(unit, taught));
-    faults.push(...readingFaults(reading));
-    const size = `${units.flat().length} words in ${units.length} units`;
-    const title = `${nameOf(file)}: ${size}, ${percent(reading.share)} of their sentences known`;
-    return [{ file, title, faults }];
-  });
+  const titles = new Map<string, string>();
+  for (const lesson of lessons) {
+    const { hard, share, unknown } = readThrough(
+      lesson.units.map(({ entries }) => entries),
+      known,
+    );
+    for (const { entry, sentence, unknown } of hard)
+      slips.push(slipIn(entry, `"${sentence}" has more than one new word: ${unknown.join(', ')}`));
+    if (share < 1 - MOST_UNKNOWN) slips.push(strange(lesson, share, unknown));
+    slips.push(...sizeSlips(lesson));
+    const size = `${entriesIn([lesson]).length} words in ${lesson.units.length} units`;
+    titles.set(lesson.file, `${size}, ${percent(share)} of their sentences known`);
+  }
+  slips.push(...namingSlips(lessons));
+  const placeIn = ({ file, line = 0 }: Slip) => files.indexOf(file) + line / 1e6;
+  return { titles, slips: slips.sort((a, b) => placeIn(a) - placeIn(b)) };
 }
 
-function unitFaults(unit: Word[], taught: Map<string, Word>): string[] {
-  const [first] = unit;
-  const size =
-    unit.length < 4 || unit.length > 6
-      ? [`${first?.word ?? 'a heading'}: its unit has ${unit.length} words, make it 4 to 6`]
-      : [];
-  return [
-    ...size,
-    ...unit.flatMap((word) => namingFaults(word, taught).map((fault) => `${word.word}: ${fault}`)),
-  ];
-}
+const strange = ({ file }: Lesson, share: number, unknown: string[]): Slip => ({
+  file,
+  what: `sentences: only ${percent(share)} of their words are known, make it ${percent(1 - MOST_UNKNOWN)}: ${[...new Set(unknown)].join(', ')}`,
+});
 
-function readingFaults({ hard, share, unknown }: ReturnType<typeof readThrough>): string[] {
-  const faults = hard.map(
-    ({ word, sentence, unknown }) =>
-      `${word.word}: "${sentence}" has more than one new word: ${unknown.join(', ')}`,
+const sizeSlips = ({ units }: Lesson): Slip[] =>
+  units
+    .filter(({ entries }) => entries.length < 4 || entries.length > 6)
+    .map(({ file, line, group, entries }) => ({
+      file,
+      line,
+      what: `${entries[0]?.name ?? group}: its unit has ${entries.length} words, make it 4 to 6`,
+    }));
+
+/** What is said of a word that can't be played is looked at when it can. */
+function namingSlips(lessons: Lesson[]): Slip[] {
+  const entries = entriesIn(lessons);
+  const taught = new Map(entries.flatMap(({ word }) => (word ? [[word.word, word]] : [])));
+  const broken = entries.filter(({ word }) => !word).map(({ name }) => `"${name}"`);
+  return entries.flatMap((entry) =>
+    (entry.word ? namingFaults(entry.word, taught) : [])
+      .filter((fault) => !broken.some((name) => fault.includes(name)))
+      .map((fault) => slipIn(entry, fault)),
   );
-  if (share >= 1 - MOST_UNKNOWN) return faults;
-  const rest = [...new Set(unknown)].join(', ');
-  return [
-    ...faults,
-    `sentences: only ${percent(share)} of their words are known, make it ${percent(1 - MOST_UNKNOWN)}: ${rest}`,
-  ];
 }

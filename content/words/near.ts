@@ -8,7 +8,7 @@ const COUNT = 4;
 /** How far from the unit others are looked for. */
 const REACH = 60;
 
-const taught = [...lessonUnits, tryOutWords];
+const taught = [...lessonUnits.map(({ words }) => words), tryOutWords];
 const inOrder = taught.flat();
 const unitOf = new Map(taught.flatMap((unit) => unit.map((word) => [word, unit] as const)));
 

@@ -1,6 +1,31 @@
+import { likeNames } from '../art/likeNames';
+import { placeOf, type Slip } from '../slips';
 import { american, isVowel } from './phonetics';
+import { readText } from './readText';
 import { readScene } from './scene';
-import type { Group, Sense, Sentence, Sound, Word } from './Word';
+import { type Group, groups, type Sense, type Sentence, type Sound, type Word } from './Word';
+
+/** A word as it stands in its file, also while it can't be played. */
+export interface Entry {
+  file: string;
+  line: number;
+  name: string;
+  word?: Word;
+}
+
+interface WrittenUnit {
+  file: string;
+  line: number;
+  group: Group;
+  entries: Entry[];
+}
+
+export interface Lesson {
+  file: string;
+  units: WrittenUnit[];
+  /** What can't be read. */
+  slips: Slip[];
+}
 
 /**
  * Reads lessons written for people:
@@ -25,34 +50,69 @@ import type { Group, Sense, Sentence, Sound, Word } from './Word';
  * What players have passed is kept under the first word of a unit: when that one moves to another unit, it needs its line
  * in `server/rules/firstWords.ts`. So does every word that is spelled anew.
  */
-export function readUnits(text: string): Word[][] {
-  const units: Word[][] = [];
-  /** Those of the last word. */
-  let notes = new Set<string>();
-  let group = '' as Group;
-  for (const line of text.split('\n')) {
-    const unit = units[units.length - 1];
-    if (line.startsWith('== ')) {
-      group = line.slice(3).trim() as Group;
-      units.push([]);
-    } else if (line.startsWith('  + ')) {
-      readExtra(line.slice(4), unit[unit.length - 1], notes);
-    } else if (line.startsWith('  ')) {
-      unit[unit.length - 1].say.push(readSentence(line));
-    } else if (line.trim() && !line.startsWith('#')) {
-      unit.push(readWord(line, group));
-      notes = new Set();
+export function readLesson(file: string, text = readText(file)): Lesson {
+  const lesson: Lesson = { file, units: [], slips: [] };
+  let entry: Entry | undefined;
+  let details = newDetails();
+  for (const [i, written] of text.split('\n').entries()) {
+    const line = written.trimEnd();
+    if (!line || line.startsWith('#')) continue;
+    const attempt = <T>(name: string, read: () => T): T | undefined => {
+      try {
+        return read();
+      } catch (error) {
+        lesson.slips.push({ file, line: i + 1, what: `${name}: ${(error as Error).message}` });
+      }
+    };
+    if (/^[=＝]/.test(line)) {
+      const name = line.replace(/^[=＝\s]+/, '');
+      lesson.units.push({ file, line: i + 1, group: groupLike(name), entries: [] });
+      entry = undefined;
+      details = newDetails();
+      attempt(name, () => checkHeading(line, name));
+    } else if (/^\S.*[|｜]/.test(line)) {
+      const unit = lesson.units.at(-1);
+      const name = line.split(/[|｜]/)[0].trim().replaceAll('·', '');
+      const word = attempt(name, () => readWord(line, file, unit?.group));
+      entry = { file, line: i + 1, name, word };
+      details = newDetails(word);
+      unit?.entries.push(entry);
+    } else if (!attempt(entry?.name ?? line.trim(), () => readDetail(line, details)) && entry) {
+      entry.word = undefined;
     }
   }
-  return units;
+  return lesson;
 }
 
-export const readLessons = (text: string): Word[] => readUnits(text).flat();
+/** What follows a word is read also where the word itself can't be: all that is wrong is named at once. */
+const newDetails = (word: Pick<Word, 'say' | 'more' | 'picture'> = { say: [], more: {}, picture: [] }) => ({
+  word,
+  notes: new Set<string>(),
+});
+type Details = ReturnType<typeof newDetails>;
 
-function readWord(line: string, group: Group): Word {
+/** The group that somebody meant. */
+const groupLike = (name: string) =>
+  groups.find((group) => group === name) ?? (likeNames(name, groups, 1)[0] as Group) ?? 'world';
+
+function checkHeading(line: string, name: string) {
+  if (!groups.includes(name as Group))
+    throw new Error(`there is no such group, write one of these: ${groups.join(', ')}`);
+  if (line !== `== ${name}`) throw new Error(`write its heading like this: == ${name}`);
+}
+
+/** Signs of Chinese keyboards that look like those of lessons. */
+function checkSigns(line: string) {
+  const [sign] = /[｜＝／＋　]/.exec(line) ?? [];
+  if (sign) throw new Error(`write "${sign.normalize('NFKC')}" in place of the Chinese "${sign}"`);
+}
+
+function readWord(line: string, file: string, group?: Group): Word {
+  if (!group) throw new Error('stands above the first heading, write one before it, as in "== animals"');
+  checkSigns(line);
   const [head, sense = '', sounding = '', options = ''] = line.split('|').map((part) => part.trim());
   if (!sounding || /^(pic|cut)=/.test(sounding))
-    throw new Error('has no sounds yet: run content/words/complete.ts over its file');
+    throw new Error(`has no sounds yet, run: npx tsx content/words/complete.ts ${placeOf({ file })}`);
   const option = readOptions(options);
   const parts = head.split('·');
   const word = parts.join('');
@@ -71,6 +131,15 @@ function readWord(line: string, group: Group): Word {
     stage: 1,
     more: {},
   };
+}
+
+function readDetail(line: string, { word, notes }: Details) {
+  if (!line.startsWith('  '))
+    throw new Error('a sentence begins with two blanks, and after a word stands " | "');
+  checkSigns(line);
+  if (line.startsWith('  + ')) readExtra(line.slice(4), word, notes);
+  else word.say.push(readSentence(line));
+  return true;
 }
 
 const readPicture = (name: string) => (name === 'card' ? [] : readScene(name));
@@ -170,24 +239,28 @@ function readSentence(text: string): Sentence {
   return { en, cn };
 }
 
-function readExtra(text: string, word: Word, notes: Set<string>): void {
+function readExtra(text: string, word: Details['word'], notes: Set<string>): void {
   const { more } = word;
-  const [name, value] = halves(text, ': ');
-  if (!value.trim()) throw new Error(`note "${name}" says nothing`);
+  const [, name, value] = /^(\w+): +(.+)$/.exec(text) ?? [];
+  if (!name) throw new Error(`"+ ${text}" says nothing, write a note like this: + aid: ...`);
   if (notes.has(name) && name !== 'also' && name !== 'phrase') throw new Error(`has two notes "${name}"`);
   notes.add(name);
-  const list = value.split(', ');
-  if (name === 'scene') word.picture = readScene(value);
+  const list = () => {
+    if (/，/.test(value.replace(/（.+?）|".+?"/g, '')))
+      throw new Error(`write ", " in place of "，" in "${value}"`);
+    return value.split(', ');
+  };
+  if (name === 'scene') word.picture = readScene(list().join(', '));
   else if (name === 'aid' || name === 'root') more[name] = value;
   else if (name === 'apart' || name === 'meaning') more[name] = readSentence(value);
   else if (name === 'also') more.also = [...(more.also ?? []), readSense(value)];
   else if (name === 'phrase') more.phrases = [...(more.phrases ?? []), readSentence(value)];
-  else if (name === 'forms') more.forms = Object.fromEntries(list.map((form) => halves(form, ' ')));
+  else if (name === 'forms') more.forms = Object.fromEntries(list().map((form) => halves(form, ' ')));
   else if (name === 'like' || name === 'opposite') {
-    const named = list.map((each) => each.split(/（(.+)）$/));
+    const named = list().map((each) => each.split(/（(.+)）$/));
     more[name] = named.map(([other]) => other);
     more.told = { ...more.told, ...Object.fromEntries(named.filter(([, meaning]) => meaning)) };
-  } else if (name === 'lookalike') more.lookalike = list;
+  } else if (name === 'lookalike') more.lookalike = list();
   else throw new Error(`unknown note "${name}"`);
 }
 

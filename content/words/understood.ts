@@ -1,5 +1,5 @@
 import { basesOfIrregular, frequentWords, people } from './frequentWords';
-import type { Word } from './Word';
+import type { Entry } from './read';
 
 /** Endings, and the letters that stood in their place: cities -> city, making -> make. */
 const endings: [ending: RegExp, instead: string[]][] = [
@@ -60,25 +60,26 @@ export class Vocabulary {
 
 export interface Reading {
   /** Sentences with more than one unknown word. */
-  hard: { word: Word; sentence: string; unknown: string[] }[];
+  hard: { entry: Entry; sentence: string; unknown: string[] }[];
   /** How much of all words is known, from 0 to 1, and the unknown ones. */
   share: number;
   unknown: string[];
 }
 
 /** Whether a learner who knows all units before can read the sentences of these. */
-export function readThrough(units: Word[][], vocabulary = new Vocabulary()): Reading {
+export function readThrough(units: Entry[][], vocabulary: Vocabulary): Reading {
   const hard: Reading['hard'] = [];
   const strange: string[] = [];
   let all = 0;
   for (const unit of units) {
-    for (const { word } of unit) vocabulary.learn(word);
-    for (const word of unit) {
-      for (const { en } of [...word.say, word.more.apart].filter((each) => each !== undefined)) {
+    for (const { name } of unit) vocabulary.learn(name);
+    for (const entry of unit) {
+      const { say = [], more } = entry.word ?? {};
+      for (const { en } of [...say, more?.apart].filter((each) => each !== undefined)) {
         const { count, unknown } = vocabulary.read(en);
         all += count;
         strange.push(...unknown);
-        if (unknown.length > 1) hard.push({ word, sentence: en, unknown });
+        if (unknown.length > 1) hard.push({ entry, sentence: en, unknown });
       }
     }
   }

@@ -28,7 +28,7 @@ const LEARNT_UNITS = currentBook({ current: BOOK })?.units.slice(0, 4) ?? [];
 
 /** One book is being learnt, another waits. */
 function demoShelf(): Shelf {
-  const units = LEARNT_UNITS.map(({ words: [{ word }] }) => word);
+  const units = LEARNT_UNITS.map(({ entries: [{ name }] }) => name);
   const last = units.length - 1;
   return {
     own: ['词屿主题 一年级上', BOOK],

@@ -1,7 +1,6 @@
-import { islandUnits } from '../../content/words';
+import { islandUnits, type Unit } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/levels';
-import type { Word } from '../../content/words/Word';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
 import { wonBefore } from '../rules/achievements';
 import { chestsNow } from '../rules/chestsNow';
@@ -13,8 +12,8 @@ import { nameNow, PLACE, unitKey } from '../rules/unitNames';
 import type { Player } from './Player';
 import { withSpelling } from './withSpelling';
 
-const named = (units: Word[][]) => units.map((words) => words.map(({ word }) => word));
-const books = wordBooks.map((book) => [keyOf(book), named(book.units.map(({ words }) => words))]);
+const named = (units: Unit[]) => units.map(({ entries }) => entries.map(({ name }) => name));
+const books = wordBooks.map((book) => [keyOf(book), named(book.units)]);
 
 /** What islands and books teach, as a mark: it changes whenever lessons move. */
 export const taught = markOf([islandUnits.map(named), books]);

@@ -1,4 +1,4 @@
-import { islandUnits } from '../../content/words';
+import { islandUnits, wordsIn } from '../../content/words';
 import { findWord } from '../../content/words/findWord';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { Goal } from '../../src/core/rules/weekGoals';
@@ -15,7 +15,7 @@ import { noteAnswer } from './wordNotes';
 const isOfBooks = ({ island }: Reviewed) => island === ELSEWHERE;
 
 const taughtOn = new Map(
-  islandUnits.flatMap((units, i) => units.flat().map(({ word }) => [word, i + 1] as const)),
+  islandUnits.flatMap((units, i) => wordsIn(units).map(({ word }) => [word, i + 1] as const)),
 );
 /**
  * The calendar of reviews has a column for each island. A word from the deep sea stands with the island that teaches

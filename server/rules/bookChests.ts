@@ -1,7 +1,7 @@
 import { type WordBook, wordBooks } from '../../content/words/books';
 import type { BookAwardStatus } from '../../src/net/protocol/bookRecords';
 import { markOf } from './markOf';
-import { booksOn, keyOf, progressIn, type Shelf, sizeOf } from './shelf';
+import { booksOn, keyOf, progressIn, type Shelf } from './shelf';
 
 /**
  * The chests that were opened, as shares of the words in percent, by the key of the book, how many words it had, and a
@@ -16,10 +16,13 @@ export const SHARES = Array.from({ length: 10 }, (_, i) => 10 * (i + 1));
 
 export const reached = (known: number, all: number) => SHARES.filter((share) => 100 * known >= share * all);
 
-const wordsOf = ({ units }: WordBook) => units.flatMap(({ words }) => words.map(({ word }) => word));
+const namesIn = ({ units }: WordBook) => units.flatMap(({ entries }) => entries.map(({ name }) => name));
 
 const keys = new Map(
-  wordBooks.map((book) => [book, `${keyOf(book)} ${sizeOf(book)} ${markOf(wordsOf(book).sort())}`]),
+  wordBooks.map((book) => {
+    const names = namesIn(book).sort();
+    return [book, `${keyOf(book)} ${names.length} ${markOf(names)}`];
+  }),
 );
 
 export const chestKey = (book: WordBook) => keys.get(book) as string;

@@ -20,7 +20,7 @@ const FIRST_OF_BOOKS = 1000;
 /** Classes grow and move, so each is kept under its first word: "分类 cat". */
 export const classes: DrillWords[] = wordClasses.map((each, i) => ({
   id: i + 1,
-  key: `分类 ${each.words[0].word}`,
+  key: `分类 ${each.entries[0].name}`,
   ...each,
 }));
 

@@ -1,9 +1,12 @@
+import { wordClasses } from '../../content/words/books/classes';
 import type { TrainingMode } from '../../src/core/rules/trainingMode';
 import { classes, type Drill, withGame } from './drills';
 import { firstNow } from './firstWords';
 import { unitNow } from './shelf';
 
-const classOf = new Map(classes.flatMap(({ key, words }) => words.map(({ word }) => [word, key] as const)));
+const classOf = new Map(
+  wordClasses.flatMap(({ entries }, i) => entries.map(({ name }) => [name, classes[i].key] as const)),
+);
 
 /** The name under which a training is kept now: a class, or a unit of a book, as in "词屿分级 一年级上 red". */
 export function drillNow(key: string) {

@@ -46,15 +46,15 @@ export const booksOn = ({ own }: Shelf) => own.flatMap((key) => byKey.get(key) ?
 export const currentBook = ({ current = '' }: Pick<Shelf, 'current'>) => byKey.get(current);
 
 /** Lessons grow and move, so a unit is kept under its first word. */
-export const unitKey = ({ units }: WordBook, unit: number) => units[unit].words[0].word;
+export const unitKey = ({ units }: WordBook, unit: number) => units[unit].entries[0].name;
 
 const seriesOf = ({ edition, grade }: WordBook) => `${edition} ${isWholeStage(grade)}`;
 
 /** Each word stands once in the grades of an edition, and once in the lists of whole stages. */
 const places = new Map(
   wordBooks.flatMap((book) =>
-    book.units.flatMap(({ words }, unit) =>
-      words.map(({ word }) => [`${seriesOf(book)} ${word}`, { book, unit, words }] as const),
+    book.units.flatMap(({ entries, words }, unit) =>
+      entries.map(({ name }) => [`${seriesOf(book)} ${name}`, { book, unit, words }] as const),
     ),
   ),
 );

@@ -1,4 +1,4 @@
-import { islandUnits } from '../../content/words';
+import { islandUnits, lessonUnits } from '../../content/words';
 import { levelType, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { LevelType } from '../../src/core/rules/levelType';
@@ -12,21 +12,20 @@ export const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
  * word, as in "2-you". Reviews, whole levels (unit 0) and the deep sea go by their place: "2-5-1".
  */
 export function unitKey(island: number, level: number, unit: number) {
-  const isLesson = !!islandUnits[island - 1] && levelType(island, level) === LevelType.Ordinary;
-  const [first] = (isLesson && levelUnits(island, level)[unit - 1]) || [];
-  return first ? keyOf(island, first) : `${island}-${level}-${unit}`;
+  const words = levelUnits(island, level)[unit - 1];
+  return keys.get(words) ?? `${island}-${level}-${unit}`;
 }
 
-const keyOf = (island: number, { word }: Word) => `${island}-${word}`;
-
-const lessons = new Map(
-  islandUnits.flatMap((units, i) => units.map((words): [string, Word[]] => [keyOf(i + 1, words[0]), words])),
+/** The names of lessons. */
+const keys = new Map(
+  islandUnits.flatMap((units, i) =>
+    units.map(({ entries, words }): [Word[], string] => [words, `${i + 1}-${entries[0].name}`]),
+  ),
 );
+const lessons = new Map([...keys].map(([words, key]) => [key, words]));
 
 const homes = new Map(
-  islandUnits.flatMap((units, i) =>
-    units.flatMap((words) => words.map(({ word }) => [word, keyOf(i + 1, words[0])] as const)),
-  ),
+  lessonUnits.flatMap(({ entries, words }) => entries.map(({ name }) => [name, keys.get(words)] as const)),
 );
 
 /** The name that a lesson has now, should it have moved to another island or lost its first word since it was kept. */

@@ -4,7 +4,7 @@ import { phonicsLessons } from '../../content/phonics/lessons';
 import { alike } from '../../content/phonics/questions/ears';
 import { letterSymbols } from '../../content/sounds/scores/gameVoices';
 import { medals } from '../../content/tables/medals';
-import { islandUnits, words } from '../../content/words';
+import { islandUnits, words, wordsIn } from '../../content/words';
 import { isVowel } from '../../content/words/phonetics';
 import { pictureAt } from '../../server/content/pictures';
 import { voiceAt } from '../../server/content/voices';
@@ -205,12 +205,7 @@ it('says each letter group as its words do, and mostly takes words that the firs
     return words.filter((word) => !has(inside)(word) || !sounds(letters)(word));
   });
   expect(strange).toEqual([]);
-  const taught = new Set(
-    islandUnits
-      .slice(0, 4)
-      .flat(2)
-      .map(({ word }) => word),
-  );
+  const taught = new Set(wordsIn(islandUnits.slice(0, 4).flat()).map(({ word }) => word));
   const used = [...new Set(groups.flatMap(({ words }) => words))];
   expect(used.filter((word) => taught.has(word)).length / used.length).toBeGreaterThan(0.9);
   expect(used.filter((word) => /^(ass|beer|dead|die|drunk|gun|hell|kill|sex|war|wine)$/.test(word))).toEqual(

@@ -1,8 +1,21 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
-import { checkWords } from '../../content/words/check';
-import { readLessons } from '../../content/words/read';
+import { rootFolder } from '../../content/pack/paths';
+import { told } from '../../content/slips';
+import { leaveOut } from '../../content/words/check';
+import { readLesson } from '../../content/words/read';
+import { entriesIn } from '../../content/words/readLessons';
+import { readText } from '../../content/words/readText';
 
-const read = (...lines: string[]) => checkWords(readLessons(['== food', ...lines].join('\n')));
+/** The words of a lesson that can be played. What keeps others from it is thrown, so that no test overlooks it. */
+function read(...lines: string[]) {
+  const lesson = readLesson('', ['== food', ...lines].join('\n'));
+  const slips = [...lesson.slips, ...leaveOut(entriesIn([lesson]))];
+  if (slips.length) throw new Error(slips.map(({ what }) => what).join('\n'));
+  return entriesIn([lesson]).flatMap(({ word }) => word ?? []);
+}
 
 const cake = 'cake | n. 蛋糕 | c=k a_e=eɪ k=k';
 const line = '  I like this cake. / 我喜欢这个蛋糕。';
@@ -74,14 +87,14 @@ describe('lessons', () => {
     ],
     ['a misspelt form', cake, `${line}\n  + forms: 复数: cakes`, '复数 mice'],
     ['parts without a meaning', cake, `${line}\n  + root: cup（杯子）+ cake`, 'foot（脚）+ ball（球）'],
-    ['a misspelt class', `== fod\n${cake}`, line, 'no group'],
+    ['a misspelt class', `== fod\n${cake}`, line, 'fod: there is no such group'],
   ])('refuse %s', (_, word, sentence, fault) => {
     expect(() => read(word, sentence)).toThrow(fault);
   });
 
   it('refuse two words with one meaning, and name both', () => {
     const pie = ['pie | n. 蛋糕 | p=p ie=aɪ', '  I like pie. / 我喜欢派。'];
-    expect(() => read(cake, line, ...pie)).toThrow('pie: same word or meaning as "cake"');
+    expect(() => read(`${cake} | pic=shortcake`, line, ...pie)).toThrow('pie: means the same as "cake"');
   });
 
   it('say what the picture of a word is put together from', () => {
@@ -98,5 +111,107 @@ describe('lessons', () => {
     const crowd = drawn('red-apple*5');
     expect(crowd.map(([, , y]) => Math.sign(y))).toEqual([-1, -1, -1, 1, 1]);
     expect(read(`${cake} | pic=card`, line)[0].picture).toEqual([]);
+  });
+});
+
+describe('a slip of the pen', () => {
+  const good = ['dog | n. 狗 | d=d o=ɒ g=ɡ', '  My dog! / 我的狗！'];
+  const cat = 'cat | n. 猫 | c=k a=æ t=t';
+  const says = '  A cat! / 一只猫！';
+
+  it.each([
+    ['a Chinese bar', ['cat ｜ n. 猫 | c=k a=æ t=t', says], 2, 'cat: write "|" in place of the Chinese "｜"'],
+    [
+      'no sounds',
+      ['cat | n. 猫', says],
+      2,
+      'cat: has no sounds yet, run: npx tsx content/words/complete.ts pets.txt',
+    ],
+    [
+      'no bar',
+      ['cat n. 猫', says],
+      2,
+      'cat n. 猫: a sentence begins with two blanks, and after a word stands " | "',
+    ],
+    ['no class of word', ['cat | 猫 | c=k a=æ t=t', says], 2, 'cat: "猫" is no part of speech'],
+    ['one blank before a sentence', [cat, ' A cat! / 一只猫！'], 3, 'cat: a sentence begins with two blanks'],
+    ['a tab before a sentence', [cat, '\tA cat! / 一只猫！'], 3, 'cat: a sentence begins with two blanks'],
+    [
+      'a wide blank before a sentence',
+      [cat, '　A cat! / 一只猫！'],
+      3,
+      'cat: a sentence begins with two blanks',
+    ],
+    [
+      'a wide blank in a sentence',
+      [cat, '  A cat!　/ 一只猫！'],
+      3,
+      'cat: write " " in place of the Chinese "　"',
+    ],
+    [
+      'no stroke before a translation',
+      [cat, '  A cat! 一只猫！'],
+      2,
+      'cat: "A cat! 一只猫！" has no translation, write " / "',
+    ],
+    [
+      'a Chinese inverted comma',
+      [cat, '  It’s a cat! / 一只猫！'],
+      2,
+      `holds "’", which its voice or its line cannot bear, write "'"`,
+    ],
+    [
+      'a Chinese colon in a note',
+      [cat, says, '  + like：pet'],
+      4,
+      'cat: "+ like：pet" says nothing, write a note like this: + aid: ...',
+    ],
+    [
+      'a Chinese comma in a note',
+      [cat, says, '  + like: pet，kitten'],
+      4,
+      'cat: write ", " in place of "，" in "pet，kitten"',
+    ],
+    ['an unknown picture', [`${cat} | pic=catt`, says], 2, 'cat: no drawing "catt"; like it: '],
+    ['a word that is there already', [cat, says, cat, says], 4, 'cat: stands in pets.txt:2 already'],
+  ])('is named with its line, and the rest plays: %s', (_, lines, at, what) => {
+    const file = join(rootFolder, 'pets.txt');
+    const lesson = readLesson(file, ['== animals', ...lines, ...good].join('\n'));
+    const slips = [...lesson.slips, ...leaveOut(entriesIn([lesson]))];
+    expect(slips.map(told)).toEqual([expect.stringContaining(`pets.txt:${at} `)]);
+    expect(slips[0].what).toContain(what);
+    expect(entriesIn([lesson]).at(-1)?.word).toMatchObject({ word: 'dog', say: [{ en: 'My dog!' }] });
+  });
+
+  it.each([
+    ['without its blank', '==animals', 'animals: write its heading like this: == animals'],
+    ['of Chinese signs', '＝＝　animals', 'animals: write its heading like this: == animals'],
+    [
+      "of a group that there isn't",
+      '== animal',
+      'animal: there is no such group, write one of these: animals, food',
+    ],
+  ])('in a heading is named, and its words play: one %s', (_, heading, what) => {
+    const { slips, units } = readLesson('', [heading, ...good].join('\n'));
+    expect(slips).toEqual([{ file: '', line: 1, what: expect.stringContaining(what) }]);
+    expect(units).toMatchObject([{ group: 'animals', entries: [{ word: { word: 'dog' } }] }]);
+  });
+
+  it('above the first heading is named', () => {
+    expect(readLesson('', [cat, says, '== animals', ...good].join('\n')).slips).toMatchObject([
+      { line: 1, what: 'cat: stands above the first heading, write one before it, as in "== animals"' },
+    ]);
+  });
+
+  it('is none where an editor of Windows marks the text and ends its lines in its own way, or saves Chinese as it used to', () => {
+    const file = join(mkdtempSync(join(tmpdir(), 'ciyu-')), 'pets.txt');
+    writeFileSync(file, `\uFEFF${['== animals', ...good].join('\r\n')}`);
+    const lesson = readLesson(file);
+    expect(lesson).toMatchObject({
+      slips: [],
+      units: [{ entries: [{ word: { say: [{ cn: '我的狗！' }] } }] }],
+    });
+    writeFileSync(file, Buffer.from('b9b7', 'hex'));
+    expect(readText(file)).toBe('狗');
   });
 });

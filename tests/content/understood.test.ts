@@ -2,6 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
+import { lessonFiles } from '../../content/words/lessonFiles';
 import { lookThrough } from '../../content/words/lookThrough';
 import { Vocabulary } from '../../content/words/understood';
 
@@ -19,15 +20,15 @@ describe('sentences', () => {
 
   it('come with notes that name no other word wrongly', () => {
     const file = join(mkdtempSync(join(tmpdir(), 'ciyu-')), 'pies.txt');
-    const pie =
-      'pie | n. 派 | p=p ie=aɪ\n  I like this pie. / 我喜欢这个派。\n  + like: cake（苹果）, candy（糖果）, tart（果馅饼）, pastri\n  + opposite: yuong（年轻的）\n  + root: pei（派）';
-    writeFileSync(file, `== food\n${pie}\n`);
-    const [{ faults }] = lookThrough([file]);
-    expect(faults.filter((fault) => /names|part/.test(fault))).toEqual([
-      'pie: names "cake", whose own lesson doesn\'t tell 苹果',
-      'pie: names "pastri", which nobody learns; say what it means: pastri（…）',
-      'pie: names "yuong", which looks like a slip of "young"',
-      'pie: has no part "pei"',
+    const flan =
+      'flan | n. 蛋挞 | f=f l=l a=æ n=n | pic=pie\n  I like this flan. / 我喜欢这个蛋挞。\n  + like: cake（苹果）, candy（糖果）, tart（果馅饼）, pastri\n  + opposite: yuong（年轻的）\n  + root: pei（派）';
+    writeFileSync(file, `== food\n${flan}\n`);
+    const { slips } = lookThrough([...lessonFiles(), file]);
+    expect(slips.map(({ what }) => what).filter((what) => /names|part/.test(what))).toEqual([
+      'flan: names "cake", whose own lesson doesn\'t tell 苹果',
+      'flan: names "pastri", which nobody learns; say what it means: pastri（…）',
+      'flan: names "yuong", which looks like a slip of "young"',
+      'flan: has no part "pei"',
     ]);
   });
 });

@@ -31,7 +31,7 @@ describe('word list', () => {
   it('gives no answer away to who has only seen the meanings before', () => {
     setRandom(chance(1));
     const met = new Set<string>();
-    const givenAway = lessonUnits.flatMap((unit) => {
+    const givenAway = lessonUnits.flatMap(({ words: unit }) => {
       for (const { cn } of unit) met.add(cn);
       return unit.map(unitWord).filter(({ word, Cn, options }) => {
         const offer = meaningOptions({ word, meaning: Cn, symbol: '' }, options);

@@ -198,7 +198,7 @@ test('who had learnt units before words were added keeps them, their level, and 
   });
   expect(begun.shelf).toMatchObject({ current: ENDED, own: [ENDED, begun.bookSets[0].book] });
 
-  const firsts = [...lessonUnits, ...bookUnits].map(([{ word }]) => word);
+  const firsts = [...lessonUnits, ...bookUnits].map(({ entries }) => entries[0].name);
   expect(firsts.filter((word) => word in moved)).toEqual([]);
   expect(firsts).toEqual(expect.arrayContaining(Object.values(moved)));
 });
@@ -233,7 +233,7 @@ test('a class that is kept under its name is the one that had it then', () => {
 });
 
 test('a unit stays passed when its words change places', () => {
-  const [first, second] = lessonUnits[0].map(({ word }) => `1-${word}`);
+  const [first, second] = lessonUnits[0].words.map(({ word }) => `1-${word}`);
   expect(upToDate({ ...newPlayer('', 0), passes: { [second]: [0, 7] } }).passes).toEqual({ [first]: [0, 7] });
 });
 
@@ -249,7 +249,7 @@ test('a word that is spelled anew keeps its unit and all that was learnt, and a 
     diary: { '2026-01-02': { count: 2, words: [word, 'cat'] } },
     run: { island: 5, level: 1, unit: 1, mode: 0, words: [word], answers: [[word, true]], startedAt: 0 },
   });
-  const unit = lessonUnits.find((words) => words.some(({ word }) => word === now))?.[0].word;
+  const unit = lessonUnits.find(({ words }) => words.some(({ word }) => word === now))?.words[0].word;
   expect(upToDate(learnt(before, `5-${before}`))).toMatchObject(learnt(now, `5-${unit}`));
 });
 

@@ -1,5 +1,5 @@
 import { themeNames } from '../../../src/core/tables/wordThemes';
-import type { Word } from '../Word';
+import type { Unit } from '..';
 import { bookUnits, byTheme } from './units';
 
 /**
@@ -15,10 +15,9 @@ export interface WordBook {
   units: BookUnit[];
 }
 
-export interface BookUnit {
+export interface BookUnit extends Unit {
   /** "Unit 3 动物" */
   name: string;
-  words: Word[];
 }
 
 interface Stage {
@@ -49,13 +48,13 @@ export const isWholeStage = (grade: string) => grade.endsWith(WHOLE);
 
 const gradesOf = ({ years }: Stage) => years.flatMap((year) => [`${year}上`, `${year}下`]);
 
-const named = (units: Word[][]): BookUnit[] =>
-  units.map((words, i) => ({ name: `Unit ${i + 1} ${themeNames[words[0].group]}`, words }));
+const named = (units: Unit[]): BookUnit[] =>
+  units.map((unit, i) => ({ name: `Unit ${i + 1} ${themeNames[unit.group]}`, ...unit }));
 
-type List = [grade: string, units: Word[][]];
+type List = [grade: string, units: Unit[]];
 
 /** A list in as many parts as there are grades, about equally long. */
-const deal = (units: Word[][], grades: string[]): List[] =>
+const deal = (units: Unit[], grades: string[]): List[] =>
   grades.map((grade, i) => {
     const from = (part: number) => Math.round((part * units.length) / grades.length);
     return [grade, units.slice(from(i), from(i + 1))];

@@ -1,0 +1,11 @@
+import { leaveOut } from './check';
+import { type Lesson, readLesson } from './read';
+
+export const entriesIn = (lessons: Lesson[]) =>
+  lessons.flatMap(({ units }) => units.flatMap(({ entries }) => entries));
+
+/** Lessons without the words that can't be played, and what is wrong with these. */
+export function readLessons(files: string[]) {
+  const lessons = files.map((file) => readLesson(file));
+  return { lessons, slips: [...lessons.flatMap(({ slips }) => slips), ...leaveOut(entriesIn(lessons))] };
+}
