@@ -1,10 +1,10 @@
 /** Gives the entries of lesson files their spelling parts and sounds: `npx tsx content/words/complete.ts FILE...` */
 import { writeFileSync } from 'node:fs';
+import { readText } from '../readText';
 import { words } from '.';
 import { frequentWords } from './frequentWords';
 import { LetterPairs } from './propose/letterPairs';
 import { propose } from './propose/proposeSounds';
-import { readText } from './readText';
 
 /** `tiger | n. 老虎 | pic=tiger-face`: a word, its meaning, and options or nothing. */
 const ENTRY = /^([A-Za-z][^|·]*?) *\| *([^|]+?)(?: *\| *((?:pic|cut)=[^|]*?))? *$/;

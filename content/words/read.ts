@@ -1,7 +1,7 @@
 import { likeNames } from '../art/likeNames';
+import { readText } from '../readText';
 import { placeOf, type Slip } from '../slips';
 import { american, isVowel } from './phonetics';
-import { readText } from './readText';
 import { readScene } from './scene';
 import { type Group, groups, type Sense, type Sentence, type Sound, type Word } from './Word';
 

@@ -3,11 +3,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 import { rootFolder } from '../../content/pack/paths';
+import { readText } from '../../content/readText';
 import { told } from '../../content/slips';
 import { leaveOut } from '../../content/words/check';
 import { readLesson } from '../../content/words/read';
 import { entriesIn } from '../../content/words/readLessons';
-import { readText } from '../../content/words/readText';
 
 /** The words of a lesson that can be played. What keeps others from it is thrown, so that no test overlooks it. */
 function read(...lines: string[]) {

@@ -1,10 +1,10 @@
 import { afterAll, expect, it, vi } from 'vitest';
-import { readText } from '../../content/words/readText';
+import { readText } from '../../content/readText';
 
 /** Everything by which the server keeps what players have reached, as it stands with lessons of this kind. */
 async function kept(change: (text: string) => string) {
   vi.resetModules();
-  vi.doMock('../../content/words/readText', () => ({ readText: (file: string) => change(readText(file)) }));
+  vi.doMock('../../content/readText', () => ({ readText: (file: string) => change(readText(file)) }));
   const { words } = await import('../../content/words');
   const { wordBooks } = await import('../../content/words/books');
   const { levelUnits } = await import('../../content/words/levels');
@@ -30,7 +30,7 @@ async function kept(change: (text: string) => string) {
   };
 }
 
-afterAll(() => vi.doUnmock('../../content/words/readText'));
+afterAll(() => vi.doUnmock('../../content/readText'));
 
 it('keeps all that players have reached while first words, and all words of a unit, have a slip', async () => {
   const whole = await kept((text) => text);
