@@ -1,4 +1,4 @@
-import { letterGroups } from '../../content/texts/letterGroups';
+import { letterSymbols } from '../../content/sounds/scores/gameVoices';
 import { GOOD_ENOUGH, soundsRight } from '../../src/core/rules/spokenWell';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 import { chartSymbols } from '../../src/core/tables/symbolChart';
@@ -9,11 +9,10 @@ import type { Player } from './Player';
 /** Best scores by the number of what was said. */
 export type BestScores = Record<number, number>;
 
-/** Letters sound as in the first level of letter groups, where q stands with its u. */
-export const letters = letterGroups[0].flat().map((group, i) => ({
+export const letters = Object.entries(letterSymbols).map(([letter, sound], i) => ({
   id: i + 1,
-  letter: group.letters[0],
-  sound: group.symbols,
+  letter,
+  sound,
 }));
 
 export const symbols = chartSymbols.flatMap(({ id, text, isVowel }) =>

@@ -41,5 +41,5 @@ export const groupWithId = (id: number) =>
 export function shareRead({ passed }: GroupsRead, level: number) {
   const groups = letterGroups[level - 1].flat();
   const known = groups.filter(({ letters }) => passed.includes(letters));
-  return Math.floor((100 * known.length) / groups.length);
+  return Math.floor((100 * known.length) / (groups.length || 1));
 }

@@ -1,42 +1,29 @@
 import { expect, test } from 'vitest';
-import { type LetterGroup, letterGroups } from '../../content/texts/letterGroups';
-import { findWord } from '../../content/words/findWord';
-import { groupIn } from '../../content/words/sounds';
-import { voiceAt } from '../../server/content/voices';
-import { mutipleWord, symbolData } from '../../src/features/phonics/spelling/boardTables';
+import { groupsIn } from '../../content/texts/letterGroups';
+import { writtenSlips } from '../../content/written';
 
-/** All that a child would stumble over. */
-function faultsOf({ letters, symbols, words }: LetterGroup) {
-  const meant = symbols.split(',');
-  const cards = mutipleWord[letters] ?? 1;
-  const shown = new Set<string>();
-  const faults = words.flatMap((text, i) => {
-    const word = findWord(text);
-    if (!word) return `${text} is not taught`;
-    const sound = groupIn(word, letters).find(({ symbols }) => meant.includes(symbols))?.symbols;
-    if (sound && i < cards) shown.add(sound);
-    return [
-      !sound && `${text} has another sound`,
-      !(word.cn && word.uk) && `${text} has no meaning or symbol`,
-      !voiceAt(`glossary/words/uk/${text}`) && `${text} has no voice`,
-      i < cards && !word.picture.length && `${text} has no picture for the card`,
-    ].filter(Boolean);
-  });
-  if (new Set(words).size !== words.length || words.length < 4 || words.length > 8)
-    faults.push('needs 4 to 8 different words');
-  if (cards > 1 && shown.size < meant.length) faults.push('has a sound that no card shows');
-  return faults.map((fault) => `${letters}: ${fault}`);
+/** The groups of a line, each with how many words it has, and what is told of them. */
+function read(text: string) {
+  const before = writtenSlips.length;
+  const groups = groupsIn({ file: 'a.txt', line: 3, text });
+  return {
+    groups: groups.map(({ letters, words }) => `${letters} ${words.length}`).join(),
+    told: writtenSlips.slice(before).map(({ what }) => what),
+  };
 }
 
-test('every letter group has words in which it sounds as it should, and cards that show them', () => {
-  const groups = letterGroups.flat(2);
-  expect(groups.flatMap(faultsOf)).toEqual([]);
-  // Cards, films and passes are known by the letters.
-  expect(new Set(groups.map(({ letters }) => letters)).size).toBe(groups.length);
+test('letter groups may be written with the signs of a Chinese keyboard', () => {
+  const text = 'oat＝əʊt boat　goat coat float；eam=iːm team dream cream scream;';
+  expect(read(text)).toEqual({ groups: 'oat 4,eam 4', told: [] });
 });
 
-test('the rows of a board are as many as their labels, and fit it', () => {
-  const [, ...labelled] = letterGroups;
-  expect(labelled.map((rows) => rows.length)).toEqual(Object.values(symbolData).map(({ length }) => length));
-  expect(Math.max(...letterGroups.flat().map((row) => row.length))).toBeLessThanOrEqual(6);
+test.each([
+  ['ent tent went sent bent', '', 'write letters, sounds and words'],
+  ['at=æt kat cat hat bat', 'at 3', 'kat: no lesson teaches it'],
+  ['eat=iːt great meat seat heat', 'eat 3', "great: eat isn't iːt in it"],
+  ['ust=ʌst must dust adjust just', 'ust 3', 'must: has no picture for the card'],
+  ['ast=ɑːst fast last fast past', 'ast 4', 'needs 4 to 8 different words'],
+  ['-at=æt cat hat bat rat', '', 'have a group already'],
+])('a slip in "%s" is named, and the rest plays', (text, groups, told) => {
+  expect(read(text)).toEqual({ groups, told: [expect.stringContaining(told)] });
 });

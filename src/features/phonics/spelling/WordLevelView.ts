@@ -3,6 +3,7 @@ import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
 import { patiently } from '../../../app/patiently';
 import { GameData } from '../../../core/GameData';
+import { mutipleWord, symbolData } from '../../../core/tables/letterBoards';
 import { assign } from '../../../engine/assign';
 import { MovingHand } from '../../../figures/MovingHand';
 import { fitText } from '../../../kit/runTime/fitText';
@@ -13,7 +14,6 @@ import { say } from '../../../sound/say';
 import { quietMusic } from '../../../sound/soundSettings';
 import { showMoney } from '../../../widgets/showMoney';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
-import { mutipleWord, symbolData } from './boardTables';
 import { isPassed, nextOpen } from './nextOpen';
 import { ALONE, BOARD, FILM, GAP, KEY, KEYS, WordLevelViewUI } from './WordLevelViewUI';
 
