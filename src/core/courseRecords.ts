@@ -1,7 +1,7 @@
 import type { GameName } from './tables/miniGames';
 
 /**
- * A question of a mini game. Its texts are written in forms that `src/features/miniGames/record/` reads.
+ * A question of a mini game. Its texts are written in forms that `src/core/rules/courseQuestions/` reads.
  *
  * | game               | of a stage it asks                 | `Answer`                   | `Option`                        |
  * | ------------------ | ---------------------------------- | -------------------------- | ------------------------------- |
@@ -25,7 +25,7 @@ export interface Question {
   Option: string;
 }
 
-/** What the player reads, and what leads the games. `src/features/miniGames/record/titles.ts` takes out what differs in them. */
+/** What the player reads, and what leads the games. `src/core/rules/courseQuestions/titles.ts` takes out what differs in them. */
 export type Title =
   | ''
   // The right answer is said, and other answers may stand beside it. Letters are first named, and later sound.

@@ -8,12 +8,11 @@ import { islandUnits, words, wordsIn } from '../../content/words';
 import { isVowel } from '../../content/words/phonetics';
 import { pictureAt } from '../../server/content/pictures';
 import { voiceAt } from '../../server/content/voices';
+import { commaList, letterOf, partnersOf } from '../../src/core/rules/courseQuestions/lists';
+import { partsAsked } from '../../src/core/rules/courseQuestions/partsAsked';
+import { beside, wrongAnswers, wrongAnswersInCave } from '../../src/core/rules/courseQuestions/pools';
+import { fillGap, gapOf, shownAndSaid } from '../../src/core/rules/courseQuestions/titles';
 import { gameRecords } from '../../src/core/tables/miniGames';
-import { commaList, partnersOf } from '../../src/features/miniGames/record/lists';
-import { letterOf } from '../../src/features/miniGames/record/media';
-import { partsAsked } from '../../src/features/miniGames/record/partsAsked';
-import { beside, wrongAnswers, wrongAnswersInCave } from '../../src/features/miniGames/record/pools';
-import { fillGap, gapOf, shownAndSaid } from '../../src/features/miniGames/record/titles';
 
 const lessons = courseGames();
 const stages = lessons.flatMap(({ Id, GameName, Stars }) =>

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
+import type { PartAsked } from '../../../src/core/rules/courseQuestions/partsAsked';
 import { AirshipGame } from '../../../src/features/miniGames/airship/AirshipGame';
 import type { PlanetView } from '../../../src/features/miniGames/airship/PlanetView';
-import type { PartAsked } from '../../../src/features/miniGames/record/partsAsked';
 import { step } from '../../support/engine';
 import { lift, move, press, tap } from '../../support/player';
 import { heard, lesson, playMiniGames, result } from './play';

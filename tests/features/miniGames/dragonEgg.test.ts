@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import type { Title } from '../../../src/core/courseRecords';
+import { type PartAsked, partsAsked } from '../../../src/core/rules/courseQuestions/partsAsked';
 import { DragonEggGame } from '../../../src/features/miniGames/dragonEgg/DragonEggGame';
 import type { IslandView } from '../../../src/features/miniGames/dragonEgg/IslandView';
-import { type PartAsked, partsAsked } from '../../../src/features/miniGames/record/partsAsked';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
 import { heard, lesson, playMiniGames, result } from './play';

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
+import type { PartAsked } from '../../../src/core/rules/courseQuestions/partsAsked';
 import { ParachuteGame } from '../../../src/features/miniGames/parachute/ParachuteGame';
 import type { WaterView } from '../../../src/features/miniGames/parachute/WaterView';
-import type { PartAsked } from '../../../src/features/miniGames/record/partsAsked';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
 import { lesson, playMiniGames, result } from './play';

@@ -1,6 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
 import { GameData } from '../../../src/core/GameData';
-import { setRandom } from '../../../src/engine/random';
 import {
   commaList,
   groupsOf,
@@ -8,11 +7,12 @@ import {
   partnersOf,
   soundsAlike,
   without,
-} from '../../../src/features/miniGames/record/lists';
+} from '../../../src/core/rules/courseQuestions/lists';
+import { wrongAnswers, wrongAnswersInCave, wrongParts } from '../../../src/core/rules/courseQuestions/pools';
+import { fillGap, gapOf, shownAndSaid } from '../../../src/core/rules/courseQuestions/titles';
+import { setRandom } from '../../../src/engine/random';
 import { itemSound } from '../../../src/features/miniGames/record/media';
-import { wrongAnswers, wrongAnswersInCave, wrongParts } from '../../../src/features/miniGames/record/pools';
 import { threeChoices } from '../../../src/features/miniGames/record/threeChoices';
-import { fillGap, gapOf, shownAndSaid } from '../../../src/features/miniGames/record/titles';
 
 afterEach(() => setRandom());
 

@@ -1,6 +1,6 @@
 import type { Question } from '../../../core/courseRecords';
+import { commaList } from '../../../core/rules/courseQuestions/lists';
 import { shuffle } from '../../../engine/random';
-import { commaList } from '../record/lists';
 import type { LetterVoice } from '../record/media';
 import { type Row, rowOf } from '../record/row';
 

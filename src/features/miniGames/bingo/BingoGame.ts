@@ -1,4 +1,5 @@
 import type { CourseGame } from '../../../core/courseRecords';
+import { commaList, soundsAlike } from '../../../core/rules/courseQuestions/lists';
 import { assign } from '../../../engine/assign';
 import { buildNode } from '../../../engine/layout/build';
 import { randomInt, shuffle } from '../../../engine/random';
@@ -15,7 +16,6 @@ import { effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { Voice } from '../frame/Voice';
-import { commaList, soundsAlike } from '../record/lists';
 import { type BingoCell, BingoGameUI, CELL, FOLDER } from './BingoGameUI';
 import { bingoOf } from './lines';
 

@@ -1,4 +1,5 @@
 import type { CourseGame, Question } from '../../../core/courseRecords';
+import { soundsAlike } from '../../../core/rules/courseQuestions/lists';
 import { assign } from '../../../engine/assign';
 import { shuffle } from '../../../engine/random';
 import { sounds } from '../../../engine/sound/sounds';
@@ -10,7 +11,6 @@ import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { passBy } from '../frame/passBy';
 import { playersRunner } from '../frame/playersFigure';
-import { soundsAlike } from '../record/lists';
 import { callOf, dinner } from './calls';
 import { FishGameUI } from './FishGameUI';
 import { FishView } from './FishView';

@@ -1,6 +1,6 @@
 import type { Question, Title } from '../../../core/courseRecords';
+import { commaList } from '../../../core/rules/courseQuestions/lists';
 import { shuffle } from '../../../engine/random';
-import { commaList } from '../record/lists';
 import { letterSound, wordSound } from '../record/media';
 
 /** How many fish hang there in each stage. */

@@ -1,6 +1,6 @@
 import type { Question } from '../../../core/courseRecords';
-import { commaList } from '../record/lists';
-import { fillGap } from '../record/titles';
+import { commaList } from '../../../core/rules/courseQuestions/lists';
+import { fillGap } from '../../../core/rules/courseQuestions/titles';
 
 /** Letters on a hook, and the fish that take them. */
 export interface Bait {

@@ -1,7 +1,7 @@
+import { type PartAsked, partsAsked } from '../../../core/rules/courseQuestions/partsAsked';
 import type { GameNode } from '../../../engine/node';
 import { sounds } from '../../../engine/sound/sounds';
 import { itemSound } from '../record/media';
-import { type PartAsked, partsAsked } from '../record/partsAsked';
 import { threeChoices } from '../record/threeChoices';
 import { type AskedView, showAsked } from './askedWord';
 import type { Stage } from './LessonGame';

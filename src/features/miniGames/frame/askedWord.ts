@@ -1,3 +1,4 @@
+import type { PartAsked } from '../../../core/rules/courseQuestions/partsAsked';
 import { assign } from '../../../engine/assign';
 import type { MembersOf } from '../../../engine/layout/description';
 import { list, node } from '../../../engine/layout/description';
@@ -5,7 +6,6 @@ import { button } from '../../../kit/buttons';
 import { box, creamPanel, MIDDLE } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
-import type { PartAsked } from '../record/partsAsked';
 
 const WIDTH = 330;
 const ASKED = '#ff8400';

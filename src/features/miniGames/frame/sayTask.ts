@@ -1,7 +1,7 @@
+import { namedIn } from '../../../core/rules/courseQuestions/titles';
 import type { GameNode } from '../../../engine/node';
 import { say } from '../../../sound/say';
 import { itemSound } from '../record/media';
-import { namedIn } from '../record/titles';
 
 /** Lines for titles that have these characters; the first that fits is said. */
 const LINES = {

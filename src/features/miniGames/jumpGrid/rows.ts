@@ -1,9 +1,9 @@
 import type { Question } from '../../../core/courseRecords';
+import { commaList, letterOf } from '../../../core/rules/courseQuestions/lists';
+import { saysAnswer } from '../../../core/rules/courseQuestions/titles';
 import { shuffle } from '../../../engine/random';
-import { commaList } from '../record/lists';
-import { itemSound, type LetterVoice, letterOf, wordSound } from '../record/media';
+import { itemSound, type LetterVoice, wordSound } from '../record/media';
 import { type Row, rowOf } from '../record/row';
-import { saysAnswer } from '../record/titles';
 
 export const ROWS = 7;
 

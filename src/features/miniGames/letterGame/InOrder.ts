@@ -1,4 +1,5 @@
 import type { CourseGame } from '../../../core/courseRecords';
+import { letterRun } from '../../../core/rules/courseQuestions/lists';
 import { assign } from '../../../engine/assign';
 import type { Remove } from '../../../engine/events';
 import { screens } from '../../../engine/stack';
@@ -8,7 +9,6 @@ import { tween } from '../../../engine/time/tween';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { say } from '../../../sound/say';
 import { LessonGame, type Stage } from '../frame/LessonGame';
-import { letterRun } from '../record/lists';
 import type { Hands } from './Blocks';
 import { HOLES, isOverHole } from './board';
 import type { LetterGameView } from './LetterGameView';

@@ -1,4 +1,6 @@
 import type { CourseGame } from '../../../core/courseRecords';
+import { letterRun } from '../../../core/rules/courseQuestions/lists';
+import { areTwins } from '../../../core/rules/courseQuestions/pools';
 import { assign } from '../../../engine/assign';
 import { shuffle } from '../../../engine/random';
 import { tween } from '../../../engine/time/tween';
@@ -6,8 +8,6 @@ import { EffectUtil } from '../../../figures/EffectUtil';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { burst } from '../../../widgets/playing/burst';
 import { LessonGame, type Stage } from '../frame/LessonGame';
-import { letterRun } from '../record/lists';
-import { areTwins } from '../record/pools';
 import type { LetterSoundView } from './LetterSoundView';
 import { Refrain } from './Refrain';
 import type { Singer } from './Singer';

@@ -1,6 +1,6 @@
 import type { CourseGame, Question, Title } from '../../../core/courseRecords';
+import { commaList, pairOf, partnersOf } from '../../../core/rules/courseQuestions/lists';
 import { randomInt, shuffle } from '../../../engine/random';
-import { commaList, pairOf, partnersOf } from '../record/lists';
 import type { LetterVoice } from '../record/media';
 
 /** The friend behind a window: a text to read, or a speaker that says it. */

@@ -1,6 +1,6 @@
 import type { Question } from '../../../core/courseRecords';
+import { commaList, without } from '../../../core/rules/courseQuestions/lists';
 import { random, randomInt } from '../../../engine/random';
-import { commaList, without } from '../record/lists';
 
 /** Only right words bring fuel, so no more wrong ones than these follow each other. */
 const MOST_WRONG_IN_A_ROW = 2;

@@ -1,13 +1,8 @@
 import { GameData } from '../../../core/GameData';
+import { letterOf } from '../../../core/rules/courseQuestions/lists';
 
 /** Letters have two voices: "Letter" says the name, "Sound" what they sound like in words. */
 export type LetterVoice = 'Letter' | 'Sound';
-
-/** The small letter of "b", "B" or "Bb"; nothing for "ee" and other groups. */
-export function letterOf(item: string): string | undefined {
-  const letter = item.charAt(0).toLowerCase();
-  return [letter, letter.toUpperCase(), letter.toUpperCase() + letter].includes(item) ? letter : undefined;
-}
 
 export const letterSound = (letter: string, voice: LetterVoice): string =>
   `sound/smallgame/lettergame/${letter}${voice}.wav`;

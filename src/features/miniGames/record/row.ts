@@ -1,10 +1,10 @@
 import type { Question, Title } from '../../../core/courseRecords';
+import { commaList } from '../../../core/rules/courseQuestions/lists';
+import { beside, wrongAnswers } from '../../../core/rules/courseQuestions/pools';
+import { namedIn, shownAndSaid } from '../../../core/rules/courseQuestions/titles';
 import { ImgUtil } from '../../../figures/ImgUtil';
-import { commaList } from './lists';
 import { itemSound, type LetterVoice, letterSound, wordSound } from './media';
-import { beside, wrongAnswers } from './pools';
 import { threeChoices } from './threeChoices';
-import { namedIn, shownAndSaid } from './titles';
 
 /** Three choices, of which the player has to find the right one. */
 export interface Row {

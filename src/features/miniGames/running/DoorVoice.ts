@@ -1,7 +1,7 @@
 import type { Question } from '../../../core/courseRecords';
+import { saysAnswer } from '../../../core/rules/courseQuestions/titles';
 import { sounds } from '../../../engine/sound/sounds';
 import { itemSound, wordSound } from '../record/media';
-import { saysAnswer } from '../record/titles';
 import type { Thing } from './course';
 
 const rightOf = ({ labels = [], lane }: Thing) => labels[lane].toLowerCase();

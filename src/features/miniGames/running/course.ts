@@ -1,7 +1,7 @@
 import type { Question } from '../../../core/courseRecords';
+import { commaList } from '../../../core/rules/courseQuestions/lists';
+import { beside, wrongAnswersInCave } from '../../../core/rules/courseQuestions/pools';
 import { random, shuffle } from '../../../engine/random';
-import { commaList } from '../record/lists';
-import { beside, wrongAnswersInCave } from '../record/pools';
 import { threeChoices } from '../record/threeChoices';
 
 /**

@@ -1,4 +1,5 @@
 import type { CourseGame } from '../../../core/courseRecords';
+import { commaList } from '../../../core/rules/courseQuestions/lists';
 import { assign } from '../../../engine/assign';
 import { shuffle } from '../../../engine/random';
 import { stage } from '../../../engine/stage';
@@ -11,7 +12,6 @@ import { effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { playersFigure } from '../frame/playersFigure';
-import { commaList } from '../record/lists';
 import { wordSound } from '../record/media';
 import { Crate } from './Crate';
 import { Flight, isAtTower, TOWER } from './Flight';

@@ -1,4 +1,5 @@
 import type { CourseGame } from '../../../core/courseRecords';
+import { commaList } from '../../../core/rules/courseQuestions/lists';
 import { assign } from '../../../engine/assign';
 import { Image } from '../../../engine/image';
 import { sounds } from '../../../engine/sound/sounds';
@@ -14,7 +15,6 @@ import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { playersRunner } from '../frame/playersFigure';
 import { Voice } from '../frame/Voice';
-import { commaList } from '../record/lists';
 import { arePair, type Hidden, hide } from './cages';
 import { type Cage, FOLDER, LID, layCages, ZooGameUI } from './ZooGameUI';
 

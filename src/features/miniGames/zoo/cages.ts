@@ -1,5 +1,5 @@
+import { commaList, soundsAlike } from '../../../core/rules/courseQuestions/lists';
 import { shuffle } from '../../../engine/random';
-import { commaList, soundsAlike } from '../record/lists';
 
 /** The thing under a heap of hay: an answer to read, the same to hear, or the star. */
 export interface Hidden {

@@ -1,4 +1,4 @@
-import type { Question } from '../../../core/courseRecords';
+import type { Question } from '../../courseRecords';
 import { commaList, groupsOf, without } from './lists';
 import { saysAnswer } from './titles';
 

@@ -26,3 +26,9 @@ export function without(list: readonly string[], taken: readonly string[]): stri
 /** Whether one answer counts as the other: it is the same, or a group of the option, "ai,ay|c,k", holds both. */
 export const soundsAlike = (option: string, one: string, other: string): boolean =>
   one === other || groupsOf(option).some((group) => group.includes(one) && group.includes(other));
+
+/** The small letter of "b", "B" or "Bb"; nothing for "ee" and other groups. */
+export function letterOf(item: string): string | undefined {
+  const letter = item.charAt(0).toLowerCase();
+  return [letter, letter.toUpperCase(), letter.toUpperCase() + letter].includes(item) ? letter : undefined;
+}

@@ -1,4 +1,4 @@
-import type { Question } from '../../../core/courseRecords';
+import type { Question } from '../../courseRecords';
 import { commaList, soundsAlike, without } from './lists';
 import { wrongParts } from './pools';
 import { fillGap, gapOf } from './titles';
