@@ -18,18 +18,17 @@ export function leaveOut(entries: Entry[]): Slip[] {
   // Some words are spelled from their meaning alone, so the whole text is of one word: 开始 begin, 开始；出发 start.
   const byMeaning = new Map<string, Entry>();
   return entries.flatMap((entry) => {
-    const { word } = entry;
-    if (!word) return [];
-    const [same, alike] = [byText.get(word.word), byMeaning.get(word.cn)];
-    const faults = faultsOf(word);
+    const { name, word } = entry;
+    const [same, alike] = [byText.get(name), word && byMeaning.get(word.cn)];
+    const faults = word ? faultsOf(word) : [];
     if (same) faults.push(`stands in ${placeOf(same)} already, take one of them away`);
     else if (alike)
       faults.push(
         `means the same as "${alike.name}" in ${placeOf(alike)}, say in one of them what it means besides`,
       );
     if (faults.length) entry.word = undefined;
-    else {
-      byText.set(word.word, entry);
+    else if (word) {
+      byText.set(name, entry);
       byMeaning.set(word.cn, entry);
     }
     return faults.map((what) => slipIn(entry, what));

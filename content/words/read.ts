@@ -112,7 +112,7 @@ function readWord(line: string, file: string, group?: Group): Word {
   checkSigns(line);
   const [head, sense = '', sounding = '', options = ''] = line.split('|').map((part) => part.trim());
   if (!sounding || /^(pic|cut)=/.test(sounding))
-    throw new Error(`has no sounds yet, run: npx tsx content/words/complete.ts ${placeOf({ file })}`);
+    throw new Error(`has no sounds yet, run: npx tsx content/words/complete.ts "${placeOf({ file })}"`);
   const option = readOptions(options);
   const parts = head.split('·');
   const word = parts.join('');
@@ -135,7 +135,11 @@ function readWord(line: string, file: string, group?: Group): Word {
 
 function readDetail(line: string, { word, notes }: Details) {
   if (!line.startsWith('  '))
-    throw new Error('a sentence begins with two blanks, and after a word stands " | "');
+    throw new Error(
+      /^\s/.test(line)
+        ? 'begin this line with two blanks'
+        : 'begin a sentence with two blanks, and write " | " after a word',
+    );
   checkSigns(line);
   if (line.startsWith('  + ')) readExtra(line.slice(4), word, notes);
   else word.say.push(readSentence(line));

@@ -1,4 +1,5 @@
-import type { Word } from '../Word';
+import { isVowel } from '../phonetics';
+import type { Sound, Word } from '../Word';
 
 /** Common pairs, for letters that the lessons don't show often enough yet. */
 const common = `
@@ -30,15 +31,42 @@ const common = `
 
 const SEED = 0.6;
 
+type Said = Pick<Sound, 'letters' | 'uk'>;
+
+/** What rhymes in a word of one syllable: its vowel and all after it. */
+function endOf(sounds: Said[]) {
+  const vowels = sounds.filter(({ uk }) => isVowel(uk));
+  const end = sounds.slice(sounds.indexOf(vowels[0]));
+  return vowels.length === 1
+    ? { letters: end.map(({ letters }) => letters).join(''), sound: end.map(({ uk }) => uk).join('') }
+    : undefined;
+}
+
 /** How usual it is that these letters make this sound, "ck=k", as the cost of finding it in a word. */
 export class LetterPairs {
   private readonly counts = new Map<string, number>();
   private all = 0;
+  /** Words by the letters in which they end, each with the sound of this end. */
+  private readonly ends = new Map<string, { word: string; sound: string }[]>();
 
   constructor(words: readonly Word[]) {
     for (const pair of common.split(/\s+/).filter(Boolean)) this.add(pair, SEED);
-    for (const { sounds } of words)
+    for (const { word, sounds } of words) {
       for (const { letters, uk } of sounds) this.add(`${letters.toLowerCase()}=${uk}`, 1);
+      const { letters, sound } = endOf(sounds) ?? {};
+      if (letters && sound) this.ends.set(letters, [...(this.ends.get(letters) ?? []), { word, sound }]);
+    }
+  }
+
+  /**
+   * A word that is written alike and doesn't rhyme, as "both" for "moth", unless most words do: the synthesiser often
+   * takes one for the other.
+   */
+  rival(sounds: Said[]): string | undefined {
+    const end = endOf(sounds);
+    const alike = this.ends.get(end?.letters ?? '') ?? [];
+    const others = alike.filter(({ sound }) => sound !== end?.sound);
+    return others.length * 3 >= alike.length ? others[0]?.word : undefined;
   }
 
   cost(letters: string, sound: string): number | undefined {

@@ -80,7 +80,7 @@ async function proposeWord(word: string, { pairs, isWord }: Knowledge): Promise<
   return {
     parts,
     sounds: pieces.map((piece) => write(piece, piece === stressed)).join(' '),
-    doubts: doubtsOf(word, pieces, parts),
+    doubts: doubtsOf(word, pieces, parts, pairs),
   };
 }
 
@@ -103,13 +103,15 @@ function stressedPiece(pieces: Piece[], parts: string[]): Piece | undefined {
   return pieces.find(({ at, letters, uk }) => uk && at + letters.replace(/_.*/, '').length > start);
 }
 
-function doubtsOf(word: string, pieces: Piece[], parts: string[]): string[] {
+function doubtsOf(word: string, pieces: Piece[], parts: string[], pairs: LetterPairs): string[] {
   const doubts: string[] = [];
   if (saidInTwoWays.has(word)) doubts.push('is said in two ways: take the one of your meaning');
   for (const { letters, uk, us, isGuess } of pieces) {
     if (isGuess) doubts.push(`does "${letters}" really sound ${uk ? `[${uk}]` : 'not at all'} here?`);
     if (!splitSymbols(uk) || !splitSymbols(us)) doubts.push(`[${uk}/${us}] is no symbol of the game`);
   }
+  const rival = pairs.rival(pieces);
+  if (rival) doubts.push(`does it really not rhyme with "${rival}"?`);
   // A silent vowel at the end of a part is usual, and that of an old "-ed": some·times, con·fused.
   const ends = parts.map((_, i) => parts.slice(0, i + 1).join('').length);
   const swallowed = pieces.find(
