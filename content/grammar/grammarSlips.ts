@@ -1,11 +1,11 @@
 import type { Slip } from '../slips';
-import { words } from '../words';
+import { words, wordsWithSlip } from '../words';
 import { Vocabulary } from '../words/understood';
 import { isPlayed, MOST, sections, tasksIn, withOwnNumber } from '.';
 import type { Chapter, Lesson, Part, Task } from './read';
 
 const learnt = new Vocabulary();
-for (const { word } of words) learnt.learn(word);
+for (const word of [...words.map(({ word }) => word), ...wordsWithSlip]) learnt.learn(word);
 
 const LONGEST = { text: 75, option: 28, answer: 46 };
 

@@ -1,4 +1,5 @@
 import { mutipleWord, symbolData } from '../../src/core/tables/letterBoards';
+import { wordsWithSlip } from '../words';
 import { findWord } from '../words/findWord';
 import { groupIn } from '../words/sounds';
 import { fileOf, type Line, partsOf, readLine, readLines, writtenSlips } from '../written';
@@ -55,12 +56,12 @@ export function groupsIn(row: Line): LetterGroup[] {
     const group = readLine(line, readNew, undefined);
     if (!group) return [];
     const cards = mutipleWord[group.letters] ?? 1;
-    const written = group.words.map((text) => ({ ...line, text }));
+    const written = group.words.filter((text) => !wordsWithSlip.has(text)).map((text) => ({ ...line, text }));
     const words = readLines(written, (text) => soundIn(text, group, cards));
     const shown = new Set(words.slice(0, cards).map(({ sound }) => sound));
     const tell = (what: string) => writtenSlips.push({ ...line, what: `${group.letters}: ${what}` });
-    if (new Set(group.words).size < written.length || written.length < 4 || written.length > 8)
-      tell('needs 4 to 8 different words');
+    const { length } = group.words;
+    if (new Set(group.words).size < length || length < 4 || length > 8) tell('needs 4 to 8 different words');
     if (cards > 1 && shown.size < group.symbols.split(',').length) tell('has a sound that no card shows');
     return words.length ? [{ ...group, words: words.map(({ text }) => text) }] : [];
   });

@@ -46,6 +46,11 @@ export const wordsIn = (units: Unit[]): Word[] => [...new Set(units.flatMap((uni
 /** Every word of the game. */
 export const words: Word[] = wordsIn(lessonUnits);
 
+/** Those that come back when their slips are mended: whoever names them is right. */
+export const wordsWithSlip = new Set(
+  lessonUnits.flatMap(({ entries }) => entries.flatMap(({ name, word }) => (word ? [] : name))),
+);
+
 // The list grows harder as it goes: a third of it is a stage.
 for (const [i, word] of words.entries())
   word.stage = (Math.floor((i * 3) / words.length) + 1) as Word['stage'];
