@@ -67,6 +67,8 @@ export const pages = ['index.html', 'src', 'content', 'public', 'node_modules', 
 export default defineConfig({
   plugins: [fontsInPage, firstScreen, noEditor],
   publicDir: 'public',
+  // `scripts/settings.mjs` has read the file of settings: there is one way to write them.
+  envDir: false,
   server: { fs: { strict: 'extended', allow: pages } },
   // Found at the start, so that no page is loaded twice when its code comes to a package later.
   optimizeDeps: { entries: ['index.html', 'src/**/*.ts', 'scripts/bench/page.ts'] },

@@ -3,6 +3,7 @@ import { defineConfig } from 'vitest/config';
 const BROWSER = 'tests/browser/*.test.ts';
 
 export default defineConfig({
+  envDir: false,
   test: {
     setupFiles: ['tests/support/setup.ts'],
     // Screens report what a test leaves out on purpose; it helps only where one fails.

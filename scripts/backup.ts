@@ -17,7 +17,7 @@ async function skipNumbers(folder: string) {
 
 /** Copies everything that the server keeps, as it is at this moment. Players play on. */
 async function backUp(target: string | undefined) {
-  if (!target) throw new Trouble('Name a new folder: npm run backup -- FOLDER');
+  if (!target) throw new Trouble('Name a new folder: npm run backup FOLDER');
   if (existsSync(target)) throw new Trouble(`${target} is there already: name a new folder`);
   const database = openKept(dataFolder);
   // A copy that was cut off never has the name of a backup.
@@ -36,9 +36,8 @@ async function backUp(target: string | undefined) {
   } finally {
     await database.close();
   }
-  console.log(
-    `Everything is in ${resolve(target)}. To play on from there, start with CIYU_DATA="${resolve(target)}"`,
-  );
+  console.log(`全部数据已备份到 ${resolve(target)}。从备份继续玩：npm start CIYU_DATA="${resolve(target)}"
+Everything is in ${resolve(target)}. To play on from there: npm start CIYU_DATA="${resolve(target)}"`);
 }
 
 await backUp(process.argv[2]).catch(giveUp);

@@ -1,13 +1,19 @@
 // Run by `installPackages` of setup.mjs: its turn to install ends with this process.
+import { spawnSync } from 'node:child_process';
 import { existsSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { waitForTurn } from '../content/pack/turn.mjs';
-import { isInstalled, npmList, root, run, stop, unfinished } from './setup.mjs';
+import { isInstalled, npmList, root, stop, unfinished } from './setup.mjs';
 
 const REASONS = [
-  [/ENOSPC/, 'the disk is full'],
-  [/EACCES.*?path (.+?)\n/s, 'this user may not write $1'],
-  [/EAI_AGAIN|ENOTFOUND|ECONN\w+|ETIMEDOUT/, 'npm found no way to its registry'],
+  [/ENOSPC/, '磁盘满了 / the disk is full'],
+  [/EACCES.*?path (.+?)\n/s, '当前用户不能写入 / this user may not write $1'],
+  // Windows says the same of both.
+  [
+    /(?:EPERM|EBUSY).*?path (.+?)\n/s,
+    '不能写入，或者别的程序正在用 / this user may not write, or another program uses $1',
+  ],
+  [/EAI_AGAIN|ENOTFOUND|ECONN\w+|ETIMEDOUT/, '连不上网络 / npm found no way to its registry'],
 ];
 
 /** What is wrong, in a few words where the system has refused something. */
@@ -20,15 +26,16 @@ function reasonIn(errors) {
 }
 
 await waitForTurn(join(root, '.cache/installing'), () =>
-  console.log('Another command installs packages; this one waits for it ...'),
+  console.log('另一个命令正在安装，请稍等 / Another command installs packages; this one waits for it ...'),
 );
 if (!isInstalled()) {
-  console.log('Installing packages ...');
+  console.log('正在安装需要的软件包 / Installing packages ...');
   // Only "ci" mends what was cut off; "install" leaves all that fits to a server that uses it.
   const command = existsSync(npmList) && !existsSync(unfinished) ? 'install' : 'ci';
   if (command === 'install') writeFileSync(unfinished, '');
-  const options = ['--no-save', '--no-fund', '--no-audit', '--loglevel=error'];
-  const { status, stderr } = run('npm', [command, ...options], { quiet: true });
+  // On Windows, only a shell finds npm.
+  const npm = `npm ${command} --no-save --no-fund --no-audit --loglevel=error`;
+  const { status, stderr } = spawnSync(npm, { cwd: root, shell: true, encoding: 'utf8' });
   rmSync(unfinished, { force: true });
-  if (status !== 0) stop(`The packages could not be installed: ${reasonIn(`${stderr}`)}`);
+  if (status !== 0) stop(`安装没有成功 / The packages could not be installed: ${reasonIn(stderr)}`);
 }

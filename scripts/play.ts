@@ -9,13 +9,29 @@ const isShared = process.argv.includes('share');
 /** The way for tablets and phones, to type or to scan. */
 function inviteHouse(port: string) {
   const [address, ...others] = houseNumbers().map((number) => `http://${number}:${port}`);
-  if (!address) return console.log('Other devices find no way here: this machine is in no network.');
-  console.log(`\nTablets and phones in the same house open ${address}\n\n${terminalCode(address)}\n`);
-  if (others.length) console.log(`Should that not open: ${others.join(' or ')}`);
-  console.log(
-    'Tablets forget their players when it changes: let the router always give this machine the same number.',
-  );
-  console.log('"demo" and "player" open only on this machine; everybody else registers with one tap.');
+  if (!address)
+    return console.log(`
+这台电脑没有连上网络，别的设备进不来。
+Other devices find no way here: this machine is in no network.`);
+  console.log(`
+家里的平板和手机打开这个地址，或者扫码：
+Tablets and phones in the same house open this address, or scan it:
+
+${address}
+
+${terminalCode(address)}
+
+电脑问是否允许 Node.js 接受连接时，请选“允许”，否则平板打不开。
+Should this machine ask whether Node.js may take connections, allow it, or tablets find nothing.
+`);
+  if (others.length)
+    console.log(`打不开时试试 / Should it not open, try: ${others.join(' , ')}
+`);
+  console.log(`地址变了，平板就不认识玩家了：请在路由器里给这台电脑固定地址。
+Tablets forget their players when it changes: let the router always give this machine the same number.
+
+demo 和 player 只能在这台电脑上登录，其他人一键注册就能玩。
+"demo" and "player" open only on this machine; everybody else registers with one tap.`);
 }
 
 try {
@@ -25,7 +41,9 @@ try {
     pack: packBeside,
     reach: isShared ? 'house' : 'machine',
   });
-  console.log(`词屿 is ready: ${game.address}`);
+  console.log(`
+词屿开好了，在浏览器里打开 / 词屿 is ready: ${game.address}
+结束游戏请按 / To end it, press: Ctrl+C`);
   if (isShared) inviteHouse(new URL(game.address).port);
   for (const signal of ['SIGINT', 'SIGTERM'] as const)
     process.once(signal, () => game.close().then(() => process.exit(0)));

@@ -2,4 +2,4 @@
 import { installPackages, packContent } from './setup.mjs';
 
 installPackages();
-if (process.argv.includes('content')) packContent({ whole: true });
+if (process.argv.includes('content')) packContent('whole');

@@ -1,7 +1,7 @@
 // What must be there before anything else runs. Plain JavaScript on Node alone: nothing may be installed yet.
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
-import { delimiter, dirname, join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -17,14 +17,15 @@ const [major, minor] = node.split('.').map(Number);
 // The build tool runs on no version between the two.
 const runs = major === 20 ? minor >= 19 : major > 22 || (major === 22 && minor >= 12);
 if (!runs)
-  stop(`词屿 needs Node.js 20.19, or 22.12 and newer; this is ${node}. Get it from https://nodejs.org`);
+  stop(`词屿需要 Node.js 20.19，或 22.12 以上；这里是 ${node}。请从 https://nodejs.org 下载
+词屿 needs Node.js 20.19, or 22.12 and newer; this is ${node}. Get it from https://nodejs.org`);
 
-/** Runs a command of the project's packages in this terminal; its exit code becomes ours when it fails. */
-export function run(command, args, { env = {}, quiet = false } = {}) {
-  const path = join(root, 'node_modules', '.bin') + delimiter + process.env.PATH;
-  const shell = process.platform === 'win32';
-  const stdio = quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit';
-  return spawnSync(command, args, { cwd: root, stdio, shell, env: { ...process.env, PATH: path, ...env } });
+/**
+ * Runs Node with these arguments in this terminal. No shell stands between, which would take names with blanks apart, and
+ * which each system has another of.
+ */
+export function run(args, env = {}) {
+  return spawnSync(process.execPath, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
 }
 
 /** What npm says that it has installed. */
@@ -53,21 +54,25 @@ export function isInstalled() {
 /** Installs the packages that are missing, or others than the lock file names. */
 export function installPackages() {
   if (isInstalled()) return;
-  const { status } = run('node', ['scripts/install.mjs']);
+  const { status } = run(['scripts/install.mjs']);
   if (status !== 0) process.exit(1);
 }
 
 /** What a start writes to, beside the accounts. */
 const WRITTEN = ['node_modules/.vite', 'node_modules/.vite-temp', '.cache', 'public'];
 
-/** Ends the command where packages or content belong to another user, as after `sudo npm ci`: no page would open. */
+/**
+ * Ends the command where packages or content belong to another user, as after `sudo npm ci`: no page would open. Windows
+ * has nothing like it, and says itself what it refuses.
+ */
 export function checkFolders() {
   const there = (folder) => (existsSync(folder) ? folder : there(dirname(folder)));
   for (const folder of WRITTEN.map((name) => there(join(root, name))))
     try {
       accessSync(folder, constants.W_OK);
     } catch {
-      stop(`This user may not write in ${folder}. To own all of 词屿: sudo chown -R "$USER" "${root}"`);
+      stop(`当前用户不能写入 ${folder}。让整个词屿归自己所有：sudo chown -R "$USER" "${root}"
+This user may not write in ${folder}. To own all of 词屿: sudo chown -R "$USER" "${root}"`);
     }
 }
 
@@ -81,55 +86,16 @@ export const KEEP_MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024) };
 export function endUnlessPacked(code) {
   // It has said why.
   if (code === 1) process.exit(1);
-  if (code !== 0) stop('Packing was ended before its time. Start again: it goes on from there');
+  if (code !== 0)
+    stop(`制作提前结束了。再启动一次，会接着做
+Packing was ended before its time. Start again: it goes on from there`);
 }
 
 /**
  * Makes everything that the game shows and says, where it changed. What is broken is named and left out: the game can
- * be tried without it. Where the content has to be `whole`, that ends the command.
+ * be tried without it. Where the content has to be 'whole', that ends the command.
  */
-export function packContent({ whole = false } = {}) {
-  const { status } = run('tsx', ['content/pack.ts', ...(whole ? ['whole'] : [])], { env: KEEP_MEMORY });
+export function packContent(...how) {
+  const { status } = run(['--import', 'tsx', 'content/pack.ts', ...how], KEEP_MEMORY);
   endUnlessPacked(status);
-}
-
-const BROWSERS = [
-  'chromium',
-  'chromium-browser',
-  'google-chrome',
-  'google-chrome-stable',
-  'chrome',
-  'msedge',
-];
-const PLACES = [
-  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
-  '/Applications/Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
-  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
-  'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
-];
-
-function findBrowser() {
-  const named = process.env.BROWSER_PATH;
-  if (named && !existsSync(named)) stop(`BROWSER_PATH names no file: ${named}`);
-  if (named) return named;
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const installed = BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name)));
-  return [...installed, ...PLACES].find((path) => existsSync(path));
-}
-
-/** The path of a Chromium browser; installs one where the system allows it. */
-export async function browser() {
-  const found = findBrowser();
-  if (found) return found;
-  console.log('Installing a browser ...');
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    run('apt-get', ['update', '-qq'], { quiet: true });
-    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], { quiet: true });
-    const installed = findBrowser();
-    if (installed) return installed;
-  }
-  run('playwright-core', ['install', 'chromium'], { quiet: true });
-  const own = (await import('playwright-core')).chromium.executablePath();
-  if (existsSync(own)) return own;
-  return stop('No Chromium browser was found. Install Chrome or Chromium, or name one in BROWSER_PATH.');
 }

@@ -17,7 +17,7 @@ import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
 import { addFirst } from './player/firstAccounts';
 import { isIslander } from './player/islanders';
-import { dataFolder, listen, sitesIn } from './settings';
+import { dataFolder, listen, passwordIn, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
@@ -54,7 +54,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
     folder = dataFolder,
     cache = resolve(root, '.cache'),
     reach = 'machine',
-    password = process.env.CIYU_PASSWORD,
+    password = passwordIn(process.env.CIYU_PASSWORD, reach),
     sites = sitesIn(process.env.CIYU_SITES),
     maintenance = {},
     now = Date.now,

@@ -18,7 +18,8 @@ try {
   const sites = sitesIn(process.env.CIYU_SITES);
   console.log(`The game server listens on port ${server.port}`);
   if (!isBuilt) console.log('It has no page of its own: "npm run build" makes one in dist/');
-  if (!sites.length) console.log('Nobody can log in by a name yet: CIYU_SITES=https://play.example names it');
+  if (!sites.length)
+    console.log('Nobody can log in by a name yet: npm run server CIYU_SITES=https://play.example');
   for (const signal of ['SIGINT', 'SIGTERM'] as const)
     process.once(signal, () => server.close().then(() => process.exit(0)));
 } catch (error) {

@@ -1,18 +1,29 @@
 import type { Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
+import { easyFault, passwordFault } from '../src/core/rules/accountRules';
+import type { Reach } from './http/visitors';
 
 /** Something that whoever starts the server can mend: one sentence tells it. */
 export class Trouble extends Error {}
 
 /** Where accounts are kept, unless somebody names another folder. */
-export const dataFolder = process.env.CIYU_DATA ?? fileURLToPath(new URL('../.data', import.meta.url));
+export const dataFolder = process.env.CIYU_DATA || fileURLToPath(new URL('../.data', import.meta.url));
 
 const MOST = 65_535;
 
 export function portIn(text: string | undefined, otherwise: number) {
   const port = text ? Number(text) : otherwise;
   if (Number.isInteger(port) && port >= 0 && port <= MOST) return port;
-  throw new Trouble(`PORT has to be a number up to ${MOST}, and is "${text}"`);
+  throw new Trouble(`PORT 应该是 ${MOST} 以内的数字，这里却是“${text}”
+PORT has to be a number up to ${MOST}, and is "${text}"`);
+}
+
+/** The accounts that are there from the start are guarded as those of players are. */
+export function passwordIn(text: string | undefined, reach: Reach) {
+  const isEasy = () => reach === 'web' && ['player', 'demo'].some((name) => easyFault(text ?? '', name));
+  if (!text || !(passwordFault(text) || isEasy())) return text;
+  throw new Trouble(`CIYU_PASSWORD 要有 3 到 32 个字母、数字或符号；公开的网站上还要不容易猜到
+CIYU_PASSWORD needs 3 to 32 letters, digits or signs, and on the web one that is hard to guess`);
 }
 
 /** Web addresses as browsers name them. A phone app's shell may have one of another kind. */
@@ -24,9 +35,14 @@ export const sitesIn = (text = '') =>
     return /^https?:/.test(site) ? new URL(site).origin : site;
   });
 
+/** How to start once more, in every shell. */
+const again = `npm run ${process.env.npm_lifecycle_event ?? 'start'}`;
+
 const REASONS: Record<string, (port: number) => string> = {
-  EADDRINUSE: (port) => `Port ${port} is in use. Stop what runs there, or set another one: PORT=${port + 1}`,
-  EACCES: (port) => `Port ${port} is kept for the system. Start with one above 1023`,
+  EADDRINUSE: (port) => `端口 ${port} 已经被占用。关掉占用它的程序，或者换一个：${again} PORT=${port + 1}
+Port ${port} is in use. Stop what runs there, or take another one: ${again} PORT=${port + 1}`,
+  EACCES: (port) => `端口 ${port} 留给系统使用，请换一个 1023 以上的：${again} PORT=8701
+Port ${port} is kept for the system. Take one above 1023: ${again} PORT=8701`,
 };
 
 export const listen = (http: Server, port: number, host = '127.0.0.1') =>

@@ -52,7 +52,9 @@ export class PhoneCodes {
     this.sent.delete(phone);
     this.sent.set(phone, { code, until: this.now() + VALID_MS, tries });
     this.forgetOld();
-    console.log(`验证码 ${phone}: ${code}`);
+    console.log(
+      `验证码 ${phone}: ${code} （不发短信，请看这里 / The code for this phone; no text message is sent）`,
+    );
     return true;
   }
 

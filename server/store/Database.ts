@@ -104,7 +104,8 @@ export class Database {
 }
 
 export const inUse = (folder: string) =>
-  new Trouble(`Another game server uses ${folder}. Stop it, or name another folder: CIYU_DATA=FOLDER`);
+  new Trouble(`词屿已经在运行，正在使用 ${folder}。先结束它，或者换一个文件夹：CIYU_DATA=FOLDER
+Another game server uses ${folder}. Stop it, or name another folder: CIYU_DATA=FOLDER`);
 
 /** For commands that run beside the server: they open what is there, and begin nothing. */
 export function openKept(folder: string) {
