@@ -57,7 +57,8 @@ function hand(packer: Packer, { isAlone }: { isAlone: boolean }) {
 }
 
 async function packNow(wishes: Wishes, stamp: string) {
-  console.log('Making pictures, sounds and figures; the first time takes a minute ...');
+  console.log(`正在制作图片、声音和动画，第一次需要一分钟以上
+Making pictures, sounds and figures; the first time takes a minute ...`);
   const start = performance.now();
   const packer = await prepare(wishes);
   if (isBeside) hand(packer, { isAlone: true });
@@ -66,7 +67,10 @@ async function packNow(wishes: Wishes, stamp: string) {
   const { problems, lacking, summary } = packer;
   for (const line of problems) console.warn(line);
   const isSound = !hasSlips && !problems.length;
-  conclude(`${summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`, isSound && !lacking.length);
+  conclude(
+    `做好了 / ${summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`,
+    isSound && !lacking.length,
+  );
   // What is wrong is named again the next time, until it is mended.
   if (isSound) markPacked(mark, target, stamp, packer);
 }
@@ -76,11 +80,12 @@ async function packIfChanged(): Promise<void> {
   const wishes = readWishes();
   const stamp = inputStamp(wishes);
   const lacking = lackingIn(mark, target, stamp);
-  if (lacking) return conclude(`${['Content is up to date', ...lacking].join(', ')}.`, !lacking.length);
+  if (lacking)
+    return conclude(`${['内容都是最新的 / Content is up to date', ...lacking].join(', ')}.`, !lacking.length);
 
   const other = await takeTurn(packingTurn);
   if (!other) return packNow(wishes, stamp);
-  const others = 'Another command makes the pictures, sounds and figures already';
+  const others = '另一个命令已经在制作 / Another command makes the pictures, sounds and figures already';
   console.log(`${others}; this one ${isBeside ? 'uses' : 'waits for'} its work ...`);
   if (isBeside) {
     // Players don't wait: what they ask for is made here meanwhile.
@@ -90,8 +95,10 @@ async function packIfChanged(): Promise<void> {
   return packIfChanged();
 }
 
+/** An ordinary end would finish all drawings that wait for their turn first, for a minute or more. */
+const endWithGame = () => process.kill(process.pid, 'SIGKILL');
 if (isBeside) {
-  process.once('disconnect', () => process.exit());
+  process.once('disconnect', endWithGame);
   // The keys that end the game reach this process, too: it ends after the game.
   process.on('SIGINT', () => {});
 }
@@ -101,4 +108,4 @@ try {
   // What the system refuses, as a full disk does, names itself.
   fail(error instanceof Error && 'syscall' in error ? error.message : error);
 }
-if (isBeside && process.connected) process.disconnect();
+if (isBeside && process.connected) process.off('disconnect', endWithGame).disconnect();

@@ -55,6 +55,6 @@ async function browser() {
 const [name] = process.argv.splice(2, 1);
 takeSettings(['BROWSER_PATH']);
 installPackages();
-packContent();
 const env = { BROWSER_PATH: await browser() };
+packContent();
 process.exitCode = run([...PROGRAMS[name], ...process.argv.slice(2)], env).status ?? 1;

@@ -33,6 +33,12 @@ function textOf(file) {
   }
 }
 
+function check(name, known, place) {
+  if (!known.includes(name))
+    stop(`${place}：没有叫“${name}”的设置，全部设置见 README.zh-CN.md
+${place}: there is no setting "${name}"; README.md has them all`);
+}
+
 /** Node's own reader would end a password at its "#", and take the "\n" of "D:\new" for the end of a line. */
 function fromFile(folder) {
   const file = FILES.find((name) => existsSync(join(folder, name)));
@@ -41,36 +47,34 @@ function fromFile(folder) {
     .split(/\r?\n/)
     .flatMap((line, i) => {
       if (NOTE.test(line)) return [];
+      const setting = read(line);
       // The line may hold a password, so it isn't shown.
-      const wrong = `${file} 第 ${i + 1} 行写法不对，应该像这样：PORT=8701
-Line ${i + 1} of ${file} has to be written like this: PORT=8701`;
-      return [read(line) ?? stop(wrong)];
+      if (!setting)
+        stop(`${file} 第 ${i + 1} 行写法不对，应该像这样：PORT=8701
+Line ${i + 1} of ${file} has to be written like this: PORT=8701`);
+      check(setting[0], ALL, file);
+      return [setting];
     });
 }
-
-const refuse = (name) =>
-  stop(`这里没有叫“${name}”的设置，全部设置见 README.zh-CN.md
-There is no setting "${name}" here; README.md has them all`);
 
 /**
  * Brings the settings that a command `knows` into the environment, and leaves it its other arguments, of which it takes so
  * many. What is wrong ends it: children would look in vain for what they have won in a folder that a slip has named.
  */
 export function takeSettings(knows, most = Number.POSITIVE_INFINITY, folder = root) {
+  const command = `npm run ${process.env.npm_lifecycle_event}`;
   const others = process.argv.splice(2).filter((word) => {
     const [name, value] = read(word) ?? [];
-    if (name && !knows.includes(name)) refuse(name);
-    if (name) process.env[name] = value;
-    return !name;
+    if (!name) return true;
+    check(name, knows, command);
+    process.env[name] = value;
+    return false;
   });
   if (others.length > most)
     stop(`“${others[most]}”看不懂。设置要这样写：PORT=8701；中间有空格的，请加上引号
 "${others[most]}" says nothing here. Settings are written like PORT=8701, and names with blanks in quotes`);
   process.argv.push(...others);
 
-  const lasting = fromFile(folder);
-  const given = Object.keys(process.env).filter((name) => name.startsWith('CIYU_'));
-  const strange = [...lasting.map(([name]) => name), ...given].find((name) => !ALL.includes(name));
-  if (strange) refuse(strange);
-  for (const [name, value] of lasting) if (knows.includes(name)) process.env[name] ??= value;
+  for (const name of Object.keys(process.env)) if (name.startsWith('CIYU_')) check(name, ALL, command);
+  for (const [name, value] of fromFile(folder)) if (knows.includes(name)) process.env[name] ??= value;
 }

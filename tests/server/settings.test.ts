@@ -71,7 +71,7 @@ test.each<[string, Parameters<typeof take>]>([
   ['no setting "PROT"', [['PROT=9322']]],
   ['no setting "BROWSER_PATH"', [['BROWSER_PATH=x']]],
   ['no setting "CIYU_DAT"', [[], { CIYU_DAT: 'x' }]],
-  ['no setting "PROT"', [[], {}, 'PROT=9322']],
+  ['.env: there is no setting "PROT"', [[], {}, 'PROT=9322']],
   ['Line 2 of .env', [[], {}, 'PORT=1\nCIYU_PASSWORD secret']],
 ])('a wrong setting ends a command: %s', (sentence, given) => {
   const told = take(...given);
