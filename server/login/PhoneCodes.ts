@@ -52,9 +52,7 @@ export class PhoneCodes {
     this.sent.delete(phone);
     this.sent.set(phone, { code, until: this.now() + VALID_MS, tries });
     this.forgetOld();
-    console.log(
-      `验证码 ${phone}: ${code} （不发短信，请看这里 / The code for this phone; no text message is sent）`,
-    );
+    console.log(`不发短信，请看这里 / No text message is sent, here is the code. 验证码 ${phone}: ${code}`);
     return true;
   }
 
