@@ -6,14 +6,14 @@ import {
   WRONG_LOGIN,
 } from '../../src/core/rules/accountRules';
 import type { Account, Accounts } from '../Accounts';
-import { Allowance, hourOf } from '../Allowance';
 import type { Reach } from '../http/visitors';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
 import { Refusal } from '../socket/Refusal';
+import { Mistakes } from './Mistakes';
 import { Newcomers } from './Newcomers';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
-import { keyOf, Repeats } from './Repeats';
+import { Repeats } from './Repeats';
 import { Tries } from './Tries';
 
 export interface Visitor {
@@ -44,9 +44,6 @@ const KNOWN_TO_ALL = '这个账号的密码人人都知道，只能在装了游�
 
 const TAKEN = '这个账号已经被注册了';
 
-/** Wrong passwords from one place in an hour: a large school mistypes as often, and a whole class may have been told one. */
-const [MISTAKES, SAME_MISTAKES] = [1000, 40];
-
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
 const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
@@ -55,8 +52,7 @@ const text = (value: unknown) =>
 export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
   private readonly newcomers: Newcomers;
-  private readonly mistakes: Allowance;
-  private readonly sameMistakes: Allowance;
+  private readonly mistakes: Mistakes;
   private readonly repeats: Repeats;
 
   constructor(
@@ -65,9 +61,7 @@ export class LoginApi {
     private readonly now: () => number,
   ) {
     this.newcomers = new Newcomers(now);
-    const mostInAnHour = (each: number) => new Allowance(each, Number.POSITIVE_INFINITY, () => hourOf(now()));
-    this.mistakes = mostInAnHour(MISTAKES);
-    this.sameMistakes = mostInAnHour(SAME_MISTAKES);
+    this.mistakes = new Mistakes(now);
     this.repeats = new Repeats(now);
   }
 
@@ -159,24 +153,15 @@ export class LoginApi {
     return inviter && !isIslander(inviter) ? inviter.id : undefined;
   }
 
-  /**
-   * Who guesses tries one easy password on all names, so the same wrong one is looked at only so often for a place. Those
-   * who mistype do so in many ways. Guesses at other names take nothing from accounts that were opened at this place
-   * before, and nobody waits for the mistakes of others on a device of the account.
-   */
+  /** Nobody waits for the mistakes of others on a device of the account. */
   private isOwner(account: Account | undefined, password: string, { place, device, isAtHome }: Visitor) {
     const tries = account ? this.triesOf(account) : new Tries(this.now);
     return tries.take([device, place], async () => {
       const isStranger = !isAtHome && !tries.knows(device);
-      const names = tries.knows(place) ? 'own' : 'other';
-      const same = `${names} ${keyOf([password])}`;
-      if (isStranger && !(this.mistakes.isLeft(place, names) && this.sameMistakes.isLeft(place, same)))
+      if (isStranger && !this.mistakes.isRoomFor(place, password))
         throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
       const isOwner = await this.accounts.isOpenedBy(account, password, place);
-      if (isStranger && !isOwner) {
-        this.mistakes.take(place, names);
-        this.sameMistakes.take(place, same);
-      }
+      if (isStranger && account && !isOwner) this.mistakes.count(place, password, account.id);
       return isOwner;
     });
   }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Allowance } from '../../server/Allowance';
+import { Mistakes } from '../../server/login/Mistakes';
 import { Newcomers } from '../../server/login/Newcomers';
 import { PhoneCodes } from '../../server/login/PhoneCodes';
 import { givePassword } from '../../server/store/newPasswords';
@@ -282,6 +283,9 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
   };
   const registered = children.map((name, i) => ask('accountregister', 'school', name, 'pandas', device(i)));
   expect(await told(registered)).toEqual({ in: 50 });
+  const others = Array.from({ length: 15 }, (_, i) => `other${i}`);
+  const elsewhere = others.map((name) => ask('accountregister', 'village', name, 'donkey'));
+  expect(await told(elsewhere)).toEqual({ in: 15 });
 
   const names = Array.from({ length: 200 }, (_, i) => `kid${i % 50}`);
   const found = await told(names.map((name) => ask('accountregister', 'elsewhere', name, 'guess')));
@@ -295,20 +299,31 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
     }
     return count;
   };
-  const nobody = Array.from({ length: 100 }, (_, i) => `nobody${i}`);
-  expect(await judged('elsewhere', [...children, ...nobody], 'guess')).toBe(40);
+  const everybody = [...children, ...others];
+  expect(await judged('elsewhere', everybody, 'guess')).toBe(60);
   // Another one sits beside the class, and tries to keep it out as well.
-  expect(await judged('school', children, 'guess')).toBe(40);
-  expect(await judged('school', nobody, 'pandas')).toBe(40);
+  expect(await judged('school', everybody, 'guess')).toBe(60);
+  await told(everybody.map((name) => ask('account_login', 'school', `${name}x`, 'pandas')));
 
-  // On computers that they have never used, every third one mistypes, and twice where nobody has guessed at the account.
+  // On computers that they have never used, every third one mistypes.
   const morning = children.map(async (name, i) => {
     const enter = (password: string) => ask('account_login', 'school', name, password, device(100 + i));
     if (i % 3 === 0) await enter('pandsa');
-    if (i >= 40) await enter('pansda');
     return enter('pandas');
   });
   expect(await told(morning)).toEqual({ in: 50 });
+});
+
+test('a class whose password is tried on one account again and again still gets in at that place', () => {
+  let now = 0;
+  const mistakes = new Mistakes(() => now);
+  for (let i = 0; i < 100; i++) mistakes.count('school', 'pandas', 1);
+  expect(mistakes.isRoomFor('school', 'pandas')).toBe(true);
+  for (let account = 0; account < 1000; account++) mistakes.count('school', 'pandas', account);
+  const rooms = () => ['school', 'home'].map((place) => mistakes.isRoomFor(place, 'pandas'));
+  expect(rooms()).toEqual([false, true]);
+  now += 3_600_000;
+  expect(rooms()).toEqual([true, true]);
 });
 
 test('a connection on which nobody logs in is closed after a while', async () => {

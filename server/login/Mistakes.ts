@@ -1,0 +1,33 @@
+import { Allowance, hourOf } from '../Allowance';
+import { keyOf } from './Repeats';
+
+/** A large school mistypes so often in an hour. */
+const MOST = 1000;
+/** A whole class tries the password that was given to another one. */
+const MOST_ACCOUNTS = 60;
+
+/**
+ * Wrong passwords for accounts of others, by the place from which they are tried. Who guesses tries one easy password on
+ * all accounts, so that each is looked at for so many of them only. Names that nobody has cost nothing: otherwise a few
+ * made-up ones would keep out a class that shares a password.
+ */
+export class Mistakes {
+  private readonly all: Allowance;
+  private readonly accounts: Allowance;
+  private readonly known: Allowance;
+
+  constructor(now: () => number) {
+    const inAnHour = (each: number) => new Allowance(each, Number.POSITIVE_INFINITY, () => hourOf(now()));
+    this.all = inAnHour(MOST);
+    this.accounts = inAnHour(MOST_ACCOUNTS);
+    this.known = inAnHour(1);
+  }
+
+  isRoomFor = (place: string, password: string) =>
+    this.all.isLeft(place) && this.accounts.isLeft(place, keyOf([password]));
+
+  count(place: string, password: string, account: number) {
+    this.all.take(place);
+    if (this.known.take(place, keyOf([password, `${account}`]))) this.accounts.take(place, keyOf([password]));
+  }
+}
