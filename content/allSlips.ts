@@ -3,7 +3,6 @@ import './films';
 import './tables';
 import { grammarSlips } from './grammar/grammarSlips';
 import type { Slip } from './slips';
-import './texts/letterGroups';
 import { textSlips } from './texts/textSlips';
 import { wordSlips } from './words/wordSlips';
 import { writtenSlips } from './written';

@@ -1,5 +1,5 @@
 import { topics } from '../phonics/course';
-import { lettersFirst, phonicsLessons, type Topic } from '../phonics/lessons';
+import { phonicsLessons, type Topic } from '../phonics/lessons';
 import type { Film, Step, Thing } from './Film';
 import { MIDDLE, PETS, PLACES, type Taught, teach, written } from './groups';
 import { letterNamed } from './letters';
@@ -12,14 +12,14 @@ interface Lesson {
   groups: Taught[];
 }
 
-function lessons(): Lesson[] {
-  const ofLetters = lettersFirst().map(({ id, topic, letters }) => {
-    const groups = [...letters.toLowerCase()].map(letterNamed);
-    return { id, topic, title: topic, groups };
-  });
-  const ofGroups = phonicsLessons().map((lesson) => ({ ...lesson, title: lesson.title.split('：')[0] }));
-  return [...ofLetters, ...ofGroups].filter(({ topic }) => topic !== '复习');
-}
+const lessons = (): Lesson[] =>
+  phonicsLessons
+    .filter(({ isReview }) => !isReview)
+    .map(({ letters, groups, title, ...lesson }) =>
+      letters
+        ? { ...lesson, title: lesson.topic, groups: [...letters.toLowerCase()].map(letterNamed) }
+        : { ...lesson, title: title.split('：')[0], groups },
+    );
 
 const who = 'pet';
 

@@ -1,7 +1,7 @@
-import { readFileSync } from 'node:fs';
 import type { GrammarStep } from '../../src/core/grammarRecords';
 import { grammarSets } from '../../src/core/rules/grammar';
 import { isDrawn } from '../art/things';
+import { readText } from '../readText';
 import type { Slip } from '../slips';
 
 /** An example of a lesson's page: English, Chinese, and drawings that show it. */
@@ -68,7 +68,7 @@ const MARKS = { '!': 'rule', '*': 'beware' } as const;
  * Players keep what they have won under the numbers of chapters and lessons: each takes its own along wherever it
  * moves, and a new one gets a number that none ever had.
  */
-export function readChapters(file: string, text = readFileSync(file, 'utf8')) {
+export function readChapters(file: string, text = readText(file)) {
   const chapters: Chapter[] = [];
   const slips: Slip[] = [];
   let lesson: Lesson | undefined;
@@ -128,12 +128,9 @@ export function readChapters(file: string, text = readFileSync(file, 'utf8')) {
   return { chapters, slips };
 }
 
-/** Keyboards for Chinese write wide signs, and some editors a mark before the text. */
+/** Keyboards for Chinese write wide signs. */
 const narrow = (text: string) =>
-  text
-    .replace(/^\uFEFF/, '')
-    .replaceAll('／', ' / ')
-    .replace(/[｜＝＊＿＞]|^\s*[？！]/gm, (sign) => sign.normalize('NFKC'));
+  text.replaceAll('／', ' / ').replace(/[｜＝＊＿＞]|^\s*[？！]/gm, (sign) => sign.normalize('NFKC'));
 
 function readPassage(line: string): Passage {
   const [, mark, text] = /^([=!*]?)\s*(.*)$/.exec(line) as RegExpExecArray;

@@ -1,67 +1,56 @@
 import type { CourseGame } from '../../src/core/courseRecords';
-import type { LessonGameName } from '../../src/core/tables/miniGames';
-import type { LetterGroup } from '../texts/letterGroups';
+import { wordsWithSlip } from '../words';
+import { readLine } from '../written';
 import { games } from './course';
-import { lettersFirst, phonicsLessons } from './lessons';
-import type { Draft } from './questions/ask';
+import { gameFaults } from './gameFaults';
+import { type PhonicsLesson, phonicsLessons } from './lessons';
 import { lessonAt } from './questions/Lesson';
 
-const reviewTitle = (groups: LetterGroup[]): string =>
-  `复习（${groups[0].letters}-${groups[groups.length - 1].letters}）`;
-
-/** What a game asks in lessons of this kind. */
-function asked<Kind extends 'ofLetters' | 'ofGroups'>(game: LessonGameName, kind: Kind) {
-  const questions = games[game]?.[kind];
-  if (!questions) throw new Error(`A lesson is played with "${game}", which has no questions ${kind}`);
-  return questions;
-}
-
-/** The lessons of the phonics course, each with its mini game. */
-export function courseGames(): CourseGame[] {
-  let questions = 0;
-  const game = (
-    Id: number,
-    head: Pick<CourseGame, 'Level' | 'Unit' | 'Info' | 'GameName' | 'Type'>,
-    ofStage: (stage: number) => Draft[],
-  ): CourseGame => ({
-    Id,
-    Course: String(Id),
-    ...head,
-    Stars: [0, 1, 2].map((stage) => ({
-      Star: stage + 1,
-      Details: ofStage(stage).map((question) => ({ Id: ++questions, ...question })),
-    })),
-  });
-
-  const letterGames = lettersFirst().map(({ id, info, game: GameName, topic, letters }, index) =>
-    game(
-      id,
-      {
-        Level: 'L1',
-        Unit: `1级 第${index + 1}课`,
-        Info: info,
-        GameName,
-        Type: topic === '复习' ? '复习' : '学习',
-      },
-      (stage) => asked(GameName, 'ofLetters')[stage]([...letters]),
-    ),
+/** What the game of a lesson asks in each stage, counted from 0. */
+function questionsOf(index: number) {
+  const lesson = lessonAt(phonicsLessons, index);
+  const { letters, game } = lesson;
+  const { ofLetters, ofGroups } = games[game];
+  if (letters && ofLetters) return ofLetters.map((ask) => ask([...letters]));
+  if (!letters && ofGroups) return [0, 1, 2].map((stage) => ofGroups(lesson, stage));
+  throw new Error(
+    `${game} has no questions about ${letters ? 'letters' : 'letter groups'}; take another game`,
   );
-  const lessons = phonicsLessons();
-  const groupGames = lessons.map((_, index) => {
-    const lesson = lessonAt(lessons, index);
-    const { id, level, game: GameName, isReview, title } = lesson;
-    const place = lessons.slice(0, index + 1).filter((each) => each.level === level && !each.isReview).length;
-    return game(
-      id,
-      {
-        Level: level,
-        Unit: `${level.slice(1)}级 ${isReview ? '复习' : `第${place}课`}`,
-        Info: isReview ? reviewTitle(lesson.groups) : title,
-        GameName,
-        Type: isReview ? '复习' : '学习',
-      },
-      (stage) => asked(GameName, 'ofGroups')(lesson, stage),
-    );
-  });
-  return [...letterGames, ...groupGames];
 }
+
+/** Reviews of letter groups are not counted. */
+const isCounted = ({ letters, isReview }: PhonicsLesson) => !!letters || !isReview;
+
+let questions = 0;
+
+function gameOf(lesson: PhonicsLesson, index: number): CourseGame {
+  const { id, level, game, title, isReview } = lesson;
+  const place = phonicsLessons.slice(0, index + 1).filter((each) => each.level === level && isCounted(each));
+  return {
+    Id: id,
+    Course: String(id),
+    Level: level,
+    Unit: `${level.slice(1)}级 ${isCounted(lesson) ? `第${place.length}课` : '复习'}`,
+    Info: title,
+    GameName: game,
+    Type: isReview ? '复习' : '学习',
+    Stars: questionsOf(index).map((asked, stage) => ({
+      Star: stage + 1,
+      Details: asked.map((question) => ({ Id: ++questions, ...question })),
+    })),
+  };
+}
+
+const ADVICE = wordsWithSlip.size
+  ? 'first mend the words that have a slip'
+  : 'take other words or another game';
+
+/** The lessons of the phonics course, each with its mini game. One that can't be played well is left out and named. */
+export const courseGames = phonicsLessons.flatMap((lesson, index) =>
+  readLine<CourseGame[]>(lesson.line, () => {
+    const game = gameOf(lesson, index);
+    const [fault] = gameFaults(game);
+    if (fault) throw new Error(`${fault}; ${ADVICE}`);
+    return [game];
+  }, []),
+);

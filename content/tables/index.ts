@@ -51,5 +51,5 @@ export const tables = (): Record<string, object> => ({
   // Read when their screen opens.
   'json/tutorial.json': guide(),
   'json/story.json': story(),
-  'json/course_game.json': courseGames(),
+  'json/course_game.json': courseGames,
 });

@@ -23,11 +23,12 @@ export function readGroup(text: string): LetterGroup {
   return { letters, symbols, words: words.split(/\s+/) };
 }
 
-export const splitGroups = (line: Line): Line[] =>
-  line.text
+/** The groups of a line, which may end with ";". */
+export const groupTexts = (text: string) =>
+  text
     .split(/[;；]/)
-    .filter((text) => text.trim())
-    .map((text) => ({ ...line, text: text.trim() }));
+    .map((group) => group.trim())
+    .filter(Boolean);
 
 const seen = new Set<string>();
 
@@ -52,7 +53,8 @@ function soundIn(text: string, { letters, symbols, words }: LetterGroup, cards: 
 
 /** The groups of a row, with the words in which they sound as they should. */
 export function groupsIn(row: Line): LetterGroup[] {
-  const groups = splitGroups(row).flatMap((line) => {
+  const groups = groupTexts(row.text).flatMap((text) => {
+    const line = { ...row, text };
     const group = readLine(line, readNew, undefined);
     if (!group) return [];
     const cards = mutipleWord[group.letters] ?? 1;

@@ -49,9 +49,9 @@ export const letterCard = (letter: string) => () =>
 
 const COLOURS: Tone[] = ['green', 'blue', 'orange', 'purple', 'red'];
 
-const lessons = new Map(courseGames().map((lesson) => [String(lesson.Id), lesson]));
+const lessons = new Map(courseGames.map((lesson) => [String(lesson.Id), lesson]));
 /** The lessons after the letters. */
-const groupLessons = new Map(phonicsLessons().map((lesson) => [lesson.id, lesson]));
+const groupLessons = new Map(phonicsLessons.map((lesson) => [lesson.id, lesson]));
 
 /** What a lesson begins with: letters, and a word that has them. */
 function firstOf({ Id, Level, Info }: CourseGame) {

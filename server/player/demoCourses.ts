@@ -27,7 +27,7 @@ const saidWell = (sounds: { id: number }[], some: number) =>
  * opened and more can be claimed: where all islands are won, no new victory brings that.
  */
 export function beginCourses(player: Player, now: number) {
-  const played = courseGames().slice(0, PLAYED);
+  const played = courseGames.slice(0, PLAYED);
   player.course.stars = Object.fromEntries(played.map(({ Id }, i) => [Id, STARS[i % STARS.length]]));
   player.said = { letters: saidWell(letters, letters.length), symbols: saidWell(symbols, 14) };
   const groups = [1, 2].flatMap(boardOf).flatMap(({ group }) => group?.letters ?? []);

@@ -12,7 +12,7 @@ export interface CourseWins {
 }
 
 const MOST_STARS = 3;
-const lessons = courseGames();
+const lessons = courseGames;
 const games = new Map(lessons.map(({ Id, GameName }) => [Id, GameName]));
 const medalGames = new Map(Object.values(smallGameData).map(({ badgeId, name }) => [badgeId, name]));
 

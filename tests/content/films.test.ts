@@ -12,7 +12,7 @@ import { findWord } from '../../content/words/findWord';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 
 test('everything that the phonics course shows a film of has one', () => {
-  const lessons = courseGames().filter(({ Type }) => Type === '学习');
+  const lessons = courseGames.filter(({ Type }) => Type === '学习');
   const asked = [
     ...lessons.map(({ Id }) => `course/${Id}`),
     'course/letterMusic',

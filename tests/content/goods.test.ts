@@ -50,7 +50,7 @@ describe('pictures from the content server', () => {
   });
 
   it('stand before every lesson of the phonics course', () => {
-    const covers = courseGames().filter(({ Id }) => !pictureAt(`smallgame/imgs/videocover/${Id}.jpg`));
+    const covers = courseGames.filter(({ Id }) => !pictureAt(`smallgame/imgs/videocover/${Id}.jpg`));
     expect(covers).toEqual([]);
     expect(pictureAt('smallgame/imgs/videocover/0.jpg')).toBeUndefined();
   });

@@ -32,8 +32,6 @@ function read(slip: string, instead: string) {
 }
 
 it.each([
-  ['a mark before the text', 'chapter 1', '\uFEFFchapter 1'],
-  ['line ends of Windows', '名词\n', '名词\r\n'],
   [
     'the signs of a Chinese keyboard',
     '? I have 2 ____. | cat | *cats\n  ',

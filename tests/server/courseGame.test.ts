@@ -7,10 +7,10 @@ import { Client, closeAll, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
-const [{ GameName: played }, ...others] = courseGames();
+const [{ GameName: played }, ...others] = courseGames;
 const lesson = { CourseId: 1, GameName: played, CostTime: 0 };
 const MEDAL: number = miniGames[played].medal.id;
-const ofGame = courseGames().filter(({ GameName }) => GameName === played);
+const ofGame = courseGames.filter(({ GameName }) => GameName === played);
 const allStars = Object.fromEntries(ofGame.map(({ Id }) => [Id, 3]));
 
 test('the best stars of a lesson stay, and only new ones pay, together what a unit does', async () => {

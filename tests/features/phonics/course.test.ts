@@ -31,7 +31,7 @@ useFiles('public');
 await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 
 const FILM = 'https://films.test/lesson.mp4';
-const lessons = courseGames();
+const lessons = courseGames;
 const screenOf = ({ GameName }: CourseGame) => name2GameClass[GameName];
 
 const DOORS = ['GameMenuView', 'PronounceTestView', 'SpellStudyView', 'SymbolsCourseView'];
@@ -47,7 +47,7 @@ beforeEach(() => {
   useFilms({ [FILM]: { duration: 1 } });
   setScreens(standIns(...Object.values(name2GameClass), 'RewardDialog', ...DOORS));
   Object.assign(GameData, {
-    phoincGameData: courseGames(),
+    phoincGameData: structuredClone(courseGames),
     RecMedalIdList: [],
     guideStep: 2026,
     startPoint: 'wordwar',
