@@ -1,5 +1,6 @@
-import { cpSync, existsSync, renameSync, rmSync } from 'node:fs';
+import { cpSync, existsSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { move } from '../content/pack/cache';
 import { dataFolder, giveUp, Trouble } from '../server/settings';
 import { openKept } from '../server/store/Database';
 
@@ -17,8 +18,10 @@ async function skipNumbers(folder: string) {
 
 /** Copies everything that the server keeps, as it is at this moment. Players play on. */
 async function backUp(target: string | undefined) {
-  if (!target) throw new Trouble('Name a new folder: npm run backup FOLDER');
-  if (existsSync(target)) throw new Trouble(`${target} is there already: name a new folder`);
+  if (!target) throw new Trouble('请写上新文件夹的名字 / Name a new folder: npm run backup FOLDER');
+  if (existsSync(target))
+    throw new Trouble(`${target} 已经存在，请换一个名字
+${target} is there already: name a new folder`);
   const database = openKept(dataFolder);
   // A copy that was cut off never has the name of a backup.
   const unfinished = `${resolve(target)}.unfinished`;
@@ -29,10 +32,10 @@ async function backUp(target: string | undefined) {
     // Word lists that players have saved.
     const papers = join(dataFolder, 'paper');
     if (existsSync(papers)) cpSync(papers, join(unfinished, 'paper'), { recursive: true });
-    renameSync(unfinished, target);
+    move(unfinished, target);
   } catch (error) {
     rmSync(unfinished, { recursive: true, force: true });
-    throw new Trouble(`No backup was made: ${(error as Error).message}`);
+    throw new Trouble(`没有备份成功 / No backup was made: ${(error as Error).message}`);
   } finally {
     await database.close();
   }

@@ -29,5 +29,5 @@ try {
   );
   process.exitCode = 1;
 } finally {
-  rmSync(draft, { recursive: true });
+  rmSync(draft, { recursive: true, maxRetries: 3 });
 }

@@ -4,7 +4,7 @@ import { newPassword } from '../src/core/rules/accountRules';
 
 /** For a player who has forgotten theirs, and has no phone to get in with. Others play on. */
 async function renew(name?: string) {
-  if (!name) throw new Trouble('Name the player: npm run password NAME');
+  if (!name) throw new Trouble('请写上玩家的名字 / Name the player: npm run password NAME');
   const password = newPassword();
   const player = await givePassword(dataFolder, name, password);
   console.log(

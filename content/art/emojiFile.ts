@@ -1,15 +1,7 @@
-import {
-  closeSync,
-  mkdirSync,
-  openSync,
-  readFileSync,
-  readSync,
-  renameSync,
-  statSync,
-  writeFileSync,
-} from 'node:fs';
+import { closeSync, openSync, readFileSync, readSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import { writeWhole } from '../pack/cache';
 import { cacheFolder } from '../pack/paths';
 
 /**
@@ -49,11 +41,8 @@ function takeNotes(): Places {
     // More fields may follow the drawing, after a comma.
     if (name) places[name] = [start, all.lastIndexOf('"', at) + 1 - start];
   }
-  mkdirSync(cacheFolder, { recursive: true });
   // Several packers may write these notes at once.
-  const draft = `${notes}.${process.pid}`;
-  writeFileSync(draft, JSON.stringify({ size: all.length, places }));
-  renameSync(draft, notes);
+  writeWhole(notes, JSON.stringify({ size: all.length, places }));
   return places;
 }
 

@@ -10,13 +10,24 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
   return sum.digest('hex').slice(0, 20);
 };
 
+/** Windows refuses to move what a virus scanner or a reader holds, which they do for a moment. */
+export function move(from: string, to: string, tries = 100) {
+  try {
+    renameSync(from, to);
+  } catch (error) {
+    if (!tries || !/EPERM|EBUSY/.test(`${error}`)) throw error;
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 10);
+    move(from, to, tries - 1);
+  }
+}
+
 /** A file appears whole or not at all, also when the disk is full, this process is killed, or another writes the same one. */
 export function writeWhole(file: string, content: string | Uint8Array) {
   const draft = `${file}.${process.pid}`;
   try {
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(draft, content);
-    renameSync(draft, file);
+    move(draft, file);
   } catch (error) {
     if (existsSync(draft)) rmSync(draft);
     throw Object.assign(error as Error, { message: `${file} can't be written: ${(error as Error).message}` });

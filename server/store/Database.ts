@@ -32,7 +32,8 @@ export class Database {
     this.texts = openIn(this.path);
     const format = this.readFormat(folder);
     if (format > FORMAT)
-      throw new Trouble(`${this.path} was written by a newer version of this game: start that one`);
+      throw new Trouble(`${this.path} 来自更新版本的词屿，请启动新版本
+${this.path} was written by a newer version of this game: start that one`);
     if (format < FORMAT) this.texts.putSync(FORMAT_KEY, `${FORMAT}`);
   }
 
@@ -110,7 +111,8 @@ Another game server uses ${folder}. Stop it, or name another folder: CIYU_DATA=F
 /** For commands that run beside the server: they open what is there, and begin nothing. */
 export function openKept(folder: string) {
   if (existsSync(join(folder, 'records'))) return new Database(folder);
-  throw new Trouble(`${folder} holds no accounts. Where they are elsewhere, CIYU_DATA names their folder`);
+  throw new Trouble(`${folder} 里没有账号。账号在别处的话，请指定文件夹：CIYU_DATA=FOLDER
+${folder} holds no accounts. Where they are elsewhere, name their folder: CIYU_DATA=FOLDER`);
 }
 
 function openIn(path: string): RootDatabase<string> {
@@ -118,13 +120,15 @@ function openIn(path: string): RootDatabase<string> {
     mkdirSync(path, { recursive: true, mode: 0o700 });
     const { bavail, bsize } = statfsSync(path);
     if (!existsSync(join(path, 'data.mdb')) && bavail * bsize < FIRST_ROOM)
-      throw new Trouble(`The disk has no room for ${path}`);
-    if (!isWhole(path)) throw new Trouble(`${path} is damaged: put a backup in its place`);
+      throw new Trouble(`磁盘满了 / The disk has no room for ${path}`);
+    if (!isWhole(path))
+      throw new Trouble(`${path} 已损坏，请换上备份
+${path} is damaged: put a backup in its place`);
     // A batch is kept whole, and it is on the disk when it is done. Accounts are for the owner only.
     const safe = { eventTurnBatching: false, overlappingSync: false, permissionsMode: 0o600 };
     return open({ path, encoding: 'string', ...safe });
   } catch (error) {
     if (error instanceof Trouble) throw error;
-    throw new Trouble(`${path} can't be opened: ${(error as Error).message}`);
+    throw new Trouble(`打不开 / ${path} can't be opened: ${(error as Error).message}`);
   }
 }

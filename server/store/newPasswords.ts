@@ -16,9 +16,13 @@ export async function givePassword(folder: string, wanted: string, password: str
   try {
     const found = whoIs(wanted, playersIn(database));
     const [player, ...others] = found;
-    if (!player) throw new Trouble(`Nobody in ${folder} is called "${wanted}"`);
+    if (!player)
+      throw new Trouble(`${folder} 里没有叫“${wanted}”的玩家
+Nobody in ${folder} is called "${wanted}"`);
     if (others.length)
-      throw new Trouble(`Several are called "${wanted}". Name one by number:\n${found.map(line).join('\n')}`);
+      throw new Trouble(`有几个“${wanted}”，请用编号指定：
+Several are called "${wanted}". Name one by number:
+${found.map(line).join('\n')}`);
     const text = JSON.stringify({ hash: await hashPassword(password) } satisfies NewPassword);
     await database.write([{ kind: NEW_PASSWORDS, id: player.id, part: '', text }]);
     return player;

@@ -1,4 +1,5 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, truncateSync } from 'node:fs';
+import fs, { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, truncateSync } from 'node:fs';
+import { syncBuiltinESMExports } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
@@ -6,6 +7,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Drawing, drawing, type Pictures, svgOf, tag } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import type { Files } from '../../content/files';
+import { writeWhole } from '../../content/pack/cache';
 import { lackingIn, markPacked } from '../../content/pack/mark';
 import { Output } from '../../content/pack/output';
 import { Packer, packAll } from '../../content/pack/packAll';
@@ -201,4 +203,17 @@ test('a page can open before anything is made, and what it waits for comes befor
   expect(content).toEqual(read(versions()['img/toy59/own.png']));
   expect([packer.early['icon/192.png'], icon]).toEqual(['icon/192.png', read('icon/192.png')]);
   expect(before).toBeLessThan(packed() - 10);
+});
+
+test('a file comes also when a virus scanner holds it for a moment', () => {
+  const { renameSync } = fs;
+  const held = Object.assign(new Error('EPERM: operation not permitted'), { code: 'EPERM' });
+  fs.renameSync = () => {
+    fs.renameSync = renameSync;
+    syncBuiltinESMExports();
+    throw held;
+  };
+  syncBuiltinESMExports();
+  writeWhole(join(target(), 'toy.json'), '{}');
+  expect(read('toy.json').toString()).toBe('{}');
 });
