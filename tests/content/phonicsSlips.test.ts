@@ -9,6 +9,7 @@ const { added } = vi.hoisted(() => ({
     ['81 ｜ 动物园 ｜ 词尾 ｜ 词尾 ful 和 ty ｜ -ful＝fəl careful useful；-ty=ti twenty thirty；'],
     ['82 | 动物圆 | 复习', 'there is no "动物圆"'],
     ['83 | 动物园 | 词屋 | 词尾 ly | -ly=li friendly lovely', 'there is no "词屋"'],
+    ['79a | 动物园 | 词尾 | 词尾 ly | -ly=li friendly lovely', 'needs a number'],
     ['动物园 | 词尾 | 词尾 ly | -ly=li friendly lovely', 'needs a number'],
     ['84 | 飞船探险 | 词尾 | 词尾 ly | -ly=li friendly lovely', 'needs a number'],
     ['84 | 飞船探险 | 词尾 | 词尾 ful | -ful=fəl careful useful', 'needs a number'],
@@ -40,5 +41,5 @@ it('leaves out lessons with slips, and names them; the others play', () => {
   expect(told.sort((a, b) => Number(a.line) - Number(b.line)).map(({ line, what }) => [line, what])).toEqual(
     slips,
   );
-  expect(courseGames.map(({ Id }) => Id).filter((id) => id > 79)).toEqual([80, 81]);
+  expect(courseGames.map(({ Id }) => Id).filter((id) => id > 78)).toEqual([79, 80, 81]);
 });
