@@ -45,7 +45,7 @@ function readTaught(text: string) {
 
 const FILE = 'phonics/lessons.txt';
 const parts = partsOf(FILE);
-const idOf = (text: string) => Number.parseInt(text, 10);
+const idOf = (text: string) => Number(text.split(/[|｜]/)[0]);
 const ids = parts.flatMap(({ lines }) => lines.map(({ text }) => idOf(text)));
 
 function readLesson(line: Line, level: string, sinceReview: LetterGroup[]): PhonicsLesson {
