@@ -86,7 +86,8 @@ export function readChapters(file: string, text = readText(file)) {
     const [, sign, rest] = /^(chapter|lesson|set|[?>]|_(?=\s))\s*(.*)$/.exec(content) ?? [];
     const [, number, name] = /^(\d*)\s*(.*)$/.exec(rest ?? '') ?? [];
     const part = { file, line, number: Number(number), name, page: [] };
-    if (!sign) throw new Error(`"${content}" begins with no sign of a task, and with no blanks`);
+    if (!sign)
+      throw new Error(`"${content}": begin it with chapter, lesson, set, ?, _ or >, or with two blanks`);
     if (sign === 'chapter') {
       chapters.push(open({ ...part, lessons: [] }));
       lesson = undefined;

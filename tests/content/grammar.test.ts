@@ -48,7 +48,7 @@ it.each([
   ['? I have 2 ____. | cat | *cats', '? I have 2 ____. | cat | cats', 'one right option', '4, 8, 10', 22],
   ['? I have 2 ____. | cat | *cats', '_ I have 2 cats. = cats', 'has 0 gaps', '4, 8, 10', 22],
   ['? I have 2 ____. | cat | *cats', '> 我有两只猫。', 'has no answer', '4, 8, 10', 22],
-  ['? I have 2 ____.', 'I have 2 ____.', 'begins with no sign', '4, 8, 10', 22],
+  ['? I have 2 ____.', 'I have 2 ____.', 'begin it with chapter', '4, 8, 10', 22],
   ['I have 3 ____.', 'I have 2 ____.', 'is asked twice', '4, 8, 10', 22],
   ['set 50', 'set 5O', '"set 5O": a lesson has', '5, 0, 0'],
 ])('leaves out "%s" as "%s", and names it', (slip, instead, told, found, ...tasks) => {
