@@ -3,6 +3,8 @@ import { keyOf } from './Repeats';
 
 /** A large school mistypes so often in an hour. */
 const MOST = 1000;
+/** Of these, one account: nobody fills the allowance of a school alone, and the account has waits of its own. */
+const MOST_FOR_ONE = 10;
 /** A whole class tries the password that was given to another one. */
 const MOST_ACCOUNTS = 60;
 
@@ -14,20 +16,22 @@ const MOST_ACCOUNTS = 60;
 export class Mistakes {
   private readonly all: Allowance;
   private readonly accounts: Allowance;
-  private readonly known: Allowance;
+  private readonly forOne: Allowance;
+  private readonly once: Allowance;
 
   constructor(now: () => number) {
     const inAnHour = (each: number) => new Allowance(each, Number.POSITIVE_INFINITY, () => hourOf(now()));
     this.all = inAnHour(MOST);
     this.accounts = inAnHour(MOST_ACCOUNTS);
-    this.known = inAnHour(1);
+    this.forOne = inAnHour(MOST_FOR_ONE);
+    this.once = inAnHour(1);
   }
 
   isRoomFor = (place: string, password: string) =>
     this.all.isLeft(place) && this.accounts.isLeft(place, keyOf([password]));
 
   count(place: string, password: string, account: number) {
-    this.all.take(place);
-    if (this.known.take(place, keyOf([password, `${account}`]))) this.accounts.take(place, keyOf([password]));
+    if (this.forOne.take(place, `${account}`)) this.all.take(place);
+    if (this.once.take(place, keyOf([password, `${account}`]))) this.accounts.take(place, keyOf([password]));
   }
 }

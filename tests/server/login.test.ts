@@ -314,16 +314,18 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
   expect(await told(morning)).toEqual({ in: 50 });
 });
 
-test('a class whose password is tried on one account again and again still gets in at that place', () => {
+test('wrong passwords for one account leave room for those of a school, which is full for an hour after enough of them', () => {
   let now = 0;
   const mistakes = new Mistakes(() => now);
-  for (let i = 0; i < 100; i++) mistakes.count('school', 'pandas', 1);
-  expect(mistakes.isRoomFor('school', 'pandas')).toBe(true);
-  for (let account = 0; account < 1000; account++) mistakes.count('school', 'pandas', account);
-  const rooms = () => ['school', 'home'].map((place) => mistakes.isRoomFor(place, 'pandas'));
-  expect(rooms()).toEqual([false, true]);
+  const room = () => ['pandas', 'donkey'].map((password) => mistakes.isRoomFor('school', password));
+  for (let i = 0; i < 1000; i++) mistakes.count('school', i % 2 ? 'pandas' : `${i}`, 1);
+  expect(room()).toEqual([true, true]);
+  for (let account = 0; account < 60; account++) mistakes.count('school', 'pandas', account);
+  expect(room()).toEqual([false, true]);
+  for (let i = 0; i < 1000; i++) mistakes.count('school', `${i}`, i % 200);
+  expect([...room(), mistakes.isRoomFor('home', 'pandas')]).toEqual([false, false, true]);
   now += 3_600_000;
-  expect(rooms()).toEqual([true, true]);
+  expect(room()).toEqual([true, true]);
 });
 
 test('a connection on which nobody logs in is closed after a while', async () => {
