@@ -6,7 +6,6 @@ import { lackingIn, markPacked } from './pack/mark';
 import type { Packer } from './pack/packAll';
 import { cacheFolder, packingTurn, rootFolder } from './pack/paths';
 import { takeTurn } from './pack/turn.mjs';
-import { told } from './slips';
 
 // Pictures are drawn by the threads of this pool.
 process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
@@ -40,14 +39,6 @@ async function prepare(wishes: Wishes) {
   return packer;
 }
 
-/** Names what somebody has written wrongly: it is left out, and all else is packed. */
-async function tellSlips() {
-  const { allSlips } = await import('./allSlips');
-  const slips = allSlips();
-  for (const slip of slips) console.warn(told(slip));
-  return slips.length;
-}
-
 /** From now on the pages of the game can open, and what they ask for comes first. */
 function hand(packer: Packer, { isAlone }: { isAlone: boolean }) {
   packer.declareFonts({ isAlone });
@@ -62,7 +53,8 @@ Making pictures, sounds and figures; the first time takes a minute ...`);
   const start = performance.now();
   const packer = await prepare(wishes);
   if (isBeside) hand(packer, { isAlone: true });
-  const hasSlips = (await tellSlips()) > 0;
+  const { tellSlips } = await import('./allSlips');
+  const hasSlips = tellSlips() > 0;
   await packer.pack();
   const { problems, lacking, summary } = packer;
   for (const line of problems) console.warn(line);

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { tellSlips } from '../content/allSlips';
 import { siteFiles } from './http/siteFiles';
 import { startServer } from './main';
 import { giveUp, portIn, sitesIn } from './settings';
@@ -22,6 +23,7 @@ try {
     console.log('Nobody can log in by a name yet: npm run server CIYU_SITES=https://play.example');
   for (const signal of ['SIGINT', 'SIGTERM'] as const)
     process.once(signal, () => server.close().then(() => process.exit(0)));
+  tellSlips();
 } catch (error) {
   giveUp(error);
 }
