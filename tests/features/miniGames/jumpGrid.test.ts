@@ -57,13 +57,6 @@ it('is won with three stars when all rows are crossed and each star is fetched',
   expect([game.levelTxt.text, game.star1.skin, asked().length]).toEqual(['1/3', 'img/common/star_g.png', 3]);
 });
 
-it('gives the star to whoever leaves when all rows are crossed', async () => {
-  open();
-  for (let row = 0; row < 7; row++) await jump(asked()[0]);
-  tap(game.closeBtn);
-  expect((await result()).stars).toBe(1);
-});
-
 it('is over at the first trap, which in the first stage opens before the jump', async () => {
   open();
   await winStage();

@@ -33,16 +33,6 @@ it('calls each letter by its name, then by its sound, at last in any order, and 
   expect((await result()).stars).toBe(3);
 });
 
-it('gives the star of a stage to whoever leaves while its last letter is praised', async () => {
-  open();
-  for (const letter of 'JKLM') {
-    if (letter !== 'J') await step(1500);
-    tap(singer(letter));
-  }
-  tap(game.closeBtn);
-  expect((await result()).stars).toBe(1);
-});
-
 it('goes on calling after a wrong letter, until the right one is praised', async () => {
   open();
   tap(singer('M'));

@@ -85,6 +85,10 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     tween(this.roleBox, lane, this.roleBox.x < 0 ? 2500 : 400, { ease: 'quadOut', done: () => this.ask() });
   }
 
+  protected get isWon() {
+    return this.round.isOver;
+  }
+
   /** The right edge of the stage: nobody sees what lies beyond it. */
   private get edge() {
     return this.fromStage(stage.width, 0).x + 150;
@@ -167,14 +171,13 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     this.hurry(true);
     burst(this, planet, 200);
     this.round.pass(() => effect('airship/speed'));
-    if (this.round.isOver) this.game.winStage();
     tween(this.planetBox, { x: this.fromStage(0, 0).x - 150 }, 500, { ease: 'quadIn' });
     clock.after(2000, this.arrive, this);
   }
 
   private arrive() {
     this.hurry(false);
-    if (!this.round.isOver) this.ask();
+    if (!this.isWon) this.ask();
     else this.game.flyStar({ x: 650, y: 350 }, () => this.interimScene());
   }
 

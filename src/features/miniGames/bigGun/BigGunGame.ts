@@ -70,6 +70,10 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     this.ask();
   }
 
+  protected get isWon() {
+    return this.volleys.areOver;
+  }
+
   /** On a slow line pictures take their time, and the monsters that carry them don't wait. */
   private fetch(pictures: string[]) {
     load(pictures);
@@ -170,9 +174,8 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     for (const monster of this.standing) monster.scareRun(edge);
     this.hand?.destroy();
     this.volleys.passed++;
-    if (!this.volleys.areOver) return void clock.after(600, this.ask, this);
-    this.game.winStage();
-    clock.after(1500, this.win, this);
+    if (this.isWon) clock.after(1500, this.win, this);
+    else clock.after(600, this.ask, this);
   }
 
   private win() {

@@ -81,6 +81,14 @@ export class BingoGame extends miniGame(BingoGameUI) {
     else this.next();
   }
 
+  private get line() {
+    return bingoOf(this.opened, this.size);
+  }
+
+  protected get isWon() {
+    return !!this.line;
+  }
+
   private layBoard() {
     const first = randomInt(MONSTERS.first, MONSTERS.last);
     const { size } = this;
@@ -139,7 +147,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
     burst(this, cell.monsterImg, 90);
     this.caller.cheer();
     this.tell('太棒了！', this.words[cell.index]);
-    const line = bingoOf(this.opened, this.size);
+    const { line } = this;
     this.voice.after(() => effect(line ? 'bingo-game-win' : 'correct-answer'));
     if (line) this.celebrate(line);
     else clock.after(LOOKS, this.callNext, this);
@@ -197,7 +205,6 @@ export class BingoGame extends miniGame(BingoGameUI) {
 
   /** The monsters of the line dance, and its letters fly together above the caller. */
   private celebrate(line: number[]) {
-    this.game.winStage();
     const cells = line.flatMap((index) => this.cellList.cellAt(index) ?? []);
     for (const cell of cells) {
       tween(cell.monsterImg, { rotation: 720 }, 1200, { ease: 'backOut' });

@@ -107,11 +107,14 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
     else this.slip(egg);
   }
 
+  protected get isWon() {
+    return this.round.isOver;
+  }
+
   private hatch(egg: IslandView) {
     egg.hatch();
     burst(this.moveBox, egg.eggImg, 110);
     this.round.pass(() => effect('correct'));
-    if (this.round.isOver) this.game.winStage();
     this.welcome(egg);
     clock.after(700, this.rise, this);
   }
@@ -141,7 +144,7 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
   }
 
   private goOn() {
-    if (!this.round.isOver) this.ask();
+    if (!this.isWon) this.ask();
     else this.game.flyStar({ x: COLUMNS[this.selected], y: FOOT - 120 });
   }
 

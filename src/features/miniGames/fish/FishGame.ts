@@ -94,6 +94,10 @@ export class FishGame extends miniGame(FishGameUI) {
     return this.playList[this.playIndex];
   }
 
+  protected get isWon() {
+    return !this.called;
+  }
+
   private isCalled(word: string) {
     return soundsAlike(this.question.Option, word, this.called);
   }
@@ -164,8 +168,8 @@ export class FishGame extends miniGame(FishGameUI) {
   }
 
   private eaten() {
-    if (this.called) this.playNext();
-    else this.game.flyStar({ x: 1122, y: 500 });
+    if (this.isWon) this.game.flyStar({ x: 1122, y: 500 });
+    else this.playNext();
   }
 
   /** The whale doesn't want that fish, and says the word again; after the last life, the right fish shows itself. */

@@ -95,6 +95,10 @@ export class FishingGame extends miniGame(FishingGameUI) {
     this.shoal.begin(this.baits, level, this.whale.x + 500);
   }
 
+  protected get isWon() {
+    return this.caught.length === CATCHES;
+  }
+
   private showCaught() {
     this.caughtList.show([...Array(CATCHES).keys()], ({ fishImg }, i) => {
       fishImg.skin = this.caught[i] ?? `${FOLDER}/place.png`;
@@ -239,9 +243,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     sounds.stopAll();
     const cheer = () => call(randomInt(0, 1) ? 'yes' : 'goodjob');
     say(itemSound(landedWord(fish.word, this.bait), 'Sound'), this, cheer);
-    const isWon = this.caught.length === CATCHES;
-    if (isWon) this.game.winStage();
-    clock.after(LOOKS, isWon ? this.win : this.goOn, this);
+    clock.after(LOOKS, this.isWon ? this.win : this.goOn, this);
   }
 
   private jump() {

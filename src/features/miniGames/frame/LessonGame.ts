@@ -21,6 +21,8 @@ export type Stage = CourseGame['Stars'][number];
 interface Rules {
   /** Builds a stage, also when the game begins anew. `level` of the game says which. */
   begin(stage: Stage): void;
+  /** The goal of the stage is reached. From then on its star is the player's, also while the game still celebrates. */
+  isWon(): boolean;
   /** The name of the help text, where it isn't that of the game. */
   help?: string;
 }
@@ -43,7 +45,6 @@ export class LessonGame {
   /** The stage that is played, 1 to 3. */
   level = 1;
   life = LIVES;
-  private stars = 0;
   private result?: SmallgameResult;
   private startedAt = 0;
   private isLeft = false;
@@ -69,7 +70,6 @@ export class LessonGame {
   start() {
     this.level = 1;
     this.life = LIVES;
-    this.stars = 0;
     this.startedAt = wallClock.now();
     this.showLives();
     for (const star of this.slots) star.skin = 'img/common/star_g.png';
@@ -89,7 +89,6 @@ export class LessonGame {
   /** The star of this stage flies up to its place, from where the stage was won. Then comes the next one. */
   flyStar({ x, y, sound = 'sound/smallgame/fishgame/getstar.wav' }: Flight, done = () => this.goOn()) {
     const { winStar } = this.view;
-    this.stars = this.level;
     const slot = this.slots[this.level - 1];
     const end = slot.pointIn(this.view, slot.width / 2, slot.height / 2);
     assign(winStar, { x, y, scale: 0, visible: true });
@@ -104,11 +103,6 @@ export class LessonGame {
     const fly = () =>
       tween(winStar, { ...end, scaleX: 0.35, scaleY: 0.35 }, FLIES, { ease: 'quadIn', done: arrive });
     tween(winStar, { scaleX: 1, scaleY: 1 }, GROWS, { ease: 'backOut', done: fly });
-  }
-
-  /** The last answer of the stage was right. Its star is won for whoever leaves before it flies. */
-  winStage() {
-    this.stars = this.level;
   }
 
   goOn() {
@@ -145,6 +139,10 @@ export class LessonGame {
   private begin() {
     this.view.levelTxt.text = `${this.level}/3`;
     this.rules.begin(this.gameData.Stars[this.level - 1]);
+  }
+
+  private get stars() {
+    return this.level - 1 + Number(this.rules.isWon());
   }
 
   private get slots() {

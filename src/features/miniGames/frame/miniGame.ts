@@ -10,11 +10,17 @@ export function miniGame<Layout extends GameView>(LayoutClass: new () => Layout)
     constructor(name: string, lesson: CourseGame) {
       super();
       this.name = name;
-      this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
+      this.game = new LessonGame(this, lesson, {
+        begin: (stage) => this.begin(stage),
+        isWon: () => this.isWon,
+      });
     }
 
     /** Builds a stage, also when the lesson is played again. `game.level` says which stage it is. */
     protected abstract begin(stage: Stage): void;
+
+    /** The goal of the stage is reached: nothing can take its star away any more. */
+    protected abstract readonly isWon: boolean;
   }
   return MiniGame as unknown as abstract new (
     name: string,

@@ -79,6 +79,10 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
     return this.rows[this.currentRow];
   }
 
+  protected get isWon() {
+    return !this.row;
+  }
+
   private cellsOf(row: number) {
     return this.cells.slice(row * LANES, (row + 1) * LANES);
   }
@@ -141,7 +145,6 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
     this.isJumping = false;
     this.currentRow++;
     if (this.row) return this.ask();
-    this.game.winStage();
     this.endStar.gray = false;
     this.hand.visible = true;
   }
@@ -165,7 +168,7 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
   }
 
   private reach() {
-    if (this.isJumping || this.row || !this.endStar.visible) return;
+    if (this.isJumping || !this.isWon || !this.endStar.visible) return;
     this.isJumping = true;
     this.hand.visible = false;
     SoundUtil.playLocalSound(JUMP);

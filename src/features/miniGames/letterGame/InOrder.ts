@@ -34,7 +34,10 @@ export class InOrder implements Hands {
     private readonly view: LetterGameView,
     lesson: CourseGame,
   ) {
-    this.game = new LessonGame(view, lesson, { begin: (stage) => this.begin(stage) });
+    this.game = new LessonGame(view, lesson, {
+      begin: (stage) => this.begin(stage),
+      isWon: () => this.isWon,
+    });
     view.startBtn.on('click', () => this.run(), view);
   }
 
@@ -91,6 +94,10 @@ export class InOrder implements Hands {
     return this.letters[this.playIndex];
   }
 
+  private get isWon() {
+    return !this.target && !this.isLate;
+  }
+
   private showTarget() {
     const { holes } = this.view;
     this.blink?.destroy();
@@ -131,7 +138,7 @@ export class InOrder implements Hands {
 
   private endStage() {
     this.endLimit?.();
-    if (this.isLate) this.game.end();
-    else this.game.flyStar({ x: 650, y: 500 });
+    if (this.isWon) this.game.flyStar({ x: 650, y: 500 });
+    else this.game.end();
   }
 }

@@ -39,7 +39,11 @@ export class Calls {
     private readonly view: LetterSoundView,
     lesson: CourseGame,
   ) {
-    this.game = new LessonGame(view, lesson, { begin: (stage) => this.begin(stage), help: '字母发音' });
+    this.game = new LessonGame(view, lesson, {
+      begin: (stage) => this.begin(stage),
+      isWon: () => !this.target,
+      help: '字母发音',
+    });
     this.refrain = new Refrain(view, () => this.showCall());
     for (const singer of view.singers) singer.on('click', () => this.choose(singer), view);
     view.parrotImg.on('click', () => this.call(), view);
@@ -109,19 +113,18 @@ export class Calls {
 
   private praise() {
     this.isBusy = true;
-    if (this.playIndex === this.letters.length - 1) this.game.winStage();
     for (const singer of this.rightOnes) {
       singer.act();
       singer.isFound = true;
       burst(this.view, singer);
     }
+    this.playIndex++;
     if (!this.praises.length) this.praises = shuffle(PRAISE);
     SoundUtil.playLocalSound(this.praises.pop(), undefined, () => this.goOn());
   }
 
   private goOn() {
     if (this.view.isClose) return;
-    this.playIndex++;
     if (this.target) this.ask();
     else this.game.flyStar({ x: 650, y: 500 });
   }

@@ -81,6 +81,10 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
     this.sayTask();
   }
 
+  protected get isWon() {
+    return this.found === PAIRS;
+  }
+
   private sayTask() {
     sayTask(this.targetTxt.text, this);
   }
@@ -126,10 +130,8 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
     const areFound = areFriends(one, other);
     if (areFound) this.rejoice(pair);
     else this.shut(pair);
-    if (this.found === PAIRS) {
-      this.game.winStage();
-      clock.after(1000, this.win, this);
-    } else if (!this.triesLeft) this.showFriends(pair);
+    if (this.isWon) clock.after(1000, this.win, this);
+    else if (!this.triesLeft) this.showFriends(pair);
     else this.allowTaps(areFound ? 1000 : 500);
   }
 

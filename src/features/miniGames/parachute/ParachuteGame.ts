@@ -63,6 +63,10 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
     tween(this.roleBox, { y: HANGS }, 1600, { ease: 'quadOut', done: () => this.ask() });
   }
 
+  protected get isWon() {
+    return this.round.isOver;
+  }
+
   private get pace() {
     return PACE[this.game.level - 1];
   }
@@ -118,7 +122,6 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
   private catch(drop: WaterView) {
     burst(this, drop.dropImg, 130);
     this.round.pass(() => SoundUtil.playLocalSound('sound/smallgame/riskgame/jewel.wav'));
-    if (this.round.isOver) this.game.winStage();
     for (const each of this.drops) if (each !== drop) each.riseOn();
     drop.rise(HANGS + FEET, () => {
       drop.burst();
@@ -135,7 +138,7 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
   }
 
   private goOn() {
-    if (!this.round.isOver) return this.ask();
+    if (!this.isWon) return this.ask();
     const isOver = this.game.level === this.game.gameData.Stars.length;
     this.game.flyStar({ x: 650, y: 350 }, () => (isOver ? this.land() : this.game.goOn()));
   }

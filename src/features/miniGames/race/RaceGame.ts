@@ -88,6 +88,10 @@ export class RaceGame extends miniGame(RaceGameUI) {
     clock.after(READY, this.sendWords, this);
   }
 
+  protected get isWon() {
+    return this.run.hasReached(this.game.level);
+  }
+
   private sayTask() {
     sayTask(this.targetTxt.text, this);
   }
@@ -129,7 +133,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
     showRun(this, this.run);
     this.showHints();
     if (this.isBreak) return;
-    if (!this.isForFun && run.hasReached(this.game.level)) this.sendStar();
+    if (!this.isForFun && this.isWon) this.sendStar();
     else if (run.fuel === 0) this.runDry();
   }
 

@@ -58,6 +58,8 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
   private coins = 0;
   private voice?: DoorVoice;
   private knowsHow = false;
+  /** Behind the hall only the star is left on the way. */
+  protected isWon = false;
 
   constructor(lesson: CourseGame) {
     super('RunningGameView', lesson);
@@ -80,6 +82,7 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
 
   protected begin({ Details: [question] }: Stage) {
     this.question = question;
+    this.isWon = false;
     this.voice = new DoorVoice(question);
     showSky(this, this.game.level);
     if (this.game.level === 1) this.prepare();
@@ -211,6 +214,7 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
 
   /** The player is out of the hall, and runs towards the star. */
   private exit() {
+    this.isWon = true;
     this.runner.goTo(WAITS, 3000);
   }
 

@@ -63,6 +63,10 @@ export class UfoGame extends miniGame(UfoGameUI) {
     this.resetGoods();
   }
 
+  protected get isWon() {
+    return this.putCount === this.wordData.length;
+  }
+
   /** The crate that is needed first stands in sight, wherever the saucer is. */
   private resetGoods() {
     const places = shuffle(PLACES);
@@ -168,7 +172,7 @@ export class UfoGame extends miniGame(UfoGameUI) {
     crate.stack(TOWER, TOWER_TOP + BOXES[this.putCount] + 5);
     burst(this, crate);
     this.putCount++;
-    if (this.putCount === this.wordData.length) this.game.flyStar({ x: 650, y: 252 });
+    if (this.isWon) this.game.flyStar({ x: 650, y: 252 });
   }
 
   /** The wrong crate and the right one show their content. Then all whirl away, and stand somewhere else. */

@@ -74,6 +74,11 @@ export class ZooGame extends miniGame(ZooGameUI) {
     say('sound/aside/games/zoo.wav', this);
   }
 
+  /** When all animals are back, only the star is left to be opened. */
+  protected get isWon() {
+    return this.found === this.pairs && !!this.opened;
+  }
+
   private showTries() {
     this.remianTxt.text = `剩余次数：${this.triesLeft}`;
   }
@@ -101,8 +106,7 @@ export class ZooGame extends miniGame(ZooGameUI) {
   }
 
   private compare(cage: Cage, opened?: Cage) {
-    // The star waits until all animals are back.
-    if (this.found === this.pairs && this.hidden[cage.index].kind === 'star') return this.win(cage);
+    if (this.isWon) return this.win(cage);
     if (!opened) return;
     const [one, other] = [opened, cage].map(({ index }) => this.hidden[index]);
     this.triesLeft--;
