@@ -57,28 +57,25 @@ export function readLesson(file: string, text = readText(file)): Lesson {
   for (const [i, written] of text.split('\n').entries()) {
     const line = written.trimEnd();
     if (!line || line.startsWith('#')) continue;
-    const attempt = <T>(name: string, read: () => T): T | undefined => {
-      try {
-        return read();
-      } catch (error) {
-        lesson.slips.push({ file, line: i + 1, what: `${name}: ${(error as Error).message}` });
-      }
-    };
-    if (/^[=＝]/.test(line)) {
-      const name = line.replace(/^[=＝\s]+/, '');
-      lesson.units.push({ file, line: i + 1, group: groupLike(name), entries: [] });
-      entry = undefined;
-      details = newDetails();
-      attempt(name, () => checkHeading(line, name));
-    } else if (/^\S.*[|｜]/.test(line)) {
-      const unit = lesson.units.at(-1);
-      const name = line.split(/[|｜]/)[0].trim().replaceAll('·', '');
-      const word = attempt(name, () => readWord(line, file, unit?.group));
-      entry = { file, line: i + 1, name, word };
-      details = newDetails(word);
-      unit?.entries.push(entry);
-    } else if (!attempt(entry?.name ?? line.trim(), () => readDetail(line, details)) && entry) {
-      entry.word = undefined;
+    const place = { file, line: i + 1 };
+    try {
+      if (/^[=＝]/.test(line)) {
+        const name = line.replace(/^[=＝\s]+/, '');
+        lesson.units.push({ ...place, group: groupLike(name), entries: [] });
+        entry = undefined;
+        details = newDetails();
+        checkHeading(line, name);
+      } else if (/^\S.*[|｜]/.test(line)) {
+        const unit = lesson.units.at(-1);
+        entry = { ...place, name: line.split(/[|｜]/)[0].trim().replaceAll('·', '') };
+        unit?.entries.push(entry);
+        details = newDetails();
+        entry.word = readWord(line, file, unit?.group);
+        details = newDetails(entry.word);
+      } else readDetail(line, details);
+    } catch (error) {
+      if (entry) entry.word = undefined;
+      lesson.slips.push({ ...place, what: `${entry?.name ?? line.trim()}: ${(error as Error).message}` });
     }
   }
   return lesson;
@@ -143,7 +140,6 @@ function readDetail(line: string, { word, notes }: Details) {
   checkSigns(line);
   if (line.startsWith('  + ')) readExtra(line.slice(4), word, notes);
   else word.say.push(readSentence(line));
-  return true;
 }
 
 const readPicture = (name: string) => (name === 'card' ? [] : readScene(name));
@@ -249,23 +245,24 @@ function readExtra(text: string, word: Details['word'], notes: Set<string>): voi
   if (!name) throw new Error(`"+ ${text}" says nothing, write a note like this: + aid: ...`);
   if (notes.has(name) && name !== 'also' && name !== 'phrase') throw new Error(`has two notes "${name}"`);
   notes.add(name);
-  const list = () => {
-    if (/，/.test(value.replace(/（.+?）|".+?"/g, '')))
-      throw new Error(`write ", " in place of "，" in "${value}"`);
-    return value.split(', ');
-  };
-  if (name === 'scene') word.picture = readScene(list().join(', '));
+  if (name === 'scene') word.picture = readScene(listIn(value).join(', '));
   else if (name === 'aid' || name === 'root') more[name] = value;
   else if (name === 'apart' || name === 'meaning') more[name] = readSentence(value);
   else if (name === 'also') more.also = [...(more.also ?? []), readSense(value)];
   else if (name === 'phrase') more.phrases = [...(more.phrases ?? []), readSentence(value)];
-  else if (name === 'forms') more.forms = Object.fromEntries(list().map((form) => halves(form, ' ')));
+  else if (name === 'forms') more.forms = Object.fromEntries(listIn(value).map((form) => halves(form, ' ')));
   else if (name === 'like' || name === 'opposite') {
-    const named = list().map((each) => each.split(/（(.+)）$/));
+    const named = listIn(value).map((each) => each.split(/（(.+)）$/));
     more[name] = named.map(([other]) => other);
     more.told = { ...more.told, ...Object.fromEntries(named.filter(([, meaning]) => meaning)) };
-  } else if (name === 'lookalike') more.lookalike = list();
+  } else if (name === 'lookalike') more.lookalike = listIn(value);
   else throw new Error(`unknown note "${name}"`);
+}
+
+function listIn(value: string): string[] {
+  if (value.replace(/（.+?）|".+?"/g, '').includes('，'))
+    throw new Error(`write ", " in place of "，" in "${value}"`);
+  return value.split(', ');
 }
 
 function halves(text: string, mark: string): [string, string] {

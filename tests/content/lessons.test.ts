@@ -87,7 +87,7 @@ describe('lessons', () => {
     ],
     ['a misspelt form', cake, `${line}\n  + forms: 复数: cakes`, '复数 mice'],
     ['parts without a meaning', cake, `${line}\n  + root: cup（杯子）+ cake`, 'foot（脚）+ ball（球）'],
-    ['a misspelt class', `== fod\n${cake}`, line, 'fod: there is no such group'],
+    ['a misspelt class', `== fod\n${cake}`, line, '== fod: there is no such group'],
   ])('refuse %s', (_, word, sentence, fault) => {
     expect(() => read(word, sentence)).toThrow(fault);
   });
@@ -184,12 +184,12 @@ describe('a slip of the pen', () => {
   });
 
   it.each([
-    ['without its blank', '==animals', 'animals: write its heading like this: == animals'],
-    ['of Chinese signs', '＝＝　animals', 'animals: write its heading like this: == animals'],
+    ['without its blank', '==animals', ': write its heading like this: == animals'],
+    ['of Chinese signs', '＝＝　animals', ': write its heading like this: == animals'],
     [
       "of a group that there isn't",
       '== animal',
-      'animal: there is no such group, write one of these: animals, food',
+      '== animal: there is no such group, write one of these: animals, food',
     ],
   ])('in a heading is named, and its words play: one %s', (_, heading, what) => {
     const { slips, units } = readLesson('', [heading, ...good].join('\n'));
