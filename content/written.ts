@@ -1,6 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { rootFolder } from './pack/paths';
+import { readText } from './readText';
 import type { Slip } from './slips';
 import { type Row, rowReader } from './tables/rows';
 
@@ -51,8 +51,8 @@ export const fileOf = (path: string) => join(rootFolder, 'content', path);
 export function partsOf(path: string): Part[] {
   const file = fileOf(path);
   const parts: Part[] = [];
-  for (const [i, written] of readFileSync(file, 'utf8').split('\n').entries()) {
-    const line = { file, line: i + 1, text: written.replace('\uFEFF', '').trim() };
+  for (const [i, written] of readText(file).split('\n').entries()) {
+    const line = { file, line: i + 1, text: written.trim() };
     if (/^#( |$)/.test(line.text)) continue;
     if (line.text.startsWith('=='))
       parts.push({ name: { ...line, text: line.text.slice(2).trim() }, lines: [] });
