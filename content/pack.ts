@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { inputStamp, readWishes, type Wishes } from './pack/inputs';
 import { lackingIn, markPacked } from './pack/mark';
 import type { Packer } from './pack/packAll';
-import { cacheFolder, packingTurn, rootFolder } from './pack/paths';
-import { takeTurn } from './pack/turn.mjs';
+import { cacheFolder, packingTurn, playingTurn, rootFolder } from './pack/paths';
+import { isTaken, takeTurn } from './pack/turn.mjs';
 
 // Pictures are drawn by the threads of this pool.
 process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
@@ -65,6 +65,9 @@ Making pictures, sounds and figures; the first time takes a minute ...`);
   );
   // What is wrong is named again the next time, until it is mended.
   if (isSound) markPacked(mark, target, stamp, packer);
+  if (!isBeside && (await isTaken(playingTurn)))
+    console.log(`游戏正在运行：请重新启动，才能玩到新内容
+The game is running: start it again, to play with the new content`);
 }
 
 /** Packs when something changed since the last time, and nobody else does. */

@@ -1,3 +1,5 @@
+import { playingTurn } from '../content/pack/paths';
+import { takeTurn } from '../content/pack/turn.mjs';
 import { houseNumbers } from '../server/http/house';
 import { giveUp, portIn } from '../server/settings';
 import { packBeside } from './packBeside';
@@ -41,6 +43,7 @@ try {
     pack: packBeside,
     reach: isShared ? 'house' : 'machine',
   });
+  await takeTurn(playingTurn);
   console.log(`
 词屿开好了，在浏览器里打开 / 词屿 is ready: ${game.address}
 结束游戏请按 / To end it, press: Ctrl+C`);

@@ -2,7 +2,9 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { tellSlips } from '../content/allSlips';
-import { siteFiles } from './http/siteFiles';
+import { playingTurn } from '../content/pack/paths';
+import { takeTurn } from '../content/pack/turn.mjs';
+import { steadyPage } from './http/steadyPage';
 import { startServer } from './main';
 import { giveUp, portIn, sitesIn } from './settings';
 
@@ -10,11 +12,12 @@ import { giveUp, portIn, sitesIn } from './settings';
 const site = fileURLToPath(new URL('../dist', import.meta.url));
 
 try {
+  await takeTurn(playingTurn);
   const isBuilt = existsSync(join(site, 'index.html'));
   const server = await startServer({
     port: portIn(process.env.PORT, 8701),
     reach: 'web',
-    page: isBuilt ? { answer: siteFiles(site) } : undefined,
+    page: isBuilt ? { answer: steadyPage(site) } : undefined,
   });
   const sites = sitesIn(process.env.CIYU_SITES);
   console.log(`The game server listens on port ${server.port}`);

@@ -28,7 +28,7 @@ const call = (place) =>
   new Promise((done) => {
     const line = connect(place).resume();
     const ended = new Promise((end) => line.once('close', end));
-    line.once('connect', () => done({ ended }));
+    line.once('connect', () => done({ ended, leave: () => line.destroy() }));
     line.once('error', () => done());
   });
 
@@ -51,6 +51,13 @@ export async function takeTurn(file) {
     // A killed process has left the file, unless another one that waited was faster.
     if (bornAt(file) === born) rmSync(file, { force: true });
   }
+}
+
+/** Whether some process has the turn now. */
+export async function isTaken(file) {
+  const other = await call(placeOf(file));
+  other?.leave();
+  return !!other;
 }
 
 /** Done once the turn is ours; `waits` hears of each other that has it before. */

@@ -13,7 +13,7 @@ import { setTimeout as passed } from 'node:timers/promises';
 import { afterAll, expect, inject, test } from 'vitest';
 import { openBrowser } from '../../scripts/chromium';
 import { renewSite } from '../../scripts/renewSite';
-import { siteFiles } from '../../server/http/siteFiles';
+import { steadyPage } from '../../server/http/steadyPage';
 import { startServer } from '../../server/main';
 import { tlsProxy } from '../support/tlsProxy';
 import { playFirstUnit, register, takeRole } from './newcomer';
@@ -24,7 +24,7 @@ const HOST = 'play.example';
 const freshFolder = () => mkdtempSync(join(tmpdir(), 'ciyu-'));
 const [site, folder] = [freshFolder(), freshFolder()];
 const start = (port?: number) =>
-  startServer({ port, folder, reach: 'web', sites: [`https://${HOST}`], page: { answer: siteFiles(site) } });
+  startServer({ port, folder, reach: 'web', sites: [`https://${HOST}`], page: { answer: steadyPage(site) } });
 
 const firstBuild = [inject('site'), 'public'];
 renewSite(site, firstBuild);

@@ -7,6 +7,7 @@ import { builtPage } from '../../scripts/builtPage';
 import { renewSite } from '../../scripts/renewSite';
 import { serve } from '../../scripts/serve';
 import { siteFiles } from '../../server/http/siteFiles';
+import { steadyPage } from '../../server/http/steadyPage';
 import { listen } from '../../server/settings';
 import { freshFolder } from './client';
 
@@ -89,6 +90,30 @@ test('a renewed site keeps for a day what open pages may still ask for', () => {
   expect(readdirSync(site).sort()).toEqual(['.replaced.json', 'code', 'index.html', 'same']);
 });
 
+test('who comes while another page is built gets the one that goes with the server, as long as its code is there', async () => {
+  const site = freshFolder();
+  const build = (name: string, day: number) => {
+    const built = freshFolder();
+    mkdirSync(join(built, 'code'));
+    for (const file of ['index.html', 'version.json', `code/index-${name}.js`])
+      writeFileSync(join(built, file), `/code/index-${name}.js`);
+    renewSite(site, [built], day * 24 * 3_600_000);
+  };
+  build('old', 0);
+  const http = createServer(steadyPage(site));
+  await listen(http, 0);
+  const { port } = http.address() as AddressInfo;
+  const named = () =>
+    Promise.all(
+      ['', 'version.json'].map(async (file) => (await fetch(`http://localhost:${port}/${file}`)).text()),
+    );
+  const [old, renewed] = ['/code/index-old.js', '/code/index-new.js'];
+  build('new', 1);
+  expect(await named()).toEqual([old, old]);
+  build('new', 3);
+  expect(await named()).toEqual([renewed, renewed]);
+  http.close();
+});
 test('a page that is built anew while the server runs is the one that players get', async () => {
   const site = freshFolder();
   const http = createServer(siteFiles(site));
