@@ -63,22 +63,21 @@ export function partsOf(path: string): Part[] {
 }
 
 /**
- * The tables of a text in this folder, by the names of their parts. `tables/rows.ts` tells how they are written. "{name}"
+ * The tables of a text in this folder, by the names of their parts. `tables/rows.ts` tells what columns say. "{name}"
  * stands for what the code calls it.
  */
 export function tablesIn(path: string, names: Record<string, string> = {}) {
   const parts = partsOf(path);
   const named = (text: string) =>
     text.replace(/\{(\w+)\}/g, (_, name) => names[check(name, Object.keys(names))]);
-  return <T = Row>(name: string): T[] => {
+  return <T = Row>(name: string, columns: string): T[] => {
     const part = parts.find((part) => part.name.text === name);
     if (!part)
       writtenSlips.push({
         file: fileOf(path),
-        what: `${name}: this table is missing; write it below "== ${name}"`,
+        what: `${name}: this table is missing; write "== ${name}" above it`,
       });
-    const [head, ...lines] = part?.lines.filter(({ text }) => text) ?? [];
-    const read = rowReader<T>(head?.text ?? '');
-    return readLines(lines, (text) => read(named(text)));
+    const read = rowReader<T>(columns.split(' '));
+    return readLines(part?.lines ?? [], (text) => read(named(text)));
   };
 }

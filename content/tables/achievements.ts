@@ -23,7 +23,10 @@ const [composing, reading, dictation] = [WordMode.Compose, WordMode.Reading, Wor
   (mode) => wordModes[mode].name,
 );
 
-const chains = tablesIn('tables/achievements.txt', { composing, reading, dictation })<Chain>('achievements');
+const chains = tablesIn('tables/achievements.txt', { composing, reading, dictation })<Chain>(
+  'achievements',
+  '#mid #type group title targets info awards score medals? sent?',
+);
 
 /** Chains that follow on the last achievement of the chain before them. */
 const followers = [10, 19, 20, 21, 23];

@@ -42,24 +42,27 @@ const good = (given: Row): Good => ({
 const table = tablesIn('tables/goods.txt');
 
 /** Things of one kind with their prices. */
-const shelf = (ModuleId: number, Shelf: number, name: string) =>
-  table<Row>(name).map((row) => good({ ModuleId, Shelf, ...row }));
+const shelf = (ModuleId: number, Shelf: number, name: string, prices: string) =>
+  table<Row>(name, `#PropId Name #Level ${prices}`).map((row) => good({ ModuleId, Shelf, ...row }));
 
-const wings = shelf(Wings, Shelf.Looks, 'wings');
+const wings = shelf(Wings, Shelf.Looks, 'wings', '#Coin? #Diamond?');
 
 /** These wings only come with the gifts of a month. */
 const frostWings = good({ PropId: 4012, Name: '冰霜魔翼', ModuleId: Wings, Level: 5 });
 
-const frames = shelf(Headbox, Shelf.Others, 'frames');
+const frames = shelf(Headbox, Shelf.Others, 'frames', '#Coin? #Diamond?');
 
 /** Whole suits that are put on at once. They are made of fragments, too. */
-const skins = shelf(Skin, Shelf.Others, 'suits');
+const skins = shelf(Skin, Shelf.Others, 'suits', '#Diamond');
 
-const houses = shelf(House, Shelf.Others, 'houses');
+const houses = shelf(House, Shelf.Others, 'houses', '#Diamond');
 
-const fragments = shelf(Other, Shelf.Fragments, 'fragments');
+const fragments = shelf(Other, Shelf.Fragments, 'fragments', '#Stone');
 
-const tools = [...shelf(Other, Shelf.Others, 'treats'), ...shelf(WorldGame, Shelf.Others, 'tools')];
+const tools = [
+  ...shelf(Other, Shelf.Others, 'treats', '#Coin'),
+  ...shelf(WorldGame, Shelf.Others, 'tools', '#Coin'),
+];
 
 /** By suit: quality and the price of a piece. The first one comes with the role. */
 const SUITS: Record<string, Partial<Good>> = {

@@ -46,7 +46,10 @@ export const levelModes = (): LevelModes[] =>
 /** How many words each island teaches. */
 export const islandWordNums = () => islands.map((island) => islandWords(island).length);
 
-const magicCards = tablesIn('tables/cards.txt')<WordCard>('magic cards');
+const magicCards = tablesIn('tables/cards.txt')<WordCard>(
+  'magic cards',
+  '#CardNo CardName Level #Type #Color #Cost Remark',
+);
 
 const guardianCards = ['魔法森林', '水下管道城', '冰雪岛', '宝藏岛', '瀑布岛', '迷之水底城'];
 

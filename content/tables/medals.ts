@@ -5,7 +5,10 @@ import { tablesIn } from '../written';
 
 const [reading, dictation] = [WordMode.Reading, WordMode.Dictation].map((mode) => wordModes[mode].name);
 
-const others = tablesIn('tables/medals.txt', { reading, dictation })<Medal>('medals');
+const others = tablesIn('tables/medals.txt', { reading, dictation })<Medal>(
+  'medals',
+  '#MedalId #Ce Info Type',
+);
 
 const ofGames = gameRecords
   .filter(({ group }) => group)

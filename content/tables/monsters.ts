@@ -10,7 +10,7 @@ export interface Creature {
 }
 
 /** The monsters of an island in level order: the same 36 kinds live on each, in its colours. */
-export const creatures = table<Creature>('monsters');
+export const creatures = table<Creature>('monsters', 'pic name');
 
 /** The skeleton of a monster in the colours of an island. */
 export const monsterFigure = (island: number, pic: string) => `${pic}${island}`;
@@ -28,7 +28,7 @@ const guardians = [
   '海王·洛基',
 ];
 
-const pets = table('pets');
+const pets = table('pets', 'stage 101 102 103');
 
 const firstMonster = 101;
 const firstGuardian = 10_001;

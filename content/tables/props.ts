@@ -18,4 +18,5 @@ const composing = wordModes[WordMode.Compose].name;
 /** What the bag tells of a prop and where more of it is to be had. Ids ending in "_" are patterns, never shown. */
 export const props = tablesIn('tables/props.txt', { atFragments, atOthers, composing })<PropText>(
   'props',
+  'Id Name MoudleId Remark Info?',
 ).map(told);

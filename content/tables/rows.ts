@@ -2,30 +2,29 @@ export type Row = Record<string, string | number>;
 
 /**
  * Reads a table written for people: the first line names the columns, cells are split by "|". Columns whose
- * name begins with "#" hold numbers. An empty cell leaves its field away.
+ * name begins with "#" hold numbers. Where it ends with "?", an empty cell leaves its field away.
  */
 export function rows<T = Row>(text: string): T[] {
   const [head, ...lines] = text.trim().split('\n');
-  return lines.map(rowReader<T>(head));
+  return lines.map(rowReader<T>(cells(head)));
 }
 
-/** Reads the lines below this one. */
-export function rowReader<T>(head: string) {
-  const names = cells(head);
-  return (line: string): T => {
+/** Reads lines with these columns. */
+export const rowReader =
+  <T>(columns: string[]) =>
+  (line: string): T => {
     const row = cells(line);
-    if (row.length !== names.length)
-      throw new Error(`has ${row.length} cells, and its table ${names.length}; cells are split by "|"`);
-    return Object.fromEntries(
-      names.flatMap((name, i) => {
-        if (!row[i]) return [];
-        return [name.startsWith('#') ? [name.slice(1), numberIn(row[i])] : [name, row[i]]];
-      }),
-    ) as T;
+    if (row.length !== columns.length)
+      throw new Error(`has ${row.length} cells, and its table ${columns.length}; cells are split by "|"`);
+    const fields = columns.flatMap((column, i): [string, string | number][] => {
+      const [, sign, name, isOptional] = /^(#?)(.+?)(\??)$/.exec(column) ?? [];
+      if (!row[i] && !isOptional) throw new Error(`has nothing for "${name}"`);
+      return row[i] ? [[name, sign ? numberIn(row[i]) : row[i]]] : [];
+    });
+    return Object.fromEntries(fields) as T;
   };
-}
 
-const cells = (line: string): string[] => line.split('|').map((cell) => cell.trim());
+const cells = (line: string): string[] => line.split(/[|｜]/).map((cell) => cell.trim());
 
 function numberIn(cell: string) {
   const number = Number(cell);

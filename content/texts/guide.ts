@@ -1,7 +1,10 @@
 import type { GuideText } from '../../src/core/state/LoadedTables';
 import { tablesIn } from '../written';
 
-const steps = tablesIn('texts/guide.txt')<GuideText & { start: string; step: string }>('steps');
+const steps = tablesIn('texts/guide.txt')<GuideText & { start: string; step: string }>(
+  'steps',
+  'start step title #offsetX #offsetY #offsetBoxX #offsetBoxY sound? #reverse? msg',
+);
 
 /** What the pet tells a new player: start point -> step -> its bubble. */
 export function guide() {

@@ -27,7 +27,7 @@ const LAST_ID = 9999;
 
 /** The islanders live here, are always at home, and make friends with everybody who asks. */
 const ISLANDERS = rows<Islander>(`
-#Id  | Name     | #Role | Suit       | #Wings | #Frame | Face  | #Level | #Pet | #House | #MagicPet | Medals
+#Id  | Name     | #Role | Suit       | #Wings | #Frame | Face? | #Level | #Pet | #House | #MagicPet | Medals?
 9001 | 米朵     | 102   | 魔法师套装 | 4009   | 807    |       | 26     | 3    | 4      | 3050      | 10103,10503,11101
 9002 | 阿布船长 | 103   | 骑士套装   | 4005   | 804    |       | 34     | 4    | 5      | 3152      | 10204,10603,10003,10703
 9003 | 风铃     | 102   | 天神套装   | 4002   | 803    | 102-2 | 18     | 2    | 3      | 3055      | 10502,10101

@@ -25,23 +25,25 @@ it('reads parts whatever editor has saved them, and names what stands before the
 
 it('leaves out the rows of a table that are written wrongly, and names them', () => {
   const { path, slips } = written(`== wings
-#Id | Name  | #Coin
+# Id| Name  | Coin
 
 1   | {leaf} | 100
 2   | cloud | 1O0
 3   | star   100
 4   | {laef} | 100
-5   | moon  |`);
+5   | moon  ｜
+ | sun | 1`);
   const table = tablesIn(path, { leaf: 'green leaf' });
-  expect(table('wings')).toEqual([
+  expect(table('wings', '#Id Name #Coin?')).toEqual([
     { Id: 1, Name: 'green leaf', Coin: 100 },
     { Id: 5, Name: 'moon' },
   ]);
-  expect(table('houses')).toEqual([]);
+  expect(table('houses', '#Id')).toEqual([]);
   expect(slips()).toEqual([
     '5 2   | cloud | 1O0: "1O0" is no number',
     '6 3   | star   100: has 2 cells, and its table 3; cells are split by "|"',
     '7 4   | {laef} | 100: there is no "laef"; write one of leaf',
-    ' houses: this table is missing; write it below "== houses"',
+    '9 | sun | 1: has nothing for "Id"',
+    ' houses: this table is missing; write "== houses" above it',
   ]);
 });
