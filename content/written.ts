@@ -70,12 +70,15 @@ export function tablesIn(path: string, names: Record<string, string> = {}) {
   const parts = partsOf(path);
   const named = (text: string) =>
     text.replace(/\{(\w+)\}/g, (_, name) => names[check(name, Object.keys(names))]);
+  let turn = 0;
   return <T = Row>(name: string, columns: string): T[] => {
-    const part = parts.find((part) => part.name.text === name);
-    if (!part)
+    // They are asked for as they stand there, so one with a misspelled name is known by its place.
+    const part = parts.find((part) => part.name.text === name) ?? parts[turn];
+    turn++;
+    if (part?.name.text !== name)
       writtenSlips.push({
         file: fileOf(path),
-        what: `${name}: this table is missing; write "== ${name}" above it`,
+        what: `${name}: no table has this name; write "== ${name}" above it`,
       });
     const read = rowReader<T>(columns.split(' '));
     return readLines(part?.lines ?? [], (text) => read(named(text)));

@@ -44,6 +44,6 @@ it('leaves out the rows of a table that are written wrongly, and names them', ()
     '6 3   | star   100: has 2 cells, and its table 3; cells are split by "|"',
     '7 4   | {laef} | 100: there is no "laef"; write one of leaf',
     '9 | sun | 1: has nothing for "Id"',
-    ' houses: this table is missing; write "== houses" above it',
+    ' houses: no table has this name; write "== houses" above it',
   ]);
 });
