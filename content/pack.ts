@@ -6,6 +6,7 @@ import { lackingIn, markPacked } from './pack/mark';
 import type { Packer } from './pack/packAll';
 import { cacheFolder, packingTurn, playingTurn, rootFolder } from './pack/paths';
 import { isTaken, takeTurn } from './pack/turn.mjs';
+import { slipTold } from './slips';
 
 // Pictures are drawn by the threads of this pool.
 process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
@@ -101,6 +102,6 @@ try {
   await packIfChanged();
 } catch (error) {
   // What the system refuses, as a full disk does, names itself.
-  fail(error instanceof Error && 'syscall' in error ? error.message : error);
+  fail(slipTold(error) ?? (error instanceof Error && 'syscall' in error ? error.message : error));
 }
 if (isBeside && process.connected) process.off('disconnect', endWithGame).disconnect();

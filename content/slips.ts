@@ -31,3 +31,9 @@ export function slipInCode(error: unknown, file: string): Slip {
   const what = unread ? `${unread}; mend this line or the one before` : message.split('\n')[0];
   return { ...place, what };
 }
+
+/** In one line, why code can't be read, or names something that isn't there. Nothing for faults that only a stack explains. */
+export function slipTold(error: unknown): string | undefined {
+  const isSlip = error instanceof ReferenceError || /^Transform failed/.test((error as Error)?.message);
+  return isSlip ? told(slipInCode(error, rootFolder)) : undefined;
+}

@@ -1,10 +1,10 @@
 // npm run server: the game for the web. Everything that it needs was installed and built before.
 import { OF_SERVER, takeSettings } from './settings.mjs';
-import { stop } from './setup.mjs';
+import { stop, stopAtSlip } from './setup.mjs';
 
 takeSettings(OF_SERVER, 0);
 const tsx = await import('tsx/esm/api').catch(() =>
   stop('First install what the server needs: npm ci --omit=dev'),
 );
 tsx.register();
-await import('../server/online.ts');
+await import('../server/online.ts').catch(stopAtSlip);

@@ -12,6 +12,12 @@ export function stop(line) {
   process.exit(1);
 }
 
+/** Ends a command whose code can't be read: a slip is told in one line. */
+export async function stopAtSlip(error) {
+  const { slipTold } = await import('../content/slips.ts');
+  stop(slipTold(error) ?? error);
+}
+
 const { node } = process.versions;
 const [major, minor] = node.split('.').map(Number);
 // The build tool runs on no version between the two.

@@ -6,6 +6,7 @@ import type { Drawing, Pictures } from '../art/drawing';
 import { pictures as drawn } from '../art/pictures';
 import { placeholder } from '../art/placeholder';
 import { type Content, type Files, isMade } from '../files';
+import { slipTold } from '../slips';
 import { fitsAtlas, layOut, makeAtlas } from './atlas';
 import { MadeBefore, writeWhole } from './cache';
 import { type Cut, type Face, fontFaces, styleSheet } from './fonts';
@@ -148,7 +149,7 @@ export class Packer {
   }
 
   private tell(path: string, error: unknown) {
-    const reason = error instanceof Error ? error.message : String(error);
+    const reason = slipTold(error) ?? (error instanceof Error ? error.message : String(error));
     this.problems.push(`Skipped ${path}: ${reason.split('\n')[0]}`);
   }
 
