@@ -1,10 +1,15 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import { readText } from '../../content/readText';
+import { lessonFiles } from '../../content/words/lessonFiles';
+
+const lessons = lessonFiles();
 
 /** Everything by which the server keeps what players have reached, as it stands with lessons of this kind. */
 async function kept(change: (text: string) => string) {
   vi.resetModules();
-  vi.doMock('../../content/readText', () => ({ readText: (file: string) => change(readText(file)) }));
+  vi.doMock('../../content/readText', () => ({
+    readText: (file: string) => (lessons.includes(file) ? change(readText(file)) : readText(file)),
+  }));
   const { words } = await import('../../content/words');
   const { wordBooks } = await import('../../content/words/books');
   const { levelUnits } = await import('../../content/words/levels');
