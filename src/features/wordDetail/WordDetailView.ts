@@ -32,8 +32,6 @@ const PLACEHOLDER = 'img/wordGame/img_placeholder.png';
 const CLICK_LOCK = 1000;
 const MORE = 'img/wordDetail/more.png';
 const LESS = 'img/wordDetail/hidePanel.png';
-/** Without its picture above it, a whole word stands in the middle of the page. */
-const SPELLING_AT = { below: 86, middle: -20 };
 /** Never above the word, where it would look like the word's picture. Sounds and buttons leave it only a corner. */
 const PET_AT = { meadow: { x: 426, y: 610, scale: 1.5 }, corner: { x: 172, y: 616, scale: 0.8 } };
 
@@ -126,15 +124,11 @@ export class WordDetailView extends WordDetailViewUI {
 
   // ---- how it is shown and said
 
-  /** The picture stands above the word only while the column, which begins with it, is put away. */
+  /** The picture stands beside the word only while the column, which begins with it, is put away. */
   private placeFigures() {
-    const hasImgAbove = !this.isShowMore && this.imgBg.visible;
-    this.wordImgBg.visible = hasImgAbove;
+    this.spelling.place(!this.isShowMore && this.imgBg.visible);
     this.pet.visible = this.isShowMore;
     const isWhole = this.spelling.tab === Tab.whole;
-    const isAlone = isWhole && !hasImgAbove;
-    this.spellBox.y = isAlone ? SPELLING_AT.middle : SPELLING_AT.below;
-    this.spelling.fitWord(isAlone);
     assign(this.petBox, isWhole && !this.btnBox.visible ? PET_AT.meadow : PET_AT.corner);
   }
 

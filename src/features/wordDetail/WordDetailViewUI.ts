@@ -52,20 +52,16 @@ const spellBox = box(
   {
     var: 'spellBox',
     x: WORD_PAGE.x + (WORD_PAGE.width - LINE_WIDTH * 1.06) / 2,
-    y: 86,
     scaleX: 1.06,
     scaleY: 1.06,
   },
-  box(
-    { var: 'figureBox', x: LINE_WIDTH / 2, y: 204 },
-    box({ x: -155, y: -170 }, framedPicture('wordImgBg', 'wordImg', 290)),
-  ),
+  box({ var: 'figureBox' }, box({ x: -155, y: -170 }, framedPicture('wordImgBg', 'wordImg', 290))),
   node('HBox', { var: 'wordBox', ...CENTRED }),
   node('HBox', { var: 'symbolBox', centers: true, ...CENTRED }),
   label({ var: 'cnLabel', size: 40, bold: true, ...CENTRED }),
-  node('VBox', { var: 'phonicSplitBox', y: 252, space: 8, centers: true, ...CENTRED }),
+  node('VBox', { var: 'phonicSplitBox', y: 284, space: 8, centers: true, ...CENTRED }),
   // Between the rows a film button has room.
-  node('VBox', { var: 'symbolSplitBox', y: 260, space: 33, centers: true, ...CENTRED }),
+  node('VBox', { var: 'symbolSplitBox', y: 290, space: 33, centers: true, ...CENTRED }),
 );
 
 const column = box(

@@ -23,6 +23,7 @@ async function study(tab: number, guideStep = 30) {
 export const samples = {
   WordStudyModeDialog: () => study(0),
   studySplit: () => study(1),
+  studyPhonics: () => study(2),
   /** In the newbie guide: the pet speaks at the second word. */
   studyWordGuide: () => study(0, 6),
   async studyMore() {

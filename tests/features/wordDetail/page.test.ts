@@ -10,7 +10,7 @@ import '../../../src/service/PbServiceManager';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { DetailBox } from '../../../src/features/wordDetail/boxes/DetailBox';
 import type { SpokenRow } from '../../../src/features/wordDetail/boxes/SpokenRow';
-import { SpellingArea } from '../../../src/features/wordDetail/spelling/SpellingArea';
+import { SpellingArea, Tab } from '../../../src/features/wordDetail/spelling/SpellingArea';
 import type { SymbolSplitView } from '../../../src/features/wordDetail/spelling/SymbolSplitView';
 import { WordDetailsDialog } from '../../../src/features/wordDetail/WordDetailsDialog';
 import type { WordDetailView } from '../../../src/features/wordDetail/WordDetailView';
@@ -196,3 +196,21 @@ it.each(['banana', 'kindergarten', 'artificial intelligence'])(
     }
   },
 );
+
+it.each(['cat', 'artificial intelligence'])('keeps the picture of "%s" on all pages, and free', (word) => {
+  const ui = new WordDetailViewUI();
+  const area = new SpellingArea(ui, vi.fn(), vi.fn());
+  area.show(wordPage(word), dictionary(word));
+  area.place(true);
+  ui.btnBox.visible = true;
+  for (const tab of [Tab.split, Tab.phonics, Tab.whole]) {
+    area.choose(tab);
+    area.changeSpellType();
+    const { figureBox, wordBox, symbolBox, cnLabel, phonicSplitBox, symbolSplitBox, btnBox } = ui;
+    const others = [wordBox, symbolBox, cnLabel, phonicSplitBox, symbolSplitBox, btnBox];
+    const picture = figureBox.children[0].rectIn(ui);
+    const covering = others.filter((node) => overlap(picture, node.rectIn(ui)));
+    // What belongs to another page stands there unseen.
+    expect([figureBox.visible, covering.filter(({ visible }) => visible)]).toEqual([true, []]);
+  }
+});

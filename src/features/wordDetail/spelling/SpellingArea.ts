@@ -34,18 +34,23 @@ export const Tab = { whole: 0, split: 1, phonics: 2 } as const;
 
 const KEY = 'spellTabIdx';
 
-/** Where the lines stand. A whole word has a figure above it, a word in pieces their sounds below. */
+const MIDDLE = LINE_WIDTH / 2;
+/** A whole word stands below its picture. In pieces it has the sounds of its letters below, and the picture between. */
 const ROWS = {
-  whole: { wordBox: 204, symbolBox: 300, cnLabel: 360 },
-  pieces: { wordBox: 42, symbolBox: 134, cnLabel: 188 },
+  whole: { wordBox: 204, symbolBox: 300, cnLabel: 360, figure: { x: MIDDLE, y: 204, scale: 1 } },
+  pieces: { wordBox: 42, symbolBox: 148, cnLabel: 206, figure: { x: 132, y: 274, scale: 0.84 } },
 };
+/** How a word sounds and what it means, across the page or beside the picture. */
+const ACROSS = { x: MIDDLE, width: LINE_WIDTH };
+const BESIDE = { x: 410, width: 270 };
 
 /** The page covers the end of a tab: its text stands in the middle of what is seen. */
 const SELECTED = { skin: 'img/wordDetail/tag1.png', color: '#9a6c3e', x: 14, textX: 24 };
 const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34, textX: 14 };
 
-/** A whole word that has the page to itself, without its picture, is so much larger. */
-const ALONE = 2;
+/** A whole word that has the page to itself, without its picture, is so much larger, and stands in the middle. */
+const ALONE = { scale: 2, y: -20 };
+const BELOW_TIP = 86;
 const TILE_HEIGHT = 84;
 
 /** Two tones, so that neighbouring parts stand apart. */
@@ -54,7 +59,7 @@ const WHOLE_TONE = 6;
 /** So many parts stand in one row; more of them share two. */
 const IN_A_ROW = 9;
 /** Two rows end above the buttons of guided study. */
-const ROWS_HEIGHT = 158;
+const ROWS_HEIGHT = 146;
 /** Between the symbols and the button that says them. */
 const GAP = 14;
 
@@ -75,7 +80,7 @@ export class SpellingArea {
   soundIcon?: ButtonRunTime;
 
   private word?: WordDetail;
-  private isAlone = false;
+  private hasPicture = false;
   private letters = new Map<number, ColorWordView>();
   private symbols: SymbolSplitView[] = [];
 
@@ -122,11 +127,27 @@ export class SpellingArea {
     ui.phonicSplitBox.visible = tab === Tab.phonics;
     ui.symbolSplitBox.visible = tab === Tab.split;
     ui.helpBtn.visible = tab !== Tab.whole;
-    ui.figureBox.visible = tab === Tab.whole;
-    for (const [name, y] of Object.entries(tab === Tab.whole ? ROWS.whole : ROWS.pieces))
-      ui[name as keyof typeof ROWS.whole].y = y;
     this.createWordSplitLabel(word.Word);
     this.createSymbol(word);
+    this.place();
+  }
+
+  place(hasPicture = this.hasPicture) {
+    this.hasPicture = hasPicture;
+    const { spellBox, figureBox, wordBox, symbolBox, cnLabel } = this.ui;
+    const isWhole = this.tab === Tab.whole;
+    const rows = isWhole ? ROWS.whole : ROWS.pieces;
+    const isAlone = isWhole && !hasPicture;
+    spellBox.y = isAlone ? ALONE.y : BELOW_TIP;
+    assign(figureBox, { ...rows.figure, visible: hasPicture });
+    fitLine(wordBox, LINE_WIDTH, isAlone ? ALONE.scale : 1);
+    // It grows upwards: the lines below it stay.
+    wordBox.y = rows.wordBox + TILE_HEIGHT * (1 - wordBox.scaleY);
+    const { x, width } = isWhole || !hasPicture ? ACROSS : BESIDE;
+    assign(symbolBox, { x, y: rows.symbolBox });
+    assign(cnLabel, { x, y: rows.cnLabel });
+    fitLine(symbolBox, width);
+    fitLine(cnLabel, width, 0.5);
   }
 
   get spelled() {
@@ -178,16 +199,6 @@ export class SpellingArea {
     });
     for (const view of this.partBoxes.flatMap(({ colorViews }) => colorViews))
       if (view.charIdx !== undefined) this.letters.set(view.charIdx, view);
-    this.fitWord();
-  }
-
-  /** A larger word grows upwards: the lines below it stay. */
-  fitWord(isAlone = this.isAlone) {
-    const { wordBox } = this.ui;
-    this.isAlone = isAlone;
-    fitLine(wordBox, isAlone ? ALONE : 1);
-    const { wordBox: y } = this.tab === Tab.whole ? ROWS.whole : ROWS.pieces;
-    wordBox.y = isAlone ? y + TILE_HEIGHT * (1 - wordBox.scaleY) : y;
   }
 
   private runs(word: string) {
@@ -211,7 +222,6 @@ export class SpellingArea {
       buildNode(button('img/wordDetail/soundIcon.png', { width: 54, height: 54 })) as ButtonRunTime,
     );
     this.soundIcon.on('click', this.onSound, this);
-    fitLine(symbolBox);
   }
 
   private fillCards() {
@@ -241,6 +251,6 @@ function fillRows(rows: GameNode, cards: readonly GameNode[]) {
 }
 
 /** Makes a line no wider than its place. */
-function fitLine(line: GameNode, largest = 1) {
-  line.scale = Math.min(largest, LINE_WIDTH / line.width);
+function fitLine(line: GameNode, width: number, largest = 1) {
+  line.scale = Math.min(largest, width / line.width);
 }
