@@ -1,4 +1,5 @@
-import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import { GameData } from '../../core/GameData';
+import { type StudyWord, spokenSymbol } from '../../core/rules/wordPlay/wordSet';
 import { type MembersOf, node } from '../../engine/layout/description';
 import { button } from '../../kit/buttons';
 import { box, MIDDLE } from '../../kit/panels';
@@ -24,10 +25,10 @@ export const wordToRead = (place: { x: number; y: number }) =>
 
 export function showWord(
   { wordTxt, speekTxt, chineseTxt }: MembersOf<ReturnType<typeof wordToRead>>,
-  { word, symbol, meaning }: StudyWord,
+  word: StudyWord,
 ) {
-  wordTxt.text = word;
+  wordTxt.text = word.word;
   fitText(wordTxt, WIDEST);
-  speekTxt.text = symbol;
-  chineseTxt.text = meaning;
+  speekTxt.text = spokenSymbol(word, GameData.useUS);
+  chineseTxt.text = word.meaning;
 }

@@ -92,7 +92,9 @@ it('colours letters by their sounds across the parts of a word, and plain symbol
   const [, [n, a]] = coloredParts(word, BANANA);
   expect([texts, n.color === a.color]).toEqual([['ba', 'na', 'na'], false]);
   expect(coloredParts({ Word: 'cat', Phonic: '' })).toEqual([[{ text: 'cat' }]]);
-  expect(coloredSymbol(word, false, BANANA)[0].text).toBe('英[');
+  const symbol = coloredSymbol(word, false, BANANA);
+  expect(symbol.map(({ text }) => text)).toEqual(['英', '[', 'b', 'ə', 'ˈ', 'n', 'ɑː', 'n', 'ə', ']']);
+  expect([symbol[4].color, symbol[5].color === n.color]).toEqual([undefined, true]);
   expect(coloredSymbol(word, true, BANANA)).toEqual([{ text: word.SymbolUs }]);
 });
 

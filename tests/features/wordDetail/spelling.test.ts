@@ -96,6 +96,7 @@ describe('the transcription', () => {
     expect(written('dog', { whole: true }).join('')).toBe('美 /dɔːɡ/');
     expect(written('dog', { whole: true, useUS: false }).join('')).toBe('英 /dɒɡ/');
     expect(written('rabbit', {})).toEqual(['/', 'ˈ', 'r', 'æ', 'b', 'ɪ', 't', '/']);
+    expect(written('rabbit', { useUS: false })[0]).toBe('美 /');
     expect(line('rabbit', {})[1].bold).toBeFalsy();
     expect(line('rabbit', {})[2]).toMatchObject({ bold: true, color: '#296da4' });
   });

@@ -24,27 +24,25 @@ export function symbolLine({ word, entry, sounds, whole, colored, useUS }: Shown
   const own = (useUS && word.SymbolUs) || word.Symbol || '';
   const spoken = (useUS ? entry?.symbolus : entry?.symbol) || own.replace(/[[\]]/g, '');
   if (!entry) return [{ text: spoken }];
-  const start = !whole ? '/' : useUS ? '美 /' : '英 /';
-  const middle =
-    whole || !sounds.length ? [{ text: spoken }] : soundBySound(entry.phonetic_us || spoken, sounds, colored);
-  return [{ text: start }, ...middle, { text: '/' }];
+  const end = { text: '/' };
+  if (whole) return [{ text: useUS ? '美 /' : '英 /' }, { text: spoken }, end];
+  if (!sounds.length) return [end, { text: spoken }, end];
+  // Letters are taught by their American sounds, also to those who chose British ones.
+  const { phonetic_us: taught } = entry;
+  const colorOf = (sound: LetterSound) => (colored && sound.colorData?.color) || PLAIN;
+  const line = soundBySound(taught || spoken, sounds).map(
+    ({ text, sound }): SymbolText => (sound ? { text, bold: true, color: colorOf(sound) } : { text }),
+  );
+  return [{ text: taught && !useUS ? '美 /' : '/' }, ...line, end];
 }
 
-/** Signs between the sounds, such as stress marks, stay plain. */
-function soundBySound(text: string, sounds: readonly LetterSound[], colored: boolean): SymbolText[] {
-  const line: SymbolText[] = [];
+/** Cuts a transcription at its sounds. Signs between them, such as stress marks, belong to none. */
+export function soundBySound<Sound extends { symbol: string }>(text: string, sounds: readonly Sound[]) {
+  const line: { text: string; sound?: Sound }[] = [];
   const left = sounds.filter(({ symbol }) => symbol);
-  for (let at = 0; at < text.length; ) {
-    const next = left[0];
-    if (next && text.startsWith(next.symbol, at)) {
-      line.push({
-        text: next.symbol,
-        bold: true,
-        color: colored ? (next.colorData?.color ?? PLAIN) : PLAIN,
-      });
-      at += next.symbol.length;
-      left.shift();
-    } else line.push({ text: text[at++] });
+  for (let at = 0; at < text.length; at += line[line.length - 1].text.length) {
+    const isNext = left.length && text.startsWith(left[0].symbol, at);
+    line.push(isNext ? { text: left[0].symbol, sound: left.shift() } : { text: text[at] });
   }
   return line;
 }
