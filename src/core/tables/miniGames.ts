@@ -101,7 +101,7 @@ export const miniGames = {
     medal: { id: 11711, sign: 'spouting-whale' },
     source: 'fishgame',
     files: [
-      ...['smallgmae/fishgame', ...RUNNERS],
+      ...['smallgmae/fishgame', ...RUNNERS, ...HAND],
       ...['jingyu', 'shengzhi'].flatMap((name) => figure(`spine/smallgame/jumpgrid/${name}`)),
     ],
     help: ['鲸鱼饿了！', '听声音，找到它想吃的那条鱼，点一下剪断绳子。', '三次喂错，鲸鱼就游走了。'],

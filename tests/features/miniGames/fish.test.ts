@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { callOf } from '../../../src/features/miniGames/fish/calls';
 import { FishGame } from '../../../src/features/miniGames/fish/FishGame';
 import type { FishView } from '../../../src/features/miniGames/fish/FishView';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
 import { heard, lesson, playMiniGames, result } from './play';
@@ -58,6 +59,17 @@ it('is won with three stars when the whale has eaten all fish of each stage', as
   expect([game.levelTxt.text, hanging().length]).toEqual(['1/3', 3]);
   await feed();
   expect(hanging()).toHaveLength(2);
+});
+
+it('shows which fish was called only the first time', async () => {
+  await open();
+  const shown = () =>
+    hanging().flatMap(({ word, children }) => (children.some((at) => at instanceof SkeletonBox) ? word : []));
+  expect(shown()).toEqual([called()]);
+  await miss();
+  expect(shown()).toEqual([called()]);
+  await feed();
+  expect(shown()).toEqual([]);
 });
 
 it('says the word again after a miss, and is over after the third of the whole game', async () => {

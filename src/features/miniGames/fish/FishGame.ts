@@ -1,10 +1,12 @@
 import type { CourseGame, Question } from '../../../core/courseRecords';
 import { soundsAlike } from '../../../core/rules/courseQuestions/lists';
 import { assign } from '../../../engine/assign';
+import type { GameNode } from '../../../engine/node';
 import { shuffle } from '../../../engine/random';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
+import { tapHere } from '../../../figures/tapHere';
 import { burst } from '../../../widgets/playing/burst';
 import { effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
@@ -44,6 +46,8 @@ export class FishGame extends miniGame(FishGameUI) {
   private playList: string[] = [];
   private playIndex = 0;
   private busy = false;
+  /** Shows which fish was called, the first time. */
+  private hand?: GameNode;
 
   constructor(lesson: CourseGame) {
     super('FishGame', lesson);
@@ -88,6 +92,9 @@ export class FishGame extends miniGame(FishGameUI) {
   private playNext() {
     this.aniPlaying = false;
     this.onPlaySound();
+    this.hand?.destroy();
+    const { right } = this;
+    this.hand = right && this.game.level === 1 && !this.playIndex ? tapHere(right) : undefined;
   }
 
   private get called() {
@@ -100,6 +107,10 @@ export class FishGame extends miniGame(FishGameUI) {
 
   private isCalled(word: string) {
     return soundsAlike(this.question.Option, word, this.called);
+  }
+
+  private get right() {
+    return (this.fishBox.children as FishView[]).find(({ word, alpha }) => alpha && this.isCalled(word));
   }
 
   private onPlaySound() {
@@ -126,6 +137,7 @@ export class FishGame extends miniGame(FishGameUI) {
     this.aniPlaying = true;
     this.whale.pace = pace;
     this.playIndex++;
+    this.hand?.destroy();
     fish.mouseEnabled = false;
     sounds.stopAll();
     burst(this, fish);
@@ -180,10 +192,7 @@ export class FishGame extends miniGame(FishGameUI) {
     fish.wriggle();
     this.whale.refuse();
     if (this.game.miss(2000)) return void clock.after(REFUSES, this.playNext, this);
-    const right = (this.fishBox.children as FishView[]).find(
-      ({ word, alpha }) => alpha && this.isCalled(word),
-    );
-    right?.wave();
+    this.right?.wave();
     clock.after(REFUSES, this.call, this);
   }
 }

@@ -19,7 +19,15 @@ const WILD = 24;
 
 class FishViewUI extends viewLayout(
   box(
-    { width: WIDTH, height: 200, pivotX: MIDDLE_X, mouseEnabled: true },
+    {
+      width: WIDTH,
+      height: 200,
+      pivotX: MIDDLE_X,
+      mouseEnabled: true,
+      // Below its word, so that the word can be read.
+      handFrom: 'below',
+      handAt: { y: 185 },
+    },
     picture('', { var: 'fishImg', x: MIDDLE_X, anchorX: 0.5 }),
     box(
       { var: 'wordBox', x: MIDDLE_X, y: 152 },
