@@ -43,6 +43,19 @@ it('is won with three stars when every monster with the right answer was hit', a
   expect((await result()).stars).toBe(3);
 });
 
+it('takes a tap on a monster once it stands apart from the others', async () => {
+  game = new BigGunGame(letters);
+  game.popup();
+  const said: number[] = [];
+  for (const passed of [300, 900]) {
+    await step(passed);
+    const before = heard.length;
+    tap(find(true));
+    said.push(heard.length - before);
+  }
+  expect(said).toEqual([0, 1]);
+});
+
 it('is lost after three misses, and begins anew with fresh monsters', async () => {
   await open();
   for (let missed = 0; missed < 3; missed++) {

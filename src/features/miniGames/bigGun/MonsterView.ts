@@ -21,6 +21,8 @@ const WALKERS = Array.from({ length: LAST - FIRST + 1 }, (_, i) => i)
 const SPEEDS = [0.5, 0.7, 1];
 const FEET = 196;
 const ROOM = 86;
+/** At this size the three monsters no longer hide each other. */
+const APART = 0.85;
 
 class MonsterViewUI extends viewLayout(
   box(
@@ -51,7 +53,7 @@ export class MonsterView extends MonsterViewUI {
   private speed = 0;
   private steps = 0;
 
-  /** The monster comes from the gate to where its way begins. */
+  /** The monster comes from the gate to where its way begins. Nobody can aim at it before it stands apart. */
   come(word: string, pictured: boolean, level: number, way: { x: number; y: number }) {
     const { monsterImg, boardImg, wordTxt, wordImg } = this;
     this.word = word;
@@ -67,7 +69,8 @@ export class MonsterView extends MonsterViewUI {
     assign(this as MonsterView, { x: 1200, y: 216, alpha: 0, scale: 0.5, rotation: 0, visible: true });
     tween(this as MonsterView, { alpha: 1 }, 400);
     tween(this as MonsterView, { ...way, scaleX: 1, scaleY: 1 }, 2000, {
-      ease: 'sineInOut',
+      ease: 'quadOut',
+      step: () => (this.mouseEnabled = this.scaleX > APART),
       done: this.startMove,
     });
   }
