@@ -27,6 +27,22 @@ it('is dragged no further than its reach, by the sea as well', async () => {
   expect(moveBox.x).toBe(145);
 });
 
+it('a small island that was pushed out of sight glides back, but not from under a finger', async () => {
+  const { moveBox } = await comeHome();
+  moveBox.scale = 0.4;
+  press(A);
+  move({ x: -9000, y: -9000 });
+  lift(A);
+  await step(250);
+  press(A);
+  const { x } = moveBox;
+  await step(500);
+  expect(moveBox.x).toBe(x);
+  lift(A);
+  await step(500);
+  expect(moveBox.fromStage(650, 350)).toEqual({ x: expect.closeTo(1760), y: expect.closeTo(1602) });
+});
+
 it('two fingers zoom within the limits; a third one and a lifted one count for nothing', async () => {
   const { moveBox } = await comeHome();
   const { x, y } = moveBox;

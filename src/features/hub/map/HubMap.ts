@@ -2,6 +2,7 @@ import { designScale } from '../../../app/fit';
 import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
 import { assign } from '../../../engine/assign';
+import type { Remove } from '../../../engine/events';
 import { type PointerEvent, startDrag, stopDrag } from '../../../engine/pointer';
 import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
@@ -10,7 +11,7 @@ import { tween } from '../../../engine/time/tween';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { liven } from './life';
 import { answersTouch, markTouch } from './touch';
-import { limited, Pinch, ZOOM } from './zoom';
+import { inSight, limited, Pinch, ZOOM } from './zoom';
 
 /** Where the island's place can be dragged to. */
 const REACH = { x: 145, y: -1060, width: 1150, height: 1165 };
@@ -26,6 +27,7 @@ export class HubMap {
   private readonly pinch = new Pinch();
   /** While set, the wheel does nothing. */
   private locked = false;
+  private stopReturn?: Remove;
 
   constructor(private readonly ui: NewMainViewUI) {
     const { moveBox } = ui;
@@ -72,7 +74,9 @@ export class HubMap {
   }
 
   private grab() {
-    if (!this.pinch.running) startDrag(this.ui.moveBox, REACH);
+    if (this.pinch.running) return;
+    this.stopReturn?.();
+    startDrag(this.ui.moveBox, REACH);
   }
 
   private tapped({ target, x, y }: PointerEvent) {
@@ -95,6 +99,14 @@ export class HubMap {
   private lift({ id }: PointerEvent) {
     this.pinch.release(id);
     if (!this.pinch.running) stage.off('move', this.spread, this);
+    this.comeBack(this.ui.moveBox.scaleX);
+  }
+
+  /** A small island can be pushed out of sight, and glides back as soon as it is let go. */
+  private comeBack(scale: number) {
+    const { moveBox } = this.ui;
+    stopDrag(moveBox);
+    this.stopReturn = tween(moveBox, inSight(moveBox, scale), STEP_MS, { ease: 'quadOut' });
   }
 
   private turn({ delta }: PointerEvent) {
@@ -102,6 +114,7 @@ export class HubMap {
     const { moveBox } = this.ui;
     const scale = limited(moveBox.scaleX + (delta > 0 ? ZOOM.step : -ZOOM.step));
     tween(moveBox, { scaleX: scale, scaleY: scale }, STEP_MS, { ease: 'quadOut' });
+    this.comeBack(scale);
     this.lock(STEP_MS);
   }
 
