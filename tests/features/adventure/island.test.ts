@@ -202,10 +202,13 @@ it.each([
 });
 
 it.each([
-  ['makes way for the next one', undefined, false],
-  ['stays while its result leads to practice', WordMode.Dictation, true],
-])('the panel of a won unit %s', async (_, next, stays) => {
-  const scene = await choose(1);
+  ['makes way for the next one', '0,7,3', undefined, false],
+  ['stays while its result leads to practice', '0,7,3', WordMode.Dictation, true],
+  ['stays when it had been won before', '0,7,3,1', undefined, true],
+])('the panel of a won unit %s', async (_, before, next, stays) => {
+  const levels = levelsOf(1);
+  levels[0].Micros = [{ MicroId: 1, GameModes: before }, { MicroId: 2 }];
+  const scene = await choose(1, 1, levels);
   scene.chosen.start(WordMode.Compose);
   line.answer({ Data: WORDS });
   await step(500);

@@ -223,17 +223,18 @@ export class WorldIsland extends WorldIslandUI {
 
   // ---- word modes
 
-  /** A word mode has closed: shows what was won in it. Who has won the unit is called to the next one. */
+  /** A word mode has closed: shows what was won in it. Who has just won the unit is called to the next one. */
   private async updateList() {
     const { unit } = this.chosen;
     if (this.isClose || !unit) return;
+    const wasWon = isWon(unit);
     this.updateProcess();
     const place = { BigId: this.bigid, SmallId: unit.smallId };
     const answer = await PbServiceManager.wordGameService.SmallStatus(this, place);
     if (!answer) return;
     this.refresh(answer.Data);
     const isLeft = unit === this.chosen.unit && !this.chosen.isPlaying;
-    if (isLeft && isWon(unit)) this.onCloseUnitPanel();
+    if (isLeft && !wasWon && isWon(unit)) this.onCloseUnitPanel();
     else if (!this.chosen.unit) this.leadOn(unit.smallId);
   }
 
