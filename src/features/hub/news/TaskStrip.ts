@@ -35,6 +35,7 @@ export class TaskStrip {
     MessageManager.addMessage('Account_MainTaskUpdate', this, this.showDot);
     MessageManager.addMessage('Ach_Info', this, this.showDot);
     stage.on('screens', this.look, this);
+    stage.on('fonts', this.show, this);
   }
 
   /** What was played meanwhile may have earned a gift. */
