@@ -16,6 +16,8 @@ const TYPE_NAMES: Record<LevelType, string> = {
 };
 /** Where the pole of a level's number stands in the ground. */
 const GRASS = 275;
+/** How much higher a sign is that also names the kind of its level. */
+const KIND = 45;
 
 /** One level in the chain. It is filled anew when the chain is dragged on. */
 export class WorldIslandView extends WorldIslandViewUI {
@@ -38,7 +40,7 @@ export class WorldIslandView extends WorldIslandViewUI {
     this.smallIdTxt.text = `${status.SmallId}`;
     for (const sign of [this.smallIdTxt, this.numberImg]) assign(sign, { x, y });
     assign(this.poleImg, { x: x - 4, y, height: GRASS - y });
-    assign(this.typeTxt, { x: x - 52, y: y - 20, text: TYPE_NAMES[status.SmallType] });
+    assign(this.typeTxt, { x, y: y - 64, text: TYPE_NAMES[status.SmallType] });
     this.typeTxt.visible = status.SmallType !== LevelType.Ordinary;
     this.showMonster(monsterId);
     this.updateView();
@@ -73,7 +75,8 @@ export class WorldIslandView extends WorldIslandViewUI {
 
   /** A sign is seen only below what the player owns: its pole alone would stick out there. */
   fadeSign() {
-    const below = this.numberImg.y - this.fromStage(0, 0).y;
+    const top = this.numberImg.y - (this.typeTxt.visible ? KIND : 0);
+    const below = top - this.fromStage(0, 0).y;
     this.signBox.alpha = Math.min(Math.max((below - 70) / 40, 0), 1);
   }
 

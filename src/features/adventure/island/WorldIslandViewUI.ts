@@ -12,7 +12,7 @@ export class WorldIslandViewUI extends viewLayout(
       picture('img/worldMap/pole.png', { var: 'poleImg', width: 8 }),
       picture('img/worldMap/number.png', { var: 'numberImg', anchorX: 0.5, anchorY: 0.5, skewY: -20 }),
       title({ var: 'smallIdTxt', size: 34, skewY: -20 }),
-      title({ var: 'typeTxt', anchorX: 1, size: 28, edge: '#8a2f1d', skewY: -20, visible: false }),
+      title({ var: 'typeTxt', size: 28, edge: '#8a2f1d', skewY: -20, visible: false }),
     ),
     box(
       { var: 'monsterBox' },
