@@ -34,6 +34,9 @@ const FACT = { width: 548, height: 56 };
 /** The room from one fact to the next, so that they fill the page however many they are. */
 export const factSpace = (count: number) => (262 - count * FACT.height) / count;
 
+/** What the next level takes: as many rows as there are share the height. */
+export const NEEDS = { height: 146, row: 48 };
+
 const fact = box(
   { ...FACT },
   node('Rect', { ...FACT, radius: 20, fillColor: '#fff0cf' }),
@@ -48,13 +51,13 @@ const fact = box(
 );
 
 const goal = box(
-  { width: 396, height: 60 },
-  label({ var: 'goalTxt', x: 0, y: 30, anchorY: 0.5, size: 26 }),
+  { width: 396, height: NEEDS.row },
+  label({ var: 'goalTxt', x: 0, y: 24, anchorY: 0.5, size: 26 }),
   box(
-    { var: 'barBox', x: 212, y: 20 },
+    { var: 'barBox', x: 212, y: 14 },
     progressBar({ maskVar: 'barMask', width: GOAL_BAR, height: 20, fill: '#6cbf45' }),
   ),
-  picture('img/common/checkbox.png', { var: 'checkImg', x: 370, y: 30, ...MIDDLE }),
+  picture('img/common/checkbox.png', { var: 'checkImg', x: 370, y: 24, ...MIDDLE }),
 );
 
 const landmark = box(
@@ -83,9 +86,9 @@ const landmark = box(
   list({ var: 'factList', x: 550, y: 150, repeatX: 1, spaceY: 8 }, fact),
   box(
     { x: 550, y: 412 },
-    node('Rect', { width: 548, height: 146, radius: 20, fillColor: '#fff0cf' }),
+    node('Rect', { width: 548, height: NEEDS.height, radius: 20, fillColor: '#fff0cf' }),
     caption(124, { var: 'needTxt', text: '升级需要' }),
-    list({ var: 'goalList', x: 148, y: 10, repeatX: 1, spaceY: 4 }, goal),
+    list({ var: 'goalList', x: 148, repeatX: 1 }, goal),
     label({
       var: 'lastTxt',
       text: '已经是最高等级了',
@@ -95,13 +98,14 @@ const landmark = box(
       color: COLOR.soft,
     }),
     box(
-      { var: 'coinsBox', x: 148, y: 104 },
+      { var: 'coinsBox', x: 148 },
       picture('img/common/金币.png', { x: 22, y: 0, ...MIDDLE, width: 44, height: 44 }),
       box(
         { x: 56, y: -17 },
         progressBar({ maskVar: 'coinsMask', width: COIN_BAR, height: 34, fill: '#ffb52e' }),
         title({ var: 'coinsTxt', x: COIN_BAR / 2, y: 17, size: 24 }),
       ),
+      picture('img/common/checkbox.png', { var: 'coinsCheck', x: 370, y: 0, ...MIDDLE }),
     ),
   ),
 );

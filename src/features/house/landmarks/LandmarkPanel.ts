@@ -7,12 +7,14 @@ import { tween } from '../../../engine/time/tween';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { HouseFunctionShow } from './HouseFunctionShow';
-import { COIN_BAR, factSpace, GOAL_BAR } from './HouseFunctionShowUI';
+import { COIN_BAR, factSpace, GOAL_BAR, NEEDS } from './HouseFunctionShowUI';
 import { LANDMARKS } from './landmarkTable';
 
 /** A landmark that has risen grows into its place. */
 const SMALL = { scaleX: 0.6, scaleY: 0.6 };
 const FULL = { scaleX: 1, scaleY: 1 };
+
+const checkbox = (met: boolean) => `img/common/checkbox${met ? '_s' : ''}.png`;
 
 /** City, mine and tree: what their level gives, what later ones would give, and what the next one takes. */
 export class LandmarkPanel {
@@ -78,25 +80,29 @@ export class LandmarkPanel {
     ui.nextArrow.gray = level === HIGHEST_LANDMARK;
     ui.goalList.show(goals, (cell, { text, met, part }) => {
       cell.goalTxt.text = text;
-      cell.checkImg.skin = `img/common/checkbox${met ? '_s' : ''}.png`;
+      cell.checkImg.skin = checkbox(met);
       cell.barBox.visible = part !== undefined;
       cell.barMask.width = GOAL_BAR * (part ?? 0);
     });
     const isDone = isNow && price === undefined && goals.every(({ met }) => met);
     ui.needTxt.text = isDone ? '已达成' : '升级需要';
-    assign(ui.lastTxt, { visible: price === undefined, y: goals.length ? 104 : 73 });
-    this.showCoins(ui.isSelf && goals.length === 1 ? price : undefined);
+    ui.lastTxt.visible = price === undefined;
+    this.showCoins(ui.isSelf ? price : undefined);
+    const room = NEEDS.height / (goals.length + Number(ui.lastTxt.visible || ui.coinsBox.visible));
+    assign(ui.goalList, { y: (room - NEEDS.row) / 2, spaceY: room - NEEDS.row });
+    ui.lastTxt.y = ui.coinsBox.y = NEEDS.height - room / 2;
     this.offer(isNow ? price : undefined, isPossible);
   }
 
-  /** How far the player's coins go, where there is room for it and the house is the player's own. */
+  /** How far the player's coins go, where the house is their own. */
   private showCoins(price?: number) {
-    const { coinsBox, coinsTxt, coinsMask } = this.ui;
+    const { coinsBox, coinsTxt, coinsMask, coinsCheck } = this.ui;
     coinsBox.visible = price !== undefined;
     if (price === undefined) return;
     const { coin } = GameData.userInfoModule;
     coinsTxt.text = `${coin}/${price}`;
     coinsMask.width = COIN_BAR * Math.min(coin / price, 1);
+    coinsCheck.skin = checkbox(coin >= price);
   }
 
   /** Only the next level is for sale. Its button is grey while something lacks: the server says what. */
