@@ -57,7 +57,7 @@ const PIECES: Record<Slot, Piece> = {
       tag('circle', { cy: 5, r: 12, fill: '#fffaf0', ...rim(metal) }) +
       emoji(power, 0, 5, 17),
   },
-  // Bands around both wrists.
+  // Rings around both wrists.
   3: {
     at: [
       [-40, -41, 28],
@@ -65,8 +65,12 @@ const PIECES: Record<Slot, Piece> = {
     ],
     scale: 1.3,
     draw: (metal) =>
-      tag('rect', { x: -13, y: -7, width: 26, height: 14, rx: 6, fill: fade(metal.fill), ...rim(metal) }) +
-      tag('circle', { r: 3.6, fill: '#fff' }),
+      tag('path', {
+        d: 'M-15 0 A15 12 0 1 0 15 0 A15 12 0 1 0 -15 0 Z M-10 -3 A10 6 0 1 0 10 -3 A10 6 0 1 0 -10 -3 Z',
+        fill: fade(metal.fill),
+        'fill-rule': 'evenodd',
+        ...rim(metal),
+      }) + tag('circle', { cy: 7.5, r: 2.6, fill: '#fff' }),
   },
   // Boots.
   4: {
