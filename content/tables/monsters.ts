@@ -48,7 +48,8 @@ export function monsterNames(): MonsterName[] {
     creatures.map(({ pic, name }) => ({ name: tint + name, ani: monsterFigure(island + 1, pic) })),
   );
   return [
-    { id: String(firstMonster - 1), name: '小墨滴', ani: '' },
+    // The try-out has the first one again.
+    { id: String(firstMonster - 1), name: monsters[0].name, ani: '' },
     ...monsters.map((monster, index) => ({ id: String(firstMonster + index), ...monster })),
     ...guardians.map((name, index) => ({ id: String(firstGuardian + index), name, ani: '' })),
     ...[101, 102, 103].flatMap((model) =>

@@ -1,8 +1,11 @@
+import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { tween } from '../../engine/time/tween';
+import { showAvatar } from '../../figures/avatar';
+import { avatar } from '../../kit/avatar';
 import { box, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR } from '../../kit/style';
@@ -15,18 +18,28 @@ const LENGTH = 190;
 const FAST_WORD = 2500;
 const COIN = { width: 34, height: 34, anchorX: 0.5, anchorY: 0.5 };
 
-/** How fast the words were copied at best, and how often: each of the first passes brings a coin. */
+/** Who copies, how fast the words were copied at best, and how often: each of the first passes brings a coin. */
 export class PassBoard extends viewLayout(
   box(
-    { x: 112, y: 112 },
+    { x: 112, y: 178 },
     node('Rect', {
       x: -16,
-      y: -12,
+      y: -78,
       width: LENGTH + 32,
-      height: 132,
+      height: 198,
       radius: 24,
       fillColor: '#0a3a5e',
       alpha: 0.5,
+    }),
+    ...avatar({ x: 24, y: -38, size: 46 }),
+    label({
+      var: 'nameTxt',
+      x: 62,
+      y: -52,
+      width: LENGTH - 62,
+      size: 24,
+      color: COLOR.white,
+      overflow: 'hidden',
     }),
     label({ var: 'bestTimeTxt', text: '最快用时', size: 22, color: COLOR.white }),
     progressBar({ maskVar: 'speedBar', y: 26, width: LENGTH, height: 22, fill: '#3d9be9' }),
@@ -41,6 +54,8 @@ export class PassBoard extends viewLayout(
   constructor(private readonly words: number) {
     super();
     this.speedBar.width = this.repeatBar.width = 0;
+    showAvatar(this.faceImg, this.headBox);
+    this.nameTxt.text = GameData.userInfoModule.realName;
   }
 
   pass(time: number, done: () => void) {

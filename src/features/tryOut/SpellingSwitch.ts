@@ -8,7 +8,7 @@ const KEY = 'playLetter';
 /** Whether a word is also spelled after it was said. */
 export class SpellingSwitch extends viewLayout(
   box(
-    { x: 207, y: 280 },
+    { x: 207, y: 346 },
     pillButton({ var: 'switchBtn', textVar: 'switchTxt', text: '', tone: 'blue', height: 56, size: 24 }),
   ),
 ) {

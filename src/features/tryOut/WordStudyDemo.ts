@@ -2,11 +2,12 @@ import { Tool } from '../../app/Tool';
 import type { LevelWords } from '../../core/gameRecords';
 import { WordMode } from '../../core/rules/wordMode';
 import type { GameNode } from '../../engine/node';
+import { keepPass } from '../../service/levelResult';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { NewWordStudyDialog } from '../wordModes/guidedStudy/NewWordStudyDialog';
 import { LetterBlocks } from './LetterBlocks';
 import { playTryOut } from './playTryOut';
-import { wordsToCut } from './tryOutLevel';
+import { TRY_OUT, wordsToCut } from './tryOutLevel';
 
 const packaged = (name: string) => `sound/demo/${name}.wav`;
 
@@ -70,6 +71,7 @@ export class WordStudyDemo extends NewWordStudyDialog {
   // ---- the end
 
   protected override allDone() {
+    keepPass(TRY_OUT.island, TRY_OUT.level, WordMode.Study);
     const again = () => this.restart();
     const play = () => playTryOut(WordMode.Meaning);
     Tool.confirm(['tryOut', '已经学完了，要再来一遍吗？'], again, null, play, '开始闯关', '确定');

@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { levelTitle } from '../../core/rules/levelTitle';
 import { WordMode } from '../../core/rules/wordMode';
 import { MessageManager } from '../../net/MessageManager';
 import { openLevel, playLevel } from '../../widgets/playing/playLevel';
@@ -23,6 +24,10 @@ export const playTryOut = (first: WordMode) =>
     first,
     island,
     level,
-    (mode) => openings[mode]?.() ?? openLevel(mode, island, level),
+    async (mode) => {
+      const screen = await (openings[mode]?.() ?? openLevel(mode, island, level));
+      screen?.setSourceTxt?.(levelTitle(island, level));
+      return screen;
+    },
     () => MessageManager.sendMessage('GAME_UPDATE_BIGLEVEL_MSG'),
   );

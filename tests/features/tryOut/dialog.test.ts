@@ -10,6 +10,7 @@ import { tap } from '../../support/player';
 import { opened, openings, standIns } from '../../support/standIn';
 import { playWordModes } from '../wordModes/play';
 
+const TITLE = ['魔法森林/01关'];
 const OPENED = ['WordStudyDemo', 'CopyModeDemo', 'ComposeWordDemo', 'GameRank', 'AddLiveDialog'];
 
 playWordModes();
@@ -30,10 +31,7 @@ it('has study and ranking open over it, and nothing else at first', async () => 
   opened()?.close();
   tap(dialog.rankIcon);
   await step(100);
-  expect(openings).toEqual([
-    ['WordStudyDemo', 1, 1],
-    ['GameRank', 1, 1],
-  ]);
+  expect(openings).toEqual([['WordStudyDemo', 1, 1], TITLE, ['GameRank', 1, 1]]);
   expect(dialog.isClose).toBe(false);
 });
 
@@ -43,12 +41,12 @@ it('makes way for one mode, however fast the taps come, and plays on with the ne
   tap(dialog.modeBtn2);
   tap(dialog.modeBtn2);
   await step(100);
-  expect([openings, dialog.isClose]).toEqual([[['CopyModeDemo', 1, 1]], true]);
+  expect([openings, dialog.isClose]).toEqual([[['CopyModeDemo', 1, 1], TITLE], true]);
   const copying = opened();
   if (copying) copying.goesOnWith = WordMode.Compose;
   copying?.close();
   await step(100);
-  expect([openings.at(-1), playedLevel()]).toEqual([
+  expect([openings.at(-2), playedLevel()]).toEqual([
     ['ComposeWordDemo', 1, 1],
     { island: 1, level: 1, mode: WordMode.Compose },
   ]);

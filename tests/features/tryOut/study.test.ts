@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { letterMarks, partVoices } from '../../../content/tables/spelling';
 import { setScreens } from '../../../src/app/openScreen';
+import { GameDataController } from '../../../src/core/controller/GameDataController';
 import { GameData } from '../../../src/core/GameData';
 import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
@@ -104,7 +105,8 @@ it('leads on to the meanings, or once more through the words, and tells nobody',
   const question = () => screens.find('ConfirmDialog') as unknown as Record<'okBtn' | 'cancelBtn', GameNode>;
   tap(question().cancelBtn);
   await step(100);
-  expect([openings, game.isClose]).toEqual([[['ListenAndPickDemo', 1, 1]], false]);
+  expect([openings[0], game.isClose]).toEqual([['ListenAndPickDemo', 1, 1], false]);
+  expect(GameDataController.checkWordStudyPass(1, 1)).toBe(true);
   opened()?.close();
   await step(500);
   tap(game.nextBtn);
