@@ -9,33 +9,6 @@ import { giantBody, giantGem, giantPiece } from '../stoneGiant';
 import { thing } from '../things';
 import { treasureCave } from '../treasureCave';
 
-const SKIN = { light: '#ffe3c7', full: '#f7bd8e', edge: '#b5713f' };
-const BUSY = { light: '#fff0a8', full: '#ff9a1f', edge: '#b5600a' };
-/** The palm of the left hand with its thumb. The fingers begin at its upper edge. */
-const palm = () => {
-  const hand = 'M16 62 Q6 34 34 28 Q64 4 108 8 Q160 2 192 30 Q222 60 208 150 Q120 190 42 150 Q22 110 16 62 Z';
-  const thumb = { d: 'M186 118 L262 58', 'stroke-linecap': 'round' };
-  return drawing(
-    300,
-    180,
-    tag('path', { ...thumb, stroke: SKIN.edge, 'stroke-width': 46 }),
-    path(hand, SKIN.edge, SKIN.edge, 6),
-    tag('path', { ...thumb, stroke: SKIN.full, 'stroke-width': 38 }),
-    path(hand, fade([SKIN.light, SKIN.full])),
-  );
-};
-
-/** A finger that points up. Between its ends it may be stretched. */
-const finger =
-  ({ light, full, edge }: typeof SKIN) =>
-  () =>
-    drawing(
-      46,
-      100,
-      rect([2, 2, 42, 96], 21, full, edge, 4),
-      tag('circle', { cx: 23, cy: 22, r: 11, fill: light }),
-    );
-
 const KEYS: Record<number, [string, string]> = {
   2: ['#ffffff', '#7fc4ff'],
   3: ['#ffffff', '#8fdc6a'],
@@ -159,7 +132,7 @@ export const fingerTrainLevel: Pictures = {
   'pass.png': () => signButton('tick', 'green', 44),
 };
 
-/** The keyboard, and hands that show which finger presses what. */
+/** Where keys are to be found. */
 export const fingerPractice: Pictures = {
   'bg.jpg': classroom,
   'view.png': view,
@@ -171,9 +144,6 @@ export const fingerPractice: Pictures = {
       rect([6, 4, 228, 206], 42, '#fffdf5', '#ff9a1f', 8),
     ),
   'wrong.png': () => drawing(150, 150, emoji('face-with-spiral-eyes', 75, 75, 140)),
-  'palm.png': palm,
-  'finger.png': finger(SKIN),
-  'finger_busy.png': finger(BUSY),
   ...Object.fromEntries(
     Object.entries(KEYS).map(([finger, colours]) => [`key${finger}.png`, keyOf(colours)]),
   ),

@@ -1,94 +1,80 @@
 import type { KeyPlace } from '../../core/state/LoadedTables';
 import { assign } from '../../engine/assign';
-import { Image } from '../../engine/image';
 import { GameNode } from '../../engine/node';
-import { stopTweens, tween } from '../../engine/time/tween';
+import { Polygon } from '../../engine/shapes';
+import { stopTweens, type TweenOptions, tween } from '../../engine/time/tween';
+import { AT_REST, between, fingerShape, handShape, type Point, type Pose } from './handShape';
 
 type Key = Pick<KeyPlace, 'name' | 'x' | 'y' | 'finger'>;
-interface Point {
-  x: number;
-  y: number;
-}
 
 /** The index fingers rest on these keys, and the others on those beside them. */
 const HOME = { left: 'F', right: 'J' };
 type Side = keyof typeof HOME;
 
-/** From one key to the next. */
-const PITCH = 78;
-/** Where the fingers of the left hand begin, from the index finger to the little one: seen from the first one's tip. */
-const KNUCKLES: Point[] = [
-  { x: -58, y: 134 },
-  { x: -102, y: 128 },
-  { x: -146, y: 130 },
-  { x: -190, y: 142 },
-];
-const PALM = { x: -232, y: 108 };
-const SEE_THROUGH = 0.62;
+/** The keys beneath can be read. */
+const SKIN = { fillColor: '#f7bd8e', lineColor: '#8a4f1d', lineWidth: 4, alpha: 0.3 };
+const BUSY = { fillColor: '#ff9a1f', lineColor: '#b5600a', lineWidth: 4, alpha: 0.55 };
 
-/** How much of the way to a key the hand goes along with its finger, so that this doesn't lie across the others. */
-const FOLLOWS = 0.85;
+/** How much of the way to a key the palm goes along with its finger, and how much the other fingers do. */
+const [PALM_GOES, OTHERS_GO] = [0.75, 0.4];
+/** How far a finger moves to tap. */
+const TAP = 12;
 
 /** A hand whose fingers lie on their keys. */
 class Hand extends GameNode {
-  /** Palm and fingers. They move; the hand itself stays where it rests. */
-  private readonly parts = this.addChild(new GameNode());
-  private readonly fingers: Image[];
+  private readonly skin = this.addChild(assign(new Polygon(), SKIN));
+  private readonly busy = this.addChild(assign(new Polygon(), BUSY));
+  private pose = AT_REST;
+  /** The finger that has something to press. */
+  private index?: number;
+  private readonly way = { part: 0 };
 
   constructor() {
     super();
-    this.parts.addChild(
-      assign(new Image(), { skin: 'img/fingerPractice/palm.png', ...PALM, alpha: SEE_THROUGH }),
-    );
-    this.fingers = KNUCKLES.map((place) => {
-      const look = { sizeGrid: '46,0,30,0', width: 46, anchorX: 0.5, anchorY: 1 } as const;
-      return this.parts.addChild(assign(new Image(), { ...look, ...place }));
-    });
-    for (const [i, finger] of this.fingers.entries()) assign(finger, this.reach(i));
-    this.rest();
+    this.draw(AT_REST);
   }
 
-  /** How a finger lies when its tip is there; without a place, on its own key. */
-  private reach(index: number, tip: Point = { x: -PITCH * index, y: 0 }) {
-    const { x, y } = KNUCKLES[index];
-    const [right, up] = [tip.x - x, y - tip.y];
-    return { height: Math.hypot(right, up) + 20, rotation: (Math.atan2(right, up) * 180) / Math.PI };
-  }
-
-  /** The finger shines, goes to the key, and taps. */
+  /** The finger shines, goes to the key, and taps. A hand reaches by moving as a whole. */
   press(index: number, tip: Point) {
-    const finger = this.fingers[index];
-    // Up a finger only stretches.
-    const x = FOLLOWS * (tip.x + PITCH * index);
-    const y = FOLLOWS * Math.max(tip.y, 0);
-    this.move({ x, y });
-    const goal = this.reach(index, { x: tip.x - x, y: tip.y - y });
+    const home = AT_REST.tips[index];
+    const far = { x: tip.x - home.x, y: tip.y - home.y };
+    const reach = (lift: number): Pose => ({
+      palm: between(AT_REST.palm, far, PALM_GOES),
+      tips: AT_REST.tips.map(({ x, y }, i) =>
+        i === index ? { x: tip.x, y: tip.y - lift } : { x: x + OTHERS_GO * far.x, y: y + OTHERS_GO * far.y },
+      ),
+    });
     const tap = () =>
-      tween(finger, { height: goal.height - 12 }, 160, {
-        delay: 250,
-        done: () => tween(finger, { height: goal.height }, 200, { done: tap }),
-      });
-    assign(finger, { skin: 'img/fingerPractice/finger_busy.png', alpha: 0.85 });
-    stopTweens(finger);
-    tween(finger, goal, 220, { ease: 'quadOut', done: tap });
-  }
-
-  private move(to: Point) {
-    stopTweens(this.parts);
-    tween(this.parts, { ...to }, 220, { ease: 'quadOut' });
+      this.move(reach(TAP), 160, { delay: 250, done: () => this.move(reach(0), 200, { done: tap }) });
+    this.index = index;
+    this.move(reach(0), 220, { done: tap });
   }
 
   rest() {
-    this.move({ x: 0, y: 0 });
-    for (const [i, finger] of this.fingers.entries()) {
-      assign(finger, { skin: 'img/fingerPractice/finger.png', alpha: SEE_THROUGH });
-      stopTweens(finger);
-      tween(finger, this.reach(i), 220, { ease: 'quadOut' });
-    }
+    this.index = undefined;
+    this.move(AT_REST, 220);
+  }
+
+  private move(to: Pose, ms: number, options: TweenOptions = {}) {
+    const { way, pose: from } = this;
+    stopTweens(way);
+    way.part = 0;
+    const step = () =>
+      this.draw({
+        palm: between(from.palm, to.palm, way.part),
+        tips: from.tips.map((tip, i) => between(tip, to.tips[i], way.part)),
+      });
+    tween(way, { part: 1 }, ms, { ease: 'quadOut', owner: this, step, ...options });
+  }
+
+  private draw(pose: Pose) {
+    this.pose = pose;
+    this.skin.points = handShape(pose);
+    this.busy.points = this.index === undefined ? [] : fingerShape(pose, this.index);
   }
 }
 
-/** Two hands over the keyboard. Only the finger that is to press a key leaves its place. */
+/** Two hands over the keyboard. */
 export class Hands extends GameNode {
   private readonly hands = { left: this.addChild(new Hand()), right: this.addChild(new Hand()) };
 
@@ -116,6 +102,6 @@ export class Hands extends GameNode {
   /** Fingers leave the letter of their key to be read. */
   private tipOn(name: string): Point {
     const { x = 0, y = 0 } = this.keys.find((key) => key.name === name) ?? {};
-    return { x: x + 30, y: y + 56 };
+    return { x: x + 30, y: y + 46 };
   }
 }
