@@ -8,6 +8,7 @@ import { answerInBook, type BookPlace, leftIn, lookAt } from '../player/bookSets
 import { pay } from '../player/gains';
 import { readInBook } from '../player/readInBook';
 import { chestKey, trackShown, waitingIn } from '../rules/bookChests';
+import { pictured } from '../rules/drills';
 import { rightOnes } from '../rules/run';
 import { currentBook, passedIn, seriesProgress, sizeOf, starsOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
@@ -53,6 +54,7 @@ export const bookUnits = {
           bookname,
           grade,
           unit: name,
+          Picture: pictured({ words }).word,
           ...(passed.length && { GameModes: passed.join(',') }),
           score: starsOf(passed),
           studywordnum: passed.length ? words.length : met,

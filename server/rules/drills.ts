@@ -44,7 +44,7 @@ export const findDrill = (id: number) =>
 const showsOneThing = ({ picture }: Word) => picture.length === 1 && !picture[0][0].startsWith('"');
 
 /** The word whose drawing stands for all. */
-export const pictured = ({ words }: DrillWords): Word =>
+export const pictured = ({ words }: Pick<DrillWords, 'words'>): Word =>
   words.find(showsOneThing) ?? words.find(({ picture }) => picture.length) ?? words[0];
 
 /** How a player has done in one of these trainings. */

@@ -51,6 +51,8 @@ export interface BookUnitRecord {
   bookname: string;
   grade: string;
   unit: string;
+  /** The word whose drawing stands for all. */
+  Picture?: string;
   /** The modes passed: "0,7,3". */
   GameModes?: string;
   score?: number;

@@ -5,6 +5,7 @@ import { Tool } from '../../../app/Tool';
 import { coverOf } from '../../../core/rules/bookNames';
 import { WordMode } from '../../../core/rules/wordMode';
 import { FADE } from '../../../engine/screen';
+import { ImgUtil } from '../../../figures/ImgUtil';
 import { MovingHand } from '../../../figures/MovingHand';
 import { setTone } from '../../../kit/buttons';
 import { fitText } from '../../../kit/runTime/fitText';
@@ -23,7 +24,7 @@ import { BAR, MyWordDialogUI } from './MyWordDialogUI';
 import { MywordModeSelect } from './MywordModeSelect';
 
 const NAME_ROOM = 340;
-const UNIT_ROOM = 290;
+const UNIT_ROOM = 220;
 
 /** In this dialog, guided study is recalling. */
 const open: typeof openUnitMode = (mode, unitData, book) => {
@@ -138,9 +139,12 @@ export class MyWordDialog extends MyWordDialogUI {
   private showUnits(units: readonly BookUnitRecord[], next?: number) {
     this.next = next;
     this.unitList.onCellTap = (index) => this.train(units[index]);
-    this.unitList.show(units, (cell, { unit, GameModes, score = 0, studywordnum = 0, totalwordnum = 0 }) => {
+    this.unitList.show(units, (cell, record) => {
+      const { unit, Picture = '', GameModes, score = 0, studywordnum = 0, totalwordnum = 0 } = record;
       cell.titleTxt.text = unit;
       fitText(cell.titleTxt, UNIT_ROOM);
+      cell.wordImg.skin = Picture && ImgUtil.getWordDrawingUrl(Picture);
+      cell.wordTxt.text = Picture;
       cell.processTxt.text = `${GameModes === undefined ? studywordnum : totalwordnum}/${totalwordnum}`;
       [cell.star1, cell.star2, cell.star3].forEach((star, i) => {
         star.skin = `img/myword/star${i < score ? '' : '_g'}.png`;

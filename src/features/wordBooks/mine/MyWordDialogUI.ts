@@ -45,7 +45,9 @@ const unit = () =>
     // The hand lies between the name and the stars.
     { ...UNIT, handAt: { x: 226 } },
     picture('img/myword/infoBg.png', { ...card, ...UNIT }),
-    label({ var: 'titleTxt', x: 24, y: 45, anchorY: 0.5, size: 28, bold: true }),
+    picture('', { var: 'wordImg', x: 54, y: 45, width: 68, height: 68, ...MIDDLE }),
+    label({ var: 'titleTxt', x: 100, y: 31, anchorY: 0.5, size: 26, bold: true }),
+    label({ var: 'wordTxt', x: 100, y: 64, anchorY: 0.5, size: 24, color: COLOR.soft, font: FONT.word }),
     star('star1', 346),
     star('star2', 390),
     star('star3', 434),
