@@ -1,7 +1,7 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { backdrop, box, picture, SCREEN } from '../../kit/panels';
-import { label } from '../../kit/text';
+import { title } from '../../kit/text';
 
 /** The dots jump up one after the other, each once in 24 frames. */
 const bob = (target: number, ys: readonly number[]) => ({
@@ -39,17 +39,7 @@ export class SmallLoadingUI extends layout({
       height: 28,
     }),
     node('Skeleton', { var: 'pet', x: 401, y: 452, scaleX: 0.6, scaleY: 0.6 }),
-    label({
-      var: 'percentTxt',
-      x: 400,
-      y: 454,
-      width: 500,
-      size: 22,
-      color: '#ffffff',
-      stroke: 4,
-      strokeColor: '#7a3c05',
-      align: 'center',
-    }),
+    title({ var: 'percentTxt', x: 650, y: 465, size: 22, edge: '#8a4a00' }),
   ),
   type: 'Dialog',
   animations: [

@@ -12,7 +12,7 @@ export class WorldBossResult extends WorldBossResultUI {
     keepFit(this);
     this.desTxt.text = `成功击败${bossName}`;
     this.myHurtTxt.text = `我贡献了${damage}点伤害`;
-    this.chestBox.addChild(new SkeletonBox('spine/chest_divine.sk', 'idle_jump', 0.8));
+    this.chestBox.addChild(new SkeletonBox('spine/chest_divine.sk', 'idle_jump', 0.7));
     this.rewardBtn.on('click', this.close, this);
     EffectUtil.rotate(this.light);
   }
