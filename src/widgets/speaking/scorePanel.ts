@@ -1,5 +1,5 @@
 import { assign } from '../../engine/assign';
-import type { MembersOf } from '../../engine/layout/description';
+import type { Description, MembersOf } from '../../engine/layout/description';
 import { Circle, Polygon } from '../../engine/shapes';
 import { tween } from '../../engine/time/tween';
 import { box, picture } from '../../kit/panels';
@@ -28,12 +28,12 @@ function mark<const M extends keyof PhoneScore>(name: M, text: string, way: -1 |
   );
 }
 
-/** The score alone, where there is no room for its marks. Its place is the corner of the radar. */
-export const scoreDisc = (place: Place) =>
+/** The score alone, where there is no room for its marks, over `beneath`. Its place is the corner of the disc. */
+export const scoreDisc = <const C extends readonly Description[]>(place: Place, ...beneath: C) =>
   box(
     place,
     picture('img/pronounce/radar.png', { var: 'radarImg' }),
-    box({ var: 'ployBox', x: SIZE / 2, y: SIZE / 2, alpha: 0.3 }),
+    ...beneath,
     title({ ...NUMBER, var: 'scoreTxt', text: '0', size: 56, x: SIZE / 2, y: SIZE / 2 + 8 }),
     title({
       var: 'comfortTxt',
@@ -51,7 +51,7 @@ export const scoreDisc = (place: Place) =>
 export const scorePanel = (place: Place & { visible?: boolean }) =>
   box(
     { var: 'plScore', ...place },
-    scoreDisc({ x: 0, y: 0 }),
+    scoreDisc({ x: 0, y: 0 }, box({ var: 'ployBox', x: SIZE / 2, y: SIZE / 2, alpha: 0.3 })),
     box(
       { var: 'marksBox' },
       mark('Accuracy', '准确度', -1, 46),
@@ -61,7 +61,7 @@ export const scorePanel = (place: Place & { visible?: boolean }) =>
     ),
   );
 
-type Disc = MembersOf<ReturnType<typeof scoreDisc>>;
+type Disc = MembersOf<ReturnType<typeof scoreDisc<[]>>>;
 type Panel = MembersOf<ReturnType<typeof scorePanel>>;
 
 /** Clockwise from the lower right corner. */
@@ -79,29 +79,29 @@ const sharesOf = (marks?: PhoneScore) =>
 const marksOf = (score?: SpeechScore) =>
   score && isUnderstood(score) ? soundOf(score)?.PhoneScore : undefined;
 
-/** Without marks, as before a reading, the radar is empty. Who wasn't understood reads a friendly line on it. */
-export function showDisc({ ployBox, scoreTxt, comfortTxt, radarImg }: Disc, score?: SpeechScore) {
+/** Who wasn't understood reads a friendly line instead of the score. */
+export function showDisc({ scoreTxt, comfortTxt, radarImg }: Disc, score?: SpeechScore) {
   const { skin, edge } = score ? LOOKS[isReadWell(score) ? 'well' : 'again'] : LOOKS.unread;
-  const marks = marksOf(score);
   radarImg.skin = skin;
   scoreTxt.strokeColor = comfortTxt.strokeColor = edge;
   scoreTxt.text = `${score ? Math.round(pointsOf(score)) : 0}`;
   comfortTxt.visible = !!score && !isUnderstood(score);
   scoreTxt.visible = !comfortTxt.visible;
   if (score) comfortTxt.text = comfortFor(score);
-  ployBox.destroyChildren();
-  if (marks) drawPoly(ployBox, sharesOf(marks));
 }
 
+/** Without marks, as before a reading, the radar is empty. */
 export function showScore(panel: Panel, score?: SpeechScore) {
   const marks = marksOf(score);
   showDisc(panel, score);
   panel.marksBox.visible = !!marks;
+  panel.ployBox.destroyChildren();
+  if (marks) drawPoly(panel.ployBox, sharesOf(marks));
   for (const [i, share] of sharesOf(marks).entries())
     panel[`${AXES[i]}Txt`].text = `${Math.round(100 * share)}`;
 }
 
-function drawPoly(radar: Disc['ployBox'], shares: number[]) {
+function drawPoly(radar: Panel['ployBox'], shares: number[]) {
   const corners = shares.map((share, i) => {
     const angle = Math.PI * (0.25 + i / 2);
     return { x: REACH * share * Math.cos(angle), y: REACH * share * Math.sin(angle) };
