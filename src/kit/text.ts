@@ -42,6 +42,10 @@ export function title<const V extends string | undefined = undefined>(
   return label({ ...look, anchorX: 0.5, anchorY: 0.5, ...rest } as LabelProps<V>);
 }
 
+/** A title on cream or white, where it is dark and needs no edge. */
+export const heading = <const V extends string | undefined = undefined>(props: LabelProps<V>) =>
+  title({ color: COLOR.dark, stroke: 0, ...props } as LabelProps<V>);
+
 /** A title whose ground turns pale is dark there, without an edge. */
 export function markTitle(words: Label, isBright: boolean) {
   const bright = { color: COLOR.white, stroke: words.fontSize / 6 };

@@ -4,7 +4,7 @@ import type { Cell } from '../../engine/list/list';
 import { button, closeButton, pillButton } from '../../kit/buttons';
 import { box, creamPanel, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
-import { label, title } from '../../kit/text';
+import { heading, label, title } from '../../kit/text';
 import { AGAIN } from '../../kit/wording';
 import { wordImage } from '../wordRows/wordImage';
 
@@ -32,7 +32,7 @@ const modeItem = () =>
     }),
     picture('', { var: 'icon', x: 46, y: 38, width: 54, height: 54, anchorX: 0.5, anchorY: 0.5 }),
     picture('', { var: 'star', x: 180, y: 37, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 }),
-    title({ var: 'meanTxt', x: 84, y: 38, anchorX: 0, size: 32, color: COLOR.dark, stroke: 0 }),
+    heading({ var: 'meanTxt', x: 84, y: 38, anchorX: 0, size: 32 }),
     picture('img/myword/rank.png', {
       var: 'rankImg',
       x: 216,

@@ -1,7 +1,7 @@
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { box, creamPanel, SCREEN } from '../../kit/panels';
-import { label, title } from '../../kit/text';
+import { heading, label } from '../../kit/text';
 import { LEARN_ON } from '../../kit/wording';
 import { experienceBar, ground, lostGame, playedWords, resultTip, rewardRow, wonGame } from './resultParts';
 
@@ -15,7 +15,7 @@ export class MywordResultUI extends layout(
       { var: 'timeBox', x: 1002, y: 282, visible: false },
       creamPanel({ width: 230, height: 216 }),
       label({ text: '本次用时', x: 115, y: 42, anchorX: 0.5, anchorY: 0.5 }),
-      title({ var: 'timeTxt', x: 115, y: 86 }),
+      heading({ var: 'timeTxt', x: 115, y: 86 }),
       pillButton({ var: 'rankBtn', text: '排名', tone: 'blue', x: 115, y: 150, width: 160 }),
     ),
     rewardRow(),

@@ -3,7 +3,7 @@ import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { box, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
-import { label, title } from '../../kit/text';
+import { heading, label } from '../../kit/text';
 import {
   experienceBar,
   fightNotes,
@@ -43,7 +43,7 @@ export class NewResultDialogUI extends layout(
       box(
         { var: 'fingerBox', x: 650, y: 392, visible: false },
         label({ text: '本次用时：', x: -10, anchorX: 1, size: 30 }),
-        title({ var: 'fingerCurrentTxt', x: 0, y: 18, size: 42, anchorX: 0 }),
+        heading({ var: 'fingerCurrentTxt', x: 0, y: 18, size: 42, anchorX: 0 }),
         label({ var: 'fingerBestTxt', y: 64, anchorX: 0.5, size: 26, color: COLOR.soft }),
       ),
       fightNotes(),

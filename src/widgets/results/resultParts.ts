@@ -5,7 +5,7 @@ import { progressBar } from '../../kit/progressBar';
 import { rewardCell } from '../../kit/rewards';
 import { saidAbove, speechBubble } from '../../kit/speech';
 import { COLOR, FONT } from '../../kit/style';
-import { label, title } from '../../kit/text';
+import { heading, label, title } from '../../kit/text';
 
 /** How long the bar is when the next level is reached. */
 export const EXP_LENGTH = 293;
@@ -90,7 +90,7 @@ export const fightNotes = () =>
     box(
       { var: 'noteBox', x: 1002, y: 232 },
       creamPanel({ width: 280, height: PANEL.height }),
-      title({ var: 'titleTxt', text: '闯关成功！', x: 140, y: 40, size: 32 }),
+      heading({ var: 'titleTxt', text: '闯关成功！', x: 140, y: 40, size: 32 }),
       label({ var: 'currentTimeTxt', x: 26, y: 70, size: 22 }),
       label({ var: 'bestTimeTxt', x: 26, y: 104, size: 22 }),
       box(

@@ -1,8 +1,7 @@
 import { layout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../../kit/panels';
-import { COLOR } from '../../../kit/style';
-import { label, title } from '../../../kit/text';
+import { heading, label, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
 
 const BOOK = { width: 264, height: 404 };
@@ -16,9 +15,7 @@ const book = <const V extends string>(of: { var: V; nr: number; text: string; ed
     `img/deepSea/book${of.nr}.png`,
     { var: of.var, name: `${of.nr}`, x: middleOf(of.nr), y: 346, ...BOOK },
     title({ text: of.text, x: COVER, y: 62, size: 44, edge: of.edge }),
-    ...['核 心', '词 汇'].map((text, i) =>
-      title({ text, x: COVER, y: 308 + i * 34, size: 32, color: COLOR.dark, stroke: 0 }),
-    ),
+    ...['核 心', '词 汇'].map((text, i) => heading({ text, x: COVER, y: 308 + i * 34, size: 32 })),
   );
 
 /** The lock isn't a part of its book: that is grey. */

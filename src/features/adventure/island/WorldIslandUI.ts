@@ -5,8 +5,7 @@ import { amount } from '../../../kit/amounts';
 import { backButton, button, pillButton } from '../../../kit/buttons';
 import { sign } from '../../../kit/entry';
 import { backdrop, box, creamPanel, SCREEN } from '../../../kit/panels';
-import { COLOR } from '../../../kit/style';
-import { title } from '../../../kit/text';
+import { heading, title } from '../../../kit/text';
 import type { IslandProgress } from '../../../net/protocol/adventure';
 
 /** The bar of a progress row at its full length, and what it runs in. */
@@ -46,7 +45,7 @@ const progressRow = <const B extends string, const T extends string, const S ext
   box(
     { x: 34, y },
     title({ text: of.text, x: 18, y: 30, size: 32, edge: '#b5600a' }),
-    title({ var: of.txt, text: '0/0', x: 116, y: 18, size: 25, color: COLOR.dark, stroke: 0 }),
+    heading({ var: of.txt, text: '0/0', x: 116, y: 18, size: 25 }),
     node('Rect', { x: 48, y: 34, width: PROGRESS_BAR.around, height: 18, radius: 9, fillColor: '#ecd3a0' }),
     node('Rect', { var: of.bar, x: 51, y: 37, width: 0.5, height: 12, radius: 6, fillColor: '#55b833' }),
     pillButton({

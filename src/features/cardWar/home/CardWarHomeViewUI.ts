@@ -3,7 +3,7 @@ import { button } from '../../../kit/buttons';
 import { entry } from '../../../kit/entry';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { helpCorner, wayBack } from '../../../kit/topBar';
-import { danBar } from '../rank/danBar';
+import { danBar, ON_ORANGE } from '../rank/danBar';
 
 export class CardWarHomeViewUI extends viewLayout(
   box(
@@ -15,7 +15,7 @@ export class CardWarHomeViewUI extends viewLayout(
     box(
       { var: 'medalBox', x: 430, y: 530, width: 440, height: 130 },
       box({ var: 'badgeBox', x: 80, y: 62 }),
-      danBar({ x: 188, y: 22 }, '#8a4f1d'),
+      danBar({ x: 188, y: 22 }, ON_ORANGE),
     ),
     button('img/cardWar/home/training.png', { var: 'robotBtn', x: 212, y: 322 }),
     button('img/cardWar/home/match.png', { var: 'matchBtn', x: 1088, y: 322 }),

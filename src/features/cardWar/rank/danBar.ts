@@ -2,20 +2,32 @@ import { cardWar } from '../../../core/rules/cardWar';
 import type { MembersOf } from '../../../engine/layout/description';
 import { box } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
-import { title } from '../../../kit/text';
+import { COLOR } from '../../../kit/style';
+import { heading } from '../../../kit/text';
 
-const EDGE = '#8a4f1d';
 /** How long the bar is when the next rank is reached. */
 const LENGTH = 236;
 
+/** For where the bar lies on something orange. */
+export const ON_ORANGE = { color: COLOR.white, stroke: 5, strokeColor: '#8a4f1d' };
+
 /** The name of the player's rank, their score, and how far the next rank is. */
-export const danBar = (at: { x: number; y: number }, track?: string) =>
+export const danBar = (at: { x: number; y: number }, look?: typeof ON_ORANGE) =>
   box(
     at,
-    title({ var: 'danTxt', size: 32, anchorX: 0, edge: EDGE }),
-    title({ var: 'scoreTxt', x: LENGTH, size: 27, anchorX: 1, edge: EDGE }),
-    box({ y: 22 }, progressBar({ maskVar: 'danMask', width: LENGTH, height: 24, fill: '#5cc23a', track })),
-    title({ var: 'nextTxt', x: LENGTH / 2, y: 66, size: 25, edge: EDGE }),
+    heading({ var: 'danTxt', size: 32, anchorX: 0, ...look }),
+    heading({ var: 'scoreTxt', x: LENGTH, size: 27, anchorX: 1, ...look }),
+    box(
+      { y: 22 },
+      progressBar({
+        maskVar: 'danMask',
+        width: LENGTH,
+        height: 24,
+        fill: '#5cc23a',
+        track: look?.strokeColor,
+      }),
+    ),
+    heading({ var: 'nextTxt', x: LENGTH / 2, y: 66, size: 25, ...look }),
   );
 
 export function showDan(bar: MembersOf<ReturnType<typeof danBar>>, score = 0) {

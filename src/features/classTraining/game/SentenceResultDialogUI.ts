@@ -3,7 +3,7 @@ import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
 import { box, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
-import { label, title } from '../../../kit/text';
+import { heading, label } from '../../../kit/text';
 import { LEARN_ON } from '../../../kit/wording';
 import { COMFORT, ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
 
@@ -14,7 +14,7 @@ const time = <const V extends string>(name: V, text: string, x: number) =>
     { x, y: 336 },
     node('Rect', { ...TIME, radius: 24, fillColor: COLOR.page, lineColor: '#f0cf94', lineWidth: 3 }),
     label({ text, x: TIME.width / 2, y: 12, anchorX: 0.5, size: 22, color: COLOR.soft }),
-    title({ var: name, text: '没有记录', x: TIME.width / 2, y: 64, size: 36 }),
+    heading({ var: name, text: '没有记录', x: TIME.width / 2, y: 64, size: 36 }),
   );
 
 /** What ends the spelling of a unit or a class. */

@@ -3,7 +3,7 @@ import { type Description, list, type MembersOf, node } from '../../../engine/la
 import { button, closeButton, pillButton } from '../../../kit/buttons';
 import { BACKDROP, box, creamPanel, MIDDLE, picture, SCROLLS } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
-import { label, title } from '../../../kit/text';
+import { heading, label } from '../../../kit/text';
 
 const CELL = { width: 330, height: 160 };
 const GAP = 14;
@@ -73,7 +73,7 @@ const mode = <const V extends string, const C extends readonly Description[]>(
       visible: look.visible ?? true,
     },
     picture(`img/wordsTypeDialog/${look.badge}.png`, { x: 108, y: 68, width: 104, height: 104, ...MIDDLE }),
-    title({ text: look.text, x: 108, y: 144, size: 30 }),
+    heading({ text: look.text, x: 108, y: 144, size: 30 }),
     label({ text: look.hint, x: 108, y: 182, size: 22, color: COLOR.soft, ...MIDDLE }),
     ...more,
   );
@@ -90,7 +90,7 @@ export function chooseBox({ width, height }: { width: number; height: number }, 
     { var: 'chooseBox', visible: false, x: width / 2 - 650, y: height / 2 - 362 },
     node('Rect', { ...BACKDROP, var: 'boxbg', fillColor: '#0a2540', alpha: 0.6, mouseEnabled: true }),
     creamPanel({ x: 650, y: 366, width: 780, height: 480, ...MIDDLE, mouseEnabled: true }),
-    title({ var: 'chosenTxt', x: 650, y: 176, size: 34 }),
+    heading({ var: 'chosenTxt', x: 650, y: 176, size: 34 }),
     mode(
       {
         name: 'meanModeBox',

@@ -6,7 +6,7 @@ import { list } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, column, MIDDLE, picture, SCREEN } from '../../../kit/panels';
-import { title } from '../../../kit/text';
+import { heading } from '../../../kit/text';
 import { helpCorner, wayBack } from '../../../kit/topBar';
 import { AGAIN } from '../../../kit/wording';
 import type { GrammarErrors, GrammarQuestion } from '../../../net/protocol/grammar';
@@ -29,7 +29,7 @@ class GrammarErrorDetailViewUI extends viewLayout(
       { var: 'emptyBox', x: 326, visible: false },
       column({ x: 0, width: NARROW }),
       picture('img/review/reviewTip.png', { x: NARROW / 2, y: 298, ...MIDDLE }),
-      title({ text: '全部答对啦，真棒！', x: NARROW / 2, y: 484, size: 36 }),
+      heading({ text: '全部答对啦，真棒！', x: NARROW / 2, y: 484, size: 36 }),
       pillButton({
         var: 'backBtn',
         text: '回错题本',

@@ -3,7 +3,7 @@ import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
 import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
-import { label, title } from '../../../kit/text';
+import { heading, label } from '../../../kit/text';
 import { COMFORT, ground, lostGame, wonGame } from '../../../widgets/results/resultParts';
 import { lampTrack } from './lampTrack';
 
@@ -11,7 +11,7 @@ const won = <const V extends string, const T extends string>(place: V, text: T, 
   box(
     { var: place, x, y: 502 },
     picture(skin, { width: 52, height: 52, ...MIDDLE }),
-    title({ var: text, x: 36, size: 32, anchorX: 0 }),
+    heading({ var: text, x: 36, size: 32, anchorX: 0 }),
   );
 
 /** Says how a set of questions went. */
@@ -29,7 +29,7 @@ export class GrammarResultUpDialogUI extends layout(
       node('Circle', { radius: 84, fillColor: '#f3e2bd' }),
       node('Pie', { var: 'accuracyPie', radius: 84, startAngle: -90, endAngle: -90 }),
       node('Circle', { radius: 62, fillColor: COLOR.page }),
-      title({ var: 'scheduleTxt', y: -8, size: 36 }),
+      heading({ var: 'scheduleTxt', y: -8, size: 36 }),
       label({ text: '正确率', y: 26, size: 22, color: COLOR.soft, ...MIDDLE }),
     ),
     won('coinBox', 'goldTxt', 'img/common/金币.png', 540),

@@ -2,7 +2,7 @@ import { assign } from '../../../engine/assign';
 import { layout } from '../../../engine/layout/layout';
 import { pillButton } from '../../../kit/buttons';
 import { box, picture, SCREEN } from '../../../kit/panels';
-import { title } from '../../../kit/text';
+import { heading } from '../../../kit/text';
 import { AGAIN, LEARN_ON, LEAVE } from '../../../kit/wording';
 import type { SpeechScore } from '../../../net/protocol/speech';
 import { say } from '../../../sound/say';
@@ -15,11 +15,11 @@ class SynchroResultViewUI extends layout(
     SCREEN,
     ground(),
     wonGame(
-      title({ var: 'tipsTxt', x: 650, y: 334, size: 40 }),
+      heading({ var: 'tipsTxt', x: 650, y: 334, size: 40 }),
       box(
         { var: 'coinBox', x: 650, y: 438 },
         picture('img/common/金币.png', { x: -56, width: 108, height: 108, anchorX: 0.5, anchorY: 0.5 }),
-        title({ var: 'countTxt', x: 20, size: 46, anchorX: 0 }),
+        heading({ var: 'countTxt', x: 20, size: 46, anchorX: 0 }),
       ),
     ),
     lostGame(),
@@ -33,7 +33,6 @@ const SEEN = {
   text: '这一组学完啦！\n等有了麦克风，再来大声读一读吧！',
   align: 'center',
   fontSize: 76,
-  stroke: 12,
   y: 390,
 } as const;
 

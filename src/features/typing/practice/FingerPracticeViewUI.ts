@@ -4,7 +4,7 @@ import { avatar } from '../../../kit/avatar';
 import { pillButton } from '../../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
-import { label, title } from '../../../kit/text';
+import { heading, label, title } from '../../../kit/text';
 import { purseAndHelp, wayBack } from '../../../kit/topBar';
 
 const fact = <const V extends string>(place: V, caption: string, y: number) =>
@@ -12,7 +12,7 @@ const fact = <const V extends string>(place: V, caption: string, y: number) =>
     { x: 1000, y },
     creamPanel({ width: 264, height: 84 }),
     label({ text: caption, x: 22, y: 36, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    title({ var: place, x: 242, y: 38, anchorX: 1, size: 30 }),
+    heading({ var: place, x: 242, y: 38, anchorX: 1, size: 30 }),
   );
 
 const player = box(

@@ -5,7 +5,7 @@ import { purse } from '../../../kit/amounts';
 import { sign } from '../../../kit/entry';
 import { backdrop, box, creamPanel, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
-import { title } from '../../../kit/text';
+import { heading, title } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
 
 /** The line that stands for the whole book. */
@@ -45,7 +45,7 @@ const point = () =>
       anchorX: 0.5,
       anchorY: 0.5,
     }),
-    title({ var: 'shareTxt', x: STEP / 2, y: 122, size: 22, color: COLOR.dark, stroke: 0 }),
+    heading({ var: 'shareTxt', x: STEP / 2, y: 122, size: 22 }),
   );
 
 export type PointCell = Cell<MembersOf<ReturnType<typeof point>>>;
@@ -72,8 +72,8 @@ const unit = () =>
       anchorY: 1,
     }),
     picture('img/myword/unitBg.png', { var: 'bg', x: UNIT.middle, y: 84, anchorX: 0.5 }),
-    title({ var: 'titleTxt', x: UNIT.middle, y: 143, size: 22, color: COLOR.soft, stroke: 0 }),
-    title({ var: 'unitTxt', x: UNIT.middle, y: 170, size: 30, color: COLOR.dark, stroke: 0 }),
+    heading({ var: 'titleTxt', x: UNIT.middle, y: 143, size: 22, color: COLOR.soft }),
+    heading({ var: 'unitTxt', x: UNIT.middle, y: 170, size: 30 }),
     star('star1', UNIT.middle - 38, 207),
     star('star2', UNIT.middle, 214),
     star('star3', UNIT.middle + 38, 207),
@@ -91,11 +91,11 @@ const track = box(
     height: 154,
   }),
   title({ var: 'bookNameTxt', x: 104, y: 118, size: 28 }),
-  title({ text: '单元总量：', x: 104, y: 156, size: 22, color: COLOR.soft, stroke: 0 }),
+  heading({ text: '单元总量：', x: 104, y: 156, size: 22, color: COLOR.soft }),
   box(
     { var: 'countBox', x: 104, y: 192 },
-    title({ var: 'studyNumTxt', text: '0', x: -4, anchorX: 1, size: 32, color: '#e07a10', stroke: 0 }),
-    title({ var: 'totalNumTxt', text: '/0', x: -2, anchorX: 0, size: 26, color: COLOR.dark, stroke: 0 }),
+    heading({ var: 'studyNumTxt', text: '0', x: -4, anchorX: 1, size: 32, color: '#e07a10' }),
+    heading({ var: 'totalNumTxt', text: '/0', x: -2, anchorX: 0, size: 26 }),
   ),
   node('Rect', {
     x: LINE.x - 8,
