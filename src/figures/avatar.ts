@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { FIRST_HAIR } from '../core/rules/outfit';
+import type { House } from '../core/serverRecords';
 import type { Image } from '../engine/image';
 import { ImgUtil } from './ImgUtil';
 
@@ -29,6 +30,13 @@ export function showAvatar(face: Image, frame: Image, of: Portrait = ownPortrait
   face.skin = faceFile(of);
   frame.skin = ImgUtil.getPropImgUrl(of.AvatarBox || GameData.defautBox);
 }
+
+/** The owner of a house, with the hair that they wear there. */
+export const portraitOf = ({ UserInfo: owner, DressUp }: House): Portrait => ({
+  ...owner,
+  ModelId: owner.RoleId,
+  Hair: DressUp?.Hair,
+});
 
 export function ownPortrait(): Portrait {
   const { accountInfoModule: profile, userInfoModule: player, DressUp } = GameData;

@@ -1,7 +1,7 @@
 import { GameData } from '../../../core/GameData';
 import type { House } from '../../../core/serverRecords';
 import { medalOf } from '../../../core/tables/adventurerLevels';
-import { ownPortrait, type Portrait } from '../../../figures/avatar';
+import { ownPortrait, type Portrait, portraitOf } from '../../../figures/avatar';
 
 /** What the top bar tells of a player. */
 export interface PlayerCard {
@@ -28,12 +28,15 @@ export function ownCard(): PlayerCard {
   };
 }
 
-export const cardOf = ({ UserInfo: owner }: House): PlayerCard => ({
-  name: owner.RealName,
-  power: owner.Ce,
-  level: owner.Level,
-  exp: owner.Exp,
-  medal: medalOf(owner.RoleLevel),
-  medals: owner.Extend?.MedalSet,
-  portrait: { ...owner, ModelId: owner.RoleId },
-});
+export function cardOf(house: House): PlayerCard {
+  const { UserInfo: owner } = house;
+  return {
+    name: owner.RealName,
+    power: owner.Ce,
+    level: owner.Level,
+    exp: owner.Exp,
+    medal: medalOf(owner.RoleLevel),
+    medals: owner.Extend?.MedalSet,
+    portrait: portraitOf(house),
+  };
+}
