@@ -3,6 +3,8 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { ModuleEnum } from '../../core/PbConst';
 import { screens } from '../../engine/stack';
 import { ImgUtil } from '../../figures/ImgUtil';
+import { tapHere } from '../../figures/tapHere';
+import { say } from '../../sound/say';
 import { goTo, type WayName } from '../../widgets/goTo';
 import { frameOf } from '../../widgets/rewards/rewardCells';
 import { GetWayDialogUI } from './GetWayDialogUI';
@@ -36,6 +38,10 @@ export class GetWayDialog extends GetWayDialogUI {
       cell.desTxt.text = way;
       cell.goBtn.visible = !!PLACES[moduleId];
     });
+    const { goBtn } = this.wayList.shownCells.find((cell) => cell.goBtn.visible) ?? {};
+    if (!goBtn) return;
+    tapHere(goBtn);
+    say('sound/guide/more.wav', this);
   }
 
   /** A prop that isn't sold stands in no catalogue, but the player may hold it, or there is a text of it. */

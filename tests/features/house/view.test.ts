@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../../content/tables/house';
-import { props } from '../../../content/tables/props';
 import { timeText } from '../../../server/rules/day';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
@@ -29,7 +28,9 @@ const [ME, FRIEND] = [7, 9];
 beforeEach(() => {
   line = openLine();
   tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
-  setScreens(standIns('HouseFunctionShow', 'ShopDialog', 'MarketAwardDialog', 'RewardDialog'));
+  setScreens(
+    standIns('HouseFunctionShow', 'GetWayDialog', 'ShopDialog', 'MarketAwardDialog', 'RewardDialog'),
+  );
   GameData.userInfoModule = { accountId: ME, roleId: 102, extend: {} } as never;
   GameData.myspaceData = homeLevels;
   GameData.propModuleList = [30, 31, 32].map((PropID) => new PropModule({ PropID, Total: 2 } as never));
@@ -132,35 +133,15 @@ it('a hand leads out of a house that does not answer', async () => {
   expect(view.isClose).toBe(true);
 });
 
-it('who lacks a card is called to the shop, until they have been there or with a friend', async () => {
-  GameData.propModuleList = [];
-  const view = await visit({}, { StealInfo });
-  const called = () => [
-    isCalled(view.shopBtn),
-    view.bubbleBox.children.some(isCalled),
-    isCalled(view.closeBtn),
-  ];
-  const missCard = async () => {
-    tap(view.huntBtn);
-    await step(100);
-    screens.closeAll();
-    expect(called()).toEqual([true, false, false]);
-  };
-  await missCard();
-  tap(view.shopBtn);
-  await step(100);
-  screens.closeAll();
-  expect(called()).toEqual([false, true, false]);
-  await missCard();
-  await step(LOOKED_AROUND);
-  view.changeAccount(FRIEND);
-  line.answer(houseOf(FRIEND), 'MySpace.Info');
-  expect(called()).toEqual([false, false, false]);
-  await step(LOOKED_AROUND);
-  expect(called()).toEqual([false, false, true]);
-  view.backMyHouse();
-  line.answer(houseOf(ME, {}, { StealInfo }), 'MySpace.Info');
-  expect(called()).toEqual([false, true, false]);
+it('new hair is seen in the portrait, too', async () => {
+  const view = await visit();
+  const before = view.photoFrame.skin;
+  GameData.DressUp = { Hair: 9310 };
+  TestDis.Emit('Dress_Change');
+  expect([before, view.photoFrame.skin]).toEqual([
+    expect.stringContaining('/102.'),
+    expect.stringContaining('/102_9310.'),
+  ]);
 });
 
 it('closing leads home, also from the house of a friend', async () => {
@@ -199,24 +180,20 @@ it('a tree on its last level counts no more, also when it is watered', async () 
   expect([view.expTxt.text, view.fullTxt.visible]).toEqual(['已满级', false]);
 });
 
-it('who lacks the tool is led to the house, and reads in the end where it comes from', async () => {
+it('who lacks a tool sees the page of the house, and above it the way to more', async () => {
   GameData.propModuleList = [];
-  GameData.PropInfo = props;
   const view = await visit();
   for (const button of [view.waterBtn, view.mineBtn, view.huntBtn]) {
     tap(button);
     await step(100);
     for (const dialog of screens.dialogs) dialog.close();
   }
-  expect(openings.map(([name, page]) => [name, page])).toEqual(Array(3).fill(['HouseFunctionShow', 4]));
-  expect(tip.mock.calls.flat()).toEqual([
-    '浇水桶不够了：每周任务获得',
-    '锄头不够了：每周任务获得',
-    '派遣卡不够了：商城“其他”购买',
-  ]);
-  tap(whatCalls() as Place);
-  await step(100);
-  expect(openings.at(-1)).toEqual(['ShopDialog']);
+  expect(openings.map(([name, page]) => [name, page])).toEqual(
+    [30, 31, 32].flatMap((propId) => [
+      ['HouseFunctionShow', 4],
+      ['GetWayDialog', { propId }],
+    ]),
+  );
   expect(line.sent().map(({ Path }) => Path)).toEqual(['MySpace.Info', 'MySpace.EventLogs']);
 });
 

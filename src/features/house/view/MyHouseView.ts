@@ -2,7 +2,6 @@ import { fitScreen } from '../../../app/fit';
 import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
 import { showHelp } from '../../../app/showHelp';
-import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { PropEnum } from '../../../core/PbConst';
@@ -10,7 +9,7 @@ import type { House } from '../../../core/serverRecords';
 import { GARDEN } from '../../../core/tables/gardenSpots';
 import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
-import { showAvatar } from '../../../figures/avatar';
+import { ownPortrait, portraitOf, showAvatar } from '../../../figures/avatar';
 import { MessageManager } from '../../../net/MessageManager';
 import { TestDis } from '../../../net/TestDis';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -39,8 +38,6 @@ const { WateringCan, Hoe, DispatchCard } = PropEnum;
 /** The house of the player or of a friend, with its garden: what grows there, who lives there, who came by. */
 export class MyHouseView extends MyHouseViewUI {
   private current?: Shown;
-  /** The player has no card left to send the magic pet off with. The shop sells them. */
-  private lacksCard = false;
   private readonly openOne = oneOver(this);
   private readonly hand = leadBack(this, this.closeBtn, () => this.next());
   private readonly garden = new Garden(this);
@@ -88,6 +85,7 @@ export class MyHouseView extends MyHouseViewUI {
     MessageManager.addMessage('MySpace_Info', this, this.showHouse);
     TestDis.AddNotice('changeHouse', this, this.changeAccount);
     TestDis.AddNotice('House_Change', this, this.showBuilding);
+    TestDis.AddNotice('Dress_Change', this, this.showFace);
     for (const rise of ['MySpace_HouseUp', 'MySpace_MineUp', 'MySpace_TreeUp'] as const)
       MessageManager.addMessage(rise, this, this.ask);
     hearFriendNews(this, (isNew) => this.markFriends(isNew));
@@ -98,7 +96,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.helpBtn.on('click', () => showHelp('我的小屋'), this);
     this.myHouseBtn.on('click', this.backMyHouse, this);
     this.bagBtn.on('click', () => this.openOne(() => openScreen('BagDialog')), this);
-    this.shopBtn.on('click', this.openShop, this);
+    this.shopBtn.on('click', () => this.openOne(() => openScreen('ShopDialog')), this);
     this.friendBtn.on('click', this.openFriends, this);
     this.windHouse.on('click', this.openFunctions, this, PAGE.city);
     this.tree.on('click', this.openFunctions, this, PAGE.tree);
@@ -133,9 +131,9 @@ export class MyHouseView extends MyHouseViewUI {
     if (house.UserInfo.AccountId !== this.accountId) return;
     const current = new Shown(house);
     this.current = current;
-    this.lacksCard = false;
     this.hand.lookAround();
     this.showOwner(house);
+    this.showFace();
     this.garden.show(house.UserInfo.RoleId);
     this.showBuilding();
     this.residents.show(current);
@@ -152,7 +150,6 @@ export class MyHouseView extends MyHouseViewUI {
   private next(): Next {
     const { mine, bubbles } = this;
     if (!this.current?.isSelf) return;
-    if (this.lacksCard) return this.shopBtn;
     if (mine.isDone) return this.mineEndIcon;
     // The hand isn't as pale as other bubbles.
     if (bubbles.ripe) return assign(bubbles.ripe, { alpha: 1 });
@@ -163,11 +160,16 @@ export class MyHouseView extends MyHouseViewUI {
     const { RealName, Ce, Level, Exp } = UserInfo;
     this.userName.text = RealName;
     this.ceTxt.text = `战力值：${Ce}`;
-    showAvatar(this.photoFrame, this.headBox, UserInfo);
     const need = GameData.getUpExpByLevel(Level);
     this.levelTxt.text = `${Level}`;
     this.roleExpTxt.text = `${Exp}/${need}`;
     this.expBar.width = Math.min(1, Exp / need) * EXP_LENGTH;
+  }
+
+  /** The player may put on other hair here. */
+  private showFace() {
+    const { current, photoFrame, headBox } = this;
+    if (current) showAvatar(photoFrame, headBox, current.isSelf ? ownPortrait() : portraitOf(current.house));
   }
 
   private showBuilding() {
@@ -185,29 +187,19 @@ export class MyHouseView extends MyHouseViewUI {
   private countTools() {
     for (const id of [WateringCan, Hoe, DispatchCard])
       this[`propCount${id}`].text = `x${GameDataController.getPropCountById(id)}`;
-    this.lacksCard &&= !GameDataController.getPropCountById(DispatchCard);
     this.hand.callOn();
   }
 
   private has(tool: number) {
     if (GameDataController.getPropCountById(tool)) return true;
-    this.tellOfMissing(tool);
+    this.leadToMore(tool);
     return false;
   }
 
-  /** The dialog may have something to say itself: this is what the player should read in the end. */
-  private async tellOfMissing(tool: number) {
+  /** The page of the house comes first; above it opens the way to more of the tool. */
+  private async leadToMore(propId: number) {
     await this.openHouseDialog(PAGE.magicPet);
-    const told = GameDataController.getPropMsgById(tool);
-    if (told) Tool.tip(`${told.Name}不够了：${told.Remark}`);
-    // Only the card is sold in the shop.
-    if (tool === DispatchCard) this.lacksCard = true;
-    this.hand.callOn();
-  }
-
-  private openShop() {
-    this.lacksCard = false;
-    this.openOne(() => openScreen('ShopDialog'));
+    await this.openOne(() => openScreen('GetWayDialog', { propId }));
   }
 
   private openFunctions(page: number) {
