@@ -5,11 +5,13 @@ import type { GameNode } from '../engine/node';
 import { randomInt } from '../engine/random';
 import { clock } from '../engine/time/clock';
 import { EffectUtil } from '../figures/EffectUtil';
+import { MovingHand } from '../figures/MovingHand';
 import { fitText } from '../kit/runTime/fitText';
 import { SoundUtil } from '../sound/SoundUtil';
 import { wordVoice } from '../sound/voicePaths';
 import { Countdown } from './countdownRing';
 import { MeanModeViewUI } from './MeanModeViewUI';
+import { restAtFirst } from './playing/restAtFirst';
 
 /** As the server counts it: the English words, and the seconds it took. */
 export interface MeaningAnswer {
@@ -41,6 +43,7 @@ export class MeanModeView extends MeanModeViewUI {
   private answer: MeaningOption = { En: '', Cn: '' };
   private isWrong = false;
   private open = false;
+  private readonly hand = new MovingHand();
   private readonly countdown = new Countdown(this, () => this.timeOver(), this.mode === 'cardWar');
 
   /**
@@ -62,8 +65,8 @@ export class MeanModeView extends MeanModeViewUI {
     this.processTxt.text = `${current}/${total}`;
   }
 
-  /** Without an index any of the options is asked. */
-  setWords(options: readonly MeaningOption[], index = -1) {
+  /** Without an index any of the options is asked. A word that was missed comes back with help. */
+  setWords(options: readonly MeaningOption[], index = -1, timesMissed = 0) {
     this.options = options;
     this.answer = options[index < 0 ? randomInt(0, options.length - 1) : index];
     this.isWrong = false;
@@ -77,8 +80,18 @@ export class MeanModeView extends MeanModeViewUI {
       row.optionTxt.text = Cn;
       row.optionWord.text = 'ABC'[i] ?? 'C';
     });
+    this.help(timesMissed);
+    restAtFirst(this.answerList);
     this.countdown.start();
     this.speak();
+  }
+
+  /** No word can hold a player for ever: first a wrong answer steps back, then the hand shows the right one. */
+  private help(timesMissed: number) {
+    const { options, answer, answerList, hand } = this;
+    const wrong = answerList.cellOf(options.find((option) => option !== answer));
+    if (timesMissed && wrong) wrong.gray = true;
+    hand.callTo(timesMissed > 1 ? answerList.cellOf(answer) : undefined);
   }
 
   /** Time ran out before the first pick. */

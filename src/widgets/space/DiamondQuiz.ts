@@ -65,6 +65,7 @@ export class DiamondQuiz {
     panel?.setWords(
       options.map(({ Word, Cn }) => ({ En: Word, Cn })),
       answer,
+      quiz.timesMissed,
     );
   }
 

@@ -7,8 +7,9 @@ const OPTIONS = 3;
 
 /** The words of a diamond bubble: each is asked until it was answered right. */
 export class Quiz {
-  readonly errorWords: string[] = [];
   readonly rightWords: string[] = [];
+  /** How often each word was missed. */
+  private readonly misses = new Map<string, number>();
   private readonly queue: QuizWord[];
 
   constructor(private readonly words: readonly QuizWord[]) {
@@ -17,6 +18,15 @@ export class Quiz {
 
   get asked(): QuizWord | undefined {
     return this.queue[0];
+  }
+
+  get errorWords() {
+    return [...this.misses.keys()];
+  }
+
+  /** How often the asked word was missed so far. */
+  get timesMissed() {
+    return this.misses.get(this.asked?.Word ?? '') ?? 0;
   }
 
   /** Words answered right so far, counted with the one that is asked. */
@@ -32,12 +42,12 @@ export class Quiz {
 
   /** A wrong word comes again at the end. */
   answer(isWrong: boolean) {
+    const { misses, rightWords, timesMissed } = this;
     const word = this.queue.shift();
     if (!word) return;
-    const { errorWords, rightWords } = this;
     if (isWrong) {
       this.queue.push(word);
-      if (!errorWords.includes(word.Word)) errorWords.push(word.Word);
-    } else if (!errorWords.includes(word.Word) && !rightWords.includes(word.Word)) rightWords.push(word.Word);
+      misses.set(word.Word, timesMissed + 1);
+    } else if (!timesMissed && !rightWords.includes(word.Word)) rightWords.push(word.Word);
   }
 }

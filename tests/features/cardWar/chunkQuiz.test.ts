@@ -23,10 +23,12 @@ const tell = (word: string, Sentence: string) => asked.get(word)?.({ Sentence, C
 let quiz: ComposeModeView;
 let heard: boolean[];
 
-function ask(En: keyof typeof chunks) {
+/** A word whose chunks have just come takes no tap yet. */
+async function ask(En: keyof typeof chunks) {
   heard = [];
   quiz = stage.addChild(new ComposeModeView((isRight) => heard.push(isRight)));
   quiz.setWords({ En, Cn: '' });
+  await step(450);
 }
 afterEach(() => quiz.destroy());
 
@@ -53,7 +55,7 @@ it.each([
   { word: 'banana', taps: ['ba', 'na', 'na'], isRight: true },
   { word: 'leave out', taps: ['leave', 'out'], isRight: true },
 ] as const)('$taps for $word: $isRight', async ({ word, taps, isRight }) => {
-  ask(word);
+  await ask(word);
   for (const chunk of taps) pick(chunk);
   await step(900);
   expect([heard, quiz.slotsTxt.text]).toEqual([[], word]);
@@ -62,7 +64,7 @@ it.each([
 });
 
 it('a chunk that is too long flashes, and a placed one hears no more taps', async () => {
-  ask('apple');
+  await ask('apple');
   const [long, first] = [pick('strawber'), pick('ap')];
   const { skin } = long.optionImg;
   tap(first);
@@ -72,7 +74,7 @@ it('a chunk that is too long flashes, and a placed one hears no more taps', asyn
 });
 
 it('time runs out once, and not for a quiz that was put away', async () => {
-  ask('apple');
+  await ask('apple');
   await step(5100);
   expect([quiz.timeTxt.text, quiz.circleImg.skin]).toEqual(['5s', 'img/newWordGame/circle2.png']);
   await step(5000);
@@ -85,8 +87,8 @@ it('time runs out once, and not for a quiz that was put away', async () => {
   expect(heard).toHaveLength(1);
 });
 
-it('shows a sentence with a gap, and fills it when the word is over', () => {
-  ask('apple');
+it('shows a sentence with a gap, and fills it when the word is over', async () => {
+  await ask('apple');
   tell('apple', 'Apples are <b>sweet</b>.');
   expect(sentence()).toBe('_____\u00a0 are <b>sweet</b>.');
   pick('ple');
@@ -97,8 +99,8 @@ it('shows a sentence with a gap, and fills it when the word is over', () => {
   expect(sentence()).toBeUndefined();
 });
 
-it('says the word by the name of its file', () => {
-  ask('leave out');
+it('says the word by the name of its file', async () => {
+  await ask('leave out');
   GameData.useUS = false;
   tap(quiz.soundBtn);
   expect(sounds.at(-1)?.path).toContain('/words/uk/leaveout.wav');

@@ -319,6 +319,27 @@ it('says a word again whose time is over, still waits for its meaning, and tells
   expect(tip.mock.lastCall?.[0]).toContain('答对啦！刚才超时了');
 });
 
+it('helps more each time a word comes back, so that slow readers come to the end, too', async () => {
+  const hub = await comeHome();
+  await show({ StealInfo: [bubble(5)] });
+  const words = ['cat', 'dog', 'pig'].map((Word) => ({ Word, Cn: meaningOf(Word) }));
+  server['MySpace.GetStealWords'] = { Data: words };
+  click(hub.bubbleBox.children[0]);
+  await step(700);
+  const help: unknown[] = [];
+  while (hub.operateMask.visible && help.length < 20) {
+    const cells = hub.child<MeanModeView>('MeanModeView')?.answerList.shownCells ?? [];
+    const called = cells.find(isCalled);
+    help.push([cells.filter(({ gray }) => gray).length, called?.optionTxt.text]);
+    await step(called ? 5_000 : 11_000);
+    await answer(hub);
+    await step(600);
+  }
+  const pointed = words.map(({ Cn }) => [1, Cn]);
+  expect(help).toEqual([...Array(3).fill([0, undefined]), ...Array(3).fill([1, undefined]), ...pointed]);
+  expect(sent('MySpace.RecStealAward')).toHaveLength(1);
+});
+
 it('shows what was done in the house view, when the player comes back from there', async () => {
   const hub = await comeHome();
   await show({ StealInfo: [bubble(5)] });

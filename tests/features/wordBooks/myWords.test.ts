@@ -204,7 +204,7 @@ describe('learning a unit', () => {
   /** Chooses a meaning and comes to the card of the word. */
   async function choose(Cn: string) {
     press(screen.areaBg);
-    await step(100);
+    await step(450);
     press(screen.answerList.shownCells.find(({ optionTxt }) => optionTxt.text === Cn));
     await step(600);
   }

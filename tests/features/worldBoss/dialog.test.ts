@@ -52,7 +52,7 @@ async function answer(dialog: WordBossDialog, right: boolean) {
   const isRight = ({ optionTxt }: { optionTxt: { text: string } }) =>
     optionTxt.text === `${panel.wordTxt.text}的意思`;
   tap(panel.answerList.shownCells.find((cell) => isRight(cell) === right) as GameNode);
-  await step(700);
+  await step(1000);
 }
 
 beforeEach(() => {
@@ -128,6 +128,18 @@ it('lets the pet strike with the words that were known of three, and the boss wh
   await answer(dialog, true);
   expect(sent('WorldBoss.Submit')).toHaveLength(7);
   expect(sent('WorldBoss.Submit')[0]).toMatchObject({ BossNo: 1, CostTime: 0 });
+});
+
+it("doesn't take a tap for an answer that was meant for the word before", async () => {
+  const dialog = await open();
+  tap(dialog.startBtn);
+  server['WorldBoss.Submit'] = answered(game(1, 100, 1));
+  const { answerList, timeTxt } = panelOf(dialog);
+  await step(9000);
+  while (timeTxt.text !== '10s') await step(20);
+  tap(answerList.shownCells[0]);
+  await step(600);
+  expect(sent('WorldBoss.Submit')).toMatchObject([{ Answer: 'timeout' }]);
 });
 
 it('celebrates the fall of a boss, opens its chest, and leads to the next one', async () => {

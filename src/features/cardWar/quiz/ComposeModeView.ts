@@ -7,6 +7,7 @@ import { COLOR } from '../../../kit/style';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wordVoice } from '../../../sound/voicePaths';
 import { Countdown } from '../../../widgets/countdownRing';
+import { restAtFirst } from '../../../widgets/playing/restAtFirst';
 import { ChunkedWord } from './ChunkedWord';
 import { ComposeModeViewUI, type Tile } from './ComposeModeViewUI';
 import { GappedSentence } from './GappedSentence';
@@ -55,6 +56,7 @@ export class ComposeModeView extends ComposeModeViewUI {
       tile.optionTxt.text = chunk;
       look(tile, OPEN);
     });
+    restAtFirst(this.answerList);
     this.sentence.ask(word);
     this.countdown.start();
   }

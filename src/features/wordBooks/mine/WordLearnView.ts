@@ -17,6 +17,7 @@ import { wordVoice } from '../../../sound/voicePaths';
 import { TimeFormat } from '../../../text/TimeFormat';
 import { Countdown } from '../../../widgets/countdownRing';
 import { gameScreen } from '../../../widgets/playing/gameScreen';
+import { restAtFirst } from '../../../widgets/playing/restAtFirst';
 import { endUnit } from '../../../widgets/results/unitResult';
 import { WordCard } from '../../wordDetail/panel/WordCard';
 import { wordsOf } from '../modeLauncher';
@@ -150,6 +151,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
       cell.bg.skin = 'img/myword/itembg_n.png';
       cell.optionTxt.text = option?.Cn ?? NONE;
     });
+    restAtFirst(answerList);
     answerList.onCellTap = (row) => this.choose(row, isRight(options[row], options, word));
   }
 
