@@ -1,11 +1,14 @@
 import { fitDialog } from '../../../app/fit';
 import { Tool } from '../../../app/Tool';
-import { LevelType } from '../../../core/rules/levelType';
-import { isModeOpen, isUnitClosed, passedModes, WordMode } from '../../../core/rules/wordMode';
+import { isModeOpen, passedModes, WordMode, wordModes } from '../../../core/rules/wordMode';
 import type { Image } from '../../../engine/image';
+import type { Label } from '../../../engine/text/label';
 import { tapHere } from '../../../figures/tapHere';
 import type { BookUnitRecord } from '../../../net/protocol/bookRecords';
 import { MywordModeSelectUI } from './MywordModeSelectUI';
+
+/** One after the other they open dictation. */
+const SPELLING = [WordMode.Copy, WordMode.Compose];
 
 /** Asks how to train a unit. Each mode that is done has its star, and a hand leads to the next one. */
 export class MywordModeSelect extends MywordModeSelectUI {
@@ -15,26 +18,25 @@ export class MywordModeSelect extends MywordModeSelectUI {
     this.name = 'MywordModeSelect';
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
-    const done = passedModes(GameModes);
+    // Without the study there is nothing to choose yet.
+    const done = [WordMode.Study, ...passedModes(GameModes)];
+    const isDone = ({ mode }: { mode: WordMode }) => done.includes(mode);
     const modes = [
       { button: this.studyBtn, mode: WordMode.Study },
       { button: this.meanBtn, mode: WordMode.Meaning },
-      { button: this.spellBtn, mode: WordMode.Dictation },
+      { button: this.spellBtn, mode: SPELLING.find((mode) => !done.includes(mode)) ?? WordMode.Dictation },
     ];
-    for (const { button, mode } of modes) {
-      const isDone = mode === WordMode.Study || done.includes(mode);
-      const isOpen = isDone || isModeOpen(mode, done);
-      const star = button.child<Image>('star');
-      if (star) star.skin = `img/myword/${isOpen ? `star${isDone ? '' : '_g'}` : 'lock'}.png`;
+    for (const choice of modes) {
+      const { button, mode } = choice;
+      const isOpen = isDone(choice) || isModeOpen(mode, done);
+      const [icon, star] = ['icon', 'star'].map((name) => button.child<Image>(name));
+      const title = button.child<Label>('title');
+      if (icon) icon.skin = `img/myword/mode${mode}.png`;
+      if (title) title.text = wordModes[mode].name;
+      if (star) star.skin = `img/myword/${isOpen ? `star${isDone(choice) ? '' : '_g'}` : 'lock'}.png`;
       button.gray = !isOpen;
       button.on('click', () => (isOpen ? start(mode) : Tool.tip('请先解锁前置模式')), this);
     }
-    this.callOn(done);
-  }
-
-  /** The result of the meanings leads on to the modes that aren't offered here. */
-  private callOn(done: readonly WordMode[]) {
-    if (!isUnitClosed(done, LevelType.Ordinary)) tapHere(this.meanBtn);
-    else tapHere(done.includes(WordMode.Dictation) ? this.closeBtn : this.spellBtn);
+    tapHere(modes.find((choice) => !isDone(choice))?.button ?? this.closeBtn);
   }
 }
