@@ -48,9 +48,7 @@ type Lesson = Omit<GrammarErrors, 'ErrorNum'>;
 
 /** The questions of a chapter that were wrong, to be answered again: all of them, or those of one lesson. */
 export class GrammarErrorDetailView extends GrammarErrorDetailViewUI {
-  private readonly sheet = new QuestionSheet(this.titleSp, NARROW);
-  /** The player looks at the wrong answers, and then tries again. */
-  private isMarked = false;
+  private readonly sheet = new QuestionSheet(this, NARROW);
   /** Without a lesson, the whole chapter. */
   private lesson?: Lesson;
 
@@ -75,7 +73,6 @@ export class GrammarErrorDetailView extends GrammarErrorDetailViewUI {
 
   private fill(questions: GrammarQuestion[] = []) {
     this.sheet.show(questions);
-    this.isMarked = false;
     this.submitTxt.text = '提交';
     this.submitBtn.visible = questions.length > 0;
     this.emptyBox.visible = !questions.length;
@@ -93,15 +90,19 @@ export class GrammarErrorDetailView extends GrammarErrorDetailViewUI {
     this.fill(answer.Data);
   }
 
-  private async submit() {
+  /** The player looks at the wrong answers, and then tries again. */
+  private submit() {
+    if (this.sheet.isHandedIn) this.select(this.lesson);
+    else this.sheet.submit(() => this.handIn());
+  }
+
+  private async handIn() {
     const { lesson, chapter } = this;
-    if (this.isMarked) return this.select(lesson);
     const place = lesson ? { PId: lesson.Id, CId: chapter.Id } : { PId: chapter.Id, CId: null };
     const answers = { ...place, CostTime: 0, ...this.sheet.handIn() };
     this.grammarList.mouseEnabled = false;
     const answer = await lockWhile(this.submitBtn, grammarTrainService.errRecordCommit(this, answers));
     this.grammarList.mouseEnabled = true;
-    this.isMarked = true;
     this.titlePanel.scrollTo(0, 0);
     this.submitTxt.text = AGAIN;
     if (!answer?.Prize) return;

@@ -1,7 +1,6 @@
 import { keepFit } from '../../../app/fit';
 import { lockWhile } from '../../../app/lockWhile';
 import { showTopics } from '../../../app/showHelp';
-import { Tool } from '../../../app/Tool';
 import type { GrammarStep } from '../../../core/grammarRecords';
 import type { SectionId } from '../../../core/tables/grammarSections';
 import { wallClock } from '../../../engine/time/clock';
@@ -27,8 +26,6 @@ interface AskedSet {
   known?: GrammarStep;
 }
 
-/** So much of the question before is seen, too. */
-const ABOVE = 60;
 const LIMITS = { lesson: 900, practice: 1200 };
 
 /** Questions about one lesson or one chapter, answered against the clock. */
@@ -37,8 +34,7 @@ export class GrammarTitleView extends GrammarTitleViewUI {
   resultData?: GrammarPrize;
   /** Is glad for each answer; which were right, nobody knows yet. */
   private readonly pet = this.petBox.addChild(playersPet(1.1));
-  private readonly sheet = new QuestionSheet(this.titleSp, WIDE, () => this.pet.cheer());
-  isHandedIn = false;
+  private readonly sheet = new QuestionSheet(this, WIDE, () => this.pet.cheer());
   private readonly limit: number;
   private remainTime: number;
 
@@ -67,6 +63,10 @@ export class GrammarTitleView extends GrammarTitleViewUI {
     wallClock.every(1000, this.tick, this);
   }
 
+  get isHandedIn() {
+    return this.sheet.isHandedIn;
+  }
+
   private showTime() {
     this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.remainTime);
   }
@@ -78,29 +78,14 @@ export class GrammarTitleView extends GrammarTitleViewUI {
   }
 
   private submit() {
-    if (this.isHandedIn) return this.close();
-    const { length } = this.sheet.open;
-    if (!length) return this.handIn();
-    Tool.confirmLoss(
-      ['handIn', `还有${length}道题没有回答，确定要提交吗？`],
-      ['提交', () => this.handIn()],
-      ['继续答题', () => this.showOpen()],
-    );
-  }
-
-  /** The player wants to answer what was overlooked. */
-  private showOpen() {
-    if (this.isHandedIn) return;
-    const { open } = this.sheet;
-    for (const card of open) card.call();
-    this.titlePanel.scrollTo(0, open[0].y - ABOVE);
+    if (this.isHandedIn) this.close();
+    else this.sheet.submit(() => this.handIn());
   }
 
   /** The marked sheet stays, to be looked at. */
   private async handIn() {
     // Time may be over while the player thinks about the question.
     if (this.isHandedIn) return;
-    this.isHandedIn = true;
     wallClock.cancel(this.tick, this);
     const answers = { ...this.sheet.handIn(), CostTime: 1000 * (this.limit - this.remainTime) };
     this.submitTxt.text = '看好了';
