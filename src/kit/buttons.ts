@@ -73,6 +73,15 @@ const IN_CORNER = { handFrom: 'below' } as const;
 export const closeButton = <const V extends string | undefined = 'closeBtn'>(props: ButtonProps<V> = {}) =>
   button('img/dialog/closebtn.png', { var: 'closeBtn', ...IN_CORNER, ...props } as ButtonProps<V>);
 
+/** Between the title and what stands below. */
+const BESIDE_TITLE = { ...IN_CORNER, handAt: { rotation: -32 } };
+
 /** The way back from a full screen. */
 export const backButton = <const V extends string | undefined = 'closeBtn'>(props: ButtonProps<V> = {}) =>
-  button('img/common/返回.png', { var: 'closeBtn', x: 52, y: 42, ...IN_CORNER, ...props } as ButtonProps<V>);
+  button('img/common/返回.png', {
+    var: 'closeBtn',
+    x: 52,
+    y: 42,
+    ...BESIDE_TITLE,
+    ...props,
+  } as ButtonProps<V>);
