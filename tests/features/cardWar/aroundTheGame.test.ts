@@ -14,6 +14,7 @@ import type { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { leaveGame } from '../../support/leaveGame';
 import { tap } from '../../support/player';
 import { type opened, openings, standIns } from '../../support/standIn';
@@ -61,11 +62,11 @@ it('opens the matching only when the server lets the player match, and asks once
   expect(sent('Match')).toMatchObject([{ GameType: '1' }]);
   line.answer({ Code: 500, Msg: '你还没有卡牌' });
   await step(100);
-  expect([line.tips, openings]).toEqual([['你还没有卡牌'], []]);
-  tap(home.robotBtn);
+  expect([line.tips, openings, isCalled(home.robotBtn)]).toEqual([['你还没有卡牌'], [], true]);
+  home.robotBtn.emit('click');
   line.answer();
   await step(100);
-  expect(openings).toEqual([['CardMatchView', '0']]);
+  expect([openings, isCalled(home.robotBtn)]).toEqual([[['CardMatchView', '0']], false]);
 });
 
 it('has its music again after the player has looked for an opponent in vain', async () => {

@@ -15,6 +15,7 @@ import { playersPet } from '../../../figures/playersPet';
 import { MessageManager } from '../../../net/MessageManager';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { SoundUtil } from '../../../sound/SoundUtil';
+import { say } from '../../../sound/say';
 import { Hero } from '../../../widgets/Hero';
 import { leadBack } from '../../../widgets/leadBack';
 import { badge } from '../rank/badge';
@@ -27,6 +28,9 @@ const MUSIC = 'sound/bgm/card_game.mp3';
 /** From here the player goes to fight with cards, against the robot or another player. It stays open beneath the game. */
 export class CardWarHomeView extends CardWarHomeViewUI {
   private readonly openOne = oneOver(this);
+  /** Who has just come is called to train first. */
+  private isNew = true;
+  private readonly hand = leadBack(this, this.closeBtn, () => (this.isNew ? this.robotBtn : undefined));
 
   constructor() {
     super();
@@ -44,7 +48,7 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     this.bookBtn.on('click', () => openScreen('CardBookView'), this);
     for (const way of [this.rankBtn, this.medalBox])
       way.on('click', () => openScreen('CardwarRankDialog'), this);
-    leadBack(this, this.closeBtn);
+    this.hand.callOn();
     // The two gates beckon by turns.
     float(this.robotBtn, -FLOATS);
     float(this.matchBtn, FLOATS);
@@ -52,6 +56,7 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     stage.on('screens', () => clock.after(0, this.playMusic, this), this);
     // The server leads back to the opponent, whichever gate is taken.
     if (GameData.warId) this.match('1', this.matchBtn);
+    else say('sound/aside/cardWar/home.wav', this);
   }
 
   private showDan() {
@@ -66,7 +71,10 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     this.openOne(async () => {
       GameData.matchData = undefined;
       const asked = patiently(this, PbServiceManager.cardGameService.CardMatch, { GameType: gameType });
-      return (await lockWhile(gate, asked)) && openScreen('CardMatchView', gameType);
+      if (!(await lockWhile(gate, asked))) return;
+      this.isNew = false;
+      this.hand.callOn();
+      return openScreen('CardMatchView', gameType);
     });
   }
 
