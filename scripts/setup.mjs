@@ -49,9 +49,9 @@ function packagesIn(list) {
 
 export function isInstalled() {
   const there = packagesIn(npmList);
-  // Those for other systems are optional. The project itself has no path.
+  // Those for other systems are optional. The project itself has no path. The list may know more than the folder has.
   const isThere = ([path, { version, optional }]) =>
-    !path || (there[path] ? there[path].version === version : optional);
+    !path || (there[path] ? there[path].version === version && existsSync(join(root, path)) : optional);
   return (
     !existsSync(unfinished) && Object.entries(packagesIn(join(root, 'package-lock.json'))).every(isThere)
   );

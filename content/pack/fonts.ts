@@ -24,14 +24,12 @@ const LATIN = [
   { family: 'consola', file: 'consola', font: 'noto-sans-mono', weight: 400 },
 ];
 
-/** The title font writes 0 and O like boxes, so its numbers and letters come from a rounder one. */
-const ROUND = {
-  family: 'YouSheBiaoTiHei',
-  file: 'round',
-  font: 'fredoka',
-  weight: 600,
-  letters: run(33, 126),
-};
+const ENGLISH = [
+  /** The title font writes 0 and O like boxes, so its numbers and letters come from a rounder one. */
+  { family: 'YouSheBiaoTiHei', file: 'round', font: 'fredoka', weight: 600 },
+  /** As pupils write. */
+  { family: 'handwriting', file: 'handwriting', font: 'edu-nsw-act-foundation', weight: 400 },
+];
 
 /** Phonetic symbols lie in the extended part, θ in the Greek one. */
 const LATIN_PARTS = [
@@ -101,12 +99,15 @@ export function fontFaces({ startText, gameText }: Wishes, cutters: Makers<Cut>)
       make: letters ? cut(source(font, part, weight), letters) : whole(source(font, part, weight)),
     })),
   );
-  const { family, font, weight, letters } = ROUND;
-  const round = cut(source(font, 'latin', weight), letters);
-  return [
-    ...[...chinese, ...latin],
-    { families: [family], weight: 400, ...called(ROUND, ''), range: ranges(letters), make: round },
-  ];
+  const letters = run(33, 126);
+  const english = ENGLISH.map(({ family, ...file }) => ({
+    families: [family],
+    weight: 400,
+    ...called(file, ''),
+    range: ranges(letters),
+    make: cut(source(file.font, 'latin', file.weight), letters),
+  }));
+  return [...chinese, ...latin, ...english];
 }
 
 /** Declares all families. */

@@ -29,7 +29,7 @@ function cardOf(word: Word, shown: Shown, accent: Accent): Card {
   const name = linesOf(splitWord(word), room, { size: 15, bold: true });
   add(name);
   if (shown.hasSymbol) {
-    const symbol = linesOf(`[${word[accent]}]`, room, { size: 12, color: SOFT });
+    const symbol = linesOf(`/${word[accent]}/`, room, { size: 12, color: SOFT });
     const isBeside = name.width + 10 + symbol.width <= room;
     if (isBeside) texts.push({ lines: symbol, x: PADDING + name.width + 10, y: y - 17 });
     else add(symbol);

@@ -2,7 +2,7 @@ import { createRequire } from 'node:module';
 import { setImmediate } from 'node:timers/promises';
 import { createCanvas, GlobalFonts, type SKRSContext2D } from '@napi-rs/canvas';
 import { wrapText } from '../../src/engine/text/wrap';
-import { SHEET_COLOR } from '../../src/text/paper/tables';
+import { MODEL_SIZE, SHEET_COLOR } from '../../src/text/paper/tables';
 
 export type Pen = SKRSContext2D;
 
@@ -15,6 +15,7 @@ const FILES = {
   'latin bold': 'arimo/files/arimo-latin-700',
   signs: 'arimo/files/arimo-latin-ext-400',
   greek: 'arimo/files/arimo-greek-400',
+  hand: 'edu-nsw-act-foundation/files/edu-nsw-act-foundation-latin-400',
   chinese: 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-400',
   'chinese bold': 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-700',
 };
@@ -79,6 +80,14 @@ export function oneLine(text: string, width: number, ink: Ink): Lines {
   return whole.width <= width
     ? whole
     : linesOf(text, Infinity, { ...ink, size: (ink.size * width) / whole.width });
+}
+
+/** A word to copy, as pupils write it. A long one becomes narrower, not smaller: the lines show how high letters are. */
+export function writeModel(pen: Pen, word: string, x: number, base: number, room: number) {
+  pen.font = `${MODEL_SIZE}px "paper hand", "paper latin"`;
+  pen.fillStyle = SHEET_COLOR.ink;
+  pen.textAlign = 'left';
+  pen.fillText(word, x, base, room);
 }
 
 /** Writes a text with its upper left corner at x and y; centred texts have their middle at x. */

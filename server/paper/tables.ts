@@ -10,7 +10,7 @@ import {
   type Table,
   WRITING_LINES,
 } from '../../src/text/paper/tables';
-import { linesOf, oneLine, type Pen, SOFT, write, writeIn } from './ink';
+import { linesOf, oneLine, type Pen, SOFT, write, writeIn, writeModel } from './ink';
 import { type Draw, line, type Sheet, splitWord } from './page';
 
 interface Printed extends Table {
@@ -61,16 +61,15 @@ const printedCopies: Printed = {
   ...copySheet,
   drawGuides(pen, y) {
     pen.fillStyle = '#f7fafd';
-    pen.fillRect(LEFT + 142, y + WRITING_LINES[0], RIGHT - LEFT - 142, 30);
+    const [top, , , foot] = WRITING_LINES;
+    pen.fillRect(LEFT + 142, y + top, RIGHT - LEFT - 142, foot - top);
     for (const at of WRITING_LINES)
       line(pen, [32, y + at], [RIGHT, y + at], at === BASE_LINE ? '#f08a7c' : '#c6d5e1', 0.6);
   },
   drawWord(pen, y, word, number) {
     drawNumber(pen, 7, y + 13, number);
     const room = 110;
-    // Small letters fill the room between the middle lines, as the copied ones will.
-    const spelling = oneLine(word.word, room, { size: 19 });
-    write(pen, spelling, 32, y + BASE_LINE - spelling.size);
+    writeModel(pen, word.word, 32, y + BASE_LINE, room);
     writeIn(pen, word.cn, [32, y + 38, room, 14], { size: 10, bold: true, color: SOFT });
   },
 };

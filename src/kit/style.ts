@@ -20,6 +20,8 @@ export const FONT = {
   word: 'Arial',
   /** English words that players put together, so that each letter takes the same room. */
   letters: 'consola',
+  /** English words to copy by hand. */
+  hand: 'handwriting',
 } as const;
 
 /** Tones of buttons: orange for the way on, green for yes and again, blue for other ways. */

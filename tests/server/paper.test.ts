@@ -1,13 +1,15 @@
 import { cpSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { createCanvas } from '@napi-rs/canvas';
 import { afterEach, expect, test } from 'vitest';
 import { words } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import { islandWords, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
-import type { Pen } from '../../server/paper/ink';
+import { loadFonts, type Pen, writeModel } from '../../server/paper/ink';
 import { splitWord } from '../../server/paper/page';
 import { tableSheet, tables } from '../../server/paper/tables';
+import { BASE_LINE, WRITING_LINES } from '../../src/text/paper/tables';
 import { pagesOf } from '../support/pdfText';
 import { Client, closeAll, type Frame, freshFolder, post, serve } from './client';
 
@@ -58,8 +60,8 @@ function expectInOrder(text: string, parts: string[]) {
 }
 
 test.each([
-  ['word cards', CARDS, undefined, (word: Word) => [splitWord(word), `[${word.uk}]`, word.cn]],
-  ['American word cards', CARDS, undefined, (word: Word) => [splitWord(word), `[${word.us}]`, word.cn]],
+  ['word cards', CARDS, undefined, (word: Word) => [splitWord(word), `/${word.uk}/`, word.cn]],
+  ['American word cards', CARDS, undefined, (word: Word) => [splitWord(word), `/${word.us}/`, word.cn]],
   ['a test', TEST, 17, (word: Word) => [splitWord(word)]],
   ['a copying sheet', COPYING, 22, (word: Word) => [word.word, word.cn]],
   ['a review sheet', REVIEW, 14, (word: Word) => [splitWord(word), word.cn]],
@@ -119,6 +121,29 @@ test('no word of a printed test has its answer in its own row, not even one alon
   for (const draw of pages) draw(pen);
   expect(asked).toHaveLength(tables[2].rows + 1);
   expect(asked.filter(([word, beside]) => word === beside)).toEqual([]);
+});
+
+test('a model to copy reaches just from line to line, and a long one is as high', async () => {
+  await loadFonts();
+  const [top, middle, base, foot] = WRITING_LINES;
+  const SCALE = 10;
+  const canvas = createCanvas(160 * SCALE, 52 * SCALE);
+  const pen = canvas.getContext('2d');
+  pen.scale(SCALE, SCALE);
+  for (const [word, from, to] of [
+    ['xx', middle, base],
+    ['lid', top, base],
+    ['gym', middle, foot],
+    ['photographically', top, foot],
+  ] as const) {
+    pen.clearRect(0, 0, 160, 52);
+    writeModel(pen, word, 10, BASE_LINE, 110);
+    const { data, width } = pen.getImageData(0, 0, canvas.width, canvas.height);
+    const inked = [...data.keys()].filter((at) => at % 4 === 3 && data[at] > 127).map((at) => at / 4);
+    const ends = [inked[0], inked[inked.length - 1]].map((at) => Math.floor(at / width) / SCALE);
+    expect(Math.abs(ends[0] - from), word).toBeLessThan(0.4);
+    expect(Math.abs(ends[1] - to), word).toBeLessThan(0.4);
+  }
 });
 
 test('a word that the lessons have dropped is left out', async () => {

@@ -1,7 +1,7 @@
 import { DOMAdapter } from 'pixi.js';
 
 /** The families that are packed. */
-export type Font = 'SimHei' | 'YouSheBiaoTiHei' | 'Arial' | 'consola';
+export type Font = 'SimHei' | 'YouSheBiaoTiHei' | 'Arial' | 'consola' | 'handwriting';
 
 /** How a piece of text looks. Sizes are the node's own units. */
 export interface TextLook {

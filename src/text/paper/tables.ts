@@ -38,9 +38,15 @@ export const copySheet: Table = {
   ],
 };
 
-/** The four lines that pupils write English on, in a row: the letters stand on the third. */
-export const WRITING_LINES = [7, 17, 27, 37] as const;
-export const [, , BASE_LINE] = WRITING_LINES;
+/** The size of words to copy, and how high and deep the letters of their font reach, as parts of it. */
+export const MODEL_SIZE = 26.5;
+const LETTERS = { tall: 0.772, small: 0.416, tail: 0.355 };
+
+export const BASE_LINE = 27.5;
+/** The four lines that pupils write English on, in a row: just where the letters of the model end. */
+export const WRITING_LINES = [-LETTERS.tall, -LETTERS.small, 0, LETTERS.tail].map(
+  (height) => BASE_LINE + height * MODEL_SIZE,
+);
 
 /** After so many days a word is asked again. */
 export const DAYS = [

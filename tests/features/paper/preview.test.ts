@@ -176,6 +176,15 @@ it('counts down, shows the file with its code, and goes back from there before i
   expect(dialog.isClose).toBe(true);
 });
 
+it('shows no code for a file that only this device can open', async () => {
+  const dialog = await open();
+  tap(dialog.exportBtn);
+  await order(1);
+  await step(1000);
+  await history({ ...FILE, FileUrl: 'http://localhost:8701/7.pdf' });
+  expect([dialog.sentPdfBtn.visible, dialog.qcodeBox.visible]).toEqual([true, false]);
+});
+
 it.each([
   ['is refused', '今天的次数用完了', () => line.answer({ Code: 500, Msg: '今天的次数用完了' }, ORDER)],
   ['is refused without a word', '导出PDF失败，请重试', () => line.answer({ Code: 500 }, ORDER)],

@@ -97,9 +97,9 @@ export class ExportPreviewDialog extends ExportPreviewDialogUI {
     }
     this.cards.btnBox.visible = chosen.page === this.wordCardBox && !file;
     this.pointBox.visible = this.exportBtn.visible = !file;
-    this.sentPdfBtn.visible = this.qcodeBox.visible = !!file;
+    this.sentPdfBtn.visible = !!file;
+    this.qcodeBox.visible = !!file && !opensOnlyHere(file.FileUrl);
     this.qcodeImg.skin = file ? codePicture(file.QRCode) : '';
-    this.codeTxt.text = opensOnlyHere(file?.FileUrl) ? '手机扫不开这个码，\n请点“发送PDF”。' : '扫码下载pdf';
   }
 
   // ---- the file

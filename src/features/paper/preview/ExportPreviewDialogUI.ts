@@ -21,7 +21,7 @@ const code = box(
   creamPanel({ width: 250, height: 326 }),
   node('Rect', { x: 25, y: 25, width: 200, height: 200, radius: 10, fillColor: '#ffffff' }),
   picture('', { var: 'qcodeImg', x: 33, y: 33, width: 184, height: 184 }),
-  label({ var: 'codeTxt', x: 125, y: 263, ...MIDDLE, align: 'center', size: 22, bold: true }),
+  label({ text: '扫码下载pdf', x: 125, y: 263, ...MIDDLE, size: 22, bold: true }),
 );
 
 const waiting = box(

@@ -1,3 +1,4 @@
+import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { PrintedWord } from '../../../text/paper/cardKinds';
@@ -11,6 +12,12 @@ export const spelled = ({ Phonic, Word }: PrintedWord) => Phonic || Word;
 function spell(label: Label, word: string, room: number) {
   label.text = word;
   fitText(label, room);
+}
+
+/** The lines show how high letters are, so a long word to copy becomes narrower, not smaller. */
+function narrow(label: Label, room: number) {
+  label.scaleX = 0.5 * Math.min(1, (2 * room) / label.width);
+  stage.on('fonts', narrow, label, label, room);
 }
 
 /** The rows of a sheet with one word each. */
@@ -41,7 +48,8 @@ export class CopyTestView extends CopyTestViewUI {
       cell.wordBox.visible = !!word;
       if (!word) return;
       cell.idxTxt.text = `${index + 1}`;
-      spell(cell.wordTxt, word.Word, 111);
+      cell.wordTxt.text = word.Word;
+      narrow(cell.wordTxt, 111);
       cell.cnTxt.text = word.Cn;
     });
   }

@@ -2,10 +2,12 @@ import { list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { baselineOf, LINE_HEIGHT } from '../../../engine/text/drawing';
 import { box } from '../../../kit/panels';
+import { FONT } from '../../../kit/style';
 import {
   BASE_LINE,
   copySheet,
   DAYS,
+  MODEL_SIZE,
   meaningTest,
   reviewSheet,
   SHEET_COLOR,
@@ -34,7 +36,9 @@ export class MeanTestViewUI extends viewLayout(
   ),
 ) {}
 
-const guide = (y: number, lineColor: string) => node('Line', { y, toX: WIDTH, lineColor });
+/** Where a word to copy begins, and the lines with it. */
+const LEFT = 27;
+const guide = (y: number, lineColor: string) => node('Line', { x: LEFT, y, toX: WIDTH - LEFT, lineColor });
 
 /** Where letters stand, as a part of the height of their line. */
 const BASE = baselineOf(1) / LINE_HEIGHT;
@@ -52,10 +56,10 @@ export class CopyTestViewUI extends viewLayout(
         box(
           { var: 'wordBox' },
           number('idxTxt', 7, 12),
-          ink({ var: 'wordTxt', x: 27, y: BASE_LINE, anchorY: BASE, size: 19, ...english }),
+          ink({ var: 'wordTxt', x: LEFT, y: BASE_LINE, anchorY: BASE, size: MODEL_SIZE, font: FONT.hand }),
           ink({
             var: 'cnTxt',
-            x: 27,
+            x: LEFT,
             y: 38,
             width: 113,
             height: 13,
