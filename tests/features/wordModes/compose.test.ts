@@ -98,16 +98,6 @@ it('shows and says the right word after a wrong one, then comforts', async () =>
   expect(heard.slice(-2).map(({ path }) => path.split('/').pop())).toEqual(['tiger.wav', 'TryAgain.wav']);
 });
 
-it.each([
-  { words: ['tiger', 'apple'], seen: 'tiger' },
-  { words: ['tiger'], seen: '' },
-])('keeps a missed word in sight while another one is asked: $words', async ({ words, seen }) => {
-  await play(1, 2, null, set(...words), 1);
-  await answer(false);
-  await step(1500);
-  expect([composed().word, game.missedBox.visible ? game.missedTxt.text : '']).toEqual([words.at(-1), seen]);
-});
-
 it('takes back the last piece only, and nothing once the word is complete', async () => {
   await play(1, 2, null, set('banana'), 1);
   for (const piece of ['ana', 'ana', 'ban']) tapPiece(piece);
@@ -212,7 +202,7 @@ it('ends a review with the words that were played and the tickets won, and refre
   GameData.userInfoModule = { accountId: 7, extend: { RaffleNum: 5 } } as never;
   await play(666, -1, -1, { wordData: set('tiger').wordData });
   await answer(false);
-  await step(1500);
+  await step(2500);
   await answer(true);
   for (let ms = 0; ms < JUDGED + 6000 && !line.sent('Account.RaffleInfo').length; ms += 100) await step(100);
   expect(sent('Memo.Submit')).toEqual(['tiger 2 1']);

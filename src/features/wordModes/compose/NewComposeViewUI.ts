@@ -3,7 +3,6 @@ import { layout } from '../../../engine/layout/layout';
 import { button } from '../../../kit/buttons';
 import { withName } from '../../../kit/entry';
 import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
-import { BUBBLE, bubbleAbove } from '../../../kit/speech';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
 import { newCard } from './newCardUI';
@@ -33,9 +32,6 @@ export const MARK = {
   right: { x: LINE.x + LINE.width, y: LINE.y + LINE.height / 2 },
   wrong: { x: TRAY.x + 36, y: TRAY.y + 92 },
 };
-
-/** What the pet says. */
-export const REMINDER = { width: 232, text: 190 };
 
 const tile = () =>
   box(
@@ -81,21 +77,6 @@ export class NewComposeViewUI extends layout({
         { var: 'resetBtn', x: 858, y: TRAY.y + 76, hitArea: withName(64, 26) },
         title({ text: '重新选择', x: 32, y: 78, size: 25 }),
       ),
-    ),
-    box(
-      { var: 'missedBox', x: 202, y: 378, visible: false },
-      bubbleAbove({ width: REMINDER.width, height: 154 }),
-      label({
-        var: 'missedTxt',
-        x: REMINDER.width / 2 - BUBBLE.tail.x,
-        y: -110,
-        ...MIDDLE,
-        size: 40,
-        bold: true,
-        font: FONT.word,
-        color: COMPOSE.right,
-      }),
-      label({ var: 'missedCnTxt', x: REMINDER.width / 2 - BUBBLE.tail.x, y: -68, ...MIDDLE, size: 24 }),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
     box({ var: 'captureBox', x: 1095, y: 500 }),

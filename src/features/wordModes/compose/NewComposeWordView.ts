@@ -25,10 +25,10 @@ import { fetchChunks } from './fetchChunks';
 import { fetchLeft, type Left } from './fetchLeft';
 import { MARK, NewComposeViewUI } from './NewComposeViewUI';
 import { Puzzle } from './Puzzle';
-import { Reminder } from './Reminder';
 
 const EXPLAINED = 'zu_des';
-const WRONG_FOR = 1000;
+/** Children need so long to read the right word. */
+const WRONG_FOR = 2000;
 const AFTER_VOICES = 100;
 const FIRST_UNIT = 1;
 const PICTURE = 0.9;
@@ -40,7 +40,6 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
   private readonly example = new ExampleLine(this);
   private readonly praise = new Praise(this.aniBox);
   private readonly voices = new Voices();
-  private readonly reminder = new Reminder(this);
 
   private words: StudyWord[] = [];
   private chunks = new Map<string, WordChunks>();
@@ -124,7 +123,6 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     this._baseView.showImg(word, following?.word);
     placeMeaning(this, meaning, this._baseView.hasImg ? 'beside' : 'nowhere');
     this.resultImg.skin = '';
-    this.reminder.hideAnswer(word);
     this.example.hideWord(word, chunks);
     this.puzzle.show(new ComposedWord(word, chunks));
   }
@@ -156,7 +154,6 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     const { puzzle } = this;
     const { isRight, lastPiece } = puzzle.composed;
     this.note(isRight ? '答题正确' : '答题错误');
-    this.reminder.hide();
     puzzle.judge();
     this.showMark(isRight);
     this.count(isRight, lastPiece);
@@ -186,11 +183,10 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     this.voices.speak(word, this.chunks.get(word)?.Sentence, goOn);
   }
 
-  /** The right word stands there for a second, and longer beside the book. It is said at once, before the comfort. */
+  /** The right word stands there, and is said at once, before the comfort. */
   private comfort() {
     const { conductor } = this;
     const { index } = conductor.round;
-    this.reminder.show(conductor.word.word, conductor.word.meaning);
     AudioMgr.playRemoteWord(conductor.word.word, () => {
       if (!this.isClose && conductor.round.index === index) SoundUtil.playLocalSound('sound/TryAgain.wav');
     });
@@ -207,8 +203,6 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
   }
 
   private goOn() {
-    // A fight needs the room.
-    if (this._baseView.isPowerFull()) this.reminder.hide();
     this.conductor.goOn();
   }
 
