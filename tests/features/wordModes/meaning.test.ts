@@ -7,6 +7,7 @@ import { WordMode } from '../../../src/core/rules/wordMode';
 import { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { ListenAndPick } from '../../../src/features/wordModes/meaning/ListenAndPick';
+import { COLOR } from '../../../src/kit/style';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
 import { leaveHalfway, line, opened, playWordModes, sent, start } from './play';
@@ -62,8 +63,11 @@ it('lets the right answer of a missed word stand out, and no other', async () =>
   await step(150);
   const isRight = game.answerList.shownCells.map((cell) => cell === game.rightRow);
   expect(game.answerList.shownCells.map(({ scaleX }) => scaleX > 1)).toEqual(isRight);
+  const coloured = () => game.answerList.shownCells.map(({ optionTxt }) => optionTxt.color === COLOR.right);
+  expect(coloured()).toEqual(isRight);
   expect(game.answerList.shownCells.filter(({ alpha }) => alpha < 1)).toHaveLength(1);
   await step(JUDGED);
+  expect(coloured()).toEqual([false, false, false]);
   expect(game.answerList.shownCells.map(({ alpha }) => alpha)).toEqual([1, 1, 1]);
 });
 

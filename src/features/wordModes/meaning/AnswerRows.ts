@@ -3,6 +3,7 @@ import { assign } from '../../../engine/assign';
 import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
+import { COLOR } from '../../../kit/style';
 import { liveCell } from '../parts/liveCell';
 import type { ListenAndPickUI } from './ListenAndPickUI';
 
@@ -34,6 +35,7 @@ export class AnswerRows {
       cell.optionImg.skin = NORMAL;
       cell.symbolIcon.skin = '';
       cell.alpha = 1;
+      cell.optionTxt.color = COLOR.dark;
       fitText(cell.optionTxt, Cn);
       liveCell(cell, row);
     });
@@ -60,10 +62,11 @@ export class AnswerRows {
     if (cell) EffectUtil.shake(cell, true);
   }
 
-  /** After a miss the other wrong answers step back. */
+  /** After a miss the right answer turns green, and the other wrong ones step back. */
   leave(right: MeaningOption) {
     for (const [row, cell] of this.list.shownCells.entries())
-      if (this.options[row] !== right && !cell.symbolIcon.skin) cell.alpha = STEPPED_BACK;
+      if (this.options[row] === right) cell.optionTxt.color = COLOR.right;
+      else if (!cell.symbolIcon.skin) cell.alpha = STEPPED_BACK;
   }
 
   /** Nobody needs this answer any more. */
