@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { GameData } from '../../../src/core/GameData';
+import { GrammarErrorDetailView } from '../../../src/features/grammar/errors/GrammarErrorDetailView';
 import type { GrammarResultUpDialog } from '../../../src/features/grammar/questions/GrammarResultUpDialog';
 import { GrammarTitleView } from '../../../src/features/grammar/questions/GrammarTitleView';
 import type { GrammarQuestion } from '../../../src/net/protocol/grammar';
@@ -79,6 +80,18 @@ it('hands in what was picked and written, in the order in which it is shown', as
   );
   await step(1000);
   expect(screens.find('GrammarResultDialog')).toBeDefined();
+});
+
+it('asks before questions of the error book are handed in that were overlooked', async () => {
+  const chapter = { Id: 7, PId: 0, Name: '名词' };
+  const book = new GrammarErrorDetailView(chapter, { Data: QUESTIONS, CurriumList: [] });
+  book.show();
+  await step(100);
+  book.submitBtn.emit('click');
+  expect(sent()).toBeUndefined();
+  (screens.find('ConfirmDialog') as ConfirmDialog).cancelBtn.emit('click', {} as never);
+  await step(100);
+  expect(sent()).toMatchObject({ PId: 7, Answers: ['', '', ''] });
 });
 
 it('hands in by itself when the time is over', async () => {

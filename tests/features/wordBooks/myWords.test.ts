@@ -142,6 +142,17 @@ describe('the own books', () => {
     expect(called()).toEqual([false, true]);
   });
 
+  it('lead through the modes that open dictation', async () => {
+    const dialog = await open([unit('Unit 1', { score: 2, GameModes: '0,7,3' })]);
+    press(dialog.unitList.cellAt(0));
+    await step(500);
+    const choice = screens.find<MywordModeSelect>('MywordModeSelect');
+    expect(isCalled(choice?.spellBtn)).toBe(true);
+    line.forget();
+    press(choice?.spellBtn);
+    expect(line.sent(STATUS)).toMatchObject([{ GameMode: WordMode.Compose }]);
+  });
+
   it('tell every screen with the current book what was learnt', async () => {
     const dialog = await open([unit('Unit 1')]);
     line.forget();
