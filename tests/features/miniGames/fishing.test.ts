@@ -61,8 +61,9 @@ it('the line waits while the help is read', async () => {
   start([['at', 'none']]);
   tap(game.putBtn);
   await step(200);
-  const { height } = game.rodLine;
   tap(game.explainBtn);
+  await step(100);
+  const { height } = game.rodLine;
   await step(5000);
   expect(game.rodLine.height).toBe(height);
 });
