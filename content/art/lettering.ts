@@ -16,8 +16,8 @@ const FONTS = {
 };
 type Font = keyof typeof FONTS;
 
-/** Room for the longest text. */
-const ROOM = 9000;
+/** Half the room for the longest text. */
+const MIDDLE = 4500;
 
 const ready = new Set<Font>();
 const outlines = new Map<string, string>();
@@ -32,12 +32,11 @@ function outline(text: string, font: Font, anchor: 'start' | 'middle') {
       for (const [family, file] of families)
         GlobalFonts.registerFromPath(require.resolve(`@fontsource/${file}-normal.woff2`), family);
     ready.add(font);
-    // In a text with two fonts, letters wholly to the left of the picture would get lost.
-    const x = font === 'mixed' ? ROOM / 2 : undefined;
     const plain = tag(
       'text',
       {
-        x,
+        // Letters of a second font would get lost to the left of the picture.
+        x: MIDDLE,
         'text-anchor': anchor,
         'font-family': families.map(([family]) => `'${family}'`).join(),
         'font-size': 100,
@@ -45,12 +44,16 @@ function outline(text: string, font: Font, anchor: 'start' | 'middle') {
       escaped(text),
     );
     const svg = convertSVGTextToPath(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${ROOM}" height="200">${plain}</svg>`,
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${2 * MIDDLE}" height="200">${plain}</svg>`,
     ).toString();
     paths = [...svg.matchAll(/<path[^>]*>/g)]
-      .map(([path]) => path.replace(/ fill="[^"]*"/, '').replace(/\/?>$/, '/>'))
+      .map(([path]) =>
+        path
+          .replace(/ fill="[^"]*"/, '')
+          .replace(/(?<=translate\()[^ ]+/, (x) => (Number(x) - MIDDLE).toFixed(2))
+          .replace(/\/?>$/, '/>'),
+      )
       .join('');
-    if (x) paths = group({ x: -x }, paths);
     outlines.set(key, paths);
   }
   return paths;

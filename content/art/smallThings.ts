@@ -208,5 +208,42 @@ export const smallThings = boxed({
       'stroke-linecap': 'round',
       opacity: 0.5,
     }),
+  'medicine-bottle': () =>
+    shape('M-7 -14 H7 V-8 H-7 Z', ['#ffffff', '#cfdcea'], GREY) +
+    line('M-3.6 -13 V-9 M0 -13 V-9 M3.6 -13 V-9', 0.7, '#a9b8cc') +
+    shape(
+      'M-6 -8 H6 Q10 -6 10 -2 V12 Q10 15 7 15 H-7 Q-10 15 -10 12 V-2 Q-10 -6 -6 -8 Z',
+      ['#f6a54a', '#c9641a'],
+      DARK,
+    ) +
+    shape('M-10 -1 H10 V11 H-10 Z', ['#ffffff', '#f1f5fa'], GREY) +
+    line('M0 1 V9 M-4 5 H4', 2.6, '#e5483b'),
+  'broken-window': () =>
+    shape('M-15 -15 H15 V15 H-15 Z', WOOD, DARK) +
+    shape('M-12 -12 H12 V12 H-12 Z', ['#dff5ff', '#8fd4f7'], DARK) +
+    line(
+      'M0 0 L-12 -9 M0 0 L-3 -12 M0 0 L9 -12 M0 0 L12 -2 M0 0 L11 12 M0 0 L-1 12 M0 0 L-12 6',
+      0.7,
+      '#4f86a8',
+    ) +
+    line('M-7 -5 L-2 -8 L5.5 -7.5 M8 -1.4 L6.5 7 L-0.6 8 L-8 4', 0.6, '#4f86a8') +
+    shape(
+      'M-6 -1 L-3.4 -2.6 L-3.8 -6 L-0.4 -4 L2.6 -7 L3 -3 L7 -2.4 L4.2 0.6 L5.6 5 L1.6 3.8 L-0.6 7 L-2 3.4 L-6.4 3.6 L-4 1 Z',
+      ['#35506e', '#1f3148'],
+      '#ffffff',
+    ),
+  'spinning-top': () =>
+    line('M0 -15 V-8', 2.4, '#c9641a') +
+    shape('M-12 -4 Q-11 -9 0 -9 Q11 -9 12 -4 Q9 5 0 14 Q-9 5 -12 -4 Z', ['#ff8fb8', '#e8338c'], '#a8211a') +
+    shape(
+      'M-12 -4 Q0 1 12 -4 Q11 0 8.6 3.2 Q0 7 -8.6 3.2 Q-11 0 -12 -4 Z',
+      ['#ffe27a', '#ffb02e'],
+      '#b5600a',
+    ) +
+    line(
+      'M-15 5 Q-12 11 -6 13 M15 5 Q12 11 6 13 M-15.4 -8 Q-13 -13 -7 -14 M15.4 -8 Q13 -13 7 -14',
+      1.2,
+      '#5f9fd8',
+    ),
   rectangle: () => shape('M-15 -9 H15 V9 H-15 Z', ['#8fe07a', '#4fb03a'], '#2f7d19'),
 });
