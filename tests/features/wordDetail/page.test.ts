@@ -100,6 +100,15 @@ it('unfolds one box alone, and puts all back where the player was', async () => 
   expect(page.detailPanel.scrollY).toBe(scrollY);
 });
 
+it.each([
+  ['rainy', true],
+  ['cup', false],
+])('offers to unfold the family tree of %s: %s', async (word, unfolds) => {
+  await open(word);
+  const tree = boxes().find(({ titleTxt }) => titleTxt.text === '派生树');
+  expect(tree?.moreIcon.visible).toBe(unfolds);
+});
+
 it('says an opposite whose text or button is tapped', async () => {
   await open('rainy');
   const said = vi.spyOn(SoundUtil, 'playSound');

@@ -26,7 +26,7 @@ export class DetailMeaningBox extends DetailBox<string> {
   }
 
   protected override get hasMore() {
-    return parseMeanings(this.data).length >= FEW_MEANINGS;
+    return parseMeanings(this.data).length > FEW_MEANINGS;
   }
 }
 

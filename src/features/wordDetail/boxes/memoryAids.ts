@@ -50,15 +50,17 @@ export class WordRootBox extends DetailBox<readonly WordFamily[]> {
     super('同根词', data, bgIdx);
   }
 
+  private words(all: boolean) {
+    const families = this.data.map(({ wordAffixInfoList: words = [] }) => words);
+    return all ? families.flat() : (families[0] ?? []).slice(0, FEW_WORDS);
+  }
+
   protected rows(all: boolean) {
-    const families = all ? this.data : this.data.slice(0, 1);
-    return families.flatMap(({ wordAffixInfoList: words = [] }) =>
-      words.slice(0, all ? undefined : FEW_WORDS).map(familyWord),
-    );
+    return this.words(all).map(familyWord);
   }
 
   protected override get hasMore() {
-    return true;
+    return this.words(true).length > this.words(false).length;
   }
 }
 
@@ -97,13 +99,17 @@ export class DerivativeTreeBox extends DetailBox<readonly Derivative[]> {
     super('派生树', data, bgIdx);
   }
 
-  protected rows(all: boolean) {
+  private words(all: boolean) {
     const nodes = all ? this.data.flatMap(branch) : this.data.slice(0, 1).flatMap(branch).slice(0, FEW_NODES);
-    return nodes.filter(({ level }) => level > 0).map(derivedWord);
+    return nodes.filter(({ level }) => level > 0);
+  }
+
+  protected rows(all: boolean) {
+    return this.words(all).map(derivedWord);
   }
 
   protected override get hasMore() {
-    return true;
+    return this.words(true).length > this.words(false).length;
   }
 }
 

@@ -53,7 +53,7 @@ export class PhraseBox extends DetailBox<Part<'phrase'>> {
   }
 
   protected override get hasMore() {
-    return this.phrases.length >= FEW;
+    return this.phrases.length > FEW;
   }
 }
 
