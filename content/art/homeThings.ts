@@ -89,6 +89,42 @@ export const homeThings = boxed({
     [-6.2, 3.4, 13]
       .map((y, i) => bar(-11.4, y - 7.8, 22.8, 7.8, ['#7a4a1e', '#8f5a28'], DARK_WOOD, 0.4) + books(y, i * 2))
       .join(''),
+  toothpaste: () =>
+    group(
+      { turn: -18 },
+      shape('M-15 -6.4 L7 -4.6 L10 -2 V2 L7 4.6 L-15 6.4 Z', ['#ffffff', '#cfe6f7'], '#5d8fc4'),
+      shape('M-15 -6.4 L-9 -5.9 V5.9 L-15 6.4 Z', ['#5fc7f0', '#2f92d2'], '#2a6f9e'),
+      line('M-6 2.2 Q-1 -4 5 1.6', 2.2, '#2f92d2'),
+      line('M-6 0 Q-1 -6 5 -0.6', 1.6, '#ff6f7d'),
+      bar(9.6, -2.6, 3, 5.2, ['#5fc7f0', '#2f92d2'], '#2a6f9e'),
+      shape('M12.8 -1.8 Q17.4 -3 17 0.4 Q16.8 3.2 12.8 1.8 Z', ['#ffffff', '#bfeee0'], '#6fbfa6'),
+    ),
+  puppet: () =>
+    line('M-5 -14 L-10 1 M0 -14 V-6 M5 -14 L10 1', 0.5, '#7b6a8c') +
+    group({ turn: 90, y: -14 }, bar(-2, -0.9, 4, 1.8, WOOD, DARK_WOOD, 0.6)) +
+    bar(-7, -15, 14, 2, WOOD, DARK_WOOD, 1) +
+    line('M-3 3 L-7 5 L-10 1 M3 3 L7 5 L10 1 M-2 10 L-4 13 L-3 16 M2 10 L5 12.4 L4 16', 2.2, '#c97f3a') +
+    shape('M-3.6 1.6 H3.6 L5 10.6 H-5 Z', ['#ff7f6e', '#e5483b'], '#a82a2a') +
+    tag('circle', {
+      cy: -2.6,
+      r: 4.6,
+      fill: fade(['#ffdcae', '#f0b26b']),
+      stroke: DARK_WOOD,
+      'stroke-width': 0.6,
+    }) +
+    shape('M-5 -4.4 L0.6 -10.4 L5 -4.4 Z', ['#5fc7f0', '#2f92d2'], '#2a6f9e') +
+    tag('circle', { cx: -1.8, cy: -2.6, r: 0.7, fill: '#3a2a1a' }) +
+    tag('circle', { cx: 1.8, cy: -2.6, r: 0.7, fill: '#3a2a1a' }) +
+    line('M-1.8 -0.4 Q0 1 1.8 -0.4', 0.7, '#a82a2a'),
+  zongzi: () =>
+    shape(
+      'M0 -13.5 Q3 -13.5 5 -10 L15 8 Q16.5 12 12 12.6 H-12 Q-16.5 12 -15 8 L-5 -10 Q-3 -13.5 0 -13.5 Z',
+      ['#7fc95a', '#3f8f3a'],
+      '#2a6b2c',
+    ) +
+    line('M0 -13 Q-3 0 -9 12 M2 -12.6 Q5 0 12 11', 0.8, '#2a6b2c') +
+    line('M-8.6 -3.6 Q0 0.4 8.6 -3.6 M-12.6 4 Q0 8.6 12.6 4', 1.7, '#ffe9b8') +
+    line('M0 -1.6 L-4 -6 M0 -1.6 L4 -6', 1.4, '#ffe9b8'),
   towel: () =>
     bar(-15.5, -13, 31, 2.2, ['#e6edf5', '#9fb0c6'], '#6d7f97') +
     shape('M-10.5 -13.4 H10.5 V13 H-10.5 Z', ['#9fe3f5', '#57bfe0'], '#2f8fb5') +

@@ -15,7 +15,7 @@ const spelledLikeWords = [
   ...['in（不）', 'less（没有）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'],
   ...['culture（栽培）', 'grand（长一辈的）', 'grand（隔一代的）', 'port（运送）'],
   ...['and（和）', 'the（那）', 'an（人）', 'ant（人）', 'able（能……的）'],
-  ...['phone（声音）', 'script（写）', 'work（织成的东西）'],
+  ...['cycle（轮子）', 'extra（超出）', 'phone（声音）', 'script（写）', 'work（织成的东西）'],
 ];
 
 const read = new WeakMap<Word, Piece[]>();
@@ -40,11 +40,11 @@ const mark = (word: string, part: string) => word.replace(new RegExp(part, 'i'),
 const meantIn = (word: Word, stem: string) =>
   piecesOf(word).find(({ text, isWord }) => isWord && text === stem)?.meaning;
 
-/** As which part of speech the root means that, as far as its lesson tells, also where that says 越过 for 过. */
+/** As which part of speech the root means that, also where its lesson says 越过 for 过, or nothing of it. */
 function posOf(root: Word, meaning: string) {
   const senses = sensesOf(root);
   const sense = senses.find((each) => meaningsIn([each]).includes(meaning));
-  return (sense ?? senses.find(({ cn }) => cn.includes(meaning)))?.pos ?? '';
+  return (sense ?? senses.find(({ cn }) => cn.includes(meaning)) ?? root).pos;
 }
 
 /** For each part of the word: the other words that have it too, in the same sense. */

@@ -11,7 +11,7 @@ const readOver = new Set(
     'detail difficulty Singapore curiosity vocabulary increase falcon calligraphy species blouse buffet ' +
     'enthusiastic equality temporary quality quantity estimate category industry transport transfer ' +
     'export headquarters column consumer refund whereas candidate phenomenon military thoroughly recall ' +
-    'interfere excuse primary advance pants awesome underwear insult Ms Autumn examination'
+    'interfere excuse primary advance pants awesome underwear insult Ms Autumn examination kangaroo thirteenth fifteenth lantern Lantern'
   ).split(' '),
 );
 const isReadOver = (word: string) => word.split(/[ -]/).some((one) => readOver.has(one) || handSet.has(one));
