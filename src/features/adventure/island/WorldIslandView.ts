@@ -73,11 +73,13 @@ export class WorldIslandView extends WorldIslandViewUI {
     this.monsterImg.visible = !isBeaten && (!isNearlyBeaten || isTestAccount());
   }
 
-  /** A sign is seen only below what the player owns: its pole alone would stick out there. */
+  /** A sign is seen only where all of it is, below what the player owns: a part alone would stick out there. */
   fadeSign() {
-    const top = this.numberImg.y - (this.typeTxt.visible ? KIND : 0);
-    const below = top - this.fromStage(0, 0).y;
-    this.signBox.alpha = Math.min(Math.max((below - 70) / 40, 0), 1);
+    const corner = this.fromStage(0, 0);
+    const { x, y } = this.numberImg;
+    const below = y - (this.typeTxt.visible ? KIND : 0) - corner.y;
+    const inside = Math.min(below - 70, x - corner.x - 20);
+    this.signBox.alpha = Math.min(Math.max(inside / 40, 0), 1);
   }
 
   /** As if the player had tapped the tile of this unit. */
