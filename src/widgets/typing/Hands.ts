@@ -22,7 +22,7 @@ const TAP = 12;
 
 /** A hand whose fingers lie on their keys. */
 class Hand extends GameNode {
-  private readonly skin = this.addChild(assign(new Polygon(), SKIN));
+  private readonly whole = this.addChild(assign(new Polygon(), SKIN));
   private readonly busy = this.addChild(assign(new Polygon(), BUSY));
   private pose = AT_REST;
   /** The finger that has something to press. */
@@ -69,7 +69,7 @@ class Hand extends GameNode {
 
   private draw(pose: Pose) {
     this.pose = pose;
-    this.skin.points = handShape(pose);
+    this.whole.points = handShape(pose);
     this.busy.points = this.index === undefined ? [] : fingerShape(pose, this.index);
   }
 }
