@@ -1,6 +1,6 @@
 import { assign } from '../../engine/assign';
 import type { Description, MembersOf } from '../../engine/layout/description';
-import { Circle, Polygon } from '../../engine/shapes';
+import { Circle, Line, Polygon } from '../../engine/shapes';
 import { tween } from '../../engine/time/tween';
 import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
@@ -102,12 +102,15 @@ export function showScore(panel: Panel, score?: SpeechScore) {
 }
 
 function drawPoly(radar: Panel['ployBox'], shares: number[]) {
-  const corners = shares.map((share, i) => {
+  const ends = shares.map((_, i) => {
     const angle = Math.PI * (0.25 + i / 2);
-    return { x: REACH * share * Math.cos(angle), y: REACH * share * Math.sin(angle) };
+    return { toX: REACH * Math.cos(angle), toY: REACH * Math.sin(angle) };
   });
+  const corners = shares.map((share, i) => ({ x: share * ends[i].toX, y: share * ends[i].toY }));
   const look = { fillColor: '#FFFFFF', lineColor: '#FFFFFF', lineWidth: 2 };
   for (const corner of corners) radar.addChild(assign(new Circle(), { ...look, radius: 5, ...corner }));
+  // Without its axes, four good marks would be but a square.
+  for (const end of ends) radar.addChild(assign(new Line(), { lineColor: '#FFFFFF', lineWidth: 3, ...end }));
   const points = corners.flatMap(({ x, y }) => [x, y]);
   radar.addChild(assign(new Polygon(), { ...look, lineColor: '#ccc2c2', points }));
   radar.scale = 0;
