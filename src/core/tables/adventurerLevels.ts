@@ -22,7 +22,7 @@ const level = (nr: number, name: string, price: number, brings: Privilege): Adve
 });
 
 const watering = (times: number): Privilege => ({
-  privilege: `每周免费浇水次数+${times}`,
+  privilege: `每周免费种树次数+${times}`,
   weekly: { Props: [{ PropID: PropEnum.WateringCan, Change: times }] },
 });
 const money = (Coin: number, Diamond: number): Privilege => ({

@@ -25,8 +25,8 @@ export const WEEK_TASKS: Record<Goal, Task> = {
   [Goal.Dictation]: newPasses(WordMode.Dictation, GOAL_TOTALS[Goal.Dictation]),
   [Goal.Mining]: { title: '本周采矿次数', goal: `本周采矿${GOAL_TOTALS[Goal.Mining]}次`, leadsTo: 'mine' },
   [Goal.Watering]: {
-    title: '本周浇水次数',
-    goal: `本周浇水${GOAL_TOTALS[Goal.Watering]}次`,
+    title: '本周浇树次数',
+    goal: `本周浇树${GOAL_TOTALS[Goal.Watering]}次`,
     leadsTo: 'tree',
   },
   [Goal.Review]: {

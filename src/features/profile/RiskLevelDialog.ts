@@ -30,7 +30,7 @@ const privilegesUpTo = (level: number) =>
 /** A card has two short lines: the second one begins with what the privilege brings. */
 function showOnCard(cell: Parameters<typeof showPrivilege>[0], level: AdventurerLevel) {
   showPrivilege(cell, level);
-  cell.vipTxt.text = level.privilege.replace(/(?=金币|浇水)/, '\n');
+  cell.vipTxt.text = level.privilege.replace(/(?=金币|种树)/, '\n');
 }
 
 /** The adventurer's medals and privileges, which privilege coins buy. */

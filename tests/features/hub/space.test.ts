@@ -172,7 +172,7 @@ it('offers no mining while the mine is at work', async () => {
   const hub = await comeHome({ login: { WeekTask: { Tasks: Object.fromEntries(tasks), Boxs: {} } } });
   const offered = [hub.taskTitleTxt.text];
   await show({ owner: 7, Mine: { Level: 1, RecNum: 1, AllowedRecTime: timeText(wallClock.now() + 60_000) } });
-  expect([...offered, hub.taskTitleTxt.text]).toEqual(['本周采矿次数', '本周浇水次数']);
+  expect([...offered, hub.taskTitleTxt.text]).toEqual(['本周采矿次数', '本周浇树次数']);
 });
 
 it('work is grey until its tool is there', async () => {

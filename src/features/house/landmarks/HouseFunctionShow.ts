@@ -10,7 +10,7 @@ import { HouseFunctionShowUI } from './HouseFunctionShowUI';
 import { LandmarkPanel } from './LandmarkPanel';
 import { MagicPetPanel } from './MagicPetPanel';
 
-const TABS = ['主城', '采矿', '浇水', '魔宠'];
+const TABS = ['主城', '采矿', '种树', '魔宠'];
 const LANDMARKS = ['city', 'mine', 'tree'] as const;
 const MAGIC_PET = 4;
 
