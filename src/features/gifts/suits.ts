@@ -1,5 +1,3 @@
-import { GameData } from '../../core/GameData';
-import { FIRST_HAIR } from '../../core/rules/outfit';
 import type { DressUp } from '../../core/serverRecords';
 
 const PIECES = ['Hair', 'Clothes', 'Trousers', 'Shoes', 'Gloves', 'Hat', 'Ornament1'] as const;
@@ -11,11 +9,8 @@ const SUITS: Record<number, { face: number; gods: number; beach: number; stars: 
   103: { face: 9600, gods: 9230, beach: 9320, stars: 9350 },
 };
 
-/** What the player looks like in a suit that they don't have yet. Hair that they have chosen stays theirs. */
+/** What a role looks like in a suit that it doesn't have yet. */
 export function inSuit(role: number, suit: 'gods' | 'beach' | 'stars'): DressUp {
   const { face, [suit]: first } = SUITS[role] ?? SUITS[101];
-  const outfit: DressUp = Object.fromEntries(PIECES.map((piece, i) => [piece, first + i]));
-  const { Hair } = GameData.DressUp ?? {};
-  if (Hair && Hair !== FIRST_HAIR[role]) outfit.Hair = Hair;
-  return { ...outfit, Face: face };
+  return { Face: face, ...Object.fromEntries(PIECES.map((piece, i) => [piece, first + i])) };
 }
