@@ -202,22 +202,28 @@ it.each([
 });
 
 it.each([
-  ['makes way for the next one', '0,7,3', undefined, false],
-  ['stays while its result leads to practice', '0,7,3', WordMode.Dictation, true],
-  ['stays when it had been won before', '0,7,3,1', undefined, true],
-])('the panel of a won unit %s', async (_, before, next, stays) => {
+  { panel: 'makes way for the next one', before: '0,7,3', results: [{ stays: false }] },
+  {
+    panel: 'stays while its result leads to practice, and makes way after that',
+    before: '0,7,3',
+    results: [{ goesOnWith: WordMode.Meaning, stays: true }, { stays: false }],
+  },
+  { panel: 'stays when it had been won before', before: '0,7,3,1', results: [{ stays: true }] },
+])('the panel of a won unit $panel', async ({ before, results }) => {
   const levels = levelsOf(1);
   levels[0].Micros = [{ MicroId: 1, GameModes: before }, { MicroId: 2 }];
   const scene = await choose(1, 1, levels);
   scene.chosen.start(WordMode.Compose);
-  line.answer({ Data: WORDS });
-  await step(500);
-  Object.assign(opened() ?? {}, { goesOnWith: next });
-  opened()?.close();
-  const Micros = [{ MicroId: 1, GameModes: '0,7,3,1' }, { MicroId: 2 }];
-  line.answer({ Data: { SmallId: 1, Micros } }, 'WordGame.SmallStatus');
-  await step();
-  expect(scene.levelDetailBox.visible).toBe(stays);
+  for (const { goesOnWith, stays } of results) {
+    line.answer({ Data: WORDS }, 'WordGame.WordsCompress');
+    await step(500);
+    Object.assign(opened() ?? {}, { goesOnWith });
+    opened()?.close();
+    const Micros = [{ MicroId: 1, GameModes: '0,7,3,1' }, { MicroId: 2 }];
+    line.answer({ Data: { SmallId: 1, Micros } }, 'WordGame.SmallStatus');
+    await step();
+    expect(scene.levelDetailBox.visible).toBe(stays);
+  }
 });
 
 it.each([

@@ -12,6 +12,7 @@ import { PbServiceManager } from '../../../service/PbServiceManager';
 import { notePlayedLevel } from '../../../service/playedLevel';
 import { LevelDetailPanel } from '../../../widgets/levelPanel/LevelDetailPanel';
 import { type IslandUnit, type ListedWord, listed } from '../../../widgets/levelPanel/unit';
+import { isWon } from '../../../widgets/levelPanel/won';
 import { openUnit } from '../../../widgets/playing/openUnit';
 import { playModes } from '../../../widgets/playing/playModes';
 
@@ -29,8 +30,8 @@ export class ChosenUnit {
   constructor(
     private readonly scene: Screen,
     private readonly island: number,
-    /** Runs whenever a word mode has closed. */
-    private readonly played: () => void,
+    /** Runs whenever a word mode has closed. `wasWon`: before the player began, and went on from result to result. */
+    private readonly played: (wasWon: boolean) => void,
   ) {
     this.openOne = oneOver(scene);
   }
@@ -76,9 +77,10 @@ export class ChosenUnit {
 
   start(first: WordMode, MicroId?: number) {
     const unit = MicroId ?? this.unit?.MicroId ?? this.playedUnit;
+    const wasWon = !!this.unit && isWon(this.unit);
     const closed = () => {
       this.isPlaying = false;
-      this.played();
+      this.played(wasWon);
     };
     return playModes(first, (mode) => this.play(mode, unit), closed);
   }

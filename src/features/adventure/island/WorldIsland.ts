@@ -59,7 +59,7 @@ export class WorldIsland extends WorldIslandUI {
     this.bg.skin = `img/worldMap/sea${this.bigid}.jpg`;
     this.way = new WayOn(this.bigid, data);
     this.chain = new LevelChain(this.islandBox, this.bigid, data, (view) => this.markTiles(view));
-    this.chosen = new ChosenUnit(this, this.bigid, () => this.updateList());
+    this.chosen = new ChosenUnit(this, this.bigid, (wasWon) => this.updateList(wasWon));
     this.levelDetailBox.addChild(this.chosen.panel).x = -PANEL.width;
     this.onResize();
     // Test accounts look at an island from its beginning.
@@ -224,10 +224,9 @@ export class WorldIsland extends WorldIslandUI {
   // ---- word modes
 
   /** A word mode has closed: shows what was won in it. Who has just won the unit is called to the next one. */
-  private async updateList() {
+  private async updateList(wasWon: boolean) {
     const { unit } = this.chosen;
     if (this.isClose || !unit) return;
-    const wasWon = isWon(unit);
     this.updateProcess();
     const place = { BigId: this.bigid, SmallId: unit.smallId };
     const answer = await PbServiceManager.wordGameService.SmallStatus(this, place);
