@@ -40,6 +40,14 @@ export const islandUnits: Unit[][] = files.map((own) =>
 
 export const lessonUnits: Unit[] = islandUnits.flat();
 
+/**
+ * Whether units stand as they are meant. One twice as large as others has lost the heading in its middle, and a line that
+ * nobody can read may have been the first word of one.
+ */
+export const areUnitsSure = lessons.every(
+  ({ slips, units }) => !slips.length && units.every(({ entries }) => entries.length && entries.length < 8),
+);
+
 /** Each word once, in teaching order. */
 export const wordsIn = (units: Unit[]): Word[] => [...new Set(units.flatMap((unit) => unit.words))];
 

@@ -59,12 +59,13 @@ export function readLesson(file: string, text = readText(file)): Lesson {
     if (!line || line.startsWith('#')) continue;
     const place = { file, line: i + 1 };
     try {
-      if (/^[=＝]/.test(line)) {
+      if (/^\s*[=＝]/.test(line)) {
         const name = line.replace(/^[=＝\s]+/, '');
         lesson.units.push({ ...place, group: groupLike(name), entries: [] });
         entry = undefined;
         details = newDetails();
-        checkHeading(line, name);
+        if (!groups.includes(name as Group))
+          throw new Error(`there is no such group, write one of these: ${groups.join(', ')}`);
       } else if (/^\S.*[|｜]/.test(line)) {
         const unit = lesson.units.at(-1);
         entry = { ...place, name: line.split(/[|｜]/)[0].trim().replaceAll('·', '') };
@@ -78,6 +79,8 @@ export function readLesson(file: string, text = readText(file)): Lesson {
       lesson.slips.push({ ...place, what: `${entry?.name ?? line.trim()}: ${(error as Error).message}` });
     }
   }
+  if (!lesson.units.some(({ entries }) => entries.length))
+    lesson.slips.push({ file, what: 'has no words: write a heading as "== animals", and words below it' });
   return lesson;
 }
 
@@ -91,12 +94,6 @@ type Details = ReturnType<typeof newDetails>;
 /** The group that somebody meant. */
 const groupLike = (name: string) =>
   groups.find((group) => group === name) ?? (likeNames(name, groups, 1)[0] as Group) ?? 'world';
-
-function checkHeading(line: string, name: string) {
-  if (!groups.includes(name as Group))
-    throw new Error(`there is no such group, write one of these: ${groups.join(', ')}`);
-  if (line !== `== ${name}`) throw new Error(`write its heading like this: == ${name}`);
-}
 
 /** Signs of Chinese keyboards that look like those of lessons. */
 function checkSigns(line: string) {

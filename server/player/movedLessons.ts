@@ -1,4 +1,4 @@
-import { islandUnits, type Unit } from '../../content/words';
+import { areUnitsSure, islandUnits, type Unit } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
@@ -15,8 +15,11 @@ import { withSpelling } from './withSpelling';
 const named = (units: Unit[]) => units.map(({ entries }) => entries.map(({ name }) => name));
 const books = wordBooks.map((book) => [keyOf(book), named(book.units)]);
 
-/** What islands and books teach, as a mark: it changes whenever lessons move. */
-export const taught = markOf([islandUnits.map(named), books]);
+/**
+ * What islands and books teach, as a mark: it changes whenever lessons move. There is none while they may only seem to,
+ * by a slip of the pen.
+ */
+export const taught = areUnitsSure ? markOf([islandUnits.map(named), books]) : '';
 
 type Kept<T> = Record<string, T>;
 

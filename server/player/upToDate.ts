@@ -20,10 +20,13 @@ const steps: ((player: Player) => Player)[] = [fromEarlyForms];
 /** What accounts note of their players: the number of the form, and what lessons taught. */
 export const UP_TO_DATE = { form: steps.length, taught };
 
-/** `known` is what the account has noted, nothing where players had no number yet. */
+/**
+ * `known` is what the account has noted, nothing where players had no number yet. While nobody can tell what lessons
+ * teach, players keep all that they have, and whoever plays is brought up to date once the slip is mended.
+ */
 export function upToDate(player: Player, known: Partial<typeof UP_TO_DATE> = {}, now = Date.now()): Player {
   for (const [name, value] of Object.entries(newPlayer('', now)))
     if (!(name in player)) Object.assign(player, { [name]: value });
   const formed = steps.slice(known.form ?? 0).reduce((each, step) => step(each), player);
-  return known.taught === taught ? formed : withLessons(formed);
+  return !taught || known.taught === taught ? formed : withLessons(formed);
 }

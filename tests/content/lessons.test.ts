@@ -183,18 +183,29 @@ describe('a slip of the pen', () => {
     expect(entriesIn([lesson]).at(-1)?.word).toMatchObject({ word: 'dog', say: [{ en: 'My dog!' }] });
   });
 
-  it.each([
-    ['without its blank', '==animals', ': write its heading like this: == animals'],
-    ['of Chinese signs', '＝＝　animals', ': write its heading like this: == animals'],
-    [
-      "of a group that there isn't",
-      '== animal',
-      '== animal: there is no such group, write one of these: animals, food',
-    ],
-  ])('in a heading is named, and its words play: one %s', (_, heading, what) => {
-    const { slips, units } = readLesson('', [heading, ...good].join('\n'));
-    expect(slips).toEqual([{ file: '', line: 1, what: expect.stringContaining(what) }]);
+  it('in a heading is named, and its words play', () => {
+    const { slips, units } = readLesson('', ['== animal', ...good].join('\n'));
+    expect(slips).toEqual([
+      {
+        file: '',
+        line: 1,
+        what: expect.stringContaining('== animal: there is no such group, write one of these: animals, food'),
+      },
+    ]);
     expect(units).toMatchObject([{ group: 'animals', entries: [{ word: { word: 'dog' } }] }]);
+  });
+
+  it.each(['==animals', ' == animals', '＝＝　animals', '= animals'])(
+    'is none in a heading that can only be one: "%s"',
+    (heading) => {
+      const { slips, units } = readLesson('', ['== food', ...good, heading, ...good].join('\n'));
+      expect(slips).toEqual([]);
+      expect(units.map(({ group }) => group)).toEqual(['food', 'animals']);
+    },
+  );
+
+  it('that leaves nothing of a lesson is named', () => {
+    expect(readLesson('', '\n').slips).toMatchObject([{ what: expect.stringContaining('has no words') }]);
   });
 
   it('above the first heading is named', () => {

@@ -1,34 +1,49 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import { readText } from '../../content/readText';
 import { lessonFiles } from '../../content/words/lessonFiles';
+import { newPlayer } from '../../server/player/Player';
+import type { Place } from '../../server/rules/progress';
 
 const lessons = lessonFiles();
 
-/** Everything by which the server keeps what players have reached, as it stands with lessons of this kind. */
-async function kept(change: (text: string) => string) {
+/** What the server knows with lessons of this kind. */
+async function serverWith(change: (text: string, file: string) => string) {
   vi.resetModules();
   vi.doMock('../../content/readText', () => ({
-    readText: (file: string) => (lessons.includes(file) ? change(readText(file)) : readText(file)),
+    readText: (file: string) => (lessons.includes(file) ? change(readText(file), file) : readText(file)),
   }));
+  const { levelUnits } = await import('../../content/words/levels');
+  const { levelsOf } = await import('../../server/rules/progress');
+  const { unitKey } = await import('../../server/rules/unitNames');
+  return {
+    ...(await import('../../server/player/upToDate')),
+    levelsOf,
+    unitsOf: levelUnits,
+    keysOf: (island: number, level: number) =>
+      levelUnits(island, level).map((_, unit) => unitKey(island, level, unit + 1)),
+  };
+}
+
+/** Everything by which the server keeps what players have reached, as it stands with lessons of this kind. */
+async function kept(change: (text: string) => string) {
+  const { UP_TO_DATE, levelsOf, unitsOf, keysOf } = await serverWith(change);
   const { words } = await import('../../content/words');
   const { wordBooks } = await import('../../content/words/books');
-  const { levelUnits } = await import('../../content/words/levels');
-  const { UP_TO_DATE } = await import('../../server/player/upToDate');
   const { chestKey } = await import('../../server/rules/bookChests');
   const { classes } = await import('../../server/rules/drills');
-  const { levelsOf } = await import('../../server/rules/progress');
   const shelf = await import('../../server/rules/shelf');
-  const { unitKey } = await import('../../server/rules/unitNames');
-  const islands = [1, 2, 3, 4, 5, 6].flatMap((island) => levelsOf(island).map((level) => [island, level]));
-  const units = islands.map(([island, level]) => levelUnits(island, level));
+  const levels = [1, 2, 3, 4, 5, 6].flatMap((island) =>
+    levelsOf(island).map((level) => [island, level] as const),
+  );
+  const units = levels.flatMap((level) => unitsOf(...level));
   return {
     words: words.length,
-    isPlayed: [...units.flat(), ...wordBooks.flatMap((book) => book.units.map((unit) => unit.words))].every(
+    isPlayed: [...units, ...wordBooks.flatMap((book) => book.units.map((unit) => unit.words))].every(
       ({ length }) => length,
     ),
     keys: [
       UP_TO_DATE,
-      islands.map(([island, level], i) => units[i].map((_, unit) => unitKey(island, level, unit + 1))),
+      levels.map((level) => keysOf(...level)),
       wordBooks.map((book) => [chestKey(book), book.units.map((_, unit) => shelf.unitKey(book, unit))]),
       classes.map(({ key }) => key),
     ],
@@ -42,9 +57,44 @@ it('keeps all that players have reached while first words, and all words of a un
   const slipped = await kept((text) =>
     text
       .split(/^(?=== )/m)
-      .map((unit, i) => (i % 9 ? unit.replace('|', '｜') : unit.replaceAll('|', '｜')))
+      // Without its class no word can be played.
+      .map((unit, i) => unit.replace(new RegExp('\\| [a-z]+\\. ', i % 9 ? '' : 'g'), '| '))
       .join(''),
   );
   expect(slipped.words).toBeLessThan(whole.words * 0.8);
   expect(slipped).toEqual({ ...whole, words: slipped.words });
+});
+
+const whole = await serverWith((text) => text);
+const FIRST = lessons[0];
+/** The first lesson with another heading of its third unit. */
+const headed = (head: string) => (text: string) =>
+  text
+    .split(/^== /m)
+    .map((unit, i) => (i ? (i === 3 ? head : '== ') + unit : unit))
+    .join('');
+
+it.each([
+  ['a heading that is a note', headed('# ')],
+  ['no heading', (text: string) => text.replace(/^== home\n/m, '')],
+  ['a heading of other signs', headed('-- ')],
+  ['a first word without bars', (text: string) => text.replace(/^hat .*/m, 'hat n. 帽子')],
+  ['an empty file', () => ''],
+])('takes nothing from who plays while a lesson has %s', async (_, spoil) => {
+  const passed = (server: typeof whole, levels: number[]) =>
+    Object.fromEntries(levels.flatMap((level) => server.keysOf(1, level)).map((key) => [key, [0, 7, 1]]));
+  const before = { ...newPlayer('', 0), passes: passed(whole, whole.levelsOf(1).slice(0, 9)) };
+  const player = {
+    ...before,
+    records: Object.fromEntries(
+      Object.keys(before.passes).map((key) => [`${key}-0`, { times: 2, best: 30 }]),
+    ),
+    furthest: [1, 9] as Place,
+  };
+  const slipped = await serverWith((text, file) => (file === FIRST ? spoil(text) : text));
+  const during = slipped.upToDate(structuredClone(player), whole.UP_TO_DATE);
+  expect(during).toEqual(player);
+  const played = { ...during, passes: { ...passed(slipped, [10]), ...during.passes } };
+  const after = whole.upToDate(played, slipped.UP_TO_DATE);
+  expect(after).toMatchObject(player);
 });
