@@ -1,5 +1,5 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import type { RequestListener } from 'node:http';
+import type { RequestListener, ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { pathOf } from './routes';
@@ -26,9 +26,23 @@ const HIDDEN = /(^|[/\\])\./;
 
 const isFile = (path: string) => existsSync(path) && statSync(path).isFile();
 
+/** As files are kept here: those that can be are compressed once. */
+export const contentOf = (file: string) =>
+  PACKED.test(file) ? readFileSync(file) : gzipSync(readFileSync(file));
+
+export function sendFile(response: ServerResponse, path: string, content: Buffer) {
+  response.writeHead(200, {
+    'Content-Type': typeOf(path),
+    'Content-Length': content.length,
+    'Cache-Control': LASTING.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    ...(!PACKED.test(path) && { 'Content-Encoding': 'gzip' }),
+  });
+  response.end(content);
+}
+
 /**
- * Serves a built page; each file comes from the first folder that has it, and is compressed once. A page that is built
- * anew is there at once, or players would get the old one without its code.
+ * Serves a built page; each file comes from the first folder that has it. A page that is built anew is there at once,
+ * or players would get the old one without its code.
  */
 export function siteFiles(...folders: string[]): RequestListener {
   const files = new Map<string, { builtAt: number; content: Buffer }>();
@@ -38,7 +52,7 @@ export function siteFiles(...folders: string[]): RequestListener {
     const builtAt = statSync(file).mtimeMs;
     const known = files.get(file);
     if (known?.builtAt === builtAt) return known.content;
-    const content = PACKED.test(file) ? readFileSync(file) : gzipSync(readFileSync(file));
+    const content = contentOf(file);
     files.set(file, { builtAt, content });
     return content;
   };
@@ -54,12 +68,6 @@ export function siteFiles(...folders: string[]): RequestListener {
     const path = pathOf(request) === '/' ? '/index.html' : pathOf(request);
     const content = HIDDEN.test(path) ? undefined : readIfThere(path);
     if (!content) return response.writeHead(404).end();
-    response.writeHead(200, {
-      'Content-Type': typeOf(path),
-      'Content-Length': content.length,
-      'Cache-Control': LASTING.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
-      ...(!PACKED.test(path) && { 'Content-Encoding': 'gzip' }),
-    });
-    response.end(content);
+    sendFile(response, path, content);
   };
 }

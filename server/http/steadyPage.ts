@@ -1,9 +1,8 @@
-import { cpSync, existsSync, mkdtempSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import type { RequestListener } from 'node:http';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathOf } from './routes';
-import { siteFiles } from './siteFiles';
+import { contentOf, sendFile, siteFiles } from './siteFiles';
 
 /** They name all other files of a build. */
 const NAMING = ['index.html', 'version.json'];
@@ -13,13 +12,13 @@ const NAMING = ['index.html', 'version.json'];
  * server knows, until it starts anew, or the old code is gone.
  */
 export function steadyPage(site: string): RequestListener {
-  const atStart = mkdtempSync(join(tmpdir(), 'ciyu-page-'));
-  for (const file of NAMING) cpSync(join(site, file), join(atStart, file));
+  const atStart = new Map(NAMING.map((file) => [file, contentOf(join(site, file))]));
   const [code = ''] = /code\/index-[\w-]+\.js/.exec(readFileSync(join(site, 'index.html'), 'utf8')) ?? [];
-  const [old, now] = [siteFiles(atStart), siteFiles(site)];
+  const now = siteFiles(site);
   return (request, response) => {
     const file = pathOf(request).slice(1) || 'index.html';
-    const answer = NAMING.includes(file) && existsSync(join(site, code)) ? old : now;
-    answer(request, response);
+    const content = atStart.get(file);
+    if (content && existsSync(join(site, code))) sendFile(response, file, content);
+    else now(request, response);
   };
 }
