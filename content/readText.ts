@@ -6,3 +6,14 @@ export function readText(file: string): string {
   const isModern = Buffer.from(bytes.toString()).equals(bytes);
   return new TextDecoder(isModern ? 'utf-8' : 'gb18030').decode(bytes).replaceAll('\r\n', '\n');
 }
+
+/**
+ * A text with the signs of lessons and tables as all keyboards write them: "｜" of a Chinese one splits as "|" does. Those
+ * that belong into Chinese sentences stay. Where a list may have them, as "，", its reader takes both.
+ */
+export const plainSigns = (text: string): string =>
+  text
+    .replace(/^\s*[＃－＞？！]|[｜＝＋＊＿　]/gm, (sign) => sign.normalize('NFKC'))
+    // Sounds, as in a=ɑː/æ, and Chinese words have no blanks around it. Elsewhere it parts English from Chinese.
+    .replace(/／(?<=\w=\S+)|(?<=[一-鿿])／(?=[一-鿿])/g, '/')
+    .replaceAll('／', ' / ');

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { rootFolder } from './pack/paths';
-import { readText } from './readText';
+import { plainSigns, readText } from './readText';
 import type { Slip } from './slips';
 import { type Row, rowReader } from './tables/rows';
 
@@ -51,7 +51,7 @@ export const fileOf = (path: string) => join(rootFolder, 'content', path);
 export function partsOf(path: string): Part[] {
   const file = fileOf(path);
   const parts: Part[] = [];
-  for (const [i, written] of readText(file).split('\n').entries()) {
+  for (const [i, written] of plainSigns(readText(file)).split('\n').entries()) {
     const line = { file, line: i + 1, text: written.trim() };
     if (/^#( |$)/.test(line.text)) continue;
     if (line.text.startsWith('=='))

@@ -1,7 +1,7 @@
 import type { GrammarStep } from '../../src/core/grammarRecords';
 import { grammarSets } from '../../src/core/rules/grammar';
 import { isDrawn } from '../art/things';
-import { readText } from '../readText';
+import { plainSigns, readText } from '../readText';
 import type { Slip } from '../slips';
 
 /** An example of a lesson's page: English, Chinese, and drawings that show it. */
@@ -114,7 +114,7 @@ export function readChapters(file: string, text = readText(file)) {
     }
   }
 
-  for (const [i, written] of narrow(text).split('\n').entries()) {
+  for (const [i, written] of plainSigns(text).split('\n').entries()) {
     const line = written.trim();
     if (!line || line.startsWith('#')) continue;
     try {
@@ -128,10 +128,6 @@ export function readChapters(file: string, text = readText(file)) {
     slips.push({ file, what: 'has no lesson: begin with "chapter 1 NAME", then "lesson 1 NAME"' });
   return { chapters, slips };
 }
-
-/** Keyboards for Chinese write wide signs. */
-const narrow = (text: string) =>
-  text.replaceAll('／', ' / ').replace(/[｜＝＊＿＞]|^\s*[？！]/gm, (sign) => sign.normalize('NFKC'));
 
 function readPassage(line: string): Passage {
   const [, mark, text] = /^([=!*]?)\s*(.*)$/.exec(line) as RegExpExecArray;

@@ -45,11 +45,11 @@ function readTaught(text: string) {
 
 const FILE = 'phonics/lessons.txt';
 const parts = partsOf(FILE);
-const idOf = (text: string) => Number(text.split(/[|｜]/)[0]);
+const idOf = (text: string) => Number(text.split('|')[0]);
 const ids = parts.flatMap(({ lines }) => lines.map(({ text }) => idOf(text)));
 
 function readLesson(line: Line, level: string, sinceReview: LetterGroup[]): PhonicsLesson {
-  const [, game, topic, title, taught = ''] = line.text.split(/[|｜]/).map((cell) => cell.trim());
+  const [, game, topic, title, taught = ''] = line.text.split('|').map((cell) => cell.trim());
   const id = idOf(line.text);
   // Of two lessons with the same number nobody can tell which one players know.
   if (!id || ids.filter((each) => each === id).length > 1)

@@ -18,7 +18,7 @@ const WIDTH = 6;
 
 /** "at=æt cat hat bat" */
 export function readGroup(text: string): LetterGroup {
-  const [, letters, symbols, words] = /^([a-z_-]+)\s*[=＝]\s*(\S+)\s+(.+)$/.exec(text) ?? [];
+  const [, letters, symbols, words] = /^([a-z_-]+)\s*=\s*(\S+)\s+(.+)$/.exec(text) ?? [];
   if (!words) throw new Error('write letters, sounds and words as "ch=tʃ chair school chick peach"');
   return { letters, symbols, words: words.split(/\s+/) };
 }

@@ -1,7 +1,7 @@
 /** Gives the entries of lesson files their spelling parts and sounds: `npx tsx content/words/complete.ts FILE...` */
 import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { readText } from '../readText';
+import { plainSigns, readText } from '../readText';
 import { placeOf, told } from '../slips';
 import { words } from '.';
 import { frequentWords } from './frequentWords';
@@ -10,13 +10,13 @@ import { propose } from './propose/proposeSounds';
 import { readLesson } from './read';
 
 /** `tiger | n. 老虎 | pic=tiger-face`: a word, its meaning, and options or nothing. */
-const ENTRY = /^([A-Za-z][^|·]*?) *\| *([^|]+?)(?: *\| *((?:pic|cut)=[^|]*?))? *$/;
+const ENTRY = /^ *([A-Za-z][^|·]*?) *\| *([^|]+?)(?: *\| *((?:pic|cut)=[^|]*?))? *$/;
 
 const taught = new Set([...frequentWords, ...words.flatMap(({ word }) => word.split(' '))]);
 const knowledge = { pairs: new LetterPairs(words), isWord: (text: string) => taught.has(text) };
 
 for (const file of process.argv.slice(2).map((name) => resolve(name))) {
-  const lines = readText(file).split('\n');
+  const lines = plainSigns(readText(file)).split('\n');
   // Words that are written in the same file help to find where other words are joined.
   for (const line of lines) for (const word of ENTRY.exec(line)?.[1].split(' ') ?? []) taught.add(word);
   let done = 0;

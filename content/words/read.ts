@@ -1,5 +1,5 @@
 import { likeNames } from '../art/likeNames';
-import { readText } from '../readText';
+import { plainSigns, readText } from '../readText';
 import { placeOf, type Slip } from '../slips';
 import { american, isVowel } from './phonetics';
 import { readScene } from './scene';
@@ -39,7 +39,7 @@ export interface Lesson {
  *       + aid: ...                                   anything of Extras
  *
  * Without "pic=" the word itself names its picture; a word that no picture says has "pic=card", and is shown without
- * one. `npx tsx content/art/find.ts WORD` finds drawings.
+ * one. `npx tsx content/art/find.ts WORD` finds drawings. The signs may also be those of a Chinese keyboard.
  *
  * Sounds are letters=symbol in reading order; "a_e" is a split vowel, nothing after "=" is silent, and
  * "a=ɑː/æ" gives an American sound that doesn't follow from the British one, "f=f/ˈf" moves the American stress
@@ -54,21 +54,21 @@ export function readLesson(file: string, text = readText(file)): Lesson {
   const lesson: Lesson = { file, units: [], slips: [] };
   let entry: Entry | undefined;
   let details = newDetails();
-  for (const [i, written] of text.split('\n').entries()) {
+  for (const [i, written] of plainSigns(text).split('\n').entries()) {
     const line = written.trimEnd();
-    if (!line || line.startsWith('#')) continue;
+    if (/^\s*(#|$)/.test(line)) continue;
     const place = { file, line: i + 1 };
     try {
-      if (/^\s*[=＝]/.test(line)) {
-        const name = line.replace(/^[=＝\s]+/, '');
+      if (/^\s*=/.test(line)) {
+        const name = line.replace(/^[=\s]+/, '');
         lesson.units.push({ ...place, group: groupLike(name), entries: [] });
         entry = undefined;
         details = newDetails();
         if (!groups.includes(name as Group))
           throw new Error(`there is no such group, write one of these: ${groups.join(', ')}`);
-      } else if (/^\S.*[|｜]/.test(line)) {
+      } else if (line.includes('|')) {
         const unit = lesson.units.at(-1);
-        entry = { ...place, name: line.split(/[|｜]/)[0].trim().replaceAll('·', '') };
+        entry = { ...place, name: line.split('|')[0].trim().replaceAll('·', '') };
         unit?.entries.push(entry);
         details = newDetails();
         entry.word = readWord(line, file, unit?.group);
@@ -95,15 +95,8 @@ type Details = ReturnType<typeof newDetails>;
 const groupLike = (name: string) =>
   groups.find((group) => group === name) ?? (likeNames(name, groups, 1)[0] as Group) ?? 'world';
 
-/** Signs of Chinese keyboards that look like those of lessons. */
-function checkSigns(line: string) {
-  const [sign] = /[｜＝／＋　]/.exec(line) ?? [];
-  if (sign) throw new Error(`write "${sign.normalize('NFKC')}" in place of the Chinese "${sign}"`);
-}
-
 function readWord(line: string, file: string, group?: Group): Word {
   if (!group) throw new Error('stands above the first heading, write one before it, as in "== animals"');
-  checkSigns(line);
   const [head, sense = '', sounding = '', options = ''] = line.split('|').map((part) => part.trim());
   if (!sounding || /^(pic|cut)=/.test(sounding))
     throw new Error(`has no sounds yet, run: npx tsx content/words/complete.ts "${placeOf({ file })}"`);
@@ -128,15 +121,10 @@ function readWord(line: string, file: string, group?: Group): Word {
 }
 
 function readDetail(line: string, { word, notes }: Details) {
-  if (!line.startsWith('  '))
-    throw new Error(
-      /^\s/.test(line)
-        ? 'begin this line with two blanks'
-        : 'begin a sentence with two blanks, and write " | " after a word',
-    );
-  checkSigns(line);
-  if (line.startsWith('  + ')) readExtra(line.slice(4), word, notes);
-  else word.say.push(readSentence(line));
+  if (/^\S/.test(line)) throw new Error('begin a sentence with two blanks, and write " | " after a word');
+  const text = line.trim();
+  if (text.startsWith('+')) readExtra(text.slice(1).trim(), word, notes);
+  else word.say.push(readSentence(text));
 }
 
 const readPicture = (name: string) => (name === 'card' ? [] : readScene(name));
@@ -238,7 +226,7 @@ function readSentence(text: string): Sentence {
 
 function readExtra(text: string, word: Details['word'], notes: Set<string>): void {
   const { more } = word;
-  const [, name, value] = /^(\w+): +(.+)$/.exec(text) ?? [];
+  const [, name, value] = /^(\w+)[:：]\s*(.+)$/.exec(text) ?? [];
   if (!name) throw new Error(`"+ ${text}" says nothing, write a note like this: + aid: ...`);
   if (notes.has(name) && name !== 'also' && name !== 'phrase') throw new Error(`has two notes "${name}"`);
   notes.add(name);
@@ -256,11 +244,9 @@ function readExtra(text: string, word: Details['word'], notes: Set<string>): voi
   else throw new Error(`unknown note "${name}"`);
 }
 
-function listIn(value: string): string[] {
-  if (value.replace(/（.+?）|".+?"/g, '').includes('，'))
-    throw new Error(`write ", " in place of "，" in "${value}"`);
-  return value.split(', ');
-}
+/** What stands in brackets or quotes belongs together. */
+const listIn = (value: string): string[] =>
+  value.replace(/（.+?）|".+?"|，/g, (part) => (part === '，' ? ', ' : part)).split(/, +/);
 
 function halves(text: string, mark: string): [string, string] {
   const at = text.indexOf(mark);

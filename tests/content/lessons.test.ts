@@ -120,7 +120,6 @@ describe('a slip of the pen', () => {
   const says = '  A cat! / 一只猫！';
 
   it.each([
-    ['a Chinese bar', ['cat ｜ n. 猫 | c=k a=æ t=t', says], 2, 'cat: write "|" in place of the Chinese "｜"'],
     [
       'no sounds',
       ['cat | n. 猫', says],
@@ -134,20 +133,6 @@ describe('a slip of the pen', () => {
       'cat n. 猫: begin a sentence with two blanks, and write " | " after a word',
     ],
     ['no class of word', ['cat | 猫 | c=k a=æ t=t', says], 2, 'cat: "猫" is no part of speech'],
-    ['one blank before a sentence', [cat, ' A cat! / 一只猫！'], 3, 'cat: begin this line with two blanks'],
-    ['a tab before a sentence', [cat, '\tA cat! / 一只猫！'], 3, 'cat: begin this line with two blanks'],
-    [
-      'a wide blank before a sentence',
-      [cat, '　A cat! / 一只猫！'],
-      3,
-      'cat: begin this line with two blanks',
-    ],
-    [
-      'a wide blank in a sentence',
-      [cat, '  A cat!　/ 一只猫！'],
-      3,
-      'cat: write " " in place of the Chinese "　"',
-    ],
     [
       'no stroke before a translation',
       [cat, '  A cat! 一只猫！'],
@@ -160,18 +145,6 @@ describe('a slip of the pen', () => {
       2,
       `holds "’", which its voice or its line cannot bear, write "'"`,
     ],
-    [
-      'a Chinese colon in a note',
-      [cat, says, '  + like：pet'],
-      4,
-      'cat: "+ like：pet" says nothing, write a note like this: + aid: ...',
-    ],
-    [
-      'a Chinese comma in a note',
-      [cat, says, '  + like: pet，kitten'],
-      4,
-      'cat: write ", " in place of "，" in "pet，kitten"',
-    ],
     ['an unknown picture', [`${cat} | pic=catt`, says], 2, 'cat: no drawing "catt"; like it: '],
     ['a word that is there already', [cat, says, cat, says], 4, 'cat: stands in pets.txt:2 already'],
   ])('is named with its line, and the rest plays: %s', (_, lines, at, what) => {
@@ -181,6 +154,19 @@ describe('a slip of the pen', () => {
     expect(slips.map(told)).toEqual([expect.stringContaining(`pets.txt:${at} `)]);
     expect(slips[0].what).toContain(what);
     expect(entriesIn([lesson]).at(-1)?.word).toMatchObject({ word: 'dog', say: [{ en: 'My dog!' }] });
+  });
+
+  it.each([
+    ['bars and equals signs', 'cat ｜ n. 猫 ｜ c＝k a＝æ t＝t', says],
+    ['strokes', 'cat | n. 猫 | c=k a=æ／ɑː t=t', '  A cat!／一只猫／狗！'],
+    ['blanks', 'cat | n. 猫 |　c=k　a=æ t=t', '　A cat!　/ 一只猫！'],
+    ['notes', cat, `${says}\n  ＋ like：pet，kitten（小猫，幼兽）\n　＃ a note`],
+    ['one blank', ` ${cat}`, ' A cat! / 一只猫！'],
+    ['a tab', cat, '\tA cat! / 一只猫！'],
+  ])('is none in signs of a Chinese keyboard, or in blanks, that can only be meant so: %s', (_, ...lines) => {
+    expect(read(...lines)).toMatchObject([
+      { word: 'cat', uk: 'kæt', say: [{ en: 'A cat!', cn: expect.stringMatching(/^一只猫(\/狗)?！$/) }] },
+    ]);
   });
 
   it('in a heading is named, and its words play', () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { plainSigns } from '../../content/readText';
 import { groupsIn } from '../../content/texts/letterGroups';
 import { writtenSlips } from '../../content/written';
 
@@ -14,7 +15,7 @@ function read(text: string) {
 
 test('letter groups may be written with the signs of a Chinese keyboard', () => {
   const text = 'oat＝əʊt boat　goat coat float；eam=iːm team dream cream scream;';
-  expect(read(text)).toEqual({ groups: 'oat 4,eam 4', told: [] });
+  expect(read(plainSigns(text))).toEqual({ groups: 'oat 4,eam 4', told: [] });
 });
 
 test.each([

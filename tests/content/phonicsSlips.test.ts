@@ -24,12 +24,15 @@ const { added } = vi.hoisted(() => ({
 
 vi.mock(import('../../content/written'), async (original) => {
   const written = await original();
+  const { plainSigns } = await import('../../content/readText');
   return {
     ...written,
     partsOf(path) {
       const parts = written.partsOf(path);
       if (path === 'phonics/lessons.txt')
-        parts.at(-1)?.lines.push(...added.map(([text], line) => ({ file: 'added.txt', line, text })));
+        parts
+          .at(-1)
+          ?.lines.push(...added.map(([text], line) => ({ file: 'added.txt', line, text: plainSigns(text) })));
       return parts;
     },
   };

@@ -1,5 +1,5 @@
 import { afterAll, expect, it, vi } from 'vitest';
-import { readText } from '../../content/readText';
+import { plainSigns, readText } from '../../content/readText';
 import { lessonFiles } from '../../content/words/lessonFiles';
 import { newPlayer } from '../../server/player/Player';
 import type { Place } from '../../server/rules/progress';
@@ -10,6 +10,7 @@ const lessons = lessonFiles();
 async function serverWith(change: (text: string, file: string) => string) {
   vi.resetModules();
   vi.doMock('../../content/readText', () => ({
+    plainSigns,
     readText: (file: string) => (lessons.includes(file) ? change(readText(file), file) : readText(file)),
   }));
   const { levelUnits } = await import('../../content/words/levels');
