@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { rootFolder } from './pack/paths';
 import { plainSigns, readText } from './readText';
 import type { Slip } from './slips';
-import { type Row, rowReader } from './tables/rows';
+import { rowReader } from './tables/rows';
 
 /** A line of a text that people write. */
 export interface Line {
@@ -20,7 +20,7 @@ export interface Part {
 export const writtenSlips: Slip[] = [];
 
 /** Names a line by its beginning. */
-export const slipIn = ({ text, ...place }: Line, what: string): Slip => ({
+export const slipAt = ({ text, ...place }: Line, what: string): Slip => ({
   ...place,
   what: `${text.length > 24 ? `${text.slice(0, 24)}…` : text}: ${what}`,
 });
@@ -30,7 +30,7 @@ export function readLine<T>(line: Line, read: (text: string) => T, otherwise: T)
   try {
     return read(line.text);
   } catch (error) {
-    writtenSlips.push(slipIn(line, (error as Error).message));
+    writtenSlips.push(slipAt(line, (error as Error).message));
     return otherwise;
   }
 }
@@ -47,7 +47,10 @@ export function check(name: string, known: string[]) {
 
 export const fileOf = (path: string) => join(rootFolder, 'content', path);
 
-/** The parts of a text in this folder: each begins with "== " and its name. Lines with "# " are notes. */
+/**
+ * The parts of a text in this folder: each begins with "== " and its name. Lines before the first name are a part without
+ * one. Lines with "# " are notes.
+ */
 export function partsOf(path: string): Part[] {
   const file = fileOf(path);
   const parts: Part[] = [];
@@ -57,30 +60,46 @@ export function partsOf(path: string): Part[] {
     if (line.text.startsWith('=='))
       parts.push({ name: { ...line, text: line.text.slice(2).trim() }, lines: [] });
     else if (parts.length) parts[parts.length - 1].lines.push(line);
-    else if (line.text) writtenSlips.push(slipIn(line, 'stands before the first "=="'));
+    else if (line.text) {
+      writtenSlips.push(slipAt(line, 'stands before the first "=="'));
+      parts.push({ name: { ...line, text: '' }, lines: [line] });
+    }
   }
   return parts;
 }
 
 /**
- * The tables of a text in this folder, by the names of their parts. `tables/rows.ts` tells what columns say. "{name}"
- * stands for what the code calls it.
+ * What stands below one of these names, also where it stands several times. They come in this order, so a part with a
+ * misspelled name is known by its place.
  */
-export function tablesIn(path: string, names: Record<string, string> = {}) {
+export function linesBelow(name: string, names: string[], parts: Part[]): Line[] {
+  const named = parts.filter((part) => part.name.text === name);
+  const inPlace = parts.filter((part, i) => names[i] === name && !names.includes(part.name.text));
+  return (named.length ? named : inPlace).flatMap(({ lines }) => lines).filter(({ text }) => text);
+}
+
+/**
+ * The tables of a text in this folder, by their names, which come with their columns; `tables/rows.ts` tells what those
+ * say. "{name}" stands for what the code calls it.
+ */
+export function tablesIn<T>(
+  path: string,
+  columns: Record<string, string>,
+  called: Record<string, string> = {},
+): Record<string, T[]> {
   const parts = partsOf(path);
-  const named = (text: string) =>
-    text.replace(/\{(\w+)\}/g, (_, name) => names[check(name, Object.keys(names))]);
-  let turn = 0;
-  return <T = Row>(name: string, columns: string): T[] => {
-    // They are asked for as they stand there, so one with a misspelled name is known by its place.
-    const part = parts.find((part) => part.name.text === name) ?? parts[turn];
-    turn++;
-    if (part?.name.text !== name)
+  const names = Object.keys(columns);
+  const inFull = (text: string) =>
+    text.replace(/\{(\w+)\}/g, (_, name) => called[check(name, Object.keys(called))]);
+  const tables = names.map((name) => {
+    const lines = linesBelow(name, names, parts);
+    if (!lines.length || !parts.some((part) => part.name.text === name))
       writtenSlips.push({
         file: fileOf(path),
-        what: `${name}: no table has this name; write "== ${name}" above it`,
+        what: `${name}: write "== ${name}" above the rows of this table`,
       });
-    const read = rowReader<T>(columns.split(' '));
-    return readLines(part?.lines ?? [], (text) => read(named(text)));
-  };
+    const read = rowReader<T>(columns[name].split(' '));
+    return [name, readLines(lines, (text) => read(inFull(text)))];
+  });
+  return Object.fromEntries(tables);
 }

@@ -23,9 +23,10 @@ const [composing, reading, dictation] = [WordMode.Compose, WordMode.Reading, Wor
   (mode) => wordModes[mode].name,
 );
 
-const chains = tablesIn('tables/achievements.txt', { composing, reading, dictation })<Chain>(
-  'achievements',
-  '#mid #type group title targets info awards score medals? sent?',
+const { achievements: chains } = tablesIn<Chain>(
+  'tables/achievements.txt',
+  { achievements: '#mid #type group title targets info awards score medals? sent?' },
+  { composing, reading, dictation },
 );
 
 /** Chains that follow on the last achievement of the chain before them. */
@@ -38,7 +39,7 @@ const countedIn: Record<number, number> = { 3: 10_000, 5: 1000, 6: 1000, 7: 1000
 export function achievements(): AchievementRow[] {
   const all: AchievementRow[] = [];
   for (const chain of chains) {
-    let before = followers.includes(chain.mid) ? all[all.length - 1].AchId : 0;
+    let before = followers.includes(chain.mid) ? (all.at(-1)?.AchId ?? 0) : 0;
     const targets = readTargets(chain.targets);
     targets.forEach((target, index) => {
       const step = chain.mid === fingerTraining ? index + 1 : target / (countedIn[chain.mid] ?? 1);

@@ -39,30 +39,35 @@ const good = (given: Row): Good => ({
   ...given,
 });
 
-const table = tablesIn('tables/goods.txt');
+const tables = tablesIn<Row>('tables/goods.txt', {
+  wings: '#PropId Name #Level #Coin? #Diamond?',
+  frames: '#PropId Name #Level #Coin? #Diamond?',
+  suits: '#PropId Name #Level #Diamond',
+  houses: '#PropId Name #Level #Diamond',
+  fragments: '#PropId Name #Level #Stone',
+  treats: '#PropId Name #Level #Coin',
+  tools: '#PropId Name #Level #Coin',
+});
 
 /** Things of one kind with their prices. */
-const shelf = (ModuleId: number, Shelf: number, name: string, prices: string) =>
-  table<Row>(name, `#PropId Name #Level ${prices}`).map((row) => good({ ModuleId, Shelf, ...row }));
+const shelf = (ModuleId: number, Shelf: number, rows: Row[]) =>
+  rows.map((row) => good({ ModuleId, Shelf, ...row }));
 
-const wings = shelf(Wings, Shelf.Looks, 'wings', '#Coin? #Diamond?');
+const wings = shelf(Wings, Shelf.Looks, tables.wings);
 
 /** These wings only come with the gifts of a month. */
 const frostWings = good({ PropId: 4012, Name: '冰霜魔翼', ModuleId: Wings, Level: 5 });
 
-const frames = shelf(Headbox, Shelf.Others, 'frames', '#Coin? #Diamond?');
+const frames = shelf(Headbox, Shelf.Others, tables.frames);
 
 /** Whole suits that are put on at once. They are made of fragments, too. */
-const skins = shelf(Skin, Shelf.Others, 'suits', '#Diamond');
+const skins = shelf(Skin, Shelf.Others, tables.suits);
 
-const houses = shelf(House, Shelf.Others, 'houses', '#Diamond');
+const houses = shelf(House, Shelf.Others, tables.houses);
 
-const fragments = shelf(Other, Shelf.Fragments, 'fragments', '#Stone');
+const fragments = shelf(Other, Shelf.Fragments, tables.fragments);
 
-const tools = [
-  ...shelf(Other, Shelf.Others, 'treats', '#Coin'),
-  ...shelf(WorldGame, Shelf.Others, 'tools', '#Coin'),
-];
+const tools = [...shelf(Other, Shelf.Others, tables.treats), ...shelf(WorldGame, Shelf.Others, tables.tools)];
 
 /** By suit: quality and the price of a piece. The first one comes with the role. */
 const SUITS: Record<string, Partial<Good>> = {

@@ -2,9 +2,8 @@ import { LevelType } from '../../src/core/rules/levelType';
 import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { LevelModes, LevelPlace, WordCard } from '../../src/core/state/LoadedTables';
 import { islandWords, levelCount, levelType } from '../words/levels';
-import { tablesIn } from '../written';
 import { monsterOf } from './monsters';
-import { keyedBy } from './rows';
+import { keyedBy, rows } from './rows';
 
 const islands = [1, 2, 3, 4, 5, 6];
 const books = [7, 8, 9, 10];
@@ -46,10 +45,15 @@ export const levelModes = (): LevelModes[] =>
 /** How many words each island teaches. */
 export const islandWordNums = () => islands.map((island) => islandWords(island).length);
 
-const magicCards = tablesIn('tables/cards.txt')<WordCard>(
-  'magic cards',
-  '#CardNo CardName Level #Type #Color #Cost Remark',
-);
+const magicCards = rows<WordCard>(`
+#CardNo | CardName | Level | #Type | #Color | #Cost | Remark
+100     | 我心追梦 | A     | 2     | 2      | 2     | 抽两张卡
+101     | 复苏     | A     | 2     | 3      | 1     | 恢复1点体力
+102     | 能量     | A     | 2     | 3      | 0     | 本回合增加1点能量
+103     | 夺宝英雄 | A     | 2     | 2      | 2     | 夺取对方一张卡
+104     | 独立勇士 | A     | 2     | 2      | 3     | 本回合攻击双倍伤害
+105     | 达摩静坐 | A     | 2     | 2      | 0     | 抵消对方一张魔法牌
+`);
 
 const guardianCards = ['魔法森林', '水下管道城', '冰雪岛', '宝藏岛', '瀑布岛', '迷之水底城'];
 

@@ -5,9 +5,10 @@ import { tablesIn } from '../written';
 
 const [reading, dictation] = [WordMode.Reading, WordMode.Dictation].map((mode) => wordModes[mode].name);
 
-const others = tablesIn('tables/medals.txt', { reading, dictation })<Medal>(
-  'medals',
-  '#MedalId #Ce Info Type',
+const { medals: others } = tablesIn<Medal>(
+  'tables/medals.txt',
+  { medals: '#MedalId #Ce Info Type' },
+  { reading, dictation },
 );
 
 const ofGames = gameRecords

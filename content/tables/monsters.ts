@@ -1,7 +1,5 @@
 import type { MonsterName } from '../../src/core/state/LoadedTables';
-import { tablesIn } from '../written';
-
-const table = tablesIn('tables/monsters.txt');
+import { rows } from './rows';
 
 export interface Creature {
   /** The icon of the monster in the emoji set, tinted by island. */
@@ -10,7 +8,45 @@ export interface Creature {
 }
 
 /** The monsters of an island in level order: the same 36 kinds live on each, in its colours. */
-export const creatures = table<Creature>('monsters', 'pic name');
+export const creatures = rows<Creature>(`
+pic              | name
+chipmunk         | 松果鼠
+snail            | 慢慢蜗
+hedgehog         | 刺刺猬
+frog             | 呱呱蛙
+bat              | 倒挂蝠
+beaver           | 大牙狸
+spider           | 八脚蛛
+owl              | 夜眼枭
+skunk            | 臭臭鼬
+lizard           | 变色蜥
+pig-face         | 獠牙猪
+scorpion         | 尾钩蝎
+raccoon          | 浣熊侠
+beetle           | 铁甲虫
+crocodile        | 大嘴鳄
+gorilla          | 捶胸猩
+snake            | 绕绕蛇
+badger           | 挖洞獾
+deer             | 大角鹿
+wolf             | 嚎月狼
+rhinoceros       | 冲锋犀
+squid            | 喷墨鱿
+crab             | 横行蟹
+blowfish         | 气鼓鱼
+lobster          | 大钳虾
+jellyfish        | 飘飘伞
+octopus          | 八爪鱼
+shark            | 利齿鲨
+mammoth          | 长毛象
+sauropod         | 长颈龙
+t-rex            | 霸王龙
+alien-monster    | 像素怪
+ghost            | 调皮鬼
+goblin           | 红面怪
+ogre             | 獠牙怪
+dragon           | 喷火龙
+`);
 
 /** The skeleton of a monster in the colours of an island. */
 export const monsterFigure = (island: number, pic: string) => `${pic}${island}`;
@@ -28,7 +64,15 @@ const guardians = [
   '海王·洛基',
 ];
 
-const pets = table('pets', 'stage 101 102 103');
+const pets = rows(`
+stage | 101        | 102        | 103
+1     | 闪灵兽     | 萌芽兽     | 角龙兽
+2     | 电击兽     | 樱狐兽     | 青龙兽
+3     | 电雷兽     | 樱女兽     | 海龙兽
+4     | 大古雷鸣兽 | 大古女巫兽 | 大古海龙兽
+5     | 超雷暴兽   | 超天狐兽   | 超海龙兽
+6     | 机甲雷爆王 | 天狐圣女王 | 银甲海龙王
+`);
 
 const firstMonster = 101;
 const firstGuardian = 10_001;

@@ -15,8 +15,11 @@ function told({ Info, ...prop }: PropText): PropText {
 const [atFragments, atOthers] = [soldOn[Shelf.Fragments], soldOn[Shelf.Others]];
 const composing = wordModes[WordMode.Compose].name;
 
+const texts = tablesIn<PropText>(
+  'tables/props.txt',
+  { props: 'Id Name MoudleId Remark Info?' },
+  { atFragments, atOthers, composing },
+);
+
 /** What the bag tells of a prop and where more of it is to be had. Ids ending in "_" are patterns, never shown. */
-export const props = tablesIn('tables/props.txt', { atFragments, atOthers, composing })<PropText>(
-  'props',
-  'Id Name MoudleId Remark Info?',
-).map(told);
+export const props = texts.props.map(told);

@@ -15,7 +15,7 @@ export const rowReader =
   (line: string): T => {
     const row = cells(line);
     if (row.length !== columns.length)
-      throw new Error(`has ${row.length} cells, and its table ${columns.length}; cells are split by "|"`);
+      throw new Error(`has ${row.length} cells; write ${columns.join(' | ').replace(/[#?]/g, '')}`);
     const fields = columns.flatMap((column, i): [string, string | number][] => {
       const [, sign, name, isOptional] = /^(#?)(.+?)(\??)$/.exec(column) ?? [];
       if (!row[i] && !isOptional) throw new Error(`has nothing for "${name}"`);

@@ -1,10 +1,9 @@
 import type { GuideText } from '../../src/core/state/LoadedTables';
 import { tablesIn } from '../written';
 
-const steps = tablesIn('texts/guide.txt')<GuideText & { start: string; step: string }>(
-  'steps',
-  'start step title #offsetX #offsetY #offsetBoxX #offsetBoxY sound? #reverse? msg',
-);
+const { steps } = tablesIn<GuideText & { start: string; step: string }>('texts/guide.txt', {
+  steps: 'start step title #offsetX #offsetY #offsetBoxX #offsetBoxY sound? #reverse? msg',
+});
 
 /** What the pet tells a new player: start point -> step -> its bubble. */
 export function guide() {

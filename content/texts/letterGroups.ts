@@ -2,7 +2,7 @@ import { mutipleWord, symbolData } from '../../src/core/tables/letterBoards';
 import { wordsWithSlip } from '../words';
 import { findWord } from '../words/findWord';
 import { groupIn } from '../words/sounds';
-import { fileOf, type Line, partsOf, readLine, readLines, writtenSlips } from '../written';
+import { fileOf, type Line, linesBelow, partsOf, readLine, readLines, writtenSlips } from '../written';
 
 /** Letters that sound together, and words to read with them. */
 export interface LetterGroup {
@@ -12,7 +12,7 @@ export interface LetterGroup {
 }
 
 const FILE = 'texts/letterGroups.txt';
-const LEVELS = [1, 2, 3, 4, 5];
+const LEVELS = ['1', '2', '3', '4', '5'];
 /** So many groups stand in a row of the board. */
 const WIDTH = 6;
 
@@ -76,13 +76,12 @@ const parts = partsOf(FILE);
 
 /** By level from the first, and by row. What is wrong with them is named. */
 export const letterGroups: LetterGroup[][][] = LEVELS.map((level) => {
-  const part = parts.find(({ name }) => name.text === `${level}`);
-  const rows = part?.lines.filter(({ text }) => text) ?? [];
-  const labels = symbolData[level]?.length ?? rows.length;
+  const rows = linesBelow(level, LEVELS, parts);
+  const labels = symbolData[Number(level)]?.length ?? rows.length;
   if (!rows.length || rows.length !== labels)
     writtenSlips.push({
       file: fileOf(FILE),
-      line: part?.name.line,
+      line: rows[0]?.line,
       what: `level ${level} has ${rows.length} rows below "== ${level}", and ${labels} labels in src/core/tables/letterBoards.ts`,
     });
   return rows.length ? rows.map(groupsIn) : [[]];

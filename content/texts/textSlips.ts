@@ -2,7 +2,7 @@ import { LADDER, wordModes } from '../../src/core/rules/wordMode';
 import { questions } from '../../src/core/tables/questions';
 import { textsIn } from '../pack/inputs';
 import type { Slip } from '../slips';
-import { fileOf, partsOf, slipIn } from '../written';
+import { fileOf, partsOf, slipAt } from '../written';
 import { help } from './help';
 import { spoken } from './spoken';
 
@@ -40,7 +40,7 @@ export function textSlips(): Slip[] {
     ({ text }) => !text.startsWith('{') && !wordsIn(text).every((word) => known.has(word)),
   );
   return [
-    ...strange.map((line) => slipIn(line, 'nobody asks for a text of this name; is it misspelled?')),
+    ...strange.map((line) => slipAt(line, 'nobody asks for a text of this name; is it misspelled?')),
     ...missing(HELP, [...asked], help),
     ...missing(SPOKEN, questionVoices, spoken),
     ...LADDER.map((mode) => wordModes[mode].name)

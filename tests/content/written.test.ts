@@ -17,6 +17,7 @@ it('reads parts whatever editor has saved them, and names what stands before the
   const { path, slips } = written('\uFEFF# a note\r\nlost\r\n== one\r\nhello\r\n#\r\n\r\n== two\r\n');
   const read = partsOf(path).map(({ name, lines }) => [name.text, readLines(lines, (text) => text)]);
   expect(read).toEqual([
+    ['', ['lost']],
     ['one', ['hello']],
     ['two', []],
   ]);
@@ -25,25 +26,41 @@ it('reads parts whatever editor has saved them, and names what stands before the
 
 it('leaves out the rows of a table that are written wrongly, and names them', () => {
   const { path, slips } = written(`== wings
-# Id| Name  | Coin
-
 1   | {leaf} | 100
 2   | cloud | 1O0
 3   | star   100
 4   | {laef} | 100
 5   | moon  ｜
  | sun | 1`);
-  const table = tablesIn(path, { leaf: 'green leaf' });
-  expect(table('wings', '#Id Name #Coin?')).toEqual([
+  const { wings } = tablesIn(path, { wings: '#Id Name #Coin?' }, { leaf: 'green leaf' });
+  expect(wings).toEqual([
     { Id: 1, Name: 'green leaf', Coin: 100 },
     { Id: 5, Name: 'moon' },
   ]);
-  expect(table('houses', '#Id')).toEqual([]);
   expect(slips()).toEqual([
-    '5 2   | cloud | 1O0: "1O0" is no number',
-    '6 3   | star   100: has 2 cells, and its table 3; cells are split by "|"',
-    '7 4   | {laef} | 100: there is no "laef"; write one of leaf',
-    '9 | sun | 1: has nothing for "Id"',
-    ' houses: no table has this name; write "== houses" above it',
+    '3 2   | cloud | 1O0: "1O0" is no number',
+    '4 3   | star   100: has 2 cells; write Id | Name | Coin',
+    '5 4   | {laef} | 100: there is no "laef"; write one of leaf',
+    '7 | sun | 1: has nothing for "Id"',
   ]);
+});
+
+it.each([
+  ['twice', '== wings\n== wings\n1\n== houses\n2', []],
+  ['again at the end', '== wings\n== houses\n2\n== wings\n1', []],
+  ['not at all', '1\n== houses\n2', ['1 1: stands before the first "=="', expect.stringContaining('wings')]],
+  ['misspelled', '== wigns\n1\n== houses\n2', [expect.stringContaining('wings')]],
+])('reads a table whose name stands there %s', (_, text, told) => {
+  const { path, slips } = written(text);
+  expect(tablesIn(path, { wings: '#Id', houses: '#Id' })).toEqual({
+    wings: [{ Id: 1 }],
+    houses: [{ Id: 2 }],
+  });
+  expect(slips()).toEqual(told);
+});
+
+it('names a table without rows', () => {
+  const { path, slips } = written('== wings\n== houses\n2');
+  expect(tablesIn(path, { wings: '#Id', houses: '#Id' })).toEqual({ wings: [], houses: [{ Id: 2 }] });
+  expect(slips()).toEqual([expect.stringContaining('wings')]);
 });
