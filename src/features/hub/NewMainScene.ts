@@ -58,6 +58,7 @@ export class NewMainScene extends NewMainViewUI {
   // The tap of the guide comes before that of the entry itself.
   private readonly guide = this.include(new HubGuide(this, () => this.entries.enter('categorySprite')));
   private readonly entries = this.include(new HubEntries(this, (name) => this.guide.entered(name)));
+  private readonly map = this.include(new HubMap(this));
   private readonly space = this.include(
     new HubSpace(
       this,
@@ -65,8 +66,6 @@ export class NewMainScene extends NewMainViewUI {
       (dialog) => this.guide.followPet(dialog),
     ),
   );
-  // The menus of the space move the island too, and are done before it looks whether it is in sight.
-  private readonly map = this.include(new HubMap(this));
   private readonly player = this.include(new TopBar(this, () => this.entries.showLocks()));
   private readonly stamina = this.include(new StaminaClock(this));
   private readonly reward = this.include(new OnlineReward(this));

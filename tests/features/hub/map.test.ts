@@ -43,6 +43,25 @@ it('a small island that was pushed out of sight glides back, but not from under 
   expect(moveBox.fromStage(650, 350)).toEqual({ x: expect.closeTo(1760), y: expect.closeTo(1602) });
 });
 
+it.each([
+  { how: 'was dragged stays where it is seen', by: 60 },
+  { how: 'was only touched goes back', by: 0 },
+])('an island that a menu has lifted and that $how', async ({ by }) => {
+  const { moveBox, mineArea } = await comeHome();
+  moveBox.y = 100;
+  const seen = () => moveBox.fromStage(0, 0);
+  const before = seen();
+  mineArea.emit('click');
+  await step(500);
+  expect(seen()).not.toEqual(before);
+  press(A);
+  move({ x: A.x - by, y: A.y - by });
+  const put = seen();
+  lift({ x: A.x - by, y: A.y - by });
+  await step(1000);
+  expect(seen()).toEqual(by ? put : before);
+});
+
 it('two fingers zoom within the limits; a third one and a lifted one count for nothing', async () => {
   const { moveBox } = await comeHome();
   const { x, y } = moveBox;
@@ -59,6 +78,17 @@ it('two fingers zoom within the limits; a third one and a lifted one count for n
   move({ x: 610, y: 400 }, 2);
   expect(moveBox.scaleX).toBe(1.2);
   for (const id of [2, 3]) lift(B, id);
+});
+
+it('stays in the hand while the wheel turns', async () => {
+  const { moveBox } = await comeHome();
+  press(A);
+  move({ x: A.x - 50, y: A.y });
+  fingers.wheel(A.x - 50, A.y, -1);
+  await step(600);
+  move({ x: A.x - 300, y: A.y });
+  expect([moveBox.x, moveBox.scaleX]).toEqual([405, 0.9]);
+  lift(A);
 });
 
 it('the wheel zooms a step at a time, not while the guide leads or a screen lies above', async () => {

@@ -3,7 +3,8 @@ import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
 import { assign } from '../../../engine/assign';
 import type { Remove } from '../../../engine/events';
-import { type PointerEvent, startDrag, stopDrag } from '../../../engine/pointer';
+import type { Place } from '../../../engine/place';
+import { type PointerEvent, startDrag, stopDrag, TAP } from '../../../engine/pointer';
 import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
@@ -11,10 +12,8 @@ import { tween } from '../../../engine/time/tween';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { liven } from './life';
 import { answersTouch, markTouch } from './touch';
-import { inSight, limited, Pinch, ZOOM } from './zoom';
+import { inSight, limited, Pinch, REACH, ZOOM } from './zoom';
 
-/** Where the island's place can be dragged to. */
-const REACH = { x: 145, y: -1060, width: 1150, height: 1165 };
 /** The sea around the island can be grabbed too. */
 const GRIP = { x: -4000, y: -4000, width: 10_500, height: 10_000 };
 /** Below the upper edge of the stage. */
@@ -27,6 +26,8 @@ export class HubMap {
   private readonly pinch = new Pinch();
   /** While set, the wheel does nothing. */
   private locked = false;
+  /** While a finger holds the island: where on the stage it came down. */
+  private heldFrom?: Place;
   private stopReturn?: Remove;
 
   constructor(private readonly ui: NewMainViewUI) {
@@ -73,9 +74,10 @@ export class HubMap {
     return this.ui.visible && !screens.cover(this.ui);
   }
 
-  private grab() {
+  private grab({ x, y }: PointerEvent) {
     if (this.pinch.running) return;
     this.stopReturn?.();
+    this.heldFrom ??= { x, y };
     startDrag(this.ui.moveBox, REACH);
   }
 
@@ -96,16 +98,28 @@ export class HubMap {
     if (scale) this.ui.moveBox.scale = scale;
   }
 
-  private lift({ id }: PointerEvent) {
+  private lift({ id, x, y }: PointerEvent) {
     this.pinch.release(id);
-    if (!this.pinch.running) stage.off('move', this.spread, this);
+    if (this.pinch.running) return;
+    stage.off('move', this.spread, this);
+    this.letGo(x, y);
     this.comeBack(this.ui.moveBox.scaleX);
   }
 
-  /** A small island can be pushed out of sight, and glides back as soon as it is let go. */
+  /** An island that was dragged while a menu lifted it stays where it is seen. */
+  private letGo(x: number, y: number) {
+    const { moveBox, liftBox } = this.ui;
+    const from = this.heldFrom;
+    this.heldFrom = undefined;
+    if (!from || Math.hypot(x - from.x, y - from.y) < TAP * designScale()) return;
+    assign(moveBox, { x: moveBox.x + liftBox.x, y: moveBox.y + liftBox.y });
+    assign(liftBox, { x: 0, y: 0 });
+  }
+
+  /** Only a small island can be pushed out of sight. It glides back as soon as nobody holds it. */
   private comeBack(scale: number) {
+    if (scale >= 1 || this.heldFrom) return;
     const { moveBox } = this.ui;
-    stopDrag(moveBox);
     this.stopReturn = tween(moveBox, inSight(moveBox, scale), STEP_MS, { ease: 'quadOut' });
   }
 

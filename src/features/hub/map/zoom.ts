@@ -3,19 +3,22 @@ import { DESIGN } from '../../../engine/stage';
 
 /** How large the island can be shown. */
 export const ZOOM = { least: 0.4, most: 1.2, step: 0.1 };
-const MIDDLE = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
-/** What the middle shows of the island, counted from its pivot. At full size no drag leads out of it. */
-const LAND = { left: -645, right: 505, top: 188, bottom: 1410 };
+/** Where the island's place can be dragged to. At full size there is land in the middle of the screen then. */
+export const REACH = { x: 145, y: -1060, width: 1150, height: 1165 };
 
 const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
 export const limited = (scale: number) => within(scale, ZOOM.least, ZOOM.most);
 
-/** The nearest place where an island of this size is well in sight. */
-export const inSight = ({ x, y }: Place, scale: number): Place => ({
-  x: within(x, MIDDLE.x - LAND.right * scale, MIDDLE.x - LAND.left * scale),
-  y: within(y, MIDDLE.y - LAND.bottom * scale, MIDDLE.y - LAND.top * scale),
-});
+/** The nearest place where a smaller island has land in the middle, too: its reach shrinks with it, towards there. */
+export function inSight({ x, y }: Place, scale: number): Place {
+  const near = (value: number, middle: number, least: number, length: number) =>
+    within(value, middle + (least - middle) * scale, middle + (least + length - middle) * scale);
+  return {
+    x: near(x, DESIGN.width / 2, REACH.x, REACH.width),
+    y: near(y, DESIGN.height / 2, REACH.y, REACH.height),
+  };
+}
 
 /** Two fingers, and the zoom that they take with them: it grows with their distance. */
 export class Pinch {

@@ -25,8 +25,6 @@ const COUNTER = {
 const BESIDE = 168;
 const BELOW = 62;
 const ABOVE = 330;
-/** A finger that only taps moves the island so little. */
-const A_TAP = 12;
 const POSSIBLE = 'img/mainview/mineupBtn.png';
 const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 
@@ -34,7 +32,6 @@ const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 export class SpaceMenus {
   /** Work that would bring nothing now. */
   private readonly needless = new Set<GameNode>();
-  private movedFrom = { x: 0, y: 0 };
   /** No hand sends anybody to grey work. */
   private readonly hand = new MovingHand(() => {
     const { work } = this.tools.find(({ menu }) => menu === this.guided) ?? {};
@@ -60,25 +57,17 @@ export class SpaceMenus {
 
   /** The island makes room for the menu, as far as it must for the whole landmark to be seen. */
   private lift(menu: GameNode) {
-    const { liftBox, moveBox, mineMsgBox, mineArea, treeArea } = this.ui;
+    const { liftBox, mineMsgBox, mineArea, treeArea } = this.ui;
     const landmark = menu === mineMsgBox ? mineArea : treeArea;
     const foot = landmark.pointIn(liftBox, landmark.width / 2, landmark.height);
     const [across, up] = [stage.width, stage.height].map((length) => length / designScale() / 2);
     const x = missing(foot.x, 650 - across + BESIDE, 650 + across - BESIDE);
     const y = missing(foot.y, 350 - up + ABOVE, menu.y - BELOW);
-    this.movedFrom = { x: moveBox.x, y: moveBox.y };
     tween(liftBox, { x, y }, 260, { ease: 'quadOut' });
   }
 
-  /** An island that was dragged meanwhile stays where it is seen. */
   private putDown() {
-    const { liftBox, moveBox } = this.ui;
-    const { x, y } = this.movedFrom;
-    if (Math.hypot(moveBox.x - x, moveBox.y - y) > A_TAP) {
-      assign(moveBox, { x: moveBox.x + liftBox.x, y: moveBox.y + liftBox.y });
-      assign(liftBox, { x: 0, y: 0 });
-    }
-    tween(liftBox, { x: 0, y: 0 }, 260, { ease: 'quadOut' });
+    tween(this.ui.liftBox, { x: 0, y: 0 }, 260, { ease: 'quadOut' });
   }
 
   toggle(menu: GameNode) {
