@@ -3,6 +3,7 @@ import { DESIGN } from '../../../engine/stage';
 
 /** How large the island can be shown. */
 export const ZOOM = { least: 0.4, most: 1.2, step: 0.1 };
+const MIDDLE = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
 /** Where the island's place can be dragged to. At full size there is land in the middle of the screen then. */
 export const REACH = { x: 145, y: -1060, width: 1150, height: 1165 };
 
@@ -10,14 +11,11 @@ const within = (value: number, least: number, most: number) => Math.min(Math.max
 
 export const limited = (scale: number) => within(scale, ZOOM.least, ZOOM.most);
 
-/** The nearest place where a smaller island has land in the middle, too: its reach shrinks with it, towards there. */
+/** The nearest place where a smaller island has land in the middle, too: its reach shrinks towards there. */
 export function inSight({ x, y }: Place, scale: number): Place {
-  const near = (value: number, middle: number, least: number, length: number) =>
-    within(value, middle + (least - middle) * scale, middle + (least + length - middle) * scale);
-  return {
-    x: near(x, DESIGN.width / 2, REACH.x, REACH.width),
-    y: near(y, DESIGN.height / 2, REACH.y, REACH.height),
-  };
+  const left = MIDDLE.x + (REACH.x - MIDDLE.x) * scale;
+  const top = MIDDLE.y + (REACH.y - MIDDLE.y) * scale;
+  return { x: within(x, left, left + REACH.width * scale), y: within(y, top, top + REACH.height * scale) };
 }
 
 /** Two fingers, and the zoom that they take with them: it grows with their distance. */
