@@ -4,11 +4,16 @@ import './tables';
 import { grammarSlips } from './grammar/grammarSlips';
 import { type Slip, told } from './slips';
 import { textSlips } from './texts/textSlips';
+import { lostLessons } from './words';
 import { wordSlips } from './words/wordSlips';
 import { writtenSlips } from './written';
 
-/** Each kind of content that people write tells its own. */
-export const allSlips = (): Slip[] => [...wordSlips(), ...grammarSlips(), ...writtenSlips, ...textSlips()];
+/**
+ * Each kind of content that people write tells its own. While a lesson has lost all its words, only that is told: wherever
+ * they are used, there seems to be a slip.
+ */
+export const allSlips = (): Slip[] =>
+  lostLessons.length ? lostLessons : [...wordSlips(), ...grammarSlips(), ...writtenSlips, ...textSlips()];
 
 /** Names each in one line, and gives how many there are. What they spoil is left out, and the rest plays. */
 export function tellSlips(): number {

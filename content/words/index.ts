@@ -1,6 +1,6 @@
 import { islands, lessonPath, lessonsOf } from './lessonFiles';
 import type { Entry } from './read';
-import { entriesIn, readLessons } from './readLessons';
+import { entriesIn, isJoined, readLessons } from './readLessons';
 import type { Group, Word } from './Word';
 
 export type { Group, Word } from './Word';
@@ -22,7 +22,7 @@ export function withWords(units: Omit<Unit, 'words'>[]): Unit[] {
   let played = all.find(({ length }) => length) ?? [];
   return units.map((unit, i) => {
     if (all[i].length) played = all[i];
-    return { ...unit, words: [...played] };
+    return { ...unit, words: played };
   });
 }
 
@@ -40,13 +40,13 @@ export const islandUnits: Unit[][] = files.map((own) =>
 
 export const lessonUnits: Unit[] = islandUnits.flat();
 
-/**
- * Whether units stand as they are meant. One twice as large as others has lost the heading in its middle, and a line that
- * nobody can read may have been the first word of one.
- */
+/** Whether units stand as they are meant. A line that nobody can read may have been the first word of one. */
 export const areUnitsSure = lessons.every(
-  ({ slips, units }) => !slips.length && units.every(({ entries }) => entries.length && entries.length < 8),
+  ({ slips, units }) => !slips.length && units.every((unit) => unit.entries.length && !isJoined(unit)),
 );
+
+/** Told of lessons that have lost all their words. */
+export const lostLessons = lessons.flatMap((lesson) => (entriesIn([lesson]).length ? [] : lesson.slips));
 
 /** Each word once, in teaching order. */
 export const wordsIn = (units: Unit[]): Word[] => [...new Set(units.flatMap((unit) => unit.words))];

@@ -1,6 +1,6 @@
 import { LevelType } from '../../src/core/rules/levelType';
 import { themeNames } from '../../src/core/tables/wordThemes';
-import { islandUnits, wordsIn } from '.';
+import { islandUnits, type Unit, wordsIn } from '.';
 import { groups, type Word } from './Word';
 
 /** Islands 1 to 6: how many levels they have, and how often a level is a quiz over those before it. */
@@ -43,7 +43,9 @@ function makeUnits(island: number, level: number): Word[][] {
     case LevelType.FinalReview:
       return [spread(islandWords(island), reviewSize)];
     default:
-      return island > islands.length ? [themeWords(island, level)] : ordinaryUnits(island, level);
+      return island > islands.length
+        ? [themeWords(island, level)]
+        : lessonsAt(island, level).map(({ words }) => words);
   }
 }
 
@@ -56,13 +58,14 @@ export const ordinaryLevels = (island: number): number[] =>
   );
 
 /** The units of an island are dealt evenly to its ordinary levels. */
-function ordinaryUnits(island: number, level: number): Word[][] {
-  const levels = ordinaryLevels(island);
-  const units = islandUnits[island - 1];
+const lessons = islandUnits.map((units, i) => {
+  const levels = ordinaryLevels(i + 1);
   const first = (index: number) => Math.floor((index * units.length) / levels.length);
-  const index = levels.indexOf(level);
-  return units.slice(first(index), first(index + 1)).map(({ words }) => words);
-}
+  return new Map(levels.map((level, index) => [level, units.slice(first(index), first(index + 1))]));
+});
+
+/** What a level teaches. Reviews and the deep sea only ask what others have taught. */
+export const lessonsAt = (island: number, level: number): Unit[] => lessons[island - 1]?.get(level) ?? [];
 
 /** Words of the books: children get there past all islands, so they begin with the words of island 4. */
 const bookWords = wordsIn(islandUnits.slice(3).flat());
@@ -119,7 +122,7 @@ function quizWords(island: number, level: number): Word[] {
   const since = level - islands[island - 1].quizEvery;
   const asked = ordinaryLevels(island).filter((each) => each > since && each < level);
   return spread(
-    asked.flatMap((each) => ordinaryUnits(island, each).flat()),
+    asked.flatMap((each) => levelUnits(island, each).flat()),
     quizSize,
   );
 }

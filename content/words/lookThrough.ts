@@ -3,7 +3,7 @@ import { slipIn } from './check';
 import { lessonFiles } from './lessonFiles';
 import { namingFaults } from './namingFaults';
 import type { Lesson } from './read';
-import { entriesIn, readLessons } from './readLessons';
+import { entriesIn, isJoined, readLessons } from './readLessons';
 import { MOST_UNKNOWN, readThrough, Vocabulary } from './understood';
 
 const percent = (part: number) => `${(part * 100).toFixed(1)} %`;
@@ -38,11 +38,12 @@ const strange = ({ file }: Lesson, share: number, unknown: string[]): Slip => ({
 const sizeSlips = ({ units }: Lesson): Slip[] =>
   units
     .filter(({ entries }) => entries.length < 4 || entries.length > 6)
-    .map(({ file, line, group, entries }) => ({
-      file,
-      line,
-      what: `${entries[0]?.name ?? group}: its unit has ${entries.length} words, make it 4 to 6`,
-    }));
+    .map((unit) => {
+      const { file, line, group, entries } = unit;
+      const advice = isJoined(unit) ? 'write the heading that is missing among them' : 'make it 4 to 6';
+      const what = `${entries[0]?.name ?? group}: its unit has ${entries.length} words, ${advice}`;
+      return { file, line, what };
+    });
 
 /** What is said of a word that can't be played is looked at when it can. */
 function namingSlips(lessons: Lesson[]): Slip[] {

@@ -1,5 +1,5 @@
-import { islandUnits, lessonUnits } from '../../content/words';
-import { levelType, levelUnits } from '../../content/words/levels';
+import { islandUnits, type Unit } from '../../content/words';
+import { lessonsAt, levelType, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { LevelType } from '../../src/core/rules/levelType';
 import { firstNow } from './firstWords';
@@ -12,20 +12,19 @@ export const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
  * word, as in "2-you". Reviews, whole levels (unit 0) and the deep sea go by their place: "2-5-1".
  */
 export function unitKey(island: number, level: number, unit: number) {
-  const words = levelUnits(island, level)[unit - 1];
-  return keys.get(words) ?? `${island}-${level}-${unit}`;
+  const lesson = lessonsAt(island, level)[unit - 1];
+  return lesson ? nameOf(island, lesson) : `${island}-${level}-${unit}`;
 }
 
-/** The names of lessons. */
-const keys = new Map(
-  islandUnits.flatMap((units, i) =>
-    units.map(({ entries, words }): [Word[], string] => [words, `${i + 1}-${entries[0].name}`]),
-  ),
-);
-const lessons = new Map([...keys].map(([words, key]) => [key, words]));
+const nameOf = (island: number, { entries }: Unit) => `${island}-${entries[0].name}`;
 
+const lessons = new Map(
+  islandUnits.flatMap((units, i) => units.map((unit) => [nameOf(i + 1, unit), unit] as const)),
+);
+
+/** The names of lessons, by each of their words. */
 const homes = new Map(
-  lessonUnits.flatMap(({ entries, words }) => entries.map(({ name }) => [name, keys.get(words)] as const)),
+  [...lessons].flatMap(([key, { entries }]) => entries.map(({ name }) => [name, key] as const)),
 );
 
 /** The name that a lesson has now, should it have moved to another island or lost its first word since it was kept. */
@@ -37,7 +36,7 @@ export const nameNow = (key: string) =>
 /** What was learnt in a unit that is kept. Reviews only ask what other levels teach. */
 export function wordsOf(key: string): readonly Word[] {
   const lesson = lessons.get(key);
-  if (lesson) return lesson;
+  if (lesson) return lesson.words;
   const [island, level, unit] = key.split('-').map(Number);
   return levelType(island, level) === LevelType.Ordinary ? (levelUnits(island, level)[unit - 1] ?? []) : [];
 }

@@ -99,3 +99,9 @@ it.each([
   const after = whole.upToDate(played, slipped.UP_TO_DATE);
   expect(after).toMatchObject(player);
 });
+
+it('tells of a lesson that has lost its words, and not of all that used them', async () => {
+  await serverWith((text, file) => (file === FIRST ? '' : text));
+  const { allSlips } = await import('../../content/allSlips');
+  expect(allSlips()).toEqual([{ file: FIRST, what: expect.stringContaining('has no words') }]);
+});
