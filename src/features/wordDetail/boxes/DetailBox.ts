@@ -9,8 +9,8 @@ const FOOT_WITH_MORE = 40;
 const DRAWN_AFTER = 30;
 const FOLDED_AFTER = 50;
 
-/** A card of the word page: its first rows, or all of them when it is unfolded. */
-export abstract class DetailBox<Data> extends DetailVBoxUI {
+/** A card of the word page: its first few items, or all of them when it is unfolded. */
+export abstract class DetailBox<Item> extends DetailVBoxUI {
   /** The maker of the box is told when it stands there, when it is to unfold, and when it has folded up again. */
   drawn = () => {};
   unfolds = () => {};
@@ -18,8 +18,9 @@ export abstract class DetailBox<Data> extends DetailVBoxUI {
 
   constructor(
     title: string,
-    readonly data: Data,
+    private readonly items: readonly Item[],
     bgIdx: number,
+    private readonly few = 3,
   ) {
     super();
     this.titleTxt.text = title;
@@ -30,12 +31,7 @@ export abstract class DetailBox<Data> extends DetailVBoxUI {
     clock.after(DRAWN_AFTER, this.tellDrawn, this);
   }
 
-  protected abstract rows(all: boolean): GameNode[];
-
-  /** Whether the unfolded box can show more. */
-  protected get hasMore() {
-    return false;
-  }
+  protected abstract row(item: Item): GameNode;
 
   setBgIdx(bgIdx: number) {
     this.bg.skin = `img/wordExport/bg${bgIdx}.png`;
@@ -52,10 +48,11 @@ export abstract class DetailBox<Data> extends DetailVBoxUI {
   }
 
   private fill(all: boolean) {
-    const { vBox, moreIcon } = this;
+    const { vBox, moreIcon, items, few } = this;
+    const shown = all ? items : items.slice(0, few);
     vBox.destroyChildren();
-    for (const row of this.rows(all)) vBox.addChild(row);
-    moreIcon.visible = !all && this.hasMore;
+    for (const item of shown) vBox.addChild(this.row(item));
+    moreIcon.visible = shown.length < items.length;
     this.fit();
   }
 

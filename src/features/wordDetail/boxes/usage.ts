@@ -1,5 +1,4 @@
 import { GameData } from '../../../core/GameData';
-import type { GameNode } from '../../../engine/node';
 import type { DictionaryEntry } from '../../../net/protocol/dictionary';
 import { sentenceVoice } from '../../../sound/voicePaths';
 import { DetailBox } from './DetailBox';
@@ -8,52 +7,40 @@ import { SPOKEN_WIDTH, SpokenRow } from './SpokenRow';
 import { sentenceRuns } from './sentenceRuns';
 
 type Part<Name extends keyof DictionaryEntry> = NonNullable<DictionaryEntry[Name]>;
-
-const FEW = 3;
+type Form = Part<'word_transform'>[number];
+type Phrase = Part<'phrase'>['phrases'][number]['items'][number];
 
 /** Forms of the word, such as its plural. */
-export class DeformationBox extends DetailBox<Part<'word_transform'>> {
-  constructor(data: Part<'word_transform'>, bgIdx: number) {
+export class DeformationBox extends DetailBox<Form> {
+  constructor(data: readonly Form[], bgIdx: number) {
     super('变形', data, bgIdx);
   }
 
-  protected rows(all: boolean) {
-    return this.data.slice(0, all ? undefined : FEW).map(({ pos, word }) =>
-      styledRow([
-        { str: `${pos}: `, color: QUIET },
-        { str: word, color: MAIN },
-      ]),
-    );
-  }
-
-  protected override get hasMore() {
-    return this.data.length > FEW;
+  protected row({ pos, word }: Form) {
+    return styledRow([
+      { str: `${pos}: `, color: QUIET },
+      { str: word, color: MAIN },
+    ]);
   }
 }
 
-export class PhraseBox extends DetailBox<Part<'phrase'>> {
-  constructor(data: Part<'phrase'>, bgIdx: number) {
-    super('词组', data, bgIdx);
+export class PhraseBox extends DetailBox<Phrase> {
+  constructor({ phrases }: Part<'phrase'>, bgIdx: number) {
+    super(
+      '词组',
+      phrases.flatMap(({ items }) => items ?? []),
+      bgIdx,
+    );
   }
 
-  private get phrases() {
-    return this.data.phrases.flatMap(({ items }) => items ?? []);
-  }
-
-  protected rows(all: boolean): GameNode[] {
-    return this.phrases.slice(0, all ? undefined : FEW).map(({ enLabel, meanCn }) => {
-      const runs = markedRuns(enLabel);
-      const phrase = runs.map(({ str }) => str).join('');
-      return new SpokenRow(
-        [sentenceVoice(phrase, GameData.useUS)],
-        styledRow(runs, SPOKEN_WIDTH),
-        textRow(meanCn, QUIET, SPOKEN_WIDTH),
-      );
-    });
-  }
-
-  protected override get hasMore() {
-    return this.phrases.length > FEW;
+  protected row({ enLabel, meanCn }: Phrase) {
+    const runs = markedRuns(enLabel);
+    const phrase = runs.map(({ str }) => str).join('');
+    return new SpokenRow(
+      [sentenceVoice(phrase, GameData.useUS)],
+      styledRow(runs, SPOKEN_WIDTH),
+      textRow(meanCn, QUIET, SPOKEN_WIDTH),
+    );
   }
 }
 
@@ -64,25 +51,18 @@ export interface Sentence {
   Word: string;
 }
 
-export class SentenceBox extends DetailBox<readonly Sentence[]> {
+const SENTENCE_SIZE = 46;
+
+export class SentenceBox extends DetailBox<Sentence> {
   constructor(data: readonly Sentence[], bgIdx: number) {
     super('例句', data, bgIdx);
   }
 
-  protected rows(all: boolean) {
-    return this.data.slice(0, all ? undefined : FEW).map(sentenceRow);
-  }
-
-  protected override get hasMore() {
-    return this.data.length > FEW;
+  protected row({ Word, En, Cn }: Sentence) {
+    return new SpokenRow(
+      En ? [sentenceVoice(En, GameData.useUS)] : [],
+      styledRow(sentenceRuns(Word, En), SPOKEN_WIDTH, SENTENCE_SIZE),
+      textRow(Cn, QUIET, SPOKEN_WIDTH),
+    );
   }
 }
-
-const SENTENCE_SIZE = 46;
-
-const sentenceRow = ({ Word, En, Cn }: Sentence) =>
-  new SpokenRow(
-    En ? [sentenceVoice(En, GameData.useUS)] : [],
-    styledRow(sentenceRuns(Word, En), SPOKEN_WIDTH, SENTENCE_SIZE),
-    textRow(Cn, QUIET, SPOKEN_WIDTH),
-  );

@@ -21,7 +21,7 @@ const has = (content: unknown) =>
 
 const kind =
   <Data>(
-    Box: new (data: Data, bgIdx: number) => DetailBox<Data>,
+    Box: new (data: Data, bgIdx: number) => ContentBox,
     find: (entry: DictionaryEntry, word: WordDetail) => Data | undefined,
   ): Make =>
   (word, entry, bgIdx) => {
