@@ -3,6 +3,7 @@ import { GameData } from '../../../src/core/GameData';
 import { BigGunGame } from '../../../src/features/miniGames/bigGun/BigGunGame';
 import type { MonsterView } from '../../../src/features/miniGames/bigGun/MonsterView';
 import type { Row } from '../../../src/features/miniGames/record/row';
+import { SkeletonBox } from '../../../src/figures/SkeletonBox';
 import { step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
 import { type Asked, heard, lesson, lives, playMiniGames, result } from './play';
@@ -43,17 +44,21 @@ it('is won with three stars when every monster with the right answer was hit', a
   expect((await result()).stars).toBe(3);
 });
 
-it('takes a tap on a monster once it stands apart from the others', async () => {
+it('takes a tap on a monster once it stands apart from the others, and shows the right one then', async () => {
   game = new BigGunGame(letters);
   game.popup();
-  const said: number[] = [];
+  const seen: unknown[] = [];
   for (const passed of [300, 900]) {
     await step(passed);
     const before = heard.length;
+    const isShown = find(true).children.some((part) => part instanceof SkeletonBox);
     tap(find(true));
-    said.push(heard.length - before);
+    seen.push([heard.length - before, isShown]);
   }
-  expect(said).toEqual([0, 1]);
+  expect(seen).toEqual([
+    [0, false],
+    [1, true],
+  ]);
 });
 
 it('is lost after three misses, and begins anew with fresh monsters', async () => {

@@ -1,6 +1,5 @@
 import type { CourseGame } from '../../../core/courseRecords';
 import { free, load } from '../../../engine/load/load';
-import type { GameNode } from '../../../engine/node';
 import type { Place } from '../../../engine/place';
 import type { Channel } from '../../../engine/sound/channel';
 import { sounds } from '../../../engine/sound/sounds';
@@ -9,7 +8,7 @@ import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
-import { tapHere } from '../../../figures/tapHere';
+import { MovingHand } from '../../../figures/MovingHand';
 import { burst } from '../../../widgets/playing/burst';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
@@ -36,8 +35,11 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   private readonly gun = new Gun(this);
   /** All monsters that were ever needed at once: some still run away while the next ones come. */
   private readonly monsters: MonsterView[] = [];
-  /** Shows which monster has to be hit, the first time. */
-  private hand?: GameNode;
+  /** Shows which monster has to be hit, the first time, as soon as it can be. */
+  private readonly hand = new MovingHand(() => {
+    const isFirst = this.game.level === 1 && !this.volleys.passed;
+    return isFirst && this.right?.mouseEnabled ? this.right : undefined;
+  });
   private volleys!: Volleys;
   private row?: Row;
   /** The voice that began last: the next one cuts it short. */
@@ -64,6 +66,10 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     return this.monsters.filter(({ isGone }) => !isGone);
   }
 
+  private get right() {
+    return this.standing.find(({ word }) => word === this.row?.right);
+  }
+
   protected begin({ Details }: Stage) {
     this.volleys = new Volleys(Details, this.voice);
     this.fetch(Details.flatMap(picturesOf));
@@ -86,15 +92,8 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     this.showTitle(row.title);
     for (const monster of this.standing) monster.die();
     this.isShotting = false;
-    const { level } = this.game;
-    const monsters = row.choices.map((word, i) => {
-      const monster = this.freeMonster();
-      monster.come(word, row.pictured, level, WAYS[i]);
-      return monster;
-    });
-    this.hand?.destroy();
-    const right = monsters.find(({ word }) => word === row.right);
-    this.hand = right && level === 1 && !this.volleys.passed ? tapHere(right) : undefined;
+    for (const [i, word] of row.choices.entries())
+      this.freeMonster().come(word, row.pictured, this.game.level, WAYS[i]);
     this.reSoundBtn.visible = row.speaks;
     if (row.speaks) this.onPlaySound();
   }
@@ -138,6 +137,7 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
    */
   private walk() {
     if (screens.cover(this)) return;
+    this.hand.callOn();
     for (const monster of this.monsters) if (monster.visible) monster.step(LINE);
     const first = this.isShotting
       ? undefined
@@ -172,7 +172,6 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   private pass() {
     const edge = this.fromStage(stage.width, 0).x + 120;
     for (const monster of this.standing) monster.scareRun(edge);
-    this.hand?.destroy();
     this.volleys.passed++;
     if (this.isWon) clock.after(1500, this.win, this);
     else clock.after(600, this.ask, this);
@@ -200,7 +199,7 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   private suffer(hasArrived: boolean) {
     // The right monster is still seen when that was the last life.
     const goesOn = this.game.miss(1200);
-    const right = this.standing.find(({ word }) => word === this.row?.right);
+    const { right } = this;
     this.sayTask();
     if (goesOn && !hasArrived) {
       for (const monster of this.standing) monster.startMove();

@@ -67,6 +67,7 @@ export class MonsterView extends MonsterViewUI {
     this.wordSp.visible = true;
     monsterImg.scaleX = 1;
     assign(this as MonsterView, { x: 1200, y: 216, alpha: 0, scale: 0.5, rotation: 0, visible: true });
+    this.mouseEnabled = false;
     tween(this as MonsterView, { alpha: 1 }, 400);
     tween(this as MonsterView, { ...way, scaleX: 1, scaleY: 1 }, 2000, {
       ease: 'quadOut',
