@@ -23,6 +23,11 @@ export interface MeaningAnswer {
 /** Between the speaker and the clock. */
 const WIDEST_WORD = 320;
 const PAUSE = 500;
+/**
+ * After so many misses of the same word one wrong answer steps back, and then the hand points at the right one: sooner
+ * than in a level, which gives twice the time for a word.
+ */
+const HELP = { easier: 1, finger: 2 };
 
 const OPEN = 'img/newWordGame/未选中.png';
 const JUDGED = {
@@ -86,12 +91,12 @@ export class MeanModeView extends MeanModeViewUI {
     this.speak();
   }
 
-  /** No word can hold a player for ever: first a wrong answer steps back, then the hand shows the right one. */
+  /** No word can hold a player for ever. */
   private help(timesMissed: number) {
     const { options, answer, answerList, hand } = this;
     const wrong = answerList.cellOf(options.find((option) => option !== answer));
-    if (timesMissed && wrong) wrong.gray = true;
-    hand.callTo(timesMissed > 1 ? answerList.cellOf(answer) : undefined);
+    if (wrong && timesMissed >= HELP.easier) wrong.gray = true;
+    hand.callTo(timesMissed >= HELP.finger ? answerList.cellOf(answer) : undefined);
   }
 
   /** Time ran out before the first pick. */
