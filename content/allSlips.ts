@@ -1,8 +1,10 @@
-// Whatever is read tells its slips.
+// They use all texts that `written.ts` reads, which notes down what is wrong there.
 import './films';
 import './tables';
+import './texts/voices';
 import { grammarSlips } from './grammar/grammarSlips';
 import { type Slip, told } from './slips';
+import { bagSlips } from './tables/looks';
 import { textSlips } from './texts/textSlips';
 import { lostLessons } from './words';
 import { wordSlips } from './words/wordSlips';
@@ -13,7 +15,9 @@ import { writtenSlips } from './written';
  * they are used, there seems to be a slip.
  */
 export const allSlips = (): Slip[] =>
-  lostLessons.length ? lostLessons : [...wordSlips(), ...grammarSlips(), ...writtenSlips, ...textSlips()];
+  lostLessons.length
+    ? lostLessons
+    : [...wordSlips(), ...grammarSlips(), ...writtenSlips, ...textSlips(), ...bagSlips()];
 
 /** Names each in one line, and gives how many there are. What they spoil is left out, and the rest plays. */
 export function tellSlips(): number {

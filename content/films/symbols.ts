@@ -1,10 +1,25 @@
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
+import { wordsWithSlip } from '../words';
 import { findWord } from '../words/findWord';
+import { fileOf, readLines } from '../written';
 import type { Film, Step } from './Film';
 import { letter, word } from './things';
 
+const FILE = fileOf('films/symbols.ts');
+
+/** The letters of a word that make a sound. */
+const lettersFor = (text: string, symbol: string) =>
+  findWord(text)?.sounds.find(({ uk }) => uk === symbol)?.at;
+
+/** Ends the reading of a word that can't stand for a sound. */
+function checkWord(text: string, symbol: string) {
+  if (!lettersFor(text, symbol)) throw new Error(`has no ${symbol} in it; take another word`);
+  if (!findWord(text)?.picture.length) throw new Error(`has no picture for ${symbol}; take another word`);
+  return text;
+}
+
 /** Words with each sound, that a picture shows. */
-export const WORDS: Record<string, string[]> = Object.fromEntries(
+const WORDS: Record<string, string[]> = Object.fromEntries(
   `
   ʌ cup bus duck; ɒ dog box clock; ə sofa tiger banana; ɪ pig fish milk; ʊ book foot wolf; e bed egg bread; æ cat apple hat
   ɑː car star arm; ɔː ball door horse; ɜː bird girl nurse; iː bee tree key; uː moon zoo blue
@@ -18,12 +33,13 @@ export const WORDS: Record<string, string[]> = Object.fromEntries(
     .trim()
     .split(/[;\n]/)
     .map((line) => line.trim().split(' '))
-    .map(([symbol, ...found]) => [symbol, found]),
+    .map(([symbol, ...found]) => {
+      const lines = found
+        .filter((text) => !wordsWithSlip.has(text))
+        .map((text) => ({ file: FILE, line: 0, text }));
+      return [symbol, readLines(lines, (text) => checkWord(text, symbol))];
+    }),
 );
-
-/** The letters of a word that make a sound. */
-const lettersFor = (text: string, symbol: string) =>
-  findWord(text)?.sounds.find(({ uk }) => uk === symbol)?.at;
 
 const both = 'girl side';
 

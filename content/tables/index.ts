@@ -7,11 +7,10 @@ import { garments } from './dress';
 import { homeLevels, magicPets } from './house';
 import { alphabet, keyboard } from './keys';
 import { cards, coords, islandWordNums, levelModes } from './levelTables';
-import { looks } from './looks';
+import { bagTexts } from './looks';
 import { medals } from './medals';
 import { monsterNames } from './monsters';
 import { phonicsTable, symbolTable } from './phonics';
-import { props } from './props';
 import { levelAwards } from './rewards';
 import { gapSentences, randomWords } from './sentences';
 import { chunkTiles, letterMarks, partVoices, soundColours } from './spelling';
@@ -39,7 +38,7 @@ export const tables = (): Record<string, object> => ({
   // Nobody reads these two tables, but the game asks for them.
   'json/word_sentence.json': {},
   'json/frag_group.json': {},
-  'json/prop_info.json': [...props, ...looks()],
+  'json/prop_info.json': bagTexts(),
   'json/mochong.json': magicPets,
   'json/cards.json': cards(),
   'json/random_word.json': randomWords(),

@@ -1,6 +1,9 @@
 import { PropTypeEnum } from '../../src/core/PbConst';
 import type { PropText } from '../../src/core/state/LoadedTables';
+import type { Slip } from '../slips';
+import { fileOf } from '../written';
 import { goods } from './goods';
+import { props } from './props';
 
 const { Wings, House, Headbox, Skin, MoChong, Dress } = PropTypeEnum;
 
@@ -14,8 +17,26 @@ const INFO: Record<number, string> = {
   [Dress]: '换上它，你就有了新样子，好朋友也看得到',
 };
 
-export const looks = (): PropText[] =>
+const looks = (): PropText[] =>
   Object.values(goods).flatMap(({ PropId, Name, ModuleId }) => {
     const Info = INFO[ModuleId];
     return Info ? [{ Id: String(PropId), Name, Info, Remark: '', MoudleId: '' }] : [];
   });
+
+/** What the bag tells of everything that players can hold. */
+export const bagTexts = (): PropText[] => [...props, ...looks()];
+
+/** The bag never lists the card that opens boss fights. */
+const UNLISTED = 103;
+
+export function bagSlips(): Slip[] {
+  const told = new Map(bagTexts().map(({ Id, Info }) => [Id, Info]));
+  return Object.values(goods)
+    .filter(
+      ({ PropId, Name }) => PropId !== UNLISTED && [undefined, '', Name].includes(told.get(`${PropId}`)),
+    )
+    .map(({ PropId, Name }) => ({
+      file: fileOf('tables/props.txt'),
+      what: `${PropId} ${Name}: the bag doesn't tell what it is good for; write it`,
+    }));
+}

@@ -11,9 +11,9 @@ export const helpPictures: Record<string, { title: string; lines: string[] }> = 
 
 const joined = (lines: readonly string[]) => lines.join('\n').trim();
 
-const parts = partsOf('texts/help.txt');
+export const helpParts = partsOf('texts/help.txt');
 const shared = Object.fromEntries(
-  parts.map(({ name, lines }) => [name.text, joined(lines.map(({ text }) => text))]),
+  helpParts.map(({ name, lines }) => [name.text, joined(lines.map(({ text }) => text))]),
 );
 
 function readText(text: string) {
@@ -35,7 +35,7 @@ const readHelp = (lines: Line[]) =>
 
 /** Help behind the question marks, by the name by which screens ask for it. */
 export const help: Record<string, string | Record<string, string>> = Object.fromEntries([
-  ...parts
+  ...helpParts
     .filter(({ name }) => !name.text.startsWith('{'))
     .map(({ name, lines }) => [name.text, readHelp(lines)]),
   ...gameRecords.map(({ name, helpName = name, help }) => [helpName, joined(help)]),

@@ -6,10 +6,12 @@ function readSpoken(text: string): [name: string, said: string] {
   return [name, said];
 }
 
+export const spokenParts = partsOf('texts/spoken.txt');
+
 /** What is said in Chinese, by folder and name of its voice, as "guide/start". */
 export const spoken: Record<string, string> = {};
 
-for (const { name: folder, lines } of partsOf('texts/spoken.txt')) {
+for (const { name: folder, lines } of spokenParts) {
   const said = readLines(lines, readSpoken);
   for (const name of new Set(said.map(([name]) => name))) {
     const all = said.filter((each) => each[0] === name);

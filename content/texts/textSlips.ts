@@ -2,9 +2,9 @@ import { LADDER, wordModes } from '../../src/core/rules/wordMode';
 import { questions } from '../../src/core/tables/questions';
 import { textsIn } from '../pack/inputs';
 import type { Slip } from '../slips';
-import { fileOf, partsOf, slipAt } from '../written';
-import { help } from './help';
-import { spoken } from './spoken';
+import { fileOf, slipAt } from '../written';
+import { help, helpParts } from './help';
+import { spoken, spokenParts } from './spoken';
 
 const HELP = 'texts/help.txt';
 const SPOKEN = 'texts/spoken.txt';
@@ -32,8 +32,8 @@ export function textSlips(): Slip[] {
     ...Object.values(wordModes).map(({ name }) => name),
   ]);
   const known = new Set([...asked, ...wordsIn(code)]);
-  const names = [...partsOf(HELP), ...partsOf(SPOKEN)].map(({ name }) => name);
-  const voices = partsOf(SPOKEN).flatMap(({ lines }) =>
+  const names = [...helpParts, ...spokenParts].map(({ name }) => name);
+  const voices = spokenParts.flatMap(({ lines }) =>
     lines.map((line) => ({ ...line, text: line.text.match(/^\w+(?=:)/)?.[0] ?? '' })),
   );
   const strange = [...names, ...voices].filter(

@@ -63,7 +63,9 @@ export const wordsWithSlip = new Set(
 for (const [i, word] of words.entries())
   word.stage = (Math.floor((i * 3) / words.length) + 1) as Word['stage'];
 
+const tryOut = readLessons([lessonPath('try-out.txt')]);
+export const tryOutSlips = tryOut.slips;
+
 /** The long words of the try-out level, which belong to no island. */
-export const tryOutWords: Word[] = entriesIn(readLessons([lessonPath('try-out.txt')]).lessons).flatMap(
-  ({ word }) => word ?? [],
-);
+export const tryOutEntries = entriesIn(tryOut.lessons);
+export const tryOutWords: Word[] = tryOutEntries.flatMap(({ word }) => word ?? []);

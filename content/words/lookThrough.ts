@@ -1,5 +1,6 @@
 import type { Slip } from '../slips';
 import { slipIn } from './check';
+import { exerciseSlips } from './exerciseSlips';
 import { lessonFiles } from './lessonFiles';
 import { namingFaults } from './namingFaults';
 import type { Lesson } from './read';
@@ -25,7 +26,7 @@ export function lookThrough(files = lessonFiles()) {
     const size = `${entriesIn([lesson]).length} words in ${lesson.units.length} units`;
     titles.set(lesson.file, `${size}, ${percent(share)} of their sentences known`);
   }
-  slips.push(...namingSlips(lessons));
+  slips.push(...namingSlips(lessons), ...exerciseSlips(entriesIn(lessons)));
   const placeIn = ({ file, line = 0 }: Slip) => files.indexOf(file) + line / 1e6;
   return { titles, slips: slips.sort((a, b) => placeIn(a) - placeIn(b)) };
 }

@@ -1,10 +1,11 @@
 import type { Slip } from '../slips';
-import { lessonPath } from './lessonFiles';
+import { tryOutEntries, tryOutSlips } from '.';
+import { exerciseSlips } from './exerciseSlips';
 import { lookThrough } from './lookThrough';
-import { readLessons } from './readLessons';
 
 /** All that is wrong with the lessons. */
 export const wordSlips = (): Slip[] => [
-  ...readLessons([lessonPath('try-out.txt')]).slips,
+  ...tryOutSlips,
+  ...exerciseSlips(tryOutEntries),
   ...lookThrough().slips,
 ];

@@ -4,11 +4,9 @@ import { films } from '../../content/films';
 import type { Film } from '../../content/films/Film';
 import { filmFaults } from '../../content/films/filmFaults';
 import { makeFilm } from '../../content/films/make';
-import { WORDS } from '../../content/films/symbols';
 import { lengthOf, sentencesOf, timetable } from '../../content/films/timetable';
 import { courseGames } from '../../content/phonics/courseGames';
 import { letterGroups } from '../../content/texts/letterGroups';
-import { findWord } from '../../content/words/findWord';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 
 test('everything that the phonics course shows a film of has one', () => {
@@ -22,16 +20,6 @@ test('everything that the phonics course shows a film of has one', () => {
   ];
   const known = films();
   expect(asked.filter((name) => !known[name])).toEqual([]);
-});
-
-test('the words of each phonetic symbol have its sound, a picture, and letters for it', () => {
-  const faults = Object.entries(WORDS).flatMap(([symbol, words]) =>
-    words.filter((text) => {
-      const word = findWord(text);
-      return !word?.picture.length || !word.sounds.some(({ uk }) => uk === symbol);
-    }),
-  );
-  expect(faults).toEqual([]);
 });
 
 test('every film can be told', () => {

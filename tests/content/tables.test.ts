@@ -3,7 +3,6 @@ import { functionShow } from '../../content/art/pictures/help';
 import { isMade } from '../../content/files';
 import { tables } from '../../content/tables';
 import { achievements } from '../../content/tables/achievements';
-import { type Good, goods } from '../../content/tables/goods';
 import { cards, coords } from '../../content/tables/levelTables';
 import { monsterNames } from '../../content/tables/monsters';
 import { phonicsTable } from '../../content/tables/phonics';
@@ -13,7 +12,7 @@ import { help } from '../../content/texts/help';
 import { story } from '../../content/texts/story';
 import { voices } from '../../content/texts/voices';
 import { tryOutWords, words } from '../../content/words';
-import type { AchievementRow, LevelPlace, PropText } from '../../src/core/state/LoadedTables';
+import type { AchievementRow, LevelPlace } from '../../src/core/state/LoadedTables';
 import { LISTED_SETS } from '../../src/core/tables/preloadSets';
 
 describe('data tables', () => {
@@ -31,15 +30,6 @@ describe('data tables', () => {
       make: [],
     }));
     expect(tables.some(isMade)).toBe(false);
-  });
-
-  it('tell what everything in the bag is good for', () => {
-    const told = tables()['json/prop_info.json'] as PropText[];
-    const isTold = ({ PropId, Name }: Good) =>
-      told.some(({ Id, Info }) => Id === `${PropId}` && Info && Info !== Name);
-    // The bag never lists this one.
-    const { 103: _, ...listed } = goods;
-    expect(Object.values(listed).filter((good) => !isTold(good))).toEqual([]);
   });
 
   it('link the achievements of a chain', () => {

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { lessonUnits, tryOutWords, type Word, words } from '../../content/words';
-import { composeTiles } from '../../content/words/compose';
+import { exerciseSlips } from '../../content/words/exerciseSlips';
 import { findWord } from '../../content/words/findWord';
 import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
 import { nearWords } from '../../content/words/near';
@@ -15,19 +15,7 @@ const all = [...words, ...tryOutWords];
 const failing = (list: Word[], holds: (word: Word) => boolean) =>
   list.filter((word) => !holds(word)).map(({ word }) => word);
 
-/** Every way to pick so many tiles one after the other. */
-function picks(tiles: string[], count: number): string[] {
-  if (!count) return [''];
-  return tiles.flatMap((tile, at) => picks(tiles.toSpliced(at, 1), count - 1).map((rest) => tile + rest));
-}
-
 describe('word list', () => {
-  it('offers four other meanings, all different', () => {
-    expect(
-      failing(all, (word) => new Set([word.cn, ...unitWord(word).options.map(({ Cn }) => Cn)]).size === 5),
-    ).toEqual([]);
-  });
-
   it('gives no answer away to who has only seen the meanings before', () => {
     setRandom(chance(1));
     const met = new Set<string>();
@@ -49,14 +37,11 @@ describe('word list', () => {
     expect(beside.flat().filter((meaning) => /[最证管]/.test(meaning))).toEqual([]);
   });
 
-  it('can be composed in one way only', () => {
-    const isSound = (word: Word) => {
-      const tiles = composeTiles(word);
-      const ways = picks(tiles, word.chunks.length).filter((way) => way === word.chunks.join(''));
-      // Equal own pieces, as in banana, may change places.
-      return tiles.length === 4 && ways.length === (new Set(word.chunks).size < word.chunks.length ? 2 : 1);
-    };
-    expect(failing(all, isSound)).toEqual([]);
+  it('has a slip where a word can be composed in more than one way', () => {
+    const word = { ...words[0], word: 'mmm', chunks: ['m', 'mm'] };
+    const place = { file: 'a.txt', line: 1 };
+    const what = expect.stringContaining('mmm: its pieces m+mm');
+    expect(exerciseSlips([{ ...place, name: 'mmm', word }])).toEqual([{ ...place, what }]);
   });
 
   it('fills every level of every island and book', () => {

@@ -1,0 +1,30 @@
+import type { Slip } from '../slips';
+import { slipIn } from './check';
+import { composeTiles } from './compose';
+import { findWord } from './findWord';
+import { nearWords } from './near';
+import type { Entry } from './read';
+import type { Word } from './Word';
+
+/** Every way to pick so many tiles one after the other. */
+function picks(tiles: string[], count: number): string[] {
+  if (!count) return [''];
+  return tiles.flatMap((tile, at) => picks(tiles.toSpliced(at, 1), count - 1).map((rest) => tile + rest));
+}
+
+function* faultsOf(word: Word) {
+  const { chunks, cn } = word;
+  const tiles = composeTiles(word);
+  const ways = picks(tiles, chunks.length).filter((way) => way === chunks.join(''));
+  // Equal own pieces, as in banana, may change places.
+  if (tiles.length !== 4 || ways.length !== (new Set(chunks).size < chunks.length ? 2 : 1))
+    yield `its pieces ${chunks.join('+')} can be put together in another way, too; cut it elsewhere`;
+  if (new Set([cn, ...nearWords(word).map((other) => other.cn)]).size !== 5)
+    yield 'has no four other meanings to choose from beside it; teach it among more words';
+}
+
+/** Words that an exercise can't ask well among the others. */
+export const exerciseSlips = (entries: Entry[]): Slip[] =>
+  entries.flatMap((entry) =>
+    entry.word ? [...faultsOf(findWord(entry.name) ?? entry.word)].map((what) => slipIn(entry, what)) : [],
+  );
