@@ -85,6 +85,12 @@ export const homeThings = boxed({
     bar(-6, 12, 12, 3, ['#7ba6d8', '#41699c'], '#2f4f7a', 1.5) +
     shape('M-5 -14 H5 L10.5 1 H-10.5 Z', ['#ffe27a', '#ffb52e'], '#c97f12'),
   shelf: () =>
+    tag('rect', { x: -15, y: 3, width: 30.6, height: 2.8, rx: 1, fill: DARK_WOOD, opacity: 0.2 }) +
+    line('M-10 3 v2.6 M10 3 v2.6', 2, DARK_WOOD) +
+    bar(-16, -0.4, 32, 4, WOOD, DARK_WOOD) +
+    emoji('potted-plant', -8, -8.2, 15.6) +
+    emoji('teddy-bear', 6.8, -7.4, 14),
+  bookshelf: () =>
     bar(-13, -15.5, 26, 31, ['#b9773a', '#9a5f2a'], DARK_WOOD) +
     [-6.2, 3.4, 13]
       .map((y, i) => bar(-11.4, y - 7.8, 22.8, 7.8, ['#7a4a1e', '#8f5a28'], DARK_WOOD, 0.4) + books(y, i * 2))

@@ -1,4 +1,4 @@
-import { fade, tag } from './drawing';
+import { fade, line, tag } from './drawing';
 
 const LINE = { 'stroke-linecap': 'round', 'stroke-linejoin': 'round' } as const;
 
@@ -24,6 +24,8 @@ export const marks: Record<string, () => string> = {
       .map((line) => line.split('/'))
       .map(([stroke, width]) => tag('circle', { r: 43, fill: 'none', stroke, 'stroke-width': width }))
       .join(''),
+  /** As a red pencil draws it. */
+  'red-line': () => line('M-48 0 H48', 5, '#e5483b'),
   /** A leaf of a calendar: `calendar-page, "3月" 0 4 18`. */
   'calendar-page': () =>
     [

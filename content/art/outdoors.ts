@@ -1,4 +1,5 @@
 import { fade, group, line, tag } from './drawing';
+import { emoji } from './emoji';
 import { boxed, shape } from './objects';
 
 const GREEN = ['#a6e667', '#4fa83f'];
@@ -26,8 +27,35 @@ const stalk = (x: number, top: number) =>
     DARK_GREEN,
   );
 
+/** Sits in a boat whose side hides the legs. */
+const rower = (x: number) =>
+  group(
+    { x, scale: 0.95 },
+    shape('M-2.4 4 L-1.8 -3.4 Q0 -5 1.8 -3.4 L2.6 4 Z', ['#ffd24d', '#f59a23'], '#b5600a'),
+    tag('circle', { cy: -6.8, r: 3, fill: '#ffcf9e' }),
+    tag('circle', { cx: -1.6, cy: -6.6, r: 0.5, fill: '#3a2414' }),
+    shape('M-2.8 -8 Q-2 -10.6 0.4 -10.2 Q3.8 -9.6 2.6 -5 Q1 -5.4 1 -8 Z', ['#5a3a22', '#3a2414'], '#3a2414'),
+  );
+
+/** The oars are in front of the boat. */
+const oar = (x: number) =>
+  line(`M${x + 0.6} -1.4 L${x - 2.4} 0.6`, 1.7, '#ffcf9e') +
+  line(`M${x - 1.6} -2.6 L${x - 3.6} 8`, 0.9, '#8a5220') +
+  line(`M${x - 3.6} 8 l-0.7 3.8`, 2.4, '#c97f3a');
+
 /** Things that lie and stand outside, and that the emoji set lacks. */
 export const outdoors = boxed({
+  // It brings no water along, so it sails on any.
+  'dragon-boat': () =>
+    [0.6, 5.8, 11].map(rower).join('') +
+    shape(
+      'M-12 -1 Q-9 3 -4 3 H9 Q13 2 13.4 -3 Q13.6 -7 16 -8 Q15 -5 15.6 -2 Q15.6 9.6 7 10 H-5 Q-12.6 9.6 -14 1 Z',
+      ['#ff7a5c', '#d9362e'],
+      '#8f1f1f',
+    ) +
+    line('M-10.6 4.4 Q-8 6 -4 6 H8.6 Q12.6 6 14 2', 1.1, '#ffd24d') +
+    [0.6, 5.8, 11].map(oar).join('') +
+    emoji('dragon-face', -8.6, -5.6, 15),
   bamboo: () =>
     stalk(-9, -12) +
     stalk(-2, -15) +

@@ -46,6 +46,7 @@ const SCENES: Record<Group, [draw: (colors: Colors) => string, colors: Colors]> 
 const GREEN = SCENES.animals[1];
 const BLUE = SCENES.weather[1];
 const INDOORS = SCENES.home[1];
+const SNOW: Colors = ['#eefaff', '#ffffff'];
 
 /** Words that don't live where their group does, by their own name or that of the largest thing in their picture. */
 const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, names: string][] = [
@@ -55,7 +56,7 @@ const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, names: strin
     [
       'fish|tropical-fish|blowfish|whale|spouting-whale|shark|dolphin|octopus|squid|jellyfish|seal|crab|starfish|coral',
       'boat|ship|passenger-ship|ferry|sailboat|motor-boat|speedboat|canoe|ring-buoy|anchor',
-      'sea|island|beach|swim|seagull|desert-island|person-swimming|person-surfing|person-rowing-boat',
+      'sea|island|beach|swim|seagull|desert-island|person-swimming|person-surfing|dragon-boat',
     ].join('|'),
   ],
   [
@@ -68,6 +69,8 @@ const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, names: strin
   ],
   [street, BLUE, 'school'],
   [office, SCENES.work[1], 'lobby|reception'],
+  [forest, SNOW, 'ski|skiing|skate|skating'],
+  [air, ['#eef2fa', '#b3c3de'], 'guilty|regret'],
   [
     meadow,
     GREEN,
