@@ -48,8 +48,8 @@ export function check(name: string, known: string[]) {
 export const fileOf = (path: string) => join(rootFolder, 'content', path);
 
 /**
- * The parts of a text in this folder: each begins with "== " and its name. Lines before the first name are a part without
- * one. Lines with "# " are notes.
+ * The parts of a text in this folder: each begins with "== " and its name, and one "=" does as well. Lines before the
+ * first name are a part without one. Lines with "# " are notes.
  */
 export function partsOf(path: string): Part[] {
   const file = fileOf(path);
@@ -57,8 +57,8 @@ export function partsOf(path: string): Part[] {
   for (const [i, written] of plainSigns(readText(file)).split('\n').entries()) {
     const line = { file, line: i + 1, text: written.trim() };
     if (/^#( |$)/.test(line.text)) continue;
-    if (line.text.startsWith('=='))
-      parts.push({ name: { ...line, text: line.text.slice(2).trim() }, lines: [] });
+    if (line.text.startsWith('='))
+      parts.push({ name: { ...line, text: line.text.replace(/^=+\s*/, '') }, lines: [] });
     else if (parts.length) parts[parts.length - 1].lines.push(line);
     else if (line.text) {
       writtenSlips.push(slipAt(line, 'stands before the first "=="'));

@@ -13,13 +13,24 @@ const joined = (lines: readonly string[]) => lines.join('\n').trim();
 
 export const helpParts = partsOf('texts/help.txt');
 const shared = Object.fromEntries(
-  helpParts.map(({ name, lines }) => [name.text, joined(lines.map(({ text }) => text))]),
+  helpParts
+    .filter(({ name }) => name.text.startsWith('{'))
+    .map(({ name, lines }) => [name.text, joined(lines.map(({ text }) => text))]),
 );
+
+/** Each that isn't there is named once, wherever texts take it in. */
+const missed = new Set<string>();
+
+function takeIn(name: string) {
+  if (missed.has(name)) return '';
+  if (!shared[name]) missed.add(name);
+  return shared[check(name, Object.keys(shared))];
+}
 
 function readText(text: string) {
   const [, pictures] = text.split('图示:');
   for (const name of pictures?.split('-') ?? []) check(name, ['世界地图', ...Object.keys(helpPictures)]);
-  return text.replace(/\{.+?\}/g, (name) => shared[check(name, Object.keys(shared))]);
+  return text.replace(/\{.*?(\}|$)/g, takeIn);
 }
 
 function readTopic(text: string): [topic: string, text: string] {

@@ -2,6 +2,7 @@ import type { StoryPage } from '../../src/core/state/LoadedTables';
 import { check, partsOf, readLine } from '../written';
 
 const BACKGROUNDS = ['bg1', 'bg2', 'bg3', 'bg4', 'bg5', 'bg6'];
+const COMIC = Array.from({ length: 13 }, (_, i) => `${i + 1}`);
 const PEOPLE = ['role', '村长frey', 'pet1', 'pet2', 'pet3', 'petall'];
 /** Stands for the role of the player. */
 const PLAYER = 'rolename';
@@ -35,7 +36,7 @@ function readSeen(text: string): Seen {
     bg: check(bg, BACKGROUNDS),
     person1: person('left'),
     person2: person('right'),
-    cartoons: shown.comic?.map(Number),
+    cartoons: shown.comic?.map((nr) => Number(check(nr, COMIC))),
   };
 }
 

@@ -1,7 +1,11 @@
+import { levelHelp } from '../../src/core/rules/levelType';
+import { titles } from '../../src/core/rules/titles';
 import { LADDER, wordModes } from '../../src/core/rules/wordMode';
+import { courseNames } from '../../src/core/tables/courseNames';
 import { questions } from '../../src/core/tables/questions';
 import { textsIn } from '../pack/inputs';
 import type { Slip } from '../slips';
+import { islands } from '../words/lessonFiles';
 import { fileOf, slipAt } from '../written';
 import { help, helpParts } from './help';
 import { spoken, spokenParts } from './spoken';
@@ -22,7 +26,10 @@ const questionVoices = [...questions, 'any'].map((name) => `guide/ask/${name}`);
 const missing = (path: string, names: string[], texts: Record<string, unknown>): Slip[] =>
   names
     .filter((name) => !texts[name])
-    .map((name) => ({ file: fileOf(path), what: `${name}: the game asks for this text; write one` }));
+    .map((name) => ({
+      file: fileOf(path),
+      what: `${name}: the game asks for this text; write one, or mend its name`,
+    }));
 
 /** Texts that are asked for and not there, and names by which nobody asks, as misspelled ones. */
 export function textSlips(): Slip[] {
@@ -30,15 +37,21 @@ export function textSlips(): Slip[] {
   const asked = new Set([
     ...[...code.matchAll(ASKED)].map(([, name]) => name),
     ...Object.values(wordModes).map(({ name }) => name),
+    ...Object.values(levelHelp),
+    ...islands.map((island) => `${titles.getIslandName(island)}`),
+    courseNames.phonics,
+    courseNames.typing,
   ]);
-  const known = new Set([...asked, ...wordsIn(code)]);
-  const names = [...helpParts, ...spokenParts].map(({ name }) => name);
+  const known = new Set(wordsIn(code));
+  const names = helpParts.map(({ name }) => name);
+  const folders = spokenParts.map(({ name }) => name);
   const voices = spokenParts.flatMap(({ lines }) =>
     lines.map((line) => ({ ...line, text: line.text.match(/^\w+(?=:)/)?.[0] ?? '' })),
   );
-  const strange = [...names, ...voices].filter(
-    ({ text }) => !text.startsWith('{') && !wordsIn(text).every((word) => known.has(word)),
-  );
+  const strange = [
+    ...names.filter(({ text }) => !text.startsWith('{') && !asked.has(text)),
+    ...[...folders, ...voices].filter(({ text }) => !wordsIn(text).every((word) => known.has(word))),
+  ];
   return [
     ...strange.map((line) => slipAt(line, 'nobody asks for a text of this name; is it misspelled?')),
     ...missing(HELP, [...asked], help),

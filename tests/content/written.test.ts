@@ -14,7 +14,7 @@ function written(text: string) {
 }
 
 it('reads parts whatever editor has saved them, and names what stands before the first', () => {
-  const { path, slips } = written('\uFEFF# a note\r\nlost\r\n== one\r\nhello\r\n#\r\n\r\n== two\r\n');
+  const { path, slips } = written('\uFEFF# a note\r\nlost\r\n== one\r\nhello\r\n#\r\n\r\n= two\r\n');
   const read = partsOf(path).map(({ name, lines }) => [name.text, readLines(lines, (text) => text)]);
   expect(read).toEqual([
     ['', ['lost']],

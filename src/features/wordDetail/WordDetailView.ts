@@ -143,7 +143,8 @@ export class WordDetailView extends WordDetailViewUI {
   }
 
   private onHelp() {
-    showHelp(this.spelling.tab === Tab.split ? '拆分规则' : '拼读规则');
+    if (this.spelling.tab === Tab.split) showHelp('拆分规则');
+    else showHelp('拼读规则');
   }
 
   // ---- boxes and collection

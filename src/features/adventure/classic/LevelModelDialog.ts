@@ -3,7 +3,7 @@ import { openScreen } from '../../../app/openScreen';
 import { showHelp } from '../../../app/showHelp';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
-import { LevelType } from '../../../core/rules/levelType';
+import { type LevelType, levelHelp } from '../../../core/rules/levelType';
 import { WordMode, wordModes } from '../../../core/rules/wordMode';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -12,12 +12,6 @@ import { LevelModesDialog } from '../../../widgets/levelModes/LevelModesDialog';
 import { playLevel } from '../../../widgets/playing/playLevel';
 import type { ModeScreen } from '../../../widgets/playing/playModes';
 import { ClassicStep, guideTo, isBefore } from './classicGuide';
-
-const HELP: Record<LevelType, string> = {
-  [LevelType.Ordinary]: '关卡选择',
-  [LevelType.UnitQuiz]: '错题关卡说明',
-  [LevelType.FinalReview]: '紫色boss关卡',
-};
 
 /** Turns black into a soft dark blue, in which a figure doesn't look like a hole. */
 const NIGHT = [1, 0, 0, 0, 0.2, 0, 1, 0, 0, 0.27, 0, 0, 1, 0, 0.5, 0, 0, 0, 1, 0];
@@ -38,7 +32,7 @@ export class LevelModelDialog extends LevelModesDialog {
   ) {
     super(bigId, smallId, monster);
     this.name = 'LevelModelDialog';
-    this.helpBtn.on('click', showHelp, this, HELP[kind]);
+    this.helpBtn.on('click', showHelp, this, levelHelp[kind]);
     this.rankIcon.on('click', () => openScreen('GameRank', bigId, smallId), this);
     if (kind) this.leaveSpelling();
     // Once more, since the kind of the level was not known before.
@@ -60,7 +54,7 @@ export class LevelModelDialog extends LevelModesDialog {
       hidden.visible = false;
     modeBtn4.x = placeOfCard(0).x;
     this.noteTxt.visible = true;
-    this.noteTxt.text = `${GameData.helpData?.[HELP[this.kind]] ?? ''}`;
+    this.noteTxt.text = `${GameData.helpData?.[levelHelp[this.kind]] ?? ''}`;
   }
 
   /** A player who has composed the words of a monster, or beaten it, knows what it looks like. */
