@@ -1,6 +1,6 @@
 /** Gives the entries of lesson files their spelling parts and sounds: `npx tsx content/words/complete.ts FILE...` */
 import { writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { filesAsked } from '../filesAsked';
 import { plainSigns, readText } from '../readText';
 import { placeOf, told } from '../slips';
 import { words } from '.';
@@ -15,7 +15,7 @@ const ENTRY = /^ *([A-Za-z][^|·]*?) *\| *([^|]+?)(?: *\| *((?:pic|cut)=[^|]*?))
 const taught = new Set([...frequentWords, ...words.flatMap(({ word }) => word.split(' '))]);
 const knowledge = { pairs: new LetterPairs(words), isWord: (text: string) => taught.has(text) };
 
-for (const file of process.argv.slice(2).map((name) => resolve(name))) {
+for (const file of filesAsked('words/lessons')) {
   const lines = plainSigns(readText(file)).split('\n');
   // Words that are written in the same file help to find where other words are joined.
   for (const line of lines) for (const word of ENTRY.exec(line)?.[1].split(' ') ?? []) taught.add(word);

@@ -1,10 +1,10 @@
 /** Names all that is wrong with lesson files, and what to do: `npx tsx content/words/look.ts FILE...` */
-import { resolve } from 'node:path';
+import { filesAsked } from '../filesAsked';
 import { placeOf, told } from '../slips';
 import { lessonFiles } from './lessonFiles';
 import { lookThrough } from './lookThrough';
 
-const asked = process.argv.slice(2).map((file) => resolve(file));
+const asked = filesAsked('words/lessons');
 const { titles, slips } = lookThrough([...new Set([...lessonFiles(), ...asked])]);
 const lines = slips.map(told);
 for (const file of asked) {

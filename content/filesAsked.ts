@@ -1,0 +1,14 @@
+import { statSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { rootFolder } from './pack/paths';
+
+const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile();
+
+/** The files that a command names: from where it is typed, or within this folder of the content. */
+export const filesAsked = (folder: string): string[] =>
+  process.argv.slice(2).map((name) => {
+    const file = [resolve(name), join(rootFolder, 'content', folder, name)].find(isFile);
+    if (file) return file;
+    console.error(`There is no file ${name}, here or in content/${folder}/`);
+    return process.exit(1);
+  });
