@@ -68,7 +68,7 @@ export function readLesson(file: string, text = readText(file)): Lesson {
           throw new Error(`there is no such group, write one of these: ${groups.join(', ')}`);
       } else if (line.includes('|')) {
         const unit = lesson.units.at(-1);
-        entry = { ...place, name: line.split('|')[0].trim().replaceAll('·', '') };
+        entry = { ...place, name: line.split(BEHIND_WORD)[0].trim().replaceAll('·', '') };
         unit?.entries.push(entry);
         details = newDetails();
         entry.word = readWord(line, file, unit?.group);
@@ -84,6 +84,9 @@ export function readLesson(file: string, text = readText(file)): Lesson {
   return lesson;
 }
 
+/** The bar between a word and its class may be missing: "cat n. 猫 | c=k a=æ t=t". */
+const BEHIND_WORD = /\|| [a-z]+\. /;
+
 /** What follows a word is read also where the word itself can't be: all that is wrong is named at once. */
 const newDetails = (word: Pick<Word, 'say' | 'more' | 'picture'> = { say: [], more: {}, picture: [] }) => ({
   word,
@@ -98,6 +101,8 @@ const groupLike = (name: string) =>
 function readWord(line: string, file: string, group?: Group): Word {
   if (!group) throw new Error('stands above the first heading, write one before it, as in "== animals"');
   const [head, sense = '', sounding = '', options = ''] = line.split('|').map((part) => part.trim());
+  if (BEHIND_WORD.test(head))
+    throw new Error('write " | " between the word and its class, as in "cat | n. 猫"');
   if (!sounding || /^(pic|cut)=/.test(sounding))
     throw new Error(`has no sounds yet, run: npx tsx content/words/complete.ts "${placeOf({ file })}"`);
   const option = readOptions(options);

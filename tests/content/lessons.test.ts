@@ -132,6 +132,12 @@ describe('a slip of the pen', () => {
       2,
       'cat n. 猫: begin a sentence with two blanks, and write " | " after a word',
     ],
+    [
+      'one bar too few',
+      ['cat n. 猫 | c=k a=æ t=t', says],
+      2,
+      'cat: write " | " between the word and its class',
+    ],
     ['no class of word', ['cat | 猫 | c=k a=æ t=t', says], 2, 'cat: "猫" is no part of speech'],
     [
       'no stroke before a translation',
