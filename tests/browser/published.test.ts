@@ -88,8 +88,14 @@ test('a page that slept until its code was gone says so, and the player goes on 
   await knowScreens(page);
   await page.waitForFunction(() => screens.find('LoginView'));
   for (const day of [0, 2]) renewSite(site, firstBuild, Date.now() + day * 24 * 3_600_000);
+  // However busy the machine is, the old page stays until it was seen.
+  const [told, loaded] = [shows(page, 'TipDialog', 'msgTxt', '游戏更新啦'), page.waitForEvent('load')];
+  await page.route(`https://${HOST}/`, async (route) => {
+    await told;
+    await route.continue();
+  });
   await click(page, 'LoginView', 'comeBackBtn');
-  await Promise.all([page.waitForEvent('load'), shows(page, 'TipDialog', 'msgTxt', '游戏更新啦')]);
+  await loaded;
   expect(await page.content()).not.toContain('-renewed');
   await knowScreens(page);
   await click(page, 'LoginView', 'comeBackBtn');
