@@ -22,6 +22,9 @@ export const allSlips = (): Slip[] =>
 /** Names each in one line, and gives how many there are. What they spoil is left out, and the rest plays. */
 export function tellSlips(): number {
   const slips = allSlips();
+  if (slips.length)
+    console.warn(`内容里有 ${slips.length} 处写错了，先跳过它们，其余照常玩：
+Slips in the content: ${slips.length}. What they spoil is left out, and the rest plays:`);
   for (const slip of slips) console.warn(told(slip));
   return slips.length;
 }

@@ -29,7 +29,9 @@ function fail(text: unknown) {
 
 function conclude(summary: string, isWhole: boolean) {
   console.log(summary);
-  if (hasToBeWhole && !isWhole) fail('The content is not whole; see above.');
+  if (hasToBeWhole && !isWhole)
+    fail(`内容不完整，原因见上面
+The content is not whole; see above.`);
 }
 
 /** A packer that knows all files and has made hardly any. */
