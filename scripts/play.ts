@@ -1,7 +1,7 @@
 import { playingTurn } from '../content/pack/paths';
 import { takeTurn } from '../content/pack/turn.mjs';
 import { houseNumbers } from '../server/http/house';
-import { giveUp, portIn } from '../server/settings';
+import { giveUp, portIn, tellNewFolder } from '../server/settings';
 import { packBeside } from './packBeside';
 import { serve } from './serve';
 import { terminalCode } from './terminalCode';
@@ -32,12 +32,13 @@ Should this machine ask whether Node.js may take connections, allow it, or table
   console.log(`地址变了，平板就不认识玩家了：请在路由器里给这台电脑固定地址。
 Tablets forget their players when it changes: let the router always give this machine the same number.
 
-demo 和 player 只能在这台电脑上登录，其他人一键注册就能玩。
-"demo" and "player" open only on this machine; everybody else registers with one tap.`);
+demo 和 player 的密码还是 123456 时，只能在这台电脑上登录。其他人一键注册就能玩。
+As long as their password is 123456, "demo" and "player" open only on this machine. Everybody else registers with one tap.`);
 }
 
 try {
   const port = portIn(process.env.PORT, 8700);
+  tellNewFolder();
   const game = await serve(port, {
     live: true,
     pack: packBeside,

@@ -6,13 +6,14 @@ import { playingTurn } from '../content/pack/paths';
 import { takeTurn } from '../content/pack/turn.mjs';
 import { steadyPage } from './http/steadyPage';
 import { startServer } from './main';
-import { giveUp, portIn, sitesIn } from './settings';
+import { giveUp, portIn, sitesIn, tellNewFolder } from './settings';
 
 // The game for the web: a proxy in front of it speaks to the players, and encrypts.
 const site = fileURLToPath(new URL('../dist', import.meta.url));
 
 try {
   await takeTurn(playingTurn);
+  tellNewFolder();
   const isBuilt = existsSync(join(site, 'index.html'));
   const server = await startServer({
     port: portIn(process.env.PORT, 8701),

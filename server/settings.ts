@@ -1,4 +1,6 @@
+import { existsSync } from 'node:fs';
 import type { Server } from 'node:http';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { easyFault, passwordFault } from '../src/core/rules/accountRules';
 import type { Reach } from './http/visitors';
@@ -8,6 +10,13 @@ export class Trouble extends Error {}
 
 /** Where accounts are kept, unless somebody names another folder. */
 export const dataFolder = process.env.CIYU_DATA || fileURLToPath(new URL('../.data', import.meta.url));
+
+/** Whoever has misspelled the folder would believe that all accounts are lost. */
+export function tellNewFolder() {
+  if (!process.env.CIYU_DATA || existsSync(join(dataFolder, 'records'))) return;
+  console.log(`${dataFolder} 里还没有账号，从头开始。要接着以前的玩，请检查 CIYU_DATA 有没有写错
+${dataFolder} held no accounts: new ones begin there. To go on with earlier ones, check what CIYU_DATA names`);
+}
 
 const MOST = 65_535;
 
@@ -22,8 +31,8 @@ PORT has to be a number up to ${MOST}, and is "${text}"`);
 export function passwordIn(text: string | undefined, reach: Reach) {
   const isEasy = () => reach === 'web' && ['player', 'demo'].some((name) => easyFault(text ?? '', name));
   if (!text || !(passwordFault(text) || isEasy())) return text;
-  throw new Trouble(`CIYU_PASSWORD 要有 3 到 32 个字母、数字或符号；公开的网站上还要不容易猜到
-CIYU_PASSWORD needs 3 to 32 letters, digits or signs, and on the web one that is hard to guess`);
+  throw new Trouble(`CIYU_PASSWORD 要有 3 到 32 个字母、数字或符号，不能有空格；公开的网站上还要不容易猜到
+CIYU_PASSWORD needs 3 to 32 letters, digits or signs without blanks, and has to be hard to guess on the web`);
 }
 
 /** Web addresses as browsers name them. A phone app's shell may have one of another kind. */
