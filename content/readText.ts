@@ -16,4 +16,6 @@ export const plainSigns = (text: string): string =>
     .replace(/^\s*[＃－＞？！]|[｜＝＋＊＿　]/gm, (sign) => sign.normalize('NFKC'))
     // Sounds, as in a=ɑː/æ, and Chinese words have no blanks around it. Elsewhere it parts English from Chinese.
     .replace(/／(?<=\w=\S+)|(?<=[一-鿿])／(?=[一-鿿])/g, '/')
-    .replaceAll('／', ' / ');
+    .replaceAll('／', ' / ')
+    // A long sound, as in oar=ɔː.
+    .replace(/[:：](?<=\w=[^\s|]+)/g, 'ː');

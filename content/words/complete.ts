@@ -10,7 +10,7 @@ import { propose } from './propose/proposeSounds';
 import { readLesson } from './read';
 
 /** `tiger | n. 老虎 | pic=tiger-face`: a word, its meaning, and options or nothing. */
-const ENTRY = /^ *([A-Za-z][^|·]*?) *\| *([^|]+?)(?: *\| *((?:pic|cut)=[^|]*?))? *$/;
+const ENTRY = /^ *([A-Za-z][^|·一-鿿]*?) *\| *([^|]+?)(?: *\| *((?:pic|cut)=[^|]*?))? *$/;
 
 const taught = new Set([...frequentWords, ...words.flatMap(({ word }) => word.split(' '))]);
 const knowledge = { pairs: new LetterPairs(words), isWord: (text: string) => taught.has(text) };

@@ -59,7 +59,7 @@ export function readLesson(file: string, text = readText(file)): Lesson {
     if (/^\s*(#|$)/.test(line)) continue;
     const place = { file, line: i + 1 };
     try {
-      if (/^\s*=/.test(line)) {
+      if (/^\s*=/.test(line) || groups.includes(line as Group)) {
         const name = line.replace(/^[=\s]+/, '');
         lesson.units.push({ ...place, group: groupLike(name), entries: [] });
         entry = undefined;

@@ -187,7 +187,7 @@ describe('a slip of the pen', () => {
     expect(units).toMatchObject([{ group: 'animals', entries: [{ word: { word: 'dog' } }] }]);
   });
 
-  it.each(['==animals', ' == animals', '＝＝　animals', '= animals'])(
+  it.each(['==animals', ' == animals', '＝＝　animals', '= animals', 'animals'])(
     'is none in a heading that can only be one: "%s"',
     (heading) => {
       const { slips, units } = readLesson('', ['== food', ...good, heading, ...good].join('\n'));

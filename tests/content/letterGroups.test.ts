@@ -14,7 +14,7 @@ function read(text: string) {
 }
 
 test('letter groups may be written with the signs of a Chinese keyboard', () => {
-  const text = 'oat＝əʊt boat　goat coat float；eam=iːm team dream cream scream;';
+  const text = 'oat＝əʊt boat　goat coat float；eam=i:m team dream cream scream;';
   expect(read(plainSigns(text))).toEqual({ groups: 'oat 4,eam 4', told: [] });
 });
 
