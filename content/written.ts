@@ -65,6 +65,7 @@ export function partsOf(path: string): Part[] {
       parts.push({ name: { ...line, text: '' }, lines: [line] });
     }
   }
+  if (!parts.length) writtenSlips.push({ file, what: 'is empty; bring its text back' });
   return parts;
 }
 
@@ -73,9 +74,13 @@ export function partsOf(path: string): Part[] {
  * misspelled name is known by its place.
  */
 export function linesBelow(name: string, names: string[], parts: Part[]): Line[] {
-  const named = parts.filter((part) => part.name.text === name);
-  const inPlace = parts.filter((part, i) => names[i] === name && !names.includes(part.name.text));
-  return (named.length ? named : inPlace).flatMap(({ lines }) => lines).filter(({ text }) => text);
+  let found = parts.filter((part) => part.name.text === name);
+  if (!found.length) {
+    found = parts.filter((part, i) => names[i] === name && !names.includes(part.name.text));
+    for (const { file, line } of found.map((part) => part.name))
+      writtenSlips.push({ file, line, what: `${name}: write "== ${name}" above its lines` });
+  }
+  return found.flatMap(({ lines }) => lines).filter(({ text }) => text);
 }
 
 /**
@@ -93,11 +98,8 @@ export function tablesIn<T>(
     text.replace(/\{(\w+)\}/g, (_, name) => called[check(name, Object.keys(called))]);
   const tables = names.map((name) => {
     const lines = linesBelow(name, names, parts);
-    if (!lines.length || !parts.some((part) => part.name.text === name))
-      writtenSlips.push({
-        file: fileOf(path),
-        what: `${name}: write "== ${name}" above the rows of this table`,
-      });
+    if (!lines.length)
+      writtenSlips.push({ file: fileOf(path), what: `${name}: has no rows; write them below "== ${name}"` });
     const read = rowReader<T>(columns[name].split(' '));
     return [name, readLines(lines, (text) => read(inFull(text)))];
   });
