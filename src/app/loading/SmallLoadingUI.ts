@@ -39,7 +39,7 @@ export class SmallLoadingUI extends layout({
       height: 28,
     }),
     node('Skeleton', { var: 'pet', x: 401, y: 452, scaleX: 0.6, scaleY: 0.6 }),
-    title({ var: 'percentTxt', x: 650, y: 465, size: 22, edge: '#8a4a00' }),
+    title({ var: 'percentTxt', x: 650, y: 465, size: 24, edge: '#8a4a00' }),
   ),
   type: 'Dialog',
   animations: [

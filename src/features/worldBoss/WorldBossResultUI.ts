@@ -12,7 +12,7 @@ export class WorldBossResultUI extends layout({
     title({ var: 'desTxt', x: 650, y: 226, size: 42 }),
     title({ var: 'myHurtTxt', x: 650, y: 284, size: 34 }),
     box({ var: 'chestBox', x: 650, y: 520 }),
-    title({ text: '奖励已解锁', x: 650, y: 560, size: 26 }),
+    title({ text: '奖励已解锁', x: 650, y: 562, size: 34 }),
     pillButton({ var: 'rewardBtn', text: '去领奖', x: 650, y: 634, width: 260, height: 80, size: 38 }),
   ),
   type: 'Dialog',

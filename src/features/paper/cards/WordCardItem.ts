@@ -1,6 +1,5 @@
 import { GameData } from '../../../core/GameData';
 import { spokenSymbol } from '../../../core/rules/wordPlay/wordSet';
-import { assign } from '../../../engine/assign';
 import { fitText } from '../../../kit/runTime/fitText';
 import { blocksOf, CARD_COLORS, type CardRecord, type Choices } from '../../../text/paper/cardKinds';
 import { column, styledRow } from '../../wordDetail/boxes/rows';
@@ -42,8 +41,8 @@ export class WordCardItem extends WordCardItemUI {
   /** The texts have another size now. The sounds stand on the rest of the word's line. */
   fit() {
     const { wordTxt, symbolTxt, contentBox } = this;
-    const x = wordTxt.x + wordTxt.box().width + 10;
-    assign(symbolTxt, { x, width: 2 * Math.max(0, CARD.width - 10 - x) });
+    symbolTxt.x = wordTxt.x + wordTxt.box().width + 10;
+    fitText(symbolTxt, Math.max(0, CARD.width - 10 - symbolTxt.x));
     this.height = this.bg.height = this.edge.height = CARD.y + contentBox.height + FOOT;
   }
 }

@@ -15,7 +15,7 @@ export class WordCardItemUI extends viewLayout(
     node('Rect', { var: 'bg', width: CARD.width, radius: 7 }),
     node('Rect', { var: 'edge', width: 4, radius: 2 }),
     ink({ var: 'wordTxt', x: CARD.x, y: 5, size: 15, bold: true, ...english }),
-    ink({ var: 'symbolTxt', y: 8, height: 16, overflow: 'hidden', color: SHEET_COLOR.pale, font: FONT.word }),
+    ink({ var: 'symbolTxt', y: 16, anchorY: 0.5, color: SHEET_COLOR.pale, font: FONT.word }),
     node('VBox', { var: 'contentBox', x: CARD.x, y: CARD.y, space: 4 }),
   ),
 ) {}

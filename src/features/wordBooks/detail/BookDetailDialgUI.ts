@@ -5,7 +5,7 @@ import { purse } from '../../../kit/amounts';
 import { sign } from '../../../kit/entry';
 import { backdrop, box, creamPanel, picture, SCREEN } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
-import { heading, title } from '../../../kit/text';
+import { heading } from '../../../kit/text';
 import { wayBack } from '../../../kit/topBar';
 
 /** The line that stands for the whole book. */
@@ -90,7 +90,7 @@ const track = box(
     width: 1272,
     height: 154,
   }),
-  title({ var: 'bookNameTxt', x: 104, y: 118, size: 28 }),
+  heading({ var: 'bookNameTxt', x: 104, y: 118, size: 28 }),
   heading({ text: '单元总量：', x: 104, y: 156, size: 22, color: COLOR.soft }),
   box(
     { var: 'countBox', x: 104, y: 192 },
@@ -116,7 +116,7 @@ const track = box(
   }),
   picture('img/myword/flag.png', { var: 'posFlag', x: LINE.x, y: LINE.y + 6, anchorX: 0.19, anchorY: 1 }),
   list({ var: 'pointList', x: LINE.x - STEP / 2, y: LINE.y - 94, repeatX: 11, repeatY: 1 }, point()),
-  title({ var: 'totalWordTxt', text: '(0词)', x: 1206, y: LINE.y, size: 28 }),
+  heading({ var: 'totalWordTxt', text: '(0词)', x: 1206, y: LINE.y, size: 28 }),
 );
 
 const OVER_GRASS = { y: -88, edge: '#2f6d1c' };
