@@ -13,7 +13,8 @@ type Side = keyof typeof HOME;
 
 /** The keys beneath can be read. */
 const SKIN = { fillColor: '#f7bd8e', lineColor: '#8a4f1d', lineWidth: 4, alpha: 0.3 };
-const BUSY = { fillColor: '#ff9a1f', lineColor: '#b5600a', lineWidth: 4, alpha: 0.55 };
+/** The hand's own line runs around it, and leaves it open to the palm. */
+const BUSY = { fillColor: '#ff9a1f', alpha: 0.6 };
 
 /** How much of the way to a key the palm goes along with its finger, and how much the other fingers do. */
 const [PALM_GOES, OTHERS_GO] = [0.75, 0.4];
