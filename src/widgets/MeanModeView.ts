@@ -88,6 +88,8 @@ export class MeanModeView extends MeanModeViewUI {
     this.help(timesMissed);
     restAtFirst(this.answerList);
     this.countdown.start();
+    // Whoever is shown the answer has all the time.
+    if (timesMissed >= HELP.finger) this.countdown.stop();
     this.speak();
   }
 

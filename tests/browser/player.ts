@@ -100,13 +100,15 @@ export async function click(page: Page, screen: string, name: string, down = 0.5
     [screen, name, down] as const,
   );
   await tap(page, (await place.jsonValue()) as At);
-  // The loading overlay may just have come. A player sees that, and taps again when it is gone.
-  const isHeldUp = await page.evaluate(() => {
+  // The loading overlay may just have come. A player sees that, and taps again when it is gone. A page that the tap has
+  // ended holds nobody up.
+  const heldUp = page.evaluate(() => {
     let at = touched;
     while (at && at.name !== 'SmallLoading') at = at.parent ?? undefined;
     touched = undefined;
     return !!at;
   });
+  const isHeldUp = await heldUp.catch(() => false);
   if (isHeldUp) await click(page, screen, name, down);
 }
 

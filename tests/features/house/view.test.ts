@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../../content/tables/house';
+import { props } from '../../../content/tables/props';
 import { timeText } from '../../../server/rules/day';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
@@ -182,12 +183,18 @@ it('a tree on its last level counts no more, also when it is watered', async () 
 
 it('who lacks a tool sees the page of the house, and above it the way to more', async () => {
   GameData.propModuleList = [];
+  GameData.PropInfo = props;
   const view = await visit();
   for (const button of [view.waterBtn, view.mineBtn, view.huntBtn]) {
     tap(button);
     await step(100);
     for (const dialog of screens.dialogs) dialog.close();
   }
+  expect(tip.mock.calls.flat()).toEqual([
+    '浇水桶不够了：每周任务获得',
+    '锄头不够了：每周任务获得',
+    '派遣卡不够了：商城“其他”购买',
+  ]);
   expect(openings.map(([name, page]) => [name, page])).toEqual(
     [30, 31, 32].flatMap((propId) => [
       ['HouseFunctionShow', 4],

@@ -331,7 +331,7 @@ it('helps more each time a word comes back, so that slow readers come to the end
     const cells = hub.child<MeanModeView>('MeanModeView')?.answerList.shownCells ?? [];
     const called = cells.find(isCalled);
     help.push([cells.filter(({ gray }) => gray).length, called?.optionTxt.text]);
-    await step(called ? 5_000 : 11_000);
+    await step(11_000);
     await answer(hub);
     await step(600);
   }

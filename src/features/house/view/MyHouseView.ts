@@ -2,6 +2,7 @@ import { fitScreen } from '../../../app/fit';
 import { oneOver } from '../../../app/oneOver';
 import { openScreen } from '../../../app/openScreen';
 import { showHelp } from '../../../app/showHelp';
+import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { PropEnum } from '../../../core/PbConst';
@@ -196,9 +197,14 @@ export class MyHouseView extends MyHouseViewUI {
     return false;
   }
 
-  /** The page of the house comes first; above it opens the way to more of the tool. */
+  /**
+   * The page of the house comes first; above it opens the way to more of the tool. The page may have something to say
+   * itself: what is missing is what the player should read in the end.
+   */
   private async leadToMore(propId: number) {
     await this.openHouseDialog(PAGE.magicPet);
+    const told = GameDataController.getPropMsgById(propId);
+    if (told) Tool.tip(`${told.Name}不够了：${told.Remark}`);
     await this.openOne(() => openScreen('GetWayDialog', { propId }));
   }
 

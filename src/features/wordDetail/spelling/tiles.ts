@@ -33,7 +33,7 @@ export class PhonicSplitBoxUI extends viewLayout(
     { height: 84 },
     picture('img/wordDetail/soundcard.png', { var: 'bg', sizeGrid: '42,16,18,16', height: 84 }),
     label({ var: 'letterTxt', y: 22, size: 27, font: FONT.word, bold: true, anchorX: 0.5, anchorY: 0.5 }),
-    label({ var: 'symboltxt', y: 59, size: 23, font: FONT.word, anchorX: 0.5, anchorY: 0.5 }),
+    label({ var: 'symboltxt', y: 59, size: 25, font: FONT.word, anchorX: 0.5, anchorY: 0.5 }),
   ),
 ) {}
 
