@@ -1,5 +1,5 @@
 import { mutipleWord, symbolData } from '../../src/core/tables/letterBoards';
-import { wordsWithSlip } from '../words';
+import { type Word, wordsWithSlip } from '../words';
 import { findWord } from '../words/findWord';
 import { groupIn } from '../words/sounds';
 import { fileOf, type Line, linesBelow, partsOf, readLine, readLines, writtenSlips } from '../written';
@@ -20,6 +20,7 @@ const WIDTH = 6;
 export function readGroup(text: string): LetterGroup {
   const [, letters, symbols, words] = /^([a-z_-]+)\s*=\s*(\S+)\s+(.+)$/.exec(text) ?? [];
   if (!words) throw new Error('write letters, sounds and words as "ch=tʃ chair school chick peach"');
+  if (/[=,，]/.test(words)) throw new Error('write ";" between two groups, and only blanks between words');
   return { letters, symbols, words: words.split(/\s+/) };
 }
 
@@ -40,11 +41,16 @@ function readNew(text: string) {
   return group;
 }
 
-/** How a group sounds in one of its words. */
-function soundIn(text: string, { letters, symbols, words }: LetterGroup, cards: number) {
+/** How a group sounds in a word, when that is one of its sounds. */
+const soundOf = ({ letters, symbols }: LetterGroup, word: Word) =>
+  groupIn(word, letters).find((found) => symbols.split(',').includes(found.symbols));
+
+/** The same for one of its own words, which has to be taught and may need a picture. */
+function soundIn(text: string, group: LetterGroup, cards: number) {
+  const { letters, symbols, words } = group;
   const word = findWord(text);
   if (!word) throw new Error(`no lesson teaches it; take another word for ${letters}`);
-  const sound = groupIn(word, letters).find((found) => symbols.split(',').includes(found.symbols));
+  const sound = soundOf(group, word);
   if (!sound) throw new Error(`${letters} isn't ${symbols} in it; take another word`);
   if (words.indexOf(text) < cards && !word.picture.length)
     throw new Error(`has no picture for the card of ${letters}; let it stand behind words that have one`);
@@ -59,9 +65,14 @@ export function groupsIn(row: Line): LetterGroup[] {
     if (!group) return [];
     const cards = mutipleWord[group.letters] ?? 1;
     const written = group.words.filter((text) => !wordsWithSlip.has(text)).map((text) => ({ ...line, text }));
+    const tell = (what: string) => writtenSlips.push({ ...line, what: `${group.letters}: ${what}` });
+    const taught = written.flatMap(({ text }) => findWord(text) ?? []);
+    if (taught.length && !taught.some((word) => soundOf(group, word))) {
+      tell(`isn't ${group.symbols} in any of its words; write it as they are written in the lessons`);
+      return [];
+    }
     const words = readLines(written, (text) => soundIn(text, group, cards));
     const shown = new Set(words.slice(0, cards).map(({ sound }) => sound));
-    const tell = (what: string) => writtenSlips.push({ ...line, what: `${group.letters}: ${what}` });
     const { length } = group.words;
     if (new Set(group.words).size < length || length < 4 || length > 8) tell('needs 4 to 8 different words');
     if (cards > 1 && shown.size < group.symbols.split(',').length) tell('has a sound that no card shows');

@@ -25,6 +25,8 @@ test.each([
   ['ust=ʌst must dust adjust just', 'ust 3', 'must: has no picture for the card'],
   ['ast=ɑːst fast last fast past', 'ast 4', 'needs 4 to 8 different words'],
   ['-at=æt cat hat bat rat', '', 'have a group already'],
+  ['-ine=aɪn nine line mine shine', '', "isn't aɪn in any of its words"],
+  ['ilk=ɪlk milk silk, int=ɪnt mint print hint', '', 'write ";" between two groups'],
 ])('a slip in "%s" is named, and the rest plays', (text, groups, told) => {
   expect(read(text)).toEqual({ groups, told: [expect.stringContaining(told)] });
 });
