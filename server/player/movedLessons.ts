@@ -116,6 +116,12 @@ function setNow(set: BookSet): BookSet {
   return place ? { ...set, book: keyOf(place.book), unit: place.unit } : set;
 }
 
+/** Books are known by their words, and seem to be others after a slip: their open chests pay no second time. */
+export function withChests(player: Player): Player {
+  const { bookChests, shelf } = player;
+  return { ...player, bookChests: { ...bookChests, ...chestsNow(bookChests, shelf.passes) } };
+}
+
 /**
  * A player as lessons are now: only units that still ask the same words are passed. A player who had come further goes
  * on where the new words begin, as if they had just arrived there.

@@ -1,5 +1,5 @@
 import { fromEarlyForms } from './earlyForms';
-import { taught, withLessons } from './movedLessons';
+import { taught, withChests, withLessons } from './movedLessons';
 import { newPlayer, type Player } from './Player';
 
 /**
@@ -28,5 +28,6 @@ export function upToDate(player: Player, known: Partial<typeof UP_TO_DATE> = {},
   for (const [name, value] of Object.entries(newPlayer('', now)))
     if (!(name in player)) Object.assign(player, { [name]: value });
   const formed = steps.slice(known.form ?? 0).reduce((each, step) => step(each), player);
-  return !taught || known.taught === taught ? formed : withLessons(formed);
+  if (!taught) return withChests(formed);
+  return known.taught === taught ? formed : withLessons(formed);
 }

@@ -100,6 +100,26 @@ it.each([
   expect(after).toMatchObject(player);
 });
 
+it('opens no chest of a word book twice while a lesson has a slip', async () => {
+  const load = async () => ({
+    ...(await import('../../content/words/books')),
+    ...(await import('../../server/rules/bookChests')),
+    ...(await import('../../server/rules/shelf')),
+  });
+  await serverWith((text) => text);
+  const { wordBooks, chestKey, keyOf, unitKey, SHARES } = await load();
+  const player = newPlayer('', 0);
+  for (const book of wordBooks) {
+    player.bookChests[chestKey(book)] = [...SHARES];
+    player.shelf.passes[keyOf(book)] = Object.fromEntries(book.units.map((_, i) => [unitKey(book, i), [0]]));
+  }
+  const slipped = await serverWith((text, file) => (file === FIRST ? headed('# ')(text) : text));
+  const { bookChests } = slipped.upToDate(player, whole.UP_TO_DATE);
+  const now = await load();
+  const open = now.wordBooks.map((book) => bookChests[now.chestKey(book)]?.length);
+  expect(open).toEqual(now.wordBooks.map(() => SHARES.length));
+});
+
 it('tells of a lesson that has lost its words, and not of all that used them', async () => {
   await serverWith((text, file) => (file === FIRST ? '' : text));
   const { allSlips } = await import('../../content/allSlips');

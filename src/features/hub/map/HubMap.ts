@@ -112,7 +112,7 @@ export class HubMap {
     const from = this.heldFrom;
     this.heldFrom = undefined;
     if (!from || Math.hypot(x - from.x, y - from.y) < TAP * designScale()) return;
-    assign(moveBox, { x: moveBox.x + liftBox.x, y: moveBox.y + liftBox.y });
+    assign(moveBox, inSight({ x: moveBox.x + liftBox.x, y: moveBox.y + liftBox.y }, 1));
     assign(liftBox, { x: 0, y: 0 });
   }
 
