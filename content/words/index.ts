@@ -1,6 +1,6 @@
 import { islands, lessonPath, lessonsOf } from './lessonFiles';
 import type { Entry } from './read';
-import { entriesIn, isJoined, readLessons } from './readLessons';
+import { entriesIn, readLessons } from './readLessons';
 import type { Group, Word } from './Word';
 
 export type { Group, Word } from './Word';
@@ -8,10 +8,7 @@ export type { Group, Word } from './Word';
 /** Words that belong together. */
 export interface Unit {
   group: Group;
-  /**
-   * As they are written, also those that can't be played just now. What players have reached is kept under the first
-   * of them, so that a slip takes nothing from anybody.
-   */
+  /** As they are written, also those that can't be played just now: a slip takes nothing that players have passed. */
   entries: Entry[];
   words: Word[];
 }
@@ -39,11 +36,6 @@ export const islandUnits: Unit[][] = files.map((own) =>
 );
 
 export const lessonUnits: Unit[] = islandUnits.flat();
-
-/** Whether units stand as they are meant. A line that nobody can read may have been the first word of one. */
-export const areUnitsSure = lessons.every(
-  ({ slips, units }) => !slips.length && units.every((unit) => unit.entries.length && !isJoined(unit)),
-);
 
 /** Told of lessons that have lost all their words. */
 export const lostLessons = lessons.flatMap((lesson) => (entriesIn([lesson]).length ? [] : lesson.slips));

@@ -47,8 +47,8 @@ export interface Lesson {
  *
  * A new unit stands last in its level: pages that are open during an update go on to ask for units by their number.
  *
- * What players have passed is kept under the first word of a unit: when that one moves to another unit, it needs its line
- * in `server/rules/firstWords.ts`. So does every word that is spelled anew.
+ * What players have passed is kept by its words, so units may change and move. A word that is spelled anew is another one,
+ * unless it has its line in `server/rules/spelledAnew.ts`.
  */
 export function readLesson(file: string, text = readText(file)): Lesson {
   const lesson: Lesson = { file, units: [], slips: [] };

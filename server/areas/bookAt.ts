@@ -4,7 +4,7 @@ import type { Word } from '../../content/words/Word';
 import type { WordMode } from '../../src/core/rules/wordMode';
 import type { Book } from '../../src/net/protocol/bookRecords';
 import { type BookPlace, leftIn } from '../player/bookSets';
-import { findBook, keyOf, placeOf } from '../rules/shelf';
+import { findBook, placeOf } from '../rules/shelf';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
@@ -33,8 +33,8 @@ export function answeredIn(
   mode: WordMode,
   word: string,
 ): BookPlace {
-  const now = placeOf(keyOf(bookAt(address)), word);
-  const place = now && { book: now.book, unit: now.unit, mode };
+  const now = placeOf(bookAt(address), word);
+  const place = now && { ...now, mode };
   return place && leftIn(session, place)?.words.includes(word) ? place : unitIn(address, mode);
 }
 

@@ -7,7 +7,7 @@ import type { SpeechScore } from '../../src/net/protocol/speech';
 import { answerInBook, type BookPlace, leftIn, lookAt } from '../player/bookSets';
 import { pay } from '../player/gains';
 import { readInBook } from '../player/readInBook';
-import { chestKey, trackShown, waitingIn } from '../rules/bookChests';
+import { OPENED, openChest, trackOf, trackShown, waitingIn } from '../rules/bookChests';
 import { pictured } from '../rules/drills';
 import { rightOnes } from '../rules/run';
 import { currentBook, passedIn, seriesProgress, sizeOf, starsOf } from '../rules/shelf';
@@ -105,10 +105,11 @@ export const bookUnits = {
     const learnt = learntIn(session, series);
     if (!learnt) throw new Refusal('先选这本词书来学习吧');
     const book = waitingIn(learnt, shelf, bookChests, Num);
-    const key = chestKey(book ?? learnt);
-    const opened = bookChests[key] ?? [];
-    if (!book) throw new Refusal(opened.includes(Num) ? '已经领取过了' : '学习进度还没有达到');
-    bookChests[key] = [...opened, Num];
+    if (!book) {
+      const chest = trackOf(learnt, shelf, bookChests).AwardList.find((each) => each.Num === Num);
+      throw new Refusal(chest?.RecFlag === OPENED ? '已经领取过了' : '学习进度还没有达到');
+    }
+    openChest(book, shelf, bookChests, Num);
     const Data = bookChest(Num, sizeOf(book));
     pay(session, Data);
     return { Data };

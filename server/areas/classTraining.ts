@@ -10,9 +10,9 @@ import { timeText } from '../rules/day';
 import {
   classes,
   type DrillWords,
+  drillOf,
   fastestSince,
   findDrill,
-  newDrill,
   pictured,
   unitsOfBook,
 } from '../rules/drills';
@@ -30,10 +30,8 @@ function drillAt(id: number) {
   return drill;
 }
 
-const recordOf = ({ drills }: Player, { key }: DrillWords) => drills[key] ?? newDrill();
-
 function standing(player: Player, drill: DrillWords): Curriculum {
-  const { right, best } = recordOf(player, drill);
+  const { right, best } = drillOf(player.drills, drill);
   const flag = (mode: TrainingMode) => (mode in best ? 1 : 0);
   // There may have been more words then.
   const known = (mode: TrainingMode) => Math.min(right[mode] ?? 0, drill.words.length);
@@ -52,7 +50,7 @@ function standing(player: Player, drill: DrillWords): Curriculum {
 }
 
 function bestTimes(player: Player, id: number): { Data: BestTimes } {
-  const { best } = recordOf(player, drillAt(id));
+  const { best } = drillOf(player.drills, drillAt(id));
   return { Data: { Min1: best[TrainingMode.Common], Min2: best[TrainingMode.Pass] } };
 }
 
@@ -75,7 +73,7 @@ function questions(session: Session, id: number, gameMode: string): QuestionSet 
     LastRight: set ? rightOnes(set).length : 0,
     LastTotal: drill.words.length,
     ErrorNum: set ? errorsOf(set) : 0,
-    PassFlag: mode in recordOf(session.player, drill).best ? 1 : 0,
+    PassFlag: mode in drillOf(session.player.drills, drill).best ? 1 : 0,
     Result: 0,
     Reset: 0,
     StuId: session.account.id,
@@ -91,7 +89,7 @@ const LONGEST = 100;
 async function ranking(accounts: Accounts, id: number, days: number, now: number): Promise<BestPlayer[]> {
   const drill = drillAt(id);
   const rows = await accounts.survey((account) => {
-    const record = recordOf(account.player, drill);
+    const record = drillOf(account.player.drills, drill);
     const SumTime = fastestSince(record, days, now);
     return SumTime === undefined
       ? []

@@ -4,14 +4,15 @@ import type { BookChests } from '../rules/bookChests';
 import type { CourseWins } from '../rules/courseStars';
 import type { TakenGifts } from '../rules/dayGifts';
 import type { Diary } from '../rules/diary';
-import type { Drill, DrillSet } from '../rules/drills';
+import type { DrillSet, Drills } from '../rules/drills';
 import type { Dubbed } from '../rules/dubbing';
 import type { Offer } from '../rules/fragments';
 import type { Grammar } from '../rules/grammar';
 import { type Home, newHome } from '../rules/home';
 import type { GroupsRead } from '../rules/letterGroups';
 import type { PaperList } from '../rules/paperList';
-import type { Passes, Place } from '../rules/progress';
+import type { Passes } from '../rules/passes';
+import type { Place } from '../rules/progress';
 import { newRaffle, type Raffle } from '../rules/raffle';
 import type { Reviewed } from '../rules/review';
 import type { Run } from '../rules/run';
@@ -21,6 +22,7 @@ import { newTyping, type Typing } from '../rules/typing';
 import type { TakenTest } from '../rules/vocabulary';
 import type { BossFight } from '../worldBoss/question';
 import type { FriendRequest, Talk } from './friends';
+import type { WonByUnit } from './fromUnits';
 import type { Invited } from './invitations';
 import type { Letter } from './mail';
 import type { BestScores } from './saidSounds';
@@ -84,8 +86,13 @@ export interface Player {
   /** The first one is the current pet. */
   pets: Pet[];
   passes: Passes;
-  /** By unit and mode ("1-3-2-7"; unit 0 is the whole level): how often it was passed, and the shortest time, if there is one. */
+  /**
+   * By the name of the unit and the mode, as in "cat-7", or "1-3-0-7" for a whole level: how often it was passed, and the
+   * shortest time, if there is one.
+   */
   records: Record<string, { times: number; best: number }>;
+  /** What was won in an older form, of units that weren't found in the lessons yet. */
+  byUnit?: WonByUnit;
   /** The furthest level. */
   furthest: Place;
   /** The island that the map opens on. */
@@ -100,7 +107,7 @@ export interface Player {
   bookSets: BookSet[];
   bookChests: BookChests;
   /** How the class training went, by what was trained, and its games that are being played, the last one first. */
-  drills: Record<string, Drill>;
+  drills: Drills;
   drillSets: DrillSet[];
   groups: GroupsRead;
   grammar: Grammar;
@@ -119,7 +126,7 @@ export interface Player {
   course: CourseWins;
   /** Achievements whose reward was claimed. */
   achieved: number[];
-  /** How many islands were won in a mode, for achievements, when lessons had grown since. */
+  /** How many islands were won in a mode, for achievements: no new lesson takes one away. */
   won?: Partial<Record<number, number>>;
   /** Tasks of the growth guide whose reward was claimed. */
   grown: number[];

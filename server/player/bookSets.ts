@@ -2,13 +2,14 @@ import type { WordBook } from '../../content/words/books';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { isModeOpen, WordMode, wordModes } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/adventure';
+import { namesIn, pass } from '../rules/passes';
 import { bookPrize } from '../rules/prize';
 import { isPassed, resume } from '../rules/run';
-import { type BookSet, keyOf, passedIn, unitKey } from '../rules/shelf';
+import { type BookSet, passedIn, seriesOf } from '../rules/shelf';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { pay } from './gains';
-import { keepOpen, stillOpen } from './keepOpen';
+import { asksFor, keepOpen } from './keepOpen';
 import { endSet, quickestIn } from './pace';
 import { takeAnswer } from './takeAnswer';
 import { advance } from './week';
@@ -20,19 +21,16 @@ export interface BookPlace {
   mode: WordMode;
 }
 
-const isAt =
-  ({ book, unit, mode }: BookPlace) =>
-  (set: BookSet) =>
-    set.book === keyOf(book) && set.unit === unit && set.mode === mode;
-
 const wordsOf = ({ book, unit }: BookPlace) => book.units[unit].words.map(({ word }) => word);
 
-export const leftIn = ({ player }: Session, place: BookPlace) =>
-  stillOpen(player.bookSets, isAt(place), wordsOf(place));
+const isAt = (place: BookPlace) => (set: BookSet) =>
+  set.series === seriesOf(place.book) && set.mode === place.mode && asksFor(set, wordsOf(place));
+
+export const leftIn = ({ player }: Session, place: BookPlace) => player.bookSets.find(isAt(place));
 
 function begin({ now }: Session, place: BookPlace): BookSet {
-  const { book, unit, mode } = place;
-  return { book: keyOf(book), unit, mode, words: wordsOf(place), answers: [], startedAt: now() };
+  const { book, mode } = place;
+  return { series: seriesOf(book), mode, words: wordsOf(place), answers: [], startedAt: now() };
 }
 
 function keep({ player }: Session, place: BookPlace, set: BookSet) {
@@ -92,7 +90,8 @@ function keepPass(session: Session, { book, unit, mode }: BookPlace) {
   const { shelf } = session.player;
   const passed = passedIn(shelf, book, unit);
   if (passed.includes(mode)) return {};
-  shelf.passes[keyOf(book)] = { ...shelf.passes[keyOf(book)], [unitKey(book, unit)]: [...passed, mode] };
+  shelf.passes[seriesOf(book)] ??= {};
+  pass(shelf.passes[seriesOf(book)], namesIn(book.units[unit]), mode);
   advance(session, wordModes[mode].weekTask);
   const prize = bookPrize(mode, Math.random);
   pay(session, prize);

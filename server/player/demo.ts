@@ -4,7 +4,8 @@ import type { Account } from '../Accounts';
 import { standing } from '../rules/achievements';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
-import { levelsOf } from '../rules/progress';
+import { namesIn, type Passes, pass } from '../rules/passes';
+import { cardAt, levelsOf } from '../rules/progress';
 import { currentBook, type Shelf } from '../rules/shelf';
 import { beginCourses } from './demoCourses';
 import { befriend, note } from './friends';
@@ -28,15 +29,11 @@ const LEARNT_UNITS = currentBook({ current: BOOK })?.units.slice(0, 4) ?? [];
 
 /** One book is being learnt, another waits. */
 function demoShelf(): Shelf {
-  const units = LEARNT_UNITS.map(({ entries: [{ name }] }) => name);
-  const last = units.length - 1;
-  return {
-    own: ['词屿主题 一年级上', BOOK],
-    current: BOOK,
-    passes: {
-      [BOOK]: Object.fromEntries(units.map((unit, i) => [unit, i < last ? LADDER : LADDER.slice(0, 3)])),
-    },
-  };
+  const passes: Passes = {};
+  for (const [i, unit] of LEARNT_UNITS.entries())
+    for (const mode of i < LEARNT_UNITS.length - 1 ? LADDER : LADDER.slice(0, 3))
+      pass(passes, namesIn(unit), mode);
+  return { own: ['词屿主题 一年级上', BOOK], current: BOOK, passes: { 词屿分级: passes } };
 }
 
 const DEMO_MAIL: Parameters<typeof sendMail>[2][] = [
@@ -82,7 +79,7 @@ export function demoPlayer(now: number): Player {
     // Today's gift was taken, so that nothing opens by itself.
     dayGifts: { count: 3, day: dayOf(now) },
     shelf: demoShelf(),
-    cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
+    cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => cardAt(island, level))),
   };
   player.props = withWorn(player);
   // A letter came every few days, the last one yesterday.

@@ -3,26 +3,26 @@ import { ELSEWHERE } from '../../src/core/gameRecords';
 import { isLost, TrainingMode } from '../../src/core/rules/trainingMode';
 import { isEnough } from '../../src/core/rules/wordPlay/winning';
 import type { WordVerdict } from '../../src/core/textbookRecords';
-import { type DrillSet, type DrillWords, newDrill, withGame } from '../rules/drills';
+import { type DrillSet, type DrillWords, drillName, newDrill, withGame } from '../rules/drills';
 import { isFinished, rightOnes } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { changeMoney } from './gains';
-import { keepOpen, stillOpen } from './keepOpen';
+import { asksFor, keepOpen } from './keepOpen';
 import { today } from './limits';
 import { countStudy, quickest, takeTime } from './pace';
 import { takeAnswer } from './takeAnswer';
 
-const isOf =
-  ({ key }: DrillWords, mode: TrainingMode) =>
-  (set: DrillSet) =>
-    set.key === key && set.mode === mode;
+const wordsOf = ({ words }: DrillWords) => words.map(({ word }) => word);
+
+const isOf = (drill: DrillWords, mode: TrainingMode) => (set: DrillSet) =>
+  set.series === drill.series && set.mode === mode && asksFor(set, wordsOf(drill));
 
 /** The game as the player left it, or a new one. Its clock goes on from here. */
 export function openDrill({ player, now }: Session, drill: DrillWords, mode: TrainingMode): DrillSet {
-  const words = drill.words.map(({ word }) => word);
-  const left = stillOpen(player.drillSets, isOf(drill, mode), words);
-  const set = left ?? { key: drill.key, mode, words, answers: [], spent: 0, startedAt: 0 };
+  const { series } = drill;
+  const left = player.drillSets.find(isOf(drill, mode));
+  const set = left ?? { series, mode, words: wordsOf(drill), answers: [], spent: 0, startedAt: 0 };
   set.startedAt = now();
   player.drillSets = keepOpen(player.drillSets, set, isOf(drill, mode));
   return set;
@@ -81,14 +81,15 @@ function end(session: Session, drill: DrillWords, set: DrillSet, passed: boolean
   });
 }
 
-function recordOf({ player: { drills } }: Session, { key }: DrillWords) {
-  drills[key] ??= newDrill();
-  return drills[key];
+function recordOf({ player: { drills } }: Session, drill: DrillWords) {
+  const name = drillName(drills, drill);
+  drills[name] ??= newDrill();
+  return drills[name];
 }
 
 /** The meanings of a whole class that were picked. Right answers are the words themselves. */
 export function handIn(session: Session, drill: DrillWords, answers: string[]) {
-  const asked = drill.words.map(({ word }) => word);
+  const asked = wordsOf(drill);
   // A page that was open while lessons moved has asked the words of another class under this number.
   if (answers.some((answer) => findWord(answer) && !asked.includes(answer))) return 0;
   const known = asked.filter((word) => answers.includes(word)).length;

@@ -1,10 +1,11 @@
 import { levelUnits } from '../../content/words/levels';
 import type { Reward } from '../../src/core/reward';
 import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
+import { noteWon } from '../rules/achievements';
 import { isOffered, reachedIsland } from '../rules/offered';
+import { nameOf, namesAt, pass, passedOf } from '../rules/passes';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, playedAs } from '../rules/progress';
-import { unitKey } from '../rules/unitNames';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
 import type { Player } from './Player';
@@ -38,10 +39,10 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const passed = played.passed && isReal && isOffered(player, [island, level], units, mode);
   const { times, best } = recordOf(player, island, level, unit, mode);
   if (passed) {
-    for (const each of units) keepPass(session, unitKey(island, level, each), mode, playedAs(island, mode));
+    for (const each of units) keepPass(session, namesAt(island, level, each), mode, playedAs(island, mode));
     const isTimed = costTime >= needed;
     const shortest = isTimed ? Math.min(best || costTime, costTime) : best;
-    player.records[recordKey(island, level, unit, mode)] = { times: times + 1, best: shortest };
+    player.records[recordName(player, island, level, unit, mode)] = { times: times + 1, best: shortest };
   }
   // A player who looks in on an island ahead has not come that far.
   if (isLevelPassed(player.passes, island, level) && island <= reachedIsland(player.furthest))
@@ -53,18 +54,19 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   return { passed, prize };
 }
 
-function keepPass(session: Session, key: string, mode: WordMode, played: WordMode) {
+function keepPass(session: Session, names: string[], mode: WordMode, played: WordMode) {
   const { passes } = session.player;
-  const modes = passes[key] ?? [];
-  if (modes.includes(mode)) return;
-  passes[key] = [...modes, mode];
+  const isNew = !passedOf(passes, names).includes(mode);
+  pass(passes, names, mode);
+  if (!isNew) return;
   advance(session, wordModes[played].weekTask);
+  noteWon(session.player);
 }
 
-const recordKey = (island: number, level: number, unit: number, mode: WordMode) =>
-  `${unitKey(island, level, unit)}-${mode}`;
+const recordName = ({ passes }: Player, island: number, level: number, unit: number, mode: WordMode) =>
+  `${nameOf(passes, namesAt(island, level, unit))}-${mode}`;
 
-export const recordOf = ({ records }: Player, island: number, level: number, unit: number, mode: WordMode) =>
-  records[recordKey(island, level, unit, mode)] ?? { times: 0, best: 0 };
+export const recordOf = (player: Player, island: number, level: number, unit: number, mode: WordMode) =>
+  player.records[recordName(player, island, level, unit, mode)] ?? { times: 0, best: 0 };
 
 export const passHistory = ({ player }: Session) => player.furthest.join(',');

@@ -2,7 +2,7 @@ import { rows } from '../../content/tables/rows';
 import type { Account } from '../Accounts';
 import { DAY_MS, dayOf } from '../rules/day';
 import { newHome } from '../rules/home';
-import { firstClothes, firstPet, passedUnits } from './newcomers';
+import { firstClothes, firstPet, passUnits } from './newcomers';
 import { newPlayer } from './Player';
 import { UP_TO_DATE } from './upToDate';
 
@@ -54,7 +54,7 @@ export const islanders = (now: number): Account[] =>
       roleId: Role,
       level: Level,
       // With these passes there is somebody to catch up with in each ranking.
-      passes: passedUnits(Level),
+      passes: passUnits({}, Level),
       studied: { [dayOf(now - 7 * DAY_MS)]: Level * 10 * 60_000 },
       cardWar: { score: Level * 45 },
       headPortrait: Face,

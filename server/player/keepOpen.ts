@@ -1,10 +1,7 @@
 import type { WordSet } from '../rules/run';
 
-/** The set as the player left it, unless other words are asked by now. */
-export function stillOpen<S extends WordSet>(open: S[], isThis: (set: S) => boolean, words: string[]) {
-  const left = open.find(isThis);
-  return left && `${left.words}` === `${words}` ? left : undefined;
-}
+/** Units move: what is half answered belongs to whoever is asked these words now. */
+export const asksFor = ({ words }: WordSet, asked: string[]) => `${words}` === `${asked}`;
 
 /** Beside the set that is played, so many others are kept where the player left them. */
 const MOST_OPEN = 10;

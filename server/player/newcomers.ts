@@ -4,8 +4,8 @@ import { GuideStep } from '../../src/core/guideStep';
 import { LADDER } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { assign } from '../../src/engine/assign';
-import { further, levelsOf, type Passes } from '../rules/progress';
-import { unitKey } from '../rules/unitNames';
+import { namesAt, type Passes, pass } from '../rules/passes';
+import { further, levelsOf } from '../rules/progress';
 import type { Player } from './Player';
 
 /** A suit of a role. The first one comes with its everyday face. */
@@ -21,7 +21,12 @@ export const clothesOf = (roleId: number, suit: string) => {
 };
 
 /** The props of a player with what they wear, which belongs to the bag, too, and with the magic pet of the house. */
-export const withWorn = ({ props, dressUp, wingId, home }: Player) => ({
+export const withWorn = ({
+  props,
+  dressUp,
+  wingId,
+  home,
+}: Pick<Player, 'props' | 'dressUp' | 'wingId' | 'home'>) => ({
   ...Object.fromEntries(
     [...Object.values(dressUp), wingId, home.magicPet].flatMap((id) => (id ? [[id, 1]] : [])),
   ),
@@ -58,18 +63,19 @@ export function startOver(player: Player) {
 
 export const ISLANDS = [1, 2, 3, 4, 5, 6];
 
-/** Units in the order in which they are learnt, with all that can be played in them; all of them without a count. */
-export const passedUnits = (count?: number): Passes => {
-  const keys = ISLANDS.flatMap((island) =>
+/** Passes units in the order in which they are learnt, with all that can be played in them; all of them without a count. */
+export function passUnits(passes: Passes, count?: number) {
+  const units = ISLANDS.flatMap((island) =>
     levelsOf(island).flatMap((level) =>
-      levelUnits(island, level).map((_, i) => unitKey(island, level, i + 1)),
+      levelUnits(island, level).map((_, i) => namesAt(island, level, i + 1)),
     ),
   );
-  return Object.fromEntries(keys.slice(0, count).map((key) => [key, LADDER]));
-};
+  for (const names of units.slice(0, count)) for (const mode of LADDER) pass(passes, names, mode);
+  return passes;
+}
 
 /** Passes all islands, whatever they teach by now. */
 export function winAll(player: Player) {
-  Object.assign(player.passes, passedUnits());
+  passUnits(player.passes);
   player.furthest = further(player.furthest, [6, levelCount(6)]);
 }

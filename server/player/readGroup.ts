@@ -9,7 +9,7 @@ import { isAnswered } from '../rules/run';
 import type { Session } from '../socket/Session';
 import type { Reading } from '../speech/scoreReading';
 import { pay } from './gains';
-import { keepOpen, stillOpen } from './keepOpen';
+import { asksFor, keepOpen } from './keepOpen';
 import { endSet } from './pace';
 import { readAloud } from './readAloud';
 import { takeAnswer } from './takeAnswer';
@@ -22,9 +22,9 @@ const QUICKEST_READING = 1500;
 /** The words of a group as the player left them, or from the first one on. */
 export function openGroup({ player, now }: Session, { letters, words }: LetterGroup): GroupSet {
   const { groups } = player;
-  const isThis = (set: GroupSet) => set.letters === letters;
+  const isThis = (set: GroupSet) => set.letters === letters && asksFor(set, words);
   const begun = { letters, mode: WordMode.Reading, words, answers: [], startedAt: now() };
-  const set = stillOpen(groups.sets, isThis, words) ?? begun;
+  const set = groups.sets.find(isThis) ?? begun;
   groups.sets = keepOpen(groups.sets, set, isThis);
   return set;
 }

@@ -1,14 +1,20 @@
-import { spelledNow } from '../rules/firstWords';
+import type { Passes } from '../rules/passes';
 import type { WordSet } from '../rules/run';
+import { spelledNow } from '../rules/spelledAnew';
 import type { Player } from './Player';
 
 type Kept<T> = Record<string, T>;
 
-const byWord = <T>(kept: Kept<T>): Kept<T> =>
-  Object.fromEntries(Object.entries(kept).map(([word, value]) => [spelledNow(word), value]));
+const named = <T>(kept: Kept<T>, nameNow = spelledNow): Kept<T> =>
+  Object.fromEntries(Object.entries(kept).map(([name, value]) => [nameNow(name), value]));
 
 const changed = <T>(kept: Kept<T>, change: (each: T) => T): Kept<T> =>
   Object.fromEntries(Object.entries(kept).map(([key, value]) => [key, change(value)]));
+
+/** Several words in one text: "cat|hat|dog". */
+const joined = (words: string) => words.split('|').map(spelledNow).join('|');
+
+const passed = (passes: Passes) => named(passes, joined);
 
 const respelled = <S extends WordSet>(set: S): S => ({
   ...set,
@@ -17,12 +23,17 @@ const respelled = <S extends WordSet>(set: S): S => ({
   missed: set.missed?.map(spelledNow),
 });
 
-/** All that is kept by word goes on under the spelling that the word has now. Units are named by `firstNow`. */
+/** All that is kept by word goes on under the spelling that the word has now. */
 export const withSpelling = (player: Player): Player => ({
   ...player,
-  collection: byWord(player.collection),
-  review: byWord(player.review),
-  mistakes: byWord(player.mistakes),
+  passes: passed(player.passes),
+  records: named(player.records, (name) => name.replace(/^\D+(?=-\d$)/, spelledNow)),
+  shelf: { ...player.shelf, passes: changed(player.shelf.passes, passed) },
+  bookChests: changed(player.bookChests, (opened) => changed(opened, joined)),
+  drills: named(player.drills, (name) => name.replace(/(?<= ).+/, spelledNow)),
+  collection: named(player.collection),
+  review: named(player.review),
+  mistakes: named(player.mistakes),
   missedAgain: player.missedAgain?.map(spelledNow),
   diary: changed(player.diary, (day) => ({ ...day, words: day.words?.map(spelledNow) })),
   run: player.run && respelled(player.run),

@@ -1,18 +1,16 @@
 import { achievements } from '../../content/tables/achievements';
 import { garments } from '../../content/tables/dress';
 import { goods } from '../../content/tables/goods';
-import { levelUnits, ordinaryLevels } from '../../content/words/levels';
+import { ordinaryLevels } from '../../content/words/levels';
 import { MidTypeEnum as Kind, PropTypeEnum } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { AchievementRow } from '../../src/core/state/LoadedTables';
 import type { Player } from '../player/Player';
 import { lampsFor } from './grammar';
-import { reachedIsland } from './offered';
 import { powerOf } from './power';
-import { isAble, playedAs } from './progress';
+import { isAble, passedAt, playedAs } from './progress';
 import { remembered } from './raffle';
 import { isPartPassed } from './typing';
-import { unitKey } from './unitNames';
 
 function groups<T>(list: readonly T[], keyOf: (each: T) => string | number) {
   const byKey = new Map<string | number, T[]>();
@@ -38,7 +36,7 @@ function suits(player: Player) {
   return whole.length + owned(player, PropTypeEnum.Skin);
 }
 
-/** Names of records begin with the island and end with the mode. */
+/** Names of records end with the mode; those of the deep sea begin with the island. */
 function modeOf(record: string) {
   const parts = record.split('-').map(Number);
   return playedAs(parts[0], parts[parts.length - 1]);
@@ -53,33 +51,23 @@ const played = ({ records }: Player, mode?: WordMode) =>
 /** With the books of the deep sea. */
 const LAST_ISLAND = 10;
 
-/** Islands from the first one on whose units are all passed in this mode. Won ones stay so when lessons grow. */
-function islands({ passes, won }: Player, mode: WordMode, isAdded = (_island: number) => false) {
-  const isPassed = (island: number) =>
-    ordinaryLevels(island).every((level) =>
-      levelUnits(island, level).every((_, i) => {
-        const modes = passes[unitKey(island, level, i + 1)];
-        return modes ? isAble(island, modes, mode) : isAdded(island);
-      }),
-    );
+/** Islands from the first one on whose units are all passed in this mode. */
+function islands({ passes, won }: Player, mode: WordMode) {
+  const isPassed = (island: number, level: number) =>
+    passedAt(passes, island, level).every((modes) => isAble(island, modes, mode));
+  // Who is on the way lacks the last ones.
+  const lacksLevel = (island: number) =>
+    ordinaryLevels(island).findLast((level) => !isPassed(island, level)) !== undefined;
   let count = won?.[mode] ?? 0;
-  while (count < LAST_ISLAND && isPassed(count + 1)) count++;
+  while (count < LAST_ISLAND && !lacksLevel(count + 1)) count++;
   return count;
 }
 
-/**
- * What a player had won before lessons grew. Nobody leaves an island without having passed something in all its units,
- * so those in which nothing is passed are new.
- */
-export function wonBefore(player: Player): Player['won'] {
-  const hasLeft = (island: number) => island < reachedIsland(player.furthest);
-  const before = [WordMode.Compose, WordMode.Dictation].map(
-    (mode) => [mode, islands(player, mode, hasLeft)] as const,
+/** Islands that are won stay so, whatever lessons are added to them. */
+export function noteWon(player: Player) {
+  player.won = Object.fromEntries(
+    [WordMode.Compose, WordMode.Dictation].map((mode) => [mode, islands(player, mode)]),
   );
-  return {
-    ...player.won,
-    ...Object.fromEntries(before.filter(([mode, count]) => count > islands(player, mode))),
-  };
 }
 
 /** What each kind of achievement counts. The other kinds belong to features that nobody can play yet. */

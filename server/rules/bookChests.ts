@@ -1,57 +1,79 @@
 import { type WordBook, wordBooks } from '../../content/words/books';
 import type { BookAwardStatus } from '../../src/net/protocol/bookRecords';
-import { markOf } from './markOf';
-import { booksOn, keyOf, progressIn, type Shelf } from './shelf';
+import { namesIn } from './passes';
+import { booksOn, keyOf, passedIn, progressIn, type Shelf, seriesOf } from './shelf';
 
 /**
- * The chests that were opened, as shares of the words in percent, by the key of the book, how many words it had, and a
- * mark of these words: books are bound anew when lessons grow.
+ * The opened chests of each book, by their shares of the words in percent, with the words that have paid for them, as in
+ * "cat|hat|dog". Books are bound anew when lessons change, and no word pays a second time in its series.
  */
-export type BookChests = Record<string, number[]>;
+export type BookChests = Record<string, Record<number, string>>;
 
 export const [CLOSED, REACHED, OPENED] = [0, 1, 2] as const;
 
 /** A chest for each tenth of the words. */
 export const SHARES = Array.from({ length: 10 }, (_, i) => 10 * (i + 1));
 
-export const reached = (known: number, all: number) => SHARES.filter((share) => 100 * known >= share * all);
+const seriesNow = new Map(wordBooks.map((book) => [keyOf(book), seriesOf(book)]));
 
-const namesIn = ({ units }: WordBook) => units.flatMap(({ entries }) => entries.map(({ name }) => name));
+/** Where the chests of a book stand: as many are open as its words have paid for. */
+function standing(book: WordBook, shelf: Shelf, chests: BookChests) {
+  const names = book.units.flatMap(namesIn);
+  const known = book.units.flatMap((unit, i) => (passedIn(shelf, book, i).length ? namesIn(unit) : []));
+  const inSeries = Object.entries(chests).filter(([key]) => seriesNow.get(key) === seriesOf(book));
+  const paid = new Set(inSeries.flatMap(([, opened]) => Object.values(opened).join('|').split('|')));
+  const paying = names.filter((name) => paid.has(name)).length;
+  const isReached = (share: number) => 100 * known.length >= share * names.length;
+  const count = Math.round((SHARES.length * paying) / names.length);
+  const opened = Object.keys(chests[keyOf(book)] ?? {}).map(Number);
+  return {
+    isReached,
+    open: [...new Set([...opened.filter(isReached), ...SHARES])].slice(0, count),
+    /** The words that pay for the next one. */
+    next: known
+      .filter((name) => !paid.has(name))
+      .slice(0, Math.max(Math.round(((count + 1) * names.length) / SHARES.length) - paying, 1)),
+  };
+}
 
-const keys = new Map(
-  wordBooks.map((book) => {
-    const names = namesIn(book).sort();
-    return [book, `${keyOf(book)} ${names.length} ${markOf(names)}`];
-  }),
-);
-
-export const chestKey = (book: WordBook) => keys.get(book) as string;
+export function openChest(book: WordBook, shelf: Shelf, chests: BookChests, share: number) {
+  const { next } = standing(book, shelf, chests);
+  const opened = chests[keyOf(book)] ?? {};
+  // One that was open before books were bound anew has words already.
+  chests[keyOf(book)] = { ...opened, [share]: [opened[share] ?? [], next].flat().join('|') };
+}
 
 /** The way through a book, with its chests. */
 export function trackOf(book: WordBook, shelf: Shelf, chests: BookChests): BookAwardStatus {
   const { StudyWordNum: StudyNum, TotalWordNum: TotalNum } = progressIn(shelf, book);
-  const opened = chests[chestKey(book)] ?? [];
-  const open = reached(StudyNum, TotalNum);
-  const stateOf = (share: number) =>
-    opened.includes(share) ? OPENED : open.includes(share) ? REACHED : CLOSED;
+  const { open, isReached } = standing(book, shelf, chests);
+  const stateOf = (share: number) => (open.includes(share) ? OPENED : isReached(share) ? REACHED : CLOSED);
   return { StudyNum, TotalNum, AwardList: SHARES.map((Num) => ({ Num, RecFlag: stateOf(Num) })) };
 }
 
-/** The book whose chest of this share waits to be opened: the one that is learnt, or else another one of its series. */
-export function waitingIn(learnt: WordBook, shelf: Shelf, chests: BookChests, share: number) {
+/** The ways through all books of the series that the player has, that which is learnt first. */
+function tracksIn(learnt: WordBook, shelf: Shelf, chests: BookChests) {
   const series = booksOn(shelf).filter(
-    ({ type, edition }) => type === learnt.type && edition === learnt.edition,
+    (book) => book !== learnt && book.type === learnt.type && book.edition === learnt.edition,
   );
-  return [learnt, ...series].find((book) =>
-    trackOf(book, shelf, chests).AwardList.some(({ Num, RecFlag }) => Num === share && RecFlag === REACHED),
-  );
+  return [learnt, ...series].map((book) => ({ book, ...trackOf(book, shelf, chests) }));
 }
+
+const waitsIn =
+  (share: number) =>
+  ({ AwardList }: BookAwardStatus) =>
+    AwardList.some(({ Num, RecFlag }) => Num === share && RecFlag === REACHED);
+
+/** The book whose chest of this share waits to be opened: the one that is learnt, or else another one of its series. */
+export const waitingIn = (learnt: WordBook, shelf: Shelf, chests: BookChests, share: number) =>
+  tracksIn(learnt, shelf, chests).find(waitsIn(share))?.book;
 
 /** The way through the book that is learnt. No chest is out of sight that was reached in another one of the series. */
 export function trackShown(learnt: WordBook, shelf: Shelf, chests: BookChests): BookAwardStatus {
-  const { AwardList, ...track } = trackOf(learnt, shelf, chests);
+  const tracks = tracksIn(learnt, shelf, chests);
+  const [{ StudyNum, TotalNum, AwardList }] = tracks;
   const shown = AwardList.map((chest) =>
-    waitingIn(learnt, shelf, chests, chest.Num) ? { ...chest, RecFlag: REACHED } : chest,
+    tracks.some(waitsIn(chest.Num)) ? { ...chest, RecFlag: REACHED } : chest,
   );
-  return { ...track, AwardList: shown };
+  return { StudyNum, TotalNum, AwardList: shown };
 }

@@ -1,37 +1,30 @@
+import type { Unit } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import { wordClasses } from '../../content/words/books/classes';
 import type { Word } from '../../content/words/Word';
 import type { TrainingMode } from '../../src/core/rules/trainingMode';
 import { DAY_MS } from './day';
+import { namesIn } from './passes';
 import type { WordSet } from './run';
-import { keyOf, unitKey } from './shelf';
+import { seriesOf } from './shelf';
 
-/** What is trained, under the number by which clients know it and the name by which it is kept. */
-export interface DrillWords {
+/** What is trained, under the number by which clients know it. */
+export interface DrillWords extends Pick<Unit, 'entries' | 'words'> {
   id: number;
-  key: string;
+  /** That of its book, or "分类" for a class. */
+  series: string;
   name: string;
-  words: Word[];
 }
 
 /** Classes have the numbers below those of books. */
 const FIRST_OF_BOOKS = 1000;
 
-/** Classes grow and move, so each is kept under its first word: "分类 cat". */
-export const classes: DrillWords[] = wordClasses.map((each, i) => ({
-  id: i + 1,
-  key: `分类 ${each.entries[0].name}`,
-  ...each,
-}));
+export const classes: DrillWords[] = wordClasses.map((each, i) => ({ id: i + 1, series: '分类', ...each }));
 
 const ofBooks = new Map(
   wordBooks.map((book): [number, DrillWords[]] => [
     book.id,
-    book.units.map((unit, i) => ({
-      id: FIRST_OF_BOOKS * book.id + i,
-      key: `${keyOf(book)} ${unitKey(book, i)}`,
-      ...unit,
-    })),
+    book.units.map((unit, i) => ({ id: FIRST_OF_BOOKS * book.id + i, series: seriesOf(book), ...unit })),
   ]),
 );
 
@@ -61,9 +54,20 @@ export interface Drill {
 
 export const newDrill = (): Drill => ({ times: 0, right: {}, best: {}, fastest: [] });
 
+/** By one word of what was trained, as in "分类 cat". */
+export type Drills = Record<string, Drill>;
+
+/** Whatever word comes first by now, a training goes on under the one with which it was begun. */
+export function drillName(drills: Drills, { series, entries }: DrillWords) {
+  const names = namesIn({ entries }).map((name) => `${series} ${name}`);
+  return names.find((name) => name in drills) ?? names[0];
+}
+
+export const drillOf = (drills: Drills, drill: DrillWords) => drills[drillName(drills, drill)] ?? newDrill();
+
 /** A game that is being played. */
 export interface DrillSet extends WordSet {
-  key: string;
+  series: string;
   /** Milliseconds played before `startedAt`. */
   spent: number;
 }

@@ -38,7 +38,7 @@ function opening(title: string, module: number, reward: Reward) {
 const hasPassed =
   (mode: WordMode): Step['isDone'] =>
   ({ passes }) =>
-    Object.values(passes).some((modes) => modes.includes(mode));
+    Object.values(passes).some((modes) => modes.includes(`${mode}`));
 
 function exercise(mode: WordMode, reward: Reward) {
   const { name } = wordModes[mode];

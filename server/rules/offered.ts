@@ -2,8 +2,8 @@ import { levelType } from '../../content/words/levels';
 import { DEEP_SEA, reachOn, travelOn } from '../../src/core/rules/islandProgress';
 import { LevelType } from '../../src/core/rules/levelType';
 import { isModeOpen, type WordMode, wordModes } from '../../src/core/rules/wordMode';
-import type { Passes, Place } from './progress';
-import { unitKey } from './unitNames';
+import { namesAt, type Passes, passedOf } from './passes';
+import type { Place } from './progress';
 
 /** The player's own island, or the one that follows when only reviews are left. */
 function placeOf([island, level]: Place) {
@@ -27,5 +27,5 @@ export function isOffered(
 ) {
   if (level > reachOn(island, placeOf(furthest), (each) => isReview(island, each))) return false;
   if (island >= DEEP_SEA || isReview(island, level)) return wordModes[mode].canBeLost;
-  return units.some((unit) => isModeOpen(mode, passes[unitKey(island, level, unit)] ?? []));
+  return units.some((unit) => isModeOpen(mode, passedOf(passes, namesAt(island, level, unit))));
 }

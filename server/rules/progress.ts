@@ -6,23 +6,22 @@ import {
   levelUnits,
   levelWord,
 } from '../../content/words/levels';
+import type { Word } from '../../content/words/Word';
 import { isDeepSea } from '../../src/core/rules/islandProgress';
 import { LevelType } from '../../src/core/rules/levelType';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
-import { unitKey, wordsOf } from './unitNames';
-
-/** Passed word modes by the name of the unit. */
-export type Passes = Record<string, number[]>;
+import { knownIn, namesAt, type Passes, passedOf } from './passes';
 
 /** Island and level. */
 export type Place = [island: number, level: number];
 
+/** The passed modes of each unit. */
+export const passedAt = (passes: Passes, island: number, level: number) =>
+  levelUnits(island, level).map((_, i) => passedOf(passes, namesAt(island, level, i + 1)));
+
 export const unitsOf = (passes: Passes, island: number, level: number): Required<LevelPart>[] =>
-  levelUnits(island, level).map((_, i) => ({
-    MicroId: i + 1,
-    GameModes: (passes[unitKey(island, level, i + 1)] ?? []).join(','),
-  }));
+  passedAt(passes, island, level).map((modes, i) => ({ MicroId: i + 1, GameModes: modes.join(',') }));
 
 export function levelStatus(passes: Passes, island: number, level: number): LevelStatus {
   const known = levelWord(island, level);
@@ -37,13 +36,14 @@ export function levelStatus(passes: Passes, island: number, level: number): Leve
   };
 }
 
+/** The number of the card that is won in a level. */
+export const cardAt = (island: number, level: number) => 100_000 + 1000 * island + level;
+
 export const levelsOf = (island: number) => Array.from({ length: levelCount(island) }, (_, i) => i + 1);
 
 export function isLevelPassed(passes: Passes, island: number, level: number) {
   const type = levelType(island, level);
-  return levelUnits(island, level).every((_, i) =>
-    isUnitClosed(passes[unitKey(island, level, i + 1)] ?? [], type),
-  );
+  return passedAt(passes, island, level).every((modes) => isUnitClosed(modes, type));
 }
 
 export const further = (a: Place, b: Place): Place => ((b[0] - a[0] || b[1] - a[1]) > 0 ? b : a);
@@ -51,10 +51,10 @@ export const further = (a: Place, b: Place): Place => ((b[0] - a[0] || b[1] - a[
 /** What the panel of an island sums up: all units, the reviews, and those read aloud and written. */
 export function islandProgress(passes: Passes, island: number): IslandProgress {
   const units = levelsOf(island).flatMap((level) =>
-    levelUnits(island, level).map((_, i) => ({
+    passedAt(passes, island, level).map((modes, i) => ({
       place: [level, i + 1] as Place,
       type: levelType(island, level),
-      modes: passes[unitKey(island, level, i + 1)] ?? [],
+      modes,
     })),
   );
   const count = (list: typeof units, isDone: (unit: (typeof units)[number]) => boolean) => {
@@ -86,35 +86,34 @@ export const playedAs = (island: number, mode: WordMode) =>
 export const isAble = (island: number, modes: readonly WordMode[], mode: WordMode) =>
   modes.some((kept) => kept === mode || playedAs(island, kept) === mode);
 
-/** The names of the units that are passed in this mode; they begin with the island. */
-const unitsPassed = (passes: Passes, mode: WordMode) =>
-  Object.keys(passes).filter((key) => isAble(Number.parseInt(key, 10), passes[key], mode));
-
-/** Every word of the units that are passed in this mode. */
-export const knownWords = (passes: Passes, mode: WordMode) =>
-  new Set(unitsPassed(passes, mode).flatMap((key) => wordsOf(key).map(({ word }) => word)));
-
-const counts = new WeakMap<Passes, Record<number, { units: number; words: number }>>();
-
-/**
- * How many words the player knows. Rankings ask it of everybody; passes are only ever added, so as many passes are the
- * same.
- */
-export function countKnown(passes: Passes, mode: WordMode) {
-  const units = unitsPassed(passes, mode).length;
-  const counted = counts.get(passes) ?? {};
-  if (counted[mode]?.units !== units) counted[mode] = { units, words: knownWords(passes, mode).size };
-  counts.set(passes, counted);
-  return counted[mode].words;
+/** The words behind what was passed: reviews ask only what was learnt before, the deep sea also what wasn't. */
+export function wordsOf(name: string): string[] {
+  const [island, level, unit] = name.split('-').map(Number);
+  if (!island) return [name];
+  return isDeepSea(island) ? (levelUnits(island, level)[unit - 1] ?? []).map(({ word }) => word) : [];
 }
 
-/**
- * How many words of an island were met there in this mode, and how many it teaches. Some are taught on other islands as
- * well.
- */
+/** Every word that was passed in this mode. Places begin with a digit. */
+export const knownWords = (passes: Passes, mode: WordMode) =>
+  new Set(
+    Array.from(knownIn(passes).words, ([name, { modes }]) =>
+      name < 'A'
+        ? isAble(Number.parseInt(name, 10), Array.from(modes, Number), mode) && wordsOf(name)
+        : modes.includes(`${mode}`) && name,
+    ).flatMap((known) => known || []),
+  );
+
+/** How many words the player knows. It is asked with each answer, and changes only with a new pass. */
+export function countKnown(passes: Passes, mode: WordMode) {
+  const { counts } = knownIn(passes);
+  counts[mode] ??= knownWords(passes, mode).size;
+  return counts[mode];
+}
+
+/** How many words of an island are known in this mode, and how many it teaches. */
 export function islandVocabulary(passes: Passes, island: number, mode: WordMode) {
-  const taught = new Set(islandWords(island).map(({ word }) => word));
-  const here = Object.entries(passes).filter(([key]) => key.startsWith(`${island}-`));
-  const known = [...knownWords(Object.fromEntries(here), mode)].filter((word) => taught.has(word));
-  return { known: known.length, all: taught.size };
+  const taught = islandWords(island);
+  const { words } = knownIn(passes);
+  const isKnown = ({ word }: Word) => words.get(word)?.modes.includes(`${mode}`);
+  return { known: taught.filter(isKnown).length, all: taught.length };
 }

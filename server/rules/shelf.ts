@@ -3,7 +3,7 @@ import type { Word } from '../../content/words/Word';
 import { LevelType } from '../../src/core/rules/levelType';
 import { lightsOf } from '../../src/core/rules/stars';
 import { isUnitClosed, type WordMode } from '../../src/core/rules/wordMode';
-import { firstNow } from './firstWords';
+import { namesIn, type Passes, passedOf } from './passes';
 import type { WordSet } from './run';
 
 /** The word books of a player, by their keys. */
@@ -12,14 +12,13 @@ export interface Shelf {
   own: string[];
   /** The book that is being learnt. */
   current?: string;
-  /** The modes passed in each book, by the name of the unit. They stay when a book is taken off the shelf. */
-  passes: Record<string, Record<string, WordMode[]>>;
+  /** What was passed in each series. It stays when a book is taken off the shelf. */
+  passes: Record<string, Passes>;
 }
 
 /** A unit of a book that is worked through in one mode. */
 export interface BookSet extends WordSet {
-  book: string;
-  unit: number;
+  series: string;
   /** When its last answer came. */
   answeredAt?: number;
 }
@@ -45,37 +44,26 @@ export const booksOn = ({ own }: Shelf) => own.flatMap((key) => byKey.get(key) ?
 
 export const currentBook = ({ current = '' }: Pick<Shelf, 'current'>) => byKey.get(current);
 
-/** Lessons grow and move, so a unit is kept under its first word. */
-export const unitKey = ({ units }: WordBook, unit: number) => units[unit].entries[0].name;
+/**
+ * Books are bound anew when lessons change, and units move from one to the next. So what was passed belongs to all grades of
+ * an edition, in which each word stands once, or to the lists of whole stages.
+ */
+export const seriesOf = ({ edition, grade }: WordBook) =>
+  isWholeStage(grade) ? `${edition}总词表` : edition;
 
-const seriesOf = ({ edition, grade }: WordBook) => `${edition} ${isWholeStage(grade)}`;
-
-/** Each word stands once in the grades of an edition, and once in the lists of whole stages. */
 const places = new Map(
   wordBooks.flatMap((book) =>
-    book.units.flatMap(({ entries, words }, unit) =>
-      entries.map(({ name }) => [`${seriesOf(book)} ${name}`, { book, unit, words }] as const),
+    book.units.flatMap((each, unit) =>
+      namesIn(each).map((name) => [`${seriesOf(book)} ${name}`, { book, unit }] as const),
     ),
   ),
 );
 
 /** Where a word stands in the series of this book. */
-export function placeOf(key: string, word: string) {
-  const book = byKey.get(key);
-  return book && places.get(`${seriesOf(book)} ${word}`);
-}
+export const placeOf = (book: WordBook, word: string) => places.get(`${seriesOf(book)} ${word}`);
 
-/** Where a unit stands now that was kept under this book and word. */
-export const placeNow = (key: string, word: string) => placeOf(key, firstNow(word));
-
-/** The names under which it is kept now. */
-export function unitNow(key: string, word: string): [book: string, unit: string] {
-  const place = placeNow(key, word);
-  return place ? [keyOf(place.book), unitKey(place.book, place.unit)] : [key, word];
-}
-
-export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number): readonly WordMode[] =>
-  passes[keyOf(book)]?.[unitKey(book, unit)] ?? [];
+export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number) =>
+  passedOf(passes[seriesOf(book)] ?? {}, namesIn(book.units[unit]));
 
 const MOST_STARS = 3;
 

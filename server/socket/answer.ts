@@ -3,7 +3,7 @@ import type { RequestPath } from '../../src/net/protocol';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { logLines } from '../Allowance';
 import { handlers } from '../areas';
-import { spelledNow } from '../rules/firstWords';
+import { spelledNow } from '../rules/spelledAnew';
 import type { World } from './handlers';
 import { FAILED, Refusal } from './Refusal';
 import type { Session } from './Session';

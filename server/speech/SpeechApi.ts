@@ -3,7 +3,7 @@ import type { Account, Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
 import { HttpRefusal, send, sendJson } from '../http/exchange';
 import { type Form, readForm } from '../http/form';
-import { spelledNow } from '../rules/firstWords';
+import { spelledNow } from '../rules/spelledAnew';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { Turns } from '../Turns';

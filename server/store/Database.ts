@@ -6,7 +6,7 @@ import { Trouble } from '../settings';
 import { isWhole, markClosed } from './wholeness';
 
 /** Grows when older servers could not read any more what this one writes. */
-const FORMAT = 1;
+const FORMAT = 2;
 const FORMAT_KEY = ['format', 0, ''];
 
 /** The bytes that the first accounts need. */

@@ -3,11 +3,10 @@ import { goods } from '../../content/tables/goods';
 import { levelUnits } from '../../content/words/levels';
 import { winAll } from '../../server/player/newcomers';
 import { newPlayer, type Player } from '../../server/player/Player';
-import { upToDate } from '../../server/player/upToDate';
-import { standing } from '../../server/rules/achievements';
+import { noteWon, standing } from '../../server/rules/achievements';
 import { newHome } from '../../server/rules/home';
+import { namesAt, pass } from '../../server/rules/passes';
 import { levelsOf } from '../../server/rules/progress';
-import { unitKey } from '../../server/rules/unitNames';
 import type { MidTypeEnum as Kind } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { Client, closeAll, type Frame, serveWith } from './client';
@@ -80,21 +79,24 @@ test('the books of the deep sea are islands, too, whose dictation is kept as com
   for (let island = 1; island <= 10; island++)
     for (const level of levelsOf(island))
       for (const [i] of levelUnits(island, level).entries())
-        player.passes[unitKey(island, level, i + 1)] = island < 7 ? [Compose, Dictation] : [Compose];
+        for (const mode of island < 7 ? [Compose, Dictation] : [Compose])
+          pass(player.passes, namesAt(island, level, i + 1), mode);
   player.achieved = Array.from({ length: 9 }, (_, i) => [305_001 + i, 306_001 + i]).flat();
   const won = [305_010, 306_010].map((id) => ({ CurrentAchConfId: id, Status: 1, NextIds: '' }));
   expect(standing(player)).toEqual(expect.arrayContaining(won));
 });
 
 test('islands that were won stay so when new units come to them, and later ones count', () => {
-  const { '2-hi': _new, ...passes } = winner.passes;
   const statusOf = (player: Player) =>
     standing(player).find(({ CurrentAchConfId }) => Math.floor(CurrentAchConfId / 1000) === 305);
-  const player = upToDate({ ...winner, passes, achieved: [305_001, 305_002, 305_003] });
-  player.passes['2-hi'] = [WordMode.Study];
-  expect(statusOf(player)).toMatchObject({ CurrentAchConfId: 305_004, Status: 1 });
-  const fresh = upToDate({ ...winner, passes, furthest: [2, 20], achieved: [305_001] });
-  expect(statusOf(fresh)).toMatchObject({ CurrentAchConfId: 305_002, Status: 0 });
+  const player = { ...winner, achieved: [305_001, 305_002, 305_003] };
+  noteWon(player);
+  const { [namesAt(2, 1, 1).join('|')]: _new, ...passes } = winner.passes;
+  expect(statusOf({ ...player, passes })).toMatchObject({ CurrentAchConfId: 305_004, Status: 1 });
+  expect(statusOf({ ...player, passes, won: {}, achieved: [305_001] })).toMatchObject({
+    CurrentAchConfId: 305_002,
+    Status: 0,
+  });
 });
 
 test('an achievement pays once, brings its medal, and makes way for the next', async () => {

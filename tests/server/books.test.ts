@@ -5,8 +5,9 @@ import { type BookUnit, type WordBook, wordBooks } from '../../content/words/boo
 import { handlers } from '../../server/areas';
 import { newPlayer, type Player } from '../../server/player/Player';
 import { upToDate } from '../../server/player/upToDate';
-import { type BookChests, trackOf } from '../../server/rules/bookChests';
-import { keyOf, type Shelf } from '../../server/rules/shelf';
+import { trackOf } from '../../server/rules/bookChests';
+import { namesIn } from '../../server/rules/passes';
+import { keyOf, sizeOf } from '../../server/rules/shelf';
 import { Client, closeAll, type Frame, serveWith } from './client';
 
 afterEach(closeAll);
@@ -157,7 +158,7 @@ test('who studies a unit sees each word until they know it, and passes however m
 });
 
 test('words of a book are read aloud until they are good enough', async () => {
-  const passes = { [`${book.BookName} ${book.Grade}`]: { [texts[0]]: [COMPOSE] } };
+  const passes = { [book.BookName]: { [texts.join('|')]: `${COMPOSE}` } };
   const { ask } = await reader(undefined, { shelf: { own: [], passes } });
   const read = (Word: string, Score: number) =>
     ask('SoundScoreCommit', { ...unit, Word, Score, AudioData: '{}' });
@@ -179,8 +180,8 @@ const primary = wordBooks.filter(({ type, grade }) => type === 'primaryschool' &
 test.each(primary.map((each) => [each.edition, each.grade, each] as const))(
   'who has learnt %s %s has reached all its chests, and none of another book',
   (_edition, _grade, learnt) => {
-    const passes = Object.fromEntries(learnt.units.map(({ words }) => [words[0].word, [STUDY]]));
-    const shelf = { own: [], passes: { [keyOf(learnt)]: passes } };
+    const passes = Object.fromEntries(learnt.units.map((unit) => [namesIn(unit).join('|'), `${STUDY}`]));
+    const shelf = { own: [], passes: { [learnt.edition]: passes } };
     const flags = (of: WordBook) =>
       trackOf(of, shelf, {})
         .AwardList.map(({ RecFlag }) => RecFlag)
@@ -271,50 +272,58 @@ test.each([
   expect(last.PassFlag).toBe(1);
 });
 
-test('a book that gets other words pays for them, and not again for the old ones, though it has as many', () => {
-  const [first, second] = wordBooks;
-  const learnt = Object.fromEntries(first.units.map(({ words }) => [words[0].word, [STUDY]]));
-  const size = second.units.flatMap(({ words }) => words).length;
+/** Two books as they were kept before, under the first words of their units. */
+const [first, second, third] = wordBooks;
+const byUnit = (of: WordBook) => Object.fromEntries(of.units.map(({ words }) => [words[0].word, [STUDY]]));
+const full = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
+const list = wordBooks.find(({ grade }) => grade === '高中总词表') ?? first;
+
+test.each([
+  [
+    'of a book that was bound in another way are open where its words are now',
+    { [keyOf(second)]: byUnit(first) },
+    { [`${keyOf(second)} ${sizeOf(second)}`]: full },
+    [first, second],
+    ['2222222222', '0000000000'],
+  ],
+  [
+    'of a book that has grown by a word stay open',
+    { [keyOf(first)]: byUnit(first) },
+    { [`${keyOf(first)} ${sizeOf(first) - 1}`]: full },
+    [first],
+    ['2222222222'],
+  ],
+  [
+    'that were opened before others stay those',
+    { [keyOf(first)]: byUnit(first) },
+    { [`${keyOf(first)} ${sizeOf(first)} aB3`]: [30, 100] },
+    [first],
+    ['1121111112'],
+  ],
+  [
+    // A fifth of the series, as it was then, is more than its first book has now, and less than two.
+    'that a whole series had are open in the books whose words they were for',
+    Object.fromEntries([first, second, third].map((book) => [keyOf(book), byUnit(book)])),
+    { 'primaryschool 词屿分级': [10, 20] },
+    [first, second, third],
+    ['2222222222', '2211111111', '1111111111'],
+  ],
+  [
+    'of a series are open in the list of its stage, too',
+    { [keyOf(list)]: byUnit(list) },
+    { 'highschool 词屿分级': full },
+    [list],
+    ['2222222222'],
+  ],
+])('chests %s', (_what, passes, chests, books, flags) => {
   const { shelf, bookChests } = upToDate({
     ...newPlayer('', 0),
-    shelf: { own: [], passes: { [keyOf(second)]: learnt } },
-    bookChests: { [`${keyOf(second)} ${size}`]: [10, 20, 30, 40, 50, 60, 70, 80, 90, 100] },
+    shelf: { own: [], passes },
+    bookChests: chests,
   });
-  const flags = [first, second].map((book) =>
+  const stateOf = (book: WordBook) =>
     trackOf(book, shelf, bookChests)
       .AwardList.map(({ RecFlag }) => RecFlag)
-      .join(''),
-  );
-  expect(flags).toEqual(['2222222222', '0000000000']);
-});
-
-const chestsNow = (bookChests: BookChests, passes: Shelf['passes']) =>
-  upToDate({ ...newPlayer('', 0), shelf: { own: [], passes }, bookChests }).bookChests;
-
-test('chests that a whole series had are open in the books whose words they were for', () => {
-  const [first, second, third] = wordBooks;
-  const all = (of: WordBook) => Object.fromEntries(of.units.map(({ words }) => [words[0].word, [STUDY]]));
-  const passes = { [keyOf(first)]: all(first), [keyOf(second)]: all(second), [keyOf(third)]: all(third) };
-  const shelf = { own: [], passes };
-  // A fifth of the series, as it was then, is more than its first book has now, and less than two.
-  const chests = chestsNow({ 'primaryschool 词屿分级': [10, 20] }, shelf.passes);
-  const left = [first, second, third].map((of) =>
-    trackOf(of, shelf, chests).AwardList.filter(({ RecFlag }) => RecFlag === 1),
-  );
-  expect(left.map(({ length }) => length)).toEqual([0, 8, 10]);
-  expect(chestsNow(chests, shelf.passes)).toEqual(chests);
-  // None closes again in a book that has grown by a word.
-  const full = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
-  const grown = chestsNow(
-    { [`${keyOf(first)} ${first.units.flatMap(({ words }) => words).length - 1}`]: full },
-    passes,
-  );
-  expect(trackOf(first, shelf, grown).AwardList.every(({ RecFlag }) => RecFlag === 2)).toBe(true);
-  // The list of a stage counted for the chests of its series, too.
-  const list = wordBooks.find(({ grade }) => grade === '高中总词表') ?? first;
-  const listed = { [keyOf(list)]: all(list) };
-  const opened = chestsNow({ 'highschool 词屿分级': full }, listed);
-  expect(trackOf(list, { own: [], passes: listed }, opened).AwardList.map(({ RecFlag }) => RecFlag)).toEqual(
-    Array(10).fill(2),
-  );
+      .join('');
+  expect(books.map(stateOf)).toEqual(flags);
 });

@@ -8,7 +8,7 @@ import { levelUnits } from '../../content/words/levels';
 import { Films } from '../../server/content/films';
 import { type ServerOptions, startServer } from '../../server/main';
 import type { Player } from '../../server/player/Player';
-import { unitKey } from '../../server/rules/unitNames';
+import { namesAt } from '../../server/rules/passes';
 import type { WordMode } from '../../src/core/rules/wordMode';
 import { changeAccounts } from '../support/accounts';
 import { expectNoSlips } from '../support/watchedAnswers';
@@ -67,7 +67,9 @@ export async function serveWith(players: Record<string, Partial<Player>>, option
 
 /** A player who has passed these modes in all units of a level. */
 export const knows = (modes: WordMode[], island = 1, level = 1) => ({
-  passes: Object.fromEntries(levelUnits(island, level).map((_, i) => [unitKey(island, level, i + 1), modes])),
+  passes: Object.fromEntries(
+    levelUnits(island, level).map((_, i) => [namesAt(island, level, i + 1).join('|'), modes.join('')]),
+  ),
 });
 
 export async function closeAll() {

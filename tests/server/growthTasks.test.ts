@@ -8,7 +8,7 @@ import { Client, closeAll, type Frame, serve } from './client';
 
 afterEach(closeAll);
 
-const passed = (mode: WordMode) => ({ passes: { unit: [mode] } });
+const passed = (mode: WordMode) => ({ passes: { cat: `${mode}` } });
 const pet = (more: object) => ({
   pets: [{ PetId: 1, PetModelId: 101, PetLevel: 1, CreateTime: 0, ...more }],
 });

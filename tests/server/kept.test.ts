@@ -43,7 +43,7 @@ test('what a player hears is on the disk already', async () => {
     if (Path !== 'Prop.BuyStamina' && !PassFlag) return;
     const { coin, passes } = kept(server.folder);
     told.push([client.pushed('Money.Change').at(-1)?.Data.TotalCoin, PassFlag ? [0, 7] : [0]]);
-    onDisk.push([coin, passes['1-cat']]);
+    onDisk.push([coin, Array.from(Object.values(passes)[0], Number)]);
   });
   await client.ask('Prop.BuyStamina');
   const { Data } = await client.ask('WordGame.MicroStatus', {

@@ -1,30 +1,18 @@
 import { expect, test } from 'vitest';
 import { goods } from '../../content/tables/goods';
-import { lessonUnits } from '../../content/words';
-import { wordBooks } from '../../content/words/books';
-import { bookUnits } from '../../content/words/books/units';
+import { lessonsAt, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { answerWord } from '../../server/player/answerWord';
-import { demoPlayer } from '../../server/player/demo';
 import { newPlayer, type Player } from '../../server/player/Player';
 import { takeTime } from '../../server/player/pace';
-import { upToDate } from '../../server/player/upToDate';
-import { trackOf } from '../../server/rules/bookChests';
+import { UP_TO_DATE, upToDate } from '../../server/player/upToDate';
 import { DAY_MS } from '../../server/rules/day';
-import { classes, newDrill } from '../../server/rules/drills';
+import { classes, drillName, newDrill } from '../../server/rules/drills';
 import { withExp } from '../../server/rules/experience';
-import { moved } from '../../server/rules/firstWords';
 import { newHome, ripen } from '../../server/rules/home';
+import { knownIn, nameOf, namesAt, pass, passedOf } from '../../server/rules/passes';
 import { unitPrize } from '../../server/rules/prize';
-import {
-  isLevelPassed,
-  islandProgress,
-  islandVocabulary,
-  knownWords,
-  levelsOf,
-  type Place,
-} from '../../server/rules/progress';
+import { isLevelPassed, islandProgress, knownWords, levelsOf } from '../../server/rules/progress';
 import { firstReview } from '../../server/rules/review';
-import { currentBook } from '../../server/rules/shelf';
 import { recovered } from '../../server/rules/stamina';
 import { weekOf } from '../../server/rules/week';
 import type { Session } from '../../server/socket/Session';
@@ -95,33 +83,59 @@ test('a week begins on Monday in Shanghai', () => {
 });
 
 test('a level is passed with all its units, and the panel leads to the first open one', () => {
-  const passes = { '1-cat': [0, 1], '1-hat': [0, 7, 3] };
+  const [first, second] = [1, 2].map((unit) => namesAt(1, 1, unit).join('|'));
+  const passes = { [first]: '01', [second]: '073' };
   expect(isLevelPassed(passes, 1, 1)).toBe(false);
   expect(islandProgress(passes, 1)[100]).toMatchObject({ PassedNum: 1, Process: [1, 2] });
-  expect(isLevelPassed({ ...passes, '1-hat': [1] }, 1, 1)).toBe(true);
+  expect(isLevelPassed({ ...passes, [second]: '1' }, 1, 1)).toBe(true);
+});
+
+test.each([
+  ['some words are new', ['cat', 'dog', 'hen', 'cow'], [0, 7]],
+  ['others are gone', ['dog', 'pig'], [0, 7, 3]],
+  ['most are new', ['pig', 'hen', 'cow'], []],
+])('a unit keeps what half of its words have passed when %s', (_what, names, modes) => {
+  const passes = { 'cat|dog|pig': '07', 'fox|pig': '3', 'dog|owl': '3' };
+  expect(passedOf(passes, names)).toEqual(modes);
+});
+
+test('a unit has the records that most of its words were passed with, though its first one moves', () => {
+  const passes = { 'cat|dog|pig': '0' };
+  expect(
+    [
+      ['dog', 'pig'],
+      ['cat', 'hen', 'cow'],
+    ].map((names) => nameOf(passes, names)),
+  ).toEqual(['cat', 'hen']);
+  pass(passes, ['cat', 'hen', 'cow'], 0);
+  expect(
+    [
+      ['dog', 'pig'],
+      ['cat', 'hen', 'cow'],
+      ['cow', 'hen'],
+    ].map((names) => nameOf(passes, names)),
+  ).toEqual(['cat', 'hen', 'hen']);
 });
 
 const BEST = { times: 1, best: 9 };
 
-test('only what still asks the same words stays passed, and who had come further is back at the first new ones', () => {
+test('who was further when islands got new words is back at the first of them', () => {
   const kept = (islands: number[]) => ({
     ...newPlayer('', 0),
     passes: Object.fromEntries(
       islands.flatMap((island) => levelsOf(island).map((level) => [`${island}-${level}-1`, [1]])),
     ),
   });
-  const before = { ...kept([1, 2, 3, 7]), furthest: [7, 4] as Place, island: 7 };
-  const after = upToDate({ ...before, records: { '1-4-1-7': BEST, '2-5-1-7': BEST, '3-1-0-7': BEST } });
-  expect(after).toEqual({
+  const before = { ...kept([1, 2, 3, 7]), furthest: [7, 4], island: 7 };
+  const records = { '1-4-1-7': BEST, '2-5-1-7': BEST, '3-1-0-7': BEST };
+  const after = upToDate({ ...before, records });
+  expect(after).toMatchObject({
     ...upToDate(kept([1])),
     records: { '1-4-1-7': BEST },
     furthest: [1, 25],
     island: 2,
     won: { [WordMode.Compose]: 1 },
   });
-  expect(upToDate(after)).toEqual(after);
-  const demo = demoPlayer(0);
-  expect(upToDate(demo)).toEqual({ ...demo, won: {} });
 });
 
 test('a player who once chose the own face has the one of role and hair', () => {
@@ -134,123 +148,69 @@ test('words that were collected without a time, and wings that were worn but lay
   expect(upToDate(player)).toMatchObject({ collection: { cat: 0 }, props: { 4002: 1 } });
 });
 
-test('a lesson that moves takes its passes, records and best times along', () => {
-  const { passes, records, shelf, drills } = upToDate({
-    ...newPlayer('', 0),
-    passes: { '3-fourteen': [0], '3-first': [1] },
-    records: { '3-fourteen-7': BEST },
-    shelf: { own: [], passes: { '词屿分级 一年级下': { purple: [0], red: [1] } } },
-    drills: { '动物 1': newDrill(), '分类 purple': newDrill(), '词屿主题 二年级上 purple': newDrill() },
-  });
-  expect({ passes, records }).toEqual({
-    passes: { '2-fourteen': [0], '3-first': [1] },
-    records: { '2-fourteen-7': BEST },
-  });
-  const book = (edition: string, word: string) =>
-    wordBooks.find(
-      (each) =>
-        each.edition === edition && each.units.some(({ words }) => words.some((one) => one.word === word)),
-    )?.grade;
-  expect(shelf.passes).toEqual({
-    [`词屿分级 ${book('词屿分级', 'red')}`]: { red: [1] },
-    [`词屿分级 ${book('词屿分级', 'purple')}`]: { sixty: [0] },
-  });
-  const [animals, colours] = ['cat', 'purple'].map((word) =>
-    classes.find(({ words }) => words.some((one) => one.word === word)),
+/** As players were kept by unit, and noted so. */
+const BY_UNIT = { form: 1 };
+
+test('what was kept by unit is kept by its words, wherever they stand now, and once', () => {
+  const after = upToDate(
+    {
+      ...newPlayer('', 0),
+      passes: { '3-fourteen': [0], '4-strict': [0, 7], '1-4-1': [7], '1-zebrafish': [0] },
+      records: { '3-fourteen-7': BEST, '1-4-1-7': BEST, '1-4-0-1': BEST, '1-zebrafish-0': BEST },
+      shelf: { own: [], passes: { '词屿分级 一年级下': { purple: [0], red: [1] } } },
+      drills: { '分类 cat': newDrill(), '词屿主题 二年级上 purple': newDrill() },
+    },
+    BY_UNIT,
   );
-  expect(Object.keys(drills)).toEqual([
-    ...[animals?.key, colours?.key],
-    `词屿主题 ${book('词屿主题', 'purple')} sixty`,
-  ]);
+  const modesOf = (word: string) => knownIn(after.passes).words.get(word)?.modes;
+  expect(['fourteen', 'generous', 'strict', '1-4-1'].map(modesOf)).toEqual(['0', '07', undefined, '7']);
+  expect(after.records).toEqual({ 'fourteen-7': BEST, '1-4-1-7': BEST, '1-4-0-1': BEST });
+  const learnt = knownIn(after.shelf.passes.词屿分级).words;
+  expect(['purple', 'red'].map((word) => learnt.get(word)?.modes)).toEqual(['0', '1']);
+  expect(Object.keys(after.drills)).toEqual(['分类 cat', '词屿主题 purple']);
+  // What can't be found just now is looked for again.
+  expect(after.byUnit).toMatchObject({ passes: { '1-zebrafish': [0] }, records: { '1-zebrafish-0': BEST } });
+  expect(upToDate(structuredClone(after), UP_TO_DATE)).toEqual(after);
 });
 
-test('who had learnt units before words were added keeps them, their level, and the chosen book, with chests that pay once', () => {
-  const ENDED = '词屿分级 二年级上';
-  const learnt = Object.fromEntries(
-    ['run', 'rice', 'frog', 'hello', 'I', 'flower'].map((word) => [word, [0]]),
+test('whom older servers had set back has the furthest level and the reviews again', () => {
+  const passed = [1, 2].flatMap((island) =>
+    ordinaryLevels(island)
+      .filter((level) => island < 2 || level < 12)
+      .flatMap((level) =>
+        lessonsAt(island, level).map(({ entries }) => [`${island}-${entries[0].name}`, [1]]),
+      ),
   );
-  const words = ['cookie', 'candy'];
-  const after = upToDate({
-    ...newPlayer('', 0),
-    passes: { '1-cat': [0], '4-guilty': [0], '4-strict': [0, 7] },
-    furthest: [4, 26],
-    island: 4,
-    shelf: { own: [ENDED], current: ENDED, passes: { [ENDED]: learnt } },
-    bookChests: { [ENDED]: [10, 20, 30, 40, 50, 60, 70, 80, 90, 100] },
-    bookSets: [{ book: ENDED, unit: 5, mode: 0, words, answers: [], startedAt: 0 }],
-  });
-  expect(after).toMatchObject({
-    passes: { '1-cat': [0], '4-guilty': [0], '4-generous': [0, 7] },
-    furthest: [4, 26],
-    island: 4,
-    shelf: { current: ENDED, own: [ENDED, '词屿分级 一年级下'] },
-  });
-  const book = currentBook({ current: '词屿分级 一年级下' });
-  const track = book && trackOf(book, after.shelf, after.bookChests);
-  expect(track?.StudyNum).toBeGreaterThanOrEqual(52);
-  expect(track?.AwardList.map(({ RecFlag }) => RecFlag).join('')).toBe('2222000000');
-  expect(after.bookSets[0]).toMatchObject({ book: '词屿分级 一年级下', words });
-  expect(upToDate(after)).toEqual(after);
-  const begun = upToDate({
-    ...newPlayer('', 0),
-    shelf: { own: [ENDED], current: ENDED, passes: {} },
-    bookSets: [{ book: ENDED, unit: 5, mode: 0, words, answers: [['cookie', true]], startedAt: 0 }],
-  });
-  expect(begun.shelf).toMatchObject({ current: ENDED, own: [ENDED, begun.bookSets[0].book] });
-
-  const firsts = [...lessonUnits, ...bookUnits].map(({ entries }) => entries[0].name);
-  expect(firsts.filter((word) => word in moved)).toEqual([]);
-  expect(firsts).toEqual(expect.arrayContaining(Object.values(moved)));
-});
-
-test('units that have become one keep the best of both', () => {
-  const [{ words }] = classes;
-  const [first, second] = words.map(({ word }) => `分类 ${word}`);
-  const played = {
-    times: 1,
-    right: { 1: 9, 2: 4 },
-    best: { 1: 900 },
-    fastest: [[900, 1]] as [number, number][],
-  };
-  const { passes, records, drills } = upToDate({
-    ...newPlayer('', 0),
-    passes: { '1-cat': [0], '1-dog': [7, 0] },
-    records: { '1-cat-7': { times: 2, best: 0 }, '1-dog-7': { times: 1, best: 80 } },
-    drills: { [first]: played, [second]: { ...played, right: { 1: 5, 3: 8 }, best: { 1: 700, 3: 0 } } },
-  });
-  expect([passes, records]).toEqual([{ '1-cat': [0, 7] }, { '1-cat-7': { times: 3, best: 80 } }]);
-  expect(drills).toEqual({
-    [first]: { times: 2, right: { 1: 9, 2: 4, 3: 8 }, best: { 1: 700, 3: 0 }, fastest: [[900, 1]] },
-  });
+  const cards = [102_005, 102_010];
+  const player = { ...newPlayer('', 0), passes: Object.fromEntries(passed), furthest: [2, 4], cards };
+  const { furthest, passes, won } = upToDate(player, BY_UNIT);
+  expect([furthest, won]).toEqual([[2, 11], { [WordMode.Compose]: 1, [WordMode.Dictation]: 0 }]);
+  expect([4, 5, 10, 15].map((level) => isLevelPassed(passes, 2, level))).toEqual([true, true, true, false]);
 });
 
 test('a class that is kept under its name is the one that had it then', () => {
   const player = { ...newPlayer('', 0), drills: { '玩乐 2': newDrill() } };
   const wordsOf = ({ drills }: Player) =>
-    classes.find(({ key }) => key in drills)?.words.map(({ word }) => word);
+    classes.find((each) => drillName(drills, each) in drills)?.words.map(({ word }) => word);
   expect(wordsOf(upToDate({ ...player, won: {} }))).toContain('play football');
   expect(wordsOf(upToDate(player))).toContain('doll');
 });
 
-test('a unit stays passed when its words change places', () => {
-  const [first, second] = lessonUnits[0].words.map(({ word }) => `1-${word}`);
-  expect(upToDate({ ...newPlayer('', 0), passes: { [second]: [0, 7] } }).passes).toEqual({ [first]: [0, 7] });
-});
-
-test('a word that is spelled anew keeps its unit and all that was learnt, and a player of that name theirs', () => {
+test('a word that is spelled anew keeps all that was learnt, and a player of that name theirs', () => {
   const [before, now] = ['ferris wheel', 'Ferris wheel'];
-  const learnt = (word: string, unit: string): Player => ({
+  const learnt = (word: string): Player => ({
     ...newPlayer(before, 0),
-    passes: { [unit]: [0] },
-    records: { [`${unit}-7`]: BEST },
+    passes: { [`park|${word}`]: '0' },
+    records: { [`${word}-7`]: BEST },
+    bookChests: { '词屿分级 一年级上': { 10: `park|${word}` } },
+    drills: { [`分类 ${word}`]: newDrill() },
     collection: { [word]: 5 },
     review: { [word]: firstReview(5, 0) },
     mistakes: { [word]: 7 },
     diary: { '2026-01-02': { count: 2, words: [word, 'cat'] } },
     run: { island: 5, level: 1, unit: 1, mode: 0, words: [word], answers: [[word, true]], startedAt: 0 },
   });
-  const unit = lessonUnits.find(({ words }) => words.some(({ word }) => word === now))?.words[0].word;
-  expect(upToDate(learnt(before, `5-${before}`))).toMatchObject(learnt(now, `5-${unit}`));
+  expect(upToDate(learnt(before), { ...UP_TO_DATE, spelling: '' })).toMatchObject(learnt(now));
 });
 
 test('a unit that was half answered when new ones came to its level is won all the same', () => {
@@ -265,13 +225,13 @@ test('a unit that was half answered when new ones came to its level is won all t
   const session = { player, now: () => 60_000, push: () => {} } as unknown as Session;
   const told = words.slice(1).map((word) => answerWord(session, word, true));
   expect(told.at(-1)).toMatchObject({ PassFlag: 1, Data: { Coin: expect.any(Number) } });
-  expect(player.passes['2-sing']).toEqual([WordMode.Study, WordMode.Meaning]);
+  expect(passedOf(player.passes, words)).toEqual([WordMode.Study, WordMode.Meaning]);
 });
 
-test('only lessons count for the words that a player knows', () => {
-  expect(knownWords({ '1-hat': [0], '1-4-1': [0], '2-nobody': [0] }, 0)).toEqual(
-    new Set(['hat', 'cup', 'box', 'bed']),
-  );
+test('words count once that were learnt, on islands or in the deep sea, and reviews count none', () => {
+  const words = levelUnits(7, 1)[0].map(({ word }) => word);
+  const passes = { 'hat|cup': '0', '1-4-1': '0', [words[0]]: '0', '7-1-1': '0' };
+  expect(knownWords(passes, 0)).toEqual(new Set(['hat', 'cup', ...words]));
 });
 
 test('a recording is scored by how long and how loud it is', () => {
@@ -283,10 +243,4 @@ test('a recording is scored by how long and how loud it is', () => {
   expect(spoken(0.1, 8000)).toBeLessThan(60);
   expect(spoken(1, 900)).toBeLessThan(spoken(1, 4000));
   expect(spoken(1, 8000)).toBe(100);
-});
-
-test('counts the words of an island where they were met, though others teach them as well', () => {
-  const all = Object.fromEntries(Array.from({ length: 24 }, (_, i) => [`1-${i + 1}-1`, [0]]));
-  expect(islandVocabulary(all, 1, 0).known).toBeGreaterThan(50);
-  expect(islandVocabulary(all, 2, 0).known).toBe(0);
 });

@@ -1,0 +1,47 @@
+import { isWholeStage, wordBooks } from '../../content/words/books';
+import { type BookChests, SHARES } from '../rules/bookChests';
+import { keyOf } from '../rules/shelf';
+
+/** How many words the books of each series had when chests were kept without that number. */
+const SIZES: Record<string, number[]> = {
+  'primaryschool 词屿分级': [48, 48, 52, 59, 60, 59, 56, 54, 56, 60, 55, 58, 665],
+  'primaryschool 词屿主题': [49, 51, 51, 53, 53, 54, 59, 55, 55, 61, 61, 63],
+  'middleschool 词屿分级': [133, 120, 130, 134, 118, 137, 772],
+  'middleschool 词屿主题': [128, 124, 131, 126, 125, 138],
+  'highschool 词屿分级': [358, 336, 342, 350, 357, 353, 2096],
+  'highschool 词屿主题': [352, 343, 354, 350, 343, 354],
+};
+
+const unsized = Object.entries(SIZES).flatMap(([series, sizes]) =>
+  wordBooks
+    .filter(({ type, edition }) => `${type} ${edition}` === series)
+    .map((book, i) => ({ series, key: keyOf(book), isList: isWholeStage(book.grade), size: sizes[i] })),
+);
+
+/**
+ * The books that shared the chests of a key, as in "词屿分级 一年级上 48": once a whole series did, and the list of its stage
+ * apart from its grades.
+ */
+function boundAs(key: string) {
+  const [, book, size] = /^(\S+ \S+) (\d+)/.exec(key) ?? [];
+  if (book) return [{ books: [book], size: Number(size) }];
+  const bound = unsized.filter((each) => each.key === key || each.series === key);
+  return [false, true].map((isList) => {
+    const shared = bound.filter((each) => each.isList === isList);
+    return { books: shared.map((each) => each.key), size: shared.reduce((sum, each) => sum + each.size, 0) };
+  });
+}
+
+/** By the chests that were opened, the words that have paid for them. Who had opened all has paid with all words. */
+export function chestsBefore(kept: Record<string, number[]>, learntIn: (book: string) => string[]) {
+  const chests: BookChests = {};
+  for (const [key, opened] of Object.entries(kept))
+    for (const { books, size } of boundAs(key)) {
+      const learnt = books.flatMap(learntIn);
+      const paid = opened.length < SHARES.length ? (opened.length * size) / SHARES.length : learnt.length;
+      const [from, to] = [0, 1].map((next) => (i: number) => Math.round(((i + next) * paid) / opened.length));
+      const words = opened.map((share, i) => [share, learnt.slice(from(i), to(i)).join('|')]);
+      if (learnt.length) chests[books[0]] = Object.fromEntries(words);
+    }
+  return chests;
+}

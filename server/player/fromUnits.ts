@@ -1,0 +1,120 @@
+import { lessonUnits, type Unit } from '../../content/words';
+import { wordBooks } from '../../content/words/books';
+import type { WordMode } from '../../src/core/rules/wordMode';
+import type { DrillSet } from '../rules/drills';
+import { nameOf, namesIn, pass } from '../rules/passes';
+import { type BookSet, keyOf, type Shelf, seriesOf } from '../rules/shelf';
+import { spelledNow } from '../rules/spelledAnew';
+import { chestsBefore } from './chestsBefore';
+import { givenBack } from './givenBack';
+import type { Player } from './Player';
+
+type Kept<T> = Record<string, T>;
+
+/** What players had won used to be kept under the first words of units, with the place where these stood. */
+export interface WonByUnit {
+  /** "1-cat", "词屿分级 一年级上 red", and by place "2-5-1". */
+  passes: Kept<WordMode[]>;
+  /** "1-cat-7", and for a whole level "1-3-0-7". */
+  records: Player['records'];
+}
+
+/** First words that had moved to another unit. Beside each stands the one that has begun its old unit since. */
+const moved: Kept<string> = {
+  'hurry up': 'give up',
+  strict: 'generous',
+  traffic: 'vehicle',
+  email: 'internet',
+  'take turns': 'take notes',
+  blackboard: 'glue',
+  classmate: 'monitor',
+  grandfather: 'roommate',
+  gym: 'canteen',
+  exercise: 'fit',
+  shall: 'barely',
+  trousers: 'blouse',
+  half: 'pair',
+};
+
+const firstNow = (word: string) => moved[spelledNow(word)] ?? spelledNow(word);
+
+/** The words of each unit, by each of them. */
+const unitsBy = (units: Unit[]) =>
+  new Map(units.flatMap((unit) => namesIn(unit).map((name) => [name, namesIn(unit)] as const)));
+
+const lessons = unitsBy(lessonUnits);
+const series = new Map(
+  [...new Set(wordBooks.map(seriesOf))].map((name) => [
+    name,
+    unitsBy(wordBooks.flatMap((book) => (seriesOf(book) === name ? book.units : []))),
+  ]),
+);
+const seriesNow = new Map(wordBooks.map((book) => [keyOf(book), seriesOf(book)]));
+
+/** The words by which a unit is passed now, and the series of its book. Places of the islands stay as they are. */
+function unitNow(key: string) {
+  const [, book = '', first] = /^(?:\d+-|(\S+ \S+) )(\D+)$/.exec(key) ?? [];
+  const of = seriesNow.get(book);
+  return { of, names: first ? (of ? series.get(of) : lessons)?.get(firstNow(first)) : [key] };
+}
+
+/**
+ * Keeps by its words what was won by unit. A unit whose first word isn't in the lessons just now, by a slip or because a
+ * file is missing, is looked for again whenever the player comes.
+ */
+export function withWords(player: Player): Player {
+  if (!player.byUnit) return player;
+  const { byUnit, ...now } = player;
+  const left: WonByUnit = { passes: {}, records: {} };
+  for (const [key, modes] of Object.entries(byUnit.passes)) {
+    const { names, of } = unitNow(key);
+    if (of) now.shelf.passes[of] ??= {};
+    for (const mode of modes) if (names) pass(of ? now.shelf.passes[of] : now.passes, names, mode);
+    if (!names) left.passes[key] = modes;
+  }
+  for (const [key, record] of Object.entries(byUnit.records)) {
+    const { names } = unitNow(key.slice(0, -2));
+    if (names) now.records[`${nameOf(now.passes, names)}${key.slice(-2)}`] ??= record;
+    else left.records[key] = record;
+  }
+  const isDone = !Object.keys({ ...left.passes, ...left.records }).length;
+  return isDone ? now : { ...now, byUnit: left };
+}
+
+/** A player who is kept by unit. */
+export type PlayerByUnit = Omit<Player, 'passes' | 'shelf' | 'bookChests' | 'bookSets' | 'drillSets'> & {
+  passes: Kept<WordMode[]>;
+  shelf: Omit<Shelf, 'passes'> & { passes: Kept<Kept<WordMode[]>> };
+  bookChests: Kept<number[]>;
+  bookSets: (BookSet & { book: string })[];
+  drillSets: (DrillSet & { key: string })[];
+};
+
+/** A training was kept under the first word, too, "分类 cat", or with the grade of its book: "词屿主题 二年级上 red". */
+function drillNow(key: string) {
+  const [, book = '', first = ''] = /^(\S+ \S+) (.+)$/.exec(key) ?? [];
+  const of = seriesNow.get(book);
+  return of ? `${of} ${firstNow(first)}` : key.replace(/(?<= ).+/, firstNow);
+}
+
+export function fromUnits({ passes, records, shelf, bookChests, ...player }: PlayerByUnit): Player {
+  const inBooks = Object.fromEntries(
+    Object.entries(shelf.passes).flatMap(([book, units]) =>
+      Object.entries(units).map(([first, modes]) => [`${book} ${first}`, modes]),
+    ),
+  );
+  const learntIn = (book: string) =>
+    Object.keys(shelf.passes[book] ?? {}).flatMap((first) => unitNow(`${book} ${first}`).names ?? []);
+  const now = withWords({
+    ...player,
+    passes: {},
+    records: {},
+    shelf: { ...shelf, passes: {} },
+    bookChests: chestsBefore(bookChests, learntIn),
+    bookSets: player.bookSets.map(({ book, ...set }) => ({ ...set, series: seriesNow.get(book) ?? book })),
+    drills: Object.fromEntries(Object.entries(player.drills).map(([key, drill]) => [drillNow(key), drill])),
+    drillSets: player.drillSets.map(({ key, ...set }) => ({ ...set, series: drillNow(key).split(' ')[0] })),
+    byUnit: { passes: { ...passes, ...inBooks }, records },
+  });
+  return givenBack(now);
+}

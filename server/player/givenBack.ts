@@ -1,0 +1,39 @@
+import { levelType, levelUnits } from '../../content/words/levels';
+import { DEEP_SEA } from '../../src/core/rules/islandProgress';
+import { LevelType } from '../../src/core/rules/levelType';
+import { LADDER, WordMode } from '../../src/core/rules/wordMode';
+import { noteWon } from '../rules/achievements';
+import { reachedIsland } from '../rules/offered';
+import { namesAt, pass, passedOf } from '../rules/passes';
+import { cardAt, further, isLevelPassed, levelsOf } from '../rules/progress';
+import type { Player } from './Player';
+
+/** All units up to this island that are neither passed nor begun. */
+const untouched = ({ passes }: Player, last: number, isAsked: (island: number, level: number) => boolean) =>
+  Array.from({ length: Math.min(last, DEEP_SEA - 1) }, (_, i) => i + 1).flatMap((island) =>
+    levelsOf(island)
+      .filter((level) => isAsked(island, level))
+      .flatMap((level) => levelUnits(island, level).map((_, i) => namesAt(island, level, i + 1)))
+      .filter((names) => !passedOf(passes, names).length),
+  );
+
+/**
+ * Older servers set players back when lessons had changed, or only seemed to. What passes and cards still show is theirs
+ * again: the furthest level, reviews, and islands that were won before new units came to them.
+ */
+export function givenBack(player: Player): Player {
+  const { passes, cards } = player;
+  for (let island = player.furthest[0]; island <= reachedIsland(player.furthest); island++)
+    for (const level of levelsOf(island))
+      if (isLevelPassed(passes, island, level)) player.furthest = further(player.furthest, [island, level]);
+  const isWonReview = (island: number, level: number) =>
+    levelType(island, level) !== LevelType.Ordinary && cards.includes(cardAt(island, level));
+  for (const names of untouched(player, player.furthest[0], isWonReview))
+    pass(passes, names, WordMode.Compose);
+  // Nobody leaves an island without having begun all its units: the others have come since.
+  const then = { ...player, passes: { ...passes } };
+  for (const names of untouched(player, reachedIsland(player.furthest) - 1, () => true))
+    for (const mode of LADDER) pass(then.passes, names, mode);
+  noteWon(then);
+  return { ...player, won: then.won };
+}

@@ -1,0 +1,192 @@
+import { basename, dirname } from 'node:path';
+import { afterAll, expect, it, vi } from 'vitest';
+import { plainSigns, readText } from '../../content/readText';
+import * as lessonFiles from '../../content/words/lessonFiles';
+import { newPlayer, type Player } from '../../server/player/Player';
+
+/** The files of all lessons: the folder of the island, the name, and the text. */
+type Files = [folder: number, name: string, text: string][];
+
+const today: Files = lessonFiles
+  .lessonFiles()
+  .map((file) => [Number(dirname(file).at(-1)), basename(file), readText(file)]);
+
+/** The server as it starts with these lessons. */
+async function serverWith(files: Files) {
+  vi.resetModules();
+  const inOrder = new Intl.Collator('en', { numeric: true }).compare;
+  const texts = new Map(files.map(([folder, name, text]) => [`${folder}/${name}`, text]));
+  const lessonsOf = (island: number) =>
+    [...texts.keys()].filter((file) => file.startsWith(`${island}/`)).sort(inOrder);
+  vi.doMock('../../content/words/lessonFiles', () => ({
+    ...lessonFiles,
+    lessonsOf,
+    lessonFiles: () => lessonFiles.islands.flatMap(lessonsOf),
+  }));
+  vi.doMock('../../content/readText', () => ({
+    plainSigns,
+    readText: (file: string) => texts.get(file) ?? readText(file),
+  }));
+  return {
+    ...(await import('../../content/words/books')),
+    ...(await import('../../content/words/levels')),
+    ...(await import('../../server/player/finish')),
+    ...(await import('../../server/player/upToDate')),
+    ...(await import('../../server/rules/bookChests')),
+    ...(await import('../../server/rules/passes')),
+    ...(await import('../../server/rules/progress')),
+    ...(await import('../../server/rules/shelf')),
+  };
+}
+type Server = Awaited<ReturnType<typeof serverWith>>;
+
+afterAll(() => vi.doUnmock('../../content/readText'));
+
+const passUnits = (
+  { pass, namesIn, seriesOf }: Server,
+  { shelf }: Player,
+  book: Server['wordBooks'][0],
+  units: number,
+) => {
+  shelf.passes[seriesOf(book)] ??= {};
+  for (const unit of book.units.slice(0, units)) pass(shelf.passes[seriesOf(book)], namesIn(unit), 0);
+};
+
+/** A child who has come far on the islands, and learns some books. */
+function learner(server: Server) {
+  const player: Player = { ...newPlayer('', 0), furthest: [3, 26], island: 3 };
+  for (const island of [1, 2, 3])
+    for (const level of server.levelsOf(island).filter((each) => island < 3 || each < 27))
+      for (const [i] of server.levelUnits(island, level).entries()) {
+        const names = server.namesAt(island, level, i + 1);
+        for (const mode of [0, 7, 3, 1]) server.pass(player.passes, names, mode);
+        player.records[`${server.nameOf(player.passes, names)}-1`] = {
+          times: 1 + (level % 3),
+          best: 100 * level,
+        };
+      }
+  for (const [i, book] of server.wordBooks.slice(0, 3).entries()) {
+    passUnits(server, player, book, 3 + i);
+    for (const share of [20, 10]) server.openChest(book, player.shelf, player.bookChests, share);
+  }
+  return player;
+}
+
+/** All that a child sees of it. */
+const seen = (server: Server, player: Player) => ({
+  furthest: player.furthest,
+  islands: [1, 2, 3, 4].map((island) =>
+    server
+      .levelsOf(island)
+      .map((level) => [
+        server.unitsOf(player.passes, island, level),
+        server.levelUnits(island, level).map((_, i) => server.recordOf(player, island, level, i + 1, 1)),
+      ]),
+  ),
+  books: server.wordBooks.map((book) => [
+    server.progressIn(player.shelf, book),
+    server.trackOf(book, player.shelf, player.bookChests),
+  ]),
+  words: server.countKnown(player.passes, 0),
+});
+
+/** The same numbers each time. */
+function numbers(seed: number) {
+  let state = seed * 7919 + 1;
+  return (below: number) => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state % below;
+  };
+}
+
+type Random = ReturnType<typeof numbers>;
+
+const unitsIn = (text: string) => text.split(/^(?===)/m);
+
+/** Changes one unit of a text. */
+const inUnit = (change: (unit: string, random: Random) => string) => (text: string, random: Random) => {
+  const units = unitsIn(text);
+  const at = 1 + random(units.length - 1);
+  return units.with(at, change(units[at], random)).join('');
+};
+
+const texts: ((text: string, random: Random) => string)[] = [
+  // A unit moves to the end of its file.
+  (text, random) => {
+    const [head, ...units] = unitsIn(text);
+    const at = random(units.length);
+    return [head, ...units.toSpliced(at, 1), `\n${units[at]}`].join('');
+  },
+  inUnit((unit) => unit.replace(/^==.*\n/, '')),
+  inUnit((unit) => unit.replace('|', '')),
+  inUnit((unit, random) => `${unit.trimEnd()}\nnew${'abcdefgh'[random(8)]} | n. 新词${random(999)}\n\n`),
+  // The last word comes first.
+  inUnit((unit) => unit.replace(/(^==.*\n)([\s\S]*\n)(\S.* \| [\s\S]*)$/m, '$1$3\n$2')),
+  () => '',
+];
+
+const changes: ((files: Files, random: Random) => Files)[] = [
+  (files, random) => {
+    const at = random(files.length);
+    const [folder, name, text] = files[at];
+    return files.with(at, [folder, `Unit ${name}`, text]);
+  },
+  (files, random) => {
+    const at = random(files.length);
+    const [, name, text] = files[at];
+    return files.with(at, [1 + random(6), name, text]);
+  },
+  (files, random) => files.toSpliced(random(files.length), 1),
+  (files, random) => {
+    const [folder, name, text] = files[random(files.length)];
+    return [...files, [folder, `${name} copy.txt`, text]];
+  },
+  ...texts.map((change) => (files: Files, random: Random) => {
+    const at = random(files.length);
+    const [folder, name, text] = files[at];
+    return files.with(at, [folder, name, change(text, random)]);
+  }),
+];
+
+it.each([1, 2, 3, 4])('gives all back when lessons were changed and that is undone (%i)', async (seed) => {
+  const random = numbers(seed);
+  const server = await serverWith(today);
+  const player = learner(server);
+  const before = seen(server, player);
+  let files = today;
+  for (const [i, change] of changes.entries())
+    if (i % 4 === seed % 4 || !random(3)) files = change(files, random);
+  const changed = await serverWith(files);
+  const during = changed.upToDate(player, server.UP_TO_DATE);
+  expect(seen(changed, during)).not.toEqual(before);
+  expect(seen(server, server.upToDate(during, changed.UP_TO_DATE))).toEqual(before);
+});
+
+it.each([1, 7])('pays for each word of a series once, whatever lessons do meanwhile (%i)', async (seed) => {
+  const random = numbers(seed);
+  const player = newPlayer('', 0);
+  const learnt = new Set<string>();
+  let [files, paid] = [today, 0];
+  for (const part of [0.2, 0.4, 0.6, 0.8, 1]) {
+    const server = await serverWith(files);
+    const series = server.wordBooks.filter(
+      ({ type, edition }) => type === 'primaryschool' && edition === '词屿主题',
+    );
+    player.shelf.own = series.map(server.keyOf);
+    let left = Math.ceil(part * series.flatMap(({ units }) => units).length);
+    for (const book of series) {
+      const units = book.units.slice(0, left);
+      left -= units.length;
+      passUnits(server, player, book, units.length);
+      for (const { word } of units.flatMap(({ words }) => words)) learnt.add(word);
+      for (const { Num, RecFlag } of server.trackOf(book, player.shelf, player.bookChests).AwardList) {
+        if (RecFlag !== server.REACHED || (part < 1 && random(3))) continue;
+        server.openChest(book, player.shelf, player.bookChests, Num);
+        paid += server.sizeOf(book) / server.SHARES.length;
+      }
+    }
+    files = changes[random(changes.length)](files, random);
+  }
+  // A chest is paid whole, so the last one of each book may be off by half.
+  expect(Math.abs(paid / learnt.size - 1)).toBeLessThan(0.05);
+});
