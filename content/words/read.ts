@@ -45,8 +45,6 @@ export interface Lesson {
  * "a=ɑː/æ" gives an American sound that doesn't follow from the British one, "f=f/ˈf" moves the American stress
  * there. `complete.ts` proposes them.
  *
- * A new unit stands last in its level: pages that are open during an update go on to ask for units by their number.
- *
  * What players have passed is kept by its words, so units may change and move. A word that is spelled anew is another one,
  * unless it has its line in `server/rules/spelledAnew.ts`.
  */
