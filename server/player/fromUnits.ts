@@ -3,7 +3,7 @@ import { wordBooks } from '../../content/words/books';
 import type { WordMode } from '../../src/core/rules/wordMode';
 import type { DrillSet } from '../rules/drills';
 import { nameOf, namesIn, pass } from '../rules/passes';
-import { type BookSet, keyOf, type Shelf, seriesOf } from '../rules/shelf';
+import { type BookSet, currentBook, keyOf, placeOf, type Shelf, seriesOf } from '../rules/shelf';
 import { spelledNow } from '../rules/spelledAnew';
 import { chestsBefore } from './chestsBefore';
 import { givenBack } from './givenBack';
@@ -105,11 +105,17 @@ export function fromUnits({ passes, records, shelf, bookChests, ...player }: Pla
   );
   const learntIn = (book: string) =>
     Object.keys(shelf.passes[book] ?? {}).flatMap((first) => unitNow(`${book} ${first}`).names ?? []);
+  // Beside the books of a player stand those that have their units now.
+  const own = shelf.own.flatMap((key) => {
+    const book = currentBook({ current: key });
+    const homes = learntIn(key).flatMap((word) => (book && placeOf(book, word)?.book) ?? []);
+    return [key, ...homes.map(keyOf)];
+  });
   const now = withWords({
     ...player,
     passes: {},
     records: {},
-    shelf: { ...shelf, passes: {} },
+    shelf: { ...shelf, own: [...new Set(own)], passes: {} },
     bookChests: chestsBefore(bookChests, learntIn),
     bookSets: player.bookSets.map(({ book, ...set }) => ({ ...set, series: seriesNow.get(book) ?? book })),
     drills: Object.fromEntries(Object.entries(player.drills).map(([key, drill]) => [drillNow(key), drill])),

@@ -1,7 +1,7 @@
 import { type WordBook, wordBooks } from '../../content/words/books';
 import type { BookAwardStatus } from '../../src/net/protocol/bookRecords';
 import { namesIn } from './passes';
-import { booksOn, keyOf, passedIn, progressIn, type Shelf, seriesOf } from './shelf';
+import { booksIn, keyOf, passedIn, progressIn, type Shelf, seriesOf } from './shelf';
 
 /**
  * The opened chests of each book, by their shares of the words in percent, with the words that have paid for them, as in
@@ -51,13 +51,12 @@ export function trackOf(book: WordBook, shelf: Shelf, chests: BookChests): BookA
   return { StudyNum, TotalNum, AwardList: SHARES.map((Num) => ({ Num, RecFlag: stateOf(Num) })) };
 }
 
-/** The ways through all books of the series that the player has, that which is learnt first. */
-function tracksIn(learnt: WordBook, shelf: Shelf, chests: BookChests) {
-  const series = booksOn(shelf).filter(
-    (book) => book !== learnt && book.type === learnt.type && book.edition === learnt.edition,
-  );
-  return [learnt, ...series].map((book) => ({ book, ...trackOf(book, shelf, chests) }));
-}
+/** The ways through all books of the series, that which is learnt first. */
+const tracksIn = (learnt: WordBook, shelf: Shelf, chests: BookChests) =>
+  [learnt, ...booksIn(learnt.type, learnt.edition).filter((book) => book !== learnt)].map((book) => ({
+    book,
+    ...trackOf(book, shelf, chests),
+  }));
 
 const waitsIn =
   (share: number) =>

@@ -88,7 +88,7 @@ export function progressIn(shelf: Shelf, book: WordBook) {
 }
 
 /** All grades of an edition within a stage. */
-const booksIn = (type: string, edition: string) =>
+export const booksIn = (type: string, edition: string) =>
   wordBooks.filter((book) => book.type === type && book.edition === edition);
 
 /** The lists of a series share words, which count once. */
