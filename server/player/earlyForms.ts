@@ -1,34 +1,30 @@
-import { lessonsAt, levelType } from '../../content/words/levels';
-import { DEEP_SEA } from '../../src/core/rules/islandProgress';
-import { LevelType } from '../../src/core/rules/levelType';
+import { ordinaryLevels } from '../../content/words/levels';
 import { classes } from '../rules/drills';
 import type { PlayerByUnit } from './fromUnits';
 import { withWorn } from './newcomers';
 
 type Kept<T> = Record<string, T>;
 
-/** Lessons used to be kept by place: "1-3-2", or with the mode "1-3-2-7". */
-function lessonPlace(key: string) {
-  const [island, level, unit] = key.split('-').map(Number);
-  const isLesson = island < DEEP_SEA && unit > 0 && levelType(island, level) === LevelType.Ordinary;
-  return isLesson ? { island, level, unit } : undefined;
-}
+/** Lessons used to be kept by place, "1-3-2". These words began the units of the first island then, two in a level. */
+const FIRST_WORDS =
+  'cat hat horse book apple sun ball car eye boy rabbit red banana one chair five hand mother shirt run rice plane lion ' +
+  'cloud pencil happy nine black toy light eat tomato frog road flower teacher';
 
-/**
- * Since then the first island has kept its words, but for one unit. On the others there are new ones, which nobody has learnt
- * yet: a player who had come further goes on where they begin.
- */
+const atPlaces = new Map<string, string>(
+  FIRST_WORDS.split(' ').map((word, i) => [`${ordinaryLevels(1)[i >> 1]}-${(i % 2) + 1}`, word]),
+);
+
+/** The other islands have got new words since: a player who had come further goes on where they begin. */
 function withNewIslands(player: PlayerByUnit): PlayerByUnit {
-  if (!Object.keys(player.passes).some(lessonPlace)) return player;
+  if (!Object.keys(player.passes).some((key) => /^1-1-/.test(key))) return player;
   const onFirst = <T>(kept: Kept<T>): Kept<T> =>
     Object.fromEntries(
-      Object.entries(kept).flatMap(([key, value]) => {
-        if (!key.startsWith('1-')) return [];
-        const { level = 0, unit = 0 } = lessonPlace(key) ?? {};
-        const lesson = lessonsAt(1, level)[unit - 1];
-        const name = lesson ? key.replace(/^1-\d+-\d+/, `1-${lesson.entries[0].name}`) : key;
-        return [[name, value]];
-      }),
+      Object.entries(kept)
+        .filter(([key]) => key.startsWith('1-'))
+        .map(([key, value]) => [
+          key.replace(/(?<=^1-)\d+-\d+/, (place) => atPlaces.get(place) ?? place),
+          value,
+        ]),
     );
   const now = { ...player, passes: onFirst(player.passes), records: onFirst(player.records) };
   return now.furthest[0] > 1 ? { ...now, furthest: [1, 25], island: Math.min(now.island, 2) } : now;

@@ -169,10 +169,9 @@ test('who had won islands whose words are new now goes on with the first of them
   const { client, login } = await Client.play(server, 'player');
   expect(login.Data).toMatchObject({ PassHistory: '1,25', User: { Coin: 777 } });
   expect((await client.ask('Account.Info')).PassedNum).toBe(1);
-  expect((await client.ask('WordGame.GetCurrentInfo')).Data).toMatchObject({ BigId: 2, Study: 0 });
-  const passed = async (BigId: number) =>
-    (await client.ask('WordGame.Process', { BigId })).Data[100].PassedNum;
-  expect([await passed(2), await passed(3)]).toEqual([0, 0]);
+  expect((await client.ask('WordGame.GetCurrentInfo')).Data).toMatchObject({ BigId: 2 });
+  const levels = (await client.ask('WordGame.BigStatus', { BigId: 2 })).Data;
+  expect(levels[0].Micros.map(({ GameModes }: Frame) => GameModes)).toEqual(levelUnits(2, 1).map(() => ''));
 
   let told: Frame = {};
   for (const [i, words] of levelUnits(2, 1).entries())
