@@ -38,6 +38,8 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const { isReal, costTime } = endSet(session, { needed, time: played.costTime, startedAt });
   const passed = played.passed && isReal && isOffered(player, [island, level], units, mode);
   const { times, best } = recordOf(player, island, level, unit, mode);
+  // The record may be that of a larger unit, which once had these words as well.
+  const isNew = unit > 0 && !passedOf(player.passes, namesAt(island, level, unit)).includes(mode);
   if (passed) {
     for (const each of units) keepPass(session, namesAt(island, level, each), mode, playedAs(island, mode));
     const isTimed = costTime >= needed;
@@ -49,7 +51,8 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
     player.furthest = further(player.furthest, [island, level]);
   const isPaid = refreshStamina(session).amount >= MODE_COST;
   if (isPaid) changeStamina(session, -MODE_COST);
-  const prize: Reward = passed && isPaid ? unitPrize(island, level, mode, times + 1, Math.random) : {};
+  const prize: Reward =
+    passed && isPaid ? unitPrize(island, level, mode, isNew ? 1 : times + 1, Math.random) : {};
   pay(session, prize);
   return { passed, prize };
 }

@@ -1,13 +1,12 @@
-import { lessonUnits, type Unit } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import type { WordMode } from '../../src/core/rules/wordMode';
 import type { DrillSet } from '../rules/drills';
-import { nameOf, namesIn, pass } from '../rules/passes';
+import { nameOf, pass } from '../rules/passes';
 import { type BookSet, currentBook, keyOf, placeOf, type Shelf, seriesOf } from '../rules/shelf';
-import { spelledNow } from '../rules/spelledAnew';
 import { chestsBefore } from './chestsBefore';
 import { givenBack } from './givenBack';
 import type { Player } from './Player';
+import { bookUnitWith, firstThen, lessonWith } from './unitsBefore';
 
 type Kept<T> = Record<string, T>;
 
@@ -19,61 +18,31 @@ export interface WonByUnit {
   records: Player['records'];
 }
 
-/** First words that had moved to another unit. Beside each stands the one that has begun its old unit since. */
-const moved: Kept<string> = {
-  'hurry up': 'give up',
-  strict: 'generous',
-  traffic: 'vehicle',
-  email: 'internet',
-  'take turns': 'take notes',
-  blackboard: 'glue',
-  classmate: 'monitor',
-  grandfather: 'roommate',
-  gym: 'canteen',
-  exercise: 'fit',
-  shall: 'barely',
-  trousers: 'blouse',
-  half: 'pair',
-};
-
-const firstNow = (word: string) => moved[spelledNow(word)] ?? spelledNow(word);
-
-/** The words of each unit, by each of them. */
-const unitsBy = (units: Unit[]) =>
-  new Map(units.flatMap((unit) => namesIn(unit).map((name) => [name, namesIn(unit)] as const)));
-
-const lessons = unitsBy(lessonUnits);
-const series = new Map(
-  [...new Set(wordBooks.map(seriesOf))].map((name) => [
-    name,
-    unitsBy(wordBooks.flatMap((book) => (seriesOf(book) === name ? book.units : []))),
-  ]),
-);
 const seriesNow = new Map(wordBooks.map((book) => [keyOf(book), seriesOf(book)]));
 
-/** The words by which a unit is passed now, and the series of its book. Places of the islands stay as they are. */
-function unitNow(key: string) {
+/** The words of a unit, and the series of its book. Places of the islands stay as they are. */
+function unitAt(key: string) {
   const [, book = '', first] = /^(?:\d+-|(\S+ \S+) )(\D+)$/.exec(key) ?? [];
   const of = seriesNow.get(book);
-  return { of, names: first ? (of ? series.get(of) : lessons)?.get(firstNow(first)) : [key] };
+  return { of, names: first ? (of ? bookUnitWith : lessonWith)(first) : [key] };
 }
 
 /**
- * Keeps by its words what was won by unit. A unit whose first word isn't in the lessons just now, by a slip or because a
- * file is missing, is looked for again whenever the player comes.
+ * Keeps by its words what was won by unit. A unit of somebody's own lessons whose first word can't be found just now, by a
+ * slip or because a file is missing, is looked for again whenever the player comes.
  */
 export function withWords(player: Player): Player {
   if (!player.byUnit) return player;
   const { byUnit, ...now } = player;
   const left: WonByUnit = { passes: {}, records: {} };
   for (const [key, modes] of Object.entries(byUnit.passes)) {
-    const { names, of } = unitNow(key);
+    const { names, of } = unitAt(key);
     if (of) now.shelf.passes[of] ??= {};
     for (const mode of modes) if (names) pass(of ? now.shelf.passes[of] : now.passes, names, mode);
     if (!names) left.passes[key] = modes;
   }
   for (const [key, record] of Object.entries(byUnit.records)) {
-    const { names } = unitNow(key.slice(0, -2));
+    const { names } = unitAt(key.slice(0, -2));
     if (names) now.records[`${nameOf(now.passes, names)}${key.slice(-2)}`] ??= record;
     else left.records[key] = record;
   }
@@ -94,7 +63,7 @@ export type PlayerByUnit = Omit<Player, 'passes' | 'shelf' | 'bookChests' | 'boo
 function drillNow(key: string) {
   const [, book = '', first = ''] = /^(\S+ \S+) (.+)$/.exec(key) ?? [];
   const of = seriesNow.get(book);
-  return of ? `${of} ${firstNow(first)}` : key.replace(/(?<= ).+/, firstNow);
+  return of ? `${of} ${firstThen(first)}` : key.replace(/(?<= ).+/, firstThen);
 }
 
 export function fromUnits({ passes, records, shelf, bookChests, ...player }: PlayerByUnit): Player {
@@ -104,7 +73,7 @@ export function fromUnits({ passes, records, shelf, bookChests, ...player }: Pla
     ),
   );
   const learntIn = (book: string) =>
-    Object.keys(shelf.passes[book] ?? {}).flatMap((first) => unitNow(`${book} ${first}`).names ?? []);
+    Object.keys(shelf.passes[book] ?? {}).flatMap((first) => unitAt(`${book} ${first}`).names ?? []);
   // Beside the books of a player stand those that have their units now.
   const own = shelf.own.flatMap((key) => {
     const book = currentBook({ current: key });

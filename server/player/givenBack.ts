@@ -23,11 +23,13 @@ const untouched = ({ passes }: Player, last: number, isAsked: (island: number, l
  */
 export function givenBack(player: Player): Player {
   const { passes, cards } = player;
+  const hasCard = (island: number, level: number) => cards.includes(cardAt(island, level));
   for (let island = player.furthest[0]; island <= reachedIsland(player.furthest); island++)
     for (const level of levelsOf(island))
-      if (isLevelPassed(passes, island, level)) player.furthest = further(player.furthest, [island, level]);
+      if ((hasCard(island, level) || island >= DEEP_SEA) && isLevelPassed(passes, island, level))
+        player.furthest = further(player.furthest, [island, level]);
   const isWonReview = (island: number, level: number) =>
-    levelType(island, level) !== LevelType.Ordinary && cards.includes(cardAt(island, level));
+    levelType(island, level) !== LevelType.Ordinary && hasCard(island, level);
   for (const names of untouched(player, player.furthest[0], isWonReview))
     pass(passes, names, WordMode.Compose);
   // Nobody leaves an island without having begun all its units: the others have come since.

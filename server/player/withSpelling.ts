@@ -1,4 +1,4 @@
-import type { Passes } from '../rules/passes';
+import { type Passes, pass } from '../rules/passes';
 import type { WordSet } from '../rules/run';
 import { spelledNow } from '../rules/spelledAnew';
 import type { Player } from './Player';
@@ -14,7 +14,13 @@ const changed = <T>(kept: Kept<T>, change: (each: T) => T): Kept<T> =>
 /** Several words in one text: "cat|hat|dog". */
 const joined = (words: string) => words.split('|').map(spelledNow).join('|');
 
-const passed = (passes: Passes) => named(passes, joined);
+/** A page may have sent the new spelling before. */
+function passed(kept: Passes) {
+  const passes: Passes = {};
+  for (const [names, modes] of Object.entries(kept))
+    for (const mode of modes) pass(passes, joined(names).split('|'), Number(mode));
+  return passes;
+}
 
 const respelled = <S extends WordSet>(set: S): S => ({
   ...set,

@@ -58,7 +58,7 @@ export function knownIn(passes: Passes) {
 
 export function pass(passes: Passes, names: readonly string[], mode: WordMode) {
   const unit = names.join('|');
-  const modes = passes[unit] ?? '';
+  const modes = Object.hasOwn(passes, unit) ? passes[unit] : '';
   if (modes.includes(`${mode}`)) return;
   const known = knownIn(passes);
   note(known.words, names, `${mode}`);

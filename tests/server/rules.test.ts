@@ -181,7 +181,7 @@ test('whom older servers had set back has the furthest level and the reviews aga
         lessonsAt(island, level).map(({ entries }) => [`${island}-${entries[0].name}`, [1]]),
       ),
   );
-  const cards = [102_005, 102_010];
+  const cards = Array.from({ length: 11 }, (_, i) => 102_001 + i);
   const player = { ...newPlayer('', 0), passes: Object.fromEntries(passed), furthest: [2, 4], cards };
   const { furthest, passes, won } = upToDate(player, BY_UNIT);
   expect([furthest, won]).toEqual([[2, 11], { [WordMode.Compose]: 1, [WordMode.Dictation]: 0 }]);

@@ -7,7 +7,7 @@ const MOST = 12;
 type Written = Pick<Unit, 'group' | 'entries'>;
 
 /** Two lessons about the same theme make one unit of a book, which stands where the second one does. */
-function joinLessons(lessons: Written[]): Written[] {
+export function joinLessons(lessons: Written[]): Written[] {
   const units: Written[] = [];
   const begun = new Map<Group, Unit['entries']>();
   for (const { group, entries } of lessons) {
