@@ -2,7 +2,8 @@ import { cpSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { afterEach, expect, test, vi } from 'vitest';
 import { levelUnits } from '../../content/words/levels';
-import { Accounts } from '../../server/Accounts';
+import { handlers } from '../../server/areas';
+import { typing } from '../../server/areas/typing';
 import { levelsOf } from '../../server/rules/progress';
 import { UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
@@ -114,13 +115,14 @@ test('what was done is known again after something else was paid that came first
 test('what is still being done when the player is back on another line is not done again', async () => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'player');
-  const survey = vi.spyOn(Accounts.prototype, 'survey').mockImplementationOnce(async () => {
+  const slowly = vi.spyOn(handlers, 'Finger.ResultUp').mockImplementationOnce(async (...asked) => {
+    const answer = typing['Finger.ResultUp'](...asked);
     await setTimeout(200);
-    return [];
+    return answer;
   });
   const typed = { Difficulty: 1, Score: 100, CostTime: 9000, SmallId: 1, Words: 'A,B,C', Answer: 'A,B,C' };
   client.ask('Finger.ResultUp', { ...typed, RequestId: 1 });
-  await waitFor(() => expect(survey).toHaveBeenCalled());
+  await waitFor(() => expect(slowly).toHaveBeenCalled());
   client.socket.terminate();
   const back = await Client.open(server.port);
   await back.ask('Account.Init', { MemberToken });
