@@ -14,9 +14,9 @@ import type { Session } from '../socket/Session';
 const MOST_RECOMMENDED = 6;
 /** So many of them may be real players; the others live here and always say yes. */
 const MOST_REAL = 4;
-/** Real players are chosen among so many who were here last, and so many are looked at for that. */
+/** Real players are chosen among so many who were here last; so many are looked through for that. */
 const LATELY = 20;
-const MOST_LOOKED_AT = 200;
+const MOST_LOOKED_AT = 500;
 
 function friendOf(own: Account, { accounts }: World, id: number) {
   const friend = accounts.named(id);
@@ -78,13 +78,25 @@ export const friends = {
 
   'MyFriend.Recommend'({ account }, _, world) {
     const { accounts } = world;
-    const isNew = (each: Account) => each !== account && !areFriends(account, each);
-    const hasAsked = ({ player }: Account) => player.requests.some(({ from }) => from === account.id);
-    const strangers = (ids: number[]) =>
-      ids.flatMap((id) => accounts.byId(id) ?? []).filter((each) => isNew(each) && !hasAsked(each));
-    const lately = strangers(accounts.ranking('seenAt').first(MOST_LOOKED_AT));
-    const real = shuffle(lately.filter((each) => !isIslander(each)).slice(0, LATELY)).slice(0, MOST_REAL);
-    const chosen = [...real, ...shuffle(strangers(islanderIds))].slice(0, MOST_RECOMMENDED);
+    const isNew = ({ id, player }: Account) =>
+      id !== account.id && player.requests.every(({ from }) => from !== account.id);
+    const strangers = (ids: number[], count: number) => {
+      const found: Account[] = [];
+      for (const id of ids) {
+        const each = account.player.friends.includes(id) ? undefined : accounts.byId(id);
+        if (each && found.length < count && isNew(each)) found.push(each);
+      }
+      return shuffle(found);
+    };
+    const players = accounts.ranking('seenAt').first(MOST_LOOKED_AT);
+    const lately = strangers(
+      players.filter((id) => !isIslander({ id })),
+      LATELY,
+    );
+    const chosen = [...lately.slice(0, MOST_REAL), ...strangers(islanderIds, islanderIds.length)].slice(
+      0,
+      MOST_RECOMMENDED,
+    );
     return {
       Data: chosen.map((each) => ({
         ...faceOf(each),

@@ -24,13 +24,16 @@ export interface Standing {
   seenAt: number;
 }
 
-export const standingOf = (player: Player): Standing => ({
-  face: faceOf({ player }),
-  hasRole: player.roleId > 0,
-  level: player.level,
-  words: countKnown(player.passes, WordMode.Compose),
-  power: powerOf(player),
-  minutes: Math.round(timeStudied(player) / 60_000),
-  score: scoreOf(player),
-  seenAt: player.seenAt ?? 0,
-});
+export function standingOf(player: Player): Standing {
+  const words = countKnown(player.passes, WordMode.Compose);
+  return {
+    face: faceOf({ player }),
+    hasRole: player.roleId > 0,
+    level: player.level,
+    words,
+    power: powerOf(player, words),
+    minutes: Math.round(timeStudied(player) / 60_000),
+    score: scoreOf(player),
+    seenAt: player.seenAt ?? 0,
+  };
+}

@@ -55,7 +55,7 @@ export class Store {
 
   /** A record that another process may have written since the last look. */
   readAnew<T extends object>(kind: Kind, id: number): T | undefined {
-    return this.database.partsOf(kind, id).length ? this.read(kind, id) : undefined;
+    return this.database.has(kind, id) ? this.read(kind, id) : undefined;
   }
 
   /** Who stands in one of the orders that follow from what is kept of players. */
