@@ -4,7 +4,7 @@ import { scoreOf } from '../cardWar/fighters';
 import type { Player } from '../player/Player';
 import { timeStudied } from '../player/pace';
 import { faceOf } from '../player/tell';
-import { powerOf } from '../rules/power';
+import { powerWith } from '../rules/power';
 import { countKnown } from '../rules/progress';
 
 /**
@@ -31,7 +31,7 @@ export function standingOf(player: Player): Standing {
     hasRole: player.roleId > 0,
     level: player.level,
     words,
-    power: powerOf(player, words),
+    power: powerWith(player, words),
     minutes: Math.round(timeStudied(player) / 60_000),
     score: scoreOf(player),
     seenAt: player.seenAt ?? 0,
