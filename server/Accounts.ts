@@ -1,4 +1,4 @@
-import { Lookup } from './Lookup';
+import { Directory } from './Directory';
 import {
   complete,
   isKnown,
@@ -13,7 +13,7 @@ import { befriend, part, settleFriendships } from './player/friends';
 import { startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
 import { UP_TO_DATE, upToDate } from './player/upToDate';
-import { type RankingName, Rankings } from './ranking/Rankings';
+import type { RankingName } from './ranking/Rankings';
 import { type Standing, standingOf } from './ranking/standing';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
@@ -64,12 +64,7 @@ async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
 export class Accounts {
   private readonly all: Map<number, Account>;
   private readonly players = new Players((account) => this.read(account));
-  private readonly names = new Lookup<Account>(({ name }) => [name.toLowerCase()]);
-  private readonly phones = new Lookup<Account>(({ phone }) => (phone ? [phone] : []));
-  private readonly devices = new Lookup<Account>(({ loginTokens }) => loginTokens.map(({ print }) => print));
-  private readonly games = new Lookup<Account>(({ memberToken }) => (memberToken ? [memberToken] : []));
-  private readonly lookups = [this.names, this.phones, this.devices, this.games];
-  private readonly rankings: Rankings;
+  private readonly directory: Directory;
   /** The last account's number, which outlives the account: no other account ever gets it. */
   private readonly number: { last: number };
   /** A clock that is behind for an evening would date logins so that all devices are forgotten the next day. */
@@ -83,9 +78,8 @@ export class Accounts {
     for (const account of this.all.values()) {
       account.loginTokens = complete(account.loginTokens, account.memberToken);
       for (const { usedAt } of account.loginTokens) this.lastLogin = Math.max(this.lastLogin, usedAt);
-      for (const lookup of this.lookups) lookup.add(account);
     }
-    this.rankings = new Rankings(this.list());
+    this.directory = new Directory(this.all);
     const known = [...store.load<{ last: number }>('numbers').values()].map(({ last }) => last);
     this.number = { last: Math.max(FIRST_ID - 1, ...this.all.keys(), ...known) };
     // Older servers kept accounts and their players in one.
@@ -122,20 +116,8 @@ export class Accounts {
       if (this.all.has(resident.id)) continue;
       const account = Object.assign(resident, { standing: standingOf(resident.player) });
       this.players.hold(account);
-      this.enter(account);
+      this.directory.add(account);
     }
-  }
-
-  private enter(account: Account) {
-    this.all.set(account.id, account);
-    for (const lookup of this.lookups) lookup.add(account);
-    this.rankings.move(account.id, undefined, account.standing);
-  }
-
-  private leave(account: Account) {
-    this.all.delete(account.id);
-    for (const lookup of this.lookups) lookup.remove(account);
-    this.rankings.move(account.id, account.standing);
   }
 
   /** Gives nothing when the name is taken. */
@@ -169,10 +151,10 @@ export class Accounts {
       player,
     };
     this.players.lead(account, player);
-    this.enter(account);
+    this.directory.add(account);
     this.store.save('numbers', 0, this.number).catch(() => {});
     await keptOr(this.save(account), () => {
-      this.leave(account);
+      this.directory.remove(account);
       this.forget(account).catch(() => {});
     });
     return account;
@@ -182,22 +164,15 @@ export class Accounts {
   async change(account: Account, changes: Partial<Account>) {
     const names = Object.keys(changes) as (keyof Account)[];
     const before = Object.fromEntries(names.map((name) => [name, account[name]]));
-    this.assign(account, changes);
+    this.directory.change(account, changes);
     await keptOr(this.save(account), () => {
-      this.assign(account, before);
+      this.directory.change(account, before);
       // A later save may have taken the change along.
       this.keep(account);
     });
   }
 
-  private assign(account: Account, changes: Partial<Account>) {
-    const lookups = this.byId(account.id) === account ? this.lookups : [];
-    for (const lookup of lookups) lookup.remove(account);
-    Object.assign(account, changes);
-    for (const lookup of lookups) lookup.add(account);
-  }
-
-  byId = (id: number) => this.all.get(id);
+  byId = (id: number) => this.directory.byId(id);
 
   /** The account that a request names. */
   named(id: number) {
@@ -206,14 +181,14 @@ export class Accounts {
     return account;
   }
 
-  byPhone = (phone: string) => this.phones.find(phone);
-  byName = (name: string) => this.names.find(name.toLowerCase());
-  byMemberToken = (token: string) => this.games.find(printOf(token));
+  byPhone = (phone: string) => this.directory.byPhone(phone);
+  byName = (name: string) => this.directory.byName(name);
+  byMemberToken = (token: string) => this.directory.byGame(printOf(token));
 
   async byLoginToken(token: string) {
     const print = printOf(token);
     const isOpened = ({ loginTokens }: Account) => isKnown(loginTokens, print, this.now());
-    const account = this.devices.find(print);
+    const account = this.directory.byDevice(print);
     if (!account || !isOpened(account)) return;
     await this.takeNewPassword(account);
     return isOpened(account) ? account : undefined;
@@ -297,7 +272,7 @@ export class Accounts {
   async remove(account: Account) {
     const friends = account.player.friends.flatMap((each) => this.byId(each) ?? []);
     this.players.hold(account);
-    this.leave(account);
+    this.directory.remove(account);
     const gone = this.forget(account);
     const keepFriends = (change: typeof part) => {
       for (const friend of friends) {
@@ -307,7 +282,7 @@ export class Accounts {
     };
     keepFriends(part);
     await keptOr(gone, () => {
-      this.enter(account);
+      this.directory.add(account);
       this.keep(account);
       keepFriends(befriend);
     });
@@ -318,13 +293,11 @@ export class Accounts {
   }
 
   async save(account: Account) {
-    if (this.byId(account.id) === account) await this.write(account, account.player);
+    if (this.directory.has(account)) await this.write(account, account.player);
   }
 
   private async write(account: Account, player: Player) {
-    const standing = standingOf(player);
-    this.rankings.move(account.id, account.standing, standing);
-    account.standing = standing;
+    this.directory.rank(account, standingOf(player));
     const { id } = account;
     await Promise.all([this.store.save('accounts', id, account), this.store.save('players', id, player)]);
   }
@@ -347,7 +320,7 @@ export class Accounts {
   list = () => [...this.all.values()];
 
   /** All who have chosen a role, in order. */
-  ranking = (name: RankingName) => this.rankings.by(name);
+  ranking = (name: RankingName) => this.directory.ranking(name);
 
   /** Who stands in one of the orders of `ranking/places.ts`, the lowest number first, with what is told of them. */
   *inOrder(order: string) {
