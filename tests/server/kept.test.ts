@@ -5,7 +5,7 @@ import { levelUnits } from '../../content/words/levels';
 import { handlers } from '../../server/areas';
 import { typing } from '../../server/areas/typing';
 import { levelsOf } from '../../server/rules/progress';
-import { UNKEPT } from '../../server/socket/Refusal';
+import { Refusal, UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
 import { changeAccounts, folderOfBefore, keptAccounts } from '../support/accounts';
 import { waitFor } from '../support/waitFor';
@@ -129,6 +129,23 @@ test('what is still being done when the player is back on another line is not do
   expect((await back.ask('Finger.ResultUp', { ...typed, RequestId: 1 })).Code).toBe(200);
   const { PassNums } = await back.ask('Finger.PrizeList', { GameMode: '4' });
   expect(PassNums).toEqual([{ Difficulty: 1, SmallId: 1, PassNum: 1 }]);
+});
+
+test('news that come while an answer is awaited are told again after the line has broken', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  vi.spyOn(handlers, 'Account.Info').mockImplementationOnce(async (session) => {
+    client.socket.terminate();
+    session.push('MyFriend.RecMessage', {});
+    await setTimeout(50);
+    throw new Refusal('');
+  });
+  client.ask('Account.Info');
+  await waitFor(() => expect(client.socket.readyState).toBe(client.socket.CLOSED));
+  const back = await Client.open(server.port);
+  await back.ask('Account.Init', { MemberToken });
+  await back.ask('Account.Info');
+  expect(back.pushed('MyFriend.RecMessage')).toHaveLength(1);
 });
 
 test('on a full disk nobody is told what may get lost: players wait, and go on once there is room', async () => {
