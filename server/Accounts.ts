@@ -12,7 +12,7 @@ import { Players } from './Players';
 import { befriend, part, settleFriendships } from './player/friends';
 import { startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
-import { UP_TO_DATE, upToDate } from './player/upToDate';
+import { UP_TO_DATE } from './player/upToDate';
 import type { RankingName } from './ranking/Rankings';
 import { type Standing, standingOf } from './ranking/standing';
 import type { Told } from './socket/Line';
@@ -20,7 +20,6 @@ import { Refusal, UNKEPT } from './socket/Refusal';
 import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
 import type { Store } from './store/Store';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
-import { isUpToDate } from './takeOver';
 
 export interface Account {
   id: number;
@@ -63,7 +62,7 @@ async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
 /** Every account of this server, in memory and on the disk. */
 export class Accounts {
   private readonly all: Map<number, Account>;
-  private readonly players = new Players((account) => this.read(account));
+  private readonly players: Players;
   private readonly directory: Directory;
   /** The last account's number, which outlives the account: no other account ever gets it. */
   private readonly number: { last: number };
@@ -75,39 +74,21 @@ export class Accounts {
     private readonly now: () => number,
   ) {
     this.all = store.load('accounts');
+    this.number = { last: FIRST_ID - 1 };
+    for (const { last } of store.load<{ last: number }>('numbers').values()) this.number.last = last;
     for (const account of this.all.values()) {
+      account.unheard ??= [];
+      this.number.last = Math.max(this.number.last, account.id);
       account.loginTokens = complete(account.loginTokens, account.memberToken);
       for (const { usedAt } of account.loginTokens) this.lastLogin = Math.max(this.lastLogin, usedAt);
     }
     this.directory = new Directory(this.all);
-    const known = [...store.load<{ last: number }>('numbers').values()].map(({ last }) => last);
-    this.number = { last: Math.max(FIRST_ID - 1, ...this.all.keys(), ...known) };
-    // Older servers kept accounts and their players in one.
-    const old = this.list().filter((account) => 'player' in account);
+    this.players = new Players(store, now, (account, player) => this.write(account, player).catch(() => {}));
+    const areWhole = this.list().some((account) => 'player' in account);
     for (const account of this.all.values())
-      if ('player' in account) this.takeApart(account);
+      if ('player' in account) this.players.takeOut(account);
       else this.players.lead(account);
-    if (old.length) settleFriendships(this.all);
-  }
-
-  private takeApart(account: Account) {
-    account.unheard ??= [];
-    this.players.lead(account, this.upToDate(account, account.player));
-    this.keep(account);
-  }
-
-  private upToDate(account: Account, player: Player) {
-    const known = account.lessons;
-    account.lessons = UP_TO_DATE;
-    return upToDate(player, known, this.now());
-  }
-
-  /** What was kept in an older form is kept in that of today at once, and then stands in the rankings, too. */
-  private read(account: Account) {
-    const isOld = !isUpToDate(account);
-    const player = this.upToDate(account, this.store.read('players', account.id));
-    if (isOld) this.write(account, player).catch(() => {});
-    return player;
+    if (areWhole) settleFriendships(this.all);
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */

@@ -1,5 +1,8 @@
 import type { Account } from './Accounts';
 import type { Player } from './player/Player';
+import { UP_TO_DATE, upToDate } from './player/upToDate';
+import type { Store } from './store/Store';
+import { isUpToDate } from './takeOver';
 
 /** So many stay in memory at least after somebody has asked for them, and never more than twice as many. */
 const LATELY = 500;
@@ -14,7 +17,12 @@ export class Players {
   private lately: Set<Player>[] = [new Set()];
   private readonly field: PropertyDescriptor & ThisType<Account>;
 
-  constructor(private readonly read: (account: Account) => Player) {
+  constructor(
+    private readonly store: Store,
+    private readonly now: () => number,
+    /** What was kept in an older form is to be kept in that of today at once. */
+    private readonly renew: (account: Account, player: Player) => void,
+  ) {
     const of = (account: Account) => this.of(account);
     this.field = {
       enumerable: false,
@@ -31,11 +39,31 @@ export class Players {
     Object.defineProperty(account, 'player', this.field);
   }
 
+  /** Older servers kept accounts and their players in one. */
+  takeOut(account: Account) {
+    const player = this.upToDate(account, account.player);
+    this.lead(account, player);
+    this.renew(account, player);
+  }
+
   /** Who doesn't lie on the disk stays with the account, with all that nobody has asked for yet. */
   hold(account: Account) {
     const { player } = account;
     Object.values(player);
     Object.defineProperty(account, 'player', { enumerable: false, configurable: true, value: player });
+  }
+
+  private read(account: Account) {
+    const isOld = !isUpToDate(account);
+    const player = this.upToDate(account, this.store.read('players', account.id));
+    if (isOld) this.renew(account, player);
+    return player;
+  }
+
+  private upToDate(account: Account, player: Player) {
+    const known = account.lessons;
+    account.lessons = UP_TO_DATE;
+    return upToDate(player, known, this.now());
   }
 
   private of(account: Account) {

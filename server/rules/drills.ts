@@ -2,7 +2,6 @@ import { wordBooks } from '../../content/words/books';
 import { wordClasses } from '../../content/words/books/classes';
 import type { Word } from '../../content/words/Word';
 import type { TrainingMode } from '../../src/core/rules/trainingMode';
-import { DAY_MS } from './day';
 import type { WordSet } from './run';
 import { keyOf, unitKey } from './shelf';
 
@@ -78,7 +77,3 @@ export function withGame(fastest: Drill['fastest'], time: number, at: number): D
   const kept: Drill['fastest'] = [...fastest.filter(([other]) => other < time), [time, at]];
   return kept.length > MOST_FASTEST ? kept.toSpliced(1, 1) : kept;
 }
-
-/** The shortest time of the last days. */
-export const fastestSince = ({ fastest }: Drill, days: number, now: number) =>
-  fastest.find(([, at]) => at >= now - days * DAY_MS)?.[0];
