@@ -1,3 +1,4 @@
+import { Directory } from './Directory';
 import {
   complete,
   isKnown,
@@ -7,15 +8,16 @@ import {
   without,
   withUsed,
 } from './login/loginTokens';
+import { Players } from './Players';
 import { befriend, part, settleFriendships } from './player/friends';
 import { startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
-import { UP_TO_DATE, upToDate } from './player/upToDate';
-import { Survey } from './Survey';
+import { UP_TO_DATE } from './player/upToDate';
+import type { RankingName } from './ranking/Rankings';
+import { type Standing, standingOf } from './ranking/standing';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
 import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
-import { readLater } from './store/parts';
 import type { Store } from './store/Store';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
 
@@ -34,7 +36,10 @@ export interface Account {
   unheard: Told[];
   /** What the player is up to date with. Older servers write a text here; their players take all steps again. */
   lessons: typeof UP_TO_DATE;
-  player: Player;
+  /** Only accounts that an older server has kept last come without one. */
+  standing: Standing;
+  /** Kept apart, and only in memory while somebody needs it: `Players` tells how. */
+  readonly player: Player;
 }
 
 /** The owner of the phone needs no password: such an account may never have had one. */
@@ -57,49 +62,43 @@ async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
 /** Every account of this server, in memory and on the disk. */
 export class Accounts {
   private readonly all: Map<number, Account>;
+  private readonly players: Players;
+  private readonly directory: Directory;
   /** The last account's number, which outlives the account: no other account ever gets it. */
   private readonly number: { last: number };
   /** A clock that is behind for an evening would date logins so that all devices are forgotten the next day. */
   private lastLogin = UNDATED;
-  private readonly surveyed = new Survey(() => this.list());
 
   constructor(
     private readonly store: Store,
     private readonly now: () => number,
   ) {
     this.all = store.load('accounts');
+    this.number = { last: FIRST_ID - 1 };
+    for (const { last } of store.load<{ last: number }>('numbers').values()) this.number.last = last;
     for (const account of this.all.values()) {
+      account.unheard ??= [];
+      this.number.last = Math.max(this.number.last, account.id);
       account.loginTokens = complete(account.loginTokens, account.memberToken);
       for (const { usedAt } of account.loginTokens) this.lastLogin = Math.max(this.lastLogin, usedAt);
     }
-    // Older servers kept accounts and their players in one.
-    const old = this.list().filter(({ player }) => player);
-    if (old.length) this.takeOver(old);
-    else
-      for (const [id, account] of this.all)
-        readLater(account, ['player'], () => this.upToDate(account, store.read('players', id)));
-    const known = [...store.load<{ last: number }>('numbers').values()].map(({ last }) => last);
-    this.number = { last: Math.max(FIRST_ID - 1, ...this.all.keys(), ...known) };
-  }
-
-  private takeOver(accounts: Account[]) {
-    for (const account of accounts) {
-      account.unheard ??= [];
-      account.player = this.upToDate(account, account.player);
-      this.keep(account);
-    }
-    settleFriendships(this.all);
-  }
-
-  private upToDate(account: Account, player: Player) {
-    const known = account.lessons;
-    account.lessons = UP_TO_DATE;
-    return upToDate(player, known, this.now());
+    this.directory = new Directory(this.all);
+    this.players = new Players(store, now, (account, player) => this.write(account, player).catch(() => {}));
+    const areWhole = this.list().some((account) => 'player' in account);
+    for (const account of this.all.values())
+      if ('player' in account) this.players.takeOut(account);
+      else this.players.lead(account);
+    if (areWhole) settleFriendships(this.all);
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */
-  settle(residents: Account[]) {
-    for (const resident of residents) if (!this.all.has(resident.id)) this.all.set(resident.id, resident);
+  settle(residents: Omit<Account, 'standing'>[]) {
+    for (const resident of residents) {
+      if (this.all.has(resident.id)) continue;
+      const account = Object.assign(resident, { standing: standingOf(resident.player) });
+      this.players.hold(account);
+      this.directory.add(account);
+    }
   }
 
   /** Gives nothing when the name is taken. */
@@ -117,6 +116,10 @@ export class Accounts {
     const password = wanted.password && (await hashPassword(wanted.password, wanted.place));
     if (this.byName(wanted.name)) return;
     const id = wanted.id ?? ++this.number.last;
+    const player = wanted.player ?? {
+      ...newPlayer(`小勇士${id % 10_000}`, this.now()),
+      invitedBy: wanted.invitedBy,
+    };
     const account: Account = {
       id,
       name: wanted.name,
@@ -125,15 +128,14 @@ export class Accounts {
       loginTokens: [],
       unheard: [],
       lessons: UP_TO_DATE,
-      player: wanted.player ?? {
-        ...newPlayer(`小勇士${id % 10_000}`, this.now()),
-        invitedBy: wanted.invitedBy,
-      },
+      standing: standingOf(player),
+      player,
     };
-    this.all.set(id, account);
+    this.players.lead(account, player);
+    this.directory.add(account);
     this.store.save('numbers', 0, this.number).catch(() => {});
     await keptOr(this.save(account), () => {
-      this.all.delete(id);
+      this.directory.remove(account);
       this.forget(account).catch(() => {});
     });
     return account;
@@ -143,15 +145,15 @@ export class Accounts {
   async change(account: Account, changes: Partial<Account>) {
     const names = Object.keys(changes) as (keyof Account)[];
     const before = Object.fromEntries(names.map((name) => [name, account[name]]));
-    Object.assign(account, changes);
+    this.directory.change(account, changes);
     await keptOr(this.save(account), () => {
-      Object.assign(account, before);
+      this.directory.change(account, before);
       // A later save may have taken the change along.
       this.keep(account);
     });
   }
 
-  byId = (id: number) => this.all.get(id);
+  byId = (id: number) => this.directory.byId(id);
 
   /** The account that a request names. */
   named(id: number) {
@@ -160,25 +162,17 @@ export class Accounts {
     return account;
   }
 
-  byPhone = (phone: string) => this.find((account) => phone !== '' && account.phone === phone);
-
-  byName(name: string) {
-    const wanted = name.toLowerCase();
-    return this.find((account) => account.name.toLowerCase() === wanted);
-  }
+  byPhone = (phone: string) => this.directory.byPhone(phone);
+  byName = (name: string) => this.directory.byName(name);
+  byMemberToken = (token: string) => this.directory.byGame(printOf(token));
 
   async byLoginToken(token: string) {
     const print = printOf(token);
     const isOpened = ({ loginTokens }: Account) => isKnown(loginTokens, print, this.now());
-    const account = this.find(isOpened);
-    if (!account) return;
+    const account = this.directory.byDevice(print);
+    if (!account || !isOpened(account)) return;
     await this.takeNewPassword(account);
     return isOpened(account) ? account : undefined;
-  }
-
-  byMemberToken(token: string) {
-    const print = printOf(token);
-    return this.find(({ memberToken }) => memberToken === print);
   }
 
   /** What players log in with: the account's name, or the phone that is bound to it. */
@@ -241,6 +235,7 @@ export class Accounts {
     });
     if (account.player.startsOver) startOver(account.player);
     account.player.waitingSince = this.now();
+    this.keep(account);
     return { LoginToken, MemberToken };
   }
 
@@ -257,7 +252,8 @@ export class Accounts {
   /** For good. A game that is still open changes nothing any more. */
   async remove(account: Account) {
     const friends = account.player.friends.flatMap((each) => this.byId(each) ?? []);
-    this.all.delete(account.id);
+    this.players.hold(account);
+    this.directory.remove(account);
     const gone = this.forget(account);
     const keepFriends = (change: typeof part) => {
       for (const friend of friends) {
@@ -267,7 +263,7 @@ export class Accounts {
     };
     keepFriends(part);
     await keptOr(gone, () => {
-      this.all.set(account.id, account);
+      this.directory.add(account);
       this.keep(account);
       keepFriends(befriend);
     });
@@ -278,9 +274,13 @@ export class Accounts {
   }
 
   async save(account: Account) {
-    const { player, ...own } = account;
-    if (this.all.get(own.id) !== account) return;
-    await Promise.all([this.store.save('accounts', own.id, own), this.store.save('players', own.id, player)]);
+    if (this.directory.has(account)) await this.write(account, account.player);
+  }
+
+  private async write(account: Account, player: Player) {
+    this.directory.rank(account, standingOf(player));
+    const { id } = account;
+    await Promise.all([this.store.save('accounts', id, account), this.store.save('players', id, player)]);
   }
 
   /** Done once the account is on the disk, however long that is full: nobody is told before what may get lost. */
@@ -293,14 +293,24 @@ export class Accounts {
     return this.store.isStuck;
   }
 
+  /** Accounts are kept, and their players can be read. */
+  get isOpen() {
+    return !this.store.isClosed;
+  }
+
   list = () => [...this.all.values()];
 
-  /** What there is to tell of each account. Name the question outside of your function, and all who ask share it. */
-  survey<T>(tell: (account: Account) => T) {
-    return this.surveyed.ask(tell);
+  /** All who have chosen a role, in order. */
+  ranking = (name: RankingName) => this.directory.ranking(name);
+
+  /** Who stands in one of the orders of `ranking/places.ts`, the lowest number first, with what is told of them. */
+  *inOrder(order: string) {
+    for (const { id, ...place } of this.store.inOrder(order)) {
+      const account = this.byId(id);
+      if (account) yield { account, ...place };
+    }
   }
 
-  private find(fits: (account: Account) => boolean) {
-    for (const account of this.all.values()) if (fits(account)) return account;
-  }
+  /** How many stand there before an account with this number. */
+  countBefore = (order: string, number: number, { id }: Account) => this.store.countBefore(order, number, id);
 }

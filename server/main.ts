@@ -21,6 +21,7 @@ import { dataFolder, listen, passwordIn, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
+import { takeOver } from './takeOver';
 import { WorldBoss } from './worldBoss/WorldBoss';
 
 export interface ServerOptions {
@@ -88,6 +89,10 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
     reach,
     maintenance,
     now,
+  });
+  // Before all are there, nobody can tell whose files are left.
+  takeOver(accounts).then(async (areAllThere) => {
+    if (areAllThere) await papers.tidyAll();
   });
 
   return {

@@ -1,10 +1,7 @@
 import { cardOf, isMagic, magicCards, wordsIn } from '../cardWar/cards';
-import { scoreOf } from '../cardWar/fighters';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
-import { rank, rankedBy } from './leaderboards';
-
-const score = rankedBy(scoreOf);
+import { rank } from './leaderboards';
 
 /** The card war: matching, the moves of a game, and the cards that a player has won. */
 export const cardWar = {
@@ -54,5 +51,5 @@ export const cardWar = {
     return { Data: words.map(({ word, cn, uk }) => ({ Word: word, Cn: cn, Symbol: `[${uk}]` })) };
   },
 
-  'Report.CardGameRank': async ({ account }, _, world) => ({ Data: await rank(world, account, score) }),
+  'Report.CardGameRank': ({ account }, _, world) => ({ Data: rank(world, account, 'score') }),
 } satisfies Answers<'cardWar'>;

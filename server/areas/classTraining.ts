@@ -5,13 +5,13 @@ import type { BestPlayer, BestTimes, Curriculum, QuestionSet } from '../../src/c
 import type { Accounts } from '../Accounts';
 import { errorsOf, handIn, openDrill, spell } from '../player/drillSets';
 import type { Player } from '../player/Player';
-import { faceOf } from '../player/tell';
-import { timeText } from '../rules/day';
+import { firstIn } from '../ranking/firstIn';
+import { DAY_MS, timeText } from '../rules/day';
 import {
   classes,
   type DrillWords,
+  drillNames,
   drillOf,
-  fastestSince,
   findDrill,
   pictured,
   unitsOfBook,
@@ -86,20 +86,19 @@ function questions(session: Session, id: number, gameMode: string): QuestionSet 
 const LONGEST = 100;
 
 /** The players who have spelled the words the fastest in the last days. */
-async function ranking(accounts: Accounts, id: number, days: number, now: number): Promise<BestPlayer[]> {
-  const drill = drillAt(id);
-  const rows = await accounts.survey((account) => {
-    const record = drillOf(account.player.drills, drill);
-    const SumTime = fastestSince(record, days, now);
-    return SumTime === undefined
-      ? []
-      : { ...faceOf(account), StuId: account.id, CurrSchool: '', SumTime, PayNum: record.times };
-  });
-  return rows
-    .flat()
-    .sort((a, b) => a.SumTime - b.SumTime)
-    .slice(0, LONGEST);
-}
+const ranking = (accounts: Accounts, id: number, days: number, now: number): BestPlayer[] =>
+  firstIn(
+    accounts,
+    drillNames(drillAt(id)).map((name) => `drill ${name}`),
+    LONGEST,
+    ([at]) => at >= now - days * DAY_MS,
+  ).map(({ account, number, told: [, times] }) => ({
+    ...account.standing.face,
+    StuId: account.id,
+    CurrSchool: '',
+    SumTime: number,
+    PayNum: times,
+  }));
 
 /** Class training: the words of books and of themes, spelled against the clock. */
 export const classTraining = {
@@ -133,11 +132,11 @@ export const classTraining = {
     Data: { ...questions(session, SgId, GameMode), SgId },
   }),
 
-  'WordGame.Rank': async ({ now }, { ScId, DayLimit }, { accounts }) => ({
-    Data: { List: await ranking(accounts, ScId, DayLimit, now()) },
+  'WordGame.Rank': ({ now }, { ScId, DayLimit }, { accounts }) => ({
+    Data: { List: ranking(accounts, ScId, DayLimit, now()) },
   }),
-  'WordTGame.Rank': async ({ now }, { TypeId, DayLimit }, { accounts }) => ({
-    Data: { List: await ranking(accounts, TypeId, DayLimit, now()) },
+  'WordTGame.Rank': ({ now }, { TypeId, DayLimit }, { accounts }) => ({
+    Data: { List: ranking(accounts, TypeId, DayLimit, now()) },
   }),
 
   'WordSub.Commit': (session, { ScId, Word }) => ({

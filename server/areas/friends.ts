@@ -2,7 +2,7 @@ import { isSticker, stickers } from '../../src/core/tables/stickers';
 import { shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
 import { areFriends, askFor, befriend, MOST_FRIENDS, note, part, talkWith } from '../player/friends';
-import { isIslander } from '../player/islanders';
+import { isIslander, islanderIds } from '../player/islanders';
 import { sendMail } from '../player/mail';
 import { faceOf, publicInfoOf } from '../player/tell';
 import { awayText } from '../rules/away';
@@ -14,8 +14,9 @@ import type { Session } from '../socket/Session';
 const MOST_RECOMMENDED = 6;
 /** So many of them may be real players; the others live here and always say yes. */
 const MOST_REAL = 4;
-/** Real players are chosen among so many who were here last. */
+/** Real players are chosen among so many who were here last; so many are looked through for that. */
 const LATELY = 20;
+const MOST_LOOKED_AT = 500;
 
 function friendOf(own: Account, { accounts }: World, id: number) {
   const friend = accounts.named(id);
@@ -75,17 +76,27 @@ export const friends = {
       .map((each) => ({ ...faceOf(each), Id: each.id, accountid: each.id })),
   }),
 
-  async 'MyFriend.Recommend'({ account }, _, world) {
-    const isNew = (each: Account) => each !== account && each.player.roleId && !areFriends(account, each);
-    const hasAsked = ({ player }: Account) => player.requests.some(({ from }) => from === account.id);
-    const strangers = (
-      await world.accounts.survey((each) => (isNew(each) && !hasAsked(each) ? each : []))
-    ).flat();
-    const lately = strangers
-      .filter((each) => !isIslander(each))
-      .sort((a, b) => (b.player.seenAt ?? 0) - (a.player.seenAt ?? 0));
-    const real = shuffle(lately.slice(0, LATELY)).slice(0, MOST_REAL);
-    const chosen = [...real, ...shuffle(strangers.filter(isIslander))].slice(0, MOST_RECOMMENDED);
+  'MyFriend.Recommend'({ account }, _, world) {
+    const { accounts } = world;
+    const isNew = ({ id, player }: Account) =>
+      id !== account.id && player.requests.every(({ from }) => from !== account.id);
+    const strangers = (ids: number[], count: number) => {
+      const found: Account[] = [];
+      for (const id of ids) {
+        const each = account.player.friends.includes(id) ? undefined : accounts.byId(id);
+        if (each && found.length < count && isNew(each)) found.push(each);
+      }
+      return shuffle(found);
+    };
+    const players = accounts.ranking('seenAt').first(MOST_LOOKED_AT);
+    const lately = strangers(
+      players.filter((id) => !isIslander({ id })),
+      LATELY,
+    );
+    const chosen = [...lately.slice(0, MOST_REAL), ...strangers(islanderIds, islanderIds.length)].slice(
+      0,
+      MOST_RECOMMENDED,
+    );
     return {
       Data: chosen.map((each) => ({
         ...faceOf(each),

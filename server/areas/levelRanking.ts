@@ -2,43 +2,41 @@ import type { RankRow } from '../../src/core/gameRecords';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { Account } from '../Accounts';
 import { recordOf } from '../player/finish';
+import { firstIn } from '../ranking/firstIn';
+import { UNTIMED } from '../ranking/places';
+import { namesAt } from '../rules/passes';
 import type { Answers } from '../socket/handlers';
 
 /** Nobody reads further. */
 const LONGEST = 100;
-/** The time of players who have none. */
-const UNTIMED = 100_000_000;
 
-const ORDERS: Record<string, (a: RankRow, b: RankRow) => number> = {
-  1: (a, b) => a.sumtime - b.sumtime,
-  2: (a, b) => b.paynum - a.paynum,
-};
-
-function rowOf({ id, player }: Account, [island, level, unit]: number[]): RankRow {
-  const { times, best } = recordOf(player, island, level, unit, WordMode.Dictation);
-  return {
-    rankno: 0,
-    realname: player.name,
-    sumtime: best || UNTIMED,
-    paynum: times,
-    currschool: '',
-    headportrait: player.headPortrait,
-    avatarbox: String(player.avatarBox),
-    modelid: player.modelId || player.roleId,
-    stuid: id,
-  };
-}
+const rowOf = ({ id, standing: { face } }: Account, rankno: number, [time, times]: number[]): RankRow => ({
+  rankno,
+  realname: face.RealName,
+  sumtime: time,
+  paynum: times,
+  currschool: '',
+  headportrait: face.HeadPortrait,
+  avatarbox: String(face.AvatarBox),
+  modelid: face.ModelId,
+  stuid: id,
+});
 
 /** The players who have written the words of a level or unit from hearing them the fastest, or the most often. */
 export const levelRanking = {
-  async 'WordGame.RecordRank'({ account }, { RankType, BigId, SmallId, MicroId = 0 }, { accounts }) {
+  'WordGame.RecordRank'({ account, player }, { RankType, BigId, SmallId, MicroId = 0 }, { accounts }) {
     // Levels that are played as a whole name no unit.
-    const place = [BigId, SmallId, Math.max(MicroId, 0)];
-    const ranked = (await accounts.survey((each) => rowOf(each, place)))
-      .filter(({ paynum }) => paynum > 0)
-      .sort(ORDERS[RankType])
-      .map((row, i) => ({ ...row, rankno: i + 1 }));
-    const MyRank = ranked.find(({ stuid }) => stuid === account.id) ?? rowOf(account, place);
-    return { Data: { RankList: ranked.slice(0, LONGEST), MyRank } };
+    const unit = Math.max(MicroId, 0);
+    const { times, best } = recordOf(player, BigId, SmallId, unit, WordMode.Dictation);
+    const time = best || UNTIMED;
+    const [name, number] = RankType === '1' ? ['fastest', time] : ['keenest', -times];
+    const orders = namesAt(BigId, SmallId, unit).map((word) => `${name} ${word}`);
+    const ahead = orders.reduce((sum, order) => sum + accounts.countBefore(order, number, account), 0);
+    return {
+      Data: {
+        RankList: firstIn(accounts, orders, LONGEST).map((each, i) => rowOf(each.account, i + 1, each.told)),
+        MyRank: rowOf(account, times ? ahead + 1 : 0, [time, times]),
+      },
+    };
   },
 } satisfies Answers<'levelRanking'>;

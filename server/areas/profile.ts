@@ -4,7 +4,6 @@ import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { adventurerLevels } from '../../src/core/tables/adventurerLevels';
 import { prices } from '../../src/core/tables/prices';
-import type { Account } from '../Accounts';
 import { areFriends } from '../player/friends';
 import { changeMoney, changeProps } from '../player/gains';
 import { thisMonth } from '../player/limits';
@@ -24,24 +23,21 @@ import { lastBoss } from '../worldBoss/question';
 const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
 const MOST_SHOWN = 5;
 
-const vocabulary = ({ player }: Account) => countKnown(player.passes, WordMode.Compose);
-
 /** What everybody may know of a player. */
 export const profile = {
   /** A profile: the own one, or that of anybody else. */
-  async 'Account.Info'(session, { AccountId }, { accounts }) {
+  'Account.Info'(session, { AccountId }, { accounts }) {
     const account = AccountId ? accounts.named(Number(AccountId)) : session.account;
     const { player } = account;
     const isOwn = account === session.account;
-    const words = vocabulary(account);
-    const all = await accounts.survey(vocabulary);
+    const words = countKnown(player.passes, WordMode.Compose);
     // When a child sits at the game is nothing for strangers.
     const isClose = isOwn || areFriends(account, session.account);
     const days = isClose ? daysOfWeek(session.now()) : [];
     const minutes = (ms = 0) => Math.round(ms / 60_000);
     return {
       UserInfo: isOwn ? userInfoOf(account, session.now()) : publicInfoOf(account),
-      RankNum: 1 + all.filter((others) => others > words).length,
+      RankNum: 1 + accounts.ranking('words').above(words),
       StudyWord: words,
       PassedNum: player.cards.length,
       TotalPassedNum: ALL_CARDS,

@@ -23,7 +23,7 @@ export const startOver = {
       throw new Refusal('账号或密码错误');
     console.log(`Account ${account.id} was deleted: ${reportLine({ msg: Remark })}`);
     await accounts.remove(account);
-    await papers.tidy();
+    await papers.tidy(account.player.paper.map(({ key }) => key));
     return {};
   },
 } satisfies Answers<'startOver'>;

@@ -1,8 +1,9 @@
 import { PRACTICES, TYPING_PARTS } from '../../src/core/rules/typing';
-import type { Accounts } from '../Accounts';
+import type { Account, Accounts } from '../Accounts';
 import { pay } from '../player/gains';
 import { countStudy } from '../player/pace';
 import { endBattle, endPractice, openPart, recordName } from '../player/typingRuns';
+import { firstIn } from '../ranking/firstIn';
 import { battleWords, isPartPassed } from '../rules/typing';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -14,17 +15,16 @@ const LONGEST_WORD = 60;
 const TREASURE = { Coin: 5000, Diamond: 100 };
 const FIRST_OF_RANKING = 10;
 
-/** The players who typed a part without a mistake in the shortest time. */
-async function ranking(accounts: Accounts, part: number) {
-  const times = await accounts.survey(({ player }) => {
-    const time = player.typing.best[part];
-    return time ? { RealName: player.name, mintime: time } : [];
-  });
-  return times
-    .flat()
-    .sort((a, b) => a.mintime - b.mintime)
+/** The players who typed a part without a mistake in the shortest time. Who asks may just have done so. */
+function ranking(accounts: Accounts, own: Account, part: number) {
+  const time = own.player.typing.best[part];
+  const others = firstIn(accounts, [`typing ${part}`], FIRST_OF_RANKING + 1)
+    .filter(({ account }) => account !== own)
+    .map(({ account, number }) => ({ account, time: number }));
+  return [...others, ...(time ? [{ account: own, time }] : [])]
+    .sort((a, b) => a.time - b.time)
     .slice(0, FIRST_OF_RANKING)
-    .map((each, i) => ({ ...each, RankNo: i + 1 }));
+    .map(({ account, time }, i) => ({ RealName: account.player.name, mintime: time, RankNo: i + 1 }));
 }
 
 /** The typing course: three practices with single keys, and three battles with words. */
@@ -38,13 +38,13 @@ export const typing = {
     return { Data, PassNums, IsRewarded: typing.isRewarded };
   },
 
-  async 'Finger.PassSumTime'({ player }, { Difficulty }, { accounts }) {
+  'Finger.PassSumTime'({ account, player }, { Difficulty }, { accounts }) {
     const part = Number(Difficulty);
     // The time of the longest practice that went without a mistake.
     const mine = PRACTICES.map((_, practice) => player.typing.best[recordName(part, practice)]).findLast(
       Boolean,
     );
-    const [first] = await ranking(accounts, part);
+    const [first] = ranking(accounts, account, part);
     return {
       Data: {
         ...(mine && { MyMinTime: { MinTime: mine } }),
@@ -86,7 +86,7 @@ export const typing = {
     };
   },
 
-  async 'Finger.ResultUp'(session, { Difficulty, Words, Answer, CostTime = 0, SmallId = 0 }, { accounts }) {
+  'Finger.ResultUp'(session, { Difficulty, Words, Answer, CostTime = 0, SmallId = 0 }, { accounts }) {
     const part = Number(Difficulty);
     if (TYPING_PARTS[part - 1]?.kind === 'battle') {
       endBattle(session, part);
@@ -96,7 +96,7 @@ export const typing = {
     const typed = { part, practice: SmallId - 1, words: Words, answer: Answer, time };
     const CardNames = endPractice(session, typed);
     const MinTime = session.player.typing.best[recordName(part, SmallId - 1)] ?? 0;
-    return { CardNames, CostTimeRank: { MinTime, RankList: await ranking(accounts, part) } };
+    return { CardNames, CostTimeRank: { MinTime, RankList: ranking(accounts, session.account, part) } };
   },
 
   'Finger.RecAwards'(session) {

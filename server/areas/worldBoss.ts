@@ -69,11 +69,12 @@ export const worldBoss = {
 
   'WorldBoss.Get'(session, { BossNo }, { accounts, worldBoss }) {
     const Game = gameOf(session, BossNo, worldBoss);
-    const fighters = worldBoss.ranking(BossNo).flatMap(({ account, words }) => {
-      const player = accounts.byId(account)?.player;
-      return player ? [{ RealName: player.name, Num: words }] : [];
-    });
-    const RankList = fighters.slice(0, LONGEST).map((fighter, i) => ({ Rid: i + 1, ...fighter }));
+    const fighters = worldBoss.ranking(BossNo).filter(({ account }) => accounts.byId(account));
+    const RankList = fighters.slice(0, LONGEST).map(({ account, words }, i) => ({
+      Rid: i + 1,
+      RealName: accounts.named(account).player.name,
+      Num: words,
+    }));
     return { Data: { Game, RankList, JoinAwards: BOSS.joining } };
   },
 

@@ -2,11 +2,13 @@ import { randomBytes } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
 import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
-import { join } from 'node:path';
+import { join, parse } from 'node:path';
+import { setImmediate } from 'node:timers/promises';
 import type { ExportJob } from '../../src/net/protocol/bookRecords';
 import type { Account, Accounts } from '../Accounts';
 import { atMost } from '../atMost';
 import { HttpRefusal, send } from '../http/exchange';
+import type { Player } from '../player/Player';
 import type { PaperList } from '../rules/paperList';
 import { Refusal } from '../socket/Refusal';
 import { print, type WordList } from './print';
@@ -20,13 +22,17 @@ const KINDS = ['', '单词卡片', '自测表', '抄写表', '复习表'];
 
 interface Order {
   account: Account;
+  /** In hand until the list is made, so that it stays theirs when they leave. */
+  player: Player;
   list: PaperList;
+  /** Older ones, which it takes the place of. */
+  dropped: string[];
   words: WordList;
   /** When it would be made if nobody else had ordered anything. */
   due: number;
 }
 
-const fileOf = ({ key }: PaperList) => `${key}.pdf`;
+const fileOf = (key: string) => `${key}.pdf`;
 
 /**
  * Makes word lists into files, one after the other while others play, and keeps the last ones of each player. Who wants
@@ -60,9 +66,10 @@ export class PaperLists {
       type: words.CardType,
       time: this.now(),
     };
-    player.paper = [list, ...player.paper].slice(0, KEPT);
+    const dropped = player.paper.splice(KEPT - 1).map(({ key }) => key);
+    player.paper.unshift(list);
     const due = performance.now() + (1000 * words.words.length) / WORDS_A_SECOND;
-    this.orders.push({ account, list, words, due });
+    this.orders.push({ account, player, list, dropped, words, due });
     this.last = this.next(() => this.makeNext());
     // Who waits gives up then, so all that was ordered before counts, too.
     const wordsAhead = this.orders.reduce((sum, order) => sum + order.words.words.length, 0);
@@ -70,26 +77,36 @@ export class PaperLists {
   }
 
   async answer(key: string, response: ServerResponse) {
-    const list = (await this.accounts.survey(({ player }) => player.paper))
-      .flat()
-      .find((each) => each.isReady && each.key === key);
+    const list = this.find(key);
     if (!list) throw new HttpRefusal(404, 'There is no such list');
     const name = `${list.title} ${KINDS[list.type]}`.replace(/[^\p{L}\p{N}.-]+/gu, ' ').trim();
     response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${encodeURIComponent(name)}.pdf`);
-    send(response, 200, 'application/pdf', await readFile(join(this.folder, fileOf(list))));
+    send(response, 200, 'application/pdf', await readFile(join(this.folder, fileOf(key))));
   }
 
-  /** Removes the files that are on no player's list any more. What can't be removed now goes next time. */
-  async tidy() {
+  private find(key: string) {
+    for (const { account } of this.accounts.inOrder(`paper ${key}`))
+      return account.player.paper.find((list) => list.key === key);
+  }
+
+  /** Removes those of these files that are on no player's list any more. What can't be removed now goes another time. */
+  async tidy(keys: string[]) {
     try {
-      const names = await readdir(this.folder);
-      if (!names.length) return;
-      const lists = (await this.accounts.survey(({ player }) => player.paper)).flat();
-      const kept = new Set(lists.filter((list) => list.isReady || this.isMaking(list)).map(fileOf));
-      for (const name of names) if (!kept.has(name)) await rm(join(this.folder, name), { force: true });
+      for (const key of keys) {
+        if (!this.accounts.isOpen) return;
+        const isNeeded = this.orders.some(({ list }) => list.key === key) || this.find(key);
+        if (!isNeeded) await rm(join(this.folder, fileOf(key)), { force: true });
+        await setImmediate();
+      }
     } catch (error) {
       console.error('Old word lists were not removed:', error);
     }
+  }
+
+  /** Also what was left behind by a server that ended too soon. */
+  async tidyAll() {
+    const names = await readdir(this.folder).catch(() => []);
+    await this.tidy(names.map((name) => parse(name).name));
   }
 
   /** Done once nothing is being made any more. */
@@ -97,16 +114,16 @@ export class PaperLists {
 
   private async makeNext() {
     const order = this.orders.reduce((one, other) => (other.due < one.due ? other : one));
-    const { account, list, words } = order;
+    const { account, list, dropped, words } = order;
     try {
       // The player is told for good that the file is there.
-      await writeFile(join(this.folder, fileOf(list)), await print(words), { mode: 0o600, flush: true });
+      await writeFile(join(this.folder, fileOf(list.key)), await print(words), { mode: 0o600, flush: true });
       list.isReady = true;
     } catch (error) {
       console.error(`A word list of account ${account.id} was not made:`, error);
     }
-    this.orders.splice(this.orders.indexOf(order), 1);
     await this.accounts.keep(account);
-    await this.tidy();
+    this.orders.splice(this.orders.indexOf(order), 1);
+    await this.tidy([list.key, ...dropped]);
   }
 }

@@ -38,10 +38,12 @@ const ISLANDERS = rows<Islander>(`
 9008 | 豆豆     | 101   | 骑士套装   | 4011   | 805    |       | 15     | 2    | 2      | 3051      | 10301,10601
 `);
 
+export const islanderIds = ISLANDERS.map(({ Id }) => Id);
+
 export const isIslander = ({ id }: Pick<Account, 'id'>) => id <= LAST_ID;
 
 /** Nobody can log in as an islander: they have no password. */
-export const islanders = (now: number): Account[] =>
+export const islanders = (now: number): Omit<Account, 'standing'>[] =>
   ISLANDERS.map(({ Id, Name, Role, Suit, Wings, Frame, Face = '', Level, Pet, House, MagicPet, Medals }) => ({
     id: Id,
     name: `岛民${Id}`,

@@ -11,7 +11,7 @@ import { thisMonth } from './limits';
 import type { Player } from './Player';
 
 /** How a player shows up in the lists of others. */
-export const faceOf = ({ player }: Account): Face => ({
+export const faceOf = ({ player }: Pick<Account, 'player'>): Face => ({
   RealName: player.name,
   HeadPortrait: player.headPortrait,
   ModelId: player.modelId || player.roleId,

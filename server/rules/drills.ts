@@ -3,7 +3,6 @@ import { wordBooks } from '../../content/words/books';
 import { wordClasses } from '../../content/words/books/classes';
 import type { Word } from '../../content/words/Word';
 import type { TrainingMode } from '../../src/core/rules/trainingMode';
-import { DAY_MS } from './day';
 import { namesIn } from './passes';
 import type { WordSet } from './run';
 import { seriesOf } from './shelf';
@@ -57,9 +56,12 @@ export const newDrill = (): Drill => ({ times: 0, right: {}, best: {}, fastest: 
 /** By one word of what was trained, as in "分类 cat". */
 export type Drills = Record<string, Drill>;
 
-/** Whatever word comes first by now, a training goes on under the one with which it was begun. */
-export function drillName(drills: Drills, { series, entries }: DrillWords) {
-  const names = namesIn({ entries }).map((name) => `${series} ${name}`);
+/** The names under which a training may be kept: whatever word comes first by now, it is the one that did when it was begun. */
+export const drillNames = ({ series, ...words }: DrillWords) =>
+  namesIn(words).map((name) => `${series} ${name}`);
+
+export function drillName(drills: Drills, drill: DrillWords) {
+  const names = drillNames(drill);
   return names.find((name) => name in drills) ?? names[0];
 }
 
@@ -82,7 +84,3 @@ export function withGame(fastest: Drill['fastest'], time: number, at: number): D
   const kept: Drill['fastest'] = [...fastest.filter(([other]) => other < time), [time, at]];
   return kept.length > MOST_FASTEST ? kept.toSpliced(1, 1) : kept;
 }
-
-/** The shortest time of the last days. */
-export const fastestSince = ({ fastest }: Drill, days: number, now: number) =>
-  fastest.find(([, at]) => at >= now - days * DAY_MS)?.[0];

@@ -18,11 +18,13 @@ const LOGGED_IN_ELSEWHERE = 304;
 const LOGIN_EXPIRED = { Code: 402, Msg: '登录状态已过期，请重新登录！' };
 /** The game logs in at once, and gives up sooner than this. */
 const LOGIN_MS = 30_000;
+/** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
+const AWAY_MS = 10 * 60_000;
 
 /** The game connections: one for each player, opened with the member token of the login. */
 export class GameSocket implements Online {
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 2 * LONGEST });
-  /** The players by account, kept when a connection is lost, so that a player who comes back goes on where it ended. */
+  /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
   private readonly players = new Map<Account, { session: Session; line: Line; token: string }>();
 
   private readonly world: World;
@@ -77,9 +79,14 @@ export class GameSocket implements Online {
     });
   }
 
-  private leave({ account, heardAt }: Session) {
-    account.player.seenAt = heardAt;
+  private leave(session: Session) {
+    const { account, player, heardAt } = session;
+    player.seenAt = heardAt;
     this.world.accounts.keep(account);
+    const forget = () => {
+      if (this.players.get(account)?.session === session && !this.has(account)) this.players.delete(account);
+    };
+    setTimeout(forget, AWAY_MS).unref();
   }
 
   private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {
@@ -144,7 +151,7 @@ export class GameSocket implements Online {
       account,
       // A recording that was sent before the connection broke may be paid after it.
       (path, payload, afterwards) =>
-        this.players.get(account)?.line.tell(path, { Code: 200, ...payload }, afterwards),
+        (this.players.get(account)?.line ?? line).tell(path, { Code: 200, ...payload }, afterwards),
       this.now,
       line.site,
       token,

@@ -106,10 +106,12 @@ export class Line {
     await carryOut();
     const frames = this.told;
     this.told = undefined;
-    if (frames.length > 1 && !isDoneOnce(request.Path))
-      console.warn(`${request.Path} pays or costs: describe it with op, not with read`);
     if (mark) this.postUntilHeard({ mark, frames });
-    else this.post(frames);
+    else {
+      // Nobody asks again for what has come in meanwhile, as the pay for a recording.
+      for (const news of frames.splice(0, frames.length - 1)) this.postUntilHeard({ frames: [news] });
+      this.post(frames);
+    }
     // A client that has heard the answer and nothing more doesn't ask again.
     for (const frame of this.afterwards.splice(0)) this.postUntilHeard({ frames: [frame] });
     return false;

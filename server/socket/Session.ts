@@ -1,9 +1,12 @@
 import type { Granted, PushPath } from '../../src/net/protocol';
 import type { Account } from '../Accounts';
+import type { Player } from '../player/Player';
 import { Refusal } from './Refusal';
 
 /** A player at play: what the operations of every area work on. */
 export class Session {
+  /** Held as long as the session is: nobody else has to look after who plays. */
+  readonly player: Player;
   /** When the client was last heard of. */
   heardAt: number;
   /** Time at play that makes no full minute yet. */
@@ -18,16 +21,13 @@ export class Session {
     /** What this game was opened with. */
     readonly memberToken: string,
   ) {
+    this.player = account.player;
     this.heardAt = now();
   }
 
   /** Goes on where the session before ended. */
   follow({ playedMs }: Session) {
     this.playedMs = playedMs;
-  }
-
-  get player() {
-    return this.account.player;
   }
 
   /** Tells the client something that it did not ask for. */

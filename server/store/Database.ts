@@ -71,6 +71,18 @@ ${this.path} was written by a newer version of this game: start that one`);
 
   read = (kind: string, id: number, part: string) => this.texts.get([kind, id, part]) ?? 'null';
 
+  has = (kind: string, id: number) => this.texts.doesExist([kind, id, '']);
+
+  /** All texts of a kind, by number, then by part. They are read one after the other, as they are taken. */
+  all(kind: string): Iterable<{ id: number; part: string; text: string }> {
+    const entries = this.texts.getRange({ start: [kind], end: [kind, Infinity] });
+    return entries.map(({ key, value }) => ({ id: (key as Key)[1], part: (key as Key)[2], text: value }));
+  }
+
+  /** How many texts of a kind come before this one. */
+  countBefore = (kind: string, id: number, part: string) =>
+    this.texts.getKeysCount({ start: [kind], end: [kind, id, part] });
+
   /** Done once all of it is on the disk. When it fails, nothing is. */
   async write(changes: Change[]) {
     try {

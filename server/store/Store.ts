@@ -1,35 +1,35 @@
 import { join } from 'node:path';
 import { setImmediate, setTimeout } from 'node:timers/promises';
-import { Database, inUse } from './Database';
+import { type Change, Database, inUse } from './Database';
 import type { NEW_PASSWORDS } from './newPasswords';
 import { readOldFiles } from './oldFiles';
-import { changesOf, type Parts, recordOf } from './parts';
+import { changesOf, isUnread, type Parts, recordOf } from './parts';
+import { inOrder, movesOf } from './places';
 
 type Kind = 'accounts' | 'players' | 'numbers' | 'worldBoss' | typeof NEW_PASSWORDS;
 
 /** Before a full disk is tried again. */
 const PAUSE_MS = 3000;
 
-interface Kept {
+interface Saved {
   kind: Kind;
   id: number;
   /** None once it is removed. */
   record?: object;
-  /** As it stands on the disk. */
-  parts: Parts;
 }
 
 /**
  * The records of this server. Of each only the parts are written that have changed. What is saved at one moment, as a
- * friendship for both friends, is kept together or not at all.
+ * friendship for both friends, is kept together or not at all. A record is held until it is written, and no longer.
  */
 export class Store {
   /** Nothing can be written, as on a full disk. */
   isStuck = false;
-  private isClosed = false;
+  isClosed = false;
   private readonly database: Database;
-  private readonly all = new Map<string, Kept>();
-  private readonly waiting = new Set<Kept>();
+  /** Records as they stand on the disk. */
+  private readonly kept = new WeakMap<object, Parts>();
+  private readonly waiting = new Map<string, Saved>();
   private next?: Promise<void>;
   private last = Promise.resolve();
   private recovering?: Promise<void>;
@@ -50,22 +50,20 @@ export class Store {
   }
 
   /** A record that was saved before. */
-  read<T extends object>(kind: Kind, id: number): T {
-    const kept = this.kept(kind, id);
-    for (const part of this.database.partsOf(kind, id)) kept.parts.set(part, undefined);
-    const record = recordOf<T>(kept.parts, (part) => {
-      const text = this.database.read(kind, id, part);
-      kept.parts.set(part, text);
-      return text;
-    });
-    kept.record = record;
-    return record;
-  }
+  read = <T extends object>(kind: Kind, id: number): T =>
+    recordOf(this.database.partsOf(kind, id), (part) => this.database.read(kind, id, part));
 
   /** A record that another process may have written since the last look. */
   readAnew<T extends object>(kind: Kind, id: number): T | undefined {
-    return this.database.partsOf(kind, id).length ? this.read(kind, id) : undefined;
+    return this.database.has(kind, id) ? this.read(kind, id) : undefined;
   }
+
+  /** Who stands in one of the orders that follow from what is kept of players. */
+  inOrder = (order: string) => inOrder(this.database, order);
+
+  /** How many stand there before a player with this number. */
+  countBefore = (order: string, number: number, player: number) =>
+    this.database.countBefore(order, number, `${player}`);
 
   /**
    * Done once the record is on the disk as it is now. What could not be written stays in line, and goes out with what is
@@ -73,17 +71,11 @@ export class Store {
    */
   save(kind: Kind, id: number, record?: object): Promise<void> {
     if (this.isClosed) return this.last;
-    const kept = this.kept(kind, id);
-    kept.record = record;
-    this.waiting.add(kept);
+    this.waiting.set(`${kind} ${id}`, { kind, id, record });
     return this.writeSoon();
   }
 
-  remove(kind: Kind, id: number) {
-    // A player whose account is gone may still be there: what was never read is read while it can be.
-    Object.values(this.kept(kind, id).record ?? this.read(kind, id));
-    return this.save(kind, id);
-  }
+  remove = (kind: Kind, id: number) => this.save(kind, id);
 
   /** Done once everything that was saved is on the disk, as far as that takes it. Nothing is kept any more. */
   async close() {
@@ -91,13 +83,6 @@ export class Store {
     await this.next?.catch(() => {});
     await this.last;
     await this.database.close();
-  }
-
-  private kept(kind: Kind, id: number) {
-    const name = `${kind} ${id}`;
-    const kept: Kept = this.all.get(name) ?? { kind, id, parts: new Map() };
-    this.all.set(name, kept);
-    return kept;
   }
 
   /** Done once the disk has taken what it refused before. */
@@ -121,32 +106,58 @@ export class Store {
       .then(() => setImmediate())
       .then(() => {
         this.next = undefined;
-        const written = this.write([...this.waiting]);
+        const written = this.write(new Map(this.waiting));
         this.last = written.catch(() => {});
         return written;
       });
     return this.next;
   }
 
-  private async write(saved: Kept[]) {
+  private async write(saved: Map<string, Saved>) {
     this.waiting.clear();
-    const changes = saved.flatMap(({ kind, id, record, parts }) => {
-      const changed = record
-        ? changesOf(record, parts)
-        : new Map(Array.from(parts.keys(), (part) => [part, undefined]));
-      return Array.from(changed, ([part, text]) => ({ kind, id, part, text }));
-    });
+    const changes: Change[] = [];
+    const notes = Array.from(saved.values(), (each) => this.note(each, changes));
     try {
       if (changes.length) await this.database.write(changes);
     } catch (error) {
-      for (const kept of saved) this.waiting.add(kept);
+      // What was saved again meanwhile is newer.
+      for (const [name, each] of saved) if (!this.waiting.has(name)) this.waiting.set(name, each);
       if (!this.isStuck) console.error('The disk takes nothing more, so players wait until it does.');
       this.isStuck = true;
       this.recovery();
       throw error;
     }
     this.isStuck = false;
-    for (const { kind, id, part, text } of changes) this.kept(kind, id).parts.set(part, text);
-    for (const { kind, id, record } of saved) if (!record) this.all.delete(`${kind} ${id}`);
+    for (const note of notes) note();
+  }
+
+  /** Adds what has to be written. Gives how to remember that it was. */
+  private note({ kind, id, record }: Saved, changes: Change[]) {
+    const isMet = !!record && this.kept.has(record);
+    const parts = this.partsOf(kind, id, record);
+    const changed = record
+      ? changesOf(record, parts)
+      : new Map(Array.from(parts.keys(), (part) => [part, undefined]));
+    for (const [part, text] of changed) changes.push({ kind, id, part, text });
+    if (kind === 'players') {
+      const isTouched = (field: string) =>
+        !isMet || changed.has(field) || (changed.has('') && !parts.has(field));
+      changes.push(...movesOf(this.database, id, record, isTouched));
+    }
+    return () => {
+      for (const [part, text] of changed)
+        if (text === undefined) parts.delete(part);
+        else parts.set(part, text);
+      if (record) this.kept.set(record, parts);
+    };
+  }
+
+  /** As it stands on the disk, but for what nobody has asked for yet. */
+  private partsOf(kind: Kind, id: number, record: object = {}): Parts {
+    const parts: Parts =
+      this.kept.get(record) ?? new Map(this.database.partsOf(kind, id).map((part) => [part, undefined]));
+    for (const [part, text] of parts)
+      if (text === undefined && !isUnread(record, part)) parts.set(part, this.database.read(kind, id, part));
+    return parts;
   }
 }

@@ -1,6 +1,6 @@
 /**
- * A record as texts: its long fields each under its name, all others together under "". What is gone has no text, nor has
- * what nobody has asked for yet.
+ * A record as texts: its long fields each under its name, all others together under "". What nobody has asked for yet has
+ * no text; among changes, that is what is gone.
  */
 export type Parts = Map<string, string | undefined>;
 
@@ -33,8 +33,8 @@ export function changesOf(record: object, kept: Parts): Parts {
   return changes;
 }
 
-export function recordOf<T extends object>(parts: Parts, read: (name: string) => string): T {
-  const long = [...parts.keys()].filter(Boolean);
+export function recordOf<T extends object>(parts: string[], read: (name: string) => string): T {
+  const long = parts.filter(Boolean);
   return readLater(JSON.parse(read('')), long, (name) => JSON.parse(read(name)));
 }
 
@@ -54,7 +54,8 @@ export function readLater<T extends object>(record: T, names: string[], read: (n
   return record;
 }
 
-const isUnread = (record: object, name: string) => !!Object.getOwnPropertyDescriptor(record, name)?.get;
+export const isUnread = (record: object, name: string) =>
+  !!Object.getOwnPropertyDescriptor(record, name)?.get;
 
 function unreadField(name: string): PropertyDescriptor {
   const own = { enumerable: true, configurable: true };

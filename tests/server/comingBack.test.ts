@@ -101,7 +101,8 @@ test.each<[string, (folder: string, client: Client) => Promise<unknown>]>([
 ])(
   'once %s has set a new password, the old one opens nothing, also where it was on its way',
   async (_who, renew) => {
-    const { url, folder, port } = await serve();
+    let later = 0;
+    const { url, folder, port } = await serve({ now: () => Date.now() + later });
     const { client } = await Client.play({ url, port }, 'player');
     const old = { AccountName: 'player', LoginPwd: 'secret' };
     const late = Array.from({ length: 16 }, (_, i) =>
@@ -112,6 +113,8 @@ test.each<[string, (folder: string, client: Client) => Promise<unknown>]>([
     const tokens = (await Promise.all(late)).flatMap(({ LoginToken }) => LoginToken ?? []);
     expect(tokens.length).toBeLessThan(late.length);
     for (const token of tokens) expect(await device(url, token).comeBack()).toBe(false);
+    // After so many wrong ones, the next has to wait.
+    later = 3_600_000;
     expect((await logIn(url, 'player', 'new one')).Code).toBe(200);
   },
 );

@@ -2,9 +2,10 @@ import { cpSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { afterEach, expect, test, vi } from 'vitest';
 import { levelUnits } from '../../content/words/levels';
-import { Accounts } from '../../server/Accounts';
+import { handlers } from '../../server/areas';
+import { typing } from '../../server/areas/typing';
 import { levelsOf } from '../../server/rules/progress';
-import { UNKEPT } from '../../server/socket/Refusal';
+import { Refusal, UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
 import { changeAccounts, folderOfBefore, keptAccounts } from '../support/accounts';
 import { waitFor } from '../support/waitFor';
@@ -114,19 +115,37 @@ test('what was done is known again after something else was paid that came first
 test('what is still being done when the player is back on another line is not done again', async () => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'player');
-  const survey = vi.spyOn(Accounts.prototype, 'survey').mockImplementationOnce(async () => {
+  const slowly = vi.spyOn(handlers, 'Finger.ResultUp').mockImplementationOnce(async (...asked) => {
+    const answer = typing['Finger.ResultUp'](...asked);
     await setTimeout(200);
-    return [];
+    return answer;
   });
   const typed = { Difficulty: 1, Score: 100, CostTime: 9000, SmallId: 1, Words: 'A,B,C', Answer: 'A,B,C' };
   client.ask('Finger.ResultUp', { ...typed, RequestId: 1 });
-  await waitFor(() => expect(survey).toHaveBeenCalled());
+  await waitFor(() => expect(slowly).toHaveBeenCalled());
   client.socket.terminate();
   const back = await Client.open(server.port);
   await back.ask('Account.Init', { MemberToken });
   expect((await back.ask('Finger.ResultUp', { ...typed, RequestId: 1 })).Code).toBe(200);
   const { PassNums } = await back.ask('Finger.PrizeList', { GameMode: '4' });
   expect(PassNums).toEqual([{ Difficulty: 1, SmallId: 1, PassNum: 1 }]);
+});
+
+test('news that come while an answer is awaited are told again after the line has broken', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  vi.spyOn(handlers, 'Account.Info').mockImplementationOnce(async (session) => {
+    client.socket.terminate();
+    session.push('MyFriend.RecMessage', {});
+    await setTimeout(50);
+    throw new Refusal('');
+  });
+  client.ask('Account.Info');
+  await waitFor(() => expect(client.socket.readyState).toBe(client.socket.CLOSED));
+  const back = await Client.open(server.port);
+  await back.ask('Account.Init', { MemberToken });
+  await back.ask('Account.Info');
+  expect(back.pushed('MyFriend.RecMessage')).toHaveLength(1);
 });
 
 test('on a full disk nobody is told what may get lost: players wait, and go on once there is room', async () => {

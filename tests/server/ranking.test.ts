@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { Client, closeAll, type Frame, knows, serveWith } from './client';
+import { Client, closeAll, type Frame, knows, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -56,4 +56,38 @@ test('a new player stands last among those who know more words, and the first on
   for (const { word } of Data.Words)
     await client.ask('WordGame.Submit', { Word: word, WordFlag: 0, CostTime: 9 });
   expect(await ranked()).toEqual([Data.Words.length, 0]);
+});
+
+test('places are right after a win, after a restart, and once somebody ahead is deleted', async () => {
+  const best = (seconds: number) => ({ '1-cat-2': { times: 1, best: 1000 * seconds } });
+  const players = { player: { ...knows([3]), roleId: 101, records: best(50) }, demo: { records: best(40) } };
+  const server = await serveWith(players);
+  /** The words that are known, and the places in their ranking and in that of the unit. */
+  const standingOf = async (client: Client) => {
+    const { RankList, MyRank } = (await client.ask('Report.WordNumRank')).Data;
+    const { Rid, AccountId, Num } = MyRank;
+    expect(RankList[Rid - 1]).toEqual(MyRank);
+    const ahead = RankList.filter((row: Frame) => row.Num > Num);
+    expect(ahead).toEqual(RankList.slice(0, ahead.length));
+    expect((await client.ask('Account.Info', { AccountId })).RankNum).toBe(1 + ahead.length);
+    const record = (await client.ask('WordGame.RecordRank', { RankType: '1', ...unit })).Data;
+    expect(record.RankList[record.MyRank.rankno - 1]).toEqual(record.MyRank);
+    return [Num, Rid, record.MyRank.rankno];
+  };
+  const { client } = await Client.play(server, 'player');
+  const [, place] = await standingOf(client);
+  const { Data } = await client.ask('WordGame.MicroStatus', { ...unit, GameMode: WordMode.Compose });
+  for (const { word } of Data.Words)
+    await client.ask('WordGame.Submit', { Word: word, WordFlag: 0, CostTime: 9 });
+  const known = Data.Words.length;
+  expect(await standingOf(client)).toEqual([known, place, 2]);
+  await closeAll();
+
+  const next = await serve({ folder: server.folder });
+  const { client: back } = await Client.play(next, 'player');
+  expect(await standingOf(back)).toEqual([known, place, 2]);
+  const { client: ahead } = await Client.play(next, 'demo');
+  const account = { AccountName: 'demo', LoginPwd: 'secret', Mobile: '', Remark: '' };
+  expect((await ahead.ask('Account.Del', account)).Code).toBe(200);
+  expect(await standingOf(back)).toEqual([known, place - 1, 1]);
 });

@@ -7,7 +7,9 @@ import { Store } from '../../server/store/Store';
 /** What stands on the disk of all accounts at this moment. A server may be at work there. */
 export function keptAccounts(folder: string) {
   const store = new Store(folder);
-  const accounts = structuredClone(new Accounts(store, Date.now).list());
+  const accounts = new Accounts(store, Date.now)
+    .list()
+    .map((account): Account => structuredClone({ ...account, player: account.player }));
   store.close();
   return accounts;
 }

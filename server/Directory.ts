@@ -1,0 +1,62 @@
+import type { Account } from './Accounts';
+import { Lookup } from './Lookup';
+import { type RankingName, Rankings } from './ranking/Rankings';
+import type { Standing } from './ranking/standing';
+
+/** All accounts, by everything that leads to them, and in order. */
+export class Directory {
+  private readonly names = new Lookup<Account>(({ name }) => [name.toLowerCase()]);
+  private readonly phones = new Lookup<Account>(({ phone }) => (phone ? [phone] : []));
+  private readonly devices = new Lookup<Account>(({ loginTokens }) => loginTokens.map(({ print }) => print));
+  private readonly games = new Lookup<Account>(({ memberToken }) => (memberToken ? [memberToken] : []));
+  private readonly lookups = [this.names, this.phones, this.devices, this.games];
+  private readonly rankings: Rankings;
+
+  constructor(private readonly all: Map<number, Account>) {
+    for (const account of all.values()) this.list(account);
+    this.rankings = new Rankings([...all.values()]);
+  }
+
+  byId = (id: number) => this.all.get(id);
+  byName = (name: string) => this.names.find(name.toLowerCase());
+  byPhone = (phone: string) => this.phones.find(phone);
+  /** By the print of a token that a device logs in with. */
+  byDevice = (print: string) => this.devices.find(print);
+  /** By the print of a token that opens the game connection. */
+  byGame = (print: string) => this.games.find(print);
+  ranking = (name: RankingName) => this.rankings.by(name);
+
+  has = (account: Account) => this.byId(account.id) === account;
+
+  add(account: Account) {
+    this.all.set(account.id, account);
+    this.list(account);
+    this.rankings.move(account.id, undefined, account.standing);
+  }
+
+  remove(account: Account) {
+    this.all.delete(account.id);
+    this.unlist(account);
+    this.rankings.move(account.id, account.standing);
+  }
+
+  /** An account that was removed stays out, whatever still changes of it. */
+  change(account: Account, changes: Partial<Account>) {
+    if (this.has(account)) this.unlist(account);
+    Object.assign(account, changes);
+    if (this.has(account)) this.list(account);
+  }
+
+  rank(account: Account, standing: Standing) {
+    this.rankings.move(account.id, account.standing, standing);
+    account.standing = standing;
+  }
+
+  private list(account: Account) {
+    for (const lookup of this.lookups) lookup.add(account);
+  }
+
+  private unlist(account: Account) {
+    for (const lookup of this.lookups) lookup.remove(account);
+  }
+}

@@ -1,0 +1,39 @@
+import { WordMode } from '../../src/core/rules/wordMode';
+import type { Face } from '../../src/core/serverRecords';
+import { scoreOf } from '../cardWar/fighters';
+import type { Player } from '../player/Player';
+import { timeStudied } from '../player/pace';
+import { faceOf } from '../player/tell';
+import { powerWith } from '../rules/power';
+import { countKnown } from '../rules/progress';
+
+/**
+ * What a player is ranked by, and how the others see them there. It is kept with the account, so that nobody has to look
+ * at players for it.
+ */
+export interface Standing {
+  face: Face;
+  hasRole: boolean;
+  level: number;
+  words: number;
+  power: number;
+  /** Of study. */
+  minutes: number;
+  /** In the card war. */
+  score: number;
+  seenAt: number;
+}
+
+export function standingOf(player: Player): Standing {
+  const words = countKnown(player.passes, WordMode.Compose);
+  return {
+    face: faceOf({ player }),
+    hasRole: player.roleId > 0,
+    level: player.level,
+    words,
+    power: powerWith(player, words),
+    minutes: Math.round(timeStudied(player) / 60_000),
+    score: scoreOf(player),
+    seenAt: player.seenAt ?? 0,
+  };
+}

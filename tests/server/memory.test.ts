@@ -1,0 +1,67 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { afterEach, expect, test } from 'vitest';
+import { Accounts } from '../../server/Accounts';
+import { befriend, note } from '../../server/player/friends';
+import { Store } from '../../server/store/Store';
+import { freshFolder } from './client';
+
+setFlagsFromString('--expose-gc');
+const collect: () => void = runInNewContext('gc');
+
+const MANY = 1500;
+const stores: Store[] = [];
+afterEach(() => Promise.all(stores.splice(0).map((store) => store.close())));
+
+function open(folder: string) {
+  const store = new Store(folder);
+  stores.push(store);
+  return new Accounts(store, Date.now);
+}
+
+async function town() {
+  const folder = freshFolder();
+  const accounts = open(folder);
+  const added = await Promise.all(Array.from({ length: MANY }, (_, i) => accounts.add({ name: `kid${i}` })));
+  const [anna, bella, ...others] = added.flatMap((account) => account ?? []);
+  /** So that nobody else is among those whom somebody has asked for lately. */
+  const meetOthers = () => others.reduce((sum, { player }) => sum + player.coin, 0);
+  return { folder, accounts, anna, bella, meetOthers };
+}
+
+/** What is let go is gone only once this turn is over, and the memory was tidied. */
+async function letGo() {
+  await new Promise((done) => setTimeout(done, 5));
+  collect();
+}
+
+test('players are let go when enough others have come, but nobody who is still in hand has a second copy', async () => {
+  const { anna, bella, meetOthers } = await town();
+  const held = anna.player;
+  const seen = new WeakRef(bella.player);
+  meetOthers();
+  await letGo();
+  expect(seen.deref()).toBeUndefined();
+  held.coin = 7;
+  expect(anna.player.coin).toBe(7);
+});
+
+test('whoever is let go and asked for again in the same moment loses nothing that friends have changed', async () => {
+  const { folder, accounts, anna, bella, meetOthers } = await town();
+  befriend(anna, bella);
+  for (let i = 0; i < 40; i++) {
+    note(anna, bella, { from: bella.id, number: i, at: i });
+    anna.player.coin++;
+    const kept = accounts.keep(anna);
+    meetOthers();
+    // Sometimes it is on the disk before the next change, and sometimes not.
+    if (i % 3) await kept;
+    await letGo();
+  }
+  await Promise.all([accounts.keep(anna), accounts.keep(bella)]);
+  await Promise.all(stores.splice(0).map((store) => store.close()));
+  const back = open(folder).named(anna.id).player;
+  expect([back.coin, back.talks[bella.id].unread, back.talks[bella.id].said[0].number]).toEqual([
+    240, 40, 39,
+  ]);
+});
