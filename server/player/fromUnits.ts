@@ -1,9 +1,8 @@
-import { lessonUnits, type Unit } from '../../content/words';
-import { wordBooks } from '../../content/words/books';
+import { lessonUnits } from '../../content/words';
 import type { WordMode } from '../../src/core/rules/wordMode';
 import type { DrillSet } from '../rules/drills';
 import { nameOf, namesIn, pass } from '../rules/passes';
-import { type BookSet, currentBook, keyOf, placeOf, type Shelf, seriesOf } from '../rules/shelf';
+import { type BookSet, currentBook, keyOf, passIn, placeOf, type Shelf, seriesOf } from '../rules/shelf';
 import { spelledNow } from '../rules/spelledAnew';
 import { chestsBefore } from './chestsBefore';
 import { givenBack } from './givenBack';
@@ -38,25 +37,23 @@ const moved: Kept<string> = {
 
 const firstNow = (word: string) => moved[spelledNow(word)] ?? spelledNow(word);
 
-/** The words of each unit, by each of them. */
-const unitsBy = (units: Unit[]) =>
-  new Map(units.flatMap((unit) => namesIn(unit).map((name) => [name, namesIn(unit)] as const)));
+/** The lessons by each of their words. */
+const lessons = new Map(lessonUnits.flatMap((unit) => namesIn(unit).map((name) => [name, unit] as const)));
 
-const lessons = unitsBy(lessonUnits);
-const series = new Map(
-  [...new Set(wordBooks.map(seriesOf))].map((name) => [
-    name,
-    unitsBy(wordBooks.flatMap((book) => (seriesOf(book) === name ? book.units : []))),
-  ]),
-);
-const seriesNow = new Map(wordBooks.map((book) => [keyOf(book), seriesOf(book)]));
-
-/** The words by which a unit is passed now, and the series of its book. Places of the islands stay as they are. */
+/** The words by which a unit is passed now, and where it stands in a book. Places of the islands stay as they are. */
 function unitNow(key: string) {
-  const [, book = '', first] = /^(?:\d+-|(\S+ \S+) )(\D+)$/.exec(key) ?? [];
-  const of = seriesNow.get(book);
-  return { of, names: first ? (of ? series.get(of) : lessons)?.get(firstNow(first)) : [key] };
+  const [, current, first] = /^(?:\d+-|(\S+ \S+) )(\D+)$/.exec(key) ?? [];
+  if (!first) return { names: [key] };
+  const book = currentBook({ current });
+  const place = book && placeOf(book, firstNow(first));
+  const unit = current ? place?.book.units[place.unit] : lessons.get(firstNow(first));
+  return { place, names: unit && namesIn(unit) };
 }
+
+const seriesNow = (key: string) => {
+  const book = currentBook({ current: key });
+  return book && seriesOf(book);
+};
 
 /**
  * Keeps by its words what was won by unit. A unit whose first word isn't in the lessons just now, by a slip or because a
@@ -67,9 +64,10 @@ export function withWords(player: Player): Player {
   const { byUnit, ...now } = player;
   const left: WonByUnit = { passes: {}, records: {} };
   for (const [key, modes] of Object.entries(byUnit.passes)) {
-    const { names, of } = unitNow(key);
-    if (of) now.shelf.passes[of] ??= {};
-    for (const mode of modes) if (names) pass(of ? now.shelf.passes[of] : now.passes, names, mode);
+    const { names, place } = unitNow(key);
+    for (const mode of modes)
+      if (place) passIn(now.shelf, place.book, place.unit, mode);
+      else if (names) pass(now.passes, names, mode);
     if (!names) left.passes[key] = modes;
   }
   for (const [key, record] of Object.entries(byUnit.records)) {
@@ -93,7 +91,7 @@ export type PlayerByUnit = Omit<Player, 'passes' | 'shelf' | 'bookChests' | 'boo
 /** A training was kept under the first word, too, "分类 cat", or with the grade of its book: "词屿主题 二年级上 red". */
 function drillNow(key: string) {
   const [, book = '', first = ''] = /^(\S+ \S+) (.+)$/.exec(key) ?? [];
-  const of = seriesNow.get(book);
+  const of = seriesNow(book);
   return of ? `${of} ${firstNow(first)}` : key.replace(/(?<= ).+/, firstNow);
 }
 
@@ -103,21 +101,20 @@ export function fromUnits({ passes, records, shelf, bookChests, ...player }: Pla
       Object.entries(units).map(([first, modes]) => [`${book} ${first}`, modes]),
     ),
   );
-  const learntIn = (book: string) =>
-    Object.keys(shelf.passes[book] ?? {}).flatMap((first) => unitNow(`${book} ${first}`).names ?? []);
+  const unitsIn = (book: string) =>
+    Object.keys(shelf.passes[book] ?? {}).map((first) => unitNow(`${book} ${first}`));
   // Beside the books of a player stand those that have their units now.
-  const own = shelf.own.flatMap((key) => {
-    const book = currentBook({ current: key });
-    const homes = learntIn(key).flatMap((word) => (book && placeOf(book, word)?.book) ?? []);
-    return [key, ...homes.map(keyOf)];
-  });
+  const own = shelf.own.flatMap((key) => [
+    key,
+    ...unitsIn(key).flatMap(({ place }) => (place ? keyOf(place.book) : [])),
+  ]);
   const now = withWords({
     ...player,
     passes: {},
     records: {},
     shelf: { ...shelf, own: [...new Set(own)], passes: {} },
-    bookChests: chestsBefore(bookChests, learntIn),
-    bookSets: player.bookSets.map(({ book, ...set }) => ({ ...set, series: seriesNow.get(book) ?? book })),
+    bookChests: chestsBefore(bookChests, (book) => unitsIn(book).flatMap(({ names = [] }) => names)),
+    bookSets: player.bookSets.map(({ book, ...set }) => ({ ...set, series: seriesNow(book) ?? book })),
     drills: Object.fromEntries(Object.entries(player.drills).map(([key, drill]) => [drillNow(key), drill])),
     drillSets: player.drillSets.map(({ key, ...set }) => ({ ...set, series: drillNow(key).split(' ')[0] })),
     byUnit: { passes: { ...passes, ...inBooks }, records },

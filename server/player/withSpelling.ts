@@ -1,4 +1,3 @@
-import type { Passes } from '../rules/passes';
 import type { WordSet } from '../rules/run';
 import { spelledNow } from '../rules/spelledAnew';
 import type { Player } from './Player';
@@ -11,10 +10,8 @@ const named = <T>(kept: Kept<T>, nameNow = spelledNow): Kept<T> =>
 const changed = <T>(kept: Kept<T>, change: (each: T) => T): Kept<T> =>
   Object.fromEntries(Object.entries(kept).map(([key, value]) => [key, change(value)]));
 
-/** Several words in one text: "cat|hat|dog". */
-const joined = (words: string) => words.split('|').map(spelledNow).join('|');
-
-const passed = (passes: Passes) => named(passes, joined);
+/** By several words in one text: "cat|hat|dog". */
+const joined = <T>(kept: Kept<T>) => named(kept, (words) => words.split('|').map(spelledNow).join('|'));
 
 const respelled = <S extends WordSet>(set: S): S => ({
   ...set,
@@ -26,10 +23,10 @@ const respelled = <S extends WordSet>(set: S): S => ({
 /** All that is kept by word goes on under the spelling that the word has now. */
 export const withSpelling = (player: Player): Player => ({
   ...player,
-  passes: passed(player.passes),
+  passes: joined(player.passes),
   records: named(player.records, (name) => name.replace(/^\D+(?=-\d$)/, spelledNow)),
-  shelf: { ...player.shelf, passes: changed(player.shelf.passes, passed) },
-  bookChests: changed(player.bookChests, (opened) => changed(opened, joined)),
+  shelf: { ...player.shelf, passes: changed(player.shelf.passes, joined) },
+  bookChests: changed(player.bookChests, joined),
   drills: named(player.drills, (name) => name.replace(/(?<= ).+/, spelledNow)),
   collection: named(player.collection),
   review: named(player.review),
