@@ -1,6 +1,6 @@
 import { spelling } from '../rules/spelledAnew';
-import { fromEarlyForms } from './earlyForms';
-import { fromUnits, withWords } from './fromUnits';
+import { fromEarlyForms } from './earlier/earlyForms';
+import { fromUnits, withWords } from './earlier/fromUnits';
 import { newPlayer, type Player } from './Player';
 import { withSpelling } from './withSpelling';
 

@@ -35,7 +35,7 @@ export const withSpelling = (player: Player): Player => ({
   passes: passed(player.passes),
   records: named(player.records, (name) => name.replace(/^\D+(?=-\d$)/, spelledNow)),
   shelf: { ...player.shelf, passes: changed(player.shelf.passes, passed) },
-  bookChests: changed(player.bookChests, (opened) => changed(opened, joined)),
+  bookChests: changed(player.bookChests, (opened) => named(opened, joined)),
   drills: named(player.drills, (name) => name.replace(/(?<= ).+/, spelledNow)),
   collection: named(player.collection),
   review: named(player.review),

@@ -53,13 +53,13 @@ const LAST_ISLAND = 10;
 
 /** Islands from the first one on whose units are all passed in this mode. */
 function islands({ passes, won }: Player, mode: WordMode) {
-  const isPassed = (island: number, level: number) =>
-    passedAt(passes, island, level).every((modes) => isAble(island, modes, mode));
-  // Who is on the way lacks the last ones.
-  const lacksLevel = (island: number) =>
-    ordinaryLevels(island).findLast((level) => !isPassed(island, level)) !== undefined;
+  // From the last level on: that is what most players lack.
+  const isWon = (island: number) =>
+    ordinaryLevels(island)
+      .toReversed()
+      .every((level) => passedAt(passes, island, level).every((modes) => isAble(island, modes, mode)));
   let count = won?.[mode] ?? 0;
-  while (count < LAST_ISLAND && !lacksLevel(count + 1)) count++;
+  while (count < LAST_ISLAND && isWon(count + 1)) count++;
   return count;
 }
 

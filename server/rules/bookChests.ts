@@ -1,34 +1,35 @@
-import { type WordBook, wordBooks } from '../../content/words/books';
+import type { WordBook } from '../../content/words/books';
 import type { BookAwardStatus } from '../../src/net/protocol/bookRecords';
 import { namesIn } from './passes';
-import { booksIn, keyOf, passedIn, progressIn, type Shelf, seriesOf } from './shelf';
+import { booksIn, passedIn, progressIn, type Shelf, seriesOf } from './shelf';
 
 /**
- * The opened chests of each book, by their shares of the words in percent, with the words that have paid for them, as in
- * "cat|hat|dog". Books are bound anew when lessons change, and no word pays a second time in its series.
+ * The words that have paid for a chest in each series, as in "cat|hat|dog", with the chest that they opened. Books are bound
+ * anew when lessons change: then chests go with their words, and none pays a second time.
  */
-export type BookChests = Record<string, Record<number, string>>;
+export type BookChests = Record<string, Record<string, number>>;
 
 export const [CLOSED, REACHED, OPENED] = [0, 1, 2] as const;
 
-/** A chest for each tenth of the words. */
+/** A chest for each tenth of the words, known by its share in percent. */
 export const SHARES = Array.from({ length: 10 }, (_, i) => 10 * (i + 1));
-
-const seriesNow = new Map(wordBooks.map((book) => [keyOf(book), seriesOf(book)]));
 
 /** Where the chests of a book stand: as many are open as its words have paid for. */
 function standing(book: WordBook, shelf: Shelf, chests: BookChests) {
   const names = book.units.flatMap(namesIn);
   const known = book.units.flatMap((unit, i) => (passedIn(shelf, book, i).length ? namesIn(unit) : []));
-  const inSeries = Object.entries(chests).filter(([key]) => seriesNow.get(key) === seriesOf(book));
-  const paid = new Set(inSeries.flatMap(([, opened]) => Object.values(opened).join('|').split('|')));
+  const opened = Object.entries(chests[seriesOf(book)] ?? {}).map(([words, share]) => ({
+    words: words.split('|'),
+    share,
+  }));
+  const paid = new Set(opened.flatMap(({ words }) => words));
   const paying = names.filter((name) => paid.has(name)).length;
   const isReached = (share: number) => 100 * known.length >= share * names.length;
   const count = Math.round((SHARES.length * paying) / names.length);
-  const opened = Object.keys(chests[keyOf(book)] ?? {}).map(Number);
+  const own = opened.filter(({ words, share }) => names.includes(words[0]) && isReached(share));
   return {
     isReached,
-    open: [...new Set([...opened.filter(isReached), ...SHARES])].slice(0, count),
+    open: [...new Set([...own.map(({ share }) => share), ...SHARES])].slice(0, count),
     /** The words that pay for the next one. */
     next: known
       .filter((name) => !paid.has(name))
@@ -38,9 +39,7 @@ function standing(book: WordBook, shelf: Shelf, chests: BookChests) {
 
 export function openChest(book: WordBook, shelf: Shelf, chests: BookChests, share: number) {
   const { next } = standing(book, shelf, chests);
-  const opened = chests[keyOf(book)] ?? {};
-  // One that was open before books were bound anew has words already.
-  chests[keyOf(book)] = { ...opened, [share]: [opened[share] ?? [], next].flat().join('|') };
+  chests[seriesOf(book)] = { ...chests[seriesOf(book)], [next.join('|')]: share };
 }
 
 /** The way through a book, with its chests. */

@@ -5,10 +5,13 @@ import type { WordMode } from '../../src/core/rules/wordMode';
  * What was passed, as it was passed: the words that were asked together, with the modes, as in "cat|hat|dog": "073". Lessons
  * may change, this stays. Reviews and the deep sea ask what others teach, so they go by their place: "2-5-1".
  */
-export type Passes = Record<string, string>;
+export type Passes = Readonly<Record<string, string>>;
 
 export const namesIn = ({ entries }: { entries: readonly { name: string }[] }) =>
   entries.map(({ name }) => name);
+
+/** Words have no digits. */
+export const isPlace = (name: string) => /^\d/.test(name);
 
 /** What a unit of an island is passed by. */
 export function namesAt(island: number, level: number, unit: number) {
@@ -56,7 +59,7 @@ export function knownIn(passes: Passes) {
   return known;
 }
 
-export function pass(passes: Passes, names: readonly string[], mode: WordMode) {
+export function pass(passes: Record<string, string>, names: readonly string[], mode: WordMode) {
   const unit = names.join('|');
   const modes = Object.hasOwn(passes, unit) ? passes[unit] : '';
   if (modes.includes(`${mode}`)) return;

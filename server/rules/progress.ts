@@ -11,7 +11,7 @@ import { isDeepSea } from '../../src/core/rules/islandProgress';
 import { LevelType } from '../../src/core/rules/levelType';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
-import { knownIn, namesAt, type Passes, passedOf } from './passes';
+import { isPlace, knownIn, namesAt, type Passes, passedOf } from './passes';
 
 /** Island and level. */
 export type Place = [island: number, level: number];
@@ -88,19 +88,18 @@ export const isAble = (island: number, modes: readonly WordMode[], mode: WordMod
 
 /** The words behind what was passed: reviews ask only what was learnt before, the deep sea also what wasn't. */
 export function wordsOf(name: string): string[] {
+  if (!isPlace(name)) return [name];
   const [island, level, unit] = name.split('-').map(Number);
-  if (!island) return [name];
   return isDeepSea(island) ? (levelUnits(island, level)[unit - 1] ?? []).map(({ word }) => word) : [];
 }
 
-/** Every word that was passed in this mode. Places begin with a digit. */
+/** Every word that was passed in this mode. */
 export const knownWords = (passes: Passes, mode: WordMode) =>
   new Set(
-    Array.from(knownIn(passes).words, ([name, { modes }]) =>
-      name < 'A'
-        ? isAble(Number.parseInt(name, 10), Array.from(modes, Number), mode) && wordsOf(name)
-        : modes.includes(`${mode}`) && name,
-    ).flatMap((known) => known || []),
+    [...knownIn(passes).words].flatMap(([name, { modes }]) => {
+      if (!isPlace(name)) return modes.includes(`${mode}`) ? name : [];
+      return isAble(Number.parseInt(name, 10), Array.from(modes, Number), mode) ? wordsOf(name) : [];
+    }),
   );
 
 /** How many words the player knows. It is asked with each answer, and changes only with a new pass. */

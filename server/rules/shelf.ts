@@ -3,7 +3,7 @@ import type { Word } from '../../content/words/Word';
 import { LevelType } from '../../src/core/rules/levelType';
 import { lightsOf } from '../../src/core/rules/stars';
 import { isUnitClosed, type WordMode } from '../../src/core/rules/wordMode';
-import { namesIn, type Passes, passedOf } from './passes';
+import { namesIn, type Passes, pass, passedOf } from './passes';
 import type { WordSet } from './run';
 
 /** The word books of a player, by their keys. */
@@ -64,6 +64,11 @@ export const placeOf = (book: WordBook, word: string) => places.get(`${seriesOf(
 
 export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number) =>
   passedOf(passes[seriesOf(book)] ?? {}, namesIn(book.units[unit]));
+
+export function passIn({ passes }: Shelf, book: WordBook, unit: number, mode: WordMode) {
+  passes[seriesOf(book)] ??= {};
+  pass(passes[seriesOf(book)], namesIn(book.units[unit]), mode);
+}
 
 const MOST_STARS = 3;
 

@@ -1,12 +1,14 @@
 import { afterEach, expect, it, test } from 'vitest';
 import { goods } from '../../content/tables/goods';
 import { levelUnits } from '../../content/words/levels';
+import { finish } from '../../server/player/finish';
 import { winAll } from '../../server/player/newcomers';
 import { newPlayer, type Player } from '../../server/player/Player';
 import { noteWon, standing } from '../../server/rules/achievements';
 import { newHome } from '../../server/rules/home';
 import { namesAt, pass } from '../../server/rules/passes';
 import { levelsOf } from '../../server/rules/progress';
+import type { Session } from '../../server/socket/Session';
 import type { MidTypeEnum as Kind } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { Client, closeAll, type Frame, serveWith } from './client';
@@ -97,6 +99,18 @@ test('islands that were won stay so when new units come to them, and later ones 
     CurrentAchConfId: 305_002,
     Status: 0,
   });
+});
+
+test('an island is won with the last of its units', () => {
+  const player = newPlayer('', 0);
+  for (const level of levelsOf(1).slice(1))
+    for (const [i] of levelUnits(1, level).entries())
+      pass(player.passes, namesAt(1, level, i + 1), WordMode.Compose);
+  for (const [i] of levelUnits(1, 1).entries()) pass(player.passes, namesAt(1, 1, i + 1), WordMode.Copy);
+  const session = { player, now: () => 600_000, push: () => {} } as unknown as Session;
+  const set = { island: 1, level: 1, unit: 0, mode: WordMode.Compose, passed: true };
+  finish(session, { ...set, costTime: 300_000, startedAt: 0 });
+  expect(player.won).toMatchObject({ [WordMode.Compose]: 1 });
 });
 
 test('an achievement pays once, brings its medal, and makes way for the next', async () => {

@@ -1,56 +1,6 @@
-import { basename, dirname } from 'node:path';
-import { afterAll, expect, it, vi } from 'vitest';
-import { plainSigns, readText } from '../../content/readText';
-import * as lessonFiles from '../../content/words/lessonFiles';
+import { expect, it } from 'vitest';
 import { newPlayer, type Player } from '../../server/player/Player';
-
-/** The files of all lessons: the folder of the island, the name, and the text. */
-type Files = [folder: number, name: string, text: string][];
-
-const today: Files = lessonFiles
-  .lessonFiles()
-  .map((file) => [Number(dirname(file).at(-1)), basename(file), readText(file)]);
-
-/** The server as it starts with these lessons. */
-async function serverWith(files: Files) {
-  vi.resetModules();
-  const inOrder = new Intl.Collator('en', { numeric: true }).compare;
-  const texts = new Map(files.map(([folder, name, text]) => [`${folder}/${name}`, text]));
-  const lessonsOf = (island: number) =>
-    [...texts.keys()].filter((file) => file.startsWith(`${island}/`)).sort(inOrder);
-  vi.doMock('../../content/words/lessonFiles', () => ({
-    ...lessonFiles,
-    lessonsOf,
-    lessonFiles: () => lessonFiles.islands.flatMap(lessonsOf),
-  }));
-  vi.doMock('../../content/readText', () => ({
-    plainSigns,
-    readText: (file: string) => texts.get(file) ?? readText(file),
-  }));
-  return {
-    ...(await import('../../content/words/books')),
-    ...(await import('../../content/words/levels')),
-    ...(await import('../../server/player/finish')),
-    ...(await import('../../server/player/upToDate')),
-    ...(await import('../../server/rules/bookChests')),
-    ...(await import('../../server/rules/passes')),
-    ...(await import('../../server/rules/progress')),
-    ...(await import('../../server/rules/shelf')),
-  };
-}
-type Server = Awaited<ReturnType<typeof serverWith>>;
-
-afterAll(() => vi.doUnmock('../../content/readText'));
-
-const passUnits = (
-  { pass, namesIn, seriesOf }: Server,
-  { shelf }: Player,
-  book: Server['wordBooks'][0],
-  units: number,
-) => {
-  shelf.passes[seriesOf(book)] ??= {};
-  for (const unit of book.units.slice(0, units)) pass(shelf.passes[seriesOf(book)], namesIn(unit), 0);
-};
+import { type Files, type Server, serverWith, today } from './otherLessons';
 
 /** A child who has come far on the islands, and learns some books. */
 function learner(server: Server) {
@@ -66,7 +16,7 @@ function learner(server: Server) {
         };
       }
   for (const [i, book] of server.wordBooks.slice(0, 3).entries()) {
-    passUnits(server, player, book, 3 + i);
+    for (let unit = 0; unit < 3 + i; unit++) server.passIn(player.shelf, book, unit, 0);
     for (const share of [20, 10]) server.openChest(book, player.shelf, player.bookChests, share);
   }
   return player;
@@ -177,7 +127,7 @@ it.each([1, 7])('pays for each word of a series once, whatever lessons do meanwh
     for (const book of series) {
       const units = book.units.slice(0, left);
       left -= units.length;
-      passUnits(server, player, book, units.length);
+      for (const unit of units.keys()) server.passIn(player.shelf, book, unit, 0);
       for (const { word } of units.flatMap(({ words }) => words)) learnt.add(word);
       for (const { Num, RecFlag } of server.trackOf(book, player.shelf, player.bookChests).AwardList) {
         if (RecFlag !== server.REACHED || (part < 1 && random(3))) continue;

@@ -206,7 +206,7 @@ test('who had won islands whose words are new now goes on with the first of them
   expect(told.PassHistory).toBe('2,1');
 });
 
-test('a player is brought into the form of today once, and once more after a server that was older', async () => {
+test('a player whom an older server has kept last is brought into the form of today, others stay as they are', async () => {
   const { folder } = await serve();
   await closeAll();
   const faceAfter = async (marks: object) => {

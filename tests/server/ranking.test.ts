@@ -59,7 +59,7 @@ test('a new player stands last among those who know more words, and the first on
 });
 
 test('places are right after a win, after a restart, and once somebody ahead is deleted', async () => {
-  const best = (seconds: number) => ({ '1-cat-2': { times: 1, best: 1000 * seconds } });
+  const best = (seconds: number) => ({ 'cat-2': { times: 1, best: 1000 * seconds } });
   const players = { player: { ...knows([3]), roleId: 101, records: best(50) }, demo: { records: best(40) } };
   const server = await serveWith(players);
   /** The words that are known, and the places in their ranking and in that of the unit. */

@@ -188,6 +188,33 @@ test('whom older servers had set back has the furthest level and the reviews aga
   expect([4, 5, 10, 15].map((level) => isLevelPassed(passes, 2, level))).toEqual([true, true, true, false]);
 });
 
+test('what was begun in a book or a training goes on, and a unit that was missing is found once it is back', () => {
+  const set = { mode: 0, words: ['red'], answers: [['red', true]], startedAt: 0 };
+  const own = ['词屿分级 三年级下'];
+  const player = upToDate(
+    {
+      ...newPlayer('', 0),
+      shelf: { own, passes: { [own[0]]: { cat: [0] } } },
+      bookSets: [{ ...set, book: own[0], unit: 1 }],
+      drillSets: [{ ...set, key: '分类 red', spent: 0 }],
+    },
+    BY_UNIT,
+  );
+  expect(player.shelf.own).toEqual([...own, '词屿分级 一年级上']);
+  expect([...player.bookSets, ...player.drillSets].map(({ series }) => series)).toEqual(['词屿分级', '分类']);
+  const byUnit = { passes: { '1-cat': [0] }, records: { '1-cat-0': BEST } };
+  const { passes, records } = upToDate({ ...newPlayer('', 0), byUnit }, UP_TO_DATE);
+  expect([passedOf(passes, namesAt(1, 1, 1)), records]).toEqual([[0], { 'cat-0': BEST }]);
+});
+
+test('a training keeps its results when another word comes first', () => {
+  const [first, second] = classes[0].entries.map(({ name }) => `分类 ${name}`);
+  expect([{}, { [second]: newDrill() }].map((drills) => drillName(drills, classes[0]))).toEqual([
+    first,
+    second,
+  ]);
+});
+
 test('a class that is kept under its name is the one that had it then', () => {
   const player = { ...newPlayer('', 0), drills: { '玩乐 2': newDrill() } };
   const wordsOf = ({ drills }: Player) =>
@@ -202,7 +229,7 @@ test('a word that is spelled anew keeps all that was learnt, and a player of tha
     ...newPlayer(before, 0),
     passes: { [`park|${word}`]: '0' },
     records: { [`${word}-7`]: BEST },
-    bookChests: { '词屿分级 一年级上': { 10: `park|${word}` } },
+    bookChests: { 词屿分级: { [`park|${word}`]: 10 } },
     drills: { [`分类 ${word}`]: newDrill() },
     collection: { [word]: 5 },
     review: { [word]: firstReview(5, 0) },

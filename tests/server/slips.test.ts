@@ -1,32 +1,13 @@
-import { afterAll, expect, it, vi } from 'vitest';
-import { plainSigns, readText } from '../../content/readText';
-import { lessonFiles } from '../../content/words/lessonFiles';
+import { expect, it } from 'vitest';
 import { newPlayer } from '../../server/player/Player';
+import { type Files, serverWith, today } from './otherLessons';
 
-const lessons = lessonFiles();
-
-/** The server as it starts with lessons of this kind. */
-async function serverWith(change: (text: string, file: string) => string) {
-  vi.resetModules();
-  vi.doMock('../../content/readText', () => ({
-    plainSigns,
-    readText: (file: string) => (lessons.includes(file) ? change(readText(file), file) : readText(file)),
-  }));
-  return {
-    ...(await import('../../content/words')),
-    ...(await import('../../content/words/books')),
-    ...(await import('../../content/words/levels')),
-    ...(await import('../../server/rules/bookChests')),
-    ...(await import('../../server/rules/drills')),
-    ...(await import('../../server/rules/passes')),
-    ...(await import('../../server/rules/progress')),
-    ...(await import('../../server/rules/shelf')),
-  };
-}
+const changed = (files: Files, change: (text: string) => string): Files =>
+  files.map(([folder, name, text]) => [folder, name, change(text)]);
 
 /** Everything by which the server knows what players have reached, as it stands with lessons of this kind. */
-async function known(change: (text: string) => string) {
-  const { words, wordBooks, classes, levelsOf, levelUnits, namesAt, namesIn } = await serverWith(change);
+async function known(files: Files) {
+  const { words, wordBooks, classes, levelsOf, levelUnits, namesAt, namesIn } = await serverWith(files);
   const levels = [1, 2, 3, 4, 5, 6].flatMap((island) =>
     levelsOf(island).map((level) => [island, level] as const),
   );
@@ -44,41 +25,42 @@ async function known(change: (text: string) => string) {
   };
 }
 
-afterAll(() => vi.doUnmock('../../content/readText'));
-
 it('keeps all that players have reached while first words, and all words of a unit, have a slip', async () => {
-  const whole = await known((text) => text);
-  const slipped = await known((text) =>
-    text
-      .split(/^(?=== )/m)
-      // Without its class no word can be played.
-      .map((unit, i) => unit.replace(new RegExp('\\| [a-z]+\\. ', i % 9 ? '' : 'g'), '| '))
-      .join(''),
+  const whole = await known(today);
+  const slipped = await known(
+    changed(today, (text) =>
+      text
+        .split(/^(?=== )/m)
+        // Without its class no word can be played.
+        .map((unit, i) => unit.replace(new RegExp('\\| [a-z]+\\. ', i % 9 ? '' : 'g'), '| '))
+        .join(''),
+    ),
   );
   expect(slipped.words).toBeLessThan(whole.words * 0.8);
   expect(slipped).toEqual({ ...whole, words: slipped.words });
 });
 
-const FIRST = lessons[0];
+const [first, ...others] = today;
 
 it('opens no chest of a word book twice while a lesson has lost a heading', async () => {
-  const before = await serverWith((text) => text);
+  const before = await serverWith(today);
   const { shelf, bookChests } = newPlayer('', 0);
   for (const book of before.wordBooks) {
-    const series = before.seriesOf(book);
-    shelf.passes[series] ??= {};
-    for (const unit of book.units) before.pass(shelf.passes[series], before.namesIn(unit), 0);
+    for (const unit of book.units.keys()) before.passIn(shelf, book, unit, 0);
     for (const share of before.SHARES) before.openChest(book, shelf, bookChests, share);
   }
-  const { wordBooks, trackOf, OPENED } = await serverWith((text, file) =>
-    file === FIRST ? text.replace(/^== home\n/m, '') : text,
-  );
+  const { wordBooks, trackOf, OPENED } = await serverWith([
+    ...changed([first], (text) => text.replace(/^== home\n/m, '')),
+    ...others,
+  ]);
   const flags = wordBooks.flatMap((book) => trackOf(book, shelf, bookChests).AwardList);
   expect(flags.filter(({ RecFlag }) => RecFlag !== OPENED)).toEqual([]);
 });
 
 it('tells of a lesson that has lost its words, and not of all that used them', async () => {
-  await serverWith((text, file) => (file === FIRST ? '' : text));
+  await serverWith([...changed([first], () => ''), ...others]);
   const { allSlips } = await import('../../content/allSlips');
-  expect(allSlips()).toEqual([{ file: FIRST, what: expect.stringContaining('has no words') }]);
+  expect(allSlips()).toEqual([
+    { file: `${first[0]}/${first[1]}`, what: expect.stringContaining('has no words') },
+  ]);
 });

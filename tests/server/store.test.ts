@@ -26,14 +26,15 @@ test('players are as they were after a restart, and their tokens still open the 
 });
 
 test('no password or token stands on the disk, and only the owner may read the rest', async () => {
-  const server = await serve();
-  const { MemberToken } = await Client.play(server, 'player');
+  const password = 'pa55word';
+  const server = await serve({ password });
+  const { MemberToken } = await logIn(server.url, 'player', password);
   await closeAll();
   const folder = join(server.folder, 'records');
   const files = readdirSync(folder).map((name) => join(folder, name));
   const texts = files.map((file) => readFileSync(file, 'latin1')).join();
   expect(texts).toContain('"name":"player"');
-  expect(texts).not.toContain('secret');
+  expect(texts).not.toContain(password);
   expect(texts).not.toContain(MemberToken);
   expect(files.map((file) => statSync(file).mode & 0o77)).toEqual(files.map(() => 0));
 });
@@ -133,7 +134,7 @@ test.each<[string, (file: Buffer) => Buffer]>([
 test('a database of a newer version is refused', async () => {
   const newer = freshFolder();
   const database = new Database(newer);
-  await database.write([{ kind: 'format', id: 0, part: '', text: '2' }]);
+  await database.write([{ kind: 'format', id: 0, part: '', text: '99' }]);
   await database.close();
   expect(() => new Store(newer)).toThrow(/newer version/);
 });

@@ -1,6 +1,6 @@
-import { isWholeStage, wordBooks } from '../../content/words/books';
-import { type BookChests, SHARES } from '../rules/bookChests';
-import { keyOf } from '../rules/shelf';
+import { isWholeStage, wordBooks } from '../../../content/words/books';
+import { type BookChests, SHARES } from '../../rules/bookChests';
+import { currentBook, keyOf, seriesOf } from '../../rules/shelf';
 
 /** How many words the books of each series had when chests were kept without that number. */
 const SIZES: Record<string, number[]> = {
@@ -33,15 +33,17 @@ function boundAs(key: string) {
 }
 
 /** By the chests that were opened, the words that have paid for them. Who had opened all has paid with all words. */
-export function chestsBefore(kept: Record<string, number[]>, learntIn: (book: string) => string[]) {
+export function chestsThen(kept: Record<string, number[]>, learntIn: (book: string) => string[]) {
   const chests: BookChests = {};
   for (const [key, opened] of Object.entries(kept))
     for (const { books, size } of boundAs(key)) {
       const learnt = books.flatMap(learntIn);
+      const book = currentBook({ current: books[0] });
+      if (!book || !learnt.length) continue;
       const paid = opened.length < SHARES.length ? (opened.length * size) / SHARES.length : learnt.length;
       const [from, to] = [0, 1].map((next) => (i: number) => Math.round(((i + next) * paid) / opened.length));
-      const words = opened.map((share, i) => [share, learnt.slice(from(i), to(i)).join('|')]);
-      if (learnt.length) chests[books[0]] = Object.fromEntries(words);
+      const words = opened.map((share, i) => [learnt.slice(from(i), to(i)).join('|'), share]);
+      chests[seriesOf(book)] = { ...chests[seriesOf(book)], ...Object.fromEntries(words) };
     }
   return chests;
 }

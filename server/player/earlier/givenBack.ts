@@ -1,12 +1,12 @@
-import { levelType, levelUnits } from '../../content/words/levels';
-import { DEEP_SEA } from '../../src/core/rules/islandProgress';
-import { LevelType } from '../../src/core/rules/levelType';
-import { LADDER, WordMode } from '../../src/core/rules/wordMode';
-import { noteWon } from '../rules/achievements';
-import { reachedIsland } from '../rules/offered';
-import { namesAt, pass, passedOf } from '../rules/passes';
-import { cardAt, further, isLevelPassed, levelsOf } from '../rules/progress';
-import type { Player } from './Player';
+import { levelType, levelUnits } from '../../../content/words/levels';
+import { DEEP_SEA } from '../../../src/core/rules/islandProgress';
+import { LevelType } from '../../../src/core/rules/levelType';
+import { LADDER, WordMode } from '../../../src/core/rules/wordMode';
+import { noteWon } from '../../rules/achievements';
+import { reachedIsland } from '../../rules/offered';
+import { namesAt, pass, passedOf } from '../../rules/passes';
+import { cardAt, further, isLevelPassed, levelsOf } from '../../rules/progress';
+import type { Player } from '../Player';
 
 /** All units up to this island that are neither passed nor begun. */
 const untouched = ({ passes }: Player, last: number, isAsked: (island: number, level: number) => boolean) =>

@@ -1,12 +1,12 @@
-import { wordBooks } from '../../content/words/books';
-import type { WordMode } from '../../src/core/rules/wordMode';
-import type { DrillSet } from '../rules/drills';
-import { nameOf, pass } from '../rules/passes';
-import { type BookSet, currentBook, keyOf, placeOf, type Shelf, seriesOf } from '../rules/shelf';
-import { chestsBefore } from './chestsBefore';
+import { wordBooks } from '../../../content/words/books';
+import type { WordMode } from '../../../src/core/rules/wordMode';
+import type { DrillSet } from '../../rules/drills';
+import { nameOf, pass } from '../../rules/passes';
+import { type BookSet, currentBook, keyOf, placeOf, type Shelf, seriesOf } from '../../rules/shelf';
+import type { Player } from '../Player';
+import { chestsThen } from './chestsThen';
 import { givenBack } from './givenBack';
-import type { Player } from './Player';
-import { bookUnitWith, firstThen, lessonWith } from './unitsBefore';
+import { bookUnitWith, firstThen, lessonWith } from './unitsThen';
 
 type Kept<T> = Record<string, T>;
 
@@ -24,7 +24,8 @@ const seriesNow = new Map(wordBooks.map((book) => [keyOf(book), seriesOf(book)])
 function unitAt(key: string) {
   const [, book = '', first] = /^(?:\d+-|(\S+ \S+) )(\D+)$/.exec(key) ?? [];
   const of = seriesNow.get(book);
-  return { of, names: first ? (of ? bookUnitWith : lessonWith)(first) : [key] };
+  if (!first) return { names: [key] };
+  return { of, names: book ? of && bookUnitWith(first) : lessonWith(first) };
 }
 
 /**
@@ -85,7 +86,7 @@ export function fromUnits({ passes, records, shelf, bookChests, ...player }: Pla
     passes: {},
     records: {},
     shelf: { ...shelf, own: [...new Set(own)], passes: {} },
-    bookChests: chestsBefore(bookChests, learntIn),
+    bookChests: chestsThen(bookChests, learntIn),
     bookSets: player.bookSets.map(({ book, ...set }) => ({ ...set, series: seriesNow.get(book) ?? book })),
     drills: Object.fromEntries(Object.entries(player.drills).map(([key, drill]) => [drillNow(key), drill])),
     drillSets: player.drillSets.map(({ key, ...set }) => ({ ...set, series: drillNow(key).split(' ')[0] })),

@@ -1,12 +1,12 @@
 import { readFileSync } from 'node:fs';
-import { lessonUnits } from '../../content/words';
-import { bookUnits, joinLessons } from '../../content/words/books/units';
-import type { Group } from '../../content/words/Word';
-import { namesIn } from '../rules/passes';
-import { spelledNow } from '../rules/spelledAnew';
+import { lessonUnits } from '../../../content/words';
+import { bookUnits, joinLessons } from '../../../content/words/books/units';
+import type { Group } from '../../../content/words/Word';
+import { namesIn } from '../../rules/passes';
+import { spelledNow } from '../../rules/spelledAnew';
 
 /** The lessons when players were last kept by unit: what these were asks nothing of the lessons of today, nor of their slips. */
-const lessons = readFileSync(new URL('lessonsBefore.txt', import.meta.url), 'utf8')
+const lessons = readFileSync(new URL('lessons.txt', import.meta.url), 'utf8')
   .trim()
   .split('\n')
   .map((line) => {

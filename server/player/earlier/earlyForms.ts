@@ -1,7 +1,7 @@
-import { ordinaryLevels } from '../../content/words/levels';
-import { classes } from '../rules/drills';
+import { ordinaryLevels } from '../../../content/words/levels';
+import { classes } from '../../rules/drills';
+import { withWorn } from '../newcomers';
 import type { PlayerByUnit } from './fromUnits';
-import { withWorn } from './newcomers';
 
 type Kept<T> = Record<string, T>;
 

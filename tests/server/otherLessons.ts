@@ -1,0 +1,44 @@
+import { basename, dirname } from 'node:path';
+import { afterAll, vi } from 'vitest';
+import { plainSigns, readText } from '../../content/readText';
+import * as lessonFiles from '../../content/words/lessonFiles';
+
+/** The files of all lessons: the folder of the island, the name, and the text. */
+export type Files = [folder: number, name: string, text: string][];
+
+export const today: Files = lessonFiles
+  .lessonFiles()
+  .map((file) => [Number(dirname(file).at(-1)), basename(file), readText(file)]);
+
+/** The server as it starts with these lessons. */
+export async function serverWith(files: Files) {
+  vi.resetModules();
+  const inOrder = new Intl.Collator('en', { numeric: true }).compare;
+  const texts = new Map(files.map(([folder, name, text]) => [`${folder}/${name}`, text]));
+  const lessonsOf = (island: number) =>
+    [...texts.keys()].filter((file) => file.startsWith(`${island}/`)).sort(inOrder);
+  vi.doMock('../../content/words/lessonFiles', () => ({
+    ...lessonFiles,
+    lessonsOf,
+    lessonFiles: () => lessonFiles.islands.flatMap(lessonsOf),
+  }));
+  vi.doMock('../../content/readText', () => ({
+    plainSigns,
+    readText: (file: string) => texts.get(file) ?? readText(file),
+  }));
+  return {
+    ...(await import('../../content/words')),
+    ...(await import('../../content/words/books')),
+    ...(await import('../../content/words/levels')),
+    ...(await import('../../server/player/finish')),
+    ...(await import('../../server/player/upToDate')),
+    ...(await import('../../server/rules/bookChests')),
+    ...(await import('../../server/rules/drills')),
+    ...(await import('../../server/rules/passes')),
+    ...(await import('../../server/rules/progress')),
+    ...(await import('../../server/rules/shelf')),
+  };
+}
+export type Server = Awaited<ReturnType<typeof serverWith>>;
+
+afterAll(() => vi.doUnmock('../../content/readText'));
