@@ -6,6 +6,9 @@ interface Ranked {
   told: number[];
 }
 
+/** So many places of an order are looked through at most. Only where fewer than one in fifty counts can that be too few. */
+const MOST_LOOKED_AT = 5000;
+
 /** The first accounts of some orders of `places.ts` together, each with its best place among those that count. */
 export function firstIn(
   accounts: Accounts,
@@ -15,9 +18,10 @@ export function firstIn(
 ): Ranked[] {
   const first = orders.flatMap((order) => {
     const best = new Map<Account, Ranked>();
+    let lookedAt = 0;
     for (const place of accounts.inOrder(order)) {
       if (!best.has(place.account) && counts(place.told)) best.set(place.account, place);
-      if (best.size === count) break;
+      if (best.size === count || ++lookedAt === MOST_LOOKED_AT) break;
     }
     return [...best.values()];
   });

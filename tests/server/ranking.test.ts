@@ -1,4 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
+import type { Accounts } from '../../server/Accounts';
+import { firstIn } from '../../server/ranking/firstIn';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { Client, closeAll, type Frame, knows, serve, serveWith } from './client';
 
@@ -41,6 +43,16 @@ test('the fastest and the keenest players of a unit are ranked by what they real
   expect(await ranked('2')).toEqual([row(mine, 1), row(other, 2), row(mine, 1)]);
   // Nobody has played it yet.
   expect(await ranked('1', { BigId: 1, SmallId: 2 })).toEqual([[slow.id, 0, 100_000_000, 0]]);
+});
+
+test('the first hundred are found among very many of whom few count, and nobody is looked for without end', () => {
+  const inOrder = function* () {
+    for (let number = 0; ; number++) yield { account: { id: number }, number, told: [number % 40] };
+  };
+  const found = (counts: (told: number[]) => boolean) =>
+    firstIn({ inOrder } as unknown as Accounts, [''], 100, counts).map(({ number }) => number);
+  expect(found(([told]) => !told)).toEqual(Array.from({ length: 100 }, (_, i) => 40 * i));
+  expect(found(() => false)).toEqual([]);
 });
 
 test('a new player stands last among those who know more words, and the first ones count at once', async () => {
