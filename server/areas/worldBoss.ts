@@ -1,12 +1,14 @@
 import { ModuleEnum } from '../../src/core/PbConst';
 import { unlockLevels } from '../../src/core/rules/unlockLevels';
 import { TRIES } from '../../src/core/rules/worldBoss';
+import type { BossRank } from '../../src/net/protocol/worldBoss';
 import { pay } from '../player/gains';
 import { hasPassed } from '../player/pace';
+import { firstIn } from '../ranking/firstIn';
 import { during } from '../rules/during';
 import { surprise } from '../rules/prize';
 import { weekOf } from '../rules/week';
-import type { Answers } from '../socket/handlers';
+import type { Answers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { type BossFight, questionFor } from '../worldBoss/question';
@@ -57,6 +59,18 @@ function gameOf(session: Session, boss: number, worldBoss: WorldBoss) {
 const isPlayed = (session: Session, { answers, since = 0 }: BossFight) =>
   hasPassed(session, since, (answers - 2) * BOSS.quickest);
 
+/** Who has taken the most words from a boss this week. */
+function ranking({ now }: Session, boss: number, { accounts, worldBoss }: World): BossRank[] {
+  const taken = worldBoss.fighters(boss);
+  for (const { account, number } of firstIn(accounts, [`boss ${weekOf(now())} ${boss}`], LONGEST))
+    taken[account.id] = -number;
+  return Object.entries(taken)
+    .filter(([id, words]) => words && accounts.byId(Number(id)))
+    .sort(([, a], [, b]) => b - a)
+    .slice(0, LONGEST)
+    .map(([id, Num], i) => ({ Rid: i + 1, RealName: accounts.named(Number(id)).player.name, Num }));
+}
+
 /** The bosses of the week: all players fight them together. */
 export const worldBoss = {
   'WorldBoss.Info': (session, _, { worldBoss }) => ({
@@ -67,34 +81,32 @@ export const worldBoss = {
     },
   }),
 
-  'WorldBoss.Get'(session, { BossNo }, { accounts, worldBoss }) {
-    const Game = gameOf(session, BossNo, worldBoss);
-    const fighters = worldBoss.ranking(BossNo).filter(({ account }) => accounts.byId(account));
-    const RankList = fighters.slice(0, LONGEST).map(({ account, words }, i) => ({
-      Rid: i + 1,
-      RealName: accounts.named(account).player.name,
-      Num: words,
-    }));
-    return { Data: { Game, RankList, JoinAwards: BOSS.joining } };
-  },
+  'WorldBoss.Get': (session, { BossNo }, world) => ({
+    Data: {
+      Game: gameOf(session, BossNo, world.worldBoss),
+      RankList: ranking(session, BossNo, world),
+      JoinAwards: BOSS.joining,
+    },
+  }),
 
   /** Any of the words on offer may be asked. What answers no open question changes nothing. */
   'WorldBoss.Submit'(session, { Title, Answer, BossNo }, { worldBoss }) {
     const fight = fightWith(session, BossNo);
     if (session.player.level < OPENS_AT) throw new Refusal(`该功能${OPENS_AT}级才能解锁!`);
     if (!worldBoss.isOpen(BossNo)) throw new Refusal('请先打败前面的BOSS！');
+    fight.words ??= worldBoss.before(BossNo)[session.account.id] ?? 0;
     const isAsked = fight.question?.some(({ En }) => En === Title);
     if (isAsked && fight.answers < TRIES) {
       if (!isPlayed(session, fight)) throw new Refusal('别急，想一想再回答吧~');
       fight.since ??= session.now();
       fight.question = questionFor(session.player, BossNo, Math.random, fight.question);
       fight.answers++;
-      worldBoss.strike(BossNo, session.account.id, Answer === Title ? 1 : 0);
+      const words = Answer === Title ? 1 : 0;
+      fight.words += words;
+      worldBoss.strike(BossNo, words);
       if (fight.answers === 1) pay(session, BOSS.joining);
-      worldBoss.keep();
     }
-    const DamageNum = worldBoss.takenBy(BossNo, session.account.id);
-    return { Data: { Game: gameOf(session, BossNo, worldBoss), DamageNum } };
+    return { Data: { Game: gameOf(session, BossNo, worldBoss), DamageNum: fight.words } };
   },
 
   'WorldBoss.RecAwards'(session, { BossNo }, { worldBoss }) {

@@ -29,6 +29,10 @@ const places: { [Field in keyof Player]?: (kept: Player[Field]) => Place[] } = {
       fastest.map(([time, at]): Place => [`drill ${key}`, time, at, times]),
     ),
   typing: ({ best }) => Object.entries(best).map(([part, time]) => [`typing ${part}`, time]),
+  bosses: ({ week, fights }) =>
+    Object.entries(fights).flatMap(([boss, { words }]): Place[] =>
+      words ? [[`boss ${week} ${boss}`, -words]] : [],
+    ),
   paper: (lists) => lists.flatMap(({ key, isReady }): Place[] => (isReady ? [[`paper ${key}`, 0]] : [])),
 };
 

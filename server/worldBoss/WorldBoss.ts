@@ -4,13 +4,19 @@ import { weekOf } from '../rules/week';
 import type { Store } from '../store/Store';
 import { BOSS } from './settings';
 
+/** Words that were taken from a boss, by account. */
+type Taken = Record<number, number>;
+
 interface Week {
   week: string;
   /** The hour up to which the islanders have struck, counted from 1970. */
   hour: number;
-  /** For each boss the words that everybody who fought it has taken, by account. */
-  taken: Record<number, number>[];
+  /** By each islander, and by all players together: each of them keeps the own ones. */
+  taken: Taken[];
 }
+
+/** Stands for all players. No account has this number. */
+const PLAYERS = 0;
 
 const HOUR_MS = 3_600_000;
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -18,6 +24,8 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 /** The nine bosses that all players of this server fight together. Each Monday they are back. */
 export class WorldBoss {
   private readonly kept: Week;
+  /** Older servers kept the words of each player here. This one only reads them, while their week goes on. */
+  private readonly earlier: Week;
 
   constructor(
     private readonly store: Store,
@@ -25,8 +33,22 @@ export class WorldBoss {
     private readonly now: () => number,
     private readonly random = Math.random,
   ) {
-    this.kept = store.load<Week>('worldBoss').get(0) ?? { week: '', hour: 0, taken: [] };
+    const weeks = store.load<Week>('worldBoss');
+    // What comes from the files of older servers is read only once.
+    for (const [id, kept] of weeks) store.save('worldBoss', id, kept).catch(() => {});
+    this.earlier = weeks.get(0) ?? { week: '', hour: 0, taken: [] };
+    const { week, hour, taken } = this.earlier;
+    this.kept = weeks.get(1) ?? { week, hour, taken: taken.map(this.together) };
   }
+
+  private together = (each: Taken) => {
+    const taken: Taken = {};
+    for (const [account, words] of Object.entries(each)) {
+      const id = this.islanders.includes(Number(account)) ? Number(account) : PLAYERS;
+      taken[id] = (taken[id] ?? 0) + words;
+    }
+    return taken;
+  };
 
   /** Words that a boss has left. */
   left(boss: number) {
@@ -37,23 +59,21 @@ export class WorldBoss {
   isOpen = (boss: number) => boss === 1 || this.left(boss - 1) === 0;
 
   /** A player who joins in counts, also without taking a word. */
-  strike(boss: number, account: number, words: number) {
+  strike(boss: number, words: number) {
     const taken = this.thisWeek().taken[boss - 1];
-    taken[account] = (taken[account] ?? 0) + words;
+    taken[PLAYERS] = (taken[PLAYERS] ?? 0) + words;
+    this.keep();
   }
 
-  takenBy = (boss: number, account: number) => this.thisWeek().taken[boss - 1][account] ?? 0;
+  /** What was taken this week while an older server ran. */
+  before = (boss: number): Taken =>
+    this.earlier.week === this.thisWeek().week ? this.earlier.taken[boss - 1] : {};
 
-  /** Accounts and the words they took, the most first. */
-  ranking(boss: number) {
-    return Object.entries(this.thisWeek().taken[boss - 1])
-      .map(([account, words]) => ({ account: Number(account), words }))
-      .filter(({ words }) => words > 0)
-      .sort((a, b) => b.words - a.words);
-  }
+  /** The words of islanders, and of players as an older server has left them. */
+  fighters = (boss: number): Taken => ({ ...this.before(boss), ...this.thisWeek().taken[boss - 1] });
 
   /** What can't be written now goes out with what the players do next. */
-  keep = () => this.store.save('worldBoss', 0, this.kept).catch(() => {});
+  private keep = () => this.store.save('worldBoss', 1, this.kept).catch(() => {});
 
   private thisWeek() {
     const monday = weekOf(this.now());

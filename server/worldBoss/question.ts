@@ -11,6 +11,8 @@ type Question = BossGame['Words'];
 /** A player against one boss. */
 export interface BossFight {
   answers: number;
+  /** Right ones: so many words were taken from the boss. */
+  words?: number;
   /** When the first answer came. */
   since?: number;
   /** The options of the open question. */

@@ -13,30 +13,33 @@ import { freshFolder } from './client';
 const DAY = 86_400_000;
 const MONDAY = Date.parse('2025-03-03T00:00+08:00');
 const ISLANDERS = [9001, 9002, 9003, 9004, 9005, 9006, 9007, 9008];
-const CHILD = 10_001;
 
 function begin() {
   const clock = { now: MONDAY };
   const folder = freshFolder();
-  const open = () => new WorldBoss(new Store(folder), ISLANDERS, () => clock.now, chance(3));
-  return { clock, open, bosses: open() };
+  const store = new Store(folder);
+  const bossesIn = (kept: Store) => new WorldBoss(kept, ISLANDERS, () => clock.now, chance(3));
+  const restart = async () => {
+    await store.close();
+    return bossesIn(new Store(folder));
+  };
+  return { clock, restart, bosses: bossesIn(store) };
 }
 
 test('islanders leave the end of a boss to the players, and finish it once one has joined in', async () => {
-  const { clock, open, bosses } = begin();
+  const { clock, restart, bosses } = begin();
   clock.now += 5 * DAY;
   expect([bosses.left(1), bosses.isOpen(2)]).toEqual([BOSS.islanders.leave, false]);
-  bosses.strike(1, CHILD, 0);
-  bosses.strike(1, CHILD, 1);
-  await bosses.keep();
+  bosses.strike(1, 0);
+  bosses.strike(1, 1);
 
-  const after = open();
-  expect(after.ranking(1)).toEqual(bosses.ranking(1));
+  const after = await restart();
+  expect([after.left(1), after.fighters(1)]).toEqual([BOSS.islanders.leave - 1, bosses.fighters(1)]);
   clock.now += DAY;
-  expect([after.left(1), after.takenBy(1, CHILD), after.isOpen(2)]).toEqual([0, 1, true]);
+  expect([after.left(1), after.isOpen(2)]).toEqual([0, true]);
 
   clock.now += DAY;
-  expect([after.left(1), after.takenBy(1, CHILD), after.isOpen(2)]).toEqual([BOSS.words[0], 0, false]);
+  expect([after.left(1), after.fighters(1), after.isOpen(2)]).toEqual([BOSS.words[0], {}, false]);
 });
 
 /** Each day every child gives so many answers to whichever boss is there, of which three in four are right. */
@@ -47,11 +50,11 @@ function weekOf(children: number, answersADay: number) {
   return Array.from({ length: 7 }, (_, day) => {
     clock.now = MONDAY + (day + 0.7) * DAY;
     for (let turn = 0; turn < children * answersADay && beaten() < BOSS.words.length; turn++) {
-      const [boss, child] = [beaten() + 1, CHILD + (turn % children)];
+      const [boss, child] = [beaten() + 1, turn % children];
       const answers = given.get(`${boss} ${child}`) ?? 0;
       if (answers === TRIES) continue;
       given.set(`${boss} ${child}`, answers + 1);
-      bosses.strike(boss, child, answers % 4 ? 1 : 0);
+      bosses.strike(boss, answers % 4 ? 1 : 0);
     }
     return beaten();
   });

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Store } from '../../server/store/Store';
 import { BOSS } from '../../server/worldBoss/settings';
 import { TRIES } from '../../src/core/rules/worldBoss';
+import { changeAccounts } from '../support/accounts';
 import { Client, closeAll, serve, serveWith } from './client';
 
 const { words } = BOSS;
@@ -105,6 +107,29 @@ test('a question waits for its one answer, also over a restart, until the week i
     Game: { SubmitNum: 0, LastNum: 6 },
     DamageNum: 0,
   });
+  expect((await ask('Get', 1)).Data.RankList).toEqual([]);
+});
+
+test('a week that an older server has begun goes on with the words that each fighter has taken', async () => {
+  const { folder } = await serveFighters();
+  await closeAll();
+  const week = '2025-03-03';
+  const fights = { 1: { answers: 1 } };
+  await changeAccounts(folder, ({ player }) => Object.assign(player, { bosses: { week, fights } }));
+  const store = new Store(folder);
+  const [islander, player, demo] = [9001, 10_001, 10_002];
+  const taken = words.map((_, i) => (i ? {} : { [islander]: 2, [player]: 1, [demo]: 1 }));
+  store.save('worldBoss', 0, { week, hour: MONDAY / 3_600_000, taken });
+  await store.close();
+
+  const { ask, submit, strike } = await enter(await serve({ now: () => now, folder }), 'player');
+  const ranked = async () => (await ask('Get', 1)).Data.RankList.map(({ Num }: { Num: number }) => Num);
+  expect(await ranked()).toEqual([2, 1, 1]);
+  expect((await submit(1, 'no such word')).Data).toMatchObject({ Game: { LastNum: 2 }, DamageNum: 1 });
+  expect(await strike(1)).toMatchObject({ Game: { SubmitNum: 2, LastNum: 1 }, DamageNum: 2 });
+  expect(await strike(1)).toMatchObject({ Game: { LastNum: 0 }, DamageNum: 3 });
+  expect(await ranked()).toEqual([3, 2, 1]);
+  expect((await ask('RecAwards', 1)).Code).toBe(200);
 });
 
 test('nobody answers a boss more often than allowed, and there are no others', async () => {
