@@ -78,25 +78,21 @@ export const friends = {
 
   'MyFriend.Recommend'({ account }, _, world) {
     const { accounts } = world;
-    const isNew = ({ id, player }: Account) =>
-      id !== account.id && player.requests.every(({ from }) => from !== account.id);
-    const strangers = (ids: number[], count: number) => {
+    const isNew = (each: Account) =>
+      each !== account &&
+      !areFriends(account, each) &&
+      each.player.requests.every(({ from }) => from !== account.id);
+    const strangers = (ids: number[]) => {
       const found: Account[] = [];
       for (const id of ids) {
-        const each = account.player.friends.includes(id) ? undefined : accounts.byId(id);
-        if (each && found.length < count && isNew(each)) found.push(each);
+        const each = accounts.byId(id);
+        if (each && found.length < LATELY && isNew(each)) found.push(each);
       }
       return shuffle(found);
     };
-    const players = accounts.ranking('seenAt').first(MOST_LOOKED_AT);
-    const lately = strangers(
-      players.filter((id) => !isIslander({ id })),
-      LATELY,
-    );
-    const chosen = [...lately.slice(0, MOST_REAL), ...strangers(islanderIds, islanderIds.length)].slice(
-      0,
-      MOST_RECOMMENDED,
-    );
+    const lately = accounts.ranking('seenAt').first(MOST_LOOKED_AT);
+    const players = strangers(lately.filter((id) => !isIslander({ id })));
+    const chosen = [...players.slice(0, MOST_REAL), ...strangers(islanderIds)].slice(0, MOST_RECOMMENDED);
     return {
       Data: chosen.map((each) => ({
         ...faceOf(each),
