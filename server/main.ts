@@ -16,7 +16,6 @@ import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
 import { addFirst } from './player/firstAccounts';
-import { isIslander } from './player/islanders';
 import { dataFolder, listen, passwordIn, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
@@ -67,12 +66,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   const papers = new PaperLists(folder, accounts, now);
   const films = new Films(cache);
   const wars = new Wars();
-  const neighbours = accounts.list().filter(isIslander);
-  const worldBoss = new WorldBoss(
-    store,
-    neighbours.map(({ id }) => id),
-    now,
-  );
+  const worldBoss = new WorldBoss(store, now);
   const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss, reach }, now);
   const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);

@@ -1,4 +1,5 @@
 import { TRIES } from '../../src/core/rules/worldBoss';
+import { isIslander, islanderIds } from '../player/islanders';
 import { during } from '../rules/during';
 import { weekOf } from '../rules/week';
 import type { Store } from '../store/Store';
@@ -29,7 +30,6 @@ export class WorldBoss {
 
   constructor(
     private readonly store: Store,
-    private readonly islanders: readonly number[],
     private readonly now: () => number,
     private readonly random = Math.random,
   ) {
@@ -38,17 +38,8 @@ export class WorldBoss {
     for (const [id, kept] of weeks) store.save('worldBoss', id, kept).catch(() => {});
     this.earlier = weeks.get(0) ?? { week: '', hour: 0, taken: [] };
     const { week, hour, taken } = this.earlier;
-    this.kept = weeks.get(1) ?? { week, hour, taken: taken.map(this.together) };
+    this.kept = weeks.get(1) ?? { week, hour, taken: taken.map(together) };
   }
-
-  private together = (each: Taken) => {
-    const taken: Taken = {};
-    for (const [account, words] of Object.entries(each)) {
-      const id = this.islanders.includes(Number(account)) ? Number(account) : PLAYERS;
-      taken[id] = (taken[id] ?? 0) + words;
-    }
-    return taken;
-  };
 
   /** Words that a boss has left. */
   left(boss: number) {
@@ -89,16 +80,25 @@ export class WorldBoss {
 
   private help(week: Week) {
     const { chance, leave } = BOSS.islanders;
-    for (const islander of this.islanders) {
+    for (const islander of islanderIds) {
       const boss = BOSS.words.findIndex((_, i) => leftOf(week, i + 1) > 0) + 1;
       if (!boss) return;
       const taken = week.taken[boss - 1];
-      const hasPlayers = Object.keys(taken).some((id) => !this.islanders.includes(Number(id)));
-      const mayStrike = hasPlayers || leftOf(week, boss) > leave;
+      const mayStrike = PLAYERS in taken || leftOf(week, boss) > leave;
       const words = taken[islander] ?? 0;
       if (mayStrike && words < TRIES && this.random() < chance) taken[islander] = words + 1;
     }
   }
+}
+
+/** With all players as one. */
+function together(each: Taken) {
+  const taken: Taken = {};
+  for (const [account, words] of Object.entries(each)) {
+    const id = isIslander({ id: Number(account) }) ? Number(account) : PLAYERS;
+    taken[id] = (taken[id] ?? 0) + words;
+  }
+  return taken;
 }
 
 const leftOf = ({ taken }: Week, boss: number) =>

@@ -12,13 +12,12 @@ import { freshFolder } from './client';
 
 const DAY = 86_400_000;
 const MONDAY = Date.parse('2025-03-03T00:00+08:00');
-const ISLANDERS = [9001, 9002, 9003, 9004, 9005, 9006, 9007, 9008];
 
 function begin() {
   const clock = { now: MONDAY };
   const folder = freshFolder();
   const store = new Store(folder);
-  const bossesIn = (kept: Store) => new WorldBoss(kept, ISLANDERS, () => clock.now, chance(3));
+  const bossesIn = (kept: Store) => new WorldBoss(kept, () => clock.now, chance(3));
   const restart = async () => {
     await store.close();
     return bossesIn(new Store(folder));
