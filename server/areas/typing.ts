@@ -17,14 +17,15 @@ const FIRST_OF_RANKING = 10;
 
 /** The players who typed a part without a mistake in the shortest time. Who asks may just have done so. */
 function ranking(accounts: Accounts, own: Account, part: number) {
+  const best = new Map(
+    firstIn(accounts, [`typing ${part}`], FIRST_OF_RANKING).map(({ account, number }) => [account, number]),
+  );
   const time = own.player.typing.best[part];
-  const others = firstIn(accounts, [`typing ${part}`], FIRST_OF_RANKING + 1)
-    .filter(({ account }) => account !== own)
-    .map(({ account, number }) => ({ account, time: number }));
-  return [...others, ...(time ? [{ account: own, time }] : [])]
-    .sort((a, b) => a.time - b.time)
+  if (time) best.set(own, time);
+  return [...best]
+    .sort(([, a], [, b]) => a - b)
     .slice(0, FIRST_OF_RANKING)
-    .map(({ account, time }, i) => ({ RealName: account.player.name, mintime: time, RankNo: i + 1 }));
+    .map(([{ player }, mintime], i) => ({ RealName: player.name, mintime, RankNo: i + 1 }));
 }
 
 /** The typing course: three practices with single keys, and three battles with words. */
