@@ -38,8 +38,12 @@ test('a lesson is failed, mended in the error book, and passed; each set pays on
   expect(await errors()).toBe(2);
   const book = await client.ask('Grammar.GetRecordErrSubs', { PId });
   expect(book.CurriumList.map(({ Id }: Frame) => Id)).toEqual([CId]);
-  const mended = await client.ask('Grammar.ErrRecordCommit', { CId: null, PId, ...answer(book.Data) });
-  expect([mended.Prize.Accuracy, mended.Prize.Coin, await errors()]).toEqual([100, 20, 0]);
+  const mend = async () =>
+    (await client.ask('Grammar.ErrRecordCommit', { CId: null, PId, ...answer(book.Data) })).Prize;
+  expect([await mend(), await errors()]).toMatchObject([{ Accuracy: 100, Coin: 20 }, 0]);
+  // The same two once more.
+  await play(25, 2);
+  expect(await mend()).toMatchObject({ Accuracy: 100, Coin: 0 });
 
   expect(await play(25)).toMatchObject({ Accuracy: 100, Pass: 1, Coin: 100 });
   expect(await play(25)).toMatchObject({ Accuracy: 100, Pass: 1, Coin: 0 });

@@ -171,7 +171,7 @@ test('a gift whose answer got lost with the connection is told again, and paid o
   const server = await serve({ now: () => now });
   const { client, login, MemberToken } = await Client.play(server, 'demo');
   const { AccountId: FriendId, Diamond } = login.Data.User;
-  const [{ Day, LastDiamond }] = (await space(client, FriendId)).StealInfo;
+  const [{ Day, LastDiamond }, next] = (await space(client, FriendId)).StealInfo;
   const words: Frame[] = (await client.ask('MySpace.GetStealWords', { FriendId })).Data;
   const claim = { RequestId: 1, FriendId, Day, ErrorWords: [], RightWords: words.map(({ Word }) => Word) };
   // It ends before the server knows that the client has heard.
@@ -180,5 +180,8 @@ test('a gift whose answer got lost with the connection is told again, and paid o
   const again = await Client.open(server.port);
   expect((await again.ask('Account.Init', { MemberToken })).Data.User.Diamond).toBe(Diamond + LastDiamond);
   expect((await again.ask('MySpace.RecStealAward', claim)).Data.Awards).toEqual({ Diamond: LastDiamond });
+  // The words have opened their bubble, and open no other one.
+  const other = { ...claim, RequestId: 2, Day: next.Day };
+  expect((await again.ask('MySpace.RecStealAward', other)).Code).toBe(500);
   expect((await again.ask('Account.Info')).UserInfo.Diamond).toBe(Diamond + LastDiamond);
 });

@@ -1,7 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { levelAwards } from '../../content/tables/rewards';
 import { islandWords } from '../../content/words/levels';
-import { levelGift } from '../../server/rules/experience';
 import { WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { Client, closeAll, type Frame, knows, serve, serveWith, unpacked } from './client';
 
@@ -25,7 +24,8 @@ test('a new player studies a unit and composes its words: money, experience, sta
     Data: { Coin: promised.Coin * 2, Exp: promised.Exp },
   });
   expect(client.pushed('Account.StaminaChange')[0].Data.CurrentStamina).toBe(44);
-  const gifts = { Coin: 2 * levelGift.coin, Diamond: 2 * levelGift.diamond };
+  // Two new levels at once.
+  const gifts = { Coin: 1000, Diamond: 10 };
   expect(client.pushed('Account.AddExp')[0].Data).toMatchObject({
     CurrentLevel: 3,
     UpFlag: 1,

@@ -91,6 +91,8 @@ test('fragments make a thing for 5000 coins, and it gives some of them back', as
   expect((await apart(3050, 2)).Code).toBe(500);
   expect((await apart(3050, 1)).Data.Props).toEqual([{ PropID: 21, Change: 2 }]);
   expect((await apart(9190, 1)).Code).toBe(500);
+  await client.ask('Prop.Use', { PropId: 9250 });
+  expect((await apart(9250, 1)).Code).toBe(500);
   expect(held(client)).toMatchObject({ 21: 2, 3050: 0 });
 });
 
