@@ -132,6 +132,7 @@ export const grammar = {
 
   'Grammar.ErrRecordCommit'(session, { CId, PId, ...answers }) {
     const { mended } = session.player.grammar;
+    // With a `CId`, one lesson is meant, and stands in `PId`.
     const asked = wrongOnes(session, CId ? [lessonAt(PId)] : lessonsOf(chapterAt(PId).id));
     const { right, Accuracy } = mark(
       session,
