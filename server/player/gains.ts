@@ -1,6 +1,7 @@
 import { homeLevels } from '../../content/tables/house';
 import { props as texts } from '../../content/tables/props';
 import type { PropGain, Reward } from '../../src/core/reward';
+import { usedUp } from '../../src/core/rules/goods';
 import { assign } from '../../src/engine/assign';
 import { levelGift, withExp } from '../rules/experience';
 import { powerOf } from '../rules/power';
@@ -57,10 +58,9 @@ export function changeMoney(session: Session, coin: number, diamond = 0, stone =
   });
 }
 
-/** Says what is missing, and where more of it is to be had. */
 function lackOf(id: number) {
   const prop = texts.find(({ Id }) => Number(Id) === id);
-  return prop ? `${prop.Name}不够了：${prop.Remark}` : '道具数量不足';
+  return prop ? usedUp(prop) : '道具数量不足';
 }
 
 /** For trades that cost more than props: refuses before anything is taken. */

@@ -1,4 +1,5 @@
 import { MoneyEnum, PropTypeEnum } from '../PbConst';
+import type { PropText } from '../state/LoadedTables';
 
 const { Wings, House, Headbox, Skin, MoChong, Dress } = PropTypeEnum;
 
@@ -17,6 +18,9 @@ export const soldOn = {
   [Shelf.Others]: `商城“${shelfNames[Shelf.Others]}”购买`,
   [Shelf.Fragments]: `商城${shelfNames[Shelf.Fragments]}购买`,
 };
+
+/** What a player reads who has no more of a prop. */
+export const usedUp = ({ Name, Remark }: Pick<PropText, 'Name' | 'Remark'>) => `${Name}不够了：${Remark}`;
 
 /** Whether a second piece would be of no use, so that nobody can buy or make it. */
 export const isOnceOnly = (moduleId: number) => ONCE.includes(moduleId);

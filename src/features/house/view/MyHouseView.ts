@@ -6,6 +6,7 @@ import { Tool } from '../../../app/Tool';
 import { GameDataController } from '../../../core/controller/GameDataController';
 import { GameData } from '../../../core/GameData';
 import { PropEnum } from '../../../core/PbConst';
+import { usedUp } from '../../../core/rules/goods';
 import type { House } from '../../../core/serverRecords';
 import { GARDEN } from '../../../core/tables/gardenSpots';
 import { assign } from '../../../engine/assign';
@@ -204,7 +205,7 @@ export class MyHouseView extends MyHouseViewUI {
   private async leadToMore(propId: number) {
     await this.openHouseDialog(PAGE.magicPet);
     const told = GameDataController.getPropMsgById(propId);
-    if (told) Tool.tip(`${told.Name}不够了：${told.Remark}`);
+    if (told) Tool.tip(usedUp(told));
     await this.openOne(() => openScreen('GetWayDialog', { propId }));
   }
 
