@@ -22,7 +22,7 @@ import { hearSounds, step, useFiles } from '../../support/engine';
 import { isCalled } from '../../support/isCalled';
 import { tap } from '../../support/player';
 import { openings, standIns } from '../../support/standIn';
-import { comeHome, leave, NOW } from './home';
+import { comeHome, leave, logIn, NOW } from './home';
 import { sent, server, tell, tip } from './server';
 
 useFiles({ 'json/myspace_conf.json': homeLevels });
@@ -292,6 +292,28 @@ it('shows what a friend has left in a bubble as soon as they took their share', 
   tell('MySpace.Picked', { Data: { ...bubble(8), LastDiamond: 6 } });
   const left = hub.bubbleBox.children.slice(0, 2).map((each) => each.child<Label>('remainTxt')?.text);
   expect(left).toEqual(['5', '6']);
+});
+
+it('shows the diamonds of each new day, to who is busy elsewhere when they are back', async () => {
+  const hub = await comeHome();
+  await show({ StealInfo: [bubble(5)] });
+  const ripe = async () => {
+    await step(100);
+    return hub.bubbleBox.children.filter(({ visible }) => visible).length;
+  };
+  const wakeUp = (...StealInfo: object[]) => {
+    const { Data } = server['MySpace.Info'] as { Data: object };
+    server['MySpace.Info'] = { Data: { ...Data, StealInfo } };
+    wallClock.setNow(wallClock.now() + 86_400_000);
+    logIn();
+    return ripe();
+  };
+  expect(await wakeUp(bubble(5), bubble(8))).toBe(2);
+  const tasks = new TaskDialog();
+  tasks.popup();
+  expect(await wakeUp(bubble(5), bubble(8), bubble(9))).toBe(2);
+  tasks.close();
+  expect(await ripe()).toBe(3);
 });
 
 it('sends a newcomer off to learn first: the diamonds of the first day ask words that were learnt', async () => {

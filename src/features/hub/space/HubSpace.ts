@@ -1,10 +1,12 @@
 import { designScale } from '../../../app/fit';
 import { openScreen } from '../../../app/openScreen';
 import { GameData } from '../../../core/GameData';
+import { serverDay } from '../../../core/serverNow';
 import type { House } from '../../../core/serverRecords';
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import type { Dialog } from '../../../engine/screen';
+import { screens } from '../../../engine/stack';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
@@ -42,6 +44,8 @@ const PAGE = { city: 1, mine: 2, tree: 3, magicPet: 4 };
  */
 export class HubSpace {
   private current?: Shown;
+  /** When the space was asked for. */
+  private day = '';
   private readonly airship: SkeletonBox;
   private readonly menus: SpaceMenus;
   private readonly mine: Mine;
@@ -89,12 +93,15 @@ export class HubSpace {
 
   /** Asks for somebody's space and shows it when it comes. */
   visit(accountId: number) {
+    this.day = serverDay();
     PbServiceManager.houseService.mySpaceInfo(this, { AccountId: accountId });
   }
 
   private hear() {
     const { ui, menus, mine, tree, bubbles } = this;
     TestDis.AddNotice('changeHouse', this, this.visit);
+    MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.greetDay);
+    stage.on('screens', this.greetDay, this);
     MessageManager.addMessage('MySpace_Info', this, this.show);
     MessageManager.addMessage('MySpace_HouseUp', this, this.houseRisen);
     MessageManager.addMessage('MySpace_MineUp', this, () => mine.draw());
@@ -104,6 +111,11 @@ export class HubSpace {
     const guide = (menu: GameNode) => this.current?.isSelf && menus.guide(menu);
     TestDis.AddNotice('ShowMineGuide', this, () => guide(ui.mineMsgBox));
     TestDis.AddNotice('ShowTreeMenu', this, () => guide(ui.treeMsgBox));
+  }
+
+  /** A new day brings new diamonds, and finds that want to be looked at: they wait for who is busy elsewhere. */
+  private greetDay() {
+    if (this.current?.isSelf && this.day !== serverDay() && !screens.cover(this.ui)) this.goHome();
   }
 
   private show(space: House) {
