@@ -9,6 +9,7 @@ export const filesAsked = (folder: string): string[] =>
   process.argv.slice(2).map((name) => {
     const file = [resolve(name), join(rootFolder, 'content', folder, name)].find(isFile);
     if (file) return file;
-    console.error(`There is no file ${name}, here or in content/${folder}/`);
+    console.error(`找不到文件 ${name}，这里和 content/${folder}/ 里都没有
+There is no file ${name}, here or in content/${folder}/`);
     return process.exit(1);
   });

@@ -54,7 +54,7 @@ async function lessonSheets(lesson: string, only: RegExp) {
   const words = lessonNamed(lesson).filter(({ word }) => only.test(word));
   const drawn = words.filter((word) => {
     const fault = pictureFault(word);
-    if (fault) console.error(`${word.word}: ${fault}`);
+    if (fault) console.error(`${word.word}: ${fault.join(' / ')}`);
     return !fault && word.picture.length;
   });
   for (let from = 0; from < drawn.length; from += WORDS) {

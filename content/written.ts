@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { rootFolder } from './pack/paths';
 import { plainSigns, readText } from './readText';
-import type { Slip } from './slips';
+import { faultIn, type Slip, slipAt, Unfit } from './slips';
 import { rowReader } from './tables/rows';
 
 /** A line of a text that people write. */
@@ -19,18 +19,12 @@ export interface Part {
 /** What is wrong in the texts and tables that were read so far. */
 export const writtenSlips: Slip[] = [];
 
-/** Names a line by its beginning. */
-export const slipAt = ({ text, ...place }: Line, what: string): Slip => ({
-  ...place,
-  what: `${text.length > 24 ? `${text.slice(0, 24)}…` : text}: ${what}`,
-});
-
 /** What `read` makes of a line. A line that it can't read is named, and `otherwise` takes its place. */
 export function readLine<T>(line: Line, read: (text: string) => T, otherwise: T): T {
   try {
     return read(line.text);
   } catch (error) {
-    writtenSlips.push(slipAt(line, (error as Error).message));
+    writtenSlips.push(slipAt(line, faultIn(error)));
     return otherwise;
   }
 }
@@ -41,7 +35,11 @@ export const readLines = <T>(lines: Line[], read: (text: string) => T): T[] =>
 
 /** Ends the reading of a line that names something which isn't there. */
 export function check(name: string, known: string[]) {
-  if (!known.includes(name)) throw new Error(`there is no "${name}"; write one of ${known.join(', ')}`);
+  if (!known.includes(name))
+    throw new Unfit(
+      `没有“${name}”，只能写：${known.join('、')}`,
+      `there is no "${name}"; write one of ${known.join(', ')}`,
+    );
   return name;
 }
 
@@ -61,11 +59,14 @@ export function partsOf(path: string): Part[] {
       parts.push({ name: { ...line, text: line.text.replace(/^=+\s*/, '') }, lines: [] });
     else if (parts.length) parts[parts.length - 1].lines.push(line);
     else if (line.text) {
-      writtenSlips.push(slipAt(line, 'stands before the first "=="'));
+      writtenSlips.push(
+        slipAt(line, ['写在第一个“==”标题的前面了，请移到标题下面', 'stands before the first "=="']),
+      );
       parts.push({ name: { ...line, text: '' }, lines: [line] });
     }
   }
-  if (!parts.length) writtenSlips.push({ file, what: 'is empty; bring its text back' });
+  if (!parts.length)
+    writtenSlips.push({ file, fault: ['文件是空的，请恢复原来的内容', 'is empty; bring its text back'] });
   return parts;
 }
 
@@ -78,7 +79,12 @@ export function linesBelow(name: string, names: string[], parts: Part[]): Line[]
   if (!found.length) {
     found = parts.filter((part, i) => names[i] === name && !names.includes(part.name.text));
     for (const { file, line } of found.map((part) => part.name))
-      writtenSlips.push({ file, line, what: `${name}: write "== ${name}" above its lines` });
+      writtenSlips.push({
+        file,
+        line,
+        name,
+        fault: [`请在这部分上面写“== ${name}”`, `write "== ${name}" above its lines`],
+      });
   }
   return found.flatMap(({ lines }) => lines).filter(({ text }) => text);
 }
@@ -99,7 +105,11 @@ export function tablesIn<T>(
   const tables = names.map((name) => {
     const lines = linesBelow(name, names, parts);
     if (!lines.length)
-      writtenSlips.push({ file: fileOf(path), what: `${name}: has no rows; write them below "== ${name}"` });
+      writtenSlips.push({
+        file: fileOf(path),
+        name,
+        fault: [`没有内容，请写在“== ${name}”下面`, `has no rows; write them below "== ${name}"`],
+      });
     const read = rowReader<T>(columns[name].split(' '));
     return [name, readLines(lines, (text) => read(inFull(text)))];
   });

@@ -1,5 +1,5 @@
 import { pathToFileURL } from 'node:url';
-import { slipInCode } from '../slips';
+import { type Fault, slipInCode } from '../slips';
 import { fileOf, writtenSlips } from '../written';
 import type { Film } from './Film';
 import { filmFaults } from './filmFaults';
@@ -10,15 +10,17 @@ import { filmFaults } from './filmFaults';
  */
 export async function readFilm<Kind extends Film>(
   path: string,
-  faultsIn: (film: Kind) => string[] = filmFaults,
+  faultsIn: (film: Kind) => Fault[] = filmFaults,
 ): Promise<Kind | undefined> {
   const file = fileOf(`films/${path}.ts`);
   const name = path.slice(path.lastIndexOf('/') + 1);
   try {
     const film: Kind | undefined = (await import(/* @vite-ignore */ pathToFileURL(file).href))[name];
-    const faults = film ? faultsIn(film) : [`has to export a film named "${name}"`];
+    const faults: Fault[] = film
+      ? faultsIn(film)
+      : [[`要导出一部叫“${name}”的影片`, `has to export a film named "${name}"`]];
     if (!faults.length) return film;
-    writtenSlips.push(...faults.map((what) => ({ file, what })));
+    writtenSlips.push(...faults.map((fault) => ({ file, fault })));
   } catch (error) {
     writtenSlips.push(slipInCode(error, file));
   }

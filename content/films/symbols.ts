@@ -1,4 +1,5 @@
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
+import { Unfit } from '../slips';
 import { wordsWithSlip } from '../words';
 import { findWord } from '../words/findWord';
 import { fileOf, readLines } from '../written';
@@ -13,8 +14,13 @@ const lettersFor = (text: string, symbol: string) =>
 
 /** Ends the reading of a word that can't stand for a sound. */
 function checkWord(text: string, symbol: string) {
-  if (!lettersFor(text, symbol)) throw new Error(`has no ${symbol} in it; take another word`);
-  if (!findWord(text)?.picture.length) throw new Error(`has no picture for ${symbol}; take another word`);
+  if (!lettersFor(text, symbol))
+    throw new Unfit(`里面没有 ${symbol} 这个音，请换一个单词`, `has no ${symbol} in it; take another word`);
+  if (!findWord(text)?.picture.length)
+    throw new Unfit(
+      `没有图，不能当 ${symbol} 的例子，请换一个单词`,
+      `has no picture for ${symbol}; take another word`,
+    );
   return text;
 }
 

@@ -1,4 +1,4 @@
-import type { Slip } from '../slips';
+import { type Fault, type Slip, slipAt } from '../slips';
 import { words, wordsWithSlip } from '../words';
 import { Vocabulary } from '../words/understood';
 import { isPlayed, MOST, sections, tasksIn, withOwnNumber } from '.';
@@ -10,13 +10,18 @@ for (const word of [...words.map(({ word }) => word), ...wordsWithSlip]) learnt.
 const LONGEST = { text: 75, option: 28, answer: 46 };
 
 /** What children would stumble over in a task, as far as a program can tell. */
-function* taskFaults({ text, options, answers, reason }: Task) {
-  if (!/[一-鿿]/.test(reason)) yield 'has no reason in Chinese: write it below, behind two blanks';
-  if (text.length > LONGEST.text) yield `is longer than ${LONGEST.text} signs`;
+function* taskFaults({ text, options, answers, reason }: Task): Generator<Fault> {
+  if (!/[一-鿿]/.test(reason))
+    yield [
+      '没有用中文说明理由，请写在下一行，前面空两格',
+      'has no reason in Chinese: write it below, behind two blanks',
+    ];
+  if (text.length > LONGEST.text)
+    yield [`超过了 ${LONGEST.text} 个字符`, `is longer than ${LONGEST.text} signs`];
   if (options.some(({ length }) => length > LONGEST.option))
-    yield `has an option of more than ${LONGEST.option} signs`;
+    yield [`有的选项超过了 ${LONGEST.option} 个字符`, `has an option of more than ${LONGEST.option} signs`];
   if (answers.flat().some(({ length }) => length > LONGEST.answer))
-    yield `has an answer of more than ${LONGEST.answer} signs`;
+    yield [`有的答案超过了 ${LONGEST.answer} 个字符`, `has an answer of more than ${LONGEST.answer} signs`];
 }
 
 /** Each word that no lesson has taught, and the first task that has it. */
@@ -31,44 +36,67 @@ function unknownWords(tasks: Task[]) {
   return [...found];
 }
 
-function* lessonFaults(lesson: Lesson): Generator<Pick<Slip, 'line' | 'what'>> {
-  const { line, name, page, tasks } = lesson;
+function* lessonSlips(lesson: Lesson): Generator<Slip> {
+  const { file, line, name, page, tasks } = lesson;
   const sets = tasksIn(lesson);
   if (sets.some(({ found, count }) => found !== count)) {
     const [found, wanted] = (['found', 'count'] as const).map((key) =>
       sets.map((set) => set[key]).join(', '),
     );
-    const outcome = isPlayed(lesson) ? '' : ', and is not played before';
-    yield { line, what: `${name}: its sets 25, 50, 100 need ${wanted} tasks, and have ${found}${outcome}` };
+    const [outcome, inEnglish] = isPlayed(lesson)
+      ? ['', '']
+      : ['。补够之前，这一课不会出现', ', and is not played before'];
+    yield {
+      file,
+      line,
+      name,
+      fault: [
+        `set 25、50、100 里要有 ${wanted} 道题，现在有 ${found} 道${outcome}`,
+        `its sets 25, 50, 100 need ${wanted} tasks, and have ${found}${inEnglish}`,
+      ],
+    };
   }
   if (!page.some(({ kind }) => kind === 'rule'))
-    yield { line, what: `${name}: its page has no rule: write one behind "!"` };
+    yield {
+      file,
+      line,
+      name,
+      fault: ['讲解里没有规则，请写一行，用“!”开头', 'its page has no rule: write one behind "!"'],
+    };
   for (const task of tasks)
-    for (const what of taskFaults(task)) yield { line: task.line, what: `"${task.text}" ${what}` };
+    for (const fault of taskFaults(task)) yield slipAt({ file, line: task.line, text: task.text }, fault);
 }
 
-const numberFaults = (parts: Part[], most: number): Slip[] =>
-  parts
-    .filter((part) => !withOwnNumber(parts, most).includes(part))
+function numberSlips(parts: Part[], most: number): Slip[] {
+  const played = withOwnNumber(parts, most);
+  const free = Math.max(0, ...played.map(({ number }) => number)) + 1;
+  return parts
+    .filter((part) => !played.includes(part))
     .map(({ file, line, name }) => ({
       file,
       line,
-      what: `${name}: needs a number from 1 to ${most} that no other has, and is not played before`,
+      name,
+      fault: [
+        `要有自己的编号，从 ${free} 到 ${most} 里选一个。改好之前不会出现`,
+        `needs a number of its own, from ${free} to ${most}, and is not played before`,
+      ],
     }));
+}
 
 /** All that is wrong with chapters of one section. */
 export function chapterSlips({ chapters, slips }: { chapters: Chapter[]; slips: Slip[] }): Slip[] {
   return [
     ...slips,
-    ...numberFaults(chapters, MOST.chapter),
+    ...numberSlips(chapters, MOST.chapter),
     ...chapters.flatMap(({ file, lessons }) => [
-      ...numberFaults(lessons, MOST.lesson),
-      ...lessons.flatMap((lesson) => [...lessonFaults(lesson)]).map((fault) => ({ file, ...fault })),
-      ...unknownWords(lessons.flatMap(({ tasks }) => tasks)).map(([word, { line, text }]) => ({
-        file,
-        line,
-        what: `"${text}" has a word that nobody has taught: ${word}`,
-      })),
+      ...numberSlips(lessons, MOST.lesson),
+      ...lessons.flatMap((lesson) => [...lessonSlips(lesson)]),
+      ...unknownWords(lessons.flatMap(({ tasks }) => tasks)).map(([word, { line, text }]) =>
+        slipAt({ file, line, text }, [
+          `有一个没教过的单词：${word}`,
+          `has a word that nobody has taught: ${word}`,
+        ]),
+      ),
     ]),
   ];
 }

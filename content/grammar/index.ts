@@ -1,8 +1,8 @@
-import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { grammarSets } from '../../src/core/rules/grammar';
 import type { SectionId } from '../../src/core/tables/grammarSections';
+import { textFiles } from '../textFiles';
 import { type Lesson, type Part, readChapters } from './read';
 
 /** The three sections, by the folder of their chapters. Files are in teaching order. */
@@ -10,10 +10,7 @@ const SECTIONS = { words: 1000, sentences: 1001, tenses: 1002 } satisfies Record
 const lessons = fileURLToPath(new URL('./lessons/', import.meta.url));
 
 function readSection([folder, section]: [string, SectionId]) {
-  const files = readdirSync(join(lessons, folder))
-    .filter((name) => name.endsWith('.txt'))
-    .sort((a, b) => a.localeCompare(b, 'en', { numeric: true }))
-    .map((name) => readChapters(join(lessons, folder, name)));
+  const files = textFiles(join(lessons, folder)).map((file) => readChapters(file));
   return {
     section,
     chapters: files.flatMap(({ chapters }) => chapters),
@@ -27,11 +24,14 @@ export const sections = Object.entries(SECTIONS).map(readSection);
 /** So high numbers may go. */
 export const MOST = { chapter: 99, lesson: 9 };
 
-/** Players keep what they have won under numbers: of two that are the same, nobody can tell which one they know. */
+/**
+ * Players keep what they have won under numbers. Of two that are the same, the first one is played: the other one was
+ * copied to be written anew, and has yet to get its own.
+ */
 export const withOwnNumber = <Each extends Part>(parts: Each[], most: number) =>
   parts.filter(
-    ({ number }) =>
-      number > 0 && number <= most && parts.filter((each) => each.number === number).length === 1,
+    (part) =>
+      part.number > 0 && part.number <= most && parts.find(({ number }) => number === part.number) === part,
   );
 
 export const tasksIn = ({ tasks }: Lesson) =>

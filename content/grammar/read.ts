@@ -2,7 +2,7 @@ import type { GrammarStep } from '../../src/core/grammarRecords';
 import { grammarSets } from '../../src/core/rules/grammar';
 import { isDrawn } from '../art/things';
 import { plainSigns, readText } from '../readText';
-import type { Slip } from '../slips';
+import { type Fault, faultIn, type Slip, slipAt, Unfit } from '../slips';
 
 /** An example of a lesson's page: English, Chinese, and drawings that show it. */
 export interface Example {
@@ -87,7 +87,10 @@ export function readChapters(file: string, text = readText(file)) {
     const [, number, name] = /^(\d*)\s*(.*)$/.exec(rest ?? '') ?? [];
     const part = { file, line, number: Number(number), name, page: [] };
     if (!sign)
-      throw new Error(`"${content}": begin it with chapter, lesson, set, ?, _ or >, or with two blanks`);
+      throw new Unfit(
+        '这一行要用 chapter、lesson、set、?、_ 或 > 开头，说明前面要空两格',
+        'begin it with chapter, lesson, set, ?, _ or >, or with two blanks',
+      );
     if (sign === 'chapter') {
       chapters.push(open({ ...part, lessons: [] }));
       lesson = undefined;
@@ -101,12 +104,15 @@ export function readChapters(file: string, text = readText(file)) {
       else if (lesson) {
         // What follows may be tasks of another lesson, whose first line can't be read.
         lesson = undefined;
-        throw new Error(`"${content}": a lesson has "set 25", then "set 50", then "set 100"`);
+        throw new Unfit(
+          '一课里依次要有“set 25”“set 50”“set 100”',
+          'a lesson has "set 25", then "set 50", then "set 100"',
+        );
       }
     } else if (lesson && step) {
       const task: Task = { ...readTask(sign, rest), line, step, reason: '' };
       if (lesson.tasks.some(({ text }) => text === task.text))
-        throw new Error(`"${task.text}" is asked twice`);
+        throw new Unfit('这道题出了两次', 'is asked twice');
       lesson.tasks.push(task);
       below = (line) => {
         task.reason = `${task.reason} ${line}`.trim();
@@ -121,11 +127,17 @@ export function readChapters(file: string, text = readText(file)) {
       if (/^\s/.test(written)) below(line);
       else take(line, i + 1);
     } catch (error) {
-      slips.push({ file, line: i + 1, what: (error as Error).message });
+      slips.push(slipAt({ file, line: i + 1, text: line }, faultIn(error)));
     }
   }
   if (!chapters.some(({ lessons }) => lessons.length))
-    slips.push({ file, what: 'has no lesson: begin with "chapter 1 NAME", then "lesson 1 NAME"' });
+    slips.push({
+      file,
+      fault: [
+        '没有课。请先写“chapter 编号 名称”，下一行写“lesson 1 名称”',
+        'has no lesson: begin with "chapter 1 NAME", then "lesson 1 NAME"',
+      ],
+    });
   return { chapters, slips };
 }
 
@@ -137,8 +149,9 @@ function readPassage(line: string): Passage {
     const pictures = drawings.split(/\s+/).filter(Boolean);
     const unknown = pictures.find((name) => !isDrawn(name));
     if (unknown)
-      throw new Error(
-        `"${en}": there is no drawing "${unknown}"; npx tsx content/art/find.ts WORD names some`,
+      throw new Unfit(
+        `没有叫“${unknown}”的图。运行 npx tsx content/art/find.ts 单词，可以找图`,
+        `there is no drawing "${unknown}"; npx tsx content/art/find.ts WORD names some`,
       );
     return { kind: 'example', en, cn, pictures };
   }
@@ -151,7 +164,7 @@ type Asked = Pick<Task, 'kind' | 'text' | 'options' | 'answers'>;
 function readTask(sign: string, line: string): Asked {
   const task = sign === '?' ? readChoice(line) : readWritten(sign === '_' ? 'gaps' : 'translate', line);
   const fault = faultOf(task);
-  if (fault) throw new Error(`"${task.text}" ${fault}`);
+  if (fault) throw new Unfit(...fault);
   return task;
 }
 
@@ -172,16 +185,27 @@ function readWritten(kind: 'gaps' | 'translate', line: string): Asked {
   };
 }
 
-function faultOf({ kind, text, options, answers }: Asked) {
+const CHINESE = /[一-鿿]/;
+
+function faultOf({ kind, text, options, answers }: Asked): Fault | undefined {
   if (kind === 'choice') {
     if (options.length < 2 || options.length > 4 || new Set(options).size < options.length)
-      return 'needs two to four different options: "| *apples | apple"';
-    if (answers[0].length !== 1) return 'needs one right option, with a star: "*apples"';
+      return [
+        '要有两到四个不同的选项：“| *apples | apple”',
+        'needs two to four different options: "| *apples | apple"',
+      ];
+    if (answers[0].length !== 1)
+      return ['要有一个正确选项，前面加星号：“*apples”', 'needs one right option, with a star: "*apples"'];
   }
-  if (answers.flat().includes('')) return 'has no answer: write it behind "="';
+  if (answers.flat().includes('')) return ['没有答案，请写在“=”后面', 'has no answer: write it behind "="'];
+  if (kind === 'translate' && answers.flat().some((answer) => CHINESE.test(answer)))
+    return ['中文要写在“=”前面，英文写在后面', 'write the Chinese before "=", and the English behind it'];
   const gaps = text.match(/_{4,}/g)?.length ?? 0;
   if (kind === 'gaps' && gaps !== answers.length)
-    return `has ${gaps} gaps of four "_" for ${answers.length} answers`;
+    return [
+      `有 ${gaps} 个空（四个“_”才是一个空），却有 ${answers.length} 个答案；答案之间用“;”隔开`,
+      `has ${gaps} gaps of four "_" for ${answers.length} answers`,
+    ];
 }
 
 function halves(text: string, between: string): [string, string] {

@@ -1,4 +1,5 @@
 import type { CourseGame } from '../../src/core/courseRecords';
+import { type Fault, Unfit } from '../slips';
 import { wordsWithSlip } from '../words';
 import { readLine } from '../written';
 import { games } from './course';
@@ -13,7 +14,8 @@ function questionsOf(index: number) {
   const { ofLetters, ofGroups } = games[game];
   if (letters && ofLetters) return ofLetters.map((ask) => ask([...letters]));
   if (!letters && ofGroups) return [0, 1, 2].map((stage) => ofGroups(lesson, stage));
-  throw new Error(
+  throw new Unfit(
+    `${game}不能考${letters ? '字母' : '字母组合'}，请换一个游戏`,
     `${game} has no questions about ${letters ? 'letters' : 'letter groups'}; take another game`,
   );
 }
@@ -41,16 +43,16 @@ function gameOf(lesson: PhonicsLesson, index: number): CourseGame {
   };
 }
 
-const ADVICE = wordsWithSlip.size
-  ? 'first mend the words that have a slip'
-  : 'take other words or another game';
+const ADVICE: Fault = wordsWithSlip.size
+  ? ['请先改正写错的单词', 'first mend the words that have a slip']
+  : ['请换单词或者换游戏', 'take other words or another game'];
 
 /** The lessons of the phonics course, each with its mini game. One that can't be played well is left out and named. */
 export const courseGames = phonicsLessons.flatMap((lesson, index) =>
   readLine<CourseGame[]>(lesson.line, () => {
     const game = gameOf(lesson, index);
     const [fault] = gameFaults(game);
-    if (fault) throw new Error(`${fault}; ${ADVICE}`);
+    if (fault) throw new Unfit(`${fault[0]}，${ADVICE[0]}`, `${fault[1]}; ${ADVICE[1]}`);
     return [game];
   }, []),
 );

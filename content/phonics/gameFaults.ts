@@ -3,6 +3,7 @@ import { commaList, letterOf, partnersOf } from '../../src/core/rules/courseQues
 import { partsAsked } from '../../src/core/rules/courseQuestions/partsAsked';
 import { beside, wrongAnswers, wrongAnswersInCave } from '../../src/core/rules/courseQuestions/pools';
 import { fillGap } from '../../src/core/rules/courseQuestions/titles';
+import type { Fault } from '../slips';
 import { letterSymbols } from '../sounds/scores/gameVoices';
 import { words } from '../words';
 import { wordNamed } from '../words/findWord';
@@ -85,26 +86,27 @@ const traitsFor: [title: RegExp, (what: string) => ((word: string) => boolean)[]
   ],
 ];
 
-function* choiceFaults(game: string, asked: Question, stage: number) {
+function* choiceFaults(game: string, asked: Question, stage: number): Generator<Fault> {
   const { Title, Answer, Option } = asked;
   const choices = rivals(game, asked);
   for (const [right, wrong] of choices) {
-    if (wrong.length < 2) yield `"${right}" has too few wrong answers beside it`;
+    if (wrong.length < 2)
+      yield [`“${right}”旁边的错误答案太少`, `"${right}" has too few wrong answers beside it`];
     const twin = /^找出|字母是哪个/.test(Title)
       ? undefined
       : wrong.find((item) => isTwin(right, item, stage));
-    if (twin) yield `"${right}" and "${twin}" sound alike`;
+    if (twin) yield [`“${right}”和“${twin}”读音一样`, `"${right}" and "${twin}" sound alike`];
     if (!Title.includes('图片')) continue;
     const same = wrong.find((item) => look(item) === look(right));
-    if (same) yield `"${right}" and "${same}" have the same picture`;
+    if (same) yield [`“${right}”和“${same}”的图一样`, `"${right}" and "${same}" have the same picture`];
     const undrawn = [right, ...wrong].find((item) => !isDrawn(item));
-    if (undrawn) yield `"${undrawn}" has no picture`;
+    if (undrawn) yield [`“${undrawn}”没有图`, `"${undrawn}" has no picture`];
   }
   if (Title.startsWith('匹配')) {
     const same = partnersOf(Option)
       .flat()
       .find((word) => commaList(Answer).includes(word));
-    if (same) yield `"${same}" is matched with itself`;
+    if (same) yield [`“${same}”和它自己配成了一对`, `"${same}" is matched with itself`];
   }
   for (const [title, traitsOf] of traitsFor) {
     const what = title.exec(Title)?.[1];
@@ -113,28 +115,36 @@ function* choiceFaults(game: string, asked: Question, stage: number) {
     const strange =
       commaList(Answer).find((word) => !traits.every((trait) => trait(word))) ??
       commaList(Option).find((word) => traits.some((trait) => trait(word)));
-    if (strange) yield `"${strange}" may be right or wrong in "${Title}"`;
+    if (strange)
+      yield [
+        `在“${Title}”里，“${strange}”是对是错说不清`,
+        `"${strange}" may be right or wrong in "${Title}"`,
+      ];
   }
 }
 
 /** Every fish goes to all baits that make a word of it, and to no other. */
-function* fishFaults(baits: Question[]) {
+function* fishFaults(baits: Question[]): Generator<Fault> {
   const fish = new Set(baits.flatMap(({ Option }) => commaList(Option)));
   const bites = (word: string, bait: string) =>
     word.includes('__') ? isWord(fillGap(word, bait)) : word.includes(bait.replace('-', ''));
   for (const { Answer, Option } of baits) {
     const strange = [...fish].find((word) => bites(word, Answer) !== commaList(Option).includes(word));
-    if (strange) yield `"${strange}" may or may not go with "${Answer}"`;
+    if (strange)
+      yield [`“${strange}”配不配“${Answer}”说不清`, `"${strange}" may or may not go with "${Answer}"`];
   }
 }
 
 /** What is wrong with the questions of a lesson, as far as a program can tell; its game or its words have to change. */
-export function* gameFaults({ GameName, Stars }: CourseGame): Generator<string> {
+export function* gameFaults({ GameName, Stars }: CourseGame): Generator<Fault> {
   for (const [stage, { Details }] of Stars.entries()) {
     const answers = commaList(Details[0]?.Answer ?? '');
     const isPlayable = needs[GameName]?.(answers.length, stage, Details.length) ?? answers.length > 0;
     if (!isPlayable || new Set(answers).size < answers.length)
-      yield `stage ${stage + 1} of ${GameName} has too few or too many words`;
+      yield [
+        `${GameName}第 ${stage + 1} 关的单词太少或太多`,
+        `stage ${stage + 1} of ${GameName} has too few or too many words`,
+      ];
     if (GameName === '海钓王') yield* fishFaults(Details);
     if (WITHOUT_CHOICE.includes(GameName)) continue;
     for (const asked of Details) yield* choiceFaults(GameName, asked, stage);

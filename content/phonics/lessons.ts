@@ -1,4 +1,5 @@
 import type { LessonGameName } from '../../src/core/tables/miniGames';
+import { Unfit } from '../slips';
 import { groupTexts, type LetterGroup, readGroup } from '../texts/letterGroups';
 import { words } from '../words';
 import { check, fileOf, type Line, partsOf, readLine, writtenSlips } from '../written';
@@ -34,11 +35,19 @@ function readTaught(text: string) {
     // A word that the list doesn't know is simple enough to sound as it is written.
     const sounds = symbolsOf.get(word) ?? symbols;
     if (!word.includes(letters.replace('-', '')) || !sounds.includes(symbols))
-      throw new Error(`${letters} isn't ${symbols} in "${word}"; take another word`);
-    if (UNFIT.test(word)) throw new Error(`"${word}" isn't for children; take another word`);
+      throw new Unfit(
+        `${letters} 在“${word}”里不读 ${symbols}，请换一个单词`,
+        `${letters} isn't ${symbols} in "${word}"; take another word`,
+      );
+    if (UNFIT.test(word))
+      throw new Unfit(`“${word}”不适合孩子，请换一个单词`, `"${word}" isn't for children; take another word`);
   }
   const voice = voices.get(letters) ?? symbols;
-  if (voice !== symbols) throw new Error(`${letters} is ${voice} in another lesson; write longer letters`);
+  if (voice !== symbols)
+    throw new Unfit(
+      `${letters} 在另一课里读 ${voice}，请多写几个字母来区分`,
+      `${letters} is ${voice} in another lesson; write longer letters`,
+    );
   voices.set(letters, symbols);
   return group;
 }
@@ -53,17 +62,22 @@ function readLesson(line: Line, level: string, sinceReview: LetterGroup[]): Phon
   const id = idOf(line.text);
   // Of two lessons with the same number nobody can tell which one players know.
   if (!id || ids.filter((each) => each === id).length > 1)
-    throw new Error('needs a number that no other lesson ever had');
+    throw new Unfit('要有一个别的课没用过的编号', 'needs a number that no other lesson ever had');
   check(game, Object.keys(games));
   check(topic, Object.keys(topics));
   const place = { line, id, level, game: game as LessonGameName, topic: topic as Topic };
   const isReview = topic === '复习';
   if (level === 'L1') {
-    if (!/^[A-Z]+$/.test(taught)) throw new Error('write the letters that it teaches at its end, as "ABC"');
+    if (!/^[A-Z]+$/.test(taught))
+      throw new Unfit(
+        '请在最后写上教哪些字母，例如“ABC”',
+        'write the letters that it teaches at its end, as "ABC"',
+      );
     return { ...place, isReview, title, letters: taught, groups: [] };
   }
   const groups = isReview ? sinceReview : groupTexts(taught).map(readTaught);
-  if (!groups.length) throw new Error('has no letter groups; write them at its end');
+  if (!groups.length)
+    throw new Unfit('没有字母组合，请写在最后', 'has no letter groups; write them at its end');
   const reviewTitle = `复习（${groups[0].letters}-${groups[groups.length - 1].letters}）`;
   return { ...place, isReview, title: isReview ? reviewTitle : title, letters: '', groups };
 }
@@ -85,7 +99,11 @@ export const phonicsLessons = readLessons();
 
 // Without a lesson a game would be an empty card in the menu.
 for (const name of Object.keys(games).filter((name) => !phonicsLessons.some(({ game }) => game === name)))
-  writtenSlips.push({ file: fileOf(FILE), what: `${name}: no lesson plays this game; give it to one` });
+  writtenSlips.push({
+    file: fileOf(FILE),
+    name,
+    fault: ['没有一课用到这个游戏，请安排给一课', 'no lesson plays this game; give it to one'],
+  });
 
 /** What the course says aloud: its letter groups by their sound, and words, such as "up", as they are. */
 export function courseVoices(): Map<string, { text: string; symbols?: string }> {

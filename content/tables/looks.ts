@@ -37,6 +37,7 @@ export function bagSlips(): Slip[] {
     )
     .map(({ PropId, Name }) => ({
       file: fileOf('tables/props.txt'),
-      what: `${PropId} ${Name}: the bag doesn't tell what it is good for; write it`,
+      name: `${PropId} ${Name}`,
+      fault: ['背包里没有说它有什么用，请写上', "the bag doesn't tell what it is good for; write it"],
     }));
 }

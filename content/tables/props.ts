@@ -17,7 +17,7 @@ const composing = wordModes[WordMode.Compose].name;
 
 const texts = tablesIn<PropText>(
   'tables/props.txt',
-  { props: 'Id Name MoudleId Remark Info?' },
+  { props: '№Id Name MoudleId Remark Info?' },
   { atFragments, atOthers, composing },
 );
 

@@ -1,4 +1,5 @@
 import { gameRecords } from '../../src/core/tables/miniGames';
+import { Unfit } from '../slips';
 import { check, type Line, partsOf, readLine, readLines } from '../written';
 
 /** Help that is shown as pictures: the lines that each picture holds under its title. */
@@ -35,7 +36,7 @@ function readText(text: string) {
 
 function readTopic(text: string): [topic: string, text: string] {
   const [, topic, told] = /^- (.+?)：(.+)$/.exec(text) ?? [];
-  if (!told) throw new Error('write each topic as - name：text');
+  if (!told) throw new Unfit('每个主题要写成：- 名称：内容', 'write each topic as - name：text');
   return [topic, told];
 }
 

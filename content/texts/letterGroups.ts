@@ -1,4 +1,5 @@
 import { mutipleWord, symbolData } from '../../src/core/tables/letterBoards';
+import { type Fault, slipAt, Unfit } from '../slips';
 import { type Word, wordsWithSlip } from '../words';
 import { findWord } from '../words/findWord';
 import { groupIn } from '../words/sounds';
@@ -19,8 +20,16 @@ const WIDTH = 6;
 /** "at=æt cat hat bat" */
 export function readGroup(text: string): LetterGroup {
   const [, letters, symbols, words] = /^([a-z_-]+)\s*=\s*(\S+)\s+(.+)$/.exec(text) ?? [];
-  if (!words) throw new Error('write letters, sounds and words as "ch=tʃ chair school chick peach"');
-  if (/[=,，]/.test(words)) throw new Error('write ";" between two groups, and only blanks between words');
+  if (!words)
+    throw new Unfit(
+      '字母、读音和单词要写成“ch=tʃ chair school chick peach”',
+      'write letters, sounds and words as "ch=tʃ chair school chick peach"',
+    );
+  if (/[=,，]/.test(words))
+    throw new Unfit(
+      '两组之间写“;”，单词之间只写空格',
+      'write ";" between two groups, and only blanks between words',
+    );
   return { letters, symbols, words: words.split(/\s+/) };
 }
 
@@ -36,7 +45,7 @@ const seen = new Set<string>();
 /** Cards, films and passes are known by the letters. */
 function readNew(text: string) {
   const group = readGroup(text);
-  if (seen.has(group.letters)) throw new Error('these letters have a group already');
+  if (seen.has(group.letters)) throw new Unfit('这些字母已经有一组了', 'these letters have a group already');
   seen.add(group.letters);
   return group;
 }
@@ -49,11 +58,22 @@ const soundOf = ({ letters, symbols }: LetterGroup, word: Word) =>
 function soundIn(text: string, group: LetterGroup, cards: number) {
   const { letters, symbols, words } = group;
   const word = findWord(text);
-  if (!word) throw new Error(`no lesson teaches it; take another word for ${letters}`);
+  if (!word)
+    throw new Unfit(
+      `课文里没有这个单词，请给 ${letters} 换一个`,
+      `no lesson teaches it; take another word for ${letters}`,
+    );
   const sound = soundOf(group, word);
-  if (!sound) throw new Error(`${letters} isn't ${symbols} in it; take another word`);
+  if (!sound)
+    throw new Unfit(
+      `${letters} 在这个单词里不读 ${symbols}，请换一个单词`,
+      `${letters} isn't ${symbols} in it; take another word`,
+    );
   if (words.indexOf(text) < cards && !word.picture.length)
-    throw new Error(`has no picture for the card of ${letters}; let it stand behind words that have one`);
+    throw new Unfit(
+      `没有图，不能放在 ${letters} 的卡片上，请把它写在有图的单词后面`,
+      `has no picture for the card of ${letters}; let it stand behind words that have one`,
+    );
   return { text, sound: sound.symbols };
 }
 
@@ -65,21 +85,28 @@ export function groupsIn(row: Line): LetterGroup[] {
     if (!group) return [];
     const cards = mutipleWord[group.letters] ?? 1;
     const written = group.words.filter((text) => !wordsWithSlip.has(text)).map((text) => ({ ...line, text }));
-    const tell = (what: string) => writtenSlips.push({ ...line, what: `${group.letters}: ${what}` });
+    const tell = (...fault: Fault) => writtenSlips.push({ ...line, name: group.letters, fault });
     const taught = written.flatMap(({ text }) => findWord(text) ?? []);
     if (taught.length && !taught.some((word) => soundOf(group, word))) {
-      tell(`isn't ${group.symbols} in any of its words; write it as they are written in the lessons`);
+      tell(
+        `在这些单词里都不读 ${group.symbols}，请照课文里的写法写`,
+        `isn't ${group.symbols} in any of its words; write it as they are written in the lessons`,
+      );
       return [];
     }
     const words = readLines(written, (text) => soundIn(text, group, cards));
     const shown = new Set(words.slice(0, cards).map(({ sound }) => sound));
     const { length } = group.words;
-    if (new Set(group.words).size < length || length < 4 || length > 8) tell('needs 4 to 8 different words');
-    if (cards > 1 && shown.size < group.symbols.split(',').length) tell('has a sound that no card shows');
+    if (new Set(group.words).size < length || length < 4 || length > 8)
+      tell('要有 4 到 8 个不同的单词', 'needs 4 to 8 different words');
+    if (cards > 1 && shown.size < group.symbols.split(',').length)
+      tell('有一个读音没有卡片', 'has a sound that no card shows');
     return words.length ? [{ ...group, words: words.map(({ text }) => text) }] : [];
   });
   if (groups.length > WIDTH)
-    writtenSlips.push({ ...row, what: `has more than ${WIDTH} groups; begin a new line` });
+    writtenSlips.push(
+      slipAt(row, [`超过了 ${WIDTH} 组，请另起一行`, `has more than ${WIDTH} groups; begin a new line`]),
+    );
   return groups.slice(0, WIDTH);
 }
 
@@ -93,7 +120,11 @@ export const letterGroups: LetterGroup[][][] = LEVELS.map((level) => {
     writtenSlips.push({
       file: fileOf(FILE),
       line: rows[0]?.line,
-      what: `level ${level} has ${rows.length} rows below "== ${level}", and ${labels} labels in src/core/tables/letterBoards.ts`,
+      name: `== ${level}`,
+      fault: [
+        `下面有 ${rows.length} 行，而 src/core/tables/letterBoards.ts 里有 ${labels} 个名称，两边要一样多`,
+        `has ${rows.length} rows, and ${labels} labels in src/core/tables/letterBoards.ts`,
+      ],
     });
   return rows.length ? rows.map(groupsIn) : [[]];
 });

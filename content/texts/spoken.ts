@@ -1,8 +1,9 @@
+import { Unfit } from '../slips';
 import { partsOf, readLines } from '../written';
 
 function readSpoken(text: string): [name: string, said: string] {
   const [, name, said] = /^(\w+): *(.+)$/.exec(text) ?? [];
-  if (!said) throw new Error('write it as name: what is said');
+  if (!said) throw new Unfit('要写成 name: 要说的话', 'write it as name: what is said');
   return [name, said];
 }
 

@@ -1,4 +1,5 @@
 import type { StoryPage } from '../../src/core/state/LoadedTables';
+import { Unfit } from '../slips';
 import { check, partsOf, readLine } from '../written';
 
 const BACKGROUNDS = ['bg1', 'bg2', 'bg3', 'bg4', 'bg5', 'bg6'];
@@ -43,7 +44,7 @@ function readSeen(text: string): Seen {
 function readSaid(text: string): Said {
   if (text === '……') return SILENCE;
   const [, who, dialog, en] = /^(.*?)[：:](.+) \/ (.+)$/.exec(text) ?? [];
-  if (!en) throw new Error('write it as 旁白：Chinese / English');
+  if (!en) throw new Unfit('要写成 旁白：中文 / English', 'write it as 旁白：Chinese / English');
   return { title: SPEAKERS[check(who, Object.keys(SPEAKERS))], dialog: dialog.trim(), en: en.trim() };
 }
 

@@ -4,9 +4,9 @@ import { LADDER, wordModes } from '../../src/core/rules/wordMode';
 import { courseNames } from '../../src/core/tables/courseNames';
 import { questions } from '../../src/core/tables/questions';
 import { textsIn } from '../pack/inputs';
-import type { Slip } from '../slips';
+import { type Slip, slipAt } from '../slips';
 import { islands } from '../words/lessonFiles';
-import { fileOf, slipAt } from '../written';
+import { fileOf } from '../written';
 import { help, helpParts } from './help';
 import { spoken, spokenParts } from './spoken';
 
@@ -28,7 +28,11 @@ const missing = (path: string, names: string[], texts: Record<string, unknown>):
     .filter((name) => !texts[name])
     .map((name) => ({
       file: fileOf(path),
-      what: `${name}: the game asks for this text; write one, or mend its name`,
+      name,
+      fault: [
+        '游戏里要用这段文字，请补上，或者改正它的名字',
+        'the game asks for this text; write one, or mend its name',
+      ],
     }));
 
 /** Texts that are asked for and not there, and names by which nobody asks, as misspelled ones. */
@@ -53,11 +57,22 @@ export function textSlips(): Slip[] {
     ...[...folders, ...voices].filter(({ text }) => !wordsIn(text).every((word) => known.has(word))),
   ];
   return [
-    ...strange.map((line) => slipAt(line, 'nobody asks for a text of this name; is it misspelled?')),
+    ...strange.map((line) =>
+      slipAt(line, [
+        '游戏里没有地方用这个名字，是不是写错了？',
+        'nobody asks for a text of this name; is it misspelled?',
+      ]),
+    ),
     ...missing(HELP, [...asked], help),
     ...missing(SPOKEN, questionVoices, spoken),
     ...LADDER.map((mode) => wordModes[mode].name)
       .filter((name) => !`${help[ALL_MODES]}`.includes(name))
-      .map((name) => ({ file: fileOf(HELP), what: `${ALL_MODES}: doesn't say what ${name} is; add a line` })),
+      .map(
+        (name): Slip => ({
+          file: fileOf(HELP),
+          name: ALL_MODES,
+          fault: [`没有说明“${name}”是什么，请加一行`, `doesn't say what ${name} is; add a line`],
+        }),
+      ),
   ];
 }

@@ -1,6 +1,7 @@
 import { likeNames } from '../art/likeNames';
 import { drawingNames, isDrawn } from '../art/things';
-import { placeOf, type Slip } from '../slips';
+import { type Fault, placeOf, type Slip } from '../slips';
+import { isAdded } from './lessonFiles';
 import { splitSymbols } from './phonetics';
 import type { Entry } from './read';
 import { linesOf, type Sense, type Sentence, sensesOf, type Word } from './Word';
@@ -12,120 +13,189 @@ const PART = '[A-Za-z]+（[^（）+]+）';
 const ROOT = new RegExp(`^${PART}(\\+ ${PART})*(变成.+)?$`);
 const longestSentence = 60;
 
+/** A word that stands in a lesson that somebody added, or has a capital that an editor put there, gives way to its like. */
+const givesWay = ({ file, name }: Entry) => isAdded(file) || /^[A-Z]/.test(name);
+
 /** Leaves out every word that would break a screen, and tells why. */
 export function leaveOut(entries: Entry[]): Slip[] {
   const byText = new Map<string, Entry>();
   // Some words are spelled from their meaning alone, so the whole text is of one word: 开始 begin, 开始；出发 start.
   const byMeaning = new Map<string, Entry>();
-  return entries.flatMap((entry) => {
+  const inTurn = [...entries].sort((a, b) => Number(givesWay(a)) - Number(givesWay(b)));
+  return inTurn.flatMap((entry) => {
     const { name, word } = entry;
-    const [same, alike] = [byText.get(name), word && byMeaning.get(word.cn)];
+    const alike = word && byMeaning.get(word.cn);
+    const same = byText.get(name) ?? (alike?.name.toLowerCase() === name.toLowerCase() ? alike : undefined);
     const faults = word ? faultsOf(word) : [];
-    if (same) faults.push(`stands in ${placeOf(same)} already, take one of them away`);
+    if (same)
+      faults.push([
+        `${placeOf(same)} 已经有这个单词了，请删掉一个`,
+        `stands in ${placeOf(same)} already, take one of them away`,
+      ]);
     else if (alike)
-      faults.push(
+      faults.push([
+        `和 ${placeOf(alike)} 的“${alike.name}”意思一样，孩子会分不清。请把意思写得不一样，例如在括号里加上说明`,
         `means the same as "${alike.name}" in ${placeOf(alike)}, say in one of them what it means besides`,
-      );
+      ]);
     if (faults.length) entry.word = undefined;
     else if (word) {
       byText.set(name, entry);
       byMeaning.set(word.cn, entry);
     }
-    return faults.map((what) => slipIn(entry, what));
+    return faults.map((fault) => slipIn(entry, fault));
   });
 }
 
-export const slipIn = ({ file, line, name }: Entry, what: string): Slip => ({
-  file,
-  line,
-  what: `${name}: ${what}`,
-});
+export const slipIn = ({ file, line, name }: Entry, fault: Fault): Slip => ({ file, line, name, fault });
 
-function faultsOf(word: Word): string[] {
+/** Nothing where all is well. */
+type Found = Fault | false | undefined;
+
+function faultsOf(word: Word): Fault[] {
   const { more, say } = word;
   const named = [word.word, ...(more.like ?? []), ...(more.opposite ?? [])];
-  return [
+  const found: Found[] = [
     typingFault(word.word),
     ...sensesOf(word).map(senseFault),
-    !say.length && 'has no sentence, write one below it: two blanks, the English, " / ", the Chinese',
+    !say.length && [
+      '没有例句。请在下一行写：两个空格，英文句子，“ / ”，中文意思',
+      'has no sentence, write one below it: two blanks, the English, " / ", the Chinese',
+    ],
     soundFault(word),
     chunkFault(word),
     ...linesOf(word).map(lineFault),
     ...say.map((each) => markFault(word.word, each)),
-    ...(more.phrases ?? []).map(({ en }) => !en.includes(word.word) && `"${en}" lacks the word`),
+    ...(more.phrases ?? []).map(
+      ({ en }): Found => !en.includes(word.word) && [`词组“${en}”里没有这个单词`, `"${en}" lacks the word`],
+    ),
     ...Object.entries(more.forms ?? {}).map(formFault),
-    more.root && !ROOT.test(more.root) && `root "${more.root}" isn't written like foot（脚）+ ball（球）`,
-    new Set(named).size < named.length && 'names itself or another word twice as synonym or opposite',
+    !!more.root &&
+      !ROOT.test(more.root) && [
+        `构词“${more.root}”要写成 foot（脚）+ ball（球）这样`,
+        `root "${more.root}" isn't written like foot（脚）+ ball（球）`,
+      ],
+    new Set(named).size < named.length && [
+      '近义词和反义词里写了它自己，或者有一个词写了两次',
+      'names itself or another word twice as synonym or opposite',
+    ],
     pictureFault(word),
-  ].filter((fault) => !!fault) as string[];
+  ];
+  return found.filter((fault) => !!fault);
 }
 
-function typingFault(word: string): string | undefined {
+function typingFault(word: string): Found {
   // Only these signs can be typed on every keyboard of the game.
   const [sign] = /[^A-Za-z '.?-]/.exec(word) ?? /^[^A-Za-z]/.exec(word) ?? [];
-  return sign && `holds "${sign}", which cannot be typed`;
+  return !!sign && [`里面有“${sign}”，孩子打不出来`, `holds "${sign}", which cannot be typed`];
 }
 
-function senseFault({ pos, cn }: Sense): string | undefined {
+function senseFault({ pos, cn }: Sense): Found {
   if (!partsOfSpeech.includes(pos))
-    return `"${pos}" is no part of speech, write one and a blank before the meaning, as in "n. 老虎"`;
-  if (!cn) return 'has no meaning';
+    return [
+      `意思前面要写词性和一个空格，例如“n. 老虎”。“${pos}”不是词性，可以写：${partsOfSpeech.join(' ')}`,
+      `"${pos}" is no part of speech, write one and a blank before the meaning, as in "n. 老虎"`,
+    ];
+  if (!cn) return ['没有写中文意思', 'has no meaning'];
   // Joined lists fall apart at these signs, and the box of full meanings cuts at small letters.
-  return /[|=a-z]/.test(cn) ? `meaning "${cn}" holds a sign that cuts it` : undefined;
+  return (
+    /[|=a-z]/.test(cn) && [
+      `意思“${cn}”里不能有小写字母、竖线和等号`,
+      `meaning "${cn}" holds a sign that cuts it`,
+    ]
+  );
 }
 
-function formFault([name, form]: [string, string]): string | undefined {
+function formFault([name, form]: [string, string]): Found {
   // Which meaning has the form may follow in brackets.
   const isForm = formNames.includes(name.replace(/（.+）$/, '')) && /^[A-Za-z][A-Za-z '/-]*$/.test(form);
-  return isForm ? undefined : `form "${name} ${form}" isn't written like 复数 mice`;
+  return (
+    !isForm && [
+      `词形“${name} ${form}”要写成“复数 mice”这样`,
+      `form "${name} ${form}" isn't written like 复数 mice`,
+    ]
+  );
 }
 
-function soundFault({ word, sounds }: Word): string | undefined {
+function soundFault({ word, sounds }: Word): Found {
   const covered = sounds.flatMap((sound) => sound.at).sort((a, b) => a - b);
   const letters = [...word].flatMap((letter, at) => (letter === ' ' ? [] : [at]));
   if (covered.join() !== letters.join() || sounds.some((sound) => !sound.at.length)) {
-    return 'its sounds do not cover every letter once, as in t=ˈt i=aɪ g=ɡ er=ə';
+    return [
+      '发音要把每个字母正好写一次，例如 t=ˈt i=aɪ g=ɡ er=ə',
+      'its sounds do not cover every letter once, as in t=ˈt i=aɪ g=ɡ er=ə',
+    ];
   }
   const strange = sounds.find(({ uk, us }) => !splitSymbols(uk) || !splitSymbols(us));
-  return strange && `"${strange.letters}" has a symbol that the game does not teach`;
+  return (
+    strange && [
+      `“${strange.letters}”的音标游戏里不教`,
+      `"${strange.letters}" has a symbol that the game does not teach`,
+    ]
+  );
 }
 
-export function pictureFault({ word, picture }: Word): string | undefined {
+export function pictureFault({ word, picture }: Word): Found {
   return firstOf(
     picture.map(([name]) => name),
     (name) => {
-      if (!isDrawn(name))
-        return `no drawing "${name}"; like it: ${likeNames(name, drawingNames(), 6).join(', ') || 'none'}`;
-      return name.toLowerCase() === `"${word.toLowerCase()}"` ? 'is spelled by its picture' : undefined;
+      if (!isDrawn(name)) {
+        const like = likeNames(name, drawingNames(), 6).join(', ');
+        return [
+          `没有叫“${name}”的图。不要图的话，在这个单词那一行最后写“ | pic=card”。名字相近的图：${like || '没有'}`,
+          `no drawing "${name}"; write " | pic=card" at the end of its line to show none; like it: ${like || 'none'}`,
+        ];
+      }
+      return (
+        name.toLowerCase() === `"${word.toLowerCase()}"` && ['图里写着这个单词', 'is spelled by its picture']
+      );
     },
   );
 }
 
-function chunkFault({ word, chunks }: Word): string | undefined {
+function chunkFault({ word, chunks }: Word): Found {
   // "I" and "a" cannot be cut.
   if (word.length === 1) return undefined;
-  if (chunks.length < 2 || chunks.length > 4) return 'is not cut into 2 to 4 pieces';
-  if (chunks.some((chunk) => !chunk)) return 'has an empty piece';
-  if (chunks.join('') !== word.replaceAll(' ', '')) return 'pieces do not spell it';
+  if (chunks.length < 2 || chunks.length > 4) return ['要分成 2 到 4 块', 'is not cut into 2 to 4 pieces'];
+  if (chunks.some((chunk) => !chunk)) return ['有一块是空的', 'has an empty piece'];
+  if (chunks.join('') !== word.replaceAll(' ', ''))
+    return ['各块拼起来不是这个单词', 'pieces do not spell it'];
   return undefined;
 }
 
-function lineFault({ en, cn }: Sentence): string | undefined {
-  if (!cn) return `"${en}" has no translation, write " / " between the English and the Chinese`;
-  if (en.length > longestSentence) return `"${en}" is too long, ${longestSentence} signs are the most`;
+function lineFault({ en, cn }: Sentence): Found {
+  if (!cn)
+    return [
+      `“${en}”没有中文意思，请在英文和中文之间写“ / ”`,
+      `"${en}" has no translation, write " / " between the English and the Chinese`,
+    ];
+  if (en.length > longestSentence)
+    return [
+      `“${en}”太长了，最多 ${longestSentence} 个字符`,
+      `"${en}" is too long, ${longestSentence} signs are the most`,
+    ];
   // Voices are found by a digest that knows plain letters only, and the text passes through markup.
   const [sign] = /[^ -~]|[&<]|\|\|/.exec(en) ?? [];
-  const instead = /[‘’]/.test(sign ?? '') ? `, write "'"` : '';
-  return sign && `"${en}" holds "${sign}", which its voice or its line cannot bear${instead}`;
+  return (
+    !!sign && [
+      `“${en}”里的“${sign}”读不出来，英文句子里请只用英文标点`,
+      `"${en}" holds "${sign}", which its voice or its line cannot bear; write English signs only`,
+    ]
+  );
 }
 
 /** Screens paint the first place where the letters of the word stand: that must be the word, not a part of another. */
-function markFault(word: string, { en }: Sentence): string | undefined {
+function markFault(word: string, { en }: Sentence): Found {
   const at = en.toLowerCase().indexOf(word.toLowerCase());
-  return at === 0 || en[at - 1] === ' ' ? undefined : `"${en}" does not say the word, or hides it before`;
+  return (
+    at !== 0 &&
+    en[at - 1] !== ' ' && [
+      `例句“${en}”里没有这个单词，或者它先藏在别的单词里了`,
+      `"${en}" does not say the word, or hides it before`,
+    ]
+  );
 }
 
-function firstOf<T>(list: T[], faultOf: (each: T) => string | undefined): string | undefined {
+function firstOf<T>(list: T[], faultOf: (each: T) => Found): Found {
   for (const each of list) {
     const fault = faultOf(each);
     if (fault) return fault;

@@ -1,4 +1,4 @@
-import type { Slip } from '../slips';
+import type { Fault, Slip } from '../slips';
 import { slipIn } from './check';
 import { composeTiles } from './compose';
 import { findWord } from './findWord';
@@ -12,15 +12,21 @@ function picks(tiles: string[], count: number): string[] {
   return tiles.flatMap((tile, at) => picks(tiles.toSpliced(at, 1), count - 1).map((rest) => tile + rest));
 }
 
-function* faultsOf(word: Word) {
+function* faultsOf(word: Word): Generator<Fault> {
   const { chunks, cn } = word;
   const tiles = composeTiles(word);
   const ways = picks(tiles, chunks.length).filter((way) => way === chunks.join(''));
   // Equal own pieces, as in banana, may change places.
   if (tiles.length !== 4 || ways.length !== (new Set(chunks).size < chunks.length ? 2 : 1))
-    yield `its pieces ${chunks.join('+')} can be put together in another way, too; cut it elsewhere`;
+    yield [
+      `拆成 ${chunks.join('+')} 还能拼成别的样子，请换个地方拆开`,
+      `its pieces ${chunks.join('+')} can be put together in another way, too; cut it elsewhere`,
+    ];
   if (new Set([cn, ...nearWords(word).map((other) => other.cn)]).size !== 5)
-    yield 'has no four other meanings to choose from beside it; teach it among more words';
+    yield [
+      '旁边凑不出四个别的意思来选，请和更多单词放在一起',
+      'has no four other meanings to choose from beside it; teach it among more words',
+    ];
 }
 
 /** Words that an exercise can't ask well among the others. */

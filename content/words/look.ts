@@ -25,6 +25,12 @@ for (const file of asked) {
   const name = placeOf({ file });
   // A word of another file may clash with one of this.
   const own = lines.filter((line) => line.includes(name));
-  console.log([...placesIn(file), `${name}: ${sizes.get(file)}, ${own.length} slips`, ...own].join('\n'));
+  console.log(
+    [
+      ...placesIn(file),
+      `${name}：${own.length} 处写错 / ${own.length} slips, ${sizes.get(file)}`,
+      ...own,
+    ].join('\n'),
+  );
   if (own.length) process.exitCode = 1;
 }

@@ -20,7 +20,12 @@ export function lookThrough(files = lessonFiles()) {
       known,
     );
     for (const { entry, sentence, unknown } of hard)
-      slips.push(slipIn(entry, `"${sentence}" has more than one new word: ${unknown.join(', ')}`));
+      slips.push(
+        slipIn(entry, [
+          `例句“${sentence}”里不止一个没学过的单词：${unknown.join('、')}`,
+          `"${sentence}" has more than one new word: ${unknown.join(', ')}`,
+        ]),
+      );
     if (share < 1 - MOST_UNKNOWN) slips.push(strange(lesson, share, unknown));
     slips.push(...sizeSlips(lesson));
     const size = `${entriesIn([lesson]).length} words in ${lesson.units.length} units`;
@@ -31,19 +36,32 @@ export function lookThrough(files = lessonFiles()) {
   return { titles, slips: slips.sort((a, b) => placeIn(a) - placeIn(b)) };
 }
 
-const strange = ({ file }: Lesson, share: number, unknown: string[]): Slip => ({
-  file,
-  what: `sentences: only ${percent(share)} of their words are known, make it ${percent(1 - MOST_UNKNOWN)}: ${[...new Set(unknown)].join(', ')}`,
-});
+function strange({ file }: Lesson, share: number, unknown: string[]): Slip {
+  const [known, wanted] = [share, 1 - MOST_UNKNOWN].map(percent);
+  const words = [...new Set(unknown)].join(', ');
+  return {
+    file,
+    fault: [
+      `例句里只有 ${known} 的单词是学过的，要达到 ${wanted}。没学过的有：${words}`,
+      `only ${known} of the words in its sentences are known, make it ${wanted}: ${words}`,
+    ],
+  };
+}
 
 const sizeSlips = ({ units }: Lesson): Slip[] =>
   units
     .filter(({ entries }) => entries.length < 4 || entries.length > 6)
     .map((unit) => {
       const { file, line, group, entries } = unit;
-      const advice = isJoined(unit) ? 'write the heading that is missing among them' : 'make it 4 to 6';
-      const what = `${entries[0]?.name ?? group}: its unit has ${entries.length} words, ${advice}`;
-      return { file, line, what };
+      const [advice, inEnglish] = isJoined(unit)
+        ? ['中间少了一行“== ”标题，请补上', 'write the heading that is missing among them']
+        : ['每组要有 4 到 6 个', 'make it 4 to 6'];
+      const { length } = entries;
+      const fault = [
+        `这一组有 ${length} 个单词，${advice}`,
+        `its unit has ${length} words, ${inEnglish}`,
+      ] as const;
+      return { file, line, name: entries[0]?.name ?? group, fault };
     });
 
 /** What is said of a word that can't be played is looked at when it can. */
@@ -53,7 +71,7 @@ function namingSlips(lessons: Lesson[]): Slip[] {
   const broken = entries.filter(({ word }) => !word).map(({ name }) => `"${name}"`);
   return entries.flatMap((entry) =>
     (entry.word ? namingFaults(entry.word, taught) : [])
-      .filter((fault) => !broken.some((name) => fault.includes(name)))
+      .filter(([, fault]) => !broken.some((name) => fault.includes(name)))
       .map((fault) => slipIn(entry, fault)),
   );
 }

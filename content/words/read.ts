@@ -1,6 +1,6 @@
 import { likeNames } from '../art/likeNames';
 import { plainSigns, readText } from '../readText';
-import { placeOf, type Slip } from '../slips';
+import { faultIn, placeOf, type Slip, Unfit } from '../slips';
 import { american, isVowel } from './phonetics';
 import { readScene } from './scene';
 import { type Group, groups, type Sense, type Sentence, type Sound, type Word } from './Word';
@@ -52,7 +52,7 @@ export function readLesson(file: string, text = readText(file)): Lesson {
   const lesson: Lesson = { file, units: [], slips: [] };
   let entry: Entry | undefined;
   let details = newDetails();
-  for (const [i, written] of plainSigns(text).split('\n').entries()) {
+  for (const [i, written] of linesIn(text).entries()) {
     const line = written.trimEnd();
     if (/^\s*(#|$)/.test(line)) continue;
     const place = { file, line: i + 1 };
@@ -63,7 +63,10 @@ export function readLesson(file: string, text = readText(file)): Lesson {
         entry = undefined;
         details = newDetails();
         if (!groups.includes(name as Group))
-          throw new Error(`there is no such group, write one of these: ${groups.join(', ')}`);
+          throw new Unfit(
+            `没有这个分组，只能写：${groups.join(', ')}`,
+            `there is no such group, write one of these: ${groups.join(', ')}`,
+          );
       } else if (line.includes('|')) {
         const unit = lesson.units.at(-1);
         entry = { ...place, name: line.split(BEHIND_WORD)[0].trim().replaceAll('·', '') };
@@ -74,13 +77,29 @@ export function readLesson(file: string, text = readText(file)): Lesson {
       } else readDetail(line, details);
     } catch (error) {
       if (entry) entry.word = undefined;
-      lesson.slips.push({ ...place, what: `${entry?.name ?? line.trim()}: ${(error as Error).message}` });
+      lesson.slips.push({ ...place, name: entry?.name ?? line.trim(), fault: faultIn(error) });
     }
   }
   if (!lesson.units.some(({ entries }) => entries.length))
-    lesson.slips.push({ file, what: 'has no words: write a heading as "== animals", and words below it' });
+    lesson.slips.push({
+      file,
+      fault: [
+        '没有单词。请先写一行标题，例如“== animals”，再在下面写单词',
+        'has no words: write a heading as "== animals", and words below it',
+      ],
+    });
   return lesson;
 }
+
+/** What lists of textbooks and web pages put before a line: "1. ", "(2)", "③", "• ", "- ". */
+const LIST_MARK = /^(\s*)(?:[-–—•·●▪◦*]|[(（]?\d+[.)）、]|[①-⑳])\s*(?=\S)/;
+const QUOTED_WORD = /^(\s*)["'“”‘’]+([^|]+?)["'“”‘’]+(?=\s*\|)/;
+
+/** The lines of a lesson, without what they only have because they come from a list. */
+export const linesIn = (text: string): string[] =>
+  plainSigns(text)
+    .split('\n')
+    .map((line) => line.replace(LIST_MARK, '$1').replace(QUOTED_WORD, '$1$2'));
 
 /** The bar between a word and its class may be missing: "cat n. 猫 | c=k a=æ t=t". */
 const BEHIND_WORD = /\|| [a-z]+\. /;
@@ -97,12 +116,21 @@ const groupLike = (name: string) =>
   groups.find((group) => group === name) ?? (likeNames(name, groups, 1)[0] as Group) ?? 'world';
 
 function readWord(line: string, file: string, group?: Group): Word {
-  if (!group) throw new Error('stands above the first heading, write one before it, as in "== animals"');
+  if (!group)
+    throw new Unfit(
+      '上面还没有标题，请先写一行，例如“== animals”',
+      'stands above the first heading, write one before it, as in "== animals"',
+    );
   const [head, sense = '', sounding = '', options = ''] = line.split('|').map((part) => part.trim());
   if (BEHIND_WORD.test(head))
-    throw new Error('write " | " between the word and its class, as in "cat | n. 猫"');
-  if (!sounding || /^(pic|cut)=/.test(sounding))
-    throw new Error(`has no sounds yet, run: npx tsx content/words/complete.ts "${placeOf({ file })}"`);
+    throw new Unfit(
+      '单词和词性之间要写“ | ”，例如“cat | n. 猫”',
+      'write " | " between the word and its class, as in "cat | n. 猫"',
+    );
+  if (!sounding || /^(pic|cut)=/.test(sounding)) {
+    const command = `npx tsx content/words/complete.ts "${placeOf({ file })}"`;
+    throw new Unfit(`还没有发音，请运行 ${command}`, `has no sounds yet, run: ${command}`);
+  }
   const option = readOptions(options);
   const parts = head.split('·');
   const word = parts.join('');
@@ -124,7 +152,11 @@ function readWord(line: string, file: string, group?: Group): Word {
 }
 
 function readDetail(line: string, { word, notes }: Details) {
-  if (/^\S/.test(line)) throw new Error('begin a sentence with two blanks, and write " | " after a word');
+  if (/^\S/.test(line))
+    throw new Unfit(
+      '例句前面要空两格，单词后面要写“ | ”',
+      'begin a sentence with two blanks, and write " | " after a word',
+    );
   const text = line.trim();
   if (text.startsWith('+')) readExtra(text.slice(1).trim(), word, notes);
   else word.say.push(readSentence(text));
@@ -135,7 +167,11 @@ const readPicture = (name: string) => (name === 'card' ? [] : readScene(name));
 function readOptions(text: string): { pic?: string; cut?: string } {
   const options = text.split(' ').flatMap((each) => (each ? [halves(each, '=')] : []));
   const strange = options.find(([name]) => name !== 'pic' && name !== 'cut');
-  if (strange) throw new Error(`unknown option "${strange[0]}", there are pic and cut`);
+  if (strange)
+    throw new Unfit(
+      `没有“${strange[0]}”这个选项，只有 pic 和 cut`,
+      `unknown option "${strange[0]}", there are pic and cut`,
+    );
   return Object.fromEntries(options);
 }
 
@@ -218,20 +254,25 @@ function joinShortest(parts: string[]): string[] {
 }
 
 function readSense(text: string): Sense {
-  const [pos, cn] = halves(text, ' ');
+  const [pos, cn] = halves(text.replace(/^[a-z]+\.(?=\S)/, '$& '), ' ');
   return { pos, cn };
 }
 
 function readSentence(text: string): Sentence {
   const [en, cn = ''] = text.split(' / ').map((part) => part.trim());
-  return { en, cn };
+  return { en: en.replace(/[‘’]/g, "'").replace(/[“”]/g, '"'), cn };
 }
 
 function readExtra(text: string, word: Details['word'], notes: Set<string>): void {
   const { more } = word;
   const [, name, value] = /^(\w+)[:：]\s*(.+)$/.exec(text) ?? [];
-  if (!name) throw new Error(`"+ ${text}" says nothing, write a note like this: + aid: ...`);
-  if (notes.has(name) && name !== 'also' && name !== 'phrase') throw new Error(`has two notes "${name}"`);
+  if (!name)
+    throw new Unfit(
+      `“+ ${text}”没有内容，要写成：+ aid: ...`,
+      `"+ ${text}" says nothing, write a note like this: + aid: ...`,
+    );
+  if (notes.has(name) && name !== 'also' && name !== 'phrase')
+    throw new Unfit(`“+ ${name}”写了两次`, `has two notes "${name}"`);
   notes.add(name);
   if (name === 'scene') word.picture = readScene(listIn(value).join(', '));
   else if (name === 'aid' || name === 'root') more[name] = value;
@@ -244,7 +285,7 @@ function readExtra(text: string, word: Details['word'], notes: Set<string>): voi
     more[name] = named.map(([other]) => other);
     more.told = { ...more.told, ...Object.fromEntries(named.filter(([, meaning]) => meaning)) };
   } else if (name === 'lookalike') more.lookalike = listIn(value);
-  else throw new Error(`unknown note "${name}"`);
+  else throw new Unfit(`没有“+ ${name}”这种写法`, `unknown note "${name}"`);
 }
 
 /** What stands in brackets or quotes belongs together. */

@@ -1,5 +1,6 @@
 import type { Look } from '../art/emoji';
 import type { Piece } from '../art/things';
+import { Unfit } from '../slips';
 
 /**
  * Reads what a picture is put together from, the hindmost first:
@@ -25,7 +26,10 @@ function readPiece(text: string) {
   const place = rest.filter((each) => /^-?[\d.]+$/.test(each)).map(Number);
   const looks = rest.filter((each) => !/^-?[\d.]+$/.test(each)).map(readLook);
   if (place.length && (place.length !== 3 || count !== 1))
-    throw new Error(`"${text}" needs x, y and size, or none of them`);
+    throw new Unfit(
+      `“${text}”后面要写 x、y 和大小三个数，或者都不写`,
+      `"${text}" needs x, y and size, or none of them`,
+    );
   const piece = {
     name,
     place: place.length ? place : undefined,
@@ -43,7 +47,7 @@ function readLook(text: string): Look {
   const [color, strength] = value.split('/');
   if (name === 'glass' && strength) return { glass: [color, Number(strength)] };
   if (NUMBERS.includes(name) && value && !Number.isNaN(Number(value))) return { [name]: Number(value) };
-  throw new Error(`"${text}" is no look of a drawing`);
+  throw new Unfit(`图没有“${text}”这种变化`, `"${text}" is no look of a drawing`);
 }
 
 /** Places for so many equal things, in rows that fill the room. */

@@ -35,7 +35,7 @@ it.each<[GameName, Question['Title'], answer: string, option: string, fault: str
 ])('names what is wrong in %s with "%s" %s | %s', (GameName, Title, Answer, Option, fault) => {
   const Details = [{ Id: 1, Title, Answer, Option }];
   const [game] = courseGames;
-  const [found] = gameFaults({ ...game, GameName, Stars: [{ Star: 1, Details }] });
+  const [[, found]] = gameFaults({ ...game, GameName, Stars: [{ Star: 1, Details }] });
   expect(found).toContain(fault);
 });
 

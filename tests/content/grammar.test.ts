@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest';
-import { isPlayed } from '../../content/grammar';
+import { isPlayed, withOwnNumber } from '../../content/grammar';
 import { chapterSlips } from '../../content/grammar/grammarSlips';
 import { readChapters } from '../../content/grammar/read';
 import { grammarLessons } from '../../server/rules/grammar';
+import { inEnglish } from '../support/slips';
 
 const tasks = (count: number) =>
   Array.from({ length: count }, (_, i) => `? I have ${i + 2} ____. | cat | *cats\n  不止一只，加 s。`).join(
@@ -26,7 +27,7 @@ function read(slip: string, instead: string) {
   const found = readChapters('a.txt', chapter.replace(slip, instead));
   const played = found.chapters.flatMap(({ lessons }) => lessons.filter(isPlayed));
   return {
-    told: chapterSlips(found).map(({ line, what }) => `${line} ${what}`),
+    told: chapterSlips(found).map((slip) => `${slip.line} ${inEnglish(slip)}`),
     tasks: played.map((lesson) => lesson.tasks.length),
   };
 }
@@ -48,9 +49,16 @@ it.each([
   ['? I have 2 ____. | cat | *cats', '? I have 2 ____. | cat | cats', 'one right option', '4, 8, 10', 22],
   ['? I have 2 ____. | cat | *cats', '_ I have 2 cats. = cats', 'has 0 gaps', '4, 8, 10', 22],
   ['? I have 2 ____. | cat | *cats', '> 我有两只猫。', 'has no answer', '4, 8, 10', 22],
+  [
+    '? I have 2 ____. | cat | *cats',
+    '> I have two cats. = 我有两只猫。',
+    'the Chinese before "="',
+    '4, 8, 10',
+    22,
+  ],
   ['? I have 2 ____.', 'I have 2 ____.', 'begin it with chapter', '4, 8, 10', 22],
   ['I have 3 ____.', 'I have 2 ____.', 'is asked twice', '4, 8, 10', 22],
-  ['set 50', 'set 5O', '"set 5O": a lesson has', '5, 0, 0'],
+  ['set 50', 'set 5O', 'set 5O: a lesson has', '5, 0, 0'],
 ])('leaves out "%s" as "%s", and names it', (slip, instead, told, found, ...tasks) => {
   expect(read(slip, instead)).toEqual({
     told: [expect.stringContaining(told), lacking(found)],
@@ -68,10 +76,14 @@ it.each([
   expect(read(slip, instead)).toEqual({ told: [told], tasks });
 });
 
-it('plays no lesson under a number that another one has, too', () => {
-  const twice = readChapters('a.txt', chapter + chapter.slice(chapter.indexOf('lesson')));
-  expect(chapterSlips(twice)).toHaveLength(2);
-  expect(twice.chapters[0].lessons).toHaveLength(2);
+it('goes on playing a lesson that was copied with its number, and names the copy', () => {
+  const copied = chapter.slice(chapter.indexOf('lesson')).replace('一个和几个', '我的课');
+  const twice = readChapters('a.txt', chapter + copied);
+  expect(chapterSlips(twice).map(inEnglish)).toEqual([
+    expect.stringMatching(/^我的课: needs a number of its own, from 2 /),
+  ]);
+  const [{ lessons }] = twice.chapters;
+  expect(withOwnNumber(lessons, 9).map(({ name }) => name)).toEqual(['一个和几个']);
 });
 
 it('gives no question the number of another: players keep in their error books what they missed', () => {

@@ -8,12 +8,13 @@ import { told } from '../../content/slips';
 import { leaveOut } from '../../content/words/check';
 import { readLesson } from '../../content/words/read';
 import { entriesIn } from '../../content/words/readLessons';
+import { inEnglish } from '../support/slips';
 
 /** The words of a lesson that can be played. What keeps others from it is thrown, so that no test overlooks it. */
 function read(...lines: string[]) {
   const lesson = readLesson('', ['== food', ...lines].join('\n'));
   const slips = [...lesson.slips, ...leaveOut(entriesIn([lesson]))];
-  if (slips.length) throw new Error(slips.map(({ what }) => what).join('\n'));
+  if (slips.length) throw new Error(slips.map(inEnglish).join('\n'));
   return entriesIn([lesson]).flatMap(({ word }) => word ?? []);
 }
 
@@ -62,14 +63,14 @@ describe('lessons', () => {
     ['a sentence without the word', cake, '  I like tea. / 我喜欢茶。', 'does not say the word'],
     ['the word inside another one first', cake, '  Cupcake or cake? / 哪一个？', 'does not say the word'],
     ['a long sentence', cake, `  A cake ${'and more '.repeat(7)}. / 很多。`, 'too long'],
-    ['a curly apostrophe', cake, '  It’s a cake. / 这是蛋糕。', 'cannot bear'],
+    ['a Chinese comma', cake, '  Yes，a cake. / 对，一个蛋糕。', 'holds "，", which its voice'],
     ['markup in a sentence', cake, '  Cake & tea. / 蛋糕和茶。', 'cannot bear'],
     ['no translation', cake, '  I like this cake.', 'no translation'],
     [
       'a picture that nobody drew',
       `${cake} | pic=shortcak`,
       line,
-      'no drawing "shortcak"; like it: shortcake',
+      'no drawing "shortcak"; write " | pic=card" at the end of its line to show none; like it: shortcake',
     ],
     ['a picture that spells the word', cake, `${line}\n  + scene: "Cake"`, 'spelled by its picture'],
     ['half a place', cake, `${line}\n  + scene: boy 3 4`, 'needs x, y and size'],
@@ -145,20 +146,13 @@ describe('a slip of the pen', () => {
       2,
       'cat: "A cat! 一只猫！" has no translation, write " / "',
     ],
-    [
-      'a Chinese inverted comma',
-      [cat, '  It’s a cat! / 一只猫！'],
-      2,
-      `holds "’", which its voice or its line cannot bear, write "'"`,
-    ],
-    ['an unknown picture', [`${cat} | pic=catt`, says], 2, 'cat: no drawing "catt"; like it: '],
     ['a word that is there already', [cat, says, cat, says], 4, 'cat: stands in pets.txt:2 already'],
   ])('is named with its line, and the rest plays: %s', (_, lines, at, what) => {
     const file = join(rootFolder, 'pets.txt');
     const lesson = readLesson(file, ['== animals', ...lines, ...good].join('\n'));
     const slips = [...lesson.slips, ...leaveOut(entriesIn([lesson]))];
     expect(slips.map(told)).toEqual([expect.stringContaining(`pets.txt:${at} `)]);
-    expect(slips[0].what).toContain(what);
+    expect(inEnglish(slips[0])).toContain(what);
     expect(entriesIn([lesson]).at(-1)?.word).toMatchObject({ word: 'dog', say: [{ en: 'My dog!' }] });
   });
 
@@ -169,20 +163,48 @@ describe('a slip of the pen', () => {
     ['notes', cat, `${says}\n  ＋ like：pet，kitten（小猫，幼兽）\n　＃ a note`],
     ['one blank', ` ${cat}`, ' A cat! / 一只猫！'],
     ['a tab', cat, '\tA cat! / 一只猫！'],
-  ])('is none in signs of a Chinese keyboard, or in blanks, that can only be meant so: %s', (_, ...lines) => {
+    ['a numbered list', `1. ${cat}`, '  (1) A cat! / 一只猫！'],
+    ['a numbered list in Chinese', `２、${cat}`, '  ① A cat! / 一只猫！'],
+    ['bullets', `•\t${cat}`, '  - A cat! / 一只猫！'],
+    ['quotation marks', '“cat” | n. 猫 | c=k a=æ t=t', says],
+    ['wide letters, and a class without a blank', 'ｃａｔ | n．猫 | c=k a=æ t=t', says],
+    [
+      'what web pages have for blanks',
+      '\u00a0cat\u00a0|\u2003n.\u00a0猫 |\u00a0c=k a=æ\u00a0t=t',
+      '\u00a0\u00a0A\u200b cat!\u00a0/ 一只猫！',
+    ],
+  ])('is none in signs of keyboards, lists and web pages that can only be meant so: %s', (_, ...lines) => {
     expect(read(...lines)).toMatchObject([
       { word: 'cat', uk: 'kæt', say: [{ en: 'A cat!', cn: expect.stringMatching(/^一只猫(\/狗)?！$/) }] },
     ]);
   });
 
+  it('is told in Chinese and in English', () => {
+    const [slip] = readLesson(join(rootFolder, 'pets.txt'), ['== animals', cat, 'A cat!'].join('\n')).slips;
+    expect(told(slip)).toBe(`pets.txt:3 cat：例句前面要空两格，单词后面要写“ | ”
+  cat: begin a sentence with two blanks, and write " | " after a word`);
+  });
+
+  it.each([
+    ['a capital that an editor has put there', '1-pets.txt', 'Cat', '2-animals.txt', 'cat'],
+    ['a lesson that somebody added', 'my words.txt', 'cat', '1-animals.txt', 'cat'],
+  ])('throws out no word of the game: %s', (_, newFile, name, file, old) => {
+    const lessons = [
+      [newFile, name],
+      [file, old],
+    ].map(([path, word]) =>
+      readLesson(path, `== animals\n${word} | n. 猫 | c=k a=æ t=t | pic=cat\n  My ${word}! / 我的猫！`),
+    );
+    const [slip] = leaveOut(entriesIn(lessons));
+    expect(slip).toMatchObject({ file: newFile, name });
+    expect(inEnglish(slip)).toMatch(/: stands in .*:2 already/);
+    expect(entriesIn(lessons).map(({ word }) => word?.word)).toEqual([undefined, old]);
+  });
+
   it('in a heading is named, and its words play', () => {
     const { slips, units } = readLesson('', ['== animal', ...good].join('\n'));
-    expect(slips).toEqual([
-      {
-        file: '',
-        line: 1,
-        what: expect.stringContaining('== animal: there is no such group, write one of these: animals, food'),
-      },
+    expect(slips.map(inEnglish)).toEqual([
+      expect.stringContaining('== animal: there is no such group, write one of these: animals, food'),
     ]);
     expect(units).toMatchObject([{ group: 'animals', entries: [{ word: { word: 'dog' } }] }]);
   });
@@ -197,12 +219,13 @@ describe('a slip of the pen', () => {
   );
 
   it('that leaves nothing of a lesson is named', () => {
-    expect(readLesson('', '\n').slips).toMatchObject([{ what: expect.stringContaining('has no words') }]);
+    expect(readLesson('', '\n').slips.map(inEnglish)).toEqual([expect.stringContaining('has no words')]);
   });
 
   it('above the first heading is named', () => {
-    expect(readLesson('', [cat, says, '== animals', ...good].join('\n')).slips).toMatchObject([
-      { line: 1, what: 'cat: stands above the first heading, write one before it, as in "== animals"' },
+    const { slips } = readLesson('pets.txt', [cat, says, '== animals', ...good].join('\n'));
+    expect(slips.map(inEnglish)).toEqual([
+      'cat: stands above the first heading, write one before it, as in "== animals"',
     ]);
   });
 
@@ -214,7 +237,9 @@ describe('a slip of the pen', () => {
       slips: [],
       units: [{ entries: [{ word: { say: [{ cn: '我的狗！' }] } }] }],
     });
-    writeFileSync(file, Buffer.from('b9b7', 'hex'));
-    expect(readText(file)).toBe('狗');
+    for (const saved of ['b9b7', 'fffed772', 'feff72d7']) {
+      writeFileSync(file, Buffer.from(saved, 'hex'));
+      expect(readText(file)).toBe('狗');
+    }
   });
 });

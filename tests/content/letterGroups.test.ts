@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { plainSigns } from '../../content/readText';
 import { groupsIn } from '../../content/texts/letterGroups';
 import { writtenSlips } from '../../content/written';
+import { inEnglish } from '../support/slips';
 
 /** The groups of a line, each with how many words it has, and what is told of them. */
 function read(text: string) {
@@ -9,7 +10,7 @@ function read(text: string) {
   const groups = groupsIn({ file: 'a.txt', line: 3, text });
   return {
     groups: groups.map(({ letters, words }) => `${letters} ${words.length}`).join(),
-    told: writtenSlips.slice(before).map(({ what }) => what),
+    told: writtenSlips.slice(before).map(inEnglish),
   };
 }
 

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { courseGames } from '../../content/phonics/courseGames';
 import { writtenSlips } from '../../content/written';
+import { inEnglish } from '../support/slips';
 
 /** Lessons that somebody adds to the last level, and what is told of them. */
 const { added } = vi.hoisted(() => ({
@@ -41,8 +42,8 @@ vi.mock(import('../../content/written'), async (original) => {
 it('leaves out lessons with slips, and names them; the others play', () => {
   const told = writtenSlips.filter(({ file }) => file === 'added.txt');
   const slips = added.flatMap(([, what], line) => (what ? [[line, expect.stringContaining(what)]] : []));
-  expect(told.sort((a, b) => Number(a.line) - Number(b.line)).map(({ line, what }) => [line, what])).toEqual(
-    slips,
-  );
+  expect(
+    told.sort((a, b) => Number(a.line) - Number(b.line)).map((slip) => [slip.line, inEnglish(slip)]),
+  ).toEqual(slips);
   expect(courseGames.map(({ Id }) => Id).filter((id) => id > 78)).toEqual([79, 80, 81]);
 });

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
-import { slipInCode, told } from '../../content/slips';
+import { placeOf, slipInCode } from '../../content/slips';
 import { fileOf } from '../../content/written';
+import { inEnglish } from '../support/slips';
 
 const film = fileOf('films/dubbing/cake.ts');
 
@@ -31,5 +32,6 @@ it.each([
   ],
   ['what has no place', 'no reason', 'content/films/dubbing/cake.ts no reason'],
 ])('names %s', (_, error, line) => {
-  expect(told(slipInCode(error, film))).toBe(line);
+  const slip = slipInCode(error, film);
+  expect(`${placeOf(slip)} ${inEnglish(slip)}`).toBe(line);
 });

@@ -5,6 +5,7 @@ import { describe, expect, it } from 'vitest';
 import { lessonFiles } from '../../content/words/lessonFiles';
 import { lookThrough } from '../../content/words/lookThrough';
 import { Vocabulary } from '../../content/words/understood';
+import { inEnglish } from '../support/slips';
 
 describe('sentences', () => {
   it.each([
@@ -24,7 +25,7 @@ describe('sentences', () => {
       'flan | n. 蛋挞 | f=f l=l a=æ n=n | pic=pie\n  I like this flan. / 我喜欢这个蛋挞。\n  + like: cake（苹果）, candy（糖果）, tart（果馅饼）, pastri\n  + opposite: yuong（年轻的）\n  + root: pei（派）';
     writeFileSync(file, `== food\n${flan}\n`);
     const { slips } = lookThrough([...lessonFiles(), file]);
-    expect(slips.map(({ what }) => what).filter((what) => /names|part/.test(what))).toEqual([
+    expect(slips.map(inEnglish).filter((told) => /names|part/.test(told))).toEqual([
       'flan: names "cake", whose own lesson doesn\'t tell 苹果',
       'flan: names "pastri", which nobody learns; say what it means: pastri（…）',
       'flan: names "yuong", which looks like a slip of "young"',

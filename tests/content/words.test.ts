@@ -9,6 +9,7 @@ import { lastLevelOf } from '../../src/core/rules/islandProgress';
 import { meaningOptions } from '../../src/features/wordModes/meaning/meaningOptions';
 import { chance } from '../support/chance';
 import { setRandom } from '../support/engine';
+import { inEnglish } from '../support/slips';
 
 const all = [...words, ...tryOutWords];
 /** The words for which a rule does not hold: a failure names them. */
@@ -39,9 +40,8 @@ describe('word list', () => {
 
   it('has a slip where a word can be composed in more than one way', () => {
     const word = { ...words[0], word: 'mmm', chunks: ['m', 'mm'] };
-    const place = { file: 'a.txt', line: 1 };
-    const what = expect.stringContaining('mmm: its pieces m+mm');
-    expect(exerciseSlips([{ ...place, name: 'mmm', word }])).toEqual([{ ...place, what }]);
+    const slips = exerciseSlips([{ file: 'a.txt', line: 1, name: 'mmm', word }]);
+    expect(slips.map(inEnglish)).toEqual([expect.stringContaining('mmm: its pieces m+mm')]);
   });
 
   it('fills every level of every island and book', () => {

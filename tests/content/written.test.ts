@@ -3,13 +3,14 @@ import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 import { expect, it } from 'vitest';
 import { fileOf, partsOf, readLines, tablesIn, writtenSlips } from '../../content/written';
+import { inEnglish } from '../support/slips';
 
 /** A text as people write it, and what was wrong in it so far. */
 function written(text: string) {
   const file = join(mkdtempSync(join(tmpdir(), 'ciyu-')), 'text.txt');
   writeFileSync(file, text);
   const slips = () =>
-    writtenSlips.filter((slip) => slip.file === file).map(({ line, what }) => `${line ?? ''} ${what}`);
+    writtenSlips.filter((slip) => slip.file === file).map((slip) => `${slip.line ?? ''} ${inEnglish(slip)}`);
   return { path: relative(fileOf('.'), file), slips };
 }
 
@@ -57,6 +58,12 @@ it.each([
     houses: [{ Id: 2 }],
   });
   expect(slips()).toEqual(told);
+});
+
+it('keeps numbers as they are written where they are texts, and names what is none', () => {
+  const { path, slips } = written('== props\n0_\n110\n110x');
+  expect(tablesIn(path, { props: '№Id' })).toEqual({ props: [{ Id: '0_' }, { Id: '110' }] });
+  expect(slips()).toEqual(['4 110x: "110x" is no number']);
 });
 
 it('names a table without rows', () => {

@@ -61,6 +61,9 @@ it('tells of a lesson that has lost its words, and not of all that used them', a
   await serverWith([...changed([first], () => ''), ...others]);
   const { allSlips } = await import('../../content/allSlips');
   expect(allSlips()).toEqual([
-    { file: `${first[0]}/${first[1]}`, what: expect.stringContaining('has no words') },
+    {
+      file: `${first[0]}/${first[1]}`,
+      fault: expect.arrayContaining([expect.stringContaining('has no words')]),
+    },
   ]);
 });

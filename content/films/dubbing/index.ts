@@ -1,3 +1,4 @@
+import type { Fault } from '../../slips';
 import { filmFaults } from '../filmFaults';
 import { readFilm } from '../readFilm';
 import type { Scene } from './Scene';
@@ -5,13 +6,22 @@ import type { Scene } from './Scene';
 /** Scenes to dub, by how hard they are. Each has a file of its name, and a film. */
 const GRADES = { 入门: ['cake', 'hide', 'hat'], 进阶: ['race', 'night', 'egg'] };
 
-function sceneFaults(scene: Scene) {
+function sceneFaults(scene: Scene): Fault[] {
   const said = scene.script.flatMap(({ says }) => says ?? []);
   return [
     ...filmFaults(scene),
-    ...(scene.title ? [] : ['has no title']),
-    ...(said.length ? [] : ['has nothing to dub: somebody has to say something in English']),
-    ...said.filter((text, i) => said.indexOf(text) < i).map((text) => `"${text}" is said twice`),
+    ...(scene.title ? [] : [['没有标题', 'has no title'] as const]),
+    ...(said.length
+      ? []
+      : [
+          [
+            '没有可以配音的话，要有人说英语',
+            'has nothing to dub: somebody has to say something in English',
+          ] as const,
+        ]),
+    ...said
+      .filter((text, i) => said.indexOf(text) < i)
+      .map((text) => [`“${text}”说了两遍`, `"${text}" is said twice`] as const),
   ];
 }
 

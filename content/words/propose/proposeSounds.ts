@@ -1,3 +1,4 @@
+import type { Fault } from '../../slips';
 import { hear } from '../heard';
 import { american, isVowel, splitSymbols } from '../phonetics';
 import { addAmerican, align, type Piece } from './align';
@@ -10,7 +11,7 @@ export interface Proposal {
   /** As lessons write them: t=ˈt i=aɪ g=ɡ er=ə */
   sounds: string;
   /** Doubts that a person should look at. */
-  doubts: string[];
+  doubts: Fault[];
 }
 
 interface Knowledge {
@@ -103,21 +104,31 @@ function stressedPiece(pieces: Piece[], parts: string[]): Piece | undefined {
   return pieces.find(({ at, letters, uk }) => uk && at + letters.replace(/_.*/, '').length > start);
 }
 
-function doubtsOf(word: string, pieces: Piece[], parts: string[], pairs: LetterPairs): string[] {
-  const doubts: string[] = [];
-  if (saidInTwoWays.has(word)) doubts.push('is said in two ways: take the one of your meaning');
+function doubtsOf(word: string, pieces: Piece[], parts: string[], pairs: LetterPairs): Fault[] {
+  const doubts: Fault[] = [];
+  if (saidInTwoWays.has(word))
+    doubts.push(['有两种读法，请选符合意思的那一种', 'is said in two ways: take the one of your meaning']);
   for (const { letters, uk, us, isGuess } of pieces) {
-    if (isGuess) doubts.push(`does "${letters}" really sound ${uk ? `[${uk}]` : 'not at all'} here?`);
-    if (!splitSymbols(uk) || !splitSymbols(us)) doubts.push(`[${uk}/${us}] is no symbol of the game`);
+    if (isGuess)
+      doubts.push([
+        `“${letters}”在这里真的${uk ? `读 [${uk}]` : '不发音'}吗？`,
+        `does "${letters}" really sound ${uk ? `[${uk}]` : 'not at all'} here?`,
+      ]);
+    if (!splitSymbols(uk) || !splitSymbols(us))
+      doubts.push([`游戏里没有 [${uk}/${us}] 这个音标`, `[${uk}/${us}] is no symbol of the game`]);
   }
   const rival = pairs.rival(pieces);
-  if (rival) doubts.push(`does it really not rhyme with "${rival}"?`);
+  if (rival) doubts.push([`它真的和“${rival}”不押韵吗？`, `does it really not rhyme with "${rival}"?`]);
   // A silent vowel at the end of a part is usual, and that of an old "-ed": some·times, con·fused.
   const ends = parts.map((_, i) => parts.slice(0, i + 1).join('').length);
   const swallowed = pieces.find(
     ({ letters, uk, at }) =>
       !uk && /^[aeiou]/.test(letters) && !ends.includes(at + letters.length) && word.slice(at) !== 'ed',
   );
-  if (swallowed) doubts.push(`"${swallowed.letters}" in its middle is silent: look at the parts`);
+  if (swallowed)
+    doubts.push([
+      `中间的“${swallowed.letters}”不发音，请看看音节分得对不对`,
+      `"${swallowed.letters}" in its middle is silent: look at the parts`,
+    ]);
   return doubts;
 }
