@@ -125,8 +125,9 @@ it('sends a sticker once, and takes another one after a refusal', async () => {
   expect(asked().length).toBe(before + 1);
 });
 
-it('labels the first of several stickers that follow each other', () => {
-  const times = ['2026-03-04 09:00:00', '2026-03-05 10:09:00', '2026-03-05 10:13:00', '2026-03-05 10:19:00'];
+it('labels the first of several stickers that follow each other, by the day in Shanghai', () => {
+  wallClock.setNow(Date.parse('2026-03-05T00:20+08:00'));
+  const times = ['2026-03-04 09:00:00', '2026-03-05 00:09:00', '2026-03-05 00:13:00', '2026-03-05 00:19:00'];
   const talk = inOrder(times.map((time) => said(2, 1, time)).reverse());
-  expect(talk.map(({ time }) => time)).toEqual(['3月4日 9:00', '10:09', undefined, '10:19']);
+  expect(talk.map(({ time }) => time)).toEqual(['3月4日 9:00', '0:09', undefined, '0:19']);
 });

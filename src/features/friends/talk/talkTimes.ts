@@ -1,4 +1,4 @@
-import { wallClock } from '../../../engine/time/clock';
+import { serverDay } from '../../../core/serverNow';
 import { twoDigits } from '../../../net/dateText';
 import type { ChatMessage } from '../../../net/protocol/friends';
 
@@ -10,10 +10,10 @@ export interface Said extends ChatMessage {
   time?: string;
 }
 
-/** "10:09" today, else "3月5日 10:09". */
-function timeLabel(date: Date, now = new Date(wallClock.now())) {
+/** "10:09" today, else "3月5日 10:09". The server tells the time in Shanghai, so its day is meant, too. */
+function timeLabel(date: Date, today = new Date(`${serverDay()}T00:00`)) {
   const time = `${date.getHours()}:${twoDigits(date.getMinutes())}`;
-  const isToday = date.getMonth() === now.getMonth() && date.getDate() === now.getDate();
+  const isToday = date.getMonth() === today.getMonth() && date.getDate() === today.getDate();
   return isToday ? time : `${date.getMonth() + 1}月${date.getDate()}日 ${time}`;
 }
 
