@@ -25,6 +25,7 @@ export interface NodeEvents {
   /** Of the page. */
   visibility: [];
   renewed: [];
+  online: [];
   /** Of the stack of screens. */
   changed: [screen: GameNode];
   /** Of lists and panels. */

@@ -1,8 +1,8 @@
 import { Emitter } from './events';
 
 /**
- * What the game asks of the web page around it. Emits "visibility" when the page is hidden or seen again, and "renewed"
- * when files have gone because the server has a new game.
+ * What the game asks of the web page around it. Emits "visibility" when the page is hidden or seen again, "online" when
+ * the device has a network again, and "renewed" when files have gone because the server has a new game.
  * This one does nothing, for tests; the browser's start puts a real one in its place.
  */
 export class Page extends Emitter {

@@ -187,6 +187,18 @@ test('nor is one who asks once more for what costs something', () => {
   expect(newest().paths).toEqual(['Account.Init', 'Prop.BuyStamina']);
 });
 
+test('nor is what waits for a network that is back', () => {
+  PbSocket.networkIsBack();
+  expect(sockets).toEqual([]);
+  request('CourseGame.Submit');
+  const tried = failTries();
+  PbSocket.networkIsBack();
+  expect(sockets).toHaveLength(tried + 1);
+  newest().open();
+  newest().answer(WELCOME);
+  newest().answer({ Path: 'CourseGame.Submit', Code: 200 });
+});
+
 test('a server that takes the connection and says nothing is given up for the next try', () => {
   request('A.One');
   const silent = newest();

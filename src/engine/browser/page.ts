@@ -19,6 +19,7 @@ export class BrowserPage extends Page {
       this.hidden = document.hidden;
       this.emit('visibility');
     });
+    window.addEventListener('online', () => this.emit('online'));
     window.addEventListener('beforeunload', (event) => {
       if (!this.isLeaving && this.hasUnsaved()) event.preventDefault();
       // The new address may only have brought a file, and the page stays.

@@ -39,6 +39,7 @@ export class Main {
   private onConfigLoaded() {
     this.openDebugAids();
     page.hasUnsaved = () => PbSocket.hasUnsaved;
+    page.on('online', () => PbSocket.networkIsBack(), this);
     page.on('renewed', reloadRenewed, this);
     openScene(GameConfig.startScene);
     if (Tool.hasNativeShell()) wallClock.every(POLL_DEVICE_EVERY, this.pollDevice, this);

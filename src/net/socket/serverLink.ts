@@ -78,6 +78,11 @@ export abstract class ServerLink {
     this.startRound();
   }
 
+  /** Whatever waits doesn't sit out the pause either. */
+  networkIsBack() {
+    if (this.waiting.length || !this.pending.isEmpty) this.hurry();
+  }
+
   /** Ends the connection, or the tries to get one. Callers who wait go on waiting. */
   cleanSocket() {
     this.disconnect('idle');
