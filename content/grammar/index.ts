@@ -21,7 +21,7 @@ function readSection([folder, section]: [string, SectionId]) {
 /** All that is written, finished or not. */
 export const sections = Object.entries(SECTIONS).map(readSection);
 
-/** So high numbers may go. */
+/** So high numbers may go. Chapters that people add for themselves are counted from 50. */
 export const MOST = { chapter: 99, lesson: 9 };
 
 /**

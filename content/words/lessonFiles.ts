@@ -11,8 +11,8 @@ export const lessonPath = (name: string): string => join(folder, name);
 export const lessonsOf = (island: number): string[] =>
   readdirSync(folder).includes(`island${island}`) ? textFiles(join(folder, `island${island}`)) : [];
 
-/** Those that come with the game begin with a number. */
-export const isAdded = (file: string): boolean => !/^\d/.test(basename(file));
+/** Those that come with the game are counted from 1. */
+export const isAdded = (file: string): boolean => !/^[1-9]/.test(basename(file));
 
 export const islands = [1, 2, 3, 4, 5, 6];
 

@@ -1,3 +1,4 @@
+import { themeNames } from '../../src/core/tables/wordThemes';
 import { likeNames } from '../art/likeNames';
 import { plainSigns, readText } from '../readText';
 import { faultIn, placeOf, type Slip, Unfit } from '../slips';
@@ -64,7 +65,7 @@ export function readLesson(file: string, text = readText(file)): Lesson {
         details = newDetails();
         if (!groups.includes(name as Group))
           throw new Unfit(
-            `没有这个分组，只能写：${groups.join(', ')}`,
+            `没有这个分组，只能写：${groups.map((group) => `${group}（${themeNames[group]}）`).join('、')}`,
             `there is no such group, write one of these: ${groups.join(', ')}`,
           );
       } else if (line.includes('|')) {

@@ -187,7 +187,7 @@ describe('a slip of the pen', () => {
 
   it.each([
     ['a capital that an editor has put there', '1-pets.txt', 'Cat', '2-animals.txt', 'cat'],
-    ['a lesson that somebody added', 'my words.txt', 'cat', '1-animals.txt', 'cat'],
+    ['a lesson that somebody added', '0-my-words.txt', 'cat', '1-animals.txt', 'cat'],
   ])('throws out no word of the game: %s', (_, newFile, name, file, old) => {
     const lessons = [
       [newFile, name],

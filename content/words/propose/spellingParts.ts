@@ -84,8 +84,8 @@ export function spellingParts(word: string, pieces: Piece[], isWord: (text: stri
         at >= endOf(before) &&
         at <= next.at &&
         between.every((piece) => piece.at >= at || endOf(piece) <= at) &&
-        // run·ning, but sell·er
-        !(isTwin(text.slice(at - 2, at)) && /[^lsf]/.test(text[at - 1])),
+        // run·ning, but sell·er and egg·plant
+        !(isTwin(text.slice(at - 2, at)) && /^[^lsf][aeiouy]/.test(text.slice(at - 1))),
     );
     return [meeting ?? cutBetween(text, before, between, next)];
   });
