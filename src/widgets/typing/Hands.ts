@@ -3,7 +3,7 @@ import { assign } from '../../engine/assign';
 import { GameNode } from '../../engine/node';
 import { Polygon } from '../../engine/shapes';
 import { stopTweens, type TweenOptions, tween } from '../../engine/time/tween';
-import { AT_REST, between, fingerShape, handShape, type Point, type Pose } from './handShape';
+import { AT_REST, between, fingertipShape, handShape, type Point, type Pose } from './handShape';
 
 type Key = Pick<KeyPlace, 'name' | 'x' | 'y' | 'finger'>;
 
@@ -13,7 +13,7 @@ type Side = keyof typeof HOME;
 
 /** The keys beneath can be read. */
 const SKIN = { fillColor: '#f7bd8e', lineColor: '#8a4f1d', lineWidth: 4, alpha: 0.3 };
-/** The hand's own line runs around it, and leaves it open to the palm. */
+/** The hand's own line runs around it, and leaves it open to the rest of the finger. */
 const BUSY = { fillColor: '#ff9a1f', alpha: 0.6 };
 
 /** How much of the way to a key the palm goes along with its finger, and how much the other fingers do. */
@@ -35,7 +35,7 @@ class Hand extends GameNode {
     this.draw(AT_REST);
   }
 
-  /** The finger shines, goes to the key, and taps. A hand reaches by moving as a whole. */
+  /** The tip of the finger shines, goes to the key, and taps. A hand reaches by moving as a whole. */
   press(index: number, tip: Point) {
     const home = AT_REST.tips[index];
     const far = { x: tip.x - home.x, y: tip.y - home.y };
@@ -71,7 +71,7 @@ class Hand extends GameNode {
   private draw(pose: Pose) {
     this.pose = pose;
     this.whole.points = handShape(pose);
-    this.busy.points = this.index === undefined ? [] : fingerShape(pose, this.index);
+    this.busy.points = this.index === undefined ? [] : fingertipShape(pose, this.index);
   }
 }
 

@@ -81,7 +81,8 @@ const fingerAt = ({ palm, tips }: Pose, index: number) => {
   return finger({ x: x + palm.x, y: y + palm.y }, tips[index]);
 };
 
-export const fingerShape = (pose: Pose, index: number) => numbers(fingerAt(pose, index));
+/** From the joint on: the rest of the finger may lie over other keys. */
+export const fingertipShape = (pose: Pose, index: number) => numbers(fingerAt(pose, index).slice(1, -1));
 
 export function handShape(pose: Pose) {
   const { palm } = pose;
