@@ -106,6 +106,10 @@ export const samples = {
   battleLost: () => showBattle('boss', 0),
   battleReadingLost: () => showBattle('reading', 0),
   battleTyping: () => showBattle('typing', 1),
+  battleTypingAgain: () => {
+    assign(GameData, { wordGameResultModule: new WordGameResultModule({ Pass: 1 }), starNum: 3 });
+    return openScreen('WordGameResultDialog', 'typing');
+  },
   battleTypingLost: () => showBattle('typing', 0),
   battleNewPiece: () =>
     showEquipped('103', () => openScreen('WordGameResultDialog', 'reading', { bigId: 1 })),

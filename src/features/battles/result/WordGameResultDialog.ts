@@ -10,7 +10,7 @@ import { say } from '../../../sound/say';
 import { wonPiece } from '../../../widgets/results/equipment';
 import { showFight, WELL_PRACTISED } from '../../../widgets/results/fightNotes';
 import { GameResult, prizeOf, type Way } from '../../../widgets/results/GameResult';
-import { showOutcome, starsOf } from '../../../widgets/results/summary';
+import { showOutcome, starsOf, tell } from '../../../widgets/results/summary';
 
 type Battle = 'boss' | 'reading' | 'typing';
 
@@ -36,6 +36,8 @@ export class WordGameResultDialog extends GameResult {
   private endTyping(result: WordGameResultModule) {
     const { starNum } = GameData;
     showOutcome(this, starNum > 0 ? starsOf(starNum) : 'vic');
+    // Only a better result than before is paid.
+    if (!result.coin) tell(this, '这样的成绩已经领过金币啦~');
     this.showPrize(prizeOf(result));
     this.offer(['right', LEARN_ON, this.quitGame]);
   }
