@@ -13,13 +13,14 @@ export class Round {
   /** The first answer to each word: the word itself where it was right. */
   readonly answers: string[] = [];
   private readonly queue: WordQueue;
-  private readonly misses: number[] = [];
   private asked: Asked = { index: 0, isRepeated: false };
 
   constructor(
     readonly words: readonly StudyWord[] = [],
     { index, wrong, right = index }: Start = { index: 0, wrong: 0 },
     order: Order = {},
+    /** How often each word was missed, perhaps also in a round before. */
+    readonly misses: number[] = [],
   ) {
     this.queue = new WordQueue(words.length, { from: index, ...order });
     this.answered = index;

@@ -8,8 +8,8 @@ import { step } from '../../support/engine';
 import { tap } from '../../support/player';
 import { line, opened, playWordModes, requests, start } from '../wordModes/play';
 
-const ENTRANCE = 1600;
-const JUDGED = 1600;
+const ENTRANCE = 2000;
+const JUDGED = 2000;
 const FIGHT = 4500;
 const MEANINGS: Record<string, string> = { September: '九月', kindergarten: '幼儿园', fantastic: '好极了' };
 

@@ -111,20 +111,55 @@ it('takes back the last piece only, and nothing once the word is complete', asyn
   expect(sent('WordGame.Submit')).toEqual(['banana 0']);
 });
 
-it.each([
-  { piece: 'ban', shown: false },
-  { piece: 'and', shown: true },
-])('shows a player who is stuck how to start over: $piece', async ({ piece, shown }) => {
-  await play(1, 2, null, set('banana'), 1);
-  const isShown = () => isCalled(game.resetBtn);
-  tapPiece(piece);
-  await step(7900);
-  expect(isShown()).toBe(false);
+/** The piece on which a hand taps, or the button that takes them back. */
+const called = () => {
+  const place = game.tileList.shownCells.findIndex(isCalled);
+  return isCalled(game.resetBtn) ? 'reset' : composed().offered[place];
+};
+const STUCK = 8000;
+
+it('leads a player who stands still through the rest of the word, also back from a wrong piece', async () => {
+  await play(1, 2, null, set('banana', 'tiger'), 1);
+  tapPiece('and');
+  await step(STUCK - 100);
+  expect(called()).toBe(undefined);
   await step(200);
-  expect(isShown()).toBe(shown);
+  expect(called()).toBe('reset');
   tap(game.resetBtn);
-  await step(8100);
-  expect(isShown()).toBe(false);
+  expect(called()).toBe('ban');
+  tapPiece('ban');
+  expect(called()).toBe('ana');
+  tapPiece('ana');
+  await step(SNAP);
+  expect([composed().isRight, called()]).toEqual([true, undefined]);
+  await step(JUDGED);
+  expect([composed().word, called()]).toEqual(['tiger', undefined]);
+  await step(STUCK);
+  expect(called()).toBe('ti');
+});
+
+it('makes a word easier each time that it was missed, also in the try after a lost one', async () => {
+  const help = () => [game.tileList.shownCells.some(({ alpha }) => alpha < 1), called()];
+  const seen: unknown[] = [];
+  const miss = async () => {
+    seen.push(help());
+    await answer(false);
+    await step(JUDGED);
+  };
+  await play(1, 2, null, set('apple'), 1);
+  await miss();
+  await miss();
+  await answer(true);
+  await step(JUDGED);
+  game.close();
+  await play(1, 2, null, set('apple'), 1);
+  await miss();
+  expect([...seen, help()]).toEqual([
+    [false, undefined],
+    [false, undefined],
+    [true, undefined],
+    [true, 'ap'],
+  ]);
 });
 
 it.each([

@@ -12,8 +12,8 @@ import { step } from '../../support/engine';
 import { tap } from '../../support/player';
 import { leaveHalfway, line, opened, playWordModes, sent, start } from './play';
 
-const ENTRANCE = 1600;
-const JUDGED = 1550;
+const ENTRANCE = 2000;
+const JUDGED = 1950;
 
 const MEANINGS: Record<string, string> = { cat: '猫', dog: '狗', pig: '猪', cow: '牛' };
 const lists = (...Words: string[]) => ({ Words, WordsCn: Words.map((word) => MEANINGS[word]), Symbols: [] });
@@ -55,6 +55,17 @@ it('asks a missed word again, and tells the server only its first answer', async
   expect(asked).toEqual(['cat', 'dog', 'pig', 'dog', 'cow']);
   expect(sent('WordGame.Submit')).toEqual(['cat 0', 'dog 1', 'pig 0', 'cow 0']);
   expect([game._baseView.processTxt.text, game._baseView.wrongTxt.text]).toEqual(['4/4', '1']);
+});
+
+it('takes no tap for an answer that was begun before the word was there', async () => {
+  await play(1, 2, lists('cat', 'dog'), null, 1);
+  pick(true);
+  await step(1600);
+  expect(game.wordTxt.text).toBe('dog');
+  pick(false);
+  await step(400);
+  pick(true);
+  expect(sent('WordGame.Submit')).toEqual(['cat 0', 'dog 0']);
 });
 
 it('lets the right answer of a missed word stand out, and no other', async () => {

@@ -66,6 +66,11 @@ export class ComposedWord {
     return 'picked';
   }
 
+  /** The place of the piece that comes next; none when the picked ones don't lead to the word. */
+  get next(): number | undefined {
+    return this.solve(this.picked)[this.picked.length];
+  }
+
   /** The places to pick, one after the other. */
   solve(picked: readonly number[] = []): number[] {
     const [built, whole] = [lettersOf(this.textOf(picked)), lettersOf(this.word)];

@@ -129,6 +129,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
 
   override openWord() {
     if (GameData.IS_AUTO_ANSWER) clock.after(100, () => this.puzzle.playItself(), this);
+    this.puzzle.open(this.conductor.help);
     this.explain();
   }
 

@@ -2,11 +2,12 @@ import { clock } from '../../../engine/time/clock';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { fitText } from '../../../kit/runTime/fitText';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { liveCell } from '../parts/liveCell';
+import { liveCell, STEPPED_BACK } from '../parts/liveCell';
+import type { Help } from '../play/help';
 import { ComposedWord } from './ComposedWord';
 import { type NewComposeViewUI, TILE } from './NewComposeViewUI';
 import { PieceLine } from './PieceLine';
-import { ResetHint } from './ResetHint';
+import { PuzzleHand } from './PuzzleHand';
 
 const REFUSED_FOR = 500;
 
@@ -16,7 +17,7 @@ type Look = 'normal' | 'green' | 'wrong';
 export class Puzzle {
   composed = new ComposedWord('');
   private readonly line = new PieceLine(this.ui.pieceBox, this.ui.wordTxt);
-  private readonly hint = new ResetHint(this.ui.resetBtn);
+  private readonly hand = new PuzzleHand(this.ui);
   /**
    * Set where each piece is checked at once: hears of a piece that doesn't come next. Else the word is judged as a
    * whole.
@@ -34,7 +35,7 @@ export class Puzzle {
 
   show(composed: ComposedWord) {
     this.composed = composed;
-    this.hint.update(composed);
+    this.hand.begin(composed);
     this.line.clear();
     this.isOpen = true;
     this.ui.tileList.show(composed.offered, (tile, piece, order) => {
@@ -47,12 +48,27 @@ export class Puzzle {
     });
   }
 
+  /** The word can be answered. Who has missed it again and again is helped. */
+  open(help?: Help) {
+    if (help) this.ease();
+    if (help === 'led') this.hand.lead();
+    else this.hand.wait();
+  }
+
+  /** A piece that doesn't belong to the word steps back. */
+  private ease() {
+    const { composed, ui } = this;
+    const pieces = composed.solve();
+    const wrong = ui.tileList.shownCells.find(({ index }) => !pieces.includes(index));
+    if (wrong) wrong.alpha = STEPPED_BACK;
+  }
+
   /** False when there is nothing to take back any more. */
   reset() {
     if (!this.isOpen) return false;
     this.line.clear();
     for (const place of this.composed.picked.splice(0)) this.mark(place, 'normal');
-    this.hint.update(this.composed);
+    this.hand.wait();
     return true;
   }
 
@@ -62,7 +78,7 @@ export class Puzzle {
     const tile = ui.tileList.cellAt(place);
     const change = this.isOpen && tile && composed.toggle(place);
     if (!change) return;
-    this.hint.update(composed);
+    this.hand.wait();
     const isPicked = change === 'picked';
     SoundUtil.playLocalSound('sound/keyclick.wav');
     this.mark(place, isPicked ? 'green' : 'normal', isPicked ? composed.picked.length : 0);

@@ -4,7 +4,7 @@ import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { COLOR } from '../../../kit/style';
-import { liveCell } from '../parts/liveCell';
+import { liveCell, STEPPED_BACK } from '../parts/liveCell';
 import type { ListenAndPickUI } from './ListenAndPickUI';
 
 const NORMAL = 'img/wordGame/img_option_normal.png';
@@ -13,7 +13,6 @@ const JUDGED = {
   wrong: { row: 'img/wordGame/img_option_wrong.png', mark: 'img/wordGame/img_wrong.png' },
 };
 const FONT_SIZE = 84;
-const STEPPED_BACK = 0.4;
 
 type Pick = (option: MeaningOption, row: number) => void;
 

@@ -29,9 +29,6 @@ import { ListenAndPickUI } from './ListenAndPickUI';
 import { candidatesOf, meaningOptions } from './meaningOptions';
 import { WordClock } from './WordClock';
 
-/** After so many misses of the same word one wrong answer steps back, and then the finger points at the right one. */
-const HELP = { easier: 2, finger: 3 };
-
 /** Shows and speaks English words, one after the other, and asks for their meanings. */
 export class ListenAndPick extends exercise(ListenAndPickUI) {
   private readonly rows = new AnswerRows(this.answerList, (option, row) => this.pick(option, row));
@@ -144,9 +141,9 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
 
   /** No word can hold a player for ever. */
   private help() {
-    const { timesMissed } = this.conductor.round;
-    if (this.isLed || timesMissed >= HELP.finger) this.finger.pointAt(() => this.rightRow);
-    else if (timesMissed >= HELP.easier) this.rows.ease(this.right);
+    const { help } = this.conductor;
+    if (this.isLed || help === 'led') this.finger.pointAt(() => this.rightRow);
+    else if (help === 'easier') this.rows.ease(this.right);
   }
 
   get rightRow() {

@@ -7,6 +7,7 @@ import { SetOutcome } from '../../../service/SetOutcome';
 import { reportAnswer } from '../../../service/wordAnswers';
 import { Round } from '../../../widgets/playing/Round';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
+import { helpAfter, missesOf } from './help';
 import { releaseStones } from './releaseStones';
 
 /** All that an exercise does with its words. The conductor says when. */
@@ -64,7 +65,7 @@ export class Conductor {
 
   /** Some sets drop at their end words that are still missed. */
   begin(words: readonly StudyWord[], start?: Start, untilAllRight = true) {
-    this.round = new Round(words, start, { untilAllRight });
+    this.round = new Round(words, start, { untilAllRight }, missesOf(words, this.mode));
     this.outcome.wordCount = words.length;
     this.showCounts();
     this.showHp();
@@ -97,6 +98,11 @@ export class Conductor {
 
   get word() {
     return this.round.word;
+  }
+
+  /** What a word needs that was missed again and again. */
+  get help() {
+    return helpAfter(this.round.timesMissed);
   }
 
   private showCounts() {
@@ -166,6 +172,7 @@ export class Conductor {
     const { round, exercise } = this;
     const { content, monsterId } = this.piece;
     const isLast = !stays && round.isDone;
+    if (isLast && !this.isLost) round.misses.length = 0;
     releaseStones(this.frame, {
       content,
       fights: !!monsterId,
