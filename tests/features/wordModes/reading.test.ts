@@ -70,6 +70,8 @@ it('reads a unit to its result, with a fight for three words', async () => {
       ['nextBtn', 'plScore'],
       '成绩斐然88分',
     ]);
+    // What would be tapped in vain doesn't look ready.
+    expect(game.nextBtn.disabled).toBe(LastIndex === 3);
     await step(LastIndex === 3 ? FIGHT : 0);
     tap(game.nextBtn);
     await step(100);

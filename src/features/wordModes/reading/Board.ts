@@ -47,6 +47,12 @@ export class Board {
     screen.retryBtn.visible = !isAccepted;
   }
 
+  /** While pet and monster fight, no button leads on. */
+  hold(isHeld: boolean) {
+    const { nextBtn, retryBtn } = this.screen;
+    nextBtn.disabled = retryBtn.disabled = isHeld;
+  }
+
   private sayVerdict(text: string, { sizes, ...look }: typeof VERDICT.disc) {
     const { decTxt, scoreTxt, comfortTxt } = this.screen;
     assign(decTxt, { ...look, strokeColor: scoreTxt.strokeColor });

@@ -187,12 +187,14 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     if (isAccepted && this.prize) frame.showPower(frame.getPowerCount());
     if (!frame.isPowerFull()) return;
     set.step = 'held';
+    this.board.hold(true);
     clock.after(SCORE_SEEN, this.fight, this, isAccepted);
   }
 
   private fight(isAccepted: boolean) {
     const { set } = this;
     const fought = () => {
+      this.board.hold(false);
       // The words may have begun anew.
       if (set.step !== 'held') return;
       set.step = isAccepted ? 'passed' : 'ready';
