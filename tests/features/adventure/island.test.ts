@@ -71,6 +71,15 @@ it.each([
   expect(GameData.guideStep).toBe(at);
 });
 
+it('who comes back to the rewards of the first unit can close its panel', async () => {
+  GameData.guideStep = 4;
+  const levels = levelsOf(1);
+  levels[0].Micros = [{ MicroId: 1, GameModes: '0,7' }];
+  const { levelDetailBox, chosen } = await choose(1, 1, levels);
+  tap(chosen.panel.closeBtn);
+  expect(levelDetailBox.visible).toBe(false);
+});
+
 it.each([
   { at: 'an island that is done', island: 1, level: 25 },
   { at: 'the island of the player', island: 2, level: 4 },

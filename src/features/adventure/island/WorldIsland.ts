@@ -38,8 +38,6 @@ const SLIDE = 200;
 export class WorldIsland extends WorldIslandUI {
   readonly bigid: number;
   readonly way: WayOn;
-  /** In the newbie guide the island stands still at its first level. */
-  private readonly isGuide = GameData.guideStep < GuideStep.Level;
   readonly chain: LevelChain;
   private readonly progressBox = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
   private readonly signs = new Signs(this);
@@ -103,6 +101,11 @@ export class WorldIsland extends WorldIslandUI {
     this.levelDetailBox.x = edge;
     this.progressBox.fit(edge, bottom);
     this.signs.fit(edge, bottom);
+  }
+
+  /** Until the newbie guide has called to the meanings, the island stands still at its first level. */
+  private get isGuide() {
+    return GameData.guideStep < GuideStep.NextMode;
   }
 
   // ---- levels
