@@ -19,9 +19,11 @@ export class DetailGuide {
     private readonly otherTabs: () => GameNode[],
   ) {}
 
-  /** Begins at the end of each word, as long as the step hasn't come. */
+  /** Begins at the end of each word, as long as the step hasn't come. After it the finger holds nobody any more. */
   begin() {
-    if (GameData.guideStep < GuideStep.MoreOfWord) this.lead();
+    const { guideStep } = GameData;
+    if (guideStep < GuideStep.MoreOfWord) this.lead();
+    else if (guideStep === GuideStep.MoreOfWord && !this.ui.nextBtn.disabled) this.pointOn();
   }
 
   /** Points again, also after the step itself, while it is the last one. */
@@ -47,12 +49,16 @@ export class DetailGuide {
   }
 
   private lead() {
-    const { nextBtn, btnBox, preBtn, sortBtn, moreImg } = this.ui;
+    const { btnBox, preBtn, sortBtn, moreImg } = this.ui;
     // A page of its own has no next word to lead to.
     if (!btnBox.visible) return;
     this.isInGuide = true;
     this.lock([...this.otherTabs(), preBtn, sortBtn, moreImg]);
-    this.fingerSpn ??= tapHere(nextBtn);
+    this.pointOn();
+  }
+
+  private pointOn() {
+    this.fingerSpn ??= tapHere(this.ui.nextBtn);
     this.fingerSpn.visible = true;
   }
 

@@ -19,6 +19,7 @@ import { SoundUtil } from '../../../src/sound/SoundUtil';
 import { wordVoice } from '../../../src/sound/voicePaths';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { lift, move, press, tap } from '../../support/player';
 
 let line: ReturnType<typeof openLine>;
@@ -183,6 +184,10 @@ it('lets new players go on only, and shows it, until the guide has come to the o
   await step(1100);
   tap(nextBtn);
   expect(dead()).not.toContain(true);
+  page.setWordData(wordPage('cat'));
+  line.answer({ Data: dictionary('cat') });
+  await step(1000);
+  expect([isCalled(nextBtn), dead().includes(true)]).toEqual([true, false]);
 });
 
 it.each(['banana', 'kindergarten', 'artificial intelligence'])(
