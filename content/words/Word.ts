@@ -5,6 +5,20 @@ export type Group = keyof typeof themeNames;
 
 export const groups = Object.keys(themeNames) as Group[];
 
+export const partsOfSpeech = [
+  'n.',
+  'v.',
+  'adj.',
+  'adv.',
+  'prep.',
+  'pron.',
+  'num.',
+  'int.',
+  'conj.',
+  'art.',
+  'aux.',
+];
+
 /** Letters of a word that make one sound together. */
 export interface Sound {
   /** As a child reads them: "sh", or "a_e" for a split vowel. */

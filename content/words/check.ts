@@ -4,9 +4,8 @@ import { type Fault, placeOf, type Slip } from '../slips';
 import { isAdded } from './lessonFiles';
 import { splitSymbols } from './phonetics';
 import type { Entry } from './read';
-import { linesOf, type Sense, type Sentence, sensesOf, type Word } from './Word';
+import { linesOf, partsOfSpeech, type Sense, type Sentence, sensesOf, type Word } from './Word';
 
-const partsOfSpeech = ['n.', 'v.', 'adj.', 'adv.', 'prep.', 'pron.', 'num.', 'int.', 'conj.', 'art.', 'aux.'];
 const formNames = ['复数', '单数', '过去式', '过去分词', '现在分词', '比较级', '最高级'];
 const PART = '[A-Za-z]+（[^（）+]+）';
 /** A word that only changes its class tells so: centre（中心）变成形容词. */
@@ -139,10 +138,10 @@ export function pictureFault({ word, picture }: Word): Found {
     picture.map(([name]) => name),
     (name) => {
       if (!isDrawn(name)) {
-        const like = likeNames(name, drawingNames(), 6).join(', ');
+        const like = likeNames(name, drawingNames(), 6).join(', ') || '-';
         return [
-          `没有叫“${name}”的图。不要图的话，在这个单词那一行最后写“ | pic=card”。名字相近的图：${like || '没有'}`,
-          `no drawing "${name}"; write " | pic=card" at the end of its line to show none; like it: ${like || 'none'}`,
+          `没有叫“${name}”的图。不要图的话，在这个单词那一行最后写“ | pic=card”。名字相近的图：${like}`,
+          `no drawing "${name}"; write " | pic=card" at the end of its line to show none; like it: ${like}`,
         ];
       }
       return (

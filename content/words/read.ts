@@ -1,10 +1,10 @@
 import { themeNames } from '../../src/core/tables/wordThemes';
 import { likeNames } from '../art/likeNames';
 import { plainSigns, readText } from '../readText';
-import { faultIn, placeOf, type Slip, Unfit } from '../slips';
+import { faultIn, placeOf, type Slip, slipAt, Unfit } from '../slips';
 import { american, isVowel } from './phonetics';
 import { readScene } from './scene';
-import { type Group, groups, type Sense, type Sentence, type Sound, type Word } from './Word';
+import { type Group, groups, partsOfSpeech, type Sense, type Sentence, type Sound, type Word } from './Word';
 
 /** A word as it stands in its file, also while it can't be played. */
 export interface Entry {
@@ -70,15 +70,23 @@ export function readLesson(file: string, text = readText(file)): Lesson {
           );
       } else if (line.includes('|')) {
         const unit = lesson.units.at(-1);
-        entry = { ...place, name: line.split(BEHIND_WORD)[0].trim().replaceAll('·', '') };
+        entry = { ...place, name: line.split('|')[0].trim().replaceAll('·', '') };
         unit?.entries.push(entry);
         details = newDetails();
         entry.word = readWord(line, file, unit?.group);
         details = newDetails(entry.word);
+      } else if (/^\S/.test(line)) {
+        // It may be a sentence of the word before it, which isn't played without.
+        if (entry) entry.word = undefined;
+        entry = undefined;
+        throw new Unfit(
+          '例句前面要空两格，单词后面要写“ | ”',
+          'begin a sentence with two blanks, and write " | " after a word',
+        );
       } else readDetail(line, details);
     } catch (error) {
       if (entry) entry.word = undefined;
-      lesson.slips.push({ ...place, name: entry?.name ?? line.trim(), fault: faultIn(error) });
+      lesson.slips.push(slipAt({ ...place, text: entry?.name ?? line.trim() }, faultIn(error)));
     }
   }
   if (!lesson.units.some(({ entries }) => entries.length))
@@ -94,16 +102,17 @@ export function readLesson(file: string, text = readText(file)): Lesson {
 
 /** What lists of textbooks and web pages put before a line: "1. ", "(2)", "③", "• ", "- ". */
 const LIST_MARK = /^(\s*)(?:[-–—•·●▪◦*]|[(（]?\d+[.)）、]|[①-⑳])\s*(?=\S)/;
+/** The word of a list that has no bar behind it: "cat n. 猫". */
+const BARE_WORD = new RegExp(
+  `^(\\s*["'“‘]*[A-Za-z][^|]*?)\\s+(?=(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})\\s*[一-鿿（])`,
+);
 const QUOTED_WORD = /^(\s*)["'“”‘’]+([^|]+?)["'“”‘’]+(?=\s*\|)/;
 
-/** The lines of a lesson, without what they only have because they come from a list. */
+/** The lines of a lesson, in which words that were copied from a list stand as those that are written here. */
 export const linesIn = (text: string): string[] =>
   plainSigns(text)
     .split('\n')
-    .map((line) => line.replace(LIST_MARK, '$1').replace(QUOTED_WORD, '$1$2'));
-
-/** The bar between a word and its class may be missing: "cat n. 猫 | c=k a=æ t=t". */
-const BEHIND_WORD = /\|| [a-z]+\. /;
+    .map((line) => line.replace(LIST_MARK, '$1').replace(BARE_WORD, '$1 | ').replace(QUOTED_WORD, '$1$2'));
 
 /** What follows a word is read also where the word itself can't be: all that is wrong is named at once. */
 const newDetails = (word: Pick<Word, 'say' | 'more' | 'picture'> = { say: [], more: {}, picture: [] }) => ({
@@ -123,11 +132,6 @@ function readWord(line: string, file: string, group?: Group): Word {
       'stands above the first heading, write one before it, as in "== animals"',
     );
   const [head, sense = '', sounding = '', options = ''] = line.split('|').map((part) => part.trim());
-  if (BEHIND_WORD.test(head))
-    throw new Unfit(
-      '单词和词性之间要写“ | ”，例如“cat | n. 猫”',
-      'write " | " between the word and its class, as in "cat | n. 猫"',
-    );
   if (!sounding || /^(pic|cut)=/.test(sounding)) {
     const command = `npx tsx content/words/complete.ts "${placeOf({ file })}"`;
     throw new Unfit(`还没有发音，请运行 ${command}`, `has no sounds yet, run: ${command}`);
@@ -153,11 +157,6 @@ function readWord(line: string, file: string, group?: Group): Word {
 }
 
 function readDetail(line: string, { word, notes }: Details) {
-  if (/^\S/.test(line))
-    throw new Unfit(
-      '例句前面要空两格，单词后面要写“ | ”',
-      'begin a sentence with two blanks, and write " | " after a word',
-    );
   const text = line.trim();
   if (text.startsWith('+')) readExtra(text.slice(1).trim(), word, notes);
   else word.say.push(readSentence(text));

@@ -128,16 +128,10 @@ describe('a slip of the pen', () => {
       'cat: has no sounds yet, run: npx tsx content/words/complete.ts "pets.txt"',
     ],
     [
-      'no bar',
-      ['cat n. 猫', says],
+      'no bar and no class',
+      ['cat 猫', says],
       2,
-      'cat n. 猫: begin a sentence with two blanks, and write " | " after a word',
-    ],
-    [
-      'one bar too few',
-      ['cat n. 猫 | c=k a=æ t=t', says],
-      2,
-      'cat: write " | " between the word and its class',
+      'cat 猫: begin a sentence with two blanks, and write " | " after a word',
     ],
     ['no class of word', ['cat | 猫 | c=k a=æ t=t', says], 2, 'cat: "猫" is no part of speech'],
     [
@@ -165,6 +159,7 @@ describe('a slip of the pen', () => {
     ['a tab', cat, '\tA cat! / 一只猫！'],
     ['a numbered list', `1. ${cat}`, '  (1) A cat! / 一只猫！'],
     ['a numbered list in Chinese', `２、${cat}`, '  ① A cat! / 一只猫！'],
+    ['a list without bars', '3. “cat” n.猫 | c=k a=æ t=t', says],
     ['bullets', `•\t${cat}`, '  - A cat! / 一只猫！'],
     ['quotation marks', '“cat” | n. 猫 | c=k a=æ t=t', says],
     ['wide letters, and a class without a blank', 'ｃａｔ | n．猫 | c=k a=æ t=t', says],
@@ -181,8 +176,8 @@ describe('a slip of the pen', () => {
 
   it('is told in Chinese and in English', () => {
     const [slip] = readLesson(join(rootFolder, 'pets.txt'), ['== animals', cat, 'A cat!'].join('\n')).slips;
-    expect(told(slip)).toBe(`pets.txt:3 cat：例句前面要空两格，单词后面要写“ | ”
-  cat: begin a sentence with two blanks, and write " | " after a word`);
+    expect(told(slip)).toBe(`pets.txt:3 A cat!：例句前面要空两格，单词后面要写“ | ”
+  A cat!: begin a sentence with two blanks, and write " | " after a word`);
   });
 
   it.each([
