@@ -25,6 +25,8 @@ export const plainSigns = (text: string): string =>
   text
     .replace(UNSEEN, '')
     .replace(/^\s*[＃－＞？！]|[｜＝＋＊＿．０-９Ａ-Ｚａ-ｚ]|[^\S \t\n]/gm, (sign) => sign.normalize('NFKC'))
+    // It's, boys'
+    .replace(/[‘’](?<=[A-Za-z].)/g, "'")
     // Sounds, as in a=ɑː/æ, and Chinese words have no blanks around it. Elsewhere it parts English from Chinese.
     .replace(/／(?<=\w=\S+)|(?<=[一-鿿])／(?=[一-鿿])/g, '/')
     .replaceAll('／', ' / ')

@@ -260,7 +260,7 @@ function readSense(text: string): Sense {
 
 function readSentence(text: string): Sentence {
   const [en, cn = ''] = text.split(' / ').map((part) => part.trim());
-  return { en: en.replace(/[‘’]/g, "'").replace(/[“”]/g, '"'), cn };
+  return { en: en.replace(/[“”]/g, '"'), cn };
 }
 
 function readExtra(text: string, word: Details['word'], notes: Set<string>): void {

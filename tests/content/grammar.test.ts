@@ -38,6 +38,7 @@ it.each([
     '? I have 2 ____. | cat | *cats\n  ',
     '？I have 2 ＿＿＿＿.｜cat｜＊cats\n　',
   ],
+  ['a copied apostrophe', '? I have 2 ____. | cat | *cats', '> 我有两只猫。 = I’ve got two cats.'],
   ['one blank in place of two', '\n  ! ', '\n ！'],
 ])('reads %s as it is meant', (_, slip, instead) => {
   expect(read(slip, instead)).toEqual({ told: [], tasks: [23] });
