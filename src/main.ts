@@ -16,4 +16,8 @@ GameConfig.init();
 
 const asked = import.meta.env.DEV && new URLSearchParams(location.search).get('screen');
 if (asked) import('./showcase/open').then(({ open }) => open(asked));
-else new Main();
+else {
+  new Main();
+  // The page of the code would load itself anew once the server is back, and throw the player out of a level.
+  import.meta.hot?.on('vite:ws:disconnect', () => new Promise<void>(() => {}));
+}
