@@ -4,7 +4,7 @@ import {
   isKnown,
   type LoginToken,
   playingWith,
-  UNDATED,
+  withDevice,
   without,
   withUsed,
 } from './login/loginTokens';
@@ -30,6 +30,8 @@ export interface Account {
   phone: string;
   /** What opens the account without a password, the last one used first. */
   loginTokens: LoginToken[];
+  /** Browsers on which the player has logged in, the last one first. They stay known after a logout. */
+  devices?: string[];
   /** Print of the token that opens the game connection. None when the player has logged out. */
   memberToken?: string;
   /** What the player was told since the last login, as long as their client may not have heard it. */
@@ -66,8 +68,6 @@ export class Accounts {
   private readonly directory: Directory;
   /** The last account's number, which outlives the account: no other account ever gets it. */
   private readonly number: { last: number };
-  /** A clock that is behind for an evening would date logins so that all devices are forgotten the next day. */
-  private lastLogin = UNDATED;
 
   constructor(
     private readonly store: Store,
@@ -80,7 +80,6 @@ export class Accounts {
       account.unheard ??= [];
       this.number.last = Math.max(this.number.last, account.id);
       account.loginTokens = complete(account.loginTokens, account.memberToken);
-      for (const { usedAt } of account.loginTokens) this.lastLogin = Math.max(this.lastLogin, usedAt);
     }
     this.directory = new Directory(this.all);
     this.players = new Players(store, now, (account, player) => this.write(account, player).catch(() => {}));
@@ -224,12 +223,12 @@ export class Accounts {
    * Tokens for one device. One that came with its own keeps it: it may never hear of another. The member token of the
    * device before ends its connection.
    */
-  async logIn(account: Account, LoginToken = newToken()) {
+  async logIn(account: Account, device: string, LoginToken = newToken()) {
     const MemberToken = newToken();
     const memberToken = printOf(MemberToken);
-    this.lastLogin = Math.max(this.lastLogin, this.now());
     await this.change(account, {
-      loginTokens: withUsed(account.loginTokens, LoginToken, memberToken, this.lastLogin),
+      loginTokens: withUsed(account.loginTokens, LoginToken, memberToken, this.now()),
+      devices: withDevice(account.devices, device),
       memberToken,
       unheard: [],
     });

@@ -19,4 +19,9 @@ export class Turns {
       if (!--line.length) this.lines.delete(owner);
     });
   }
+
+  /** Done when a task that comes now would begin. Takes no room from others. */
+  async wait(owner: unknown) {
+    await this.lines.get(owner)?.next(async () => {});
+  }
 }

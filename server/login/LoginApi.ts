@@ -167,7 +167,7 @@ export class LoginApi {
   }
 
   private triesOf(account: Account) {
-    const tries = this.tries.get(account) ?? new Tries(this.now);
+    const tries = this.tries.get(account) ?? new Tries(this.now, account.devices);
     this.tries.set(account, tries);
     return tries;
   }
@@ -178,7 +178,7 @@ export class LoginApi {
     const portNumber = Number(port) || (protocol === 'wss:' ? 443 : 80);
     return {
       Code: 200,
-      ...(await this.accounts.logIn(account, token)),
+      ...(await this.accounts.logIn(account, device, token)),
       WebSocketAddr: `${protocol}//${hostname}`,
       WebSocketPort: portNumber,
       WebSocketUrl: `${protocol}//${hostname}:${portNumber}`,

@@ -45,7 +45,13 @@ export class Tries {
   private readonly strangers = new Count();
   private readonly known = new Map<string, Count>();
 
-  constructor(private readonly now: () => number) {}
+  constructor(
+    private readonly now: () => number,
+    /** Where the owner was seen, the last place first. */
+    before: string[] = [],
+  ) {
+    this.know(...before.toReversed());
+  }
 
   knows = (place: string) => this.known.has(place);
 

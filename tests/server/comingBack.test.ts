@@ -32,19 +32,21 @@ test('a device is known as long as it is used, over the summer too, and until it
   expect([await school.comeBack(), await home.comeBack()]).toEqual([false, true]);
 });
 
-test.each([50 * 365, 200])(
-  'whom a server meets while its clock is %i days behind is known when it is right again',
+test.each([-50 * 365, -200, 100, 400])(
+  'devices are known while the clock is wrong by %i days, and when it is right again',
   async (days) => {
     const today = Date.now() + 1000 * DAY;
     let now = today;
     const { url } = await serve({ now: () => now });
-    const before = device(url, (await logIn(url, 'player')).LoginToken);
-    now -= days * DAY;
+    const [home, school, weekend] = await Promise.all(
+      ['home', 'school', 'weekend'].map(async () => device(url, (await logIn(url, 'player')).LoginToken)),
+    );
+    now += days * DAY;
     const newcomer = await post(`${url}/ope/api/accountregister`, { AccountName: 'anna', LoginPwd: 'abc' });
     const meanwhile = device(url, newcomer.LoginToken);
-    expect(await before.comeBack()).toBe(true);
-    now = today + DAY;
-    expect([await before.comeBack(), await meanwhile.comeBack()]).toEqual([true, true]);
+    for (const each of [home, school, home]) expect(await each.comeBack()).toBe(true);
+    now = today + 30 * DAY;
+    for (const each of [home, school, weekend, meanwhile]) expect(await each.comeBack()).toBe(true);
   },
 );
 

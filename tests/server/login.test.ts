@@ -140,6 +140,38 @@ test('a classmate who guesses keeps no child out of the device on which it was b
   expect((await enter('secret', child.device)).Code).toBe(400);
 });
 
+test('who guesses elsewhere keeps no child out of the own device, also after it logged out and the server was renewed', async () => {
+  const now = Date.now();
+  const headers = { cookie: `device=${'1'.repeat(36)}`, 'X-Forwarded-For': 'home' };
+  const enter = (url: string, LoginPwd: string, from = headers) =>
+    post(`${url}/ope/api/account_login`, { AccountName: 'player', LoginPwd }, from);
+  const { url, folder } = await serve({ now: () => now });
+  const { LoginToken } = await enter(url, 'secret');
+  await post(`${url}/ope/api/logout`, { LoginToken });
+  await closeAll();
+  const renewed = await serve({ folder, now: () => now });
+  const stranger = { cookie: '', 'X-Forwarded-For': 'elsewhere' };
+  for (let i = 0; i < 5; i++) await enter(renewed.url, 'wrong', stranger);
+  expect((await enter(renewed.url, 'secret', stranger)).Code).toBe(400);
+  expect((await enter(renewed.url, 'secret')).Code).toBe(200);
+});
+
+test('logins with made-up names keep nobody out, and take as long as any wrong password', async () => {
+  const { url } = await serve();
+  const enter = async (AccountName: string, LoginPwd = 'wrong') => {
+    const begun = performance.now();
+    const { Code } = await postFrom('school', `${url}/ope/api/account_login`, { AccountName, LoginPwd });
+    return { Code, took: performance.now() - begun };
+  };
+  const wrong = [await enter('player'), await enter('player')];
+  const nobody = [await enter('nobody'), await enter('nobody')];
+  const fastest = (tries: typeof wrong) => Math.min(...tries.map(({ took }) => took));
+  expect(fastest(nobody)).toBeGreaterThan(fastest(wrong) / 2);
+  const crowd = Promise.all(Array.from({ length: 300 }, (_, i) => enter(`nobody${i}`)));
+  expect((await enter('player', 'secret')).Code).toBe(200);
+  expect(new Set((await crowd).map(({ Code }) => Code))).toEqual(new Set([400]));
+});
+
 test('a stranger who guesses spoils no code, also when they were first to ask for one', async () => {
   const now = Date.now();
   const { url } = await serve({ now: () => now });
