@@ -56,6 +56,21 @@ it('nothing bites on a bait without fish: the first time it is only funny, then 
   expect((await result()).dialog).toBeDefined();
 });
 
+it('who lets fish after fish swim by is shown the bait that the next one likes', async () => {
+  start([
+    ['at', 'cat'],
+    ['an', 'man'],
+  ]);
+  const swollen = async () => {
+    for (const fish of game.fishBox.children as Fish[]) fish.word = 'man';
+    await step(300);
+    return game.baitListSp.shownCells.findIndex(({ baitBtn }) => baitBtn.scaleX > 1);
+  };
+  const seen = [];
+  for (let i = 0; i < 30; i++) seen.push(await swollen());
+  expect([seen.indexOf(1) > 10, new Set(seen)]).toEqual([true, new Set([-1, 1])]);
+});
+
 it('the line waits while the help is read', async () => {
   GameData.helpData = { 海钓王: '把鱼钓上来！' };
   start([['at', 'none']]);

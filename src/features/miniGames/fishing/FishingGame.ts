@@ -37,6 +37,8 @@ const COMES = 230;
 const LOOKS = 1900;
 /** A player who taps on as fast as this still pulls, and doesn't mean to cast. */
 const PULLS_ON = 450;
+/** So many steps, five seconds, somebody waits for a fish that likes the bait. */
+const PATIENCE = 300;
 /** The hand helps with so many fish. */
 const HELPED = 2;
 const JUNK = 3;
@@ -65,6 +67,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
   private isForgiven = false;
   private pulledAt = Number.NEGATIVE_INFINITY;
   private steps = 0;
+  private waited = 0;
 
   constructor(lesson: CourseGame) {
     super('FishingGame', lesson);
@@ -201,6 +204,26 @@ export class FishingGame extends miniGame(FishingGameUI) {
     const { x } = this.hook;
     const isNear = state === 'rests' && !!this.shoal.find(x, x + COMES, this.likesBait);
     for (const hand of this.hands) hand.visible = this.helped > 0 && (isFighting || isNear);
+    this.waited = state === 'rests' && !isNear ? this.waited + 1 : 0;
+    if (this.waited > PATIENCE) this.offerBait();
+  }
+
+  /** There is time to change the bait before this fish is there. */
+  private offerBait() {
+    const { x } = this.hook;
+    const fish = this.shoal.find(x + COMES, x + 2 * COMES, (each) => !this.likesBait(each));
+    if (!fish) return;
+    this.waited = 0;
+    this.showLiked(fish);
+  }
+
+  /** The bait that the fish likes swells. */
+  private showLiked({ word }: Fish) {
+    const liked = this.baitListSp.cellAt(this.baits.findIndex(({ fish }) => fish.includes(word)));
+    if (!liked) return;
+    const { baitBtn } = liked;
+    const shrink = () => tween(baitBtn, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backIn' });
+    tween(baitBtn, { scaleX: 1.3, scaleY: 1.3 }, 400, { ease: 'backOut', done: shrink });
   }
 
   private near(isMeant: (fish: Fish) => boolean) {
@@ -257,18 +280,14 @@ export class FishingGame extends miniGame(FishingGameUI) {
     this.game.flyStar({ x: 650, y: 480 });
   }
 
-  /** Junk has bitten. The fish that was near shakes its head, and the bait that it likes swells. */
+  /** Junk has bitten. The fish that was near shakes its head, and shows what it likes. */
   private hookJunk() {
     const skin = `${FOLDER}/junk${randomInt(1, JUNK)}.png`;
     assign(this.junkImg, { visible: true, skin, ...HANGS, scale: 1 });
     const fish = this.near(() => true);
     if (!fish) return;
     fish.refuse();
-    const liked = this.baitListSp.cellAt(this.baits.findIndex((bait) => bait.fish.includes(fish.word)));
-    if (!liked) return;
-    const { baitBtn } = liked;
-    const shrink = () => tween(baitBtn, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backIn' });
-    tween(baitBtn, { scaleX: 1.3, scaleY: 1.3 }, 400, { ease: 'backOut', done: shrink });
+    this.showLiked(fish);
   }
 
   /** The first time in a game an empty line is only funny. */
