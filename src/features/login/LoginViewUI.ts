@@ -132,7 +132,7 @@ export class LoginViewUI extends viewLayout(
     webLinks,
     box(
       { var: 'bottomSp' },
-      label({ var: 'beianTxt', x: 650, y: -28, anchorX: 0.5, ...small2 }),
+      label({ var: 'beianTxt', x: 910, y: -28, anchorX: 0.5, ...small2 }),
       label({ var: 'hotVersion', anchorX: 1, y: -28, ...small2 }),
     ),
     box({ var: 'testBox', x: 600, width: 90, height: 90 }),
