@@ -59,7 +59,7 @@ async function say({ says, tells, sounds, sings, lasts = 0.5 }: Step, english: V
   // The letter z has the name that rhymes with c.
   if (/^[A-Z]$/.test(says)) return speak(says, 'en-us', SLOWLY, pitch);
   const word = findWord(says);
-  return speak(word ? await asTaught(word, english) : says, english, word && SLOWLY, pitch);
+  return speak(await asTaught(says, english, word), english, word && SLOWLY, pitch);
 }
 
 /** The English sentences of a film with their seconds, for players who speak them again. */

@@ -2,6 +2,7 @@ import { miniGames } from '../../src/core/tables/miniGames';
 import { monsterNames } from '../tables/monsters';
 import { tryOutWords, words } from '../words';
 import { partSymbols } from '../words/sounds';
+import { spelledFor } from '../words/spelledFor';
 import { guide } from './guide';
 import { spoken } from './spoken';
 
@@ -25,10 +26,12 @@ export const voices = (): Record<string, Spoken> => ({
   ...Object.fromEntries(
     words
       .filter(({ word }) => loadingGame.includes(word))
-      .map(({ word }) => [`sound/loading/${word}.wav`, { text: word, language: 'en' }]),
+      .map(({ word }) => [`sound/loading/${word}.wav`, sayWord(word)]),
   ),
   ...tryOutVoices(),
 });
+
+const sayWord = (word: string): Spoken => ({ text: spelledFor(word, 'en-us'), language: 'en' });
 
 const inChinese = (lines: Record<string, string>): Record<string, Spoken> =>
   Object.fromEntries(
@@ -48,7 +51,7 @@ const guideLines = (): Record<string, string> =>
 const tryOutVoices = (): Record<string, Spoken> =>
   Object.fromEntries(
     tryOutWords.flatMap((word): [string, Spoken][] => [
-      [`sound/demo/${word.word.toLowerCase()}.wav`, { text: word.word, language: 'en' }],
+      [`sound/demo/${word.word.toLowerCase()}.wav`, sayWord(word.word)],
       ...word.parts.map((part, index): [string, Spoken] => [
         `sound/demo/${part}.wav`,
         { text: part, language: 'en', symbols: partSymbols(word, index) },

@@ -2,6 +2,7 @@ import { asSounds } from '../sounds/phonemes';
 import type { Voice } from '../sounds/speaker';
 import { hearWords, type Phone } from './heard';
 import { VOWEL_SIGNS } from './phonetics';
+import { spelledFor } from './spelledFor';
 import type { Word } from './Word';
 
 /** Length and weak vowels don't tell words apart, and many Britons say "poor" like "door". */
@@ -44,35 +45,20 @@ export async function saysAsTaught(word: Spoken, voice: Voice, text: string, isA
 }
 
 /**
- * The text by which a voice says a word as its lesson has it, alone or in a sentence: "close" is read in two ways, and
- * some words the synthesiser reads wrongly.
+ * What to give a voice so that it says an English text as lessons do. The text may teach a word, or be one: that is said by
+ * the sounds of its lesson where the synthesiser has others.
  */
-export async function asTaught(word: Spoken, voice: Voice, text = word.word) {
-  const isAlone = text === word.word;
-  if (await saysAsTaught(word, voice, text, isAlone)) return text;
+export async function asTaught(text: string, voice: Voice, taught?: Spoken) {
+  const spelled = spelledFor(text, voice);
+  if (!taught) return spelled;
+  const { word } = taught;
+  const isAlone = text === word;
+  if (await saysAsTaught(taught, voice, spelled, isAlone)) return spelled;
   // People say "next to" with less care in a sentence, and so does the synthesiser.
-  if (!isAlone && word.word.includes(' ') && (await saysAsTaught(word, voice, word.word, true))) return text;
-  const taught = taughtSounds(word, voice);
-  const sounds = asSounds(taught.includes('ˈ') ? taught : `ˈ${taught}`);
-  return text.replace(new RegExp(`(?<![\\w'-])${word.word}(?![\\w'-])`, 'i'), sounds);
-}
-
-/** Verbs in all sentences of lessons. The synthesiser often takes them for "a live show", "close to" and "no use". */
-const VERBS: Spoken[] = [
-  { word: 'live', uk: 'lɪv', us: 'lɪv' },
-  { word: 'lives', uk: 'lɪvz', us: 'lɪvz' },
-  { word: 'close', uk: 'kləʊz', us: 'kləʊz' },
-  { word: 'use', uk: 'juːz', us: 'juːz' },
-];
-const misread = (text: string) =>
-  VERBS.filter(({ word }) => new RegExp(`\\b${word}\\b(?! broadcast)`, 'i').test(text));
-
-/** Whether something beside the word that is taught may be read wrongly. */
-export const isMisread = (text: string) => /\bLi\b/.test(text) || misread(text).length > 0;
-
-/** The text by which a voice says a sentence of a lesson, with the word that it teaches. */
-export async function sentenceAsTaught(taught: Spoken, voice: Voice, text: string) {
-  let said = text.replace(/\bLi\b/g, 'Lee');
-  for (const verb of misread(text)) if (verb.word !== taught.word) said = await asTaught(verb, voice, said);
-  return asTaught(taught, voice, said);
+  const isPhrase = word.includes(' ');
+  if (!isAlone && isPhrase && (await saysAsTaught(taught, voice, spelledFor(word, voice), true)))
+    return spelled;
+  const sounds = taughtSounds(taught, voice);
+  const said = asSounds(sounds.includes('ˈ') ? sounds : `ˈ${sounds}`);
+  return spelledFor(text.replace(new RegExp(`(?<![\\w'-])${word}(?![\\w'-])`, 'i'), said), voice);
 }

@@ -3,7 +3,8 @@ import { type Drawing, svgOf } from '../../content/art/drawing';
 import { stampQuickly } from '../../content/pack/stamps';
 import { soundAt } from '../../content/sounds';
 import { speak } from '../../content/sounds/speaker';
-import { asTaught, isMisread, sentenceAsTaught, taughtSounds } from '../../content/words/asTaught';
+import { asTaught, taughtSounds } from '../../content/words/asTaught';
+import { spelledFor } from '../../content/words/spelledFor';
 import { writeWav } from '../speech/wav';
 import { pictureAt } from './pictures';
 import { voiceAt } from './voices';
@@ -28,14 +29,11 @@ export function itemAt(path: string): Item | undefined {
     return {
       type: 'audio/wav',
       from: [
-        ...['voice 3', speaker, String(wordsPerMinute), text],
+        ...['voice 3', speaker, String(wordsPerMinute), spelledFor(text, speaker)],
         ...[taught ? taughtSounds(taught, speaker) : '', ...(pitch ? [`pitch ${pitch}`] : [])],
-        ...(taught && isMisread(text) ? ['verbs'] : []),
       ],
       make: async () => {
-        const isSentence = taught && text !== taught.word;
-        const read = isSentence ? sentenceAsTaught : asTaught;
-        const said = taught ? await read(taught, speaker, text) : text;
+        const said = await asTaught(text, speaker, taught);
         const { rate, samples } = await speak(said, speaker, wordsPerMinute, pitch);
         return writeWav({ rate, samples: Int16Array.from(samples, (value) => value * 32767) });
       },

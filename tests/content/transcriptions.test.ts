@@ -1,7 +1,13 @@
 import { expect, it } from 'vitest';
+import { scenesToDub } from '../../content/films/dubbing';
+import { grammarExamples } from '../../content/grammar';
 import { tryOutWords, words } from '../../content/words';
-import { asTaught, saysAsTaught, sentenceAsTaught, taughtSounds } from '../../content/words/asTaught';
-import { handSet } from '../../content/words/propose/oddWords';
+import { asTaught, saysAsTaught, taughtSounds } from '../../content/words/asTaught';
+import { handSet, saidInTwoWays } from '../../content/words/propose/oddWords';
+import { spelledFor } from '../../content/words/spelledFor';
+import { linesOf, type Word } from '../../content/words/Word';
+import { grammarLessons } from '../../server/rules/grammar';
+import { readOut } from '../../src/core/rules/grammar';
 
 /** Read over in a dictionary. The synthesiser reads them in another way, so they are spoken by their sounds. */
 const readOver = new Set(
@@ -11,7 +17,7 @@ const readOver = new Set(
     'detail difficulty Singapore curiosity vocabulary increase falcon calligraphy species blouse buffet ' +
     'enthusiastic equality temporary quality quantity estimate category industry transport transfer ' +
     'export headquarters column consumer refund whereas candidate phenomenon military thoroughly recall ' +
-    'interfere excuse primary advance pants awesome underwear insult Ms Autumn examination kangaroo thirteenth fifteenth lantern Lantern'
+    'interfere excuse primary advance pants awesome underwear insult Ms Autumn examination kangaroo thirteenth fifteenth lantern Lantern tulip'
   ).split(' '),
 );
 const isReadOver = (word: string) => word.split(/[ -]/).some((one) => readOver.has(one) || handSet.has(one));
@@ -24,14 +30,14 @@ it('speaks every word as its lesson writes it, alone and in its sentence', async
   const wrong: string[] = [];
   for (const word of [...words, ...tryOutWords])
     for (const voice of voices) {
-      const alone = await asTaught(word, voice);
-      if (alone === word.word) continue;
+      const alone = await asTaught(word.word, voice, word);
+      if (alone === spelledFor(word.word, voice)) continue;
       const name = `${word.word} ${taughtSounds(word, voice)}`;
       if (!isReadOver(word.word)) wrong.push(`${name}: the synthesiser reads it in another way`);
       if (word.word === linked) continue;
       if (!(await saysAsTaught(word, voice, alone, true))) wrong.push(`${name}: spoken as ${alone}`);
       for (const { en } of word.say) {
-        const sentence = await asTaught(word, voice, en);
+        const sentence = await asTaught(en, voice, word);
         // Other forms of a word are left to the synthesiser.
         const isThere = new RegExp(`\\b${word.word}\\b`, 'i').test(en);
         if (isThere && !(await saysAsTaught(word, voice, sentence, false)))
@@ -42,19 +48,46 @@ it('speaks every word as its lesson writes it, alone and in its sentence', async
 }, 300_000);
 
 it.each([
-  ['close', "Please [[kl'oUz]] the window. It is cold."],
+  ['close', 'Please cloze the window. It is cold.'],
   ['polish', "[[p'A:lIS]] your shoes until they are like mirrors."],
-  ['live', 'Bears live in the forest.'],
+  ['live', 'Bears liv in the forest.'],
 ])('has the sense of %s that its sentence teaches', async (text, spoken) => {
   const word = words.find((each) => each.word === text);
-  expect(word && (await asTaught(word, 'en-us', word.say[0].en))).toBe(spoken);
+  expect(word && (await asTaught(word.say[0].en, 'en-us', word))).toBe(spoken);
 });
 
+/** Where such a word means something else than in its lesson, and sounds so. */
+const otherSense = /excuse me|live broadcast|(has|has already|have|last night Jack) read|break the record/i;
+
+it('says words that are read in two ways as their lesson has them, wherever they stand', async () => {
+  const inTwoWays = words.filter(({ word }) => saidInTwoWays.has(word));
+  const untaught = [
+    ...grammarExamples.map(({ en }) => en),
+    ...grammarLessons.flatMap(({ questions }) => questions.map((question) => readOut(question, true))),
+    ...scenesToDub.flatMap(({ scene }) => scene.script.map(({ says = '' }) => says)),
+  ];
+  const texts = new Map<string, Word | undefined>([
+    ...untaught.map((text) => [text, undefined] as const),
+    ...words.flatMap((taught) => linesOf(taught).map(({ en }) => [en, taught] as const)),
+  ]);
+  const wrong: string[] = [];
+  for (const [text, taught] of texts) {
+    if (otherSense.test(text)) continue;
+    for (const word of inTwoWays.filter((each) => new RegExp(`\\b${each.word}\\b`, 'i').test(text)))
+      for (const voice of voices) {
+        const said = await asTaught(text, voice, taught);
+        if (!(await saysAsTaught(word, voice, said, false))) wrong.push(`${word.word}, ${voice}: ${said}`);
+      }
+  }
+  expect(wrong).toEqual([]);
+}, 300_000);
+
 it.each([
-  ['In which period did dinosaurs live?', "In which period did dinosaurs [[l'Iv]]?"],
   ["Mrs Li is Mr Li's wife.", "Mrs Lee is Mr Lee's wife."],
   ['a live broadcast', 'a live broadcast'],
-])('reads other words in the sense that a sentence has: %s', async (text, spoken) => {
-  const [word] = words;
-  expect(await sentenceAsTaught(word, 'en-us', text)).toBe(spoken);
+  ['Excuse me! Is that an excuse?', 'Excuze me! Is that an excuse?'],
+  ['Last night Jack read a book in bed.', 'Last night Jack red a book in bed.'],
+  ['I read it a year ago. Read it!', 'I red it a year ago. Read it!'],
+])('spells for the synthesiser what it would take for something else: %s', (text, spelled) => {
+  expect(spelledFor(text, 'en-us')).toBe(spelled);
 });

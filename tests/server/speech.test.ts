@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { PIECES } from '../../content/sounds/scores/pieces';
 import { speak } from '../../content/sounds/speaker';
-import { type Word, words } from '../../content/words';
+import { words } from '../../content/words';
 import { asTaught } from '../../content/words/asTaught';
 import { wordBooks } from '../../content/words/books';
 import { wordNamed } from '../../content/words/findWord';
@@ -77,7 +77,7 @@ test.each([
   for (const word of repeated)
     for (const voice of ['en-us', 'en-gb-x-rp'] as const) {
       const isHeard = async () => {
-        const { rate, samples } = await speak(await asTaught(wordNamed(word) as Word, voice), voice);
+        const { rate, samples } = await speak(await asTaught(word, voice, wordNamed(word)), voice);
         const heard = Int16Array.from({ length: 3 * rate }, () => noise * (random() - 0.5));
         for (const [i, value] of samples.entries()) heard[rate / 2 + i] += 32_000 * value;
         return (await passingWords({ rate, samples: heard }, [word])).length > 0;

@@ -1,6 +1,11 @@
 import type { Spoken } from '../../texts/voices';
+import { spelledFor } from '../../words/spelledFor';
 
-const say = (text: string, symbols?: string): Spoken => ({ text, language: 'en', symbols });
+const say = (text: string, symbols?: string): Spoken => ({
+  text: spelledFor(text, 'en-us'),
+  language: 'en',
+  symbols,
+});
 
 const cheers: Record<string, Spoken> = {
   'sound/TryAgain': say('Try again!'),

@@ -114,6 +114,7 @@ it.each([
   ['他在打篮球。', '运动；篮球', '篮球'],
   ['我有一本书。', '图书馆', undefined],
   ['这是我的。', '红的', undefined],
+  ['把牛奶倒进碗里。', '倒（牛奶、水）', '倒'],
 ])('finds in "%s" what means %s', (sentence, meaning, word) => {
   const found = findMeaning(sentence, meaning);
   expect(found?.word).toBe(word);

@@ -1,0 +1,35 @@
+import type { Voice } from '../sounds/speaker';
+
+/**
+ * What the synthesiser takes for another word, or reads as nobody does, in letters that it reads well. The first letter
+ * stays: only a capital begins a sentence.
+ */
+const SPELLINGS: [RegExp, string][] = [
+  // Verbs, not "a live show", "close to" and "no use".
+  [/\b(l)ive(s?)\b(?! broadcast)/gi, '$1iv$2'],
+  [/\b(cl)ose\b/gi, '$1oze'],
+  [/\b(u)se\b/gi, '$1ze'],
+  // "Excuse me" is no excuse.
+  [/\b(excu)se(?= me\b)/gi, '$1ze'],
+  // "Read" in the past.
+  [/(?<=\b(?:yesterday|last night)\b.*)\bread\b/gi, 'red'],
+  [/\bread\b(?=.* (?:yesterday|last night|ago)\b)/gi, 'red'],
+  [/\bLi\b/g, 'Lee'],
+  [/\bSichuan\b/g, 'Sichwahn'],
+  [/\b(autum)n\b/gi, '$1'],
+  [/\b(welc)ome\b/gi, '$1um'],
+  [/\b(snow)(?=man\b)/gi, '$1-'],
+];
+/** What only the British voice reads so. */
+const BRITISH_SPELLINGS: [RegExp, string][] = [
+  [/\bOne\b/g, 'Wone'],
+  [/(?<=\b(?:any|every|some)?)one\b/gi, 'wone'],
+  [/\b(pan)(?=ts\b)/gi, '$1n'],
+];
+
+/** An English text as a voice has to see it to say what is meant. Whoever speaks one gives it in this spelling. */
+export const spelledFor = (text: string, voice: Voice) =>
+  [...SPELLINGS, ...(voice === 'en-gb-x-rp' ? BRITISH_SPELLINGS : [])].reduce(
+    (each, [from, to]) => each.replace(from, to),
+    text,
+  );
