@@ -8,9 +8,9 @@ import { levelsOf, setOut } from './levels';
 useFiles(() => png(200, 200));
 beforeEach(() => setOut(1, 0));
 
-function chainOf(island: number) {
+function chainOf(island: number, levels = levelsOf(island)) {
   const box = new GameNode();
-  const chain = new LevelChain(box, island, levelsOf(island), () => {});
+  const chain = new LevelChain(box, island, levels, () => {});
   const at = (x: number) => new PointerEvent(box, x, 0, 0);
   const drag = (by: number, steps = 4) => {
     chain.onStartMove(at(0));
@@ -31,6 +31,17 @@ it.each([
   // Nearer levels lie above farther ones.
   const { box, chain } = island;
   expect(chain.viewList.map((view) => box.indexOf(view))).toEqual([3, 2, 1, 0]);
+});
+
+it('has a place for each unit of a level, also where somebody has added words', () => {
+  const levels = levelsOf(1);
+  const units = [1, 2, 3, 4, 5, 6, 7, 8];
+  levels[0].Micros = units.map((MicroId) => ({ MicroId }));
+  const { chain } = chainOf(1, levels);
+  chain.buildIsland(1);
+  const tiles = chain.viewOf(1)?.tiles ?? [];
+  expect(tiles.map(({ unit }) => unit)).toEqual(units);
+  expect(new Set(tiles.map(({ x, y }) => `${x} ${y}`)).size).toBe(units.length);
 });
 
 it.each([1, 2, 3, 4, 5, 6])('is dragged from end to end of island %i, and back to where it was', (nr) => {

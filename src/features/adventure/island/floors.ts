@@ -64,6 +64,18 @@ export function offsetBetween(island: number, from: string, to: string): Offset 
 /** How steeply the chain of an island climbs when it is dragged. */
 export const SLOPES = [0.52, 0.52, 0.54, 0.52, 0.54, 0.51];
 
+/** Levels have at most five units, and three more when somebody has added words. */
+const MANY: readonly Offset[] = [
+  [430, 420],
+  [487, 340],
+  [572, 425],
+  [585, 284],
+  [670, 369],
+  [655, 502],
+  [752, 446],
+  [512, 497],
+];
+
 /** Where the units of a level lie, by how many there are. */
 export const TILE_PLACES: readonly (readonly Offset[])[] = [
   [],
@@ -83,11 +95,5 @@ export const TILE_PLACES: readonly (readonly Offset[])[] = [
     [585, 284],
     [670, 369],
   ],
-  [
-    [430, 420],
-    [487, 340],
-    [572, 425],
-    [585, 284],
-    [670, 369],
-  ],
+  ...[5, 6, 7, 8].map((count) => MANY.slice(0, count)),
 ];
