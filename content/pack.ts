@@ -1,5 +1,4 @@
 /** Makes `public/`, everything the game loads, from what lies in this folder. */
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { inputStamp, readWishes, type Wishes } from './pack/inputs';
 import { lackingIn, markPacked } from './pack/mark';
@@ -7,9 +6,6 @@ import type { Packer } from './pack/packAll';
 import { cacheFolder, packingTurn, playingTurn, rootFolder } from './pack/paths';
 import { isTaken, takeTurn } from './pack/turn.mjs';
 import { slipTold } from './slips';
-
-// Pictures are drawn by the threads of this pool.
-process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
 
 /** The game is played already, and whoever started this process asks for what its pages need. */
 const isBeside = process.argv.includes('beside');

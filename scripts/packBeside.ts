@@ -6,7 +6,7 @@ import { pathOf } from '../server/http/routes';
 import { typeOf } from '../server/http/siteFiles';
 import type { VersionFile } from '../src/engine/formats';
 import { encodeAddress } from '../src/engine/load/names';
-import { endUnlessPacked, KEEP_MEMORY, root } from './setup.mjs';
+import { endUnlessPacked, root } from './setup.mjs';
 
 type Content = string | Uint8Array;
 
@@ -28,7 +28,6 @@ export async function packBeside(): Promise<Early> {
   const packer = fork(join(root, 'content/pack.ts'), ['beside'], {
     cwd: root,
     execArgv: ['--import', 'tsx'],
-    env: { ...process.env, ...KEEP_MEMORY },
     // What it says goes through this process: nothing comes after the last word of a start that has failed.
     stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
     serialization: 'advanced',

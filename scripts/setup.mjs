@@ -82,12 +82,6 @@ This user may not write in ${folder}. To own all of 词屿: sudo chown -R "$USER
     }
 }
 
-/**
- * Drawing takes and gives back large pieces of memory all the time. Linux would return each to the system and clear it
- * anew for the next, which takes several times as long as the drawing: so it keeps 64 MB at hand.
- */
-export const KEEP_MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024) };
-
 /** Ends the command, too, unless the packer ended well. */
 export function endUnlessPacked(code) {
   // It has said why.
@@ -102,6 +96,6 @@ Packing was ended before its time. Start again: it goes on from there`);
  * be tried without it. Where the content has to be 'whole', that ends the command.
  */
 export function packContent(...how) {
-  const { status } = run(['--import', 'tsx', 'content/pack.ts', ...how], KEEP_MEMORY);
+  const { status } = run(['--import', 'tsx', 'content/pack.ts', ...how]);
   endUnlessPacked(status);
 }

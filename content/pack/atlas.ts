@@ -1,7 +1,7 @@
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
-import sharp from 'sharp';
 import type { AtlasFile } from '../../src/engine/formats';
-import { type Made, type Rendered, type Sketch, webp } from './pictures';
+import { paintApart } from './painters';
+import type { Made, Rendered, Sketch } from './pictures';
 
 const PAGE = 2048;
 /** Between pictures, so that none shows at the rim of another. */
@@ -34,13 +34,12 @@ export async function makeAtlas(folder: string, pictures: Rendered[], made: Made
         atlas.frames[picture.name] = { page, x, y, w: picture.width, h: picture.height };
       const key = JSON.stringify([width, height, layers.map(({ x, y }) => [x, y])]);
       pages[path] = await made.get(['page 3', key, ...layers.map(({ picture }) => picture.content)], () => {
-        const sheet = sharp({ create: { width, height, channels: 4, background: '#0000' } });
-        return webp(
-          sheet.composite(
-            layers.map(({ picture, x, y }) => ({ input: Buffer.from(picture.content), left: x, top: y })),
-          ),
-          90,
-        );
+        const placed = layers.map(({ picture, x, y }) => ({
+          input: Buffer.from(picture.content),
+          left: x,
+          top: y,
+        }));
+        return paintApart('page', width, height, placed);
       });
     }),
   );

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import sharp from 'sharp';
 import type { AtlasMap, VersionFile } from '../../src/engine/formats';
 import type { Drawing, Pictures } from '../art/drawing';
 import { pictures as drawn } from '../art/pictures';
@@ -15,13 +15,20 @@ import { namedIn, type Wishes } from './inputs';
 import { Makers } from './makers';
 import { atlasOf } from './need';
 import { nameBefore, Output } from './output';
+import { paintApart } from './painters';
 import { FONTS } from './paths';
-import { type Made, type Rendered, render, type Sketch, sketch, webp } from './pictures';
+import { type Made, type Rendered, render, type Sketch, sketch } from './pictures';
 import { Plan } from './plan';
 import { filesOf, sourceFolders } from './sources';
 
 /** The first screens are written in so many fonts. */
 const CUTTERS = 3;
+
+/** Each of them takes 250 MB, and seconds to begin: more would hardly be done sooner. */
+const SPEAKERS = 3;
+
+/** After so many milliseconds without work they go, and their memory with them. */
+const REST = 1000;
 
 const JSON_FILES = /\.(json|sk|ani|part|scene)$/;
 
@@ -49,8 +56,8 @@ export class Packer {
   undrawn: string[] = [];
   private readonly output: Output;
   private readonly made: MadeBefore;
-  private readonly makers = new Makers();
-  private readonly cutters = new Makers<Cut>(CUTTERS, new URL('./cutter.mjs', import.meta.url));
+  private readonly makers = new Makers(Math.min(SPEAKERS, availableParallelism()), undefined, REST);
+  private readonly cutters = new Makers<Cut>(CUTTERS, new URL('./cutter.mjs', import.meta.url), REST);
   private readonly plan: Plan;
   private readonly atlases: AtlasMap = {};
   private faces: Face[] = [];
@@ -186,7 +193,7 @@ export class Packer {
     this.later({ [path]: scale }, async (made) => {
       const { content } = await render(picture, made);
       const file = await made.get(['single 3', String(quality), content], () =>
-        webp(sharp(content), quality),
+        paintApart('single', content, quality),
       );
       this.output.add(path, file, { scale, ending: '.webp' });
     });

@@ -1,6 +1,7 @@
-import sharp, { type Sharp } from 'sharp';
 import { type Drawing, svgOf } from '../art/drawing';
 import type { MadeBefore } from './cache';
+import { paintApart } from './painters';
+import { draw } from './painting.mjs';
 import { stampEmoji } from './stamps';
 
 /** What is known of a picture before it is painted. */
@@ -26,29 +27,27 @@ export type Made = Pick<MadeBefore, 'get'>;
 
 const LARGE = 2_000_000;
 
-// No picture is painted twice, and what would be kept for that takes 100 MB.
-sharp.cache(false);
-
-/** Draws an SVG in twice the pixels and halves it, which smooths what the renderer leaves rough. Gives PNG. */
+/** Draws an SVG. Gives PNG. */
 export async function paint(svg: string, width: number, height: number, scale = 1) {
-  const drawn = width * height > LARGE ? await stampEmoji(svg) : svg;
-  return sharp(Buffer.from(drawn), { unlimited: true, density: 72 * scale * 2 })
-    .resize({ width: Math.ceil(width * scale), height: Math.ceil(height * scale), fit: 'fill' })
-    .png({ compressionLevel: 3 })
-    .toBuffer();
+  return draw(width * height > LARGE ? await stampEmoji(svg) : svg, width, height, scale);
 }
 
 export function sketch(name: string, picture: () => Drawing): Sketch {
   const { svg, scale, width, height, quality = 86, alone = false } = svgOf(picture);
   const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
-  const draw = () => paint(svg, width, height, scale);
+  // All pictures wait for their turn at once: as bytes they take half the room.
+  const bytes = Buffer.from(svg);
+  const paint = async () => {
+    const drawn = width * height > LARGE ? await stampEmoji(bytes.toString()) : bytes;
+    return paintApart('draw', drawn, width, height, scale);
+  };
   return {
     name,
     scale,
     quality,
     alone,
     ...size,
-    paint: (made) => made.get(['picture 3', String(scale), svg], draw),
+    paint: (made) => made.get(['picture 3', String(scale), bytes], paint),
   };
 }
 
@@ -56,6 +55,3 @@ export const render = async (picture: Sketch, made: Made): Promise<Rendered> => 
   ...picture,
   content: await picture.paint(made),
 });
-
-export const webp = (picture: Sharp, quality: number) =>
-  picture.webp({ quality, alphaQuality: quality - 5, effort: 4 }).toBuffer();

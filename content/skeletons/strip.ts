@@ -8,8 +8,9 @@ import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import sharp from 'sharp';
 import type { SkeletonFile } from '../../src/engine/formats';
 import { svgOf } from '../art/drawing';
+import { single } from '../pack/painting.mjs';
 import { rootFolder } from '../pack/paths';
-import { paint, webp } from '../pack/pictures';
+import { paint } from '../pack/pictures';
 import { type Figure, sheetOf, skeletonOf } from './figure';
 import { figures } from './figures';
 import { type Drawn, momentOf, paintMoment } from './moment';
@@ -33,7 +34,7 @@ interface Prepared extends Drawn {
 
 async function prepare(path: string, figure: Figure): Promise<Prepared> {
   const { svg, width, height, scale, quality = 86 } = svgOf(() => sheetOf(figure));
-  const bytes = await webp(sharp(await paint(svg, width, height, scale)), quality);
+  const bytes = await single(await paint(svg, width, height, scale), quality);
   const file = skeletonOf(figure);
   const weight = (bytes.length + JSON.stringify(file).length) / 1024;
   const sheet = await sharp(bytes).png().toBuffer();

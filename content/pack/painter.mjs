@@ -1,0 +1,16 @@
+// A process of `painters.ts`.
+import { draw, page, single } from './painting.mjs';
+
+const crafts = { draw, page, single };
+
+process.on('message', async ({ craft, given }) => {
+  try {
+    process.send({ content: await crafts[craft](...given) });
+  } catch (error) {
+    process.send({ problem: error.message });
+  }
+});
+// The packer has let this painter go, or has ended.
+process.once('disconnect', () => process.exit());
+// The keys that end the game reach this process, too, while the packer still counts on it.
+process.on('SIGINT', () => {});
