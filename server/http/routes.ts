@@ -10,10 +10,11 @@ import type { LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
 import { FAILED, Refusal } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
+import { deviceOf } from './devices';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
 import { inHouse } from './house';
 import { checkIn, reportLine, shanghaiTime } from './status';
-import { deviceOf, isForUs, isHere, mayAct, placeOf, type Reach, siteOf } from './visitors';
+import { isForUs, isHere, mayAct, placeOf, type Reach, siteOf } from './visitors';
 
 interface Parts {
   accounts: Accounts;
@@ -85,7 +86,7 @@ const routesOf = ({
   [
     /^\/check_in$/,
     (request, response) => {
-      response.setHeader('Set-Cookie', deviceOf(request).cookie);
+      response.setHeader('Set-Cookie', deviceOf(request, now()).cookie);
       sendJson(response, checkIn(maintenance));
     },
   ],
@@ -109,9 +110,9 @@ const routesOf = ({
     async (request, response, name) => {
       const body = await readJson(request);
       const place = placeOf(request);
-      const { device, isKnown, cookie } = deviceOf(request);
+      const { device, since, cookie } = deviceOf(request, now());
       const isAtHome = reach !== 'web' && isHere(place);
-      const visitor = { site: siteOf(request, sites), place, device, isKnown, isAtHome, reach };
+      const visitor = { site: siteOf(request, sites), place, device, since, isAtHome, reach };
       const answer = await orFailed(name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       response.setHeader('Set-Cookie', cookie);

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 
 /** Who reaches the server: this machine alone, all in the same house, or the web. */
@@ -47,18 +46,4 @@ export function placeOf({ headers, socket: { remoteAddress = '' } }: IncomingMes
   const named = isHere(remoteAddress) ? `${headers['x-forwarded-for'] ?? ''}`.split(',').at(-1)?.trim() : '';
   const address = named || remoteAddress;
   return HOUSE.exec(address)?.[0] ?? address;
-}
-
-/**
- * The name that a browser was given when it first looked at the game, and brings along by itself. It opens nothing: it
- * only tells one child's device from that of a classmate.
- */
-export function deviceOf({ headers: { cookie = '' } }: IncomingMessage) {
-  const known = /(?:^|; )device=([\da-f-]{36})(?:;|$)/.exec(cookie)?.[1];
-  const device = known ?? randomUUID();
-  return {
-    device,
-    isKnown: !!known,
-    cookie: `device=${device}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Strict`,
-  };
 }

@@ -23,8 +23,8 @@ export interface Visitor {
   place: string;
   /** The name of their browser, which tells it from others at the same place. */
   device: string;
-  /** Whether they brought that name along, as every browser does after the first look at the game. */
-  isKnown: boolean;
+  /** When it was given that name. Nothing for one that didn't bring it along, as browsers do after the first look. */
+  since?: number;
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
   /** Who else can come. */
@@ -80,7 +80,7 @@ export class LoginApi {
     },
 
     accountregister: async (body, visitor) => {
-      const { place, device, isKnown, isAtHome, reach } = visitor;
+      const { place, device, since, isAtHome, reach } = visitor;
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
       const fault =
         accountFault(name) ?? passwordFault(password) ?? (reach === 'web' ? easyFault(password, name) : '');
@@ -91,7 +91,7 @@ export class LoginApi {
       if (taken && isRepeat && (await this.accounts.isOpenedBy(taken, password, place)))
         return this.enter(taken, visitor);
       // All who don't bring the name that their browser was given wait as one.
-      if (!isAtHome) this.newcomers.letIn(place, isKnown ? device : '');
+      if (!isAtHome) this.newcomers.letIn(place, since ? device : '', since);
       if (taken) return refused(TAKEN);
       const invitedBy = this.inviterIn(body);
       const account = await this.accounts.add({ name, password, invitedBy, place });

@@ -2,8 +2,8 @@ import { Refusal } from '../socket/Refusal';
 
 /** So long after each newcomer there is room for another one. */
 const PAUSE_MS = 10_000;
-/** A whole class of 60 comes at once, with some who try twice. */
-const AHEAD_MS = 60 * PAUSE_MS;
+/** Two classes of 60 come at once, or one whose children all try twice. */
+const AHEAD_MS = 120 * PAUSE_MS;
 /** A device that would have to wait longer gets no place in the queue. */
 const LONGEST_MS = 10 * 60_000;
 
@@ -17,26 +17,40 @@ interface Door {
 /**
  * How many accounts are opened from one place: nobody fills the server with players who aren't there. Each device is
  * kept one place at a time, so one that asks without a pause only takes turns with the others.
+ *
+ * A script can be any number of devices, but none that was there before it. So there is a door for each doubling of the
+ * seconds since a device was given its name: nobody waits for those that came much later, or for longer than until the
+ * next door.
  */
 export class Newcomers {
   private readonly doors = new Map<string, Door>();
 
   constructor(private readonly now: () => number) {}
 
-  letIn(place: string, device: string) {
+  /** Who has no such name stands at a door of their own: that of very old ones. */
+  letIn(place: string, device: string, since = 0) {
     const now = this.now();
-    // A clock that was ahead tells nothing.
-    for (const [other, { until }] of this.doors)
-      if (until <= now || until > now + AHEAD_MS + LONGEST_MS) this.doors.delete(other);
-    const door = this.doors.get(place) ?? { until: now, promised: new Map() };
-    this.doors.set(place, door);
+    const doublings = Math.floor(Math.log2(1 + Math.max(0, now - since) / 1000));
+    const door = this.doorAt(`${place} ${doublings}`, now);
     const time = door.promised.get(device) ?? door.until + PAUSE_MS - AHEAD_MS;
     if (!door.promised.has(device) && time <= now + LONGEST_MS) {
       door.until += PAUSE_MS;
       door.promised.set(device, time);
     }
-    if (time > now)
-      throw new Refusal(`刚刚有很多人在这里注册，请${Math.ceil((time - now) / 1000)}秒后再试`, 503);
+    if (time > now) {
+      const nextDoor = since + 1000 * (2 ** (doublings + 1) - 1);
+      const seconds = Math.ceil((Math.min(time, nextDoor) - now) / 1000);
+      throw new Refusal(`刚刚有很多人在这里注册，请${seconds}秒后再试`, 503);
+    }
     door.promised.delete(device);
+  }
+
+  private doorAt(name: string, now: number) {
+    // A clock that was ahead tells nothing.
+    for (const [other, { until }] of this.doors)
+      if (until <= now || until > now + AHEAD_MS + LONGEST_MS) this.doors.delete(other);
+    const door = this.doors.get(name) ?? { until: now, promised: new Map() };
+    this.doors.set(name, door);
+    return door;
   }
 }

@@ -267,7 +267,7 @@ test('a class registers within minutes from one place; who goes on without end w
     return count - refused;
   };
   expect(come(40, 'school', 7000)).toBe(40);
-  expect(come(2000, 'school')).toBeLessThan(60);
+  expect(come(2000, 'school')).toBeLessThan(120);
   expect([come(1, 'home'), come(3600, 'school', 1000) <= 360]).toEqual([1, true]);
   now -= 86_400_000;
   expect(come(40, 'school')).toBe(40);
@@ -298,6 +298,47 @@ test('who is told to wait is let in after that time, also beside one who asks wi
   expect(greedy).toBeLessThan(5);
 });
 
+test('a script with any number of new browsers keeps nobody out who had the game open before, nor for long who comes after', () => {
+  let now = Date.now();
+  const newcomers = new Newcomers(() => now);
+  const letIn = (count: number, since: number) => {
+    let refused = 0;
+    for (let i = 0; i < count; i++)
+      try {
+        newcomers.letIn('school', `${since} ${i}`, since);
+      } catch {
+        refused++;
+      }
+    return count - refused;
+  };
+  const [before, script] = [now, now + 20_000];
+  now = script + 5000;
+  expect(letIn(1000, script)).toBe(120);
+  expect([letIn(40, before), letIn(40, now)]).toEqual([40, 40]);
+  // It goes on until they are about as old.
+  const after = now;
+  now += 3000;
+  letIn(1000, now - 3000);
+  expect(letIn(40, after)).toBe(0);
+  now = after + 7000;
+  expect(letIn(40, after)).toBe(40);
+});
+
+test('browsers that make up their names, or when they were given them, keep nobody out', async () => {
+  const now = Date.now();
+  const { url } = await serve({ reach: 'web', now: () => now });
+  const register = async (AccountName: string, cookie: string) =>
+    (await post(`${url}/ope/api/accountregister`, { AccountName, LoginPwd: 'pandas' }, { cookie })).Code;
+  const name = async () => `${(await fetch(`${url}/check_in`)).headers.get('Set-Cookie')?.split(';')[0]}`;
+  expect(await register('anna', await name())).toBe(200);
+  const madeUp = async () => {
+    const [device, , seal] = (await name()).split('.');
+    return register('anna', `${device}.${now - 3_600_000}.${seal}`);
+  };
+  for (let i = 0; i < 120; i++) await madeUp();
+  expect([await madeUp(), await register('bella', await name())]).toEqual([503, 200]);
+});
+
 test('a stranger beside a class learns hardly a name and guesses hardly a password, and no child waits', async () => {
   const now = Date.now();
   const { url } = await serve({ reach: 'web', now: () => now });
@@ -321,7 +362,7 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
 
   const names = Array.from({ length: 200 }, (_, i) => `kid${i % 50}`);
   const found = await told(names.map((name) => ask('accountregister', 'elsewhere', name, 'guess')));
-  expect(found).toMatchObject({ 这个账号已经被注册了: 60 });
+  expect(found).toMatchObject({ 这个账号已经被注册了: 120 });
   /** How many of these logins are looked at. Who guesses seems to be somebody else each time. */
   const judged = async (place: string, tried: string[], password: string) => {
     let count = 0;
