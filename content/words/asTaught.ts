@@ -30,7 +30,7 @@ function write(phones: Phone[]) {
   return phones.map(({ symbol, stress }) => (stress === main ? 'ˈ' : '') + symbol).join('');
 }
 
-type Spoken = Pick<Word, 'word' | 'uk' | 'us'>;
+export type Spoken = Pick<Word, 'word' | 'uk' | 'us'>;
 
 /** Whether a voice says a word as its lesson has it, alone or somewhere in a sentence. */
 export async function saysAsTaught(word: Spoken, voice: Voice, text: string, isAlone: boolean) {

@@ -6,6 +6,7 @@ import type { Voice } from '../../content/sounds/speaker';
 import { wordOnCard } from '../../content/texts/letterGroups';
 import { story } from '../../content/texts/story';
 import { tryOutWords, type Word, words } from '../../content/words';
+import type { Spoken } from '../../content/words/asTaught';
 import { findWord, wordNamed } from '../../content/words/findWord';
 import { symbols } from '../../content/words/phonetics';
 import { relatedWords } from '../../content/words/related';
@@ -18,7 +19,7 @@ export interface Speech {
   text: string;
   voice: Voice;
   /** A word in the text, or all of it, that is to sound as its lesson has it. */
-  taught?: Word;
+  taught?: Spoken;
   wordsPerMinute?: number;
   /** How high the voice is, from 1 to 100. */
   pitch?: number;
@@ -93,7 +94,12 @@ const saySounds = (run: string) => ({ text: asSounds(run), voice: AMERICAN, word
  */
 function sayPart(word: Word, asked: string) {
   const [part, repeat = 0] = word.parts.includes(asked) ? [asked] : asked.replace(/-$/, '_1').split('_');
-  if (word.word.split(' ').includes(part)) return { ...sayText(part), wordsPerMinute: SLOWLY };
+  const at = word.word.split(' ').indexOf(part);
+  if (at >= 0) {
+    // Within "excuse me" it is no excuse.
+    const [uk, us] = [word.uk, word.us].map((sounds) => sounds.split(' ')[at]);
+    return { text: part, voice: AMERICAN, taught: { word: part, uk, us }, wordsPerMinute: SLOWLY };
+  }
   const places = word.parts.flatMap((each, i) => (each === part ? [i] : []));
   const index = places[Number(repeat)];
   if (index === undefined) return;

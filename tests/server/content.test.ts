@@ -60,6 +60,7 @@ test('every word has a voice for its sentence, its parts and its sounds', () => 
   }
   expect(['gl-', 'oo3'].map((card) => voiceAt(`spell/${card}`)?.text)).toEqual(['glass', 'foot']);
   expect(voiceAt(`phonetic/${digest('[ʃ]', 'utf8')}`)?.text).toBe('[[SSS]]');
+  expect(voiceAt('word_split/excuse me/excuse')?.taught?.us, 'no excuse').toBe('ɪkˈskjuːz');
 });
 
 test('every word and phrase that a word page offers to say has a voice', () => {
