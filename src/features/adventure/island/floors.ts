@@ -71,9 +71,9 @@ const MANY: readonly Offset[] = [
   [572, 425],
   [585, 284],
   [670, 369],
-  [655, 502],
-  [752, 446],
-  [512, 497],
+  [640, 488],
+  [738, 432],
+  [498, 483],
 ];
 
 /** Where the units of a level lie, by how many there are. */
