@@ -72,14 +72,17 @@ function numberSlips(parts: Part[], most: number): Slip[] {
   const free = Math.max(0, ...played.map(({ number }) => number)) + 1;
   return parts
     .filter((part) => !played.includes(part))
-    .map(({ file, line, name }) => ({
+    .map(({ file, line, name, number }) => ({
       file,
       line,
       name,
-      fault: [
-        `要有自己的编号，从 ${free} 到 ${most} 里选一个。改好之前不会出现`,
-        `needs a number of its own, from ${free} to ${most}, and is not played before`,
-      ],
+      fault:
+        number > most
+          ? [`编号最大是 ${most}。改好之前不会出现`, `has a number above ${most}, and is not played before`]
+          : [
+              `要有自己的编号，例如 ${free}。改好之前不会出现`,
+              `needs a number of its own, as ${free}, and is not played before`,
+            ],
     }));
 }
 

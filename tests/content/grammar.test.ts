@@ -81,7 +81,7 @@ it('goes on playing a lesson that was copied with its number, and names the copy
   const copied = chapter.slice(chapter.indexOf('lesson')).replace('一个和几个', '我的课');
   const twice = readChapters('a.txt', chapter + copied);
   expect(chapterSlips(twice).map(inEnglish)).toEqual([
-    expect.stringMatching(/^我的课: needs a number of its own, from 2 /),
+    expect.stringMatching(/^我的课: needs a number of its own, as 2,/),
   ]);
   const [{ lessons }] = twice.chapters;
   expect(withOwnNumber(lessons, 9).map(({ name }) => name)).toEqual(['一个和几个']);
