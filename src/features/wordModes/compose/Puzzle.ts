@@ -44,6 +44,8 @@ export class Puzzle {
       fitText(text, TILE.text);
       tileImg.skin = skinOf('normal');
       numBox.visible = false;
+      // From within it would cover the piece beside.
+      tile.handFrom = order % 2 ? 'right' : 'left';
       liveCell(tile, order);
     });
   }
