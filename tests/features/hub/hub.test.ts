@@ -42,6 +42,7 @@ const NAMES = [
   'InviteeRewardDialog',
   'OnlineRewardDialog',
   'CardWarHomeView',
+  'EggHatchDialog',
 ];
 setScreens(Object.fromEntries(NAMES.map((name) => [name, screen(name)])));
 
@@ -111,6 +112,14 @@ it.each([
   const hub = await comeHome({ step: kept, level: 1 });
   expect([talking(), GameData.guideStep, GameData.isInGuide]).toEqual([[bubble], at, false]);
   expect(hub.opearateMask.visible).toBe(false);
+});
+
+it('shows how the pet hatched to who left before the first rewards', async () => {
+  await comeHome({ step: 2008, level: 5 });
+  expect([opened, talking()]).toEqual([[['EggHatchDialog', expect.any(Number)]], []]);
+  screens.find('EggHatchDialog')?.close();
+  await step(400);
+  expect(talking()).toEqual(['GuideDialog']);
 });
 
 it('opens one screen at a time, and tells why a locked one stays closed', async () => {

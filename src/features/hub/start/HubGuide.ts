@@ -1,6 +1,8 @@
+import { openScreen } from '../../../app/openScreen';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { FAMILY_STEP, GuideStep } from '../../../core/guideStep';
+import { eggAt } from '../../../core/rules/egg';
 import { storage } from '../../../core/storage';
 import type { Dialog } from '../../../engine/screen';
 import { clock } from '../../../engine/time/clock';
@@ -59,6 +61,7 @@ export class HubGuide {
     DebugManager.addAction('进入新手引导');
     const step = kept % 1000;
     GameData.guideStep = step === GuideStep.Rewards ? step : GuideStep.StartStudy;
+    if (step === GuideStep.NextMode && eggAt(GameData.accountInfoModule.level) < 0) return this.hatch();
     if (step) return this.lead();
     GameData.isInGuide = true;
     const greeting = new TalkBox(this.ui.petBox, GameData.scaleNum, GREETING, true);
@@ -66,6 +69,13 @@ export class HubGuide {
     greeting.beside = this.ui.roleBox;
     greeting.closeHandler = () => this.lead();
     greeting.popup();
+  }
+
+  /** The egg has hatched with the rewards that this player hasn't seen. */
+  private async hatch() {
+    const dialog = await openScreen('EggHatchDialog', GameData.getPetModule().petModelId);
+    if (dialog) dialog.closeHandler = () => this.lead();
+    else this.lead();
   }
 
   private lead() {
