@@ -42,7 +42,7 @@ function strange({ file }: Lesson, share: number, unknown: string[]): Slip {
   return {
     file,
     fault: [
-      `例句里只有 ${known} 的单词是学过的，要达到 ${wanted}。没学过的有：${words}`,
+      `例句里只有 ${known} 的单词是学过的，孩子会读不懂，要达到 ${wanted}。没学过的有：${words}`,
       `only ${known} of the words in its sentences are known, make it ${wanted}: ${words}`,
     ],
   };
