@@ -1,5 +1,4 @@
 import { existsSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import type { AtlasMap, VersionFile } from '../../src/engine/formats';
 import type { Drawing, Pictures } from '../art/drawing';
@@ -56,7 +55,7 @@ export class Packer {
   undrawn: string[] = [];
   private readonly output: Output;
   private readonly made: MadeBefore;
-  private readonly makers = new Makers(Math.min(SPEAKERS, availableParallelism()), undefined, REST);
+  private readonly makers = new Makers(SPEAKERS, undefined, REST);
   private readonly cutters = new Makers<Cut>(CUTTERS, new URL('./cutter.mjs', import.meta.url), REST);
   private readonly plan: Plan;
   private readonly atlases: AtlasMap = {};

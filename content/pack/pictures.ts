@@ -27,27 +27,29 @@ export type Made = Pick<MadeBefore, 'get'>;
 
 const LARGE = 2_000_000;
 
+const prepared = (svg: string, width: number, height: number) =>
+  width * height > LARGE ? stampEmoji(svg) : svg;
+
 /** Draws an SVG. Gives PNG. */
-export async function paint(svg: string, width: number, height: number, scale = 1) {
-  return draw(width * height > LARGE ? await stampEmoji(svg) : svg, width, height, scale);
-}
+export const paint = async (svg: string, width: number, height: number, scale = 1) =>
+  draw(await prepared(svg, width, height), width, height, scale);
 
 export function sketch(name: string, picture: () => Drawing): Sketch {
-  const { svg, scale, width, height, quality = 86, alone = false } = svgOf(picture);
+  const { scale, width, height, quality = 86, alone = false } = svgOf(picture);
   const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
-  // All pictures wait for their turn at once: as bytes they take half the room.
-  const bytes = Buffer.from(svg);
-  const paint = async () => {
-    const drawn = width * height > LARGE ? await stampEmoji(bytes.toString()) : bytes;
-    return paintApart('draw', drawn, width, height, scale);
-  };
   return {
     name,
     scale,
     quality,
     alone,
     ...size,
-    paint: (made) => made.get(['picture 3', String(scale), bytes], paint),
+    paint: (made) => {
+      // Written again when its turn comes: until then the texts of all pictures would take 200 MB.
+      const { svg } = svgOf(picture);
+      return made.get(['picture 3', String(scale), svg], async () =>
+        paintApart('draw', await prepared(svg, width, height), width, height, scale),
+      );
+    },
   };
 }
 

@@ -2,7 +2,11 @@ import { setImmediate } from 'node:timers/promises';
 import type { MadeBefore } from './cache';
 import { placeOf } from './need';
 import type { Made } from './pictures';
+import { roomHere } from './room';
 import { type Need, SoonestFirst } from './soonestFirst';
+
+/** So many files are begun at a time: enough to keep all cores busy, and few enough for the memory. */
+const BEGUN = 50;
 
 interface Work {
   need: Need;
@@ -15,7 +19,7 @@ interface Work {
  * wait for the names of the files.
  */
 export class Plan {
-  private readonly queue = new SoonestFirst();
+  private readonly queue = new SoonestFirst(roomHere());
   private readonly all: Work[] = [];
   private readonly byPath = new Map<string, Work>();
 
@@ -42,12 +46,16 @@ export class Plan {
   }
 
   async carryOut() {
-    for (const { begin } of this.all.sort((a, b) => a.need.place - b.need.place)) {
-      begin();
-      // What comes first is already made, and handed out, while the rest is looked up.
-      await setImmediate();
-    }
-    await Promise.all(this.all.map(({ done }) => done));
+    const inOrder = this.all.sort((a, b) => a.need.place - b.need.place).values();
+    const goOn = async () => {
+      for (const { begin, done } of inOrder) {
+        begin();
+        await done;
+        // Players ask for files meanwhile.
+        await setImmediate();
+      }
+    };
+    await Promise.all(Array.from({ length: BEGUN }, goOn));
   }
 
   /** Somebody waits for this file, so it comes before all that nobody has asked for. Done once it is made. */

@@ -1,5 +1,3 @@
-import { availableParallelism } from 'node:os';
-
 /** How soon something is needed: the smaller its place, the sooner. It may move up while it waits. */
 export interface Need {
   place: number;
@@ -17,7 +15,7 @@ const placeOf = ({ needs }: Waiting) => Math.min(...needs.map(({ place }) => pla
 export class SoonestFirst {
   private readonly waiting: Waiting[] = [];
 
-  constructor(private room = availableParallelism()) {}
+  constructor(private room: number) {}
 
   async take<Result>(needs: readonly Need[], work: () => Promise<Result> | Result): Promise<Result> {
     if (this.room) this.room--;

@@ -1,0 +1,15 @@
+import { availableParallelism, freemem, totalmem } from 'node:os';
+
+const MB = 1024 ** 2;
+
+/** What the game and its packer take themselves, and what each picture or sound does that is made meanwhile. */
+const ALWAYS = 900 * MB;
+const EACH = 150 * MB;
+
+/** How much can be made at once: something on each core, and less where memory is short, which only takes longer. */
+export function roomHere() {
+  // macOS fills all memory with what it can do without, and calls little of it free.
+  const free = process.platform === 'darwin' ? totalmem() : freemem();
+  const memory = Math.min(free, process.constrainedMemory() || free);
+  return Math.max(1, Math.min(availableParallelism(), Math.floor((memory - ALWAYS) / EACH)));
+}
