@@ -18,8 +18,9 @@ import { type Standing, standingOf } from './ranking/standing';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
 import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
+import { hashPassword, isPassword } from './store/passwords';
 import type { Store } from './store/Store';
-import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
+import { newToken, printOf } from './store/secrets';
 
 export interface Account {
   id: number;

@@ -1,7 +1,7 @@
 import { timeText } from '../rules/day';
 import { Trouble } from '../settings';
 import { type Database, openKept } from './Database';
-import { hashPassword } from './secrets';
+import { hashPassword } from './passwords';
 
 /** Where another process leaves passwords, by the number of the account. The server takes one when its player is heard of. */
 export const NEW_PASSWORDS = 'newPasswords';

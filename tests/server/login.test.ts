@@ -4,6 +4,7 @@ import { Mistakes } from '../../server/login/Mistakes';
 import { Newcomers } from '../../server/login/Newcomers';
 import { PhoneCodes } from '../../server/login/PhoneCodes';
 import { givePassword } from '../../server/store/newPasswords';
+import { hashPassword, isPassword } from '../../server/store/passwords';
 import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
 import { waitFor } from '../support/waitFor';
 import { Client, closeAll, codeFor, type Frame, logIn, post, postFrom, serve } from './client';
@@ -170,6 +171,15 @@ test('logins with made-up names keep nobody out, and take as long as any wrong p
   const crowd = Promise.all(Array.from({ length: 300 }, (_, i) => enter(`nobody${i}`)));
   expect((await enter('player', 'secret')).Code).toBe(200);
   expect(new Set((await crowd).map(({ Code }) => Code))).toEqual(new Set([400]));
+});
+
+test('who logs in again and again takes no room from others', async () => {
+  const stored = await hashPassword('pandas');
+  const logIn = (password: string) => isPassword(password, stored, 'school');
+  expect(await logIn('pandas')).toBe(true);
+  const again = Promise.all(Array.from({ length: 100 }, () => logIn('pandas')));
+  expect(await logIn('donkey')).toBe(false);
+  expect(new Set(await again)).toEqual(new Set([true]));
 });
 
 test('a stranger who guesses spoils no code, also when they were first to ask for one', async () => {

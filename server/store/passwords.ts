@@ -1,0 +1,70 @@
+import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
+import { setTimeout } from 'node:timers/promises';
+import { promisify } from 'node:util';
+import { Repeats } from '../login/Repeats';
+import { Refusal } from '../socket/Refusal';
+import { Turns } from '../Turns';
+
+const work = promisify<string, Buffer, number, Buffer>(scrypt);
+
+/** Who waits for a password to be reckoned. */
+class Line {
+  /** A whole class comes at once, from one place. */
+  private readonly places: Turns;
+  /** More would wait longer than the game does. Each place has only its next ones here, so they all have their turn. */
+  private readonly all: Turns;
+  /** In milliseconds, without the waiting. */
+  private lastTook = 50;
+
+  constructor(atOnce: number) {
+    this.places = new Turns(60, atOnce);
+    this.all = new Turns(200, atOnce);
+  }
+
+  async reckon(password: string, salt: Buffer, place?: string) {
+    const hash = await this.places.take(place, async () =>
+      this.all.take(this, async () => {
+        const begun = performance.now();
+        const hash = await work(password, salt, 32);
+        this.lastTook = performance.now() - begun;
+        return hash;
+      }),
+    );
+    if (!hash) throw new Refusal('现在登录的人太多啦，请过一会儿再试', 503);
+    return hash;
+  }
+
+  /** Takes as long, but neither work nor room. */
+  async seemToReckon(place?: string) {
+    await this.places.wait(place);
+    await this.all.wait(this);
+    await setTimeout(this.lastTook);
+  }
+}
+
+const logins = new Line(2);
+/** Anybody can make up thousands of newcomers: they keep no player from logging in. */
+const newcomers = new Line(1);
+/** Right passwords of the last minutes. */
+const latest = new Repeats(Date.now);
+
+/** What is stored of a password: its salt and hash. Players who are logged in already come from no place. */
+export async function hashPassword(password: string, place?: string) {
+  const salt = randomBytes(16);
+  return `${salt.toString('hex')}:${(await newcomers.reckon(password, salt, place)).toString('hex')}`;
+}
+
+/**
+ * Only what tells something new costs work: neither made-up names nor those who log in again and again keep others out.
+ * The answer takes as long, so that nobody learns who has an account.
+ */
+export async function isPassword(password: string, stored?: string, place?: string) {
+  if (!stored || latest.has(stored, password)) {
+    await logins.seemToReckon(place);
+    return !!stored;
+  }
+  const [salt, hash] = stored.split(':').map((part) => Buffer.from(part, 'hex'));
+  const isRight = timingSafeEqual(await logins.reckon(password, salt, place), hash);
+  if (isRight) latest.keep(stored, password);
+  return isRight;
+}
