@@ -4,6 +4,11 @@ import { rootFolder } from './pack/paths';
 /** What is wrong and what to do, in plain Chinese for parents and teachers, and in English. */
 export type Fault = readonly [chinese: string, english: string];
 
+/** Nothing where all is well. */
+export type Found = Fault | false | undefined | '';
+
+export const faultsIn = (found: Found[]): Fault[] => found.filter((fault) => !!fault);
+
 /** A slip of the pen in what people write for the game. What it spoils is left out, and the rest plays. */
 export interface Slip {
   file: string;

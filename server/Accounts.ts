@@ -64,7 +64,6 @@ async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
 
 /** Every account of this server, in memory and on the disk. */
 export class Accounts {
-  private readonly all: Map<number, Account>;
   private readonly players: Players;
   private readonly directory: Directory;
   /** The last account's number, which outlives the account: no other account ever gets it. */
@@ -74,27 +73,27 @@ export class Accounts {
     private readonly store: Store,
     private readonly now: () => number,
   ) {
-    this.all = store.load('accounts');
+    const all: Map<number, Account> = store.load('accounts');
     this.number = { last: FIRST_ID - 1 };
     for (const { last } of store.load<{ last: number }>('numbers').values()) this.number.last = last;
-    for (const account of this.all.values()) {
+    for (const account of all.values()) {
       account.unheard ??= [];
       this.number.last = Math.max(this.number.last, account.id);
       account.loginTokens = complete(account.loginTokens, account.memberToken);
     }
-    this.directory = new Directory(this.all);
+    this.directory = new Directory(all);
     this.players = new Players(store, now, (account, player) => this.write(account, player).catch(() => {}));
     const areWhole = this.list().some((account) => 'player' in account);
-    for (const account of this.all.values())
+    for (const account of all.values())
       if ('player' in account) this.players.takeOut(account);
       else this.players.lead(account);
-    if (areWhole) settleFriendships(this.all);
+    if (areWhole) settleFriendships(all);
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */
   settle(residents: Omit<Account, 'standing'>[]) {
     for (const resident of residents) {
-      if (this.all.has(resident.id)) continue;
+      if (this.byId(resident.id)) continue;
       const account = Object.assign(resident, { standing: standingOf(resident.player) });
       this.players.hold(account);
       this.directory.add(account);
@@ -298,7 +297,7 @@ export class Accounts {
     return !this.store.isClosed;
   }
 
-  list = () => [...this.all.values()];
+  list = () => this.directory.list();
 
   /** All who have chosen a role, in order. */
   ranking = (name: RankingName) => this.directory.ranking(name);

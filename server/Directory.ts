@@ -13,10 +13,11 @@ export class Directory {
   private readonly rankings: Rankings;
 
   constructor(private readonly all: Map<number, Account>) {
-    for (const account of all.values()) this.list(account);
-    this.rankings = new Rankings([...all.values()]);
+    for (const account of all.values()) this.enter(account);
+    this.rankings = new Rankings(this.list());
   }
 
+  list = () => [...this.all.values()];
   byId = (id: number) => this.all.get(id);
   byName = (name: string) => this.names.find(name.toLowerCase());
   byPhone = (phone: string) => this.phones.find(phone);
@@ -30,21 +31,21 @@ export class Directory {
 
   add(account: Account) {
     this.all.set(account.id, account);
-    this.list(account);
+    this.enter(account);
     this.rankings.move(account.id, undefined, account.standing);
   }
 
   remove(account: Account) {
     this.all.delete(account.id);
-    this.unlist(account);
+    this.strike(account);
     this.rankings.move(account.id, account.standing);
   }
 
   /** An account that was removed stays out, whatever still changes of it. */
   change(account: Account, changes: Partial<Account>) {
-    if (this.has(account)) this.unlist(account);
+    if (this.has(account)) this.strike(account);
     Object.assign(account, changes);
-    if (this.has(account)) this.list(account);
+    if (this.has(account)) this.enter(account);
   }
 
   rank(account: Account, standing: Standing) {
@@ -52,11 +53,11 @@ export class Directory {
     account.standing = standing;
   }
 
-  private list(account: Account) {
+  private enter(account: Account) {
     for (const lookup of this.lookups) lookup.add(account);
   }
 
-  private unlist(account: Account) {
+  private strike(account: Account) {
     for (const lookup of this.lookups) lookup.remove(account);
   }
 }

@@ -1,6 +1,6 @@
 import { isDrawn } from '../art/things';
 import { pets } from '../skeletons/creatures/pets';
-import type { Fault } from '../slips';
+import { type Fault, type Found, faultsIn } from '../slips';
 import { effectOf } from '../sounds/scores/effects';
 import { clips } from './clips';
 import { type Film, namesIn, type Thing } from './Film';
@@ -25,31 +25,28 @@ export function filmFaults({ place, cast = {}, script }: Film): Fault[] {
   const seen = new Set<string>();
   const faults = script.flatMap(({ who, does, shows = {}, points, plays }, i) => {
     for (const name of Object.keys(shows)) seen.add(name);
-    const found: Fault[] = [
-      ...namesIn(who).flatMap((name) =>
-        cast[name] ? [] : [[`“${name}”不在角色表里`, `"${name}" is not in the cast`] as const],
+    const found = faultsIn([
+      ...namesIn(who).map(
+        (name): Found => !cast[name] && [`“${name}”不在角色表里`, `"${name}" is not in the cast`],
       ),
-      ...namesIn(points).flatMap((name) =>
-        seen.has(name)
-          ? []
-          : [[`还没出现就指向了“${name}”`, `"${name}" is pointed at before it is shown`] as const],
+      ...namesIn(points).map(
+        (name): Found =>
+          !seen.has(name) && [`还没出现就指向了“${name}”`, `"${name}" is pointed at before it is shown`],
       ),
-      ...(does && !clips[does] ? [[`精灵不会“${does}”`, `no pet can "${does}"`] as const] : []),
-      ...(plays && !effectOf(plays)
-        ? [[`没有叫“${plays}”的音效`, `there is no effect "${plays}"`] as const]
-        : []),
+      does && !clips[does] && [`精灵不会“${does}”`, `no pet can "${does}"`],
+      plays && !effectOf(plays) && [`没有叫“${plays}”的音效`, `there is no effect "${plays}"`],
       ...Object.entries(shows).flatMap(thingFaults),
-    ];
+    ]);
     return found.map(
       ([chinese, english]): Fault => [`第 ${i + 1} 步：${chinese}`, `step ${i + 1}: ${english}`],
     );
   });
-  const strangers = Object.values(cast).flatMap((role) =>
-    'pet' in role && !pets()[role.pet] ? [role.pet] : [],
-  );
-  return [
-    ...(isPlace(place) ? [] : [[`没有叫“${place}”的地方`, `there is no place "${place}"`] as const]),
-    ...strangers.map((pet) => [`没有叫“${pet}”的精灵`, `there is no pet "${pet}"`] as const),
+  return faultsIn([
+    !isPlace(place) && [`没有叫“${place}”的地方`, `there is no place "${place}"`],
+    ...Object.values(cast).map(
+      (role): Found =>
+        'pet' in role && !pets()[role.pet] && [`没有叫“${role.pet}”的精灵`, `there is no pet "${role.pet}"`],
+    ),
     ...faults,
-  ];
+  ]);
 }

@@ -1,6 +1,6 @@
 import { likeNames } from '../art/likeNames';
 import { drawingNames, isDrawn } from '../art/things';
-import { type Fault, placeOf, type Slip } from '../slips';
+import { type Fault, type Found, faultsIn, placeOf, type Slip } from '../slips';
 import { isAdded } from './lessonFiles';
 import { splitSymbols } from './phonetics';
 import type { Entry } from './read';
@@ -47,13 +47,10 @@ export function leaveOut(entries: Entry[]): Slip[] {
 
 export const slipIn = ({ file, line, name }: Entry, fault: Fault): Slip => ({ file, line, name, fault });
 
-/** Nothing where all is well. */
-type Found = Fault | false | undefined;
-
 function faultsOf(word: Word): Fault[] {
   const { more, say } = word;
   const named = [word.word, ...(more.like ?? []), ...(more.opposite ?? [])];
-  const found: Found[] = [
+  return faultsIn([
     typingFault(word.word),
     ...sensesOf(word).map(senseFault),
     !say.length && [
@@ -78,8 +75,7 @@ function faultsOf(word: Word): Fault[] {
       'names itself or another word twice as synonym or opposite',
     ],
     pictureFault(word),
-  ];
-  return found.filter((fault) => !!fault);
+  ]);
 }
 
 function typingFault(word: string): Found {

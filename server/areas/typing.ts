@@ -25,7 +25,7 @@ function ranking(accounts: Accounts, own: Account, part: number) {
   return [...best]
     .sort(([, a], [, b]) => a - b)
     .slice(0, FIRST_OF_RANKING)
-    .map(([{ player }, mintime], i) => ({ RealName: player.name, mintime, RankNo: i + 1 }));
+    .map(([{ standing }, mintime], i) => ({ RealName: standing.face.RealName, mintime, RankNo: i + 1 }));
 }
 
 /** The typing course: three practices with single keys, and three battles with words. */

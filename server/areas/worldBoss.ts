@@ -65,10 +65,14 @@ function ranking({ now }: Session, boss: number, { accounts, worldBoss }: World)
   for (const { account, number } of firstIn(accounts, [`boss ${weekOf(now())} ${boss}`], LONGEST))
     taken[account.id] = -number;
   return Object.entries(taken)
-    .filter(([id, words]) => words && accounts.byId(Number(id)))
+    .filter(([id, words]) => words && accounts.byId(Number(id))?.standing)
     .sort(([, a], [, b]) => b - a)
     .slice(0, LONGEST)
-    .map(([id, Num], i) => ({ Rid: i + 1, RealName: accounts.named(Number(id)).player.name, Num }));
+    .map(([id, Num], i) => ({
+      Rid: i + 1,
+      RealName: accounts.named(Number(id)).standing.face.RealName,
+      Num,
+    }));
 }
 
 /** The bosses of the week: all players fight them together. */
@@ -94,7 +98,7 @@ export const worldBoss = {
     const fight = fightWith(session, BossNo);
     if (session.player.level < OPENS_AT) throw new Refusal(`该功能${OPENS_AT}级才能解锁!`);
     if (!worldBoss.isOpen(BossNo)) throw new Refusal('请先打败前面的BOSS！');
-    fight.words ??= worldBoss.before(BossNo)[session.account.id] ?? 0;
+    fight.words ??= worldBoss.fighters(BossNo)[session.account.id] ?? 0;
     const isAsked = fight.question?.some(({ En }) => En === Title);
     if (isAsked && fight.answers < TRIES) {
       if (!isPlayed(session, fight)) throw new Refusal('别急，想一想再回答吧~');

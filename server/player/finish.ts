@@ -3,7 +3,7 @@ import type { Reward } from '../../src/core/reward';
 import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { noteWon } from '../rules/achievements';
 import { isOffered, reachedIsland } from '../rules/offered';
-import { nameOf, namesAt, pass, passedOf } from '../rules/passes';
+import { namesAt, pass, passedOf } from '../rules/passes';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, playedAs } from '../rules/progress';
 import type { Session } from '../socket/Session';
@@ -38,8 +38,8 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const { isReal, costTime } = endSet(session, { needed, time: played.costTime, startedAt });
   const passed = played.passed && isReal && isOffered(player, [island, level], units, mode);
   const { times, best } = recordOf(player, island, level, unit, mode);
-  // The record may be that of a larger unit, which once had these words as well.
-  const isNew = unit > 0 && !passedOf(player.passes, namesAt(island, level, unit)).includes(mode);
+  // The record may be that of another unit, which once had these words as well, or have stayed there.
+  const isKnown = unit ? passedOf(player.passes, namesAt(island, level, unit)).includes(mode) : times > 0;
   if (passed) {
     for (const each of units) keepPass(session, namesAt(island, level, each), mode, playedAs(island, mode));
     const isTimed = costTime >= needed;
@@ -52,7 +52,7 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const isPaid = refreshStamina(session).amount >= MODE_COST;
   if (isPaid) changeStamina(session, -MODE_COST);
   const prize: Reward =
-    passed && isPaid ? unitPrize(island, level, mode, isNew ? 1 : times + 1, Math.random) : {};
+    passed && isPaid ? unitPrize(island, level, mode, isKnown ? Math.max(times, 1) + 1 : 1, Math.random) : {};
   pay(session, prize);
   return { passed, prize };
 }
@@ -66,8 +66,11 @@ function keepPass(session: Session, names: string[], mode: WordMode, played: Wor
   noteWon(session.player);
 }
 
-const recordName = ({ passes }: Player, island: number, level: number, unit: number, mode: WordMode) =>
-  `${nameOf(passes, namesAt(island, level, unit))}-${mode}`;
+/** Under whatever word of the unit it was begun. */
+function recordName({ records }: Player, island: number, level: number, unit: number, mode: WordMode) {
+  const names = namesAt(island, level, unit).map((name) => `${name}-${mode}`);
+  return names.find((name) => name in records) ?? names[0];
+}
 
 export const recordOf = (player: Player, island: number, level: number, unit: number, mode: WordMode) =>
   player.records[recordName(player, island, level, unit, mode)] ?? { times: 0, best: 0 };

@@ -1,5 +1,5 @@
 import type { Account } from '../Accounts';
-import { Order } from './Order';
+import { Ranking } from './Ranking';
 import type { Standing } from './standing';
 
 const NAMES = ['words', 'power', 'minutes', 'score', 'seenAt'] as const;
@@ -10,28 +10,28 @@ const valueIn = (name: RankingName, standing?: Standing) => (standing?.hasRole ?
 
 /** All accounts of this server by what is known, reached or fought for, and by when they were last there. */
 export class Rankings {
-  private readonly orders: Record<RankingName, Order>;
+  private readonly rankings: Record<RankingName, Ranking>;
 
   constructor(accounts: Account[]) {
-    const orderBy = (name: RankingName) =>
-      new Order(
+    const rankingBy = (name: RankingName) =>
+      new Ranking(
         accounts.flatMap(({ id, standing }) => {
           const value = valueIn(name, standing);
           return value === undefined ? [] : { id, value };
         }),
       );
-    this.orders = Object.fromEntries(NAMES.map((name) => [name, orderBy(name)])) as typeof this.orders;
+    this.rankings = Object.fromEntries(NAMES.map((name) => [name, rankingBy(name)])) as typeof this.rankings;
   }
 
-  by = (name: RankingName) => this.orders[name];
+  by = (name: RankingName) => this.rankings[name];
 
   /** A standing that there wasn't before, or isn't any more, is none. */
   move(id: number, from?: Standing, to?: Standing) {
     for (const name of NAMES) {
       const [before, value] = [valueIn(name, from), valueIn(name, to)];
       if (before === value) continue;
-      if (before !== undefined) this.orders[name].remove({ id, value: before });
-      if (value !== undefined) this.orders[name].add({ id, value });
+      if (before !== undefined) this.rankings[name].remove({ id, value: before });
+      if (value !== undefined) this.rankings[name].add({ id, value });
     }
   }
 }

@@ -4,7 +4,7 @@ import { scoreOf } from '../cardWar/fighters';
 import type { Player } from '../player/Player';
 import { timeStudied } from '../player/pace';
 import { faceOf } from '../player/tell';
-import { powerWith } from '../rules/power';
+import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
 
 /**
@@ -25,13 +25,12 @@ export interface Standing {
 }
 
 export function standingOf(player: Player): Standing {
-  const words = countKnown(player.passes, WordMode.Compose);
   return {
     face: faceOf({ player }),
     hasRole: player.roleId > 0,
     level: player.level,
-    words,
-    power: powerWith(player, words),
+    words: countKnown(player.passes, WordMode.Compose),
+    power: powerOf(player),
     minutes: Math.round(timeStudied(player) / 60_000),
     score: scoreOf(player),
     seenAt: player.seenAt ?? 0,

@@ -19,42 +19,24 @@ export function namesAt(island: number, level: number, unit: number) {
   return lesson ? namesIn(lesson) : [`${island}-${level}-${unit}`];
 }
 
-/** What is known of a word. */
+/** What follows from passes, and how many words are known in each mode as long as nothing more is passed. */
 interface Known {
-  /** In which it was passed, in whatever unit. */
-  modes: string;
-  /** The name of its first unit: the first word of that which was new then, so that no two have the same. */
-  unit: string;
-}
-
-type Words = Map<string, Known>;
-
-/** What follows from passes: the words, and how many are known in each mode as long as nothing more is passed. */
-interface Reckoned {
-  words: Words;
+  /** The modes in which each word was passed, in whatever unit. */
+  words: Map<string, string>;
   counts: Partial<Record<WordMode, number>>;
 }
 
-const reckoned = new WeakMap<Passes, Reckoned>();
+const reckoned = new WeakMap<Passes, Known>();
 
-const firstNew = (names: readonly string[], words: Words) =>
-  names.find((name) => !words.has(name)) ?? names[0];
-
-function note(words: Words, names: readonly string[], modes: string) {
-  const unit = firstNew(names, words);
-  for (const name of names) {
-    const word = words.get(name) ?? { modes: '', unit };
-    words.set(name, word);
-    for (const mode of modes) if (!word.modes.includes(mode)) word.modes += mode;
-  }
+function note(words: Known['words'], names: readonly string[], passed: string) {
+  for (const name of names) words.set(name, [...new Set((words.get(name) ?? '') + passed)].join(''));
 }
 
 export function knownIn(passes: Passes) {
   const before = reckoned.get(passes);
   if (before) return before;
-  const words: Words = new Map();
-  for (const [names, modes] of Object.entries(passes)) note(words, names.split('|'), modes);
-  const known: Reckoned = { words, counts: {} };
+  const known: Known = { words: new Map(), counts: {} };
+  for (const [names, modes] of Object.entries(passes)) note(known.words, names.split('|'), modes);
   reckoned.set(passes, known);
   return known;
 }
@@ -72,16 +54,7 @@ export function pass(passes: Record<string, string>, names: readonly string[], m
 /** The modes that half of these words have: a unit stays passed when some of its words are new, and others gone. */
 export function passedOf(passes: Passes, names: readonly string[]): WordMode[] {
   const { words } = knownIn(passes);
-  const passed = names.map((name) => words.get(name)?.modes ?? '').join('');
+  const passed = names.map((name) => words.get(name) ?? '').join('');
   const count = (mode: string) => passed.split(mode).length - 1;
   return [...new Set(passed)].filter((mode) => 2 * count(mode) >= names.length).map(Number);
-}
-
-/** The name by which all else is kept of a unit. It goes with most of its words, wherever lessons put them. */
-export function nameOf(passes: Passes, names: readonly string[]) {
-  const { words } = knownIn(passes);
-  const own = firstNew(names, words);
-  const units = names.map((name) => words.get(name)?.unit ?? own);
-  const isMost = (unit: string) => 2 * units.filter((each) => each === unit).length > units.length;
-  return units.find(isMost) ?? units[0];
 }

@@ -96,7 +96,7 @@ export function wordsOf(name: string): string[] {
 /** Every word that was passed in this mode. */
 export const knownWords = (passes: Passes, mode: WordMode) =>
   new Set(
-    [...knownIn(passes).words].flatMap(([name, { modes }]) => {
+    [...knownIn(passes).words].flatMap(([name, modes]) => {
       if (!isPlace(name)) return modes.includes(`${mode}`) ? name : [];
       return isAble(Number.parseInt(name, 10), Array.from(modes, Number), mode) ? wordsOf(name) : [];
     }),
@@ -113,6 +113,6 @@ export function countKnown(passes: Passes, mode: WordMode) {
 export function islandVocabulary(passes: Passes, island: number, mode: WordMode) {
   const taught = islandWords(island);
   const { words } = knownIn(passes);
-  const isKnown = ({ word }: Word) => words.get(word)?.modes.includes(`${mode}`);
+  const isKnown = ({ word }: Word) => words.get(word)?.includes(`${mode}`);
   return { known: taught.filter(isKnown).length, all: taught.length };
 }

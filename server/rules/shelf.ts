@@ -76,7 +76,7 @@ const MOST_STARS = 3;
 export const starsOf = (passed: readonly WordMode[]) => Math.min(lightsOf(passed), MOST_STARS);
 
 /** Words of the units in which something was passed. */
-const knownIn = (shelf: Shelf, book: WordBook) =>
+const learntIn = (shelf: Shelf, book: WordBook) =>
   book.units.flatMap(({ words }, unit) => (passedIn(shelf, book, unit).length ? words : []));
 
 export const sizeOf = ({ units }: WordBook) => units.reduce((sum, { words }) => sum + words.length, 0);
@@ -86,7 +86,7 @@ export function progressIn(shelf: Shelf, book: WordBook) {
   return {
     Score: units.reduce((sum, _, unit) => sum + starsOf(passedIn(shelf, book, unit)), 0),
     TotalScore: MOST_STARS * units.length,
-    StudyWordNum: knownIn(shelf, book).length,
+    StudyWordNum: learntIn(shelf, book).length,
     TotalWordNum: sizeOf(book),
     IsDone: units.every((_, unit) => isUnitClosed(passedIn(shelf, book, unit), LevelType.Ordinary)),
   };
@@ -101,7 +101,7 @@ export function seriesProgress(shelf: Shelf, type: string, edition: string) {
   const books = booksIn(type, edition);
   const count = (wordsOf: (book: WordBook) => Word[]) => new Set(books.flatMap(wordsOf)).size;
   return {
-    StudyNum: count((book) => knownIn(shelf, book)),
+    StudyNum: count((book) => learntIn(shelf, book)),
     TotalNum: count(({ units }) => units.flatMap(({ words }) => words)),
   };
 }

@@ -1,5 +1,5 @@
 import { TRIES } from '../../src/core/rules/worldBoss';
-import { isIslander, islanderIds } from '../player/islanders';
+import { islanderIds } from '../player/islanders';
 import { during } from '../rules/during';
 import { weekOf } from '../rules/week';
 import type { Store } from '../store/Store';
@@ -12,7 +12,10 @@ interface Week {
   week: string;
   /** The hour up to which the islanders have struck, counted from 1970. */
   hour: number;
-  /** By each islander, and by all players together: each of them keeps the own ones. */
+  /**
+   * By each islander, and by all players together: each of them keeps the own ones. A week that an older server has begun
+   * has theirs, too.
+   */
   taken: Taken[];
 }
 
@@ -25,20 +28,13 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 /** The nine bosses that all players of this server fight together. Each Monday they are back. */
 export class WorldBoss {
   private readonly kept: Week;
-  /** Older servers kept the words of each player here. This one only reads them, while their week goes on. */
-  private readonly earlier: Week;
 
   constructor(
     private readonly store: Store,
     private readonly now: () => number,
     private readonly random = Math.random,
   ) {
-    const weeks = store.load<Week>('worldBoss');
-    // What comes from the files of older servers is read only once.
-    for (const [id, kept] of weeks) store.save('worldBoss', id, kept).catch(() => {});
-    this.earlier = weeks.get(0) ?? { week: '', hour: 0, taken: [] };
-    const { week, hour, taken } = this.earlier;
-    this.kept = weeks.get(1) ?? { week, hour, taken: taken.map(together) };
+    this.kept = store.load<Week>('worldBoss').get(0) ?? { week: '', hour: 0, taken: [] };
   }
 
   /** Words that a boss has left. */
@@ -56,15 +52,11 @@ export class WorldBoss {
     this.keep();
   }
 
-  /** What was taken this week while an older server ran. */
-  before = (boss: number): Taken =>
-    this.earlier.week === this.thisWeek().week ? this.earlier.taken[boss - 1] : {};
-
   /** The words of islanders, and of players as an older server has left them. */
-  fighters = (boss: number): Taken => ({ ...this.before(boss), ...this.thisWeek().taken[boss - 1] });
+  fighters = (boss: number): Taken => ({ ...this.thisWeek().taken[boss - 1] });
 
   /** What can't be written now goes out with what the players do next. */
-  private keep = () => this.store.save('worldBoss', 1, this.kept).catch(() => {});
+  private keep = () => this.store.save('worldBoss', 0, this.kept).catch(() => {});
 
   private thisWeek() {
     const monday = weekOf(this.now());
@@ -89,16 +81,6 @@ export class WorldBoss {
       if (mayStrike && words < TRIES && this.random() < chance) taken[islander] = words + 1;
     }
   }
-}
-
-/** With all players as one. */
-function together(each: Taken) {
-  const taken: Taken = {};
-  for (const [account, words] of Object.entries(each)) {
-    const id = isIslander({ id: Number(account) }) ? Number(account) : PLAYERS;
-    taken[id] = (taken[id] ?? 0) + words;
-  }
-  return taken;
 }
 
 const leftOf = ({ taken }: Week, boss: number) =>

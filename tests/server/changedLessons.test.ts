@@ -10,7 +10,7 @@ function learner(server: Server) {
       for (const [i] of server.levelUnits(island, level).entries()) {
         const names = server.namesAt(island, level, i + 1);
         for (const mode of [0, 7, 3, 1]) server.pass(player.passes, names, mode);
-        player.records[`${server.nameOf(player.passes, names)}-1`] = {
+        player.records[`${names[0]}-1`] = {
           times: 1 + (level % 3),
           best: 100 * level,
         };

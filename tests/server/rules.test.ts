@@ -9,7 +9,7 @@ import { DAY_MS } from '../../server/rules/day';
 import { classes, drillName, newDrill } from '../../server/rules/drills';
 import { withExp } from '../../server/rules/experience';
 import { newHome, ripen } from '../../server/rules/home';
-import { knownIn, nameOf, namesAt, pass, passedOf } from '../../server/rules/passes';
+import { knownIn, namesAt, passedOf } from '../../server/rules/passes';
 import { unitPrize } from '../../server/rules/prize';
 import { isLevelPassed, islandProgress, knownWords, levelsOf } from '../../server/rules/progress';
 import { firstReview } from '../../server/rules/review';
@@ -99,24 +99,6 @@ test.each([
   expect(passedOf(passes, names)).toEqual(modes);
 });
 
-test('a unit has the records that most of its words were passed with, though its first one moves', () => {
-  const passes = { 'cat|dog|pig': '0' };
-  expect(
-    [
-      ['dog', 'pig'],
-      ['cat', 'hen', 'cow'],
-    ].map((names) => nameOf(passes, names)),
-  ).toEqual(['cat', 'hen']);
-  pass(passes, ['cat', 'hen', 'cow'], 0);
-  expect(
-    [
-      ['dog', 'pig'],
-      ['cat', 'hen', 'cow'],
-      ['cow', 'hen'],
-    ].map((names) => nameOf(passes, names)),
-  ).toEqual(['cat', 'hen', 'hen']);
-});
-
 const BEST = { times: 1, best: 9 };
 
 test('who was further when islands got new words is back at the first of them', () => {
@@ -162,11 +144,11 @@ test('what was kept by unit is kept by its words, wherever they stand now, and o
     },
     BY_UNIT,
   );
-  const modesOf = (word: string) => knownIn(after.passes).words.get(word)?.modes;
+  const modesOf = (word: string) => knownIn(after.passes).words.get(word);
   expect(['fourteen', 'generous', 'strict', '1-4-1'].map(modesOf)).toEqual(['0', '07', undefined, '7']);
   expect(after.records).toEqual({ 'fourteen-7': BEST, '1-4-1-7': BEST, '1-4-0-1': BEST });
   const learnt = knownIn(after.shelf.passes.词屿分级).words;
-  expect(['purple', 'red'].map((word) => learnt.get(word)?.modes)).toEqual(['0', '1']);
+  expect(['purple', 'red'].map((word) => learnt.get(word))).toEqual(['0', '1']);
   expect(Object.keys(after.drills)).toEqual(['分类 cat', '词屿主题 purple']);
   // What can't be found just now is looked for again.
   expect(after.byUnit).toMatchObject({ passes: { '1-zebrafish': [0] }, records: { '1-zebrafish-0': BEST } });

@@ -1,4 +1,4 @@
-import type { Fault } from '../../slips';
+import { type Fault, type Found, faultsIn } from '../../slips';
 import { filmFaults } from '../filmFaults';
 import { readFilm } from '../readFilm';
 import type { Scene } from './Scene';
@@ -8,21 +8,17 @@ const GRADES = { 入门: ['cake', 'hide', 'hat'], 进阶: ['race', 'night', 'egg
 
 function sceneFaults(scene: Scene): Fault[] {
   const said = scene.script.flatMap(({ says }) => says ?? []);
-  return [
+  return faultsIn([
     ...filmFaults(scene),
-    ...(scene.title ? [] : [['没有标题', 'has no title'] as const]),
-    ...(said.length
-      ? []
-      : [
-          [
-            '没有可以配音的话，要有人说英语',
-            'has nothing to dub: somebody has to say something in English',
-          ] as const,
-        ]),
-    ...said
-      .filter((text, i) => said.indexOf(text) < i)
-      .map((text) => [`“${text}”说了两遍`, `"${text}" is said twice`] as const),
-  ];
+    !scene.title && ['没有标题', 'has no title'],
+    !said.length && [
+      '没有可以配音的话，要有人说英语',
+      'has nothing to dub: somebody has to say something in English',
+    ],
+    ...said.map(
+      (text, i): Found => said.indexOf(text) < i && [`“${text}”说了两遍`, `"${text}" is said twice`],
+    ),
+  ]);
 }
 
 /** Grades are counted from 1. */

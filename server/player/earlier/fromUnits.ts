@@ -1,7 +1,7 @@
 import { wordBooks } from '../../../content/words/books';
 import type { WordMode } from '../../../src/core/rules/wordMode';
 import type { DrillSet } from '../../rules/drills';
-import { nameOf, pass } from '../../rules/passes';
+import { pass } from '../../rules/passes';
 import { type BookSet, currentBook, keyOf, placeOf, type Shelf, seriesOf } from '../../rules/shelf';
 import type { Player } from '../Player';
 import { chestsThen } from './chestsThen';
@@ -44,7 +44,7 @@ export function withWords(player: Player): Player {
   }
   for (const [key, record] of Object.entries(byUnit.records)) {
     const { names } = unitAt(key.slice(0, -2));
-    if (names) now.records[`${nameOf(now.passes, names)}${key.slice(-2)}`] ??= record;
+    if (names) now.records[`${names[0]}${key.slice(-2)}`] ??= record;
     else left.records[key] = record;
   }
   const isDone = !Object.keys({ ...left.passes, ...left.records }).length;

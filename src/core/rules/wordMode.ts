@@ -1,7 +1,10 @@
 import { LevelType } from './levelType';
 import { Goal } from './weekGoals';
 
-/** The word modes by the numbers under which they are asked for, answered and kept; in the order of the ladder. */
+/**
+ * The word modes by the numbers under which they are asked for, answered and kept; in the order of the ladder. They have one
+ * digit each: what was passed is kept as "073".
+ */
 export enum WordMode {
   Study = 0,
   Meaning = 7,

@@ -6,7 +6,7 @@ interface Entry {
 const byValue = (a: Entry, b: Entry) => b.value - a.value || a.id - b.id;
 
 /** Accounts by a number, the highest first. Every place in it is found without looking at all of them. */
-export class Order {
+export class Ranking {
   private readonly entries: Entry[];
 
   constructor(entries: Entry[]) {
