@@ -83,12 +83,12 @@ export class Bubbles {
     remain(bubble, record.LastDiamond);
     const spent = isSpent(record, this.shown.isSelf, GameData.userInfoModule.accountId);
     bubble.alpha = spent ? ALPHA.dim : ALPHA.full;
-    bubble.on('click', this.tapped, this, bubble, record, spent);
+    bubble.on('click', this.tapped, this, record, spent);
     const up = i % 2;
     this.floats.push(EffectUtil.loopAttribute(bubble, { ...FLOAT, min: y - 6 * up, max: y + 6 * (1 - up) }));
   }
 
-  private async tapped(bubble: GameNode, record: Bubble, spent: boolean) {
+  private async tapped(record: Bubble, spent: boolean) {
     if (this.waiting || this.quiz.isOpen) return;
     if (spent) return Tool.tip('你来晚了，一个泡泡最多只能被偷4次哦~');
     this.waiting = true;
@@ -101,11 +101,10 @@ export class Bubbles {
       this.wordless();
       return Tool.tip('先去学几个单词，就能摘下钻石啦~');
     }
-    this.quiz.start(words, (quiz) => this.claim(bubble, record, quiz));
+    this.quiz.start(words, (quiz) => this.claim(record, quiz));
   }
 
-  private async claim(bubble: GameNode, { AccountId, Day }: Bubble, quiz: Quiz) {
-    const { shown } = this;
+  private async claim({ AccountId, Day }: Bubble, quiz: Quiz) {
     const { errorWords: ErrorWords, rightWords: RightWords } = quiz;
     const answers = { FriendId: AccountId, Day, ErrorWords, RightWords };
     this.waiting = true;
@@ -114,8 +113,11 @@ export class Bubbles {
     if (!picked) return;
     const { Awards, Steal } = picked.Data;
     new RewardDialog(Awards).popup();
-    if (shown !== this.shown || !shown) return;
-    if (shown.isSelf) bubble.visible = false;
+    // Meanwhile another space may be shown, or the same one on a new day.
+    const records = this.shown?.house.StealInfo ?? [];
+    const bubble = this.all[records.findIndex((each) => each.AccountId === AccountId && each.Day === Day)];
+    if (!bubble) return;
+    if (this.shown?.isSelf) bubble.visible = false;
     else {
       remain(bubble, Steal.LastDiamond);
       bubble.offAll('click');

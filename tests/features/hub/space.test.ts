@@ -294,26 +294,42 @@ it('shows what a friend has left in a bubble as soon as they took their share', 
   expect(left).toEqual(['5', '6']);
 });
 
+/** A day later the server greets the player anew, and tells of these bubbles when it is asked. */
+async function wakeUp(...StealInfo: object[]) {
+  const { Data } = server['MySpace.Info'] as { Data: object };
+  server['MySpace.Info'] = { Data: { ...Data, StealInfo } };
+  wallClock.setNow(wallClock.now() + 86_400_000);
+  logIn();
+  await step(100);
+}
+const ripe = (hub: NewMainScene) =>
+  hub.bubbleBox.children.flatMap((each) => (each.visible ? each.child<Label>('remainTxt')?.text : []));
+
 it('shows the diamonds of each new day, to who is busy elsewhere when they are back', async () => {
   const hub = await comeHome();
   await show({ StealInfo: [bubble(5)] });
-  const ripe = async () => {
-    await step(100);
-    return hub.bubbleBox.children.filter(({ visible }) => visible).length;
-  };
-  const wakeUp = (...StealInfo: object[]) => {
-    const { Data } = server['MySpace.Info'] as { Data: object };
-    server['MySpace.Info'] = { Data: { ...Data, StealInfo } };
-    wallClock.setNow(wallClock.now() + 86_400_000);
-    logIn();
-    return ripe();
-  };
-  expect(await wakeUp(bubble(5), bubble(8))).toBe(2);
+  await wakeUp(bubble(5), bubble(8));
+  expect(ripe(hub)).toEqual(['5', '8']);
   const tasks = new TaskDialog();
   tasks.popup();
-  expect(await wakeUp(bubble(5), bubble(8), bubble(9))).toBe(2);
+  await wakeUp(bubble(5), bubble(8), bubble(9));
+  expect(ripe(hub)).toEqual(['5', '8']);
   tasks.close();
-  expect(await ripe()).toBe(3);
+  await step(100);
+  expect(ripe(hub)).toEqual(['5', '8', '9']);
+});
+
+it('opens the bubble that was meant, when a new day has moved it meanwhile', async () => {
+  const hub = await comeHome();
+  await show({ StealInfo: [bubble(5), bubble(8)] });
+  server['MySpace.GetStealWords'] = { Data: [{ Word: 'cat', Cn: meaningOf('cat') }] };
+  server['MySpace.RecStealAward'] = { Data: { Awards: { Diamond: 8 }, Steal: { LastDiamond: 0 } } };
+  click(hub.bubbleBox.children[1]);
+  await step(700);
+  await wakeUp(bubble(8), bubble(9));
+  await answer(hub);
+  await step(600);
+  expect(ripe(hub)).toEqual(['9']);
 });
 
 it('sends a newcomer off to learn first: the diamonds of the first day ask words that were learnt', async () => {
