@@ -10,10 +10,10 @@ export class GuideFinger {
 
   constructor(private readonly place: GameNode) {}
 
-  /** The finger comes once the rows have come in. */
+  /** The finger comes once the rows have come in, and take a tap. */
   pointAt(find: () => GameNode | undefined) {
     this.hand ??= tapHere(this.place);
-    clock.after(200, this.show, this.place, find);
+    clock.after(400, this.show, this.place, find);
   }
 
   /** Something else was tapped. */
