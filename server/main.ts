@@ -11,6 +11,7 @@ import { Films } from './content/films';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
 import { pathOf, serveRoutes } from './http/routes';
+import { tellBrowsers } from './http/siteHeaders';
 import { mayAct, type Reach, siteOf } from './http/visitors';
 import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
@@ -72,7 +73,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
 
-  const handle = serveRoutes({
+  const answer = serveRoutes({
     accounts,
     content,
     films,
@@ -90,7 +91,11 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   });
 
   return {
-    handle,
+    handle(request, response) {
+      // They also go with what the page beside the game answers.
+      if (reach === 'web') tellBrowsers(request, response, sites);
+      return answer(request, response);
+    },
     upgrade(request, socket, head) {
       // The page's own development connection names a protocol of its own.
       if (pathOf(request) !== '/' || request.headers['sec-websocket-protocol']) return false;

@@ -86,7 +86,7 @@ const routesOf = ({
   [
     /^\/check_in$/,
     (request, response) => {
-      response.setHeader('Set-Cookie', deviceOf(request, now()).cookie);
+      response.setHeader('Set-Cookie', deviceOf(request, sites, now()).cookie);
       sendJson(response, checkIn(maintenance));
     },
   ],
@@ -110,7 +110,7 @@ const routesOf = ({
     async (request, response, name) => {
       const body = await readJson(request);
       const place = placeOf(request);
-      const { device, since, cookie } = deviceOf(request, now());
+      const { device, since, cookie } = deviceOf(request, sites, now());
       const isAtHome = reach !== 'web' && isHere(place);
       const visitor = { site: siteOf(request, sites), place, device, since, isAtHome, reach };
       const answer = await orFailed(name, async () => logins.answer(name, body, visitor));

@@ -81,6 +81,7 @@ export class PaperLists {
     if (!list) throw new HttpRefusal(404, 'There is no such list');
     const name = `${list.title} ${KINDS[list.type]}`.replace(/[^\p{L}\p{N}.-]+/gu, ' ').trim();
     response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${encodeURIComponent(name)}.pdf`);
+    response.setHeader('Cache-Control', 'no-store');
     send(response, 200, 'application/pdf', await readFile(join(this.folder, fileOf(key))));
   }
 

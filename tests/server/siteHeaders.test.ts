@@ -1,0 +1,35 @@
+import { get, type IncomingHttpHeaders } from 'node:http';
+import { afterAll, expect, test } from 'vitest';
+import { closeAll, serve } from './client';
+
+afterAll(closeAll);
+
+const SITES = [
+  'https://play.example',
+  'https://play.example:8443',
+  'https://both.example',
+  'http://both.example',
+];
+
+const headersFor = (port: number, host: string) =>
+  new Promise<IncomingHttpHeaders>((done) => {
+    get({ port, path: '/check_in', headers: { host } }, (answer) => done(answer.resume().headers));
+  });
+
+test('a published site is framed by no stranger, and comes by https alone where it has nothing else', async () => {
+  const { port } = await serve({ reach: 'web', sites: SITES });
+  const known = await headersFor(port, 'play.example');
+  expect(known['content-security-policy']).toContain(`frame-ancestors 'self' ${SITES.join(' ')}`);
+  for (const [host, isSecure, isAlwaysSecure] of [
+    ['play.example', true, true],
+    // Other sites may lie behind other ports of this name.
+    ['play.example:8443', true, false],
+    ['both.example', true, false],
+    ['localhost', false, false],
+  ] as const) {
+    const headers = await headersFor(port, host);
+    const cookie = `${headers['set-cookie']}`;
+    const told = [cookie.includes('; Secure'), 'strict-transport-security' in headers];
+    expect([host, ...told]).toEqual([host, isSecure, isAlwaysSecure]);
+  }
+});
