@@ -1,5 +1,4 @@
-// Once TypeScript is learnt, every large package takes seconds more to load: those that films need come first.
-import '@echogarden/espeak-ng-emscripten';
+// What films need besides speech comes before TypeScript, too.
 import '@mediabunny/aac-encoder';
 import 'h264-mp4-encoder';
 import '../pack/worker.mjs';

@@ -1,4 +1,3 @@
-import { availableParallelism } from 'node:os';
 import { MessageChannel, Worker } from 'node:worker_threads';
 
 export interface Job {
@@ -15,7 +14,7 @@ interface Maker {
 }
 
 /**
- * Makes slow content on all cores, and leaves the packer free to hand out what is made. By default each worker reads the
+ * Makes slow content on other cores, and leaves the packer free to hand out what is made. By default each worker reads the
  * sources for itself and is handed one path after the other. With each job comes the port that waits for its answer.
  */
 export class Makers<Task = Job, Made = Uint8Array> {
@@ -24,7 +23,7 @@ export class Makers<Task = Job, Made = Uint8Array> {
   private resting?: NodeJS.Timeout;
 
   constructor(
-    private readonly atMost = availableParallelism(),
+    private readonly atMost: number,
     private readonly script = new URL('./worker.mjs', import.meta.url),
     /** After so many milliseconds without work the workers go, and their memory with them. */
     private readonly rest?: number,

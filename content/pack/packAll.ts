@@ -23,7 +23,7 @@ import { filesOf, sourceFolders } from './sources';
 /** The first screens are written in so many fonts. */
 const CUTTERS = 3;
 
-/** Each of them takes 250 MB, and seconds to begin: more would hardly be done sooner. */
+/** Each of them takes 230 MB, and seconds to begin: more would hardly be done sooner. */
 const SPEAKERS = 3;
 
 /** After so many milliseconds without work they go, and their memory with them. */

@@ -7,10 +7,10 @@ type Answer = { content: Uint8Array } | { problem: string };
 
 /**
  * Drawing takes and gives back large pieces of memory all the time. Linux would return each to the system and clear it
- * anew for the next, which takes several times as long as the drawing: so a painter keeps 64 MB at hand, and its threads
+ * anew for the next, which takes several times as long as the drawing: so a painter keeps 32 MB at hand, and its threads
  * share them.
  */
-const MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024), MALLOC_ARENA_MAX: '1' };
+const MEMORY = { MALLOC_TOP_PAD_: String(32 * 1024 * 1024), MALLOC_ARENA_MAX: '1' };
 
 /** After so many milliseconds without work a painter goes, and its memory with it. */
 const REST = 1000;
@@ -34,10 +34,11 @@ export async function paintApart<Craft extends keyof Painting>(
   clearTimeout(painter.resting);
   const answer = await new Promise<Answer>((done, failed) => {
     const ended = () => failed(new Error('A painter ended before its work was done'));
-    painter.process.once('exit', ended).once('message', (answer: Answer) => {
-      painter.process.off('exit', ended);
+    const answered = (answer: Answer) => {
+      painter.process.off('exit', ended).off('error', ended);
       done(answer);
-    });
+    };
+    painter.process.once('exit', ended).once('error', ended).once('message', answered);
     painter.process.send({ craft, given });
   });
   idle.push(painter);

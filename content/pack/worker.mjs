@@ -1,4 +1,5 @@
-// Workers begin without TypeScript: this one learns it first. What speaks comes before: it would take seconds more after.
+// Workers begin without TypeScript: this one learns it. From then on every large package takes seconds more to load, so
+// what speaks comes first.
 import '@echogarden/espeak-ng-emscripten';
 import { register } from 'tsx/esm/api';
 
