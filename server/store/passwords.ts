@@ -1,31 +1,29 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { promisify } from 'node:util';
+import { atMost } from '../atMost';
 import { Repeats } from '../login/Repeats';
 import { Refusal } from '../socket/Refusal';
 import { Turns } from '../Turns';
 
 const work = promisify<string, Buffer, number, Buffer>(scrypt);
+const AT_ONCE = 2;
+const next = atMost(AT_ONCE);
 
 /** Who waits for a password to be reckoned. */
 class Line {
   /** A whole class comes at once, from one place. */
-  private readonly places: Turns;
+  private readonly places = new Turns(60, AT_ONCE);
   /** More would wait longer than the game does. Each place has only its next ones here, so they all have their turn. */
-  private readonly all: Turns;
-  /** In milliseconds, without the waiting. */
+  private readonly all = new Turns(250, AT_ONCE);
+  /** In milliseconds, without the waiting in line. */
   private lastTook = 50;
-
-  constructor(atOnce: number) {
-    this.places = new Turns(60, atOnce);
-    this.all = new Turns(200, atOnce);
-  }
 
   async reckon(password: string, salt: Buffer, place?: string) {
     const hash = await this.places.take(place, async () =>
       this.all.take(this, async () => {
         const begun = performance.now();
-        const hash = await work(password, salt, 32);
+        const hash = await next(() => work(password, salt, 32));
         this.lastTook = performance.now() - begun;
         return hash;
       }),
@@ -42,9 +40,9 @@ class Line {
   }
 }
 
-const logins = new Line(2);
+const logins = new Line();
 /** Anybody can make up thousands of newcomers: they keep no player from logging in. */
-const newcomers = new Line(1);
+const newcomers = new Line();
 /** Right passwords of the last minutes. */
 const latest = new Repeats(Date.now);
 
