@@ -63,7 +63,7 @@ const routesOf = ({
     },
   ],
   [/^\/assets\/(.+)$/, (_request, response, rest) => content.answer(rest, response)],
-  [/^\/lists\/([\w-]+)$/, (_request, response, key) => papers.answer(key, response)],
+  [/^\/lists\/([\w-]{22})$/, (_request, response, key) => papers.answer(key, response)],
   [/^\/audio\/(.+)$/, (request, response, rest) => speech.answer(rest, request, response)],
   // This server sends no weekly reports, so the game offers no subscription.
   [/^\/v1\/api\/getseceneimg$/, (_request, response) => sendJson(response, { Code: 501 })],

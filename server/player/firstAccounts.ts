@@ -19,7 +19,10 @@ export const isFirst = ({ id }: Account) => id === PLAYER || id === DEMO;
 export async function addFirst(accounts: Accounts, now: number, reach: Reach, given?: string) {
   accounts.settle(islanders(now));
   const demo = accounts.byId(DEMO);
-  if (demo?.name === 'demo') winAll(demo.player);
+  if (demo?.name === 'demo') {
+    winAll(demo.player);
+    accounts.keep(demo);
+  }
   const isNew = accounts.list().every(isIslander);
   const password = given || (isNew && reach !== 'web' ? KNOWN_PASSWORD : undefined);
   if (!password) return;

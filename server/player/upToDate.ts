@@ -1,4 +1,4 @@
-import { spelling } from '../rules/spelledAnew';
+import { hasOldSpelling, spelling } from '../rules/spelledAnew';
 import { fromEarlyForms } from './earlier/earlyForms';
 import { fromUnits, withWords } from './earlier/fromUnits';
 import { newPlayer, type Player } from './Player';
@@ -25,5 +25,5 @@ export function upToDate(player: object, known: Partial<typeof UP_TO_DATE> = {},
     if (!(name in player)) Object.assign(player, { [name]: value });
   const formed = steps.slice(known.form ?? 0).reduce((each, step) => step(each as never), player);
   const found = withWords(formed as Player);
-  return known.spelling === spelling ? found : withSpelling(found);
+  return known.spelling !== spelling && hasOldSpelling(found) ? withSpelling(found) : found;
 }

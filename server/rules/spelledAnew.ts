@@ -5,3 +5,9 @@ const spelledAnew = new Map([['ferris wheel', 'Ferris wheel']]);
 export const spelling = [...spelledAnew].join();
 
 export const spelledNow = (word: string) => spelledAnew.get(word) ?? word;
+
+/** Whether a word stands somewhere in it in its old spelling. */
+export function hasOldSpelling(kept: object) {
+  const text = JSON.stringify(kept);
+  return [...spelledAnew.keys()].some((word) => text.includes(word));
+}
