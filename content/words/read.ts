@@ -102,17 +102,25 @@ export function readLesson(file: string, text = readText(file)): Lesson {
 
 /** What lists of textbooks and web pages put before a line: "1. ", "(2)", "③", "• ", "- ". */
 const LIST_MARK = /^(\s*)(?:[-–—•·●▪◦*]|[(（]?\d+[.)）、]|[①-⑳])\s*(?=\S)/;
+/** How the meaning of a word begins: "n. 猫". */
+const SENSE = `(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})\\s*[一-鿿（]`;
+/** How lists tell the sound of a word, before its meaning: "cat /kæt/ n. 猫", "cat 英 [kæt] 美 [kæt] n. 猫". */
+const PHONETICS = new RegExp(`(?:[|英美\\s]*(?:/[^/|=]+/|\\[[^\\]|=]+\\])[,;，；\\s]*)+(?=\\||${SENSE})`);
 /** The word of a list that has no bar behind it: "cat n. 猫". */
-const BARE_WORD = new RegExp(
-  `^(\\s*["'“‘]*[A-Za-z][^|]*?)\\s+(?=(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})\\s*[一-鿿（])`,
-);
+const BARE_WORD = new RegExp(`^(\\s*["'“‘]*[A-Za-z][^|]*?)\\s+(?=${SENSE})`);
 const QUOTED_WORD = /^(\s*)["'“”‘’]+([^|]+?)["'“”‘’]+(?=\s*\|)/;
 
 /** The lines of a lesson, in which words that were copied from a list stand as those that are written here. */
 export const linesIn = (text: string): string[] =>
   plainSigns(text)
     .split('\n')
-    .map((line) => line.replace(LIST_MARK, '$1').replace(BARE_WORD, '$1 | ').replace(QUOTED_WORD, '$1$2'));
+    .map((line) =>
+      line
+        .replace(LIST_MARK, '$1')
+        .replace(PHONETICS, ' ')
+        .replace(BARE_WORD, '$1 | ')
+        .replace(QUOTED_WORD, '$1$2'),
+    );
 
 /** What follows a word is read also where the word itself can't be: all that is wrong is named at once. */
 const newDetails = (word: Pick<Word, 'say' | 'more' | 'picture'> = { say: [], more: {}, picture: [] }) => ({

@@ -160,6 +160,8 @@ describe('a slip of the pen', () => {
     ['a numbered list', `1. ${cat}`, '  (1) A cat! / 一只猫！'],
     ['a numbered list in Chinese', `２、${cat}`, '  ① A cat! / 一只猫！'],
     ['a list without bars', '3. “cat” n.猫 | c=k a=æ t=t', says],
+    ['phonetics between strokes', "cat /'kæt/ | n. 猫 | c=k a=æ t=t", says],
+    ['phonetics in brackets', 'cat 英 [kæt] 美［kæt］n. 猫 | c=k a=æ t=t', says],
     ['bullets', `•\t${cat}`, '  - A cat! / 一只猫！'],
     ['quotation marks', '“cat” | n. 猫 | c=k a=æ t=t', says],
     ['wide letters, and a class without a blank', 'ｃａｔ | n．猫 | c=k a=æ t=t', says],
