@@ -111,15 +111,7 @@ function formFault([name, form]: [string, string]): Found {
   );
 }
 
-function soundFault({ word, sounds }: Word): Found {
-  const covered = sounds.flatMap((sound) => sound.at).sort((a, b) => a - b);
-  const letters = [...word].flatMap((letter, at) => (letter === ' ' ? [] : [at]));
-  if (covered.join() !== letters.join() || sounds.some((sound) => !sound.at.length)) {
-    return [
-      '发音要把每个字母正好写一次，例如 t=ˈt i=aɪ g=ɡ er=ə',
-      'its sounds do not cover every letter once, as in t=ˈt i=aɪ g=ɡ er=ə',
-    ];
-  }
+function soundFault({ sounds }: Word): Found {
   const strange = sounds.find(({ uk, us }) => !splitSymbols(uk) || !splitSymbols(us));
   return (
     strange && [

@@ -1,4 +1,4 @@
-/** Gives the entries of lesson files their spelling parts and sounds: `npx tsx content/words/complete.ts FILE...` */
+/** Gives the words of lesson files their spelling parts and sounds, unless they have sounds that fit: `npx tsx content/words/complete.ts FILE...` */
 import { writeFileSync } from 'node:fs';
 import { filesAsked } from '../filesAsked';
 import { readText } from '../readText';
@@ -7,23 +7,23 @@ import { words } from '.';
 import { frequentWords } from './frequentWords';
 import { LetterPairs } from './propose/letterPairs';
 import { propose } from './propose/proposeSounds';
-import { linesIn, readLesson } from './read';
+import { fieldsIn, isSounded, linesIn, readLesson } from './read';
 
-/** `tiger | n. 老虎 | pic=tiger-face`: a word, its meaning, and options or nothing. */
-const ENTRY = /^\s*([A-Za-z][^|·一-鿿]*?)\s*\|\s*([^|]+?)(?:\s*\|\s*((?:pic|cut)=[^|]*?))?\s*$/;
+/** `tiger | n. 老虎`: a word and its meaning. */
+const ENTRY = /^\s*[A-Za-z][^|一-鿿]*\|\s*[^|\s]/;
 
 const taught = new Set([...frequentWords, ...words.flatMap(({ word }) => word.split(' '))]);
 const knowledge = { pairs: new LetterPairs(words), isWord: (text: string) => taught.has(text) };
 
 for (const file of filesAsked('words/lessons')) {
   const lines = linesIn(readText(file));
+  const entries = lines.flatMap((line, i) => (ENTRY.test(line) ? [{ i, ...fieldsIn(line) }] : []));
   // Words that are written in the same file help to find where other words are joined.
-  for (const line of lines) for (const word of ENTRY.exec(line)?.[1].split(' ') ?? []) taught.add(word);
+  for (const { word } of entries) for (const each of word.split(' ')) taught.add(each);
   let done = 0;
   const named = new Set<number>();
-  for (const [i, line] of lines.entries()) {
-    const [, word, sense, options] = ENTRY.exec(line) ?? [];
-    if (!word) continue;
+  for (const { i, word, sense, sounds, options } of entries) {
+    if (isSounded(word, sounds)) continue;
     const found = await propose(word, knowledge, sense.startsWith('n.'));
     const say = (fault: Fault) => console.log(told({ file, line: i + 1, name: word, fault }));
     if (!found) {

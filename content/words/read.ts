@@ -133,21 +133,39 @@ type Details = ReturnType<typeof newDetails>;
 const groupLike = (name: string) =>
   groups.find((group) => group === name) ?? (likeNames(name, groups, 1)[0] as Group) ?? 'world';
 
+/** What stands between the bars. Sounds and options may be missing. */
+export function fieldsIn(line: string) {
+  const [head, sense = '', ...rest] = line.split('|').map((part) => part.trim());
+  const parts = head.split('·');
+  const word = parts.join('');
+  const hasSounds = /^(?!(?:pic|cut)=)[^ =]+=/.test(rest[0] ?? '');
+  const [sounding, options = ''] = hasSounds ? rest : ['', ...rest];
+  return { word, parts, sense, sounds: sounding ? readSounds(word, sounding) : [], options };
+}
+
+/** Whether sounds cover every letter once. Those of a word that was spelled anew don't. */
+export function isSounded(word: string, sounds: Sound[]): boolean {
+  const covered = sounds.flatMap(({ at }) => at).sort((a, b) => a - b);
+  const letters = [...word].flatMap((letter, at) => (letter === ' ' ? [] : [at]));
+  const isFound = ({ letters, at }: Sound) => !!at.length && at.length === letters.replace('_', '').length;
+  return covered.join() === letters.join() && sounds.every(isFound);
+}
+
 function readWord(line: string, file: string, group?: Group): Word {
   if (!group)
     throw new Unfit(
       '上面还没有标题，请先写一行，例如“== animals”',
       'stands above the first heading, write one before it, as in "== animals"',
     );
-  const [head, sense = '', sounding = '', options = ''] = line.split('|').map((part) => part.trim());
-  if (!sounding || /^(pic|cut)=/.test(sounding)) {
+  const { word, parts, sense, sounds, options } = fieldsIn(line);
+  if (!isSounded(word, sounds)) {
     const command = `npx tsx content/words/complete.ts "${placeOf({ file })}"`;
-    throw new Unfit(`还没有发音，请运行 ${command}`, `has no sounds yet, run: ${command}`);
+    throw new Unfit(
+      `还没有配好发音，请运行 ${command}`,
+      `has no sounds that fit its letters, run: ${command}`,
+    );
   }
   const option = readOptions(options);
-  const parts = head.split('·');
-  const word = parts.join('');
-  const sounds = readSounds(word, sounding);
   return {
     word,
     ...readSense(sense),

@@ -50,12 +50,23 @@ describe('lessons', () => {
   });
 
   it.each([
-    ['a sign that no keyboard has', 'ca,ke | n. 蛋糕 | c=k', line, 'cannot be typed'],
+    ['a sign that no keyboard has', 'ca,ke | n. 蛋糕 | c=k a=eɪ ,= k=k e=', line, 'cannot be typed'],
     ['no meaning', 'cake | n. | c=k a_e=eɪ k=k', line, 'no meaning'],
     ['a bar in the meaning', 'cake | n. 蛋糕=饼 | c=k a_e=eɪ k=k', line, 'sign that cuts it'],
     ['small letters in the meaning', 'cake | n. 蛋糕n | c=k a_e=eɪ k=k', line, 'sign that cuts it'],
-    ['a letter without a sound', 'cake | n. 蛋糕 | c=k a=eɪ k=k', line, 'do not cover'],
-    ['a letter that the word lacks', 'cake | n. 蛋糕 | c=k a_e=eɪ k=k s=s', line, 'do not cover'],
+    ['a letter without a sound', 'cake | n. 蛋糕 | c=k a=eɪ k=k', line, 'no sounds that fit its letters'],
+    [
+      'a letter that the word lacks',
+      'cake | n. 蛋糕 | c=k a_e=eɪ k=k s=s',
+      line,
+      'no sounds that fit its letters',
+    ],
+    [
+      'a letter that stands once in place of twice',
+      'cake | n. 蛋糕 | c=k a_e=eɪ kk=k',
+      line,
+      'no sounds that fit',
+    ],
     ['a symbol that is not taught', 'cake | n. 蛋糕 | c=k a_e=ø k=k', line, 'does not teach'],
     ['pieces that spell another word', `${cake} | cut=C·ake`, line, 'do not spell'],
     ['one piece alone', `${cake} | cut=cake`, line, '2 to 4 pieces'],
@@ -125,7 +136,7 @@ describe('a slip of the pen', () => {
       'no sounds',
       ['cat | n. 猫', says],
       2,
-      'cat: has no sounds yet, run: npx tsx content/words/complete.ts "pets.txt"',
+      'cat: has no sounds that fit its letters, run: npx tsx content/words/complete.ts "pets.txt"',
     ],
     [
       'no bar and no class',
