@@ -24,10 +24,10 @@ import { filesOf, sourceFolders } from './sources';
 const CUTTERS = 3;
 
 /** Each of them takes 230 MB, and seconds to begin: more would hardly be done sooner. */
-const SPEAKERS = 3;
+const SPEAKERS = 2;
 
 /** After so many milliseconds without work they go, and their memory with them. */
-const REST = 1000;
+const REST = 5000;
 
 const JSON_FILES = /\.(json|sk|ani|part|scene)$/;
 

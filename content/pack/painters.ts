@@ -7,13 +7,13 @@ type Answer = { content: Uint8Array } | { problem: string };
 
 /**
  * Drawing takes and gives back large pieces of memory all the time. Linux would return each to the system and clear it
- * anew for the next, which takes several times as long as the drawing: so a painter keeps 32 MB at hand, and its threads
+ * anew for the next, which takes several times as long as the drawing: so a painter keeps 64 MB at hand, and its threads
  * share them.
  */
-const MEMORY = { MALLOC_TOP_PAD_: String(32 * 1024 * 1024), MALLOC_ARENA_MAX: '1' };
+const MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024), MALLOC_ARENA_MAX: '1' };
 
 /** After so many milliseconds without work a painter goes, and its memory with it. */
-const REST = 1000;
+const REST = 300;
 
 interface Painter {
   process: ChildProcess;

@@ -3,7 +3,7 @@ import { availableParallelism, freemem, totalmem } from 'node:os';
 const MB = 1024 ** 2;
 
 /** What the game and its packer take themselves, and what each picture or sound does that is made meanwhile. */
-const ALWAYS = 900 * MB;
+const ALWAYS = 1100 * MB;
 const EACH = 150 * MB;
 
 /** How much can be made at once: something on each core, and less where memory is short, which only takes longer. */
