@@ -15,8 +15,11 @@ const longestSentence = 60;
 /** A word that stands in a lesson that somebody added, or has a capital that an editor put there, gives way to its like. */
 const givesWay = ({ file, name }: Entry) => isAdded(file) || /^[A-Z]/.test(name);
 
-/** Leaves out every word that would break a screen, and tells why. */
-export function leaveOut(entries: Entry[]): Slip[] {
+/** The level in which players find a word. */
+export type LevelOf = (word: string) => string | undefined;
+
+/** Leaves out every word that would break a screen, and tells why. Whoever adds words is told of levels, not of files. */
+export function leaveOut(entries: Entry[], levelOf?: LevelOf): Slip[] {
   const byText = new Map<string, Entry>();
   // Some words are spelled from their meaning alone, so the whole text is of one word: 开始 begin, 开始；出发 start.
   const byMeaning = new Map<string, Entry>();
@@ -25,17 +28,24 @@ export function leaveOut(entries: Entry[]): Slip[] {
     const { name, word } = entry;
     const alike = word && byMeaning.get(word.cn);
     const same = byText.get(name) ?? (alike?.name.toLowerCase() === name.toLowerCase() ? alike : undefined);
-    const faults = word ? faultsOf(word) : [];
-    if (same)
-      faults.push([
-        `${placeOf(same)} 已经有这个单词了，请删掉一个`,
-        `stands in ${placeOf(same)} already, take one of them away`,
-      ]);
-    else if (alike)
-      faults.push([
-        `和 ${placeOf(alike)} 的“${alike.name}”意思一样，孩子会分不清。请把意思写得不一样，例如在括号里加上说明`,
-        `means the same as "${alike.name}" in ${placeOf(alike)}, say in one of them what it means besides`,
-      ]);
+    const placeIn = (other: Entry) =>
+      (isAdded(entry.file) && !isAdded(other.file) && levelOf?.(other.name)) || placeOf(other);
+    const faults = faultsIn(
+      same
+        ? [
+            [
+              `已经有这个单词了（${placeIn(same)}），请删掉这一个`,
+              `stands in ${placeIn(same)} already, take this one away`,
+            ],
+          ]
+        : [
+            ...(word ? faultsOf(word) : []),
+            alike && [
+              `和 ${placeIn(alike)} 的“${alike.name}”意思一样，孩子会分不清。请把意思写得不一样，例如在括号里加上说明`,
+              `means the same as "${alike.name}" in ${placeIn(alike)}, say in one of them what it means besides`,
+            ],
+          ],
+    );
     if (faults.length) entry.word = undefined;
     else if (word) {
       byText.set(name, entry);
@@ -126,10 +136,11 @@ export function pictureFault({ word, picture }: Word): Found {
     picture.map(([name]) => name),
     (name) => {
       if (!isDrawn(name)) {
-        const like = likeNames(name, drawingNames(), 6).join(', ') || '-';
+        const names = likeNames(name, drawingNames(), 6).join(', ');
+        const [like, inEnglish] = names ? [`。名字相近的图：${names}`, `; like it: ${names}`] : ['', ''];
         return [
-          `没有叫“${name}”的图。不要图的话，在这个单词那一行最后写“ | pic=card”。名字相近的图：${like}`,
-          `no drawing "${name}"; write " | pic=card" at the end of its line to show none; like it: ${like}`,
+          `没有叫“${name}”的图。不要图的话，在这个单词那一行最后写“ | pic=card”${like}`,
+          `no drawing "${name}"; write " | pic=card" at the end of its line to show none${inEnglish}`,
         ];
       }
       return (

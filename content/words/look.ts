@@ -1,21 +1,14 @@
 /** Names all that is wrong with lesson files, what to do, and where their units are played: `npx tsx content/words/look.ts FILE...` */
-import { titles } from '../../src/core/rules/titles';
 import { filesAsked } from '../filesAsked';
 import { placeOf, told } from '../slips';
-import { islands, lessonFiles } from './lessonFiles';
-import { lessonsAt, ordinaryLevels } from './levels';
+import { lessonFiles } from './lessonFiles';
 import { lookThrough } from './lookThrough';
+import { unitPlaces } from './playedAt';
 
 /** "冰雪岛 19-1: hamster, badger" */
-const placesIn = (file: string) =>
-  islands.flatMap((island) =>
-    ordinaryLevels(island).flatMap((level) =>
-      lessonsAt(island, level).flatMap(({ entries }, i) =>
-        entries[0].file === file
-          ? `${titles.getIslandName(island)} ${level}-${i + 1}: ${entries.map(({ name }) => name).join(', ')}`
-          : [],
-      ),
-    ),
+const placesIn = (asked: string) =>
+  unitPlaces.flatMap(({ file, place, words }) =>
+    file === asked && words.length ? `${place}: ${words.join(', ')}` : [],
   );
 
 const asked = filesAsked('words/lessons');

@@ -3,6 +3,7 @@ import { slipIn } from './check';
 import { exerciseSlips } from './exerciseSlips';
 import { lessonFiles } from './lessonFiles';
 import { namingFaults } from './namingFaults';
+import { levelOf } from './playedAt';
 import type { Lesson } from './read';
 import { entriesIn, isJoined, readLessons } from './readLessons';
 import { MOST_UNKNOWN, readThrough, Vocabulary } from './understood';
@@ -11,7 +12,7 @@ const percent = (part: number) => `${(part * 100).toFixed(1)} %`;
 
 /** All that is wrong with these lessons, also what is played all the same, and how well each is understood. */
 export function lookThrough(files = lessonFiles()) {
-  const { lessons, slips } = readLessons(files);
+  const { lessons, slips } = readLessons(files, levelOf);
   const known = new Vocabulary();
   const titles = new Map<string, string>();
   for (const lesson of lessons) {

@@ -1,4 +1,4 @@
-import { leaveOut } from './check';
+import { type LevelOf, leaveOut } from './check';
 import { type Entry, type Lesson, readLesson } from './read';
 
 export const entriesIn = (lessons: Lesson[]) =>
@@ -8,7 +8,10 @@ export const entriesIn = (lessons: Lesson[]) =>
 export const isJoined = ({ entries }: { entries: Entry[] }) => entries.length >= 8;
 
 /** Lessons without the words that can't be played, and what is wrong with these. */
-export function readLessons(files: string[]) {
+export function readLessons(files: string[], levelOf?: LevelOf) {
   const lessons = files.map((file) => readLesson(file));
-  return { lessons, slips: [...lessons.flatMap(({ slips }) => slips), ...leaveOut(entriesIn(lessons))] };
+  return {
+    lessons,
+    slips: [...lessons.flatMap(({ slips }) => slips), ...leaveOut(entriesIn(lessons), levelOf)],
+  };
 }
