@@ -23,7 +23,7 @@ export const allSlips = (): Slip[] =>
 export function tellSlips(): number {
   const slips = allSlips();
   if (slips.length)
-    console.warn(`内容里有 ${slips.length} 处写错了，先跳过它们，其余照常玩：
+    console.warn(`内容里有 ${slips.length} 处要改。不能玩的先跳过，其余照常玩：
 Slips in the content: ${slips.length}. What they spoil is left out, and the rest plays:`);
   for (const slip of slips) console.warn(told(slip));
   return slips.length;

@@ -40,12 +40,12 @@ function* lessonSlips(lesson: Lesson): Generator<Slip> {
   const { file, line, name, page, tasks } = lesson;
   const sets = tasksIn(lesson);
   if (sets.some(({ found, count }) => found !== count)) {
-    const [found, wanted] = (['found', 'count'] as const).map((key) =>
+    const [found, wanted, least] = (['found', 'count', 'least'] as const).map((key) =>
       sets.map((set) => set[key]).join(', '),
     );
     const [outcome, inEnglish] = isPlayed(lesson)
       ? ['', '']
-      : ['。补够之前，这一课不会出现', ', and is not played before'];
+      : [`。至少有 ${least} 道，这一课才会出现`, `; it is played from ${least} on`];
     yield {
       file,
       line,

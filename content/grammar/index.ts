@@ -34,14 +34,16 @@ export const withOwnNumber = <Each extends Part>(parts: Each[], most: number) =>
       part.number > 0 && part.number <= most && parts.find(({ number }) => number === part.number) === part,
   );
 
+/** A set is also played when a few of its tasks are left out: with `least` of them. */
 export const tasksIn = ({ tasks }: Lesson) =>
   Object.entries(grammarSets).map(([step, { count }]) => ({
     count,
+    least: Math.floor(count / 2) + 1,
     found: tasks.filter((task) => task.step === Number(step)).length,
   }));
 
-/** A set is also played when a few of its tasks are left out, but no lesson is before it has all its sets. */
-export const isPlayed = (lesson: Lesson) => tasksIn(lesson).every(({ found, count }) => found > count / 2);
+/** No lesson is played before it has all its sets. */
+export const isPlayed = (lesson: Lesson) => tasksIn(lesson).every(({ found, least }) => found >= least);
 
 /** What is played. Ids are made of the numbers: chapter 3 of section 1002 is 100203, its lesson 2 is 1002032. */
 export const chapters = sections

@@ -9,6 +9,6 @@ for (const file of filesAsked('grammar/lessons')) {
   // A number may stand in another file, too.
   const found = [...all.filter((slip) => slip.file === file), ...chapterSlips(readChapters(file))];
   const slips = [...new Set(found.map(told))];
-  console.log([`${placeOf({ file })}：${slips.length} 处写错 / ${slips.length} slips`, ...slips].join('\n'));
+  console.log([`${placeOf({ file })}：${slips.length} 处要改 / ${slips.length} slips`, ...slips].join('\n'));
   if (slips.length) process.exitCode = 1;
 }

@@ -21,7 +21,7 @@ for (const file of asked) {
   console.log(
     [
       ...placesIn(file),
-      `${name}：${own.length} 处写错 / ${own.length} slips, ${sizes.get(file)}`,
+      `${name}：${own.length} 处要改 / ${own.length} slips, ${sizes.get(file)}`,
       ...own,
     ].join('\n'),
   );

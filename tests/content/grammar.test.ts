@@ -68,7 +68,7 @@ it.each([
 });
 
 it.each([
-  ['set 25\n', '', lacking('0, 8, 10')],
+  ['set 25\n', '', lacking('0, 8, 10; it is played from 3, 5, 6 on')],
   ['| cat cat', '| cat kat', expect.stringMatching(/^2 .*no drawing "kat"/), 23],
   ['  不止一只，加 s。', '', expect.stringMatching(/^6 .*no reason/), 23],
   ['| cat | *cats', '| grumbles | *cats', expect.stringMatching(/^6 .*nobody has taught: grumbles/), 23],
