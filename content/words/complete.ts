@@ -6,20 +6,24 @@ import { type Fault, placeOf, told } from '../slips';
 import { words } from '.';
 import { frequentWords } from './frequentWords';
 import { LetterPairs } from './propose/letterPairs';
-import { propose } from './propose/proposeSounds';
+import { propose, written } from './propose/proposeSounds';
 import { fieldsIn, isSounded, linesIn, readLesson } from './read';
 
 /** `tiger | n. 老虎`: a word and its meaning. */
 const ENTRY = /^\s*[A-Za-z][^|一-鿿]*\|\s*[^|\s]/;
 
-const taught = new Set([...frequentWords, ...words.flatMap(({ word }) => word.split(' '))]);
-const knowledge = { pairs: new LetterPairs(words), isWord: (text: string) => taught.has(text) };
+const known = new Set([...frequentWords, ...words.flatMap(({ word }) => word.split(' '))]);
+const knowledge = {
+  pairs: new LetterPairs(words),
+  taught: new Map(words.map((word) => [word.word, written(word)])),
+  isWord: (text: string) => known.has(text),
+};
 
 for (const file of filesAsked('words/lessons')) {
   const lines = linesIn(readText(file));
   const entries = lines.flatMap((line, i) => (ENTRY.test(line) ? [{ i, ...fieldsIn(line) }] : []));
   // Words that are written in the same file help to find where other words are joined.
-  for (const { word } of entries) for (const each of word.split(' ')) taught.add(each);
+  for (const { word } of entries) for (const each of word.split(' ')) known.add(each);
   let done = 0;
   const named = new Set<number>();
   for (const { i, word, sense, sounds, options } of entries) {

@@ -1,6 +1,7 @@
 import type { Fault } from '../../slips';
 import { hear } from '../heard';
 import { american, isVowel, splitSymbols } from '../phonetics';
+import type { Word } from '../Word';
 import { addAmerican, align, type Piece } from './align';
 import type { LetterPairs } from './letterPairs';
 import { handSet, saidInTwoWays } from './oddWords';
@@ -16,6 +17,8 @@ export interface Proposal {
 
 interface Knowledge {
   pairs: LetterPairs;
+  /** Words that lessons teach, as they write them: phrases say them alike. */
+  taught: ReadonlyMap<string, string>;
   isWord: (text: string) => boolean;
 }
 
@@ -62,8 +65,11 @@ const readHandSet = (line: string) => {
   return { parts: head.split('·'), sounds, doubts: [] };
 };
 
-async function proposeWord(word: string, { pairs, isWord }: Knowledge): Promise<Proposal | undefined> {
-  const known = handSet.get(word);
+async function proposeWord(
+  word: string,
+  { pairs, taught, isWord }: Knowledge,
+): Promise<Proposal | undefined> {
+  const known = handSet.get(word) ?? taught.get(word);
   if (known) return readHandSet(known);
   const heard = await hear(word);
   const aligned = align(word, heard.uk, pairs);
@@ -85,8 +91,12 @@ async function proposeWord(word: string, { pairs, isWord }: Knowledge): Promise<
   };
 }
 
-const write = ({ letters, uk, us }: Piece, isStressed: boolean) =>
+const write = ({ letters, uk, us }: Pick<Piece, 'letters' | 'uk' | 'us'>, isStressed: boolean) =>
   `${letters}=${isStressed ? 'ˈ' : ''}${uk}${us === american(letters, uk) ? '' : `/${us}`}`;
+
+/** A word with its parts and sounds, as its lesson writes it. */
+export const written = ({ parts, sounds }: Word): string =>
+  `${parts.join('·')} | ${sounds.map((sound) => write(sound, sound.stressed)).join(' ')}`;
 
 /** The piece that begins the stressed syllable; words of one syllable have none. */
 function stressedPiece(pieces: Piece[], parts: string[]): Piece | undefined {
