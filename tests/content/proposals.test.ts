@@ -22,8 +22,11 @@ it('proposes sounds and parts as people set them', async () => {
   expect(wrong.length / asked.length, wrong.join('\n')).toBeLessThan(0.05);
 });
 
-it('says a word of a phrase as its own lesson does, and asks nothing about it', async () => {
+it.each([
+  ['a word of a phrase as its own lesson does', 'go up', ['go up'], 'g=ɡ o=əʊ u=ˈʌ p=p'],
+  ['an abbreviation by its letters', 'UFO', ['U', 'F', 'O'], 'U=juː F=ef O=ˈəʊ'],
+])('says %s, and asks nothing about it', async (_, text, parts, sounds) => {
   const taught = new Map([['go', 'go | g=ɡ o=əʊ']]);
-  const found = await propose('go up', { pairs: new LetterPairs(words), taught, isWord: () => false }, false);
-  expect(found).toEqual({ parts: ['go up'], sounds: 'g=ɡ o=əʊ u=ˈʌ p=p', doubts: [] });
+  const found = await propose(text, { pairs: new LetterPairs(words), taught, isWord: () => false }, false);
+  expect(found).toEqual({ parts, sounds, doubts: [] });
 });

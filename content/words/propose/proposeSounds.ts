@@ -73,7 +73,7 @@ async function proposeWord(
   if (known) return readHandSet(known);
   const heard = await hear(word);
   const aligned = align(word, heard.uk, pairs);
-  if (!aligned) return undefined;
+  if (!aligned) return /^[A-Z]{2,}$/.test(word) ? spelledOut(word) : undefined;
   const isJoint = (at: number) => isWord(word.slice(0, at)) && word.length - at > 3 && isWord(word.slice(at));
   const pieces = addAmerican(aligned, heard.us).map((piece) => {
     const { letters, at, uk } = piece;
@@ -89,6 +89,17 @@ async function proposeWord(
     sounds: pieces.map((piece) => write(piece, piece === stressed)).join(' '),
     doubts: doubtsOf(word, pieces, parts, pairs),
   };
+}
+
+/** What is no word to say is told by the names of its letters: U·F·O. */
+async function spelledOut(word: string): Promise<Proposal> {
+  const letters = [...word];
+  const names = await Promise.all(letters.map(hear));
+  const sounds = names.map(({ uk, us }, i) => {
+    const [british, others] = [uk, us].map((phones) => phones.map(({ symbol }) => symbol).join(''));
+    return write({ letters: letters[i], uk: british, us: others }, i === letters.length - 1);
+  });
+  return { parts: letters, sounds: sounds.join(' '), doubts: [] };
 }
 
 const write = ({ letters, uk, us }: Pick<Piece, 'letters' | 'uk' | 'us'>, isStressed: boolean) =>
