@@ -63,6 +63,12 @@ export class NewComposeViewUI extends layout({
       styledText({ var: 'sentenceTxt', font: FONT.word, bold: true, wordWrap: false }),
       label({ var: 'sentenceCnTxt', size: 27, color: COLOR.soft, x: 650, y: 413, ...MIDDLE }),
       picture('img/wordGame/img_key_tray.png', { ...TRAY, sizeGrid: '40,40,46,40' }),
+      button(
+        'img/wordGame/img_reset.png',
+        { var: 'resetBtn', x: 858, y: TRAY.y + 76, hitArea: withName(64, 26) },
+        title({ text: '重新选择', x: 32, y: 78, size: 25 }),
+      ),
+      // Above the button: a hand that leads to a piece lies on both.
       list(
         { var: 'tileList', x: 400, y: TRAY.y + 14, repeatX: 2, repeatY: 2, spaceX: 14, spaceY: 8 },
         tile(),
@@ -72,11 +78,6 @@ export class NewComposeViewUI extends layout({
         node('Label', { ...PIECE, var: 'wordTxt', scaleX: 0.5, scaleY: 0.5 }),
       ),
       picture('', { var: 'resultImg', ...MIDDLE }),
-      button(
-        'img/wordGame/img_reset.png',
-        { var: 'resetBtn', x: 858, y: TRAY.y + 76, hitArea: withName(64, 26) },
-        title({ text: '重新选择', x: 32, y: 78, size: 25 }),
-      ),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
     box({ var: 'captureBox', x: 1095, y: 500 }),
