@@ -1,5 +1,5 @@
 import { wordBooks as allBooks, editions, stages, type WordBook } from '../../content/words/books';
-import { booksOn, currentBook, keyOf, progressIn, sizeOf, stageOf } from '../rules/shelf';
+import { addBook, booksOn, currentBook, keyOf, progressIn, putAway, sizeOf, stageOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { addressOf, bookAt, bookWord } from './bookAt';
@@ -57,25 +57,22 @@ export const wordBooks = {
   },
 
   'Classification.BookAdd'({ player: { shelf } }, place) {
-    const key = keyOf(bookAt(place));
-    const isNew = !shelf.own.includes(key);
-    if (isNew) shelf.own.push(key);
+    const book = bookAt(place);
+    const isNew = addBook(shelf, book);
     // A player who has none yet wants to learn the first one.
-    shelf.current ??= key;
+    shelf.current ??= keyOf(book);
     return { Msg: isNew ? '已添加到我的词书' : '这本词书已经在我的词书里了' };
   },
 
   'Classification.BookDel'({ player: { shelf } }, place) {
-    const key = keyOf(bookAt(place));
-    shelf.own = shelf.own.filter((own) => own !== key);
-    if (shelf.current === key) shelf.current = undefined;
+    putAway(shelf, bookAt(place));
     return {};
   },
 
   'Classification.SetCurrentLearn'({ player: { shelf } }, place) {
-    const key = keyOf(bookAt(place));
-    if (!shelf.own.includes(key)) shelf.own.push(key);
-    shelf.current = key;
+    const book = bookAt(place);
+    addBook(shelf, book);
+    shelf.current = keyOf(book);
     return {};
   },
 

@@ -10,6 +10,8 @@ import type { WordSet } from './run';
 export interface Shelf {
   /** In the order in which they were added. */
   own: string[];
+  /** Put away, though something was learnt there. */
+  away?: string[];
   /** The book that is being learnt. */
   current?: string;
   /** What was passed in each series. It stays when a book is taken off the shelf. */
@@ -39,8 +41,28 @@ export function findBook(type: string, edition: string, grade: string) {
 
 export const stageOf = (type: string) => stages.find(({ key }) => key === type);
 
-/** Books that are gone from the catalogue stay away. */
-export const booksOn = ({ own }: Shelf) => own.flatMap((key) => byKey.get(key) ?? []);
+/** Those that were added, and those to which units have moved since they were learnt. */
+export function booksOn(shelf: Shelf) {
+  const { own, away = [] } = shelf;
+  const hasCome = (book: WordBook) =>
+    ![...own, ...away].includes(keyOf(book)) && learntIn(shelf, book).length;
+  // Books that are gone from the catalogue can't be shown.
+  return [...own.flatMap((key) => byKey.get(key) ?? []), ...wordBooks.filter(hasCome)];
+}
+
+/** Gives whether it wasn't there. */
+export function addBook(shelf: Shelf, book: WordBook) {
+  const isNew = !booksOn(shelf).includes(book);
+  if (isNew) shelf.own.push(keyOf(book));
+  return isNew;
+}
+
+export function putAway(shelf: Shelf, book: WordBook) {
+  const key = keyOf(book);
+  shelf.own = shelf.own.filter((own) => own !== key);
+  shelf.away = [...new Set(shelf.away).add(key)];
+  if (shelf.current === key) shelf.current = undefined;
+}
 
 export const currentBook = ({ current = '' }: Pick<Shelf, 'current'>) => byKey.get(current);
 

@@ -61,6 +61,19 @@ test('a book is found, added, learnt and put away', async () => {
   expect((await ask('BookAdd', { ...book, Grade: '十年级' })).Code).toBe(500);
 });
 
+test('a grade to which learnt units have moved stands beside the added ones until it is put away', async () => {
+  const [next] = wordBooks.filter(({ edition, grade }) => edition === book.BookName && grade === '一年级下');
+  const passes = { [book.BookName]: { [namesIn(next.units[0]).join('|')]: `${STUDY}` } };
+  const { ask } = await reader(undefined, { shelf: { own: [keyOf(wordBooks[0])], passes } });
+  const grades = async () => (await ask('BookStatusAllCompress')).Data.map(({ Grade }: Frame) => Grade);
+  expect(await grades()).toEqual(['一年级上', '一年级下']);
+  const moved = { ...book, Grade: '一年级下' };
+  await ask('BookDel', moved);
+  expect(await grades()).toEqual(['一年级上']);
+  await ask('BookAdd', moved);
+  expect(await grades()).toContain('一年级下');
+});
+
 test('the words of a book are put together and packed once, however often they are asked for', async () => {
   const { client } = await reader();
   const path = 'Classification.GetBookWordsCompress';

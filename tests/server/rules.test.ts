@@ -13,6 +13,7 @@ import { knownIn, namesAt, passedOf } from '../../server/rules/passes';
 import { unitPrize } from '../../server/rules/prize';
 import { isLevelPassed, islandProgress, knownWords, levelsOf } from '../../server/rules/progress';
 import { firstReview } from '../../server/rules/review';
+import { booksOn, keyOf } from '../../server/rules/shelf';
 import { recovered } from '../../server/rules/stamina';
 import { weekOf } from '../../server/rules/week';
 import type { Session } from '../../server/socket/Session';
@@ -182,7 +183,7 @@ test('what was begun in a book or a training goes on, and a unit that was missin
     },
     BY_UNIT,
   );
-  expect(player.shelf.own).toEqual([...own, '词屿分级 一年级上']);
+  expect(booksOn(player.shelf).map(keyOf)).toEqual([...own, '词屿分级 一年级上']);
   expect([...player.bookSets, ...player.drillSets].map(({ series }) => series)).toEqual(['词屿分级', '分类']);
   const byUnit = { passes: { '1-cat': [0] }, records: { '1-cat-0': BEST } };
   const { passes, records } = upToDate({ ...newPlayer('', 0), byUnit }, UP_TO_DATE);

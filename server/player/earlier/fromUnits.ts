@@ -2,7 +2,7 @@ import { wordBooks } from '../../../content/words/books';
 import type { WordMode } from '../../../src/core/rules/wordMode';
 import type { DrillSet } from '../../rules/drills';
 import { pass } from '../../rules/passes';
-import { type BookSet, currentBook, keyOf, placeOf, type Shelf, seriesOf } from '../../rules/shelf';
+import { type BookSet, keyOf, type Shelf, seriesOf } from '../../rules/shelf';
 import type { Player } from '../Player';
 import { chestsThen } from './chestsThen';
 import { givenBack } from './givenBack';
@@ -75,17 +75,15 @@ export function fromUnits({ passes, records, shelf, bookChests, ...player }: Pla
   );
   const learntIn = (book: string) =>
     Object.keys(shelf.passes[book] ?? {}).flatMap((first) => unitAt(`${book} ${first}`).names ?? []);
-  // Beside the books of a player stand those that have their units now.
-  const own = shelf.own.flatMap((key) => {
-    const book = currentBook({ current: key });
-    const homes = learntIn(key).flatMap((word) => (book && placeOf(book, word)?.book) ?? []);
-    return [key, ...homes.map(keyOf)];
-  });
   const now = withWords({
     ...player,
     passes: {},
     records: {},
-    shelf: { ...shelf, own: [...new Set(own)], passes: {} },
+    shelf: {
+      ...shelf,
+      away: Object.keys(shelf.passes).filter((key) => !shelf.own.includes(key)),
+      passes: {},
+    },
     bookChests: chestsThen(bookChests, learntIn),
     bookSets: player.bookSets.map(({ book, ...set }) => ({ ...set, series: seriesNow.get(book) ?? book })),
     drills: Object.fromEntries(Object.entries(player.drills).map(([key, drill]) => [drillNow(key), drill])),
