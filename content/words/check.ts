@@ -61,7 +61,6 @@ function faultsOf(word: Word): Fault[] {
   const { more, say } = word;
   const named = [word.word, ...(more.like ?? []), ...(more.opposite ?? [])];
   return faultsIn([
-    typingFault(word.word),
     ...sensesOf(word).map(senseFault),
     !say.length && [
       '没有例句。请在下一行写：两个空格，英文句子，“ / ”，中文意思',
@@ -86,12 +85,6 @@ function faultsOf(word: Word): Fault[] {
     ],
     pictureFault(word),
   ]);
-}
-
-function typingFault(word: string): Found {
-  // Only these signs can be typed on every keyboard of the game.
-  const [sign] = /[^A-Za-z '.?-]/.exec(word) ?? /^[^A-Za-z]/.exec(word) ?? [];
-  return !!sign && [`里面有“${sign}”，孩子打不出来`, `holds "${sign}", which cannot be typed`];
 }
 
 function senseFault({ pos, cn }: Sense): Found {

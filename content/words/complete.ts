@@ -7,10 +7,10 @@ import { words } from '.';
 import { frequentWords } from './frequentWords';
 import { LetterPairs } from './propose/letterPairs';
 import { propose, written } from './propose/proposeSounds';
-import { fieldsIn, isSounded, linesIn, readLesson } from './read';
+import { fieldsIn, isSounded, linesIn, readLesson, strangeSign } from './read';
 
 /** `tiger | n. 老虎`: a word and its meaning. */
-const ENTRY = /^\s*[A-Za-z][^|一-鿿]*\|\s*[^|\s]/;
+const ENTRY = /^\s*[A-Za-z][^|]*\|\s*[^|\s]/;
 
 const known = new Set([...frequentWords, ...words.flatMap(({ word }) => word.split(' '))]);
 const knowledge = {
@@ -27,7 +27,7 @@ for (const file of filesAsked('words/lessons')) {
   let done = 0;
   const named = new Set<number>();
   for (const { i, word, sense, sounds, options } of entries) {
-    if (isSounded(word, sounds)) continue;
+    if (isSounded(word, sounds) || strangeSign(word)) continue;
     const found = await propose(word, knowledge, sense.startsWith('n.'));
     const say = (fault: Fault) => console.log(told({ file, line: i + 1, name: word, fault }));
     if (!found) {

@@ -102,8 +102,11 @@ export function readLesson(file: string, text = readText(file)): Lesson {
 
 /** What lists of textbooks and web pages put before a line: "1. ", "(2)", "③", "• ", "- ". */
 const LIST_MARK = /^(\s*)(?:[-–—•·●▪◦*]|[(（]?\d+[.)）、]|[①-⑳])\s*(?=\S)/;
+const CLASS = `(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})`;
 /** How the meaning of a word begins: "n. 猫". */
-const SENSE = `(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})\\s*[一-鿿（]`;
+const SENSE = `${CLASS}\\s*[一-鿿（]`;
+/** A meaning of several classes, of which the first one counts: "paint v. & n. 画". */
+const MORE_CLASSES = new RegExp(`(?<=\\b${CLASS})(?:\\s*[&/,，、]\\s*${CLASS})+(?=\\s*[一-鿿（])`);
 /** How lists tell the sound of a word, before its meaning: "cat /kæt/ n. 猫", "cat 英 [kæt] 美 [kæt] n. 猫". */
 const PHONETICS = new RegExp(`(?:[|英美\\s]*(?:/[^/|=]+/|\\[[^\\]|=]+\\])[,;，；\\s]*)+(?=\\||${SENSE})`);
 /** The word of a list that has no bar behind it: "cat n. 猫". */
@@ -117,6 +120,7 @@ export const linesIn = (text: string): string[] =>
     .map((line) =>
       line
         .replace(LIST_MARK, '$1')
+        .replace(MORE_CLASSES, '')
         .replace(PHONETICS, ' ')
         .replace(BARE_WORD, '$1 | ')
         .replace(QUOTED_WORD, '$1$2'),
@@ -143,6 +147,10 @@ export function fieldsIn(line: string) {
   return { word, parts, sense, sounds: sounding ? readSounds(word, sounding) : [], options };
 }
 
+/** Only letters and a few signs can be typed on every keyboard of the game. */
+export const strangeSign = (word: string): string | undefined =>
+  (/[^A-Za-z '.?-]/.exec(word) ?? /^[^A-Za-z]/.exec(word))?.[0];
+
 /** Whether sounds cover every letter once. Those of a word that was spelled anew don't. */
 export function isSounded(word: string, sounds: Sound[]): boolean {
   const covered = sounds.flatMap(({ at }) => at).sort((a, b) => a - b);
@@ -158,6 +166,8 @@ function readWord(line: string, file: string, group?: Group): Word {
       'stands above the first heading, write one before it, as in "== animals"',
     );
   const { word, parts, sense, sounds, options } = fieldsIn(line);
+  const sign = strangeSign(word);
+  if (sign) throw new Unfit(`里面有“${sign}”，孩子打不出来`, `holds "${sign}", which cannot be typed`);
   if (!isSounded(word, sounds)) {
     const command = `npx tsx content/words/complete.ts "${placeOf({ file })}"`;
     throw new Unfit(

@@ -50,7 +50,7 @@ describe('lessons', () => {
   });
 
   it.each([
-    ['a sign that no keyboard has', 'ca,ke | n. 蛋糕 | c=k a=eɪ ,= k=k e=', line, 'cannot be typed'],
+    ['a sign that no keyboard has', 'ca,ke | n. 蛋糕', line, 'cannot be typed'],
     ['no meaning', 'cake | n. | c=k a_e=eɪ k=k', line, 'no meaning'],
     ['a bar in the meaning', 'cake | n. 蛋糕=饼 | c=k a_e=eɪ k=k', line, 'sign that cuts it'],
     ['small letters in the meaning', 'cake | n. 蛋糕n | c=k a_e=eɪ k=k', line, 'sign that cuts it'],
@@ -173,6 +173,7 @@ describe('a slip of the pen', () => {
     ['a list without bars', '3. “cat” n.猫 | c=k a=æ t=t', says],
     ['phonetics between strokes', "cat /'kæt/ | n. 猫 | c=k a=æ t=t", says],
     ['phonetics in brackets', 'cat 英 [kæt] 美［kæt］n. 猫 | c=k a=æ t=t', says],
+    ['several classes', 'cat [kæt]n. & v. 猫 | c=k a=æ t=t', says],
     ['bullets', `•\t${cat}`, '  - A cat! / 一只猫！'],
     ['quotation marks', '“cat” | n. 猫 | c=k a=æ t=t', says],
     ['wide letters, and a class without a blank', 'ｃａｔ | n．猫 | c=k a=æ t=t', says],
