@@ -29,7 +29,11 @@ interface Known {
 const reckoned = new WeakMap<Passes, Known>();
 
 function note(words: Known['words'], names: readonly string[], passed: string) {
-  for (const name of names) words.set(name, [...new Set((words.get(name) ?? '') + passed)].join(''));
+  for (const name of names) {
+    let modes = words.get(name) ?? '';
+    for (const mode of passed) if (!modes.includes(mode)) modes += mode;
+    words.set(name, modes);
+  }
 }
 
 export function knownIn(passes: Passes) {
