@@ -180,7 +180,8 @@ export class Accounts {
   /** For a name that nobody has, the answer takes as long. */
   async isOpenedBy(account: Account | undefined, tried: string, place?: string) {
     const password = account && (await this.passwordOf(account));
-    if (!(await isPassword(tried, password, place)) || !account) return false;
+    const isNewcomer = account?.standing?.words === 0;
+    if (!(await isPassword(tried, password, place, isNewcomer)) || !account) return false;
     return password === (await this.passwordOf(account));
   }
 

@@ -16,7 +16,9 @@ export function deviceOf(request: IncomingMessage, sites: string[], now: number)
   const [, brought, device = randomUUID(), date] = COOKIE.exec(request.headers.cookie ?? '') ?? [];
   const isGiven = brought === sealed(`${device}.${date}`);
   const name = isGiven ? brought : sealed(`${device}.${now}`);
-  const secure = siteOf(request, sites).startsWith('https:') ? '; Secure' : '';
+  // A browser that comes by http keeps no secure one.
+  const isPlain = sites.includes(`http://${request.headers.host}`);
+  const secure = !isPlain && siteOf(request, sites).startsWith('https:') ? '; Secure' : '';
   return {
     device,
     since: isGiven ? Number(date) : undefined,

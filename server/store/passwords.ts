@@ -41,7 +41,7 @@ class Line {
 }
 
 const logins = new Line();
-/** Anybody can make up thousands of newcomers: they keep no player from logging in. */
+/** Anybody can make up thousands of newcomers: they keep nobody who has learnt something from logging in. */
 const newcomers = new Line();
 /** Right passwords of the last minutes. */
 const latest = new Repeats(Date.now);
@@ -56,13 +56,14 @@ export async function hashPassword(password: string, place?: string) {
  * Only what tells something new costs work: neither made-up names nor those who log in again and again keep others out.
  * The answer takes as long, so that nobody learns who has an account.
  */
-export async function isPassword(password: string, stored?: string, place?: string) {
+export async function isPassword(password: string, stored?: string, place?: string, isNewcomer = false) {
   if (!stored || latest.has(stored, password)) {
     await logins.seemToReckon(place);
     return !!stored;
   }
   const [salt, hash] = stored.split(':').map((part) => Buffer.from(part, 'hex'));
-  const isRight = timingSafeEqual(await logins.reckon(password, salt, place), hash);
+  const line = isNewcomer ? newcomers : logins;
+  const isRight = timingSafeEqual(await line.reckon(password, salt, place), hash);
   if (isRight) latest.keep(stored, password);
   return isRight;
 }

@@ -6,8 +6,20 @@ import { PhoneCodes } from '../../server/login/PhoneCodes';
 import { givePassword } from '../../server/store/newPasswords';
 import { hashPassword, isPassword } from '../../server/store/passwords';
 import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { waitFor } from '../support/waitFor';
-import { Client, closeAll, codeFor, type Frame, logIn, post, postFrom, serve } from './client';
+import {
+  Client,
+  closeAll,
+  codeFor,
+  type Frame,
+  knows,
+  logIn,
+  post,
+  postFrom,
+  serve,
+  serveWith,
+} from './client';
 
 afterEach(closeAll);
 
@@ -245,7 +257,7 @@ test('a stranger with hundreds of networks leaves codes to others', () => {
 });
 
 test('of hundreds who register at once, a class is let in; they keep out neither players of their place nor newcomers elsewhere', async () => {
-  const { url } = await serve();
+  const { url } = await serveWith({ player: knows([WordMode.Compose]) });
   const codes: number[] = [];
   const register = async (AccountName: string, place: string) =>
     (await postFrom(place, `${url}/ope/api/accountregister`, { AccountName, LoginPwd: 'abc' })).Code;
@@ -261,6 +273,14 @@ test('of hundreds who register at once, a class is let in; they keep out neither
   await crowd;
   expect(new Set(codes)).toEqual(new Set([200, 503]));
   expect(codes.filter((code) => code === 200).length).toBeGreaterThanOrEqual(40);
+});
+
+test('a script with accounts of its own keeps no player from logging in', async () => {
+  const [own, player] = [await hashPassword('own'), await hashPassword('secret')];
+  const guesses = Array.from({ length: 100 }, (_, i) => isPassword(`wrong${i}`, own, 'school', true));
+  const crowd = Promise.allSettled(guesses);
+  expect(await isPassword('secret', player, 'school')).toBe(true);
+  expect((await crowd).map(({ status }) => status)).toContain('rejected');
 });
 
 test('a class registers within minutes from one place; who goes on without end waits, and nobody elsewhere does', () => {
