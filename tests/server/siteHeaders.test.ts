@@ -24,7 +24,8 @@ test('a published site is framed by no stranger, and comes by https alone where 
     ['play.example', true, true],
     // Other sites may lie behind other ports of this name.
     ['play.example:8443', true, false],
-    ['both.example', true, false],
+    // Who comes by http has to keep the name of their browser, too.
+    ['both.example', false, false],
     ['localhost', false, false],
   ] as const) {
     const headers = await headersFor(port, host);
