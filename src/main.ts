@@ -18,6 +18,7 @@ const asked = import.meta.env.DEV && new URLSearchParams(location.search).get('s
 if (asked) import('./showcase/open').then(({ open }) => open(asked));
 else {
   new Main();
-  // The page of the code would load itself anew once the server is back, and throw the player out of a level.
+  // In development the page reloads once the server is back, which would throw the player out of a level. It waits for this
+  // promise first, which never ends.
   import.meta.hot?.on('vite:ws:disconnect', () => new Promise<void>(() => {}));
 }

@@ -67,9 +67,9 @@ function* lessonSlips(lesson: Lesson): Generator<Slip> {
     for (const fault of taskFaults(task)) yield slipAt({ file, line: task.line, text: task.text }, fault);
 }
 
-function numberSlips(parts: Part[], most: number): Slip[] {
+function numberSlips(parts: Part[], most: number, first = 1): Slip[] {
   const played = withOwnNumber(parts, most);
-  const free = Math.max(0, ...played.map(({ number }) => number)) + 1;
+  const free = Math.max(first - 1, ...played.map(({ number }) => number)) + 1;
   return parts
     .filter((part) => !played.includes(part))
     .map(({ file, line, name, number }) => ({
@@ -90,7 +90,7 @@ function numberSlips(parts: Part[], most: number): Slip[] {
 export function chapterSlips({ chapters, slips }: { chapters: Chapter[]; slips: Slip[] }): Slip[] {
   return [
     ...slips,
-    ...numberSlips(chapters, MOST.chapter),
+    ...numberSlips(chapters, MOST.chapter, 50),
     ...chapters.flatMap(({ file, lessons }) => [
       ...numberSlips(lessons, MOST.lesson),
       ...lessons.flatMap((lesson) => [...lessonSlips(lesson)]),

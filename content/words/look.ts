@@ -12,7 +12,7 @@ const placesIn = (asked: string) =>
   );
 
 const asked = filesAsked('words/lessons');
-const { titles: sizes, slips } = lookThrough([...new Set([...lessonFiles(), ...asked])]);
+const { sizes, slips } = lookThrough([...new Set([...lessonFiles(), ...asked])]);
 const lines = slips.map(told);
 for (const file of asked) {
   const name = placeOf({ file });

@@ -14,7 +14,7 @@ const percent = (part: number) => `${(part * 100).toFixed(1)} %`;
 export function lookThrough(files = lessonFiles()) {
   const { lessons, slips } = readLessons(files, levelOf);
   const known = new Vocabulary();
-  const titles = new Map<string, string>();
+  const sizes = new Map<string, string>();
   for (const lesson of lessons) {
     const { hard, share, unknown } = readThrough(
       lesson.units.map(({ entries }) => entries),
@@ -30,11 +30,11 @@ export function lookThrough(files = lessonFiles()) {
     if (share < 1 - MOST_UNKNOWN) slips.push(strange(lesson, share, unknown));
     slips.push(...sizeSlips(lesson));
     const size = `${entriesIn([lesson]).length} words in ${lesson.units.length} units`;
-    titles.set(lesson.file, `${size}, ${percent(share)} of their sentences known`);
+    sizes.set(lesson.file, `${size}, ${percent(share)} of their sentences known`);
   }
   slips.push(...namingSlips(lessons), ...exerciseSlips(entriesIn(lessons)));
   const placeIn = ({ file, line = 0 }: Slip) => files.indexOf(file) + line / 1e6;
-  return { titles, slips: slips.sort((a, b) => placeIn(a) - placeIn(b)) };
+  return { sizes, slips: slips.sort((a, b) => placeIn(a) - placeIn(b)) };
 }
 
 function strange({ file }: Lesson, share: number, unknown: string[]): Slip {

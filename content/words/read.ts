@@ -101,7 +101,7 @@ export function readLesson(file: string, text = readText(file)): Lesson {
 }
 
 /** What lists of textbooks and web pages put before a line: "1. ", "(2)", "③", "• ", "- ". */
-const LIST_MARK = /^(\s*)(?:[-–—•·●▪◦*]|[(（]?\d+[.)）、]|[①-⑳])\s*(?=\S)/;
+const LIST_MARK = /^(\s*)(?:[-–—•·●▪◦*]|[(（]?\d+[.)）、](?!\d)|[①-⑳])\s*(?=\S)/;
 const CLASS = `(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})`;
 /** How the meaning of a word begins: "n. 猫". */
 const SENSE = `${CLASS}\\s*[一-鿿（]`;

@@ -5,10 +5,10 @@ import type { Voice } from '../sounds/speaker';
  * stays: only a capital begins a sentence.
  */
 const SPELLINGS: [RegExp, string][] = [
-  // Verbs, not "a live show", "close to" and "no use".
-  [/\b(l)ive(s?)\b(?! broadcast)/gi, '$1iv$2'],
-  [/\b(cl)ose\b/gi, '$1oze'],
-  [/\b(u)se\b/gi, '$1ze'],
+  // Verbs. In "a live show", "close to" and "no use" they are none.
+  [/\b(l)ive(s?)\b(?! (?:broadcast|show)\b)/gi, '$1iv$2'],
+  [/\b(cl)ose\b(?! to\b)/gi, '$1oze'],
+  [/(?<!\bno )\b(u)se\b/gi, '$1ze'],
   // "Excuse me" is no excuse.
   [/\b(excu)se(?= me\b)/gi, '$1ze'],
   // "Read" in the past.

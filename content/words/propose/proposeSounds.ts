@@ -42,7 +42,7 @@ export async function propose(
       );
   const sounds = each.map(({ sounds }, i) => {
     if (words.length < 2) return sounds;
-    return i === loud ? stress(sounds) : sounds.replace('ˈ', '');
+    return i === loud ? stress(sounds) : sounds.replaceAll('ˈ', '');
   });
   // A hyphen shows a cut by itself: hard-work·ing.
   const parts = each.map(({ parts }) => parts.join('·')).join('-');
@@ -102,12 +102,18 @@ async function spelledOut(word: string): Promise<Proposal> {
   return { parts: letters, sounds: sounds.join(' '), doubts: [] };
 }
 
-const write = ({ letters, uk, us }: Pick<Piece, 'letters' | 'uk' | 'us'>, isStressed: boolean) =>
-  `${letters}=${isStressed ? 'ˈ' : ''}${uk}${us === american(letters, uk) ? '' : `/${us}`}`;
+const write = (
+  { letters, uk, us }: Pick<Piece, 'letters' | 'uk' | 'us'>,
+  isStressed: boolean,
+  isStressedInUs = false,
+) => {
+  const accent = isStressedInUs ? `/ˈ${us}` : us === american(letters, uk) ? '' : `/${us}`;
+  return `${letters}=${isStressed ? 'ˈ' : ''}${uk}${accent}`;
+};
 
 /** A word with its parts and sounds, as its lesson writes it. */
 export const written = ({ parts, sounds }: Word): string =>
-  `${parts.join('·')} | ${sounds.map((sound) => write(sound, sound.stressed)).join(' ')}`;
+  `${parts.join('·')} | ${sounds.map((sound) => write(sound, sound.stressed, sound.stressedInUs)).join(' ')}`;
 
 /** The piece that begins the stressed syllable; words of one syllable have none. */
 function stressedPiece(pieces: Piece[], parts: string[]): Piece | undefined {
