@@ -43,9 +43,10 @@ export const wordBooks = {
   'Classification.TypeNameStatus': (_session, { TypeName }) => ({ Data: { Id: stageAt(TypeName).monster } }),
 
   /** The book being learnt comes first: lists open with it. */
-  'Classification.BookStatusAllCompress'({ player: { shelf } }) {
+  'Classification.BookStatusAllCompress'({ player }) {
+    const { shelf } = player;
     const isCurrent = (each: WordBook) => (keyOf(each) === shelf.current ? 1 : 0);
-    const own = booksOn(shelf).sort((a, b) => isCurrent(b) - isCurrent(a));
+    const own = booksOn(player).sort((a, b) => isCurrent(b) - isCurrent(a));
     return {
       Data: own.map((each) => ({
         id: each.id,
@@ -56,11 +57,11 @@ export const wordBooks = {
     };
   },
 
-  'Classification.BookAdd'({ player: { shelf } }, place) {
+  'Classification.BookAdd'({ player }, place) {
     const book = bookAt(place);
-    const isNew = addBook(shelf, book);
+    const isNew = addBook(player, book);
     // A player who has none yet wants to learn the first one.
-    shelf.current ??= keyOf(book);
+    player.shelf.current ??= keyOf(book);
     return { Msg: isNew ? '已添加到我的词书' : '这本词书已经在我的词书里了' };
   },
 
@@ -69,10 +70,10 @@ export const wordBooks = {
     return {};
   },
 
-  'Classification.SetCurrentLearn'({ player: { shelf } }, place) {
+  'Classification.SetCurrentLearn'({ player }, place) {
     const book = bookAt(place);
-    addBook(shelf, book);
-    shelf.current = keyOf(book);
+    addBook(player, book);
+    player.shelf.current = keyOf(book);
     return {};
   },
 

@@ -3,6 +3,7 @@ import type { Word } from '../../content/words/Word';
 import { LevelType } from '../../src/core/rules/levelType';
 import { lightsOf } from '../../src/core/rules/stars';
 import { isUnitClosed, type WordMode } from '../../src/core/rules/wordMode';
+import type { Player } from '../player/Player';
 import { namesIn, type Passes, pass, passedOf } from './passes';
 import type { WordSet } from './run';
 
@@ -25,6 +26,8 @@ export interface BookSet extends WordSet {
   answeredAt?: number;
 }
 
+type Reader = Pick<Player, 'shelf' | 'bookSets'>;
+
 export const newShelf = (): Shelf => ({ own: [], passes: {} });
 
 export const keyOf = ({ edition, grade }: Pick<WordBook, 'edition' | 'grade'>) => `${edition} ${grade}`;
@@ -41,19 +44,21 @@ export function findBook(type: string, edition: string, grade: string) {
 
 export const stageOf = (type: string) => stages.find(({ key }) => key === type);
 
-/** Those that were added, and those to which units have moved since they were learnt. */
-export function booksOn(shelf: Shelf) {
+/** Those that were added, and those to which units have moved since they were learnt or begun. */
+export function booksOn({ shelf, bookSets }: Reader) {
   const { own, away = [] } = shelf;
+  const begun = bookSets.filter(({ answers }) => answers.length);
+  const homes = begun.map(({ series, words }) => places.get(`${series} ${words[0]}`)?.book);
   const hasCome = (book: WordBook) =>
-    ![...own, ...away].includes(keyOf(book)) && learntIn(shelf, book).length;
+    ![...own, ...away].includes(keyOf(book)) && (homes.includes(book) || learntIn(shelf, book).length);
   // Books that are gone from the catalogue can't be shown.
   return [...own.flatMap((key) => byKey.get(key) ?? []), ...wordBooks.filter(hasCome)];
 }
 
 /** Gives whether it wasn't there. */
-export function addBook(shelf: Shelf, book: WordBook) {
-  const isNew = !booksOn(shelf).includes(book);
-  if (isNew) shelf.own.push(keyOf(book));
+export function addBook(player: Reader, book: WordBook) {
+  const isNew = !booksOn(player).includes(book);
+  if (isNew) player.shelf.own.push(keyOf(book));
   return isNew;
 }
 

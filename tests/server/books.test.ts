@@ -7,7 +7,7 @@ import { newPlayer, type Player } from '../../server/player/Player';
 import { upToDate } from '../../server/player/upToDate';
 import { trackOf } from '../../server/rules/bookChests';
 import { namesIn } from '../../server/rules/passes';
-import { keyOf, sizeOf } from '../../server/rules/shelf';
+import { keyOf, type Shelf, sizeOf } from '../../server/rules/shelf';
 import { Client, closeAll, type Frame, serveWith } from './client';
 
 afterEach(closeAll);
@@ -61,18 +61,25 @@ test('a book is found, added, learnt and put away', async () => {
   expect((await ask('BookAdd', { ...book, Grade: '十年级' })).Code).toBe(500);
 });
 
-test('a grade to which learnt units have moved stands beside the added ones until it is put away', async () => {
-  const [next] = wordBooks.filter(({ edition, grade }) => edition === book.BookName && grade === '一年级下');
-  const passes = { [book.BookName]: { [namesIn(next.units[0]).join('|')]: `${STUDY}` } };
-  const { ask } = await reader(undefined, { shelf: { own: [keyOf(wordBooks[0])], passes } });
-  const grades = async () => (await ask('BookStatusAllCompress')).Data.map(({ Grade }: Frame) => Grade);
-  expect(await grades()).toEqual(['一年级上', '一年级下']);
-  const moved = { ...book, Grade: '一年级下' };
-  await ask('BookDel', moved);
-  expect(await grades()).toEqual(['一年级上']);
-  await ask('BookAdd', moved);
-  expect(await grades()).toContain('一年级下');
-});
+const moved = wordBooks[1].units[0];
+const set = { series: book.BookName, mode: 0, words: moved.words.map(({ word }) => word), startedAt: 0 };
+
+test.each<[string, Partial<Player>, Shelf['passes']]>([
+  ['learnt', {}, { [book.BookName]: { [namesIn(moved).join('|')]: '0' } }],
+  ['half answered', { bookSets: [{ ...set, answers: [[set.words[0], true]] }] }, {}],
+])(
+  'a grade to which a unit has moved that was %s stands beside the added ones until it is put away',
+  async (_what, player, passes) => {
+    const { ask } = await reader(undefined, { ...player, shelf: { own: [keyOf(wordBooks[0])], passes } });
+    const grades = async () => (await ask('BookStatusAllCompress')).Data.map(({ Grade }: Frame) => Grade);
+    expect(await grades()).toEqual(['一年级上', '一年级下']);
+    const next = { ...book, Grade: '一年级下' };
+    await ask('BookDel', next);
+    expect(await grades()).toEqual(['一年级上']);
+    await ask('BookAdd', next);
+    expect(await grades()).toContain('一年级下');
+  },
+);
 
 test('the words of a book are put together and packed once, however often they are asked for', async () => {
   const { client } = await reader();

@@ -183,7 +183,7 @@ test('what was begun in a book or a training goes on, and a unit that was missin
     },
     BY_UNIT,
   );
-  expect(booksOn(player.shelf).map(keyOf)).toEqual([...own, '词屿分级 一年级上']);
+  expect(booksOn(player).map(keyOf)).toEqual([...own, '词屿分级 一年级上']);
   expect([...player.bookSets, ...player.drillSets].map(({ series }) => series)).toEqual(['词屿分级', '分类']);
   const byUnit = { passes: { '1-cat': [0] }, records: { '1-cat-0': BEST } };
   const { passes, records } = upToDate({ ...newPlayer('', 0), byUnit }, UP_TO_DATE);
