@@ -35,13 +35,18 @@ export function passwordIn(text: string | undefined, reach: Reach) {
 CIYU_PASSWORD needs 3 to 32 letters, digits or signs without blanks, and has to be hard to guess on the web`);
 }
 
-/** Web addresses as browsers name them. A phone app's shell may have one of another kind. */
+/** A site as browsers name it, which headers can hold. The Chinese names of web pages have letters there; others have none. */
+const SITE = /^[a-z][\w.+-]*:\/\/[\w.:[\]-]*$/;
+
+/** Web addresses. A phone app's shell may have one of another kind. */
 export const sitesIn = (text = '') =>
-  text.split(/[\s,]+/).flatMap((site) => {
-    if (!site) return [];
-    if (!/^[\w.+-]+:\/\//.test(site) || !URL.canParse(site))
-      throw new Trouble(`CIYU_SITES has to name addresses like https://play.example, and names "${site}"`);
-    return /^https?:/.test(site) ? new URL(site).origin : site;
+  text.split(/[\s,，、]+/).flatMap((written) => {
+    if (!written) return [];
+    const { protocol, host } = URL.canParse(written) ? new URL(written) : { protocol: '', host: '' };
+    const site = `${protocol}//${host}`;
+    if (written.includes('://') && SITE.test(site)) return site;
+    throw new Trouble(`CIYU_SITES 要写 https://play.example 这样的地址，这里却是“${written}”
+CIYU_SITES has to name addresses like https://play.example, and names "${written}"`);
   });
 
 /** How to start once more, in every shell. */

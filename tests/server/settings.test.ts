@@ -9,13 +9,12 @@ import { freshFolder } from './client';
 
 test('settings are taken as they are meant, and one sentence names what is wrong', async () => {
   expect([portIn(undefined, 8700), portIn('', 8700), portIn('80', 8700)]).toEqual([8700, 8700, 80]);
-  expect(sitesIn('https://play.example/, https://game.example:443 app://ciyu')).toEqual([
-    'https://play.example',
-    'https://game.example',
-    'app://ciyu',
-  ]);
+  expect(
+    sitesIn('HTTPS://play.example/, https://game.example:443，https://词屿.example app://ciyu/'),
+  ).toEqual(['https://play.example', 'https://game.example', 'https://xn--5htt41i.example', 'app://ciyu']);
   for (const port of ['abc', '70000', '-1']) expect(() => portIn(port, 8700)).toThrow(`is "${port}"`);
-  expect(() => sitesIn('play.example')).toThrow('names "play.example"');
+  for (const site of ['play.example', 'localhost:8701', 'app://词屿', 'app://a;b', 'https://*.example'])
+    expect(() => sitesIn(site)).toThrow(`names "${site}"`);
 
   expect([passwordIn('', 'web'), passwordIn('123456', 'house')]).toEqual(['', '123456']);
   for (const easy of ['123456', 'demo123']) expect(() => passwordIn(easy, 'web')).toThrow('hard to guess');
