@@ -3,7 +3,7 @@ import type { Reward } from '../../src/core/reward';
 import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { noteWon } from '../rules/achievements';
 import { isOffered, reachedIsland } from '../rules/offered';
-import { namesAt, pass, passedOf } from '../rules/passes';
+import { keptAs, namesAt, pass, passedOf } from '../rules/passes';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, playedAs } from '../rules/progress';
 import type { Session } from '../socket/Session';
@@ -41,7 +41,7 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   // The record may be that of another unit, which once had these words as well, or have stayed there.
   const isKnown = unit ? passedOf(player.passes, namesAt(island, level, unit)).includes(mode) : times > 0;
   if (passed) {
-    for (const each of units) keepPass(session, namesAt(island, level, each), mode, playedAs(island, mode));
+    for (const each of units) keepPass(session, [island, level, each], mode);
     const isTimed = costTime >= needed;
     const shortest = isTimed ? Math.min(best || costTime, costTime) : best;
     player.records[recordName(player, island, level, unit, mode)] = { times: times + 1, best: shortest };
@@ -57,12 +57,12 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   return { passed, prize };
 }
 
-function keepPass(session: Session, names: string[], mode: WordMode, played: WordMode) {
+function keepPass(session: Session, unit: [island: number, level: number, unit: number], mode: WordMode) {
   const { passes } = session.player;
-  const isNew = !passedOf(passes, names).includes(mode);
-  pass(passes, names, mode);
+  const isNew = !passedOf(passes, namesAt(...unit)).includes(mode);
+  pass(passes, keptAs(...unit), mode);
   if (!isNew) return;
-  advance(session, wordModes[played].weekTask);
+  advance(session, wordModes[playedAs(unit[0], mode)].weekTask);
   noteWon(session.player);
 }
 

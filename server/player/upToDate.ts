@@ -1,6 +1,7 @@
 import { hasOldSpelling, spelling } from '../rules/spelledAnew';
 import { fromEarlyForms } from './earlier/earlyForms';
 import { fromUnits, withWords } from './earlier/fromUnits';
+import { withDeepSea } from './earlier/withDeepSea';
 import { newPlayer, type Player } from './Player';
 import { withSpelling } from './withSpelling';
 
@@ -14,7 +15,7 @@ import { withSpelling } from './withSpelling';
  *       return { ...player, coin: coins ?? player.coin };
  *     }
  */
-const steps = [fromEarlyForms, fromUnits] satisfies ((player: never) => object)[];
+const steps = [fromEarlyForms, fromUnits, withDeepSea] satisfies ((player: never) => object)[];
 
 /** What accounts note of their players: the number of the form, and how words were spelled. */
 export const UP_TO_DATE = { form: steps.length, spelling };

@@ -9,7 +9,7 @@ import { countKnown } from '../rules/progress';
 
 /**
  * What a player is ranked by, and how the others see them there. It is kept with the account, so that nobody has to look
- * at players for it.
+ * at players for it. Nothing in it follows from lessons: it stays right when they change.
  */
 export interface Standing {
   face: Face;

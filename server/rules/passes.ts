@@ -1,9 +1,11 @@
-import { lessonsAt } from '../../content/words/levels';
+import { lessonsAt, levelUnits } from '../../content/words/levels';
+import { isDeepSea } from '../../src/core/rules/islandProgress';
 import type { WordMode } from '../../src/core/rules/wordMode';
 
 /**
  * What was passed, as it was passed: the words that were asked together, with the modes, as in "cat|hat|dog": "073". Lessons
- * may change, this stays. Reviews and the deep sea ask what others teach, so they go by their place: "2-5-1".
+ * may change, this stays. Reviews and the deep sea ask what others teach, so they go by their place: "2-5-1". In the
+ * deep sea words are learnt as well, and stand behind it: "7-1-1|whale|shark".
  */
 export type Passes = Readonly<Record<string, string>>;
 
@@ -19,9 +21,15 @@ export function namesAt(island: number, level: number, unit: number) {
   return lesson ? namesIn(lesson) : [`${island}-${level}-${unit}`];
 }
 
+/** What a pass of it is kept under. */
+export function keptAs(island: number, level: number, unit: number) {
+  const learnt = isDeepSea(island) ? (levelUnits(island, level)[unit - 1] ?? []) : [];
+  return [...namesAt(island, level, unit), ...learnt.map(({ word }) => word)];
+}
+
 /** What follows from passes, and how many words are known in each mode as long as nothing more is passed. */
 interface Known {
-  /** The modes in which each word was passed, in whatever unit. */
+  /** The modes in which each word was passed, in whatever unit of the islands, and each place. */
   words: Map<string, string>;
   counts: Partial<Record<WordMode, number>>;
 }
@@ -29,7 +37,7 @@ interface Known {
 const reckoned = new WeakMap<Passes, Known>();
 
 function note(words: Known['words'], names: readonly string[], passed: string) {
-  for (const name of names) {
+  for (const name of isPlace(names[0]) ? names.slice(0, 1) : names) {
     let modes = words.get(name) ?? '';
     for (const mode of passed) if (!modes.includes(mode)) modes += mode;
     words.set(name, modes);

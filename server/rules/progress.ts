@@ -86,19 +86,13 @@ export const playedAs = (island: number, mode: WordMode) =>
 export const isAble = (island: number, modes: readonly WordMode[], mode: WordMode) =>
   modes.some((kept) => kept === mode || playedAs(island, kept) === mode);
 
-/** The words behind what was passed: reviews ask only what was learnt before, the deep sea also what wasn't. */
-export function wordsOf(name: string): string[] {
-  if (!isPlace(name)) return [name];
-  const [island, level, unit] = name.split('-').map(Number);
-  return isDeepSea(island) ? (levelUnits(island, level)[unit - 1] ?? []).map(({ word }) => word) : [];
-}
-
 /** Every word that was passed in this mode. */
 export const knownWords = (passes: Passes, mode: WordMode) =>
   new Set(
-    [...knownIn(passes).words].flatMap(([name, modes]) => {
-      if (!isPlace(name)) return modes.includes(`${mode}`) ? name : [];
-      return isAble(Number.parseInt(name, 10), Array.from(modes, Number), mode) ? wordsOf(name) : [];
+    Object.entries(passes).flatMap(([kept, modes]) => {
+      const names = kept.split('|');
+      if (!isPlace(kept)) return modes.includes(`${mode}`) ? names : [];
+      return isAble(Number.parseInt(kept, 10), Array.from(modes, Number), mode) ? names.slice(1) : [];
     }),
   );
 

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { newPlayer, type Player } from '../../server/player/Player';
 import { type Files, type Server, serverWith, today } from './otherLessons';
 
-/** A child who has come far on the islands, and learns some books. */
+/** A child who has come far on the islands, was in the deep sea, and learns some books. */
 function learner(server: Server) {
   const player: Player = { ...newPlayer('', 0), furthest: [3, 26], island: 3 };
   for (const island of [1, 2, 3])
@@ -15,6 +15,7 @@ function learner(server: Server) {
           best: 100 * level,
         };
       }
+  for (const level of [1, 2, 3]) server.pass(player.passes, server.keptAs(7, level, 1), 0);
   for (const [i, book] of server.wordBooks.slice(0, 3).entries()) {
     for (let unit = 0; unit < 3 + i; unit++) server.passIn(player.shelf, book, unit, 0);
     for (const share of [20, 10]) server.openChest(book, player.shelf, player.bookChests, share);
@@ -37,7 +38,7 @@ const seen = (server: Server, player: Player) => ({
     server.progressIn(player.shelf, book),
     server.trackOf(book, player.shelf, player.bookChests),
   ]),
-  words: server.countKnown(player.passes, 0),
+  words: server.knownWords(player.passes, 0),
 });
 
 /** The same numbers each time. */
@@ -109,6 +110,8 @@ it.each([1, 2, 3, 4])('gives all back when lessons were changed and that is undo
   const changed = await serverWith(files);
   const during = changed.upToDate(player, server.UP_TO_DATE);
   expect(seen(changed, during)).not.toEqual(before);
+  // Nobody reckons rankings anew when lessons have changed.
+  expect(seen(changed, during).words).toEqual(before.words);
   expect(seen(server, server.upToDate(during, changed.UP_TO_DATE))).toEqual(before);
 });
 

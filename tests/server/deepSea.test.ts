@@ -26,7 +26,7 @@ test('a book of the deep sea tells of its themes and passes, moves on when spell
   expect((await play(1, 7)).last).toMatchObject({ PassFlag: 1, PassHistory: '6,37' });
   expect((await play(1, 1)).last).toMatchObject({ PassFlag: 1, PassHistory: '7,1' });
   expect(client.pushed('Account.TaskUpdate').at(-1)?.Data).toMatchObject({ Id: Goal.Dictation });
-  expect(countKnown({ '7-1-1': `${WordMode.Compose}` }, WordMode.Dictation)).toBeGreaterThan(0);
+  expect(countKnown({ '7-1-1|whale': `${WordMode.Compose}` }, WordMode.Dictation)).toBe(1);
   const { Data } = await client.ask('WordGame.BigStatus', { BigId: 7 });
   expect(Data).toHaveLength(39);
   expect(Data[0]).toMatchObject({ Theme: '动物', Micros: [{ MicroId: 1, GameModes: '7,1' }] });

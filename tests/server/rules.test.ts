@@ -240,7 +240,8 @@ test('a unit that was half answered when new ones came to its level is won all t
 
 test('words count once that were learnt, on islands or in the deep sea, and reviews count none', () => {
   const words = levelUnits(7, 1)[0].map(({ word }) => word);
-  const passes = { 'hat|cup': '0', '1-4-1': '0', [words[0]]: '0', '7-1-1': '0' };
+  const kept = { 'hat|cup': '0', '1-4-1': '0', [words[0]]: '0', '7-1-1': '0' };
+  const { passes } = upToDate({ ...newPlayer('', 0), passes: kept }, { ...UP_TO_DATE, form: 2 });
   expect(knownWords(passes, 0)).toEqual(new Set(['hat', 'cup', ...words]));
 });
 
