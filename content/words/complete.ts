@@ -25,25 +25,16 @@ for (const file of filesAsked('words/lessons')) {
   // Words that are written in the same file help to find where other words are joined.
   for (const { word } of entries) for (const each of word.split(' ')) known.add(each);
   let done = 0;
-  const named = new Set<number>();
   for (const { i, word, sense, sounds, options } of entries) {
     if (isSounded(word, sounds) || strangeSign(word)) continue;
     const found = await propose(word, knowledge, sense.startsWith('n.'));
     const say = (fault: Fault) => console.log(told({ file, line: i + 1, name: word, fault }));
-    if (!found) {
-      say([
-        '字母和读音对不上，请照别的单词自己写上音节和发音',
-        'set its parts and sounds by hand, its letters do not fit what is heard',
-      ]);
-      named.add(i + 1);
-      continue;
-    }
     done++;
     lines[i] = [found.parts.join('·'), sense, found.sounds, options].filter(Boolean).join(' | ');
     const proposed = `(${found.parts.join('·')} | ${found.sounds})`;
     for (const [chinese, english] of found.doubts) say([`${chinese} ${proposed}`, `${english} ${proposed}`]);
   }
   writeFileSync(file, lines.join('\n'));
-  for (const slip of readLesson(file).slips) if (!named.has(slip.line ?? 0)) console.log(told(slip));
+  for (const slip of readLesson(file).slips) console.log(told(slip));
   console.log(`${placeOf({ file })}：补全了 ${done} 个单词 / ${done} words completed`);
 }

@@ -19,6 +19,7 @@ const british: Record<string, string> = {
   aʊə: 'aʊ ə',
   i: 'ɪ',
   ɔ: 'ɔː',
+  n̩: 'ə n',
 };
 
 const american: Record<string, string> = {
@@ -37,7 +38,6 @@ const american: Record<string, string> = {
   ᵻ: 'ɪ',
   ɾ: 't',
   ʔ: 't',
-  n̩: 'ə n',
   i: 'i',
 };
 
@@ -111,7 +111,8 @@ export async function hearWords(text: string, voice: Voice, spelling = text): Pr
 
 /** One word as Britons and as Americans say it. */
 export async function hear(word: string): Promise<Heard> {
-  const [uk] = await hearWords(word, 'en-gb-x-rp');
-  const [us] = await hearWords(word, 'en-us');
+  // It takes "iPad" for two words.
+  const uk = (await hearWords(word, 'en-gb-x-rp')).flat();
+  const us = (await hearWords(word, 'en-us')).flat();
   return withOldVowel({ uk, us });
 }

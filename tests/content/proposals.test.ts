@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { words } from '../../content/words';
 import { LetterPairs } from '../../content/words/propose/letterPairs';
 import { propose, written } from '../../content/words/propose/proposeSounds';
+import { spellingDoubt } from '../../content/words/propose/spelling';
 
 it('proposes sounds and parts as people set them', async () => {
   // It learns from some of the first words, and is asked for others.
@@ -24,9 +25,18 @@ it('proposes sounds and parts as people set them', async () => {
 
 it.each([
   ['a word of a phrase as its own lesson does', 'go up', ['go up'], 'g=ɡ o=əʊ u=ˈʌ p=p'],
-  ['an abbreviation by its letters', 'UFO', ['U', 'F', 'O'], 'U=juː F=ef O=ˈəʊ'],
+  ['an abbreviation by its letters', 'ufo', ['u', 'f', 'o'], 'u=juː f=ef o=ˈəʊ'],
+  ['a measure by its whole name', 'kg', ['k', 'g'], 'k=ˈkɪlə g=ɡræm'],
+  ['a phrase with a hyphen', 'go-up go', ['go-up go'], 'g=ɡ o=əʊ -= u=ʌ p=p g=ˈɡ o=əʊ'],
 ])('says %s, and asks nothing about it', async (_, text, parts, sounds) => {
   const taught = new Map([['go', 'go | g=ɡ o=əʊ']]);
   const found = await propose(text, { pairs: new LetterPairs(words), taught, isWord: () => false }, false);
   expect(found).toEqual({ parts, sounds, doubts: [] });
+});
+
+it('asks about what looks like a slip, and not about names and new words', () => {
+  const asked = ['elefant', 'spinach', 'Doraemon', 'emoji', 'kung'].filter((word) =>
+    spellingDoubt(word, ['elephant', 'kung fu']),
+  );
+  expect(asked).toEqual(['elefant']);
 });

@@ -35,6 +35,8 @@ export function align(word: string, phones: Phone[], pairs: LetterPairs): Piece[
     const uk = heard.map(({ symbol }) => symbol).join('');
     const cost = pairs.cost(text, uk);
     const isGuess = cost === undefined;
+    // Only letters sound: is-n-'-t.
+    if (uk && /[^a-z_]/.test(text)) return undefined;
     // Endings only: lev-el, but cel-eb-ri-ty. And "rre" is no "re": cu-rr-e-nt.
     if (text === 'el' && uk === 'əl' && at + size < letters.length) return undefined;
     if (text === 're' && letters[at - 1] === 'r') return undefined;

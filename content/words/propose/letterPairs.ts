@@ -25,7 +25,7 @@ const common = `
   er=ə or=ə ar=ə our=ə ure=ə re=ə ur=ə ir=ə io=ə ou=ə iou=ə eou=ə ia=ə ea=ə eo=ə oar=ə ough=ə ah=ə ai=ə oi=ə ei=ə ie=ə yr=ə
   ie=i ee=i ey=i ay=i ui=ɪ ie=ɪ ei=ɪ ey=ɪ ia=ɪ ee=ɪ ai=i le=əl el=əl o=wʌ oi=wɑː oir=wɑː
   d=t ed=t f=v r=ə r=ə ayor=eə u=e x=kʃ pb=b i=iː oo=ə
-  ou=ʊə ir=ɪə ee=ɪə e=eə sm=zəm thm=ðəm thm=θəm ti=ʒ t=ʃ et=eɪ urr=ɜː '= ure=jə
+  ou=ʊə ir=ɪə ee=ɪə e=eə sm=zəm thm=ðəm thm=θəm ti=ʒ t=ʃ et=eɪ urr=ɜː '= .= n=ən ure=jə
   e= b= d= t= l= k= h= p= g= s= n= w= c= gh= u= i= th= ue= a= o= ch=
 `;
 

@@ -1,10 +1,11 @@
-import type { Fault } from '../../slips';
-import { hear } from '../heard';
+import { type Fault, faultsIn } from '../../slips';
+import { type Heard, hear, type Phone } from '../heard';
 import { american, isVowel, splitSymbols } from '../phonetics';
 import type { Word } from '../Word';
 import { addAmerican, align, type Piece } from './align';
 import type { LetterPairs } from './letterPairs';
 import { handSet, saidInTwoWays } from './oddWords';
+import { spellingDoubt } from './spelling';
 import { spellingParts } from './spellingParts';
 
 export interface Proposal {
@@ -22,18 +23,12 @@ interface Knowledge {
   isWord: (text: string) => boolean;
 }
 
-/** Spelling parts and sounds of a word or phrase; nothing when its letters don't fit what is heard. */
-export async function propose(
-  text: string,
-  knowledge: Knowledge,
-  isNoun: boolean,
-): Promise<Proposal | undefined> {
+/** Spelling parts and sounds of a word or phrase. */
+export async function propose(text: string, knowledge: Knowledge, isNoun: boolean): Promise<Proposal> {
   const whole = handSet.get(text);
   if (whole) return readHandSet(whole);
   const words = text.split(/[ -]/);
-  const found = await Promise.all(words.map((word) => proposeWord(word, knowledge)));
-  if (found.includes(undefined)) return undefined;
-  const each = found as Proposal[];
+  const each = await Promise.all(words.map((word) => proposeWord(word, knowledge)));
   const loud = isNoun
     ? 0
     : Math.max(
@@ -44,12 +39,13 @@ export async function propose(
     if (words.length < 2) return sounds;
     return i === loud ? stress(sounds) : sounds.replaceAll('ˈ', '');
   });
+  const joints = (text.match(/[ -]/g) ?? []).map((sign) => (sign === '-' ? ' -= ' : ' '));
   // A hyphen shows a cut by itself: hard-work·ing.
   const parts = each.map(({ parts }) => parts.join('·')).join('-');
   return {
     // A phrase is not cut: compose mode takes its words.
     parts: text.includes(' ') ? [text] : parts.split('·'),
-    sounds: sounds.join(text.includes('-') ? ' -= ' : ' '),
+    sounds: sounds.map((sound, i) => sound + (joints[i] ?? '')).join(''),
     doubts: each.flatMap(({ doubts }) => doubts),
   };
 }
@@ -65,15 +61,12 @@ const readHandSet = (line: string) => {
   return { parts: head.split('·'), sounds, doubts: [] };
 };
 
-async function proposeWord(
-  word: string,
-  { pairs, taught, isWord }: Knowledge,
-): Promise<Proposal | undefined> {
+async function proposeWord(word: string, { pairs, taught, isWord }: Knowledge): Promise<Proposal> {
   const known = handSet.get(word) ?? taught.get(word);
   if (known) return readHandSet(known);
   const heard = await hear(word);
   const aligned = align(word, heard.uk, pairs);
-  if (!aligned) return /^[A-Z]{2,}$/.test(word) ? spelledOut(word) : undefined;
+  if (!aligned) return shortForm(word, heard);
   const isJoint = (at: number) => isWord(word.slice(0, at)) && word.length - at > 3 && isWord(word.slice(at));
   const pieces = addAmerican(aligned, heard.us).map((piece) => {
     const { letters, at, uk } = piece;
@@ -87,19 +80,25 @@ async function proposeWord(
   return {
     parts,
     sounds: pieces.map((piece) => write(piece, piece === stressed)).join(' '),
-    doubts: doubtsOf(word, pieces, parts, pairs),
+    doubts: [...faultsIn([spellingDoubt(word, taught.keys())]), ...doubtsOf(word, pieces, parts, pairs)],
   };
 }
 
-/** What is no word to say is told by the names of its letters: U·F·O. */
-async function spelledOut(word: string): Promise<Proposal> {
+const join = (phones: Phone[]) => phones.map(({ symbol }) => symbol).join('');
+/** Names of letters are linked: M·R·I. */
+const unlinked = (phones: Phone[]) => join(phones).replaceAll('r', '');
+
+/** Letters that don't make what is heard are told by their names, as those of U·F·O, or stand for a whole word: Dr. */
+async function shortForm(word: string, heard: Heard): Promise<Proposal> {
   const letters = [...word];
-  const names = await Promise.all(letters.map(hear));
-  const sounds = names.map(({ uk, us }, i) => {
-    const [british, others] = [uk, us].map((phones) => phones.map(({ symbol }) => symbol).join(''));
-    return write({ letters: letters[i], uk: british, us: others }, i === letters.length - 1);
-  });
-  return { parts: letters, sounds: sounds.join(' '), doubts: [] };
+  const names = await Promise.all(letters.map((letter) => hear(letter.toUpperCase())));
+  const isSpelledOut = unlinked(names.flatMap(({ uk }) => uk)) === unlinked(heard.uk);
+  const [parts, said] = isSpelledOut ? [letters, names] : [[word], [heard]];
+  const sounds = said.map(({ uk, us }, i) =>
+    write({ letters: parts[i], uk: join(uk), us: join(us) }, i === parts.length - 1),
+  );
+  const doubts = isSpelledOut ? [] : [soundDoubt(word, join(heard.uk))];
+  return { parts, sounds: sounds.join(' '), doubts };
 }
 
 const write = (
@@ -131,16 +130,17 @@ function stressedPiece(pieces: Piece[], parts: string[]): Piece | undefined {
   return pieces.find(({ at, letters, uk }) => uk && at + letters.replace(/_.*/, '').length > start);
 }
 
+const soundDoubt = (letters: string, uk: string): Fault => [
+  `“${letters}”在这里真的${uk ? `读 [${uk}]` : '不发音'}吗？`,
+  `does "${letters}" really sound ${uk ? `[${uk}]` : 'not at all'} here?`,
+];
+
 function doubtsOf(word: string, pieces: Piece[], parts: string[], pairs: LetterPairs): Fault[] {
   const doubts: Fault[] = [];
   if (saidInTwoWays.has(word))
     doubts.push(['有两种读法，请选符合意思的那一种', 'is said in two ways: take the one of your meaning']);
   for (const { letters, uk, us, isGuess } of pieces) {
-    if (isGuess)
-      doubts.push([
-        `“${letters}”在这里真的${uk ? `读 [${uk}]` : '不发音'}吗？`,
-        `does "${letters}" really sound ${uk ? `[${uk}]` : 'not at all'} here?`,
-      ]);
+    if (isGuess) doubts.push(soundDoubt(letters, uk));
     if (!splitSymbols(uk) || !splitSymbols(us))
       doubts.push([`游戏里没有 [${uk}/${us}] 这个音标`, `[${uk}/${us}] is no symbol of the game`]);
   }
