@@ -24,9 +24,10 @@ const UNSEEN = /\u00ad|[\u200b-\u200d]|\u2060/g;
 export const plainSigns = (text: string): string =>
   text
     .replace(UNSEEN, '')
-    .replace(/^\s*[＃－＞？！]|[｜＝＋＊＿．［］０-９Ａ-Ｚａ-ｚ]|[^\S \t\n]/gm, (sign) =>
+    .replace(/^\s*[＃－＞？！]|[｜＝＋＊＿．［］０-９Ａ-Ｚａ-ｚﬀ-ﬆ]|[^\S \t\n]/gm, (sign) =>
       sign.normalize('NFKC'),
     )
+    .replace(/[‐‑]/g, '-')
     // It's, boys'
     .replace(/[‘’](?<=[A-Za-z].)/g, "'")
     // Sounds, as in a=ɑː/æ, and Chinese words have no blanks around it. Elsewhere it parts English from Chinese.

@@ -13,7 +13,11 @@ function picks(tiles: string[], count: number): string[] {
 }
 
 function* faultsOf(word: Word): Generator<Fault> {
-  const { chunks, cn } = word;
+  const { word: text, chunks, cn, say } = word;
+  const small = text.toLowerCase();
+  // Editors begin lines with capitals.
+  if (say.some(({ en }) => en.includes(small) && !en.includes(text)))
+    yield [`例句里写的是“${small}”，单词也请这样写`, `is "${small}" in its sentence: write it so here, too`];
   const tiles = composeTiles(word);
   const ways = picks(tiles, chunks.length).filter((way) => way === chunks.join(''));
   // Equal own pieces, as in banana, may change places.

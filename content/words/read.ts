@@ -58,12 +58,13 @@ export function readLesson(file: string, text = readText(file)): Lesson {
     if (/^\s*(#|$)/.test(line)) continue;
     const place = { file, line: i + 1 };
     try {
-      if (/^\s*=/.test(line) || groups.includes(line as Group)) {
+      if (/^\s*=/.test(line) || groupNamed(line)) {
         const name = line.replace(/^[=\s]+/, '');
-        lesson.units.push({ ...place, group: groupLike(name), entries: [] });
+        const group = groupNamed(name);
+        lesson.units.push({ ...place, group: group ?? groupLike(name), entries: [] });
         entry = undefined;
         details = newDetails();
-        if (!groups.includes(name as Group))
+        if (!group)
           throw new Unfit(
             `没有这个分组，只能写：${groups.map((group) => `${group}（${themeNames[group]}）`).join('、')}`,
             `there is no such group, write one of these: ${groups.join(', ')}`,
@@ -75,13 +76,13 @@ export function readLesson(file: string, text = readText(file)): Lesson {
         details = newDetails();
         entry.word = readWord(line, file, unit?.group);
         details = newDetails(entry.word);
-      } else if (/^\S/.test(line)) {
+      } else if (/^\S/.test(line) && !SENTENCE.test(line)) {
         // It may be a sentence of the word before it, which isn't played without.
         if (entry) entry.word = undefined;
         entry = undefined;
         throw new Unfit(
-          '例句前面要空两格，单词后面要写“ | ”',
-          'begin a sentence with two blanks, and write " | " after a word',
+          '单词要写成“cat | n. 猫”这样，例句前面要空两格',
+          'write a word as in "cat | n. 猫", and begin a sentence with two blanks',
         );
       } else readDetail(line, details);
     } catch (error) {
@@ -100,11 +101,18 @@ export function readLesson(file: string, text = readText(file)): Lesson {
   return lesson;
 }
 
-/** What lists of textbooks and web pages put before a line: "1. ", "(2)", "③", "• ", "- ". */
-const LIST_MARK = /^(\s*)(?:[-–—•·●▪◦*]|[(（]?\d+[.)）、](?!\d)|[①-⑳])\s*(?=\S)/;
+/** Chats take the blanks before a sentence away: "A cat! / 一只猫！" */
+const SENTENCE = /^[A-Z].*[.!?…]["'”’]* \/ /;
+
+/** What lists of textbooks, web pages and chats put before a line: "1. ", "(2)", "③", "• ", "- ", "🐱". */
+const LIST_MARK =
+  /^(\s*)(?:[-–—•·●▪◦*]|\p{Extended_Pictographic}\ufe0f?|[(（]?\d+[.)）、](?!\d)|[①-⑳])\s*(?=\S)/u;
 const CLASS = `(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})`;
 /** How the meaning of a word begins: "n. 猫". */
 const SENSE = `${CLASS}\\s*[一-鿿（]`;
+/** Classes as other dictionaries shorten them: "vt. & vi. 画". */
+const OTHER_CLASS = /\b(vt|vi|a|ad)\.(?=\s*(?:[&/,，、]\s*[a-z]+\.\s*)*[一-鿿（])/g;
+const CLASS_OF: Record<string, string> = { vt: 'v.', vi: 'v.', a: 'adj.', ad: 'adv.' };
 /** A meaning of several classes, of which the first one counts: "paint v. & n. 画". */
 const MORE_CLASSES = new RegExp(`(?<=\\b${CLASS})(?:\\s*[&/,，、]\\s*${CLASS})+(?=\\s*[一-鿿（])`);
 /** How lists tell the sound of a word, before its meaning: "cat /kæt/ n. 猫", "cat 英 [kæt] 美 [kæt] n. 猫". */
@@ -120,6 +128,7 @@ export const linesIn = (text: string): string[] =>
     .map((line) =>
       line
         .replace(LIST_MARK, '$1')
+        .replace(OTHER_CLASS, (_, name) => CLASS_OF[name])
         .replace(MORE_CLASSES, '')
         .replace(PHONETICS, ' ')
         .replace(BARE_WORD, '$1 | ')
@@ -133,9 +142,12 @@ const newDetails = (word: Pick<Word, 'say' | 'more' | 'picture'> = { say: [], mo
 });
 type Details = ReturnType<typeof newDetails>;
 
-/** The group that somebody meant. */
-const groupLike = (name: string) =>
-  groups.find((group) => group === name) ?? (likeNames(name, groups, 1)[0] as Group) ?? 'world';
+/** Editors begin lines with capitals, and the game calls the groups by Chinese names. */
+const groupNamed = (name: string) =>
+  groups.find((group) => group === name.toLowerCase() || themeNames[group] === name);
+
+/** The group that somebody may have meant. */
+const groupLike = (name: string) => (likeNames(name, groups, 1)[0] as Group) ?? 'world';
 
 /** What stands between the bars. Sounds and options may be missing. */
 export function fieldsIn(line: string) {
@@ -167,7 +179,11 @@ function readWord(line: string, file: string, group?: Group): Word {
     );
   const { word, parts, sense, sounds, options } = fieldsIn(line);
   const sign = strangeSign(word);
-  if (sign) throw new Unfit(`里面有“${sign}”，孩子打不出来`, `holds "${sign}", which cannot be typed`);
+  if (sign)
+    throw new Unfit(
+      `里面有“${sign}”，孩子打不出来，请去掉`,
+      `holds "${sign}", which cannot be typed, take it away`,
+    );
   if (!isSounded(word, sounds)) {
     const command = `npx tsx content/words/complete.ts "${placeOf({ file })}"`;
     throw new Unfit(
@@ -216,7 +232,7 @@ function readSounds(word: string, text: string): Sound[] {
   const owed: { letter: string; at: number[] }[] = [];
   const take = (letter: string): number[] => {
     while (word[next] === ' ') next++;
-    return word[next]?.toLowerCase() === letter.toLowerCase() ? [next++] : [];
+    return word[next] === letter ? [next++] : [];
   };
   return text.split(' ').map((token) => {
     const { letters, ...spoken } = readToken(token);
@@ -290,13 +306,13 @@ function joinShortest(parts: string[]): string[] {
 }
 
 function readSense(text: string): Sense {
-  const [pos, cn] = halves(text.replace(/^[a-z]+\.(?=\S)/, '$& '), ' ');
+  const [pos, cn] = halves(text.replace(/^([a-z]+\.)\s*/, '$1 '), ' ');
   return { pos, cn };
 }
 
 function readSentence(text: string): Sentence {
   const [en, cn = ''] = text.split(' / ').map((part) => part.trim());
-  return { en: en.replace(/[“”]/g, '"'), cn };
+  return { en: en.replace(/[“”]/g, '"').replaceAll('…', '...').replace(/[–—]/g, '-'), cn };
 }
 
 function readExtra(text: string, word: Details['word'], notes: Set<string>): void {

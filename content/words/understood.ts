@@ -44,7 +44,7 @@ export class Vocabulary {
 
   /** Of a phrase each word is learnt. */
   learn(text: string): void {
-    for (const word of text.toLowerCase().split(/[ -]/)) this.known.add(word);
+    for (const word of text.toLowerCase().split(/[ .-]/)) this.known.add(word);
     this.known.add(text.toLowerCase());
   }
 

@@ -142,7 +142,7 @@ describe('a slip of the pen', () => {
       'no bar and no class',
       ['cat 猫', says],
       2,
-      'cat 猫: begin a sentence with two blanks, and write " | " after a word',
+      'cat 猫: write a word as in "cat | n. 猫", and begin a sentence with two blanks',
     ],
     ['no class of word', ['cat | 猫 | c=k a=æ t=t', says], 2, 'cat: "猫" is no part of speech'],
     [
@@ -175,6 +175,9 @@ describe('a slip of the pen', () => {
     ['phonetics in brackets', 'cat 英 [kæt] 美［kæt］n. 猫 | c=k a=æ t=t', says],
     ['several classes', 'cat [kæt]n. & v. 猫 | c=k a=æ t=t', says],
     ['bullets', `•\t${cat}`, '  - A cat! / 一只猫！'],
+    ['a spreadsheet', 'cat\tn.\t猫 | c=k a=æ t=t', says],
+    ['classes of other dictionaries', 'cat vt.&vi. 猫 | c=k a=æ t=t', says],
+    ['a chat', `🐱 ${cat}`, 'A cat! / 一只猫！'],
     ['quotation marks', '“cat” | n. 猫 | c=k a=æ t=t', says],
     ['wide letters, and a class without a blank', 'ｃａｔ | n．猫 | c=k a=æ t=t', says],
     [
@@ -190,8 +193,8 @@ describe('a slip of the pen', () => {
 
   it('is told in Chinese and in English', () => {
     const [slip] = readLesson(join(rootFolder, 'pets.txt'), ['== animals', cat, 'A cat!'].join('\n')).slips;
-    expect(told(slip)).toBe(`pets.txt:3 A cat!：例句前面要空两格，单词后面要写“ | ”
-  A cat!: begin a sentence with two blanks, and write " | " after a word`);
+    expect(told(slip)).toBe(`pets.txt:3 A cat!：单词要写成“cat | n. 猫”这样，例句前面要空两格
+  A cat!: write a word as in "cat | n. 猫", and begin a sentence with two blanks`);
   });
 
   it.each([
@@ -202,7 +205,10 @@ describe('a slip of the pen', () => {
       [newFile, name],
       [file, old],
     ].map(([path, word]) =>
-      readLesson(path, `== animals\n${word} | n. 猫 | c=k a=æ t=t | pic=cat\n  My ${word}! / 我的猫！`),
+      readLesson(
+        path,
+        `== animals\n${word} | n. 猫 | ${word[0]}=k a=æ t=t | pic=cat\n  My ${word}! / 我的猫！`,
+      ),
     );
     const [slip] = leaveOut(entriesIn(lessons));
     expect(slip).toMatchObject({ file: newFile, name });
@@ -218,7 +224,7 @@ describe('a slip of the pen', () => {
     expect(units).toMatchObject([{ group: 'animals', entries: [{ word: { word: 'dog' } }] }]);
   });
 
-  it.each(['==animals', ' == animals', '＝＝　animals', '= animals', 'animals'])(
+  it.each(['==animals', ' == animals', '＝＝　animals', '= animals', 'animals', '== Animals', '== 动物'])(
     'is none in a heading that can only be one: "%s"',
     (heading) => {
       const { slips, units } = readLesson('', ['== food', ...good, heading, ...good].join('\n'));
@@ -226,6 +232,14 @@ describe('a slip of the pen', () => {
       expect(units.map(({ group }) => group)).toEqual(['food', 'animals']);
     },
   );
+
+  it('is none in what word processors make of English signs', () => {
+    const [word] = read(
+      'ﬂy-by | n. 飞越 | f=f l=l y=ˈaɪ -= b=b y=aɪ | pic=card',
+      '  A ﬂy‑by – wow… / 飞越！',
+    );
+    expect(word).toMatchObject({ word: 'fly-by', say: [{ en: 'A fly-by - wow...' }] });
+  });
 
   it('that leaves nothing of a lesson is named', () => {
     expect(readLesson('', '\n').slips.map(inEnglish)).toEqual([expect.stringContaining('has no words')]);

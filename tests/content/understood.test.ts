@@ -21,6 +21,7 @@ describe('sentences', () => {
     ["Tom can't stop running, he's made a wish.", ['stop', 'run'], ['wish']],
     ['The happiest wolves slept quietly.', ['happy', 'wolf', 'sleep'], ['quietly']],
     ['Let me wake you up.', ['wake up'], []],
+    ['We go home at five p.m. every day.', ['p.m.', 'five'], []],
   ])('know a word in its forms: %s', (sentence, taught, unknown) => {
     const vocabulary = new Vocabulary();
     for (const word of taught) vocabulary.learn(word);

@@ -38,10 +38,13 @@ describe('word list', () => {
     expect(beside.flat().filter((meaning) => /[最证管]/.test(meaning))).toEqual([]);
   });
 
-  it('has a slip where a word can be composed in more than one way', () => {
-    const word = { ...words[0], word: 'mmm', chunks: ['m', 'mm'] };
-    const slips = exerciseSlips([{ file: 'a.txt', line: 1, name: 'mmm', word }]);
-    expect(slips.map(inEnglish)).toEqual([expect.stringContaining('mmm: its pieces m+mm')]);
+  it.each([
+    ['a word can be composed in more than one way', { word: 'mmm', chunks: ['m', 'mm'] }, 'its pieces m+mm'],
+    ['a word has a capital that its sentence lacks', { word: 'Hat' }, 'is "hat" in its sentence'],
+  ])('has a slip where %s', (_, change, fault) => {
+    const word = { ...words[0], say: [{ en: 'A hat!', cn: '一顶帽子！' }], ...change };
+    const slips = exerciseSlips([{ file: 'a.txt', line: 1, name: word.word, word }]);
+    expect(slips.map(inEnglish)).toEqual([expect.stringContaining(`${word.word}: ${fault}`)]);
   });
 
   it('fills every level of every island and book', () => {
