@@ -143,3 +143,20 @@ it.each([1, 7])('pays for each word of a series once, whatever lessons do meanwh
   // A chest is paid whole, so the last one of each book may be off by half.
   expect(Math.abs(paid / learnt.size - 1)).toBeLessThan(0.05);
 });
+
+it('lets no old chest pay again for words that are missing when accounts come over, and back later', async () => {
+  const own = [...'bdfgklmn'].map((end) => `za${end} | n. 一\nzo${end} | n. 二\n`).join('');
+  const server = await serverWith([...today, [1, '0-own.txt', `== animals\n${own}`]]);
+  const [book] = server.wordBooks;
+  const [key, units] = [server.keyOf(book), book.units.map(server.namesIn)];
+  const kept = {
+    ...newPlayer('', 0),
+    shelf: { own: [key], passes: { [key]: { [units[0][0]]: [0], [units[1][0]]: [0] } } },
+    bookChests: { [`${key} ${units.flat().length}`]: [10, 20] },
+  };
+  const without = await serverWith(today);
+  const during = without.upToDate(kept, { form: 1 });
+  const { shelf, bookChests } = server.upToDate(during, without.UP_TO_DATE);
+  const flags = server.trackOf(book, shelf, bookChests).AwardList.map(({ RecFlag }) => RecFlag);
+  expect(flags).toEqual([2, 2, 0, 0, 0, 0, 0, 0, 0, 0]);
+});

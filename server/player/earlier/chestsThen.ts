@@ -32,18 +32,34 @@ function boundAs(key: string) {
   });
 }
 
-/** By the chests that were opened, the words that have paid for them. Who had opened all has paid with all words. */
-export function chestsThen(kept: Record<string, number[]>, learntIn: (book: string) => string[]) {
-  const chests: BookChests = {};
-  for (const [key, opened] of Object.entries(kept))
-    for (const { books, size } of boundAs(key)) {
-      const learnt = books.flatMap(learntIn);
-      const book = currentBook({ current: books[0] });
-      if (!book || !learnt.length) continue;
-      const paid = opened.length < SHARES.length ? (opened.length * size) / SHARES.length : learnt.length;
-      const [from, to] = [0, 1].map((next) => (i: number) => Math.round(((i + next) * paid) / opened.length));
-      const words = opened.map((share, i) => [learnt.slice(from(i), to(i)).join('|'), share]);
-      chests[seriesOf(book)] = { ...chests[seriesOf(book)], ...Object.fromEntries(words) };
-    }
-  return chests;
+/** Chests that were opened in these books, and how many words have paid for them that are still to be found. */
+export interface ChestsThen {
+  books: string[];
+  opened: number[];
+  paid: number;
+}
+
+/** Who had opened all has paid with all words. */
+const ALL = Number.MAX_SAFE_INTEGER;
+
+export const chestsThen = (kept: Record<string, number[]>): ChestsThen[] =>
+  Object.entries(kept).flatMap(([key, opened]) =>
+    boundAs(key).map(({ books, size }) => ({
+      books,
+      opened,
+      paid: opened.length < SHARES.length ? (opened.length * size) / SHARES.length : ALL,
+    })),
+  );
+
+/** Keeps chests by the words that have paid for them, as far as these were learnt in units that are found by now. */
+export function payThen(chests: BookChests, then: ChestsThen, found: Record<string, string[]>) {
+  const { books, opened, paid } = then;
+  const learnt = books.flatMap((book) => found[book] ?? []);
+  const book = currentBook({ current: books[0] });
+  const paying = Math.min(paid, learnt.length);
+  if (!book || !paying) return then;
+  const from = (i: number) => Math.round((i * paying) / opened.length);
+  const words = opened.map((share, i) => [learnt.slice(from(i), from(i + 1)).join('|'), share]);
+  chests[seriesOf(book)] = { ...chests[seriesOf(book)], ...Object.fromEntries(words) };
+  return { ...then, paid: paid - paying };
 }

@@ -4,7 +4,7 @@ import type { DrillSet } from '../../rules/drills';
 import { pass } from '../../rules/passes';
 import { type BookSet, keyOf, type Shelf, seriesOf } from '../../rules/shelf';
 import type { Player } from '../Player';
-import { chestsThen } from './chestsThen';
+import { type ChestsThen, chestsThen, payThen } from './chestsThen';
 import { givenBack } from './givenBack';
 import { bookUnitWith, firstThen, lessonWith } from './unitsThen';
 
@@ -16,16 +16,17 @@ export interface WonByUnit {
   passes: Kept<WordMode[]>;
   /** "1-cat-7", and for a whole level "1-3-0-7". */
   records: Player['records'];
+  chests?: ChestsThen[];
 }
 
 const seriesNow = new Map(wordBooks.map((book) => [keyOf(book), seriesOf(book)]));
 
-/** The words of a unit, and the series of its book. Places of the islands stay as they are. */
+/** The words of a unit, and its book with the series. Places of the islands stay as they are. */
 function unitAt(key: string) {
   const [, book = '', first] = /^(?:\d+-|(\S+ \S+) )(\D+)$/.exec(key) ?? [];
   const of = seriesNow.get(book);
-  if (!first) return { names: [key] };
-  return { of, names: book ? of && bookUnitWith(first) : lessonWith(first) };
+  if (!first) return { book, names: [key] };
+  return { book, of, names: book ? of && bookUnitWith(first) : lessonWith(first) };
 }
 
 /**
@@ -36,12 +37,16 @@ export function withWords(player: Player): Player {
   if (!player.byUnit) return player;
   const { byUnit, ...now } = player;
   const left: WonByUnit = { passes: {}, records: {} };
+  const found: Kept<string[]> = {};
   for (const [key, modes] of Object.entries(byUnit.passes)) {
-    const { names, of } = unitAt(key);
+    const { names, book, of } = unitAt(key);
     if (of) now.shelf.passes[of] ??= {};
     for (const mode of modes) if (names) pass(of ? now.shelf.passes[of] : now.passes, names, mode);
-    if (!names) left.passes[key] = modes;
+    found[book] ??= [];
+    if (names) found[book].push(...names);
+    else left.passes[key] = modes;
   }
+  left.chests = byUnit.chests?.map((then) => payThen(now.bookChests, then, found));
   for (const [key, record] of Object.entries(byUnit.records)) {
     const { names } = unitAt(key.slice(0, -2));
     if (names) now.records[`${names[0]}${key.slice(-2)}`] ??= record;
@@ -73,22 +78,21 @@ export function fromUnits({ passes, records, shelf, bookChests, ...player }: Pla
       Object.entries(units).map(([first, modes]) => [`${book} ${first}`, modes]),
     ),
   );
-  const learntIn = (book: string) =>
-    Object.keys(shelf.passes[book] ?? {}).flatMap((first) => unitAt(`${book} ${first}`).names ?? []);
+  const begun = [...Object.keys(shelf.passes), ...player.bookSets.map(({ book }) => book)];
   const now = withWords({
     ...player,
     passes: {},
     records: {},
     shelf: {
       ...shelf,
-      away: Object.keys(shelf.passes).filter((key) => !shelf.own.includes(key)),
+      away: begun.filter((key) => !shelf.own.includes(key)),
       passes: {},
     },
-    bookChests: chestsThen(bookChests, learntIn),
+    bookChests: {},
     bookSets: player.bookSets.map(({ book, ...set }) => ({ ...set, series: seriesNow.get(book) ?? book })),
     drills: Object.fromEntries(Object.entries(player.drills).map(([key, drill]) => [drillNow(key), drill])),
     drillSets: player.drillSets.map(({ key, ...set }) => ({ ...set, series: drillNow(key).split(' ')[0] })),
-    byUnit: { passes: { ...passes, ...inBooks }, records },
+    byUnit: { passes: { ...passes, ...inBooks }, records, chests: chestsThen(bookChests) },
   });
   return givenBack(now);
 }
