@@ -12,7 +12,7 @@ import { Players } from './Players';
 import { befriend, part, settleFriendships } from './player/friends';
 import { startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
-import { UP_TO_DATE } from './player/upToDate';
+import { UP_TO_DATE, upToDate } from './player/upToDate';
 import type { RankingName } from './ranking/Rankings';
 import { type Standing, standingOf } from './ranking/standing';
 import type { Told } from './socket/Line';
@@ -37,7 +37,7 @@ export interface Account {
   memberToken?: string;
   /** What the player was told since the last login, as long as their client may not have heard it. */
   unheard: Told[];
-  /** What the player is up to date with. Older servers write a text here; their players take all steps again. */
+  /** What the player was up to date with when kept. Older servers wrote a text here: their players take all steps again. */
   lessons: typeof UP_TO_DATE;
   /** Only accounts that an older server has kept last come without one. */
   standing: Standing;
@@ -82,12 +82,13 @@ export class Accounts {
       account.loginTokens = complete(account.loginTokens, account.memberToken);
     }
     this.directory = new Directory(all);
-    this.players = new Players(store, now, (account, player) => this.write(account, player).catch(() => {}));
-    const areWhole = this.list().some((account) => 'player' in account);
+    this.players = new Players(store, now);
+    // Older servers kept accounts and their players in one.
+    const whole = this.list().filter(({ player }) => player);
     for (const account of all.values())
-      if ('player' in account) this.players.takeOut(account);
-      else this.players.lead(account);
-    if (areWhole) settleFriendships(all);
+      this.players.lead(account, account.player && upToDate(account.player, account.lessons, now()));
+    if (whole.length) settleFriendships(all);
+    for (const account of whole) this.save(account).catch(() => {});
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */
@@ -274,12 +275,10 @@ export class Accounts {
   }
 
   async save(account: Account) {
-    if (this.directory.has(account)) await this.write(account, account.player);
-  }
-
-  private async write(account: Account, player: Player) {
+    if (!this.directory.has(account)) return;
+    const { id, player } = account;
+    account.lessons = UP_TO_DATE;
     this.directory.rank(account, standingOf(player));
-    const { id } = account;
     await Promise.all([this.store.save('accounts', id, account), this.store.save('players', id, player)]);
   }
 

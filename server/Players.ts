@@ -1,8 +1,7 @@
 import type { Account } from './Accounts';
 import type { Player } from './player/Player';
-import { UP_TO_DATE, upToDate } from './player/upToDate';
+import { upToDate } from './player/upToDate';
 import type { Store } from './store/Store';
-import { isUpToDate } from './takeOver';
 
 /** So many stay in memory at least after somebody has asked for them, and never more than twice as many. */
 const LATELY = 500;
@@ -20,8 +19,6 @@ export class Players {
   constructor(
     private readonly store: Store,
     private readonly now: () => number,
-    /** What was kept in an older form is to be kept in that of today at once. */
-    private readonly renew: (account: Account, player: Player) => void,
   ) {
     const of = (account: Account) => this.of(account);
     this.field = {
@@ -39,13 +36,6 @@ export class Players {
     Object.defineProperty(account, 'player', this.field);
   }
 
-  /** Older servers kept accounts and their players in one. */
-  takeOut(account: Account) {
-    const player = this.upToDate(account, account.player);
-    this.lead(account, player);
-    this.renew(account, player);
-  }
-
   /** Who doesn't lie on the disk stays with the account, with all that nobody has asked for yet. */
   hold(account: Account) {
     const { player } = account;
@@ -53,23 +43,10 @@ export class Players {
     Object.defineProperty(account, 'player', { enumerable: false, configurable: true, value: player });
   }
 
-  private read(account: Account) {
-    const isOld = !isUpToDate(account);
-    const player = this.upToDate(account, this.store.read('players', account.id));
-    if (isOld) this.renew(account, player);
-    return player;
-  }
-
-  private upToDate(account: Account, player: Player) {
-    const known = account.lessons;
-    account.lessons = UP_TO_DATE;
-    return upToDate(player, known, this.now());
-  }
-
   private of(account: Account) {
     let player = this.known.get(account)?.deref();
     if (!player) {
-      player = this.read(account);
+      player = upToDate(this.store.read('players', account.id), account.lessons, this.now());
       this.known.set(account, new WeakRef(player));
     }
     const [latest] = this.lately;

@@ -5,9 +5,8 @@ import { UP_TO_DATE } from './player/upToDate';
 /** How long players are taken over before others have their turn. */
 const TURN_MS = 3;
 
-/** Whether a player is kept as this version does it. */
-export const isUpToDate = ({ lessons, standing }: Account) =>
-  !!standing && lessons?.form === UP_TO_DATE.form && lessons.spelling === UP_TO_DATE.spelling;
+const isUpToDate = ({ lessons }: Account) =>
+  lessons?.form === UP_TO_DATE.form && lessons.spelling === UP_TO_DATE.spelling;
 
 /**
  * Keeps players anew whom an older server has kept last, in short turns while others play: before, rankings don't have
@@ -25,5 +24,5 @@ export async function takeOver(accounts: Accounts) {
     await Promise.all(kept);
     await setTimeout(2 * TURN_MS);
   }
-  return accounts.list().every(isUpToDate);
+  return accounts.isOpen;
 }

@@ -65,14 +65,13 @@ function ranking({ now }: Session, boss: number, { accounts, worldBoss }: World)
   for (const { account, number } of firstIn(accounts, [`boss ${weekOf(now())} ${boss}`], LONGEST))
     taken[account.id] = -number;
   return Object.entries(taken)
-    .filter(([id, words]) => words && accounts.byId(Number(id))?.standing)
-    .sort(([, a], [, b]) => b - a)
+    .flatMap(([id, Num]) => {
+      const standing = accounts.byId(Number(id))?.standing;
+      return Num && standing ? { RealName: standing.face.RealName, Num } : [];
+    })
+    .sort((a, b) => b.Num - a.Num)
     .slice(0, LONGEST)
-    .map(([id, Num], i) => ({
-      Rid: i + 1,
-      RealName: accounts.named(Number(id)).standing.face.RealName,
-      Num,
-    }));
+    .map((each, i) => ({ Rid: i + 1, ...each }));
 }
 
 /** The bosses of the week: all players fight them together. */

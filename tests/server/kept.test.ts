@@ -209,12 +209,9 @@ test('who had won islands whose words are new now goes on with the first of them
 test('a player whom an older server has kept last is brought into the form of today, others stay as they are', async () => {
   const { folder } = await serve();
   await closeAll();
-  const faceAfter = async (marks: object) => {
-    await changeAccounts(folder, (account) => {
-      account.player.headPortrait = '102';
-      Object.assign(account, marks);
-    });
-    return kept(folder).headPortrait;
-  };
-  expect([await faceAfter({}), await faceAfter({ lessons: 'a mark' })]).toEqual(['102', '']);
+  await changeAccounts(folder, ({ player }) => {
+    player.headPortrait = '102';
+  });
+  const before = folderOfBefore(keptAccounts(folder).filter(({ id }) => id === PLAYER));
+  expect([kept(folder), kept(before)].map(({ headPortrait }) => headPortrait)).toEqual(['102', '']);
 });
