@@ -8,8 +8,13 @@ const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFi
 export const filesAsked = (folder: string): string[] =>
   process.argv.slice(2).map((name) => {
     const file = [resolve(name), join(rootFolder, 'content', folder, name)].find(isFile);
-    if (file) return file;
-    console.error(`找不到文件 ${name}，这里和 content/${folder}/ 里都没有
-There is no file ${name}, here or in content/${folder}/`);
+    if (file?.endsWith('.txt')) return file;
+    console.error(
+      file
+        ? `${name} 不是 .txt 文件。请打开它，另存为“纯文本（.txt）”
+${name} is no .txt file: open it, and save it as plain text`
+        : `找不到文件 ${name}，这里和 content/${folder}/ 里都没有
+There is no file ${name}, here or in content/${folder}/`,
+    );
     return process.exit(1);
   });

@@ -34,7 +34,7 @@ for (const file of filesAsked('words/lessons')) {
     const proposed = `(${found.parts.join('·')} | ${found.sounds})`;
     for (const [chinese, english] of found.doubts) say([`${chinese} ${proposed}`, `${english} ${proposed}`]);
   }
-  writeFileSync(file, lines.join('\n'));
+  if (done) writeFileSync(file, lines.join('\n'));
   for (const slip of readLesson(file).slips) console.log(told(slip));
   console.log(`${placeOf({ file })}：补全了 ${done} 个单词 / ${done} words completed`);
 }

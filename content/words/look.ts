@@ -12,7 +12,17 @@ const placesIn = (asked: string) =>
   );
 
 const asked = filesAsked('words/lessons');
-const { sizes, slips } = lookThrough([...new Set([...lessonFiles(), ...asked])]);
+const played = lessonFiles();
+const { sizes, slips } = lookThrough([...new Set([...played, ...asked])]);
+for (const file of asked)
+  if (!played.includes(file))
+    slips.unshift({
+      file,
+      fault: [
+        '游戏不读这里的文件，请移到 island1、island2 这样的文件夹里',
+        'is not played from here, move it to a folder as island1',
+      ],
+    });
 const lines = slips.map(told);
 for (const file of asked) {
   const name = placeOf({ file });
