@@ -77,9 +77,10 @@ export function readLesson(file: string, text = readText(file)): Lesson {
         entry.word = readWord(line, file, unit?.group);
         details = newDetails(entry.word);
       } else if (/^\S/.test(line) && !SENTENCE.test(line)) {
-        // It may be a sentence of the word before it, which isn't played without.
-        if (entry) entry.word = undefined;
+        // It may be the sentence of the word before it, which isn't played without.
+        if (entry && !entry.word?.say.length) entry.word = undefined;
         entry = undefined;
+        details = newDetails();
         throw new Unfit(
           '单词要写成“cat | n. 猫”这样，例句前面要空两格',
           'write a word as in "cat | n. 猫", and begin a sentence with two blanks',

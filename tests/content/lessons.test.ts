@@ -226,6 +226,18 @@ describe('a slip of the pen', () => {
     expect(entriesIn(lessons).map(({ word }) => word?.word)).toEqual([undefined, old]);
   });
 
+  it('in the line of a word spoils neither the word before it nor that behind it', () => {
+    const lesson = readLesson(
+      '',
+      ['== animals', cat, says, 'fox 狐狸', '  A fox! / 一只狐狸！', ...good].join('\n'),
+    );
+    expect(lesson.slips).toHaveLength(1);
+    expect(entriesIn([lesson]).map(({ word }) => word?.say)).toMatchObject([
+      [{ en: 'A cat!' }],
+      [{ en: 'My dog!' }],
+    ]);
+  });
+
   it('in a heading is named, and its words play', () => {
     const { slips, units } = readLesson('', ['== animal', ...good].join('\n'));
     expect(slips.map(inEnglish)).toEqual([
