@@ -160,9 +160,9 @@ export function fieldsIn(line: string) {
   return { word, parts, sense, sounds: sounding ? readSounds(word, sounding) : [], options };
 }
 
-/** Only letters and a few signs can be typed on every keyboard of the game. */
+/** Only letters and a few signs can be typed on every keyboard of the game, and nobody says "ask sb. for sth.". */
 export const strangeSign = (word: string): string | undefined =>
-  (/[^A-Za-z '.?-]/.exec(word) ?? /^[^A-Za-z]/.exec(word))?.[0];
+  (/[^A-Za-z '.?-]/.exec(word) ?? /^[^A-Za-z]|\b(?:sb|sth)\b\.?/.exec(word))?.[0];
 
 /** Whether sounds cover every letter once. Those of a word that was spelled anew don't. */
 export function isSounded(word: string, sounds: Sound[]): boolean {
@@ -182,8 +182,8 @@ function readWord(line: string, file: string, group?: Group): Word {
   const sign = strangeSign(word);
   if (sign)
     throw new Unfit(
-      `里面有“${sign}”，孩子打不出来，请去掉`,
-      `holds "${sign}", which cannot be typed, take it away`,
+      `里面有“${sign}”，孩子不会打它，请去掉`,
+      `holds "${sign}", which nobody types, take it away`,
     );
   if (!isSounded(word, sounds)) {
     const command = `npx tsx content/words/complete.ts "${placeOf({ file })}"`;

@@ -51,7 +51,8 @@ describe('lessons', () => {
   });
 
   it.each([
-    ['a sign that no keyboard has', 'ca,ke | n. 蛋糕', line, 'cannot be typed'],
+    ['a sign that no keyboard has', 'ca,ke | n. 蛋糕', line, 'holds ",", which nobody types'],
+    ['what stands for any word', 'ask for sth. | v. 要', line, 'holds "sth.", which nobody types'],
     ['no meaning', 'cake | n. | c=k a_e=eɪ k=k', line, 'no meaning'],
     ['a bar in the meaning', 'cake | n. 蛋糕=饼 | c=k a_e=eɪ k=k', line, 'sign that cuts it'],
     ['small letters in the meaning', 'cake | n. 蛋糕n | c=k a_e=eɪ k=k', line, 'sign that cuts it'],

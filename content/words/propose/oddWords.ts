@@ -71,8 +71,6 @@ au·thor·i·ty | au=ɔː th=ˈθ o=ɒ/ɔː r=r i=ə t=t y=i
 none·the·less | n=n o=ʌ n=n e= th=ð e=ə l=ˈl e=e ss=s
 o'·clock | o=ə '= c=ˈk l=l o=ɒ ck=k
 TV | T=tiː V=ˈviː
-a.·m. | a=eɪ .= m=ˈem .=
-p.·m. | p=piː .= m=ˈem .=
 k·m | k=ˈkɪlə m=miːtə/miːtər
 c·m | c=ˈsentɪ m=miːtə/miːtər
 m·m | m=ˈmɪlɪ m=miːtə/miːtər
