@@ -31,8 +31,7 @@ const LEARNT_UNITS = currentBook({ current: BOOK })?.units.slice(0, 4) ?? [];
 function demoShelf(): Shelf {
   const passes: Passes = {};
   for (const [i, unit] of LEARNT_UNITS.entries())
-    for (const mode of i < LEARNT_UNITS.length - 1 ? LADDER : LADDER.slice(0, 3))
-      pass(passes, namesIn(unit), mode);
+    pass(passes, namesIn(unit), ...(i < LEARNT_UNITS.length - 1 ? LADDER : LADDER.slice(0, 3)));
   return { own: ['词屿主题 一年级上', BOOK], current: BOOK, passes: { 词屿分级: passes } };
 }
 

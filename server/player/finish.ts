@@ -3,7 +3,7 @@ import type { Reward } from '../../src/core/reward';
 import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { noteWon } from '../rules/achievements';
 import { isOffered, reachedIsland } from '../rules/offered';
-import { keptAs, namesAt, pass, passedOf } from '../rules/passes';
+import { keptAs, nameIn, namesAt, pass, passedOf } from '../rules/passes';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, playedAs } from '../rules/progress';
 import type { Session } from '../socket/Session';
@@ -66,11 +66,11 @@ function keepPass(session: Session, unit: [island: number, level: number, unit: 
   noteWon(session.player);
 }
 
-/** Under whatever word of the unit it was begun. */
-function recordName({ records }: Player, island: number, level: number, unit: number, mode: WordMode) {
-  const names = namesAt(island, level, unit).map((name) => `${name}-${mode}`);
-  return names.find((name) => name in records) ?? names[0];
-}
+const recordName = ({ records }: Player, island: number, level: number, unit: number, mode: WordMode) =>
+  nameIn(
+    records,
+    namesAt(island, level, unit).map((name) => `${name}-${mode}`),
+  );
 
 export const recordOf = (player: Player, island: number, level: number, unit: number, mode: WordMode) =>
   player.records[recordName(player, island, level, unit, mode)] ?? { times: 0, best: 0 };

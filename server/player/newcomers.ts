@@ -1,10 +1,10 @@
 import { FIRST_SUIT, garments } from '../../content/tables/dress';
-import { levelCount, levelUnits } from '../../content/words/levels';
+import { levelCount } from '../../content/words/levels';
 import { GuideStep } from '../../src/core/guideStep';
 import { LADDER } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { assign } from '../../src/engine/assign';
-import { namesAt, type Passes, pass } from '../rules/passes';
+import { type Passes, pass, unitNames } from '../rules/passes';
 import { further, levelsOf } from '../rules/progress';
 import type { Player } from './Player';
 
@@ -65,12 +65,8 @@ export const ISLANDS = [1, 2, 3, 4, 5, 6];
 
 /** Passes units in the order in which they are learnt, with all that can be played in them; all of them without a count. */
 export function passUnits(passes: Passes, count?: number) {
-  const units = ISLANDS.flatMap((island) =>
-    levelsOf(island).flatMap((level) =>
-      levelUnits(island, level).map((_, i) => namesAt(island, level, i + 1)),
-    ),
-  );
-  for (const names of units.slice(0, count)) for (const mode of LADDER) pass(passes, names, mode);
+  const units = ISLANDS.flatMap((island) => levelsOf(island).flatMap((level) => unitNames(island, level)));
+  for (const names of units.slice(0, count)) pass(passes, names, ...LADDER);
   return passes;
 }
 

@@ -3,7 +3,7 @@ import { wordBooks } from '../../content/words/books';
 import { wordClasses } from '../../content/words/books/classes';
 import type { Word } from '../../content/words/Word';
 import type { TrainingMode } from '../../src/core/rules/trainingMode';
-import { namesIn } from './passes';
+import { nameIn, namesIn } from './passes';
 import type { WordSet } from './run';
 import { seriesOf } from './shelf';
 
@@ -56,14 +56,11 @@ export const newDrill = (): Drill => ({ times: 0, right: {}, best: {}, fastest: 
 /** By one word of what was trained, as in "分类 cat". */
 export type Drills = Record<string, Drill>;
 
-/** The names under which a training may be kept: whatever word comes first by now, it is the one that did when it was begun. */
+/** The names under which a training may be kept. */
 export const drillNames = ({ series, ...words }: DrillWords) =>
   namesIn(words).map((name) => `${series} ${name}`);
 
-export function drillName(drills: Drills, drill: DrillWords) {
-  const names = drillNames(drill);
-  return names.find((name) => name in drills) ?? names[0];
-}
+export const drillName = (drills: Drills, drill: DrillWords) => nameIn(drills, drillNames(drill));
 
 export const drillOf = (drills: Drills, drill: DrillWords) => drills[drillName(drills, drill)] ?? newDrill();
 

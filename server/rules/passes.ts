@@ -12,6 +12,10 @@ export type Passes = Readonly<Record<string, string>>;
 export const namesIn = ({ entries }: { entries: readonly { name: string }[] }) =>
   entries.map(({ name }) => name);
 
+/** What belongs to a unit is kept under one of its words: whichever comes first by now, it is the one that did then. */
+export const nameIn = (kept: object, names: readonly string[]) =>
+  names.find((name) => Object.hasOwn(kept, name)) ?? names[0];
+
 /** Words have no digits. */
 export const isPlace = (name: string) => /^\d/.test(name);
 
@@ -20,6 +24,10 @@ export function namesAt(island: number, level: number, unit: number) {
   const lesson = lessonsAt(island, level)[unit - 1];
   return lesson ? namesIn(lesson) : [`${island}-${level}-${unit}`];
 }
+
+/** The same for all units of a level. */
+export const unitNames = (island: number, level: number) =>
+  levelUnits(island, level).map((_, i) => namesAt(island, level, i + 1));
 
 /** What a pass of it is kept under. */
 export function keptAs(island: number, level: number, unit: number) {
@@ -36,31 +44,33 @@ interface Known {
 
 const reckoned = new WeakMap<Passes, Known>();
 
-function note(words: Known['words'], names: readonly string[], passed: string) {
-  for (const name of isPlace(names[0]) ? names.slice(0, 1) : names) {
-    let modes = words.get(name) ?? '';
-    for (const mode of passed) if (!modes.includes(mode)) modes += mode;
-    words.set(name, modes);
-  }
+/** The modes that were passed here or there. */
+export const either = (some: string | undefined, others: string) =>
+  some ? [...new Set(some + others)].join('') : others;
+
+function note({ words }: Known, unit: string, modes: string) {
+  for (const name of unit.split('|', isPlace(unit) ? 1 : undefined))
+    words.set(name, either(words.get(name), modes));
 }
 
 export function knownIn(passes: Passes) {
   const before = reckoned.get(passes);
   if (before) return before;
   const known: Known = { words: new Map(), counts: {} };
-  for (const [names, modes] of Object.entries(passes)) note(known.words, names.split('|'), modes);
+  for (const [unit, modes] of Object.entries(passes)) note(known, unit, modes);
   reckoned.set(passes, known);
   return known;
 }
 
-export function pass(passes: Record<string, string>, names: readonly string[], mode: WordMode) {
+export function pass(passes: Record<string, string>, names: readonly string[], ...modes: WordMode[]) {
   const unit = names.join('|');
-  const modes = Object.hasOwn(passes, unit) ? passes[unit] : '';
-  if (modes.includes(`${mode}`)) return;
+  const before = Object.hasOwn(passes, unit) ? passes[unit] : '';
+  const passed = either(before, modes.join(''));
+  if (passed === before) return;
   const known = knownIn(passes);
-  note(known.words, names, `${mode}`);
+  note(known, unit, passed);
   known.counts = {};
-  passes[unit] = `${modes}${mode}`;
+  passes[unit] = passed;
 }
 
 /** The modes that half of these words have: a unit stays passed when some of its words are new, and others gone. */

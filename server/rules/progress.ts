@@ -1,24 +1,17 @@
-import {
-  islandWords,
-  levelCount,
-  levelTheme,
-  levelType,
-  levelUnits,
-  levelWord,
-} from '../../content/words/levels';
+import { islandWords, levelCount, levelTheme, levelType, levelWord } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { isDeepSea } from '../../src/core/rules/islandProgress';
 import { LevelType } from '../../src/core/rules/levelType';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
-import { isPlace, knownIn, namesAt, type Passes, passedOf } from './passes';
+import { isPlace, knownIn, type Passes, passedOf, unitNames } from './passes';
 
 /** Island and level. */
 export type Place = [island: number, level: number];
 
 /** The passed modes of each unit. */
 export const passedAt = (passes: Passes, island: number, level: number) =>
-  levelUnits(island, level).map((_, i) => passedOf(passes, namesAt(island, level, i + 1)));
+  unitNames(island, level).map((names) => passedOf(passes, names));
 
 export const unitsOf = (passes: Passes, island: number, level: number): Required<LevelPart>[] =>
   passedAt(passes, island, level).map((modes, i) => ({ MicroId: i + 1, GameModes: modes.join(',') }));

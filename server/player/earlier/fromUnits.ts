@@ -41,10 +41,11 @@ export function withWords(player: Player): Player {
   for (const [key, modes] of Object.entries(byUnit.passes)) {
     const { names, book, of } = unitAt(key);
     if (of) now.shelf.passes[of] ??= {};
-    for (const mode of modes) if (names) pass(of ? now.shelf.passes[of] : now.passes, names, mode);
-    found[book] ??= [];
-    if (names) found[book].push(...names);
-    else left.passes[key] = modes;
+    if (names) {
+      pass(of ? now.shelf.passes[of] : now.passes, names, ...modes);
+      found[book] ??= [];
+      found[book].push(...names);
+    } else left.passes[key] = modes;
   }
   left.chests = byUnit.chests?.map((then) => payThen(now.bookChests, then, found));
   for (const [key, record] of Object.entries(byUnit.records)) {

@@ -1,19 +1,20 @@
-import { levelType, levelUnits } from '../../../content/words/levels';
+import { levelType } from '../../../content/words/levels';
 import { DEEP_SEA } from '../../../src/core/rules/islandProgress';
 import { LevelType } from '../../../src/core/rules/levelType';
 import { LADDER, WordMode } from '../../../src/core/rules/wordMode';
 import { noteWon } from '../../rules/achievements';
 import { reachedIsland } from '../../rules/offered';
-import { namesAt, pass, passedOf } from '../../rules/passes';
+import { pass, passedOf, unitNames } from '../../rules/passes';
 import { cardAt, further, isLevelPassed, levelsOf } from '../../rules/progress';
+import { ISLANDS } from '../newcomers';
 import type { Player } from '../Player';
 
 /** All units up to this island that are neither passed nor begun. */
 const untouched = ({ passes }: Player, last: number, isAsked: (island: number, level: number) => boolean) =>
-  Array.from({ length: Math.min(last, DEEP_SEA - 1) }, (_, i) => i + 1).flatMap((island) =>
+  ISLANDS.slice(0, last).flatMap((island) =>
     levelsOf(island)
       .filter((level) => isAsked(island, level))
-      .flatMap((level) => levelUnits(island, level).map((_, i) => namesAt(island, level, i + 1)))
+      .flatMap((level) => unitNames(island, level))
       .filter((names) => !passedOf(passes, names).length),
   );
 
@@ -35,7 +36,7 @@ export function givenBack(player: Player): Player {
   // Nobody leaves an island without having begun all its units: the others have come since.
   const then = { ...player, passes: { ...passes } };
   for (const names of untouched(player, reachedIsland(player.furthest) - 1, () => true))
-    for (const mode of LADDER) pass(then.passes, names, mode);
+    pass(then.passes, names, ...LADDER);
   noteWon(then);
   return { ...player, won: then.won };
 }
