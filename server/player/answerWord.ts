@@ -1,8 +1,7 @@
-import { levelType } from '../../content/words/levels';
 import { DEEP_SEA } from '../../src/core/rules/islandProgress';
-import { LevelType } from '../../src/core/rules/levelType';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/adventure';
+import { isReview } from '../rules/offered';
 import { cardAt } from '../rules/progress';
 import { isPassed, type Run } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
@@ -40,7 +39,7 @@ function closeUnit(session: Session, run: Run): SetProgress {
 /** The card of a level comes with its first composed unit, that of a review with any. */
 function winCard({ player }: Session, { island, level, mode }: Run) {
   const card = cardAt(island, level);
-  const wins = mode === WordMode.Compose || levelType(island, level) !== LevelType.Ordinary;
+  const wins = mode === WordMode.Compose || isReview(island, level);
   if (!wins || island >= DEEP_SEA || player.cards.includes(card)) return;
   player.cards.push(card);
   return card;

@@ -13,7 +13,7 @@ function placeOf([island, level]: Place) {
 
 export const reachedIsland = (furthest: Place) => placeOf(furthest).island;
 
-const isReview = (island: number, level: number) => levelType(island, level) !== LevelType.Ordinary;
+export const isReview = (island: number, level: number) => levelType(island, level) !== LevelType.Ordinary;
 
 /**
  * Whether the game lets a player begin this mode in one of these units. Reviews and the deep sea only ask what was

@@ -1,9 +1,7 @@
-import { levelType } from '../../../content/words/levels';
 import { DEEP_SEA } from '../../../src/core/rules/islandProgress';
-import { LevelType } from '../../../src/core/rules/levelType';
 import { LADDER, WordMode } from '../../../src/core/rules/wordMode';
 import { noteWon } from '../../rules/achievements';
-import { reachedIsland } from '../../rules/offered';
+import { isReview, reachedIsland } from '../../rules/offered';
 import { pass, passedOf, unitNames } from '../../rules/passes';
 import { cardAt, further, isLevelPassed, levelsOf } from '../../rules/progress';
 import { ISLANDS } from '../newcomers';
@@ -29,8 +27,7 @@ export function givenBack(player: Player): Player {
     for (const level of levelsOf(island))
       if ((hasCard(island, level) || island >= DEEP_SEA) && isLevelPassed(passes, island, level))
         player.furthest = further(player.furthest, [island, level]);
-  const isWonReview = (island: number, level: number) =>
-    levelType(island, level) !== LevelType.Ordinary && hasCard(island, level);
+  const isWonReview = (island: number, level: number) => isReview(island, level) && hasCard(island, level);
   for (const names of untouched(player, player.furthest[0], isWonReview))
     pass(passes, names, WordMode.Compose);
   // Nobody leaves an island without having begun all its units: the others have come since.
