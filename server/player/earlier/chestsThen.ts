@@ -1,6 +1,6 @@
 import { isWholeStage, wordBooks } from '../../../content/words/books';
-import { type BookChests, SHARES } from '../../rules/bookChests';
-import { currentBook, keyOf, seriesOf } from '../../rules/shelf';
+import { SHARES } from '../../rules/bookChests';
+import { keyOf } from '../../rules/shelf';
 
 /** How many words the books of each series had when chests were kept without that number. */
 const SIZES: Record<string, number[]> = {
@@ -51,15 +51,11 @@ export const chestsThen = (kept: Record<string, number[]>): ChestsThen[] =>
     })),
   );
 
-/** Keeps chests by the words that have paid for them, as far as these were learnt in units that are found by now. */
-export function payThen(chests: BookChests, then: ChestsThen, found: Record<string, string[]>) {
-  const { books, opened, paid } = then;
-  const learnt = books.flatMap((book) => found[book] ?? []);
-  const book = currentBook({ current: books[0] });
-  const paying = Math.min(paid, learnt.length);
-  if (!book || !paying) return then;
-  const from = (i: number) => Math.round((i * paying) / opened.length);
-  const words = opened.map((share, i) => [learnt.slice(from(i), from(i + 1)).join('|'), share]);
-  chests[seriesOf(book)] = { ...chests[seriesOf(book)], ...Object.fromEntries(words) };
-  return { ...then, paid: paid - paying };
+/** The words of a unit that have paid for these chests, with one of them: each has its turn. */
+export function paidWith(names: string[], chests: ChestsThen) {
+  const paying = names.slice(0, Math.round(chests.paid));
+  const [share, ...others] = chests.opened;
+  chests.opened = [...others, share];
+  chests.paid -= paying.length;
+  return paying.length ? { [paying.join('|')]: share } : {};
 }

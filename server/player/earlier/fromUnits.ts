@@ -4,7 +4,7 @@ import type { DrillSet } from '../../rules/drills';
 import { pass } from '../../rules/passes';
 import { type BookSet, keyOf, type Shelf, seriesOf } from '../../rules/shelf';
 import type { Player } from '../Player';
-import { type ChestsThen, chestsThen, payThen } from './chestsThen';
+import { type ChestsThen, chestsThen, paidWith } from './chestsThen';
 import { givenBack } from './givenBack';
 import { bookUnitWith, firstThen, lessonWith } from './unitsThen';
 
@@ -36,18 +36,18 @@ function unitAt(key: string) {
 export function withWords(player: Player): Player {
   if (!player.byUnit) return player;
   const { byUnit, ...now } = player;
-  const left: WonByUnit = { passes: {}, records: {} };
-  const found: Kept<string[]> = {};
+  const { chests = [] } = byUnit;
+  const left: WonByUnit = { passes: {}, records: {}, chests };
   for (const [key, modes] of Object.entries(byUnit.passes)) {
     const { names, book, of } = unitAt(key);
     if (of) now.shelf.passes[of] ??= {};
     if (names) {
       pass(of ? now.shelf.passes[of] : now.passes, names, ...modes);
-      found[book] ??= [];
-      found[book].push(...names);
+      for (const then of chests)
+        if (of && then.books.includes(book))
+          now.bookChests[of] = { ...now.bookChests[of], ...paidWith(names, then) };
     } else left.passes[key] = modes;
   }
-  left.chests = byUnit.chests?.map((then) => payThen(now.bookChests, then, found));
   for (const [key, record] of Object.entries(byUnit.records)) {
     const { names } = unitAt(key.slice(0, -2));
     if (names) now.records[`${names[0]}${key.slice(-2)}`] ??= record;
