@@ -110,10 +110,10 @@ export class Accounts {
     phone?: string;
     player?: Player;
     invitedBy?: number;
-    /** Where the player comes from. */
-    place?: string;
+    /** Their place in line: passwords are reckoned in this order. */
+    last?: number;
   }) {
-    const password = wanted.password && (await hashPassword(wanted.password, wanted.place));
+    const password = wanted.password && (await hashPassword(wanted.password, wanted.last));
     if (this.byName(wanted.name)) return;
     const id = wanted.id ?? ++this.number.last;
     const player = wanted.player ?? {
@@ -179,10 +179,9 @@ export class Accounts {
   byLogin = (name: string) => this.byName(name) ?? this.byPhone(name);
 
   /** For a name that nobody has, the answer takes as long. */
-  async isOpenedBy(account: Account | undefined, tried: string, place?: string) {
+  async isOpenedBy(account: Account | undefined, tried: string, last?: number) {
     const password = account && (await this.passwordOf(account));
-    const isNewcomer = account?.standing?.words === 0;
-    if (!(await isPassword(tried, password, place, isNewcomer)) || !account) return false;
+    if (!(await isPassword(tried, password, last)) || !account) return false;
     return password === (await this.passwordOf(account));
   }
 

@@ -19,11 +19,4 @@ export class Turns {
       if (!--line.length) this.lines.delete(owner);
     });
   }
-
-  /** Done when a task that comes now would begin. Takes no room from others. */
-  async wait(owner: unknown) {
-    const line = this.lines.get(owner);
-    // Once for each lane: all of them move on alike, and tasks still spread over them.
-    if (line) await Promise.race(Array.from({ length: this.atOnce }, () => line.next(async () => {})));
-  }
 }

@@ -1,3 +1,5 @@
+import { Allowance } from '../Allowance';
+import { dayOf } from '../rules/day';
 import { Refusal } from '../socket/Refusal';
 
 /** So long after each newcomer there is room for another one. */
@@ -6,6 +8,8 @@ const PAUSE_MS = 10_000;
 const AHEAD_MS = 120 * PAUSE_MS;
 /** A device that would have to wait longer gets no place in the queue. */
 const LONGEST_MS = 10 * 60_000;
+/** More newcomers than the largest school has. */
+const MOST_A_DAY = 2000;
 
 interface Door {
   /** Each newcomer, and each who was told to wait, moves it on by a pause. */
@@ -20,17 +24,24 @@ interface Door {
  *
  * A script can be any number of devices, but none that was there before it. So there is a door for each doubling of the
  * seconds since a device was given its name: nobody waits for those that came much later, or for longer than until the
- * next door.
+ * next door. Only once there were more in a day than can be children, one door is left for all.
  */
 export class Newcomers {
   private readonly doors = new Map<string, Door>();
+  private readonly today: Allowance;
 
-  constructor(private readonly now: () => number) {}
+  constructor(private readonly now: () => number) {
+    this.today = new Allowance(MOST_A_DAY, Number.POSITIVE_INFINITY, () => dayOf(now()));
+  }
 
-  /** Who has no such name stands at a door of their own: that of very old ones. */
+  /**
+   * Who has no such name stands at a door of their own: that of very old ones. Gives a time, the later the more have just come
+   * by the same door.
+   */
   letIn(place: string, device: string, since = 0) {
     const now = this.now();
-    const doublings = Math.floor(Math.log2(1 + Math.max(0, now - since) / 1000));
+    const age = this.today.isLeft(place) ? Math.max(0, now - since) : Number.POSITIVE_INFINITY;
+    const doublings = Math.floor(Math.log2(1 + age / 1000));
     const door = this.doorAt(`${place} ${doublings}`, now);
     const time = door.promised.get(device) ?? door.until + PAUSE_MS - AHEAD_MS;
     if (!door.promised.has(device) && time <= now + LONGEST_MS) {
@@ -43,6 +54,8 @@ export class Newcomers {
       throw new Refusal(`刚刚有很多人在这里注册，请${seconds}秒后再试`, 503);
     }
     door.promised.delete(device);
+    this.today.take(place);
+    return time;
   }
 
   private doorAt(name: string, now: number) {

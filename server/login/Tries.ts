@@ -7,20 +7,27 @@ const LONGEST_MS = 5 * 60_000;
 const FORGIVEN_MS = 60 * 60_000;
 const MOST_KNOWN = 10;
 
+/** Is told when the try before this one was judged. */
+type IsRight = (last: number) => boolean | Promise<boolean>;
+
 class Count {
   private wrong = 0;
   private since = 0;
   private wait = 0;
   private last: Promise<unknown> = Promise.resolve();
 
+  constructor(private judgedAt = 0) {}
+
   /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
-  take(isRight: () => boolean | Promise<boolean>, now: () => number) {
+  take(isRight: IsRight, now: () => number) {
     const judged = this.last.then(async () => {
       const waited = now() - this.since;
       const seconds = Math.ceil((this.wait - waited) / 1000);
       // A clock that was set back in between tells nothing.
       if (waited >= 0 && seconds > 0) throw new Refusal(`为了保护账号，请${seconds}秒后再试`, 400);
-      if (await isRight()) {
+      const isOwner = await isRight(this.judgedAt);
+      this.judgedAt = now();
+      if (isOwner) {
         this.wrong = 0;
         return true;
       }
@@ -50,7 +57,7 @@ export class Tries {
     /** Where the owner was seen, the last place first. */
     before: string[] = [],
   ) {
-    this.know(...before.toReversed());
+    for (const place of before.toReversed()) this.known.set(place, new Count());
   }
 
   knows = (place: string) => this.known.has(place);
@@ -62,7 +69,7 @@ export class Tries {
   /** The owner was seen there. */
   know(...places: string[]) {
     for (const place of places) {
-      const own = this.known.get(place) ?? new Count();
+      const own = this.known.get(place) ?? new Count(this.now());
       this.known.delete(place);
       this.known.set(place, own);
       const [oldest] = this.known.keys();
@@ -71,7 +78,7 @@ export class Tries {
   }
 
   /** The first of the places that is known counts. */
-  take(places: string[], isRight: () => boolean | Promise<boolean>) {
+  take(places: string[], isRight: IsRight) {
     const [own = this.strangers] = places.flatMap((place) => this.known.get(place) ?? []);
     return own.take(isRight, this.now);
   }

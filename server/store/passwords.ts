@@ -2,68 +2,53 @@ import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { promisify } from 'node:util';
 import { atMost } from '../atMost';
-import { Repeats } from '../login/Repeats';
+import { FairLine } from '../login/FairLine';
 import { Refusal } from '../socket/Refusal';
-import { Turns } from '../Turns';
 
 const work = promisify<string, Buffer, number, Buffer>(scrypt);
 const AT_ONCE = 2;
 const next = atMost(AT_ONCE);
+/** More would wait longer than the game does. */
+const LONGEST = 250;
+/** Who comes anew and who comes back can't be compared: each line has half of the time when both are full. */
+const [newcomers, logins] = [new FairLine(AT_ONCE, LONGEST), new FairLine(AT_ONCE, LONGEST)];
+/** In milliseconds, without the waiting in line. */
+let lastTook = 50;
 
-/** Who waits for a password to be reckoned. */
-class Line {
-  /** A whole class comes at once, from one place. */
-  private readonly places = new Turns(60, AT_ONCE);
-  /** More would wait longer than the game does. Each place has only its next ones here, so they all have their turn. */
-  private readonly all = new Turns(250, AT_ONCE);
-  /** In milliseconds, without the waiting in line. */
-  private lastTook = 50;
+const full = () => new Refusal('现在登录的人太多啦，请过一会儿再试', 503);
 
-  async reckon(password: string, salt: Buffer, place?: string) {
-    const hash = await this.places.take(place, async () =>
-      this.all.take(this, async () => {
-        const begun = performance.now();
-        const hash = await next(() => work(password, salt, 32));
-        this.lastTook = performance.now() - begun;
-        return hash;
-      }),
-    );
-    if (!hash) throw new Refusal('现在登录的人太多啦，请过一会儿再试', 503);
-    return hash;
-  }
-
-  /** Takes as long, but neither work nor room. */
-  async seemToReckon(place?: string) {
-    await this.places.wait(place);
-    await this.all.wait(this);
-    await setTimeout(this.lastTook);
-  }
-}
-
-const logins = new Line();
-/** Anybody can make up thousands of newcomers: they keep nobody who has learnt something from logging in. */
-const newcomers = new Line();
-/** Right passwords of the last minutes. */
-const latest = new Repeats(Date.now);
-
-/** What is stored of a password: its salt and hash. Players who are logged in already come from no place. */
-export async function hashPassword(password: string, place?: string) {
-  const salt = randomBytes(16);
-  return `${salt.toString('hex')}:${(await newcomers.reckon(password, salt, place)).toString('hex')}`;
+async function reckon(line: FairLine, last: number, password: string, salt: Buffer) {
+  const hash = await line.serve(last, () =>
+    next(async () => {
+      const begun = performance.now();
+      const hash = await work(password, salt, 32);
+      lastTook = performance.now() - begun;
+      return hash;
+    }),
+  );
+  if (!hash) throw full();
+  return hash;
 }
 
 /**
- * Only what tells something new costs work: neither made-up names nor those who log in again and again keep others out.
- * The answer takes as long, so that nobody learns who has an account.
+ * What is stored of a password: its salt and hash. It is reckoned before those of all who were served later than `last`.
+ * Players who are in already come after all others.
  */
-export async function isPassword(password: string, stored?: string, place?: string, isNewcomer = false) {
-  if (!stored || latest.has(stored, password)) {
-    await logins.seemToReckon(place);
-    return !!stored;
+export async function hashPassword(password: string, last = Number.POSITIVE_INFINITY) {
+  const salt = randomBytes(16);
+  return `${salt.toString('hex')}:${(await reckon(newcomers, last, password, salt)).toString('hex')}`;
+}
+
+/**
+ * Made-up names cost neither work nor room: they keep nobody out. The answer takes as long, so that nobody learns who has an
+ * account.
+ */
+export async function isPassword(password: string, stored?: string, last = Number.POSITIVE_INFINITY) {
+  if (!stored) {
+    if (!(await logins.turn(last))) throw full();
+    await setTimeout(lastTook);
+    return false;
   }
   const [salt, hash] = stored.split(':').map((part) => Buffer.from(part, 'hex'));
-  const line = isNewcomer ? newcomers : logins;
-  const isRight = timingSafeEqual(await line.reckon(password, salt, place), hash);
-  if (isRight) latest.keep(stored, password);
-  return isRight;
+  return timingSafeEqual(await reckon(logins, last, password, salt), hash);
 }

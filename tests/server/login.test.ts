@@ -1,25 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Allowance } from '../../server/Allowance';
+import { FairLine } from '../../server/login/FairLine';
 import { Mistakes } from '../../server/login/Mistakes';
 import { Newcomers } from '../../server/login/Newcomers';
 import { PhoneCodes } from '../../server/login/PhoneCodes';
 import { givePassword } from '../../server/store/newPasswords';
 import { hashPassword, isPassword } from '../../server/store/passwords';
 import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
-import { WordMode } from '../../src/core/rules/wordMode';
 import { waitFor } from '../support/waitFor';
-import {
-  Client,
-  closeAll,
-  codeFor,
-  type Frame,
-  knows,
-  logIn,
-  post,
-  postFrom,
-  serve,
-  serveWith,
-} from './client';
+import { Client, closeAll, codeFor, type Frame, logIn, post, postFrom, serve } from './client';
 
 afterEach(closeAll);
 
@@ -185,13 +174,25 @@ test('logins with made-up names keep nobody out, and take as long as any wrong p
   expect(new Set((await crowd).map(({ Code }) => Code))).toEqual(new Set([400]));
 });
 
-test('who logs in again and again takes no room from others', async () => {
-  const stored = await hashPassword('pandas');
-  const logIn = (password: string) => isPassword(password, stored, 'school');
-  expect(await logIn('pandas')).toBe(true);
-  const again = Promise.all(Array.from({ length: 100 }, () => logIn('pandas')));
-  expect(await logIn('donkey')).toBe(false);
-  expect(new Set(await again)).toEqual(new Set([true]));
+test('whoever was served longest ago comes first, and made-up names learn no more of a full line than others', async () => {
+  const line = new FairLine(1, 2);
+  const served: string[] = [];
+  const come = (name: string, last: number) =>
+    line.serve(last, async () => served.push(name)).then((place) => place ?? `no room for ${name}`);
+  const told = Promise.all([come('first', 9), come('script', 8), come('script too', 7), come('child', 1)]);
+  expect(await Promise.all([line.turn(9), line.turn(5)])).toEqual([false, true]);
+  expect(await told).toEqual([1, 'no room for script', 3, 2]);
+  expect(served).toEqual(['first', 'child', 'script too']);
+});
+
+test('wrong passwords tell nobody which names there are', async () => {
+  const { url } = await serve({ now: () => 0 });
+  const tell = async (name: string) => {
+    const said: unknown[] = [];
+    for (let i = 0; i < 4; i++) said.push((await logIn(url, name, 'wrong')).Msg);
+    return said;
+  };
+  expect(await tell('nobody')).toEqual(await tell('player'));
 });
 
 test('a stranger who guesses spoils no code, also when they were first to ask for one', async () => {
@@ -257,7 +258,8 @@ test('a stranger with hundreds of networks leaves codes to others', () => {
 });
 
 test('of hundreds who register at once, a class is let in; they keep out neither players of their place nor newcomers elsewhere', async () => {
-  const { url } = await serveWith({ player: knows([WordMode.Compose]) });
+  const now = Date.now();
+  const { url } = await serve({ now: () => now });
   const codes: number[] = [];
   const register = async (AccountName: string, place: string) =>
     (await postFrom(place, `${url}/ope/api/accountregister`, { AccountName, LoginPwd: 'abc' })).Code;
@@ -275,11 +277,10 @@ test('of hundreds who register at once, a class is let in; they keep out neither
   expect(codes.filter((code) => code === 200).length).toBeGreaterThanOrEqual(40);
 });
 
-test('a script with accounts of its own keeps no player from logging in', async () => {
-  const [own, player] = [await hashPassword('own'), await hashPassword('secret')];
-  const guesses = Array.from({ length: 100 }, (_, i) => isPassword(`wrong${i}`, own, 'school', true));
-  const crowd = Promise.allSettled(guesses);
-  expect(await isPassword('secret', player, 'school')).toBe(true);
+test('a script with accounts of its own keeps no child from logging in', async () => {
+  const [own, child] = [await hashPassword('own'), await hashPassword('secret')];
+  const crowd = Promise.allSettled(Array.from({ length: 300 }, (_, i) => isPassword(`${i}`, own, i)));
+  expect(await isPassword('secret', child, 0)).toBe(true);
   expect((await crowd).map(({ status }) => status)).toContain('rejected');
 });
 
@@ -352,6 +353,19 @@ test('a script with any number of new browsers keeps nobody out who had the game
   expect(letIn(40, after)).toBe(0);
   now = after + 7000;
   expect(letIn(40, after)).toBe(40);
+});
+
+test('however old the names of its browsers are, a script opens hardly more accounts than a large school', () => {
+  const now = Date.now();
+  const newcomers = new Newcomers(() => now);
+  let opened = 0;
+  for (let doublings = 0; doublings < 25; doublings++)
+    for (let i = 0; i < 200; i++)
+      try {
+        newcomers.letIn('school', `${doublings} ${i}`, now - 1500 * 2 ** doublings);
+        opened++;
+      } catch {}
+  expect([opened >= 2000, opened <= 2200]).toEqual([true, true]);
 });
 
 test('browsers that make up their names, or when they were given them, keep nobody out', async () => {
