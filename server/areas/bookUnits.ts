@@ -104,7 +104,7 @@ export const bookUnits = {
     const { shelf, bookChests } = session.player;
     const learnt = learntIn(session, series);
     if (!learnt) throw new Refusal('先选这本词书来学习吧');
-    const book = waitingIn(learnt, shelf, bookChests, Num);
+    const book = waitingIn(learnt, shelf, bookChests).get(Num);
     if (!book) {
       const chest = trackOf(learnt, shelf, bookChests).AwardList.find((each) => each.Num === Num);
       throw new Refusal(chest?.RecFlag === OPENED ? '已经领取过了' : '学习进度还没有达到');

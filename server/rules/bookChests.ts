@@ -50,28 +50,19 @@ export function trackOf(book: WordBook, shelf: Shelf, chests: BookChests): BookA
   return { StudyNum, TotalNum, AwardList: SHARES.map((Num) => ({ Num, RecFlag: stateOf(Num) })) };
 }
 
-/** The ways through all books of the series, that which is learnt first. */
-const tracksIn = (learnt: WordBook, shelf: Shelf, chests: BookChests) =>
-  [learnt, ...booksIn(learnt.type, learnt.edition).filter((book) => book !== learnt)].map((book) => ({
-    book,
-    ...trackOf(book, shelf, chests),
-  }));
-
-const waitsIn =
-  (share: number) =>
-  ({ AwardList }: BookAwardStatus) =>
-    AwardList.some(({ Num, RecFlag }) => Num === share && RecFlag === REACHED);
-
-/** The book whose chest of this share waits to be opened: the one that is learnt, or else another one of its series. */
-export const waitingIn = (learnt: WordBook, shelf: Shelf, chests: BookChests, share: number) =>
-  tracksIn(learnt, shelf, chests).find(waitsIn(share))?.book;
+/** The chests that wait to be opened, with their books: the one that is learnt, or else another one of its series. */
+export function waitingIn(learnt: WordBook, shelf: Shelf, chests: BookChests) {
+  const waiting = new Map<number, WordBook>();
+  for (const book of [learnt, ...booksIn(learnt.type, learnt.edition)])
+    for (const { Num, RecFlag } of trackOf(book, shelf, chests).AwardList)
+      if (RecFlag === REACHED && !waiting.has(Num)) waiting.set(Num, book);
+  return waiting;
+}
 
 /** The way through the book that is learnt. No chest is out of sight that was reached in another one of the series. */
 export function trackShown(learnt: WordBook, shelf: Shelf, chests: BookChests): BookAwardStatus {
-  const tracks = tracksIn(learnt, shelf, chests);
-  const [{ StudyNum, TotalNum, AwardList }] = tracks;
-  const shown = AwardList.map((chest) =>
-    tracks.some(waitsIn(chest.Num)) ? { ...chest, RecFlag: REACHED } : chest,
-  );
-  return { StudyNum, TotalNum, AwardList: shown };
+  const { AwardList, ...track } = trackOf(learnt, shelf, chests);
+  const waiting = waitingIn(learnt, shelf, chests);
+  const shown = AwardList.map((chest) => (waiting.has(chest.Num) ? { ...chest, RecFlag: REACHED } : chest));
+  return { ...track, AwardList: shown };
 }
