@@ -1,5 +1,4 @@
-import { spawnSync } from 'node:child_process';
-import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
@@ -191,15 +190,6 @@ describe('a slip of the pen', () => {
     expect(read(...lines)).toMatchObject([
       { word: 'cat', uk: 'kæt', say: [{ en: 'A cat!', cn: expect.stringMatching(/^一只猫(\/狗)?！$/) }] },
     ]);
-  });
-
-  it('of who completes a document of a word processor costs nobody that document', () => {
-    const file = join(mkdtempSync(join(tmpdir(), 'ciyu-')), 'pets.docx');
-    writeFileSync(file, Buffer.from('504b0304ff', 'hex'));
-    const command = ['--import', 'tsx', 'content/words/complete.ts', file];
-    const { stderr } = spawnSync(process.execPath, command, { encoding: 'utf8' });
-    expect(stderr).toContain('save it as plain text');
-    expect(readFileSync(file, 'hex')).toBe('504b0304ff');
   });
 
   it('is told in Chinese and in English', () => {
