@@ -31,11 +31,12 @@ export const levelRanking = {
     const time = best || UNTIMED;
     const [name, number] = RankType === '1' ? ['fastest', time] : ['keenest', -times];
     const orders = namesAt(BigId, SmallId, unit).map((word) => `${name} ${word}`);
-    const ahead = orders.reduce((sum, order) => sum + accounts.countBefore(order, number, account), 0);
+    const place =
+      times && orders.reduce((sum, order) => sum + accounts.countBefore(order, number, account), 1);
     return {
       Data: {
         RankList: firstIn(accounts, orders, LONGEST).map((each, i) => rowOf(each.account, i + 1, each.told)),
-        MyRank: rowOf(account, times ? ahead + 1 : 0, [time, times]),
+        MyRank: rowOf(account, place, [time, times]),
       },
     };
   },
