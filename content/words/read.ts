@@ -107,7 +107,7 @@ const SENTENCE = /^[A-Z].*[.!?…]["'”’]* \/ /;
 
 /** What lists of textbooks, web pages and chats put before a line: "1. ", "(2)", "③", "• ", "- ", "🐱". */
 const LIST_MARK =
-  /^(\s*)(?:[-–—•·●▪◦*]|\p{Extended_Pictographic}\ufe0f?|[(（]?\d+[.)）、](?!\d)|[①-⑳])\s*(?=\S)/u;
+  /^(\s*)(?:[-–—•·●▪◦*]|\p{Extended_Pictographic}\ufe0f?|[(（]?\d+(?:[.)）、](?!\d)|(?=\t))|[①-⑳])\s*(?=\S)/u;
 const CLASS = `(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})`;
 /** How the meaning of a word begins: "n. 猫". */
 const SENSE = `${CLASS}\\s*[一-鿿（]`;

@@ -176,7 +176,7 @@ describe('a slip of the pen', () => {
     ['phonetics in brackets', 'cat 英 [kæt] 美［kæt］n. 猫 | c=k a=æ t=t', says],
     ['several classes', 'cat [kæt]n. & v. 猫 | c=k a=æ t=t', says],
     ['bullets', `•\t${cat}`, '  - A cat! / 一只猫！'],
-    ['a spreadsheet', 'cat\tn.\t猫 | c=k a=æ t=t', says],
+    ['a spreadsheet', '1\tcat\tn.\t猫 | c=k a=æ t=t', says],
     ['classes of other dictionaries', 'cat vt.&vi. 猫 | c=k a=æ t=t', says],
     ['a chat', `🐱 ${cat}`, 'A cat! / 一只猫！'],
     ['quotation marks', '“cat” | n. 猫 | c=k a=æ t=t', says],
