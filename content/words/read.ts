@@ -182,8 +182,8 @@ function readWord(line: string, file: string, group?: Group): Word {
   const sign = strangeSign(word);
   if (sign)
     throw new Unfit(
-      `里面有“${sign}”，孩子不会打它，请去掉`,
-      `holds "${sign}", which nobody types, take it away`,
+      `里面有“${sign}”，孩子不会打它，请改掉`,
+      `holds "${sign}", which nobody types, change that`,
     );
   if (!isSounded(word, sounds)) {
     const command = `npx tsx content/words/complete.ts "${placeOf({ file })}"`;

@@ -90,9 +90,11 @@ const unlinked = (phones: Phone[]) => join(phones).replaceAll('r', '');
 
 /** Letters that don't make what is heard are told by their names, as those of U·F·O, or stand for a whole word: Dr. */
 async function shortForm(word: string, heard: Heard): Promise<Proposal> {
-  // The points of "e.g." are silent.
-  const letters = word.match(/[a-z][^a-z]*/gi) ?? [];
-  const names = await Promise.all(letters.map(([letter]) => hear(letter.toUpperCase())));
+  // Signs are silent, as in "e.g." and "'n'".
+  const letters = word.match(/[^a-z]*[a-z][^a-z]*/gi) ?? [];
+  const names = await Promise.all(
+    letters.map((letter) => hear(letter.replace(/[^a-z]/gi, '').toUpperCase())),
+  );
   const isSpelledOut = unlinked(names.flatMap(({ uk }) => uk)) === unlinked(heard.uk);
   const [parts, said] = isSpelledOut ? [letters, names] : [[word], [heard]];
   const sounds = said.map(({ uk, us }, i) =>
