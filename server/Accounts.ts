@@ -276,8 +276,8 @@ export class Accounts {
   async save(account: Account) {
     if (!this.directory.has(account)) return;
     const { id, player } = account;
-    account.lessons = UP_TO_DATE;
     this.directory.rank(account, standingOf(player));
+    account.lessons = UP_TO_DATE;
     await Promise.all([this.store.save('accounts', id, account), this.store.save('players', id, player)]);
   }
 

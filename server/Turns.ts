@@ -1,17 +1,14 @@
 import { atMost } from './atMost';
 
-/** Works for each owner on so many tasks at a time, in the order in which they came. */
+/** Works for each owner on one task at a time, in the order in which they came. */
 export class Turns {
   private readonly lines = new Map<unknown, { length: number; next: ReturnType<typeof atMost> }>();
 
-  constructor(
-    private readonly longest: number,
-    private readonly atOnce = 1,
-  ) {}
+  constructor(private readonly longest: number) {}
 
   /** Gives nothing when the owner has too much waiting already. */
   take<T>(owner: unknown, work: () => Promise<T>): Promise<T> | undefined {
-    const line = this.lines.get(owner) ?? { length: 0, next: atMost(this.atOnce) };
+    const line = this.lines.get(owner) ?? { length: 0, next: atMost(1) };
     if (line.length >= this.longest) return;
     this.lines.set(owner, line);
     line.length++;

@@ -24,5 +24,5 @@ export async function takeOver(accounts: Accounts) {
     await Promise.all(kept);
     await setTimeout(2 * TURN_MS);
   }
-  return accounts.isOpen;
+  return accounts.list().every(isUpToDate);
 }

@@ -16,8 +16,8 @@ export const namesIn = ({ entries }: { entries: readonly { name: string }[] }) =
 export const nameIn = (kept: object, names: readonly string[]) =>
   names.find((name) => Object.hasOwn(kept, name)) ?? names[0];
 
-/** Words have no digits. */
-export const isPlace = (name: string) => /^\d/.test(name);
+/** "2-5-1". No word looks so, not even one with a slip, as "3D". */
+export const isPlace = (name: string) => /^\d+-\d+-\d/.test(name);
 
 /** What a unit of an island is passed by. */
 export function namesAt(island: number, level: number, unit: number) {

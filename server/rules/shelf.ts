@@ -55,10 +55,10 @@ export function booksOn({ shelf, bookSets }: Reader) {
   return [...own.flatMap((key) => byKey.get(key) ?? []), ...wordBooks.filter(hasCome)];
 }
 
-/** Gives whether it wasn't there. */
+/** Gives whether it wasn't there. One that only stood there for a unit that was begun stays from now on. */
 export function addBook(player: Reader, book: WordBook) {
   const isNew = !booksOn(player).includes(book);
-  if (isNew) player.shelf.own.push(keyOf(book));
+  player.shelf.own = [...new Set(player.shelf.own).add(keyOf(book))];
   return isNew;
 }
 

@@ -7,7 +7,7 @@ import { newPlayer, type Player } from '../../server/player/Player';
 import { upToDate } from '../../server/player/upToDate';
 import { trackOf } from '../../server/rules/bookChests';
 import { namesIn } from '../../server/rules/passes';
-import { keyOf, type Shelf, sizeOf } from '../../server/rules/shelf';
+import { addBook, booksOn, keyOf, type Shelf, sizeOf } from '../../server/rules/shelf';
 import { Client, closeAll, type Frame, serveWith } from './client';
 
 afterEach(closeAll);
@@ -80,6 +80,14 @@ test.each<[string, Partial<Player>, Shelf['passes']]>([
     expect(await grades()).toContain('一年级下');
   },
 );
+
+test('a book that is added while it only stands there for a half-answered unit stays', () => {
+  const player = newPlayer('', 0);
+  player.bookSets = [{ ...set, answers: [[set.words[0], true]] }];
+  addBook(player, wordBooks[1]);
+  player.bookSets = [];
+  expect(booksOn(player)).toEqual([wordBooks[1]]);
+});
 
 test('the words of a book are put together and packed once, however often they are asked for', async () => {
   const { client } = await reader();

@@ -160,3 +160,13 @@ it('lets no old chest pay again for words that are missing when accounts come ov
   const flags = server.trackOf(book, shelf, bookChests).AwardList.map(({ RecFlag }) => RecFlag);
   expect(flags).toEqual([2, 2, 0, 0, 0, 0, 0, 0, 0, 0]);
 });
+
+it('keeps a unit passed whose first word has a slip that begins with a digit', async () => {
+  const words = ['3D | adj. 立体的', ...[...'bdfg'].map((end) => `zo${end} | n. 词`)].join('\n');
+  const { keptAs, pass, passedAt } = await serverWith([[1, 'own.txt', `== animals\n${words}\n`], ...today]);
+  const passes = {};
+  for (let level = 1; level < 25; level++)
+    for (let unit = 1; unit <= passedAt(passes, 1, level).length; unit++)
+      pass(passes, keptAs(1, level, unit), 0);
+  expect([1, 23].flatMap((level) => passedAt(passes, 1, level))).not.toContainEqual([]);
+});

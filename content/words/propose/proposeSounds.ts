@@ -62,7 +62,7 @@ const readHandSet = (line: string) => {
 };
 
 async function proposeWord(word: string, { pairs, taught, isWord }: Knowledge): Promise<Proposal> {
-  const known = handSet.get(word) ?? taught.get(word);
+  const known = taught.get(word) ?? handSet.get(word);
   if (known) return readHandSet(known);
   const heard = await hear(word);
   const aligned = align(word, heard.uk, pairs);

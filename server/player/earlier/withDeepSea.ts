@@ -4,7 +4,7 @@ import type { Player } from '../Player';
 
 function keptNow(name: string) {
   const [island, level, unit] = name.split('-').map(Number);
-  return isDeepSea(island) ? keptAs(island, level, unit).join('|') : name;
+  return isDeepSea(island) && !name.includes('|') ? keptAs(island, level, unit).join('|') : name;
 }
 
 /** Levels of the deep sea used to be kept without the words that were learnt there. */
