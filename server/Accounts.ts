@@ -15,10 +15,11 @@ import { newPlayer, type Player } from './player/Player';
 import { UP_TO_DATE, upToDate } from './player/upToDate';
 import type { RankingName } from './ranking/Rankings';
 import { type Standing, standingOf } from './ranking/standing';
+import { DAY_MS } from './rules/day';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
 import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
-import { hashPassword, isPassword } from './store/passwords';
+import { hashPassword, isPassword, type Place } from './store/passwords';
 import type { Store } from './store/Store';
 import { newToken, printOf } from './store/secrets';
 
@@ -110,10 +111,11 @@ export class Accounts {
     phone?: string;
     player?: Player;
     invitedBy?: number;
-    /** Their place in line: passwords are reckoned in this order. */
+    /** The place in line, as `Newcomers` gives it. */
     last?: number;
   }) {
-    const password = wanted.password && (await hashPassword(wanted.password, wanted.last));
+    const password =
+      wanted.password && (await hashPassword(wanted.password, { line: 'newcomers', last: wanted.last }));
     if (this.byName(wanted.name)) return;
     const id = wanted.id ?? ++this.number.last;
     const player = wanted.player ?? {
@@ -179,10 +181,15 @@ export class Accounts {
   byLogin = (name: string) => this.byName(name) ?? this.byPhone(name);
 
   /** For a name that nobody has, the answer takes as long. */
-  async isOpenedBy(account: Account | undefined, tried: string, last?: number) {
+  async isOpenedBy(account: Account | undefined, tried: string, last = this.now()) {
     const password = account && (await this.passwordOf(account));
-    if (!(await isPassword(tried, password, last)) || !account) return false;
+    if (!(await isPassword(tried, password, account && this.placeOf(account, last))) || !account)
+      return false;
     return password === (await this.passwordOf(account));
+  }
+
+  private placeOf({ player }: Account, last: number): Place {
+    return { line: this.now() - player.createTime < DAY_MS ? 'beginners' : 'players', last };
   }
 
   /** Another one may have taken its place while a password was reckoned: that one holds. */
@@ -213,7 +220,7 @@ export class Accounts {
   /** All devices have to log in anew, but the one whose game was opened with this member token. */
   async setPassword(account: Account, password: string, MemberToken?: string) {
     const before = await this.passwordOf(account);
-    const hash = await hashPassword(password);
+    const hash = await hashPassword(password, this.placeOf(account, this.now()));
     if (before !== (await this.passwordOf(account))) throw new Refusal('密码刚刚换过了，请重新登录！');
     const memberToken = MemberToken && printOf(MemberToken);
     const loginTokens = memberToken ? playingWith(account.loginTokens, memberToken) : [];

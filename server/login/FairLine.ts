@@ -15,7 +15,7 @@ export class FairLine {
 
   constructor(
     private free: number,
-    private readonly longest: number,
+    private readonly longest: () => number,
   ) {}
 
   /** Gives nothing to those for whom the line is too long. */
@@ -48,9 +48,9 @@ export class FairLine {
   }
 
   private sendAway() {
-    let room = this.longest;
+    let room = this.longest();
     const end = this.waiting.findIndex(({ isWork }) => {
-      if (!room) return true;
+      if (room < 1) return true;
       if (isWork) room--;
       return false;
     });

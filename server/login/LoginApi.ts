@@ -13,7 +13,7 @@ import { Refusal } from '../socket/Refusal';
 import { Mistakes } from './Mistakes';
 import { Newcomers } from './Newcomers';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
-import { keyOf, Repeats } from './Repeats';
+import { Repeats } from './Repeats';
 import { Tries } from './Tries';
 
 export interface Visitor {
@@ -40,8 +40,6 @@ interface Answer {
 type Body = Record<string, unknown>;
 type Request = (body: Body, visitor: Visitor) => Answer | Promise<Answer>;
 
-const MOST_MADE_UP = 10_000;
-
 const KNOWN_TO_ALL = '这个账号的密码人人都知道，只能在装了游戏的电脑上用。请注册自己的账号吧！';
 
 const TAKEN = '这个账号已经被注册了';
@@ -53,8 +51,6 @@ const text = (value: unknown) =>
 /** The requests of the login screen, by the end of their path. */
 export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
-  /** By names that nobody has: their waits are the same, and tell nothing. */
-  private readonly madeUp = new Map<string, Tries>();
   private readonly newcomers: Newcomers;
   private readonly mistakes: Mistakes;
   private readonly repeats: Repeats;
@@ -90,7 +86,7 @@ export class LoginApi {
       if (fault) return refused(fault);
       const taken = this.accounts.byName(name);
       // Nobody has begun to play there.
-      const isRepeat = !taken?.player.roleId && this.repeats.has(device, name, password);
+      const isRepeat = this.repeats.has(device, name, password) && !taken?.player.roleId;
       if (taken && isRepeat && (await this.accounts.isOpenedBy(taken, password)))
         return this.enter(taken, visitor);
       // All who don't bring the name that their browser was given wait as one.
@@ -159,31 +155,22 @@ export class LoginApi {
   /** Nobody waits for the mistakes of others on a device of the account. */
   private async openedBy(name: string, password: string, { place, device, isAtHome }: Visitor) {
     const account = this.accounts.byLogin(name);
-    const tries = account ? this.triesOf(account) : this.triesWith(name);
+    const tries = account ? this.triesOf(account) : new Tries(this.now);
     const isOwner = await tries.take([device, place], async (last) => {
       const isStranger = !isAtHome && !tries.knows(device);
       if (isStranger && !this.mistakes.isRoomFor(place, password))
         throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
       const isRight = await this.accounts.isOpenedBy(account, password, last);
-      if (isStranger && account && !isRight) this.mistakes.count(place, password, account.id);
+      // Accounts that can be made up in a minute count for nothing: they would keep out a class that shares a password.
+      if (isStranger && !isRight && account?.standing.words) this.mistakes.count(place, password, account.id);
       return isRight;
     });
     return isOwner ? account : undefined;
   }
 
   private triesOf(account: Account) {
-    const tries = this.tries.get(account) ?? new Tries(this.now, account.devices);
+    const tries = this.tries.get(account) ?? new Tries(this.now, account.devices, account.player.createTime);
     this.tries.set(account, tries);
-    return tries;
-  }
-
-  private triesWith(name: string) {
-    const key = keyOf([name.toLowerCase()]);
-    const tries = this.madeUp.get(key) ?? new Tries(this.now);
-    this.madeUp.delete(key);
-    this.madeUp.set(key, tries);
-    const [oldest] = this.madeUp.keys();
-    if (this.madeUp.size > MOST_MADE_UP) this.madeUp.delete(oldest);
     return tries;
   }
 

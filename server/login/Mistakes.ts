@@ -10,8 +10,7 @@ const MOST_ACCOUNTS = 60;
 
 /**
  * Wrong passwords for accounts of others, by the place from which they are tried. Who guesses tries one easy password on
- * all accounts, so that each is looked at for so many of them only. Names that nobody has cost nothing: otherwise a few
- * made-up ones would keep out a class that shares a password.
+ * all accounts, so that each is looked at for so many of them only.
  */
 export class Mistakes {
   private readonly all: Allowance;

@@ -35,8 +35,8 @@ export class Newcomers {
   }
 
   /**
-   * Who has no such name stands at a door of their own: that of very old ones. Gives a time, the later the more have just come
-   * by the same door.
+   * Who has no such name stands at a door of their own: that of very old ones. Gives the place in
+   * line for the password: a time, the later the more have just come by the same door.
    */
   letIn(place: string, device: string, since = 0) {
     const now = this.now();

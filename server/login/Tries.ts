@@ -16,7 +16,7 @@ class Count {
   private wait = 0;
   private last: Promise<unknown> = Promise.resolve();
 
-  constructor(private judgedAt = 0) {}
+  constructor(private judgedAt: number) {}
 
   /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
   take(isRight: IsRight, now: () => number) {
@@ -25,8 +25,9 @@ class Count {
       const seconds = Math.ceil((this.wait - waited) / 1000);
       // A clock that was set back in between tells nothing.
       if (waited >= 0 && seconds > 0) throw new Refusal(`为了保护账号，请${seconds}秒后再试`, 400);
-      const isOwner = await isRight(this.judgedAt);
-      this.judgedAt = now();
+      // Nor does one that was ahead. And who has mistyped keeps the place in line.
+      const isOwner = await isRight(Math.min(this.judgedAt, now()));
+      if (isOwner || this.wrong >= FREE) this.judgedAt = now();
       if (isOwner) {
         this.wrong = 0;
         return true;
@@ -49,15 +50,18 @@ class Count {
  * the guesses of others: who guesses can be a new device each time.
  */
 export class Tries {
-  private readonly strangers = new Count();
+  private readonly strangers: Count;
   private readonly known = new Map<string, Count>();
 
   constructor(
     private readonly now: () => number,
     /** Where the owner was seen, the last place first. */
     before: string[] = [],
+    /** When the account was opened. */
+    opened = 0,
   ) {
-    for (const place of before.toReversed()) this.known.set(place, new Count());
+    this.strangers = new Count(opened);
+    for (const place of before.toReversed()) this.known.set(place, new Count(opened));
   }
 
   knows = (place: string) => this.known.has(place);

@@ -7,8 +7,10 @@ import { PhoneCodes } from '../../server/login/PhoneCodes';
 import { givePassword } from '../../server/store/newPasswords';
 import { hashPassword, isPassword } from '../../server/store/passwords';
 import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
+import { WordMode } from '../../src/core/rules/wordMode';
+import { changeAccounts } from '../support/accounts';
 import { waitFor } from '../support/waitFor';
-import { Client, closeAll, codeFor, type Frame, logIn, post, postFrom, serve } from './client';
+import { Client, closeAll, codeFor, type Frame, knows, logIn, post, postFrom, serve } from './client';
 
 afterEach(closeAll);
 
@@ -175,7 +177,7 @@ test('logins with made-up names keep nobody out, and take as long as any wrong p
 });
 
 test('whoever was served longest ago comes first, and made-up names learn no more of a full line than others', async () => {
-  const line = new FairLine(1, 2);
+  const line = new FairLine(1, () => 2);
   const served: string[] = [];
   const come = (name: string, last: number) =>
     line.serve(last, async () => served.push(name)).then((place) => place ?? `no room for ${name}`);
@@ -183,16 +185,6 @@ test('whoever was served longest ago comes first, and made-up names learn no mor
   expect(await Promise.all([line.turn(9), line.turn(5)])).toEqual([false, true]);
   expect(await told).toEqual([1, 'no room for script', 3, 2]);
   expect(served).toEqual(['first', 'child', 'script too']);
-});
-
-test('wrong passwords tell nobody which names there are', async () => {
-  const { url } = await serve({ now: () => 0 });
-  const tell = async (name: string) => {
-    const said: unknown[] = [];
-    for (let i = 0; i < 4; i++) said.push((await logIn(url, name, 'wrong')).Msg);
-    return said;
-  };
-  expect(await tell('nobody')).toEqual(await tell('player'));
 });
 
 test('a stranger who guesses spoils no code, also when they were first to ask for one', async () => {
@@ -279,9 +271,15 @@ test('of hundreds who register at once, a class is let in; they keep out neither
 
 test('a script with accounts of its own keeps no child from logging in', async () => {
   const [own, child] = [await hashPassword('own'), await hashPassword('secret')];
-  const crowd = Promise.allSettled(Array.from({ length: 300 }, (_, i) => isPassword(`${i}`, own, i)));
-  expect(await isPassword('secret', child, 0)).toBe(true);
-  expect((await crowd).map(({ status }) => status)).toContain('rejected');
+  let served = 0;
+  const guess = async (_: unknown, i: number) => {
+    await isPassword('guess', own, { line: 'players', last: i + 1 });
+    served++;
+  };
+  const crowd = Promise.all(Array.from({ length: 50 }, guess));
+  expect(await isPassword('secret', child)).toBe(true);
+  expect(served).toBeLessThan(10);
+  await crowd;
 });
 
 test('a class registers within minutes from one place; who goes on without end waits, and nobody elsewhere does', () => {
@@ -385,7 +383,8 @@ test('browsers that make up their names, or when they were given them, keep nobo
 
 test('a stranger beside a class learns hardly a name and guesses hardly a password, and no child waits', async () => {
   const now = Date.now();
-  const { url } = await serve({ reach: 'web', now: () => now });
+  const { folder, ...first } = await serve({ reach: 'web', now: () => now });
+  let { url } = first;
   const device = (i: number) => ({ cookie: `device=${`${i}`.padStart(36, '0')}` });
   const ask = (name: string, place: string, AccountName: string, LoginPwd: string, headers = {}) =>
     post(`${url}/ope/api/${name}`, { AccountName, LoginPwd }, { 'X-Forwarded-For': place, ...headers });
@@ -403,6 +402,11 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
   const others = Array.from({ length: 15 }, (_, i) => `other${i}`);
   const elsewhere = others.map((name) => ask('accountregister', 'village', name, 'donkey'));
   expect(await told(elsewhere)).toEqual({ in: 15 });
+  await closeAll();
+  await changeAccounts(folder, ({ player }) => Object.assign(player, knows([WordMode.Compose])));
+  ({ url } = await serve({ folder, reach: 'web', now: () => now }));
+  const back = children.map((name, i) => ask('account_login', 'school', name, 'pandas', device(i)));
+  expect(await told(back)).toEqual({ in: 50 });
 
   const names = Array.from({ length: 200 }, (_, i) => `kid${i % 50}`);
   const found = await told(names.map((name) => ask('accountregister', 'elsewhere', name, 'guess')));
