@@ -16,7 +16,7 @@ export const wordToRead = (place: { x: number; y: number }) =>
     label({ var: 'wordTxt', font: FONT.word, bold: true, size: 60, ...MIDDLE }),
     node(
       'HBox',
-      { var: 'soundBox', y: 55, space: 20, centers: true, ...MIDDLE },
+      { var: 'soundBox', y: 62, space: 20, centers: true, ...MIDDLE },
       label({ var: 'speekTxt', font: FONT.word, size: 28, color: COLOR.soft }),
       button('img/wordGame/horn.png', { var: 'playSoundBtn', width: 56, height: 56 }),
       label({ var: 'chineseTxt', size: 28, bold: true }),
