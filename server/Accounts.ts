@@ -19,7 +19,7 @@ import { DAY_MS } from './rules/day';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
 import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
-import { hashPassword, isPassword, type Place } from './store/passwords';
+import { hashPassword, isPassword, type Spot } from './store/passwords';
 import type { Store } from './store/Store';
 import { newToken, printOf } from './store/secrets';
 
@@ -183,12 +183,11 @@ export class Accounts {
   /** For a name that nobody has, the answer takes as long. */
   async isOpenedBy(account: Account | undefined, tried: string, last = this.now()) {
     const password = account && (await this.passwordOf(account));
-    if (!(await isPassword(tried, password, account && this.placeOf(account, last))) || !account)
-      return false;
+    if (!(await isPassword(tried, password, account && this.spotOf(account, last))) || !account) return false;
     return password === (await this.passwordOf(account));
   }
 
-  private placeOf({ player }: Account, last: number): Place {
+  private spotOf({ player }: Account, last: number): Spot {
     return { line: this.now() - player.createTime < DAY_MS ? 'beginners' : 'players', last };
   }
 
@@ -220,7 +219,7 @@ export class Accounts {
   /** All devices have to log in anew, but the one whose game was opened with this member token. */
   async setPassword(account: Account, password: string, MemberToken?: string) {
     const before = await this.passwordOf(account);
-    const hash = await hashPassword(password, this.placeOf(account, this.now()));
+    const hash = await hashPassword(password, this.spotOf(account, this.now()));
     if (before !== (await this.passwordOf(account))) throw new Refusal('密码刚刚换过了，请重新登录！');
     const memberToken = MemberToken && printOf(MemberToken);
     const loginTokens = memberToken ? playingWith(account.loginTokens, memberToken) : [];

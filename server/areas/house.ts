@@ -29,6 +29,7 @@ import {
   treeRow,
 } from '../rules/home';
 import { bringHome, HUNT_MS } from '../rules/hunt';
+import { wordsIn } from '../rules/passes';
 import type { Answers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -77,7 +78,7 @@ function refuseFullTree(session: Session, owner: Account) {
 
 /** Words that the player has met, on the islands or in a book; fewer while there are no more. */
 function quizWords({ passes, review }: Player) {
-  const passed = new Set(Object.keys(passes).flatMap((kept) => kept.split('|')));
+  const passed = new Set(Object.keys(passes).flatMap(wordsIn));
   const met = words.filter(({ word }) => passed.has(word) || Object.hasOwn(review, word));
   const [first, ...others] = shuffle(met);
   return first ? choicesFor([first], others, QUIZ_WORDS, allMeanings) : [];

@@ -19,6 +19,9 @@ export const nameIn = (kept: object, names: readonly string[]) =>
 /** "2-5-1". No word looks so, not even one with a slip, as "3D". */
 export const isPlace = (name: string) => /^\d+-\d+-\d/.test(name);
 
+/** What was learnt with a pass, by what it is kept under. */
+export const wordsIn = (unit: string) => unit.split('|').slice(isPlace(unit) ? 1 : 0);
+
 /** What a unit of an island is passed by. */
 export function namesAt(island: number, level: number, unit: number) {
   const lesson = lessonsAt(island, level)[unit - 1];

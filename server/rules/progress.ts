@@ -4,7 +4,7 @@ import { isDeepSea } from '../../src/core/rules/islandProgress';
 import { LevelType } from '../../src/core/rules/levelType';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
-import { isPlace, knownIn, type Passes, passedOf, unitNames } from './passes';
+import { isPlace, knownIn, type Passes, passedOf, unitNames, wordsIn } from './passes';
 
 /** Island and level. */
 export type Place = [island: number, level: number];
@@ -82,10 +82,11 @@ export const isAble = (island: number, modes: readonly WordMode[], mode: WordMod
 /** Every word that was passed in this mode. */
 export const knownWords = (passes: Passes, mode: WordMode) =>
   new Set(
-    Object.entries(passes).flatMap(([kept, modes]) => {
-      const names = kept.split('|');
-      if (!isPlace(kept)) return modes.includes(`${mode}`) ? names : [];
-      return isAble(Number.parseInt(kept, 10), Array.from(modes, Number), mode) ? names.slice(1) : [];
+    Object.entries(passes).flatMap(([unit, modes]) => {
+      const isKnown = isPlace(unit)
+        ? isAble(Number.parseInt(unit, 10), Array.from(modes, Number), mode)
+        : modes.includes(`${mode}`);
+      return isKnown ? wordsIn(unit) : [];
     }),
   );
 

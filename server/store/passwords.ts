@@ -20,18 +20,18 @@ const newLine = () => new FairLine(AT_ONCE, () => Math.max(LEAST, (AT_ONCE * LON
 const lines = { newcomers: newLine(), beginners: newLine(), players: newLine() };
 
 /** Where somebody stands in line. */
-export interface Place {
+export interface Spot {
   line: keyof typeof lines;
   /** When they were served last: in each line, who was served longest ago comes first. */
   last?: number;
 }
 
 /** Who runs the server waits for nobody. */
-const FIRST: Place = { line: 'players' };
+const FIRST: Spot = { line: 'players' };
 
 const full = () => new Refusal('现在登录的人太多啦，请过一会儿再试', 503);
 
-async function reckon(password: string, salt: Buffer, { line, last = 0 }: Place) {
+async function reckon(password: string, salt: Buffer, { line, last = 0 }: Spot) {
   const hash = await lines[line].serve(last, async () => {
     const begun = performance.now();
     const hash = await next(() => work(password, salt, 32));
@@ -43,21 +43,21 @@ async function reckon(password: string, salt: Buffer, { line, last = 0 }: Place)
 }
 
 /** What is stored of a password: its salt and hash. */
-export async function hashPassword(password: string, place = FIRST) {
+export async function hashPassword(password: string, spot = FIRST) {
   const salt = randomBytes(16);
-  return `${salt.toString('hex')}:${(await reckon(password, salt, place)).toString('hex')}`;
+  return `${salt.toString('hex')}:${(await reckon(password, salt, spot)).toString('hex')}`;
 }
 
 /**
  * Made-up names cost neither work nor room: they keep nobody out. The answer takes as long, so that it doesn't tell who has an
  * account.
  */
-export async function isPassword(password: string, stored?: string, place = FIRST) {
+export async function isPassword(password: string, stored?: string, spot = FIRST) {
   if (!stored) {
     if (!(await lines.players.turn(0))) throw full();
     await setTimeout(lastTook);
     return false;
   }
   const [salt, hash] = stored.split(':').map((part) => Buffer.from(part, 'hex'));
-  return timingSafeEqual(await reckon(password, salt, place), hash);
+  return timingSafeEqual(await reckon(password, salt, spot), hash);
 }
