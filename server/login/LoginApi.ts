@@ -162,7 +162,8 @@ export class LoginApi {
         throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
       const isRight = await this.accounts.isOpenedBy(account, password, last);
       // Accounts that can be made up in a minute count for nothing: they would keep out a class that shares a password.
-      if (isStranger && !isRight && account?.standing.words) this.mistakes.count(place, password, account.id);
+      const isMadeUp = !account || account.standing?.words === 0;
+      if (isStranger && !isRight && !isMadeUp) this.mistakes.count(place, password, account.id);
       return isRight;
     });
     return isOwner ? account : undefined;
