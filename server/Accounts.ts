@@ -15,11 +15,10 @@ import { newPlayer, type Player } from './player/Player';
 import { UP_TO_DATE, upToDate } from './player/upToDate';
 import type { RankingName } from './ranking/Rankings';
 import { type Standing, standingOf } from './ranking/standing';
-import { DAY_MS } from './rules/day';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
 import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
-import { hashPassword, isPassword, type Spot } from './store/passwords';
+import { hashPassword, isPassword, newcomers } from './store/passwords';
 import type { Store } from './store/Store';
 import { newToken, printOf } from './store/secrets';
 
@@ -114,8 +113,7 @@ export class Accounts {
     /** The place in line, as `Newcomers` gives it. */
     last?: number;
   }) {
-    const password =
-      wanted.password && (await hashPassword(wanted.password, { line: 'newcomers', last: wanted.last }));
+    const password = wanted.password && (await hashPassword(wanted.password, wanted.last, newcomers));
     if (this.byName(wanted.name)) return;
     const id = wanted.id ?? ++this.number.last;
     const player = wanted.player ?? {
@@ -182,13 +180,9 @@ export class Accounts {
 
   /** For a name that nobody has, the answer takes as long. */
   async isOpenedBy(account: Account | undefined, tried: string, last = this.now()) {
-    const password = account && (await this.passwordOf(account));
-    if (!(await isPassword(tried, password, account && this.spotOf(account, last))) || !account) return false;
-    return password === (await this.passwordOf(account));
-  }
-
-  private spotOf({ player }: Account, last: number): Spot {
-    return { line: this.now() - player.createTime < DAY_MS ? 'beginners' : 'players', last };
+    if (!account) return isPassword(tried);
+    const password = await this.passwordOf(account);
+    return (await isPassword(tried, password, last)) && password === (await this.passwordOf(account));
   }
 
   /** Another one may have taken its place while a password was reckoned: that one holds. */
@@ -219,7 +213,7 @@ export class Accounts {
   /** All devices have to log in anew, but the one whose game was opened with this member token. */
   async setPassword(account: Account, password: string, MemberToken?: string) {
     const before = await this.passwordOf(account);
-    const hash = await hashPassword(password, this.spotOf(account, this.now()));
+    const hash = await hashPassword(password, this.now());
     if (before !== (await this.passwordOf(account))) throw new Refusal('密码刚刚换过了，请重新登录！');
     const memberToken = MemberToken && printOf(MemberToken);
     const loginTokens = memberToken ? playingWith(account.loginTokens, memberToken) : [];

@@ -1,9 +1,10 @@
+/** The game waits 10 seconds for an answer. */
+const LONGEST_MS = 8000;
+
 interface Waiting {
   /** When they were served last. */
   last: number;
-  /** Whether somebody else has to wait meanwhile. */
-  isWork: boolean;
-  call: (isTheirTurn: boolean) => void;
+  call: () => void;
 }
 
 /**
@@ -13,14 +14,11 @@ interface Waiting {
 export class FairLine {
   private readonly waiting: Waiting[] = [];
 
-  constructor(
-    private free: number,
-    private readonly longest: () => number,
-  ) {}
+  constructor(private free: number) {}
 
-  /** Gives nothing to those for whom the line is too long. */
+  /** Gives nothing to those who have waited for too long. */
   async serve<T>(last: number, work: () => Promise<T>) {
-    if (!(await this.turn(last, true))) return;
+    if (!(await this.turn(last))) return;
     try {
       return await work();
     } finally {
@@ -29,31 +27,25 @@ export class FairLine {
     }
   }
 
-  /** Whether somebody would be served now. Takes no room from others. */
-  turn(last: number, isWork = false) {
-    return new Promise<boolean>((call) => {
+  private turn(last: number) {
+    return new Promise<boolean>((answer) => {
+      const leave = () => {
+        this.waiting.splice(this.waiting.indexOf(own), 1);
+        answer(false);
+      };
+      const patience = setTimeout(leave, LONGEST_MS);
+      const call = () => {
+        clearTimeout(patience);
+        answer(true);
+      };
+      const own = { last, call };
       const after = this.waiting.findLastIndex((other) => other.last <= last);
-      this.waiting.splice(after + 1, 0, { last, isWork, call });
+      this.waiting.splice(after + 1, 0, own);
       this.callNext();
-      this.sendAway();
     });
   }
 
   private callNext() {
-    while (this.free && this.waiting.length) {
-      const { isWork, call } = this.waiting.shift() as Waiting;
-      if (isWork) this.free--;
-      call(true);
-    }
-  }
-
-  private sendAway() {
-    let room = this.longest();
-    const end = this.waiting.findIndex(({ isWork }) => {
-      if (room < 1) return true;
-      if (isWork) room--;
-      return false;
-    });
-    if (end >= 0) for (const { call } of this.waiting.splice(end)) call(false);
+    for (; this.free && this.waiting.length; this.free--) this.waiting.shift()?.call();
   }
 }

@@ -1,3 +1,4 @@
+import { randomBytes, scryptSync } from 'node:crypto';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Allowance } from '../../server/Allowance';
 import { FairLine } from '../../server/login/FairLine';
@@ -5,7 +6,7 @@ import { Mistakes } from '../../server/login/Mistakes';
 import { Newcomers } from '../../server/login/Newcomers';
 import { PhoneCodes } from '../../server/login/PhoneCodes';
 import { givePassword } from '../../server/store/newPasswords';
-import { hashPassword, isPassword } from '../../server/store/passwords';
+import { isPassword } from '../../server/store/passwords';
 import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { changeAccounts } from '../support/accounts';
@@ -176,15 +177,21 @@ test('logins with made-up names keep nobody out, and take as long as any wrong p
   expect(new Set((await crowd).map(({ Code }) => Code))).toEqual(new Set([400]));
 });
 
-test('whoever was served longest ago comes first, and made-up names learn no more of a full line than others', async () => {
-  const line = new FairLine(1, () => 2);
+test('whoever was served longest ago comes first, and nobody waits for longer than the game does', async () => {
+  vi.useFakeTimers();
+  const line = new FairLine(1);
   const served: string[] = [];
-  const come = (name: string, last: number) =>
-    line.serve(last, async () => served.push(name)).then((place) => place ?? `no room for ${name}`);
-  const told = Promise.all([come('first', 9), come('script', 8), come('script too', 7), come('child', 1)]);
-  expect(await Promise.all([line.turn(9), line.turn(5)])).toEqual([false, true]);
-  expect(await told).toEqual([1, 'no room for script', 3, 2]);
-  expect(served).toEqual(['first', 'child', 'script too']);
+  const come = (name: string, last: number, takes = 0) =>
+    line.serve(last, async () => {
+      served.push(name);
+      await new Promise((done) => setTimeout(done, takes));
+    });
+  const all = [come('first', 9), come('script', 8, 9000), come('late', 9), come('child', 1)];
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(served).toEqual(['first', 'child', 'script']);
+  vi.useRealTimers();
+  await Promise.all([...all, come('next', 9)]);
+  expect(served).toEqual(['first', 'child', 'script', 'next']);
 });
 
 test('a stranger who guesses spoils no code, also when they were first to ask for one', async () => {
@@ -269,16 +276,24 @@ test('of hundreds who register at once, a class is let in; they keep out neither
   expect(codes.filter((code) => code === 200).length).toBeGreaterThanOrEqual(40);
 });
 
-test('a script with accounts of its own keeps no child from logging in', async () => {
-  const [own, child] = [await hashPassword('own'), await hashPassword('secret')];
+test('a script with accounts of its own keeps no child from logging in, least of all one who was there since the start', async () => {
+  const kept = (password: string) => {
+    const salt = randomBytes(16);
+    return `${salt.toString('hex')}:${scryptSync(password, salt, 32).toString('hex')}`;
+  };
+  const [own, child] = [kept('own'), kept('secret')];
   let served = 0;
   const guess = async (_: unknown, i: number) => {
-    await isPassword('guess', own, { line: 'players', last: i + 1 });
+    await isPassword('guess', own, i + 1);
     served++;
   };
   const crowd = Promise.all(Array.from({ length: 50 }, guess));
   expect(await isPassword('secret', child)).toBe(true);
-  expect(served).toBeLessThan(10);
+  const latest = Date.now();
+  expect(
+    await Promise.all([isPassword('secret', child, latest), isPassword('guess', child, latest)]),
+  ).toEqual([true, false]);
+  expect(served).toBeLessThan(20);
   await crowd;
 });
 
