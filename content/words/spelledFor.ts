@@ -1,8 +1,9 @@
+import { asSounds } from '../sounds/phonemes';
 import type { Voice } from '../sounds/speaker';
 
 /**
- * What the synthesiser takes for another word, or reads as nobody does, in letters that it reads well. The first letter
- * stays: only a capital begins a sentence.
+ * What the synthesiser takes for another word, or reads as nobody does, in letters that it reads well, or as sounds. The
+ * first letter stays: only a capital begins a sentence.
  */
 const SPELLINGS: [RegExp, string][] = [
   // Verbs. In "a live show", "close to" and "no use" they are none.
@@ -15,7 +16,10 @@ const SPELLINGS: [RegExp, string][] = [
   [/(?<=\b(?:yesterday|last night)\b.*)\bread\b/gi, 'red'],
   [/\bread\b(?=.* (?:yesterday|last night|ago)\b)/gi, 'red'],
   [/\bLi\b/g, 'Lee'],
+  [/\bWang\b/g, 'Wahng'],
   [/\bSichuan\b/g, 'Sichwahn'],
+  [/\byuan\b/g, asSounds('juːˈɑːn')],
+  [/\bShh\b/g, asSounds('ʃ')],
   [/\b(autum)n\b/gi, '$1'],
   [/\b(welc)ome\b/gi, '$1um'],
   [/\b(snow)(?=man\b)/gi, '$1-'],
@@ -25,11 +29,12 @@ const BRITISH_SPELLINGS: [RegExp, string][] = [
   [/\bOne\b/g, 'Wone'],
   [/(?<=\b(?:any|every|some)?)one\b/gi, 'wone'],
   [/\b(pan)(?=ts\b)/gi, '$1n'],
+  [/\byuan\b/g, asSounds('juːˈæn')],
 ];
 
 /** An English text as a voice has to see it to say what is meant. Whoever speaks one gives it in this spelling. */
 export const spelledFor = (text: string, voice: Voice) =>
-  [...SPELLINGS, ...(voice === 'en-gb-x-rp' ? BRITISH_SPELLINGS : [])].reduce(
+  [...(voice === 'en-gb-x-rp' ? BRITISH_SPELLINGS : []), ...SPELLINGS].reduce(
     (each, [from, to]) => each.replace(from, to),
     text,
   );
