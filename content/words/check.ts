@@ -1,5 +1,5 @@
-import { likeNames } from '../art/likeNames';
-import { drawingNames, isDrawn } from '../art/things';
+import { isDrawn } from '../art/things';
+import { undrawn } from '../art/undrawn';
 import { type Fault, type Found, faultsIn, placeOf, type Slip } from '../slips';
 import { isAdded } from './lessonFiles';
 import { splitSymbols } from './phonetics';
@@ -128,14 +128,11 @@ export function pictureFault({ word, picture }: Word): Found {
   return firstOf(
     picture.map(([name]) => name),
     (name) => {
-      if (!isDrawn(name)) {
-        const names = likeNames(name, drawingNames(), 6).join(', ');
-        const [like, inEnglish] = names ? [`。名字相近的图：${names}`, `; like it: ${names}`] : ['', ''];
-        return [
-          `没有叫“${name}”的图。不要图的话，在这个单词那一行最后写“ | pic=card”${like}`,
-          `no drawing "${name}"; write " | pic=card" at the end of its line to show none${inEnglish}`,
-        ];
-      }
+      if (!isDrawn(name))
+        return undrawn(name, [
+          '不要图的话，在这个单词那一行最后写“ | pic=card”',
+          'write " | pic=card" at the end of its line to show none',
+        ]);
       return (
         name.toLowerCase() === `"${word.toLowerCase()}"` && ['图里写着这个单词', 'is spelled by its picture']
       );
@@ -158,6 +155,12 @@ function lineFault({ en, cn }: Sentence): Found {
     return [
       `“${en}”没有中文意思，请在英文和中文之间写“ / ”`,
       `"${en}" has no translation, write " / " between the English and the Chinese`,
+    ];
+  const [, ...more] = cn.split(' / ');
+  if (more.length)
+    return [
+      `“${en}”的中文意思后面多了“${more.join(' / ')}”，请删掉，或者在下一行写成另一个例句`,
+      `"${more.join(' / ')}" follows the translation of "${en}", take it away, or write it below as another sentence`,
     ];
   if (en.length > longestSentence)
     return [

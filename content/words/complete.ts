@@ -20,17 +20,18 @@ const knowledge = {
 };
 
 for (const file of filesAsked('words/lessons')) {
-  const lines = linesIn(readText(file));
-  const entries = lines.flatMap((line, i) => (ENTRY.test(line) ? [{ i, ...fieldsIn(line) }] : []));
+  const text = readText(file);
+  const lines = text.split('\n');
+  const entries = linesIn(text).flatMap((line, i) => (ENTRY.test(line) ? [{ i, ...fieldsIn(line) }] : []));
   // Words that are written in the same file help to find where other words are joined.
   for (const { word } of entries) for (const each of word.split(' ')) known.add(each);
   let done = 0;
-  for (const { i, word, sense, sounds, options } of entries) {
+  for (const { i, word, sense, sounds, sentence, options } of entries) {
     if (isSounded(word, sounds) || strangeSign(word)) continue;
     const found = await propose(word, knowledge, sense.startsWith('n.'));
     const say = (fault: Fault) => console.log(told({ file, line: i + 1, name: word, fault }));
     done++;
-    lines[i] = [found.parts.join('·'), sense, found.sounds, options].filter(Boolean).join(' | ');
+    lines[i] = [found.parts.join('·'), sense, ...sentence, found.sounds, options].filter(Boolean).join(' | ');
     const proposed = `(${found.parts.join('·')} | ${found.sounds})`;
     for (const [chinese, english] of found.doubts) say([`${chinese} ${proposed}`, `${english} ${proposed}`]);
   }

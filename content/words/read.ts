@@ -40,7 +40,8 @@ export interface Lesson {
  *       + aid: ...                                   anything of Extras
  *
  * Without "pic=" the word itself names its picture; a word that no picture says has "pic=card", and is shown without
- * one. `npx tsx content/art/find.ts WORD` finds drawings. The signs may also be those of a Chinese keyboard.
+ * one. `npx tsx content/art/find.ts WORD` finds drawings. The signs may also be those of a Chinese keyboard. A row of a
+ * table has the sentence behind the meaning: cat | n. | 猫 | A cat! | 一只猫！
  *
  * Sounds are letters=symbol in reading order; "a_e" is a split vowel, nothing after "=" is silent, and
  * "a=ɑː/æ" gives an American sound that doesn't follow from the British one, "f=f/ˈf" moves the American stress
@@ -103,14 +104,18 @@ export function readLesson(file: string, text = readText(file)): Lesson {
 }
 
 /** Chats take the blanks before a sentence away: "A cat! / 一只猫！" */
-const SENTENCE = /^[A-Z].*[.!?…]["'”’]* \/ /;
+const SENTENCE = /^[A-Z][^\t]*[.!?…]["'”’]*\s*[/\t]/;
 
-/** What lists of textbooks, web pages and chats put before a line: "1. ", "(2)", "③", "• ", "- ", "🐱". */
+/** What lists, tables and chats put before a line: "1. ", "(2)", "③", "• ", "- ", "| ", "🐱". */
 const LIST_MARK =
-  /^(\s*)(?:[-–—•·●▪◦*]|\p{Extended_Pictographic}\ufe0f?|[(（]?\d+(?:[.)）、](?!\d)|(?=\t))|[①-⑳])\s*(?=\S)/u;
+  /^(\s*)(?:[-–—•·●▪◦*|]|\p{Extended_Pictographic}\ufe0f?|[(（]?\d+(?:[.)）、](?!\d)|(?=\t))|[①-⑳])\s*(?=\S)/u;
 const CLASS = `(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})`;
 /** How the meaning of a word begins: "n. 猫". */
 const SENSE = `${CLASS}\\s*[一-鿿（]`;
+/** Where the class of a word has a column of its own: "cat | n. | 猫". */
+const CLASS_END = /(?<=[|\t]\s*(?:[a-z]+\.[\s&/,，、]*)+)\s*[|\t]\s*(?=[一-鿿（])/;
+/** Where the English of a sentence has one: "A cat! | 一只猫！" */
+const ENGLISH_END = /(?<=^\s*[A-Z][^|]*[.!?…]["'”’]*)\s*\|\s*(?=[一-鿿“（])/;
 /** Classes as other dictionaries shorten them: "vt. & vi. 画". */
 const OTHER_CLASS = /\b(vt|vi|a|ad)\.(?=\s*(?:[&/,，、]\s*[a-z]+\.\s*)*[一-鿿（])/g;
 const CLASS_OF: Record<string, string> = { vt: 'v.', vi: 'v.', a: 'adj.', ad: 'adv.' };
@@ -129,6 +134,8 @@ export const linesIn = (text: string): string[] =>
     .map((line) =>
       line
         .replace(LIST_MARK, '$1')
+        .replace(CLASS_END, ' ')
+        .replace(ENGLISH_END, ' / ')
         .replace(OTHER_CLASS, (_, name) => CLASS_OF[name])
         .replace(MORE_CLASSES, '')
         .replace(PHONETICS, ' ')
@@ -150,14 +157,24 @@ const groupNamed = (name: string) =>
 /** The group that somebody may have meant. */
 const groupLike = (name: string) => (likeNames(name, groups, 1)[0] as Group) ?? 'world';
 
-/** What stands between the bars. Sounds and options may be missing. */
+/** What stands between the bars, or in the columns of a spreadsheet. All that follows the meaning may be missing. */
 export function fieldsIn(line: string) {
-  const [head, sense = '', ...rest] = line.split('|').map((part) => part.trim());
+  const [head, sense = '', ...rest] = line.trim().split(/\s*[|\t]\s*/);
   const parts = head.split('·');
   const word = parts.join('');
-  const hasSounds = /^(?!(?:pic|cut)=)[^ =]+=/.test(rest[0] ?? '');
-  const [sounding, options = ''] = hasSounds ? rest : ['', ...rest];
-  return { word, parts, sense, sounds: sounding ? readSounds(word, sounding) : [], options };
+  const sentence = rest.filter((field) => field && !field.includes('='));
+  const signs = rest.filter((field) => field.includes('='));
+  // No more than four letters make a sound, as in "eight": "picture=cat" is a misspelt option.
+  const hasSounds = /^(?!(?:pic|cut)=)[^ =]{1,4}=/.test(signs[0] ?? '');
+  const [sounding, ...options] = hasSounds ? signs : ['', ...signs];
+  return {
+    word,
+    parts,
+    sense,
+    sounds: sounding ? readSounds(word, sounding) : [],
+    sentence,
+    options: options.join(' '),
+  };
 }
 
 /** Only letters and a few signs can be typed on every keyboard of the game, and nobody says "ask sb. for sth.". */
@@ -178,7 +195,7 @@ function readWord(line: string, file: string, group?: Group): Word {
       '上面还没有标题，请先写一行，例如“== animals”',
       'stands above the first heading, write one before it, as in "== animals"',
     );
-  const { word, parts, sense, sounds, options } = fieldsIn(line);
+  const { word, parts, sense, sounds, sentence, options } = fieldsIn(line);
   const sign = strangeSign(word);
   if (sign)
     throw new Unfit(
@@ -201,7 +218,7 @@ function readWord(line: string, file: string, group?: Group): Word {
     parts,
     sounds,
     chunks: option.cut?.split('·') ?? cutForCompose(word, parts, sounds),
-    say: [],
+    say: sentence.length ? [readSentence(sentence.join(' / '))] : [],
     picture: readPicture(option.pic ?? word.toLowerCase().replaceAll(' ', '-')),
     group,
     stage: 1,
@@ -311,8 +328,9 @@ function readSense(text: string): Sense {
   return { pos, cn };
 }
 
-function readSentence(text: string): Sentence {
-  const [en, cn = ''] = text.split(' / ').map((part) => part.trim());
+/** English and Chinese are parted by a tab, or by a stroke that joins no letters as in "his/her". */
+export function readSentence(text: string): Sentence {
+  const [, en = text, cn = ''] = /^(.*?)\s*(?:\t|(?!\b\/\b)\/)\s*(.*)$/.exec(text) ?? [];
   return { en: en.replace(/[“”]/g, '"').replaceAll('…', '...').replace(/[–—]/g, '-'), cn };
 }
 

@@ -19,9 +19,28 @@ it('completes a file by the name that Windows shows', () => {
   expect(text).toContain('cat | n. 猫 | c=k a=æ t=t');
 });
 
-it('leaves the document of a word processor as it is, and tells how to save it', () => {
+it.each([
+  ['pets.docx', 'pets.docx'],
+  ['pets.txt', 'pets.rtf'],
+])('asked for %s, leaves the document %s as it is, and tells how to save it', (asked, saved) => {
   const document = 'PK\u0003\u0004\r\n';
-  const [told, text] = complete('pets.docx', 'pets.docx', document);
-  expect(told).toContain('save it as plain text');
+  const [told, text] = complete(asked, saved, document);
+  expect(told).toContain(`${saved} is no .txt file: open it, and save it as plain text`);
   expect(text).toBe(document);
+});
+
+it('loses nothing that was written, also where it is more than a word needs', () => {
+  const written = [
+    '# 2. my pets',
+    '== animals',
+    'cat | n. | 猫 | A cat! | 一只猫！ | Unit 3 | pic=dog | cut=c·at',
+    'dog\tn.\t狗\tA dog!\t一只狗！',
+    'pig | n | 猪 | A pig! | picture=dog',
+    '1. 狐狸 fox',
+  ];
+  const [, text] = complete('pets.txt', 'pets.txt', written.join('\n'));
+  const lines = text.split('\n');
+  for (const [i, line] of written.entries())
+    for (const field of line.split(/ \| |\t/)) expect(lines[i]).toContain(field);
+  expect(text.match(/ \| \w=/g)).toHaveLength(3);
 });
