@@ -38,21 +38,19 @@ function unknownWords(tasks: Task[]) {
 
 function* lessonSlips(lesson: Lesson): Generator<Slip> {
   const { file, line, name, page, tasks } = lesson;
-  const sets = tasksIn(lesson);
-  if (sets.some(({ found, count }) => found !== count)) {
-    const [found, wanted, least] = (['found', 'count', 'least'] as const).map((key) =>
-      sets.map((set) => set[key]).join(', '),
+  if (!isPlayed(lesson)) {
+    const [found, least] = (['found', 'least'] as const).map((key) =>
+      tasksIn(lesson)
+        .map((set) => set[key])
+        .join(', '),
     );
-    const [outcome, inEnglish] = isPlayed(lesson)
-      ? ['', '']
-      : [`。至少有 ${least} 道，这一课才会出现`, `; it is played from ${least} on`];
     yield {
       file,
       line,
       name,
       fault: [
-        `set 25、50、100 里要有 ${wanted} 道题，现在有 ${found} 道${outcome}`,
-        `its sets 25, 50, 100 need ${wanted} tasks, and have ${found}${inEnglish}`,
+        `set 25、50、100 里至少要有 ${least} 道题，现在有 ${found} 道。改好之前不会出现`,
+        `its sets 25, 50, 100 need at least ${least} tasks, and have ${found}; it is not played before`,
       ],
     };
   }

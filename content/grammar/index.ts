@@ -34,10 +34,9 @@ export const withOwnNumber = <Each extends Part>(parts: Each[], most: number) =>
       part.number > 0 && part.number <= most && parts.find(({ number }) => number === part.number) === part,
   );
 
-/** A set is also played when a few of its tasks are left out: with `least` of them. */
+/** A set is also played when it has fewer tasks than it should, or some are left out: with `least` of them. */
 export const tasksIn = ({ tasks }: Lesson) =>
   Object.entries(grammarSets).map(([step, { count }]) => ({
-    count,
     least: Math.floor(count / 2) + 1,
     found: tasks.filter((task) => task.step === Number(step)).length,
   }));

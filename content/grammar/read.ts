@@ -1,8 +1,10 @@
 import type { GrammarStep } from '../../src/core/grammarRecords';
 import { grammarSets } from '../../src/core/rules/grammar';
 import { isDrawn } from '../art/things';
+import { undrawn } from '../art/undrawn';
 import { plainSigns, readText } from '../readText';
 import { type Fault, faultIn, type Slip, slipAt, Unfit } from '../slips';
+import { readSentence } from '../words/read';
 
 /** An example of a lesson's page: English, Chinese, and drawings that show it. */
 export interface Example {
@@ -77,13 +79,15 @@ export function readChapters(file: string, text = readText(file)) {
   let below = (_line: string) => {};
 
   function open<Opened extends Part>(part: Opened) {
+    step = 0;
     below = (line) => part.page.push(readPassage(line));
     return part;
   }
 
   function take(content: string, line: number) {
     below = () => {};
-    const [, sign, rest] = /^(chapter|lesson|set|[?>]|_(?=\s))\s*(.*)$/.exec(content) ?? [];
+    const [, begin, rest] = /^(chapter|lesson|set|[?>]|_(?=\s))\s*(.*)$/i.exec(content) ?? [];
+    const sign = begin?.toLowerCase();
     const [, number, name] = /^(\d*)\s*(.*)$/.exec(rest ?? '') ?? [];
     const part = { file, line, number: Number(number), name, page: [] };
     if (!sign)
@@ -97,7 +101,6 @@ export function readChapters(file: string, text = readText(file)) {
     } else if (sign === 'lesson') {
       lesson = open({ ...part, tasks: [] });
       chapters.at(-1)?.lessons.push(lesson);
-      step = 0;
     } else if (sign === 'set') {
       const next = Number(rest);
       if (next in grammarSets && next > step) step = next as GrammarStep;
@@ -124,7 +127,8 @@ export function readChapters(file: string, text = readText(file)) {
     const line = written.trim();
     if (!line || line.startsWith('#')) continue;
     try {
-      if (/^\s/.test(written)) below(line);
+      // Chats take the blanks before the lines of a page away.
+      if (/^\s/.test(written) || (!step && /^([!*]|=(?!=))/.test(line))) below(line);
       else take(line, i + 1);
     } catch (error) {
       slips.push(slipAt({ file, line: i + 1, text: line }, faultIn(error)));
@@ -145,15 +149,16 @@ function readPassage(line: string): Passage {
   const [, mark, text] = /^([=!*]?)\s*(.*)$/.exec(line) as RegExpExecArray;
   if (mark === '=') {
     const [words, drawings] = halves(text, '|');
-    const [en, cn] = halves(words, ' / ');
     const pictures = drawings.split(/\s+/).filter(Boolean);
     const unknown = pictures.find((name) => !isDrawn(name));
     if (unknown)
       throw new Unfit(
-        `没有叫“${unknown}”的图。运行 npx tsx content/art/find.ts 单词，可以找图`,
-        `there is no drawing "${unknown}"; npx tsx content/art/find.ts WORD names some`,
+        ...undrawn(unknown, [
+          '运行 npx tsx content/art/find.ts 单词，可以找图',
+          'npx tsx content/art/find.ts WORD names some',
+        ]),
       );
-    return { kind: 'example', en, cn, pictures };
+    return { kind: 'example', ...readSentence(words), pictures };
   }
   return { kind: mark ? MARKS[mark as keyof typeof MARKS] : 'text', text };
 }

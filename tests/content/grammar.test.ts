@@ -40,41 +40,41 @@ it.each([
   ],
   ['a copied apostrophe', '? I have 2 ____. | cat | *cats', '> 我有两只猫。 = I’ve got two cats.'],
   ['one blank in place of two', '\n  ! ', '\n ！'],
+  ['no blanks', '\n  ! ', '\n! '],
+  ['no blanks before an example', '\n  = two cats / ', '\n= two cats/'],
+  ['a capital', 'chapter', 'Chapter'],
 ])('reads %s as it is meant', (_, slip, instead) => {
   expect(read(slip, instead)).toEqual({ told: [], tasks: [23] });
 });
 
-const lacking = (found: string) => expect.stringContaining(`need 5, 8, 10 tasks, and have ${found}`);
-
 it.each([
-  ['? I have 2 ____. | cat | *cats', '? I have 2 ____. | cat | cats', 'one right option', '4, 8, 10', 22],
-  ['? I have 2 ____. | cat | *cats', '_ I have 2 cats. = cats', 'has 0 gaps', '4, 8, 10', 22],
-  ['? I have 2 ____. | cat | *cats', '> 我有两只猫。', 'has no answer', '4, 8, 10', 22],
-  [
-    '? I have 2 ____. | cat | *cats',
-    '> I have two cats. = 我有两只猫。',
-    'the Chinese before "="',
-    '4, 8, 10',
-    22,
-  ],
-  ['? I have 2 ____.', 'I have 2 ____.', 'begin it with chapter', '4, 8, 10', 22],
-  ['I have 3 ____.', 'I have 2 ____.', 'is asked twice', '4, 8, 10', 22],
-  ['set 50', 'set 5O', 'set 5O: a lesson has', '5, 0, 0'],
-])('leaves out "%s" as "%s", and names it', (slip, instead, told, found, ...tasks) => {
-  expect(read(slip, instead)).toEqual({
-    told: [expect.stringContaining(told), lacking(found)],
-    tasks,
+  ['? I have 2 ____. | cat | *cats', '? I have 2 ____. | cat | cats', 'one right option'],
+  ['? I have 2 ____. | cat | *cats', '_ I have 2 cats. = cats', 'has 0 gaps'],
+  ['? I have 2 ____. | cat | *cats', '> 我有两只猫。', 'has no answer'],
+  ['? I have 2 ____. | cat | *cats', '> I have two cats. = 我有两只猫。', 'the Chinese before "="'],
+  ['? I have 2 ____.', 'I have 2 ____.', 'begin it with chapter'],
+  ['I have 3 ____.', 'I have 2 ____.', 'is asked twice'],
+])('leaves out "%s" as "%s", names it, and plays the other tasks', (slip, instead, told) => {
+  expect(read(slip, instead)).toEqual({ told: [expect.stringContaining(told)], tasks: [22] });
+});
+
+it('plays no lesson that lacks a set', () => {
+  expect(read('set 50', 'set 5O')).toEqual({
+    told: [
+      expect.stringContaining('set 5O: a lesson has'),
+      expect.stringContaining('need at least 3, 5, 6 tasks, and have 5, 0, 0'),
+    ],
+    tasks: [],
   });
 });
 
 it.each([
-  ['set 25\n', '', lacking('0, 8, 10; it is played from 3, 5, 6 on')],
-  ['| cat cat', '| cat kat', expect.stringMatching(/^2 .*no drawing "kat"/), 23],
-  ['  不止一只，加 s。', '', expect.stringMatching(/^6 .*no reason/), 23],
-  ['| cat | *cats', '| grumbles | *cats', expect.stringMatching(/^6 .*nobody has taught: grumbles/), 23],
-  ['lesson 1 ', 'lesson ', expect.stringMatching(/^3 .*needs a number/), 23],
-])('names what is wrong with "%s" as "%s"', (slip, instead, told, ...tasks) => {
-  expect(read(slip, instead)).toEqual({ told: [told], tasks });
+  ['| cat cat', '| cat kat', expect.stringMatching(/^2 .*no drawing "kat".*like it: .*cat/)],
+  ['  不止一只，加 s。', '', expect.stringMatching(/^6 .*no reason/)],
+  ['| cat | *cats', '| grumbles | *cats', expect.stringMatching(/^6 .*nobody has taught: grumbles/)],
+  ['lesson 1 ', 'lesson ', expect.stringMatching(/^3 .*needs a number/)],
+])('names what is wrong with "%s" as "%s"', (slip, instead, told) => {
+  expect(read(slip, instead)).toEqual({ told: [told], tasks: [23] });
 });
 
 it('goes on playing a lesson that was copied with its number, and names the copy', () => {
