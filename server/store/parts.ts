@@ -33,21 +33,16 @@ export function changesOf(record: object, kept: Parts): Parts {
   return changes;
 }
 
-export function recordOf<T extends object>(parts: string[], read: (name: string) => string): T {
-  const long = parts.filter(Boolean);
-  return readLater(JSON.parse(read('')), long, (name) => JSON.parse(read(name)));
-}
-
 /** Where the fields of a record come from that nobody has asked for yet. */
 const sources = new WeakMap<object, (name: string) => unknown>();
 /** Records share them: thousands are loaded. */
 const unread = new Map<string, PropertyDescriptor>();
 
-/** Most players of a server aren't there: what is kept of them is read when somebody asks for it. */
-export function readLater<T extends object>(record: T, names: string[], read: (name: string) => unknown) {
-  const others = sources.get(record);
-  sources.set(record, (name) => (names.includes(name) ? read(name) : others?.(name)));
-  for (const name of names) {
+/** Most players of a server aren't there: their long fields are read when somebody asks for them. */
+export function recordOf<T extends object>(parts: string[], read: (name: string) => string): T {
+  const record = JSON.parse(read(''));
+  sources.set(record, (name) => JSON.parse(read(name)));
+  for (const name of parts.filter(Boolean)) {
     if (!unread.has(name)) unread.set(name, unreadField(name));
     Object.defineProperty(record, name, unread.get(name) as PropertyDescriptor);
   }
@@ -69,8 +64,6 @@ function unreadField(name: string): PropertyDescriptor {
       return value;
     },
     set(value) {
-      // Only what was read is known to have changed.
-      sources.get(this)?.(name);
       put(this, value);
     },
   };
