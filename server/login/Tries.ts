@@ -1,3 +1,4 @@
+import { atMost } from '../atMost';
 import { Refusal } from '../socket/Refusal';
 
 /** Whoever has mistyped goes on at once. */
@@ -14,13 +15,13 @@ class Count {
   private wrong = 0;
   private since = 0;
   private wait = 0;
-  private last: Promise<unknown> = Promise.resolve();
+  /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
+  private readonly next = atMost(1);
 
   constructor(private judgedAt: number) {}
 
-  /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
   take(isRight: IsRight, now: () => number) {
-    const judged = this.last.then(async () => {
+    return this.next(async () => {
       const waited = now() - this.since;
       const seconds = Math.ceil((this.wait - waited) / 1000);
       // A clock that was set back in between tells nothing.
@@ -38,8 +39,6 @@ class Count {
       this.wait = this.wrong > FREE ? Math.min(1000 * 2 ** (this.wrong - FREE - 1), LONGEST_MS) : 0;
       return false;
     });
-    this.last = judged.catch(() => {});
-    return judged;
   }
 }
 
