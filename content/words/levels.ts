@@ -52,10 +52,11 @@ function makeUnits(island: number, level: number): Word[][] {
 /** Every word taught on an island, level by level. */
 export const islandWords = (island: number): Word[] => wordsIn(islandUnits[island - 1] ?? []);
 
+export const levelsOf = (island: number): number[] =>
+  Array.from({ length: levelCount(island) }, (_, index) => index + 1);
+
 export const ordinaryLevels = (island: number): number[] =>
-  Array.from({ length: levelCount(island) }, (_, index) => index + 1).filter(
-    (level) => levelType(island, level) === LevelType.Ordinary,
-  );
+  levelsOf(island).filter((level) => levelType(island, level) === LevelType.Ordinary);
 
 /** The units of an island are dealt evenly to its ordinary levels. */
 const lessons = islandUnits.map((units, i) => {

@@ -1,12 +1,13 @@
 import type { Word } from '../../content/words';
 import { findWord } from '../../content/words/findWord';
+import { levelsOf } from '../../content/words/levels';
 import { listedWord, unitWord, wordChunks } from '../../content/words/records';
 import { type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { WordFlag } from '../../src/net/protocol/answerFlag';
 import { answerWord } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
 import { beginRun, drawWords, halfDone, leftOpen, type Place } from '../player/wordSets';
-import { islandProgress, levelStatus, levelsOf, unitsOf } from '../rules/progress';
+import { islandProgress, levelStatus, unitsOf } from '../rules/progress';
 import { type Run, resume, rightOnes } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';

@@ -1,7 +1,7 @@
-import { levelUnits, ordinaryLevels } from '../../content/words/levels';
+import { levelsOf, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { listedWord } from '../../content/words/records';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { islandVocabulary, levelsOf } from '../rules/progress';
+import { islandVocabulary } from '../rules/progress';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 

@@ -1,3 +1,4 @@
+import { islands } from '../../content/words/lessonFiles';
 import { levelCount } from '../../content/words/levels';
 import { PropEnum } from '../../src/core/PbConst';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
@@ -20,7 +21,7 @@ import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { lastBoss } from '../worldBoss/question';
 
-const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
+const ALL_CARDS = islands.reduce((sum, island) => sum + levelCount(island), 0);
 const MOST_SHOWN = 5;
 
 /** What everybody may know of a player. */

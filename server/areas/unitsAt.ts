@@ -1,5 +1,4 @@
-import { levelUnits } from '../../content/words/levels';
-import { levelsOf } from '../rules/progress';
+import { levelsOf, levelUnits } from '../../content/words/levels';
 import { Refusal } from '../socket/Refusal';
 
 /** The units of a level that a client names. */

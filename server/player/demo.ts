@@ -1,3 +1,5 @@
+import { islands } from '../../content/words/lessonFiles';
+import { levelsOf } from '../../content/words/levels';
 import { LADDER } from '../../src/core/rules/wordMode';
 import { assign } from '../../src/engine/assign';
 import type { Account } from '../Accounts';
@@ -5,12 +7,12 @@ import { standing } from '../rules/achievements';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
 import { namesIn, type Passes, pass } from '../rules/passes';
-import { cardAt, levelsOf } from '../rules/progress';
+import { cardAt } from '../rules/progress';
 import { currentBook, type Shelf } from '../rules/shelf';
 import { beginCourses } from './demoCourses';
 import { befriend, note } from './friends';
 import { sendMail } from './mail';
-import { firstClothes, firstPet, ISLANDS, winAll, withWorn } from './newcomers';
+import { firstClothes, firstPet, winAll, withWorn } from './newcomers';
 import { newPlayer, type Player } from './Player';
 import { liveThroughWeeks } from './pastWeeks';
 
@@ -78,7 +80,7 @@ export function demoPlayer(now: number): Player {
     // Today's gift was taken, so that nothing opens by itself.
     dayGifts: { count: 3, day: dayOf(now) },
     shelf: demoShelf(),
-    cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => cardAt(island, level))),
+    cards: islands.flatMap((island) => levelsOf(island).map((level) => cardAt(island, level))),
   };
   player.props = withWorn(player);
   // A letter came every few days, the last one yesterday.

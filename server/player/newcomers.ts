@@ -1,11 +1,12 @@
 import { FIRST_SUIT, garments } from '../../content/tables/dress';
-import { levelCount } from '../../content/words/levels';
+import { islands } from '../../content/words/lessonFiles';
+import { levelCount, levelsOf } from '../../content/words/levels';
 import { GuideStep } from '../../src/core/guideStep';
 import { LADDER } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { assign } from '../../src/engine/assign';
 import { type Passes, pass, unitNames } from '../rules/passes';
-import { further, levelsOf } from '../rules/progress';
+import { further } from '../rules/progress';
 import type { Player } from './Player';
 
 /** A suit of a role. The first one comes with its everyday face. */
@@ -61,11 +62,9 @@ export function startOver(player: Player) {
   assign(player, { startsOver: false, roleId: 0, modelId: 0, step: 0, dressUp: {}, pets: [] });
 }
 
-export const ISLANDS = [1, 2, 3, 4, 5, 6];
-
 /** Passes units in the order in which they are learnt, with all that can be played in them; all of them without a count. */
 export function passUnits(passes: Passes, count?: number) {
-  const units = ISLANDS.flatMap((island) => levelsOf(island).flatMap((level) => unitNames(island, level)));
+  const units = islands.flatMap((island) => levelsOf(island).flatMap((level) => unitNames(island, level)));
   for (const names of units.slice(0, count)) pass(passes, names, ...LADDER);
   return passes;
 }

@@ -1,4 +1,4 @@
-import { islandWords, levelCount, levelTheme, levelType, levelWord } from '../../content/words/levels';
+import { islandWords, levelsOf, levelTheme, levelType, levelWord } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { isDeepSea } from '../../src/core/rules/islandProgress';
 import { LevelType } from '../../src/core/rules/levelType';
@@ -31,8 +31,6 @@ export function levelStatus(passes: Passes, island: number, level: number): Leve
 
 /** The number of the card that is won in a level. */
 export const cardAt = (island: number, level: number) => 100_000 + 1000 * island + level;
-
-export const levelsOf = (island: number) => Array.from({ length: levelCount(island) }, (_, i) => i + 1);
 
 export function isLevelPassed(passes: Passes, island: number, level: number) {
   const type = levelType(island, level);

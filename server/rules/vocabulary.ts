@@ -1,4 +1,4 @@
-import { levelUnits, ordinaryLevels } from '../../content/words/levels';
+import { islandWords } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { vocabularyTest } from '../../src/core/tables/vocabularyTest';
 
@@ -13,15 +13,12 @@ export interface TakenTest {
 
 const { questions, options } = vocabularyTest;
 
-const wordsOf = (islands: number[]) =>
-  islands.flatMap((island) => ordinaryLevels(island).flatMap((level) => levelUnits(island, level).flat()));
-
 /** The words of easy, middling and hard tests: each takes those of two islands. */
 const levels: Word[][] = [
   [1, 2],
   [3, 4],
   [5, 6],
-].map(wordsOf);
+].map((islands) => islands.flatMap(islandWords));
 
 export const testWords = (difficulty: number) => levels[difficulty - 1];
 

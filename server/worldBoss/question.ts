@@ -1,3 +1,4 @@
+import { islands } from '../../content/words/lessonFiles';
 import { islandWords, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { allMeanings } from '../../content/words/near';
 import { choicesFor } from '../../src/core/rules/choices';
@@ -30,14 +31,13 @@ export const lastBoss = ({ bosses: { fights } }: Player) =>
       .map(Number),
   );
 
-const ISLANDS = [1, 2, 3, 4, 5, 6];
 const OPTIONS = 3;
 /** Each boss asks at least so many different words. */
 const FEWEST = 60;
 
 /** Words that the player has come by; those of the first island are asked of everybody. */
 const learnt = ({ furthest: [reached, last] }: Player) =>
-  ISLANDS.flatMap((island) => {
+  islands.flatMap((island) => {
     if (island === 1 || island < reached) return islandWords(island);
     if (island > reached) return [];
     return ordinaryLevels(island)

@@ -1,13 +1,12 @@
 import { afterEach, expect, it, test } from 'vitest';
 import { goods } from '../../content/tables/goods';
-import { levelUnits } from '../../content/words/levels';
+import { levelsOf, levelUnits } from '../../content/words/levels';
 import { finish } from '../../server/player/finish';
 import { winAll } from '../../server/player/newcomers';
 import { newPlayer, type Player } from '../../server/player/Player';
 import { noteWon, standing } from '../../server/rules/achievements';
 import { newHome } from '../../server/rules/home';
 import { namesAt, pass } from '../../server/rules/passes';
-import { levelsOf } from '../../server/rules/progress';
 import type { Session } from '../../server/socket/Session';
 import type { MidTypeEnum as Kind } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';

@@ -1,10 +1,9 @@
 import { cpSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { afterEach, expect, test, vi } from 'vitest';
-import { levelUnits } from '../../content/words/levels';
+import { levelsOf, levelUnits } from '../../content/words/levels';
 import { handlers } from '../../server/areas';
 import { typing } from '../../server/areas/typing';
-import { levelsOf } from '../../server/rules/progress';
 import { Refusal, UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
 import { changeAccounts, folderOfBefore, keptAccounts } from '../support/accounts';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { goods } from '../../content/tables/goods';
-import { lessonsAt, levelUnits, ordinaryLevels } from '../../content/words/levels';
+import { lessonsAt, levelsOf, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { answerWord } from '../../server/player/answerWord';
 import { newPlayer, type Player } from '../../server/player/Player';
 import { takeTime } from '../../server/player/pace';
@@ -11,7 +11,7 @@ import { withExp } from '../../server/rules/experience';
 import { newHome, ripen } from '../../server/rules/home';
 import { knownIn, namesAt, passedOf } from '../../server/rules/passes';
 import { unitPrize } from '../../server/rules/prize';
-import { isLevelPassed, islandProgress, knownWords, levelsOf } from '../../server/rules/progress';
+import { isLevelPassed, islandProgress, knownWords } from '../../server/rules/progress';
 import { firstReview } from '../../server/rules/review';
 import { booksOn, keyOf } from '../../server/rules/shelf';
 import { recovered } from '../../server/rules/stamina';

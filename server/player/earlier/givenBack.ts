@@ -1,15 +1,16 @@
+import { islands } from '../../../content/words/lessonFiles';
+import { levelsOf } from '../../../content/words/levels';
 import { DEEP_SEA } from '../../../src/core/rules/islandProgress';
 import { LADDER, WordMode } from '../../../src/core/rules/wordMode';
 import { noteWon } from '../../rules/achievements';
 import { isReview, reachedIsland } from '../../rules/offered';
 import { pass, passedOf, unitNames } from '../../rules/passes';
-import { cardAt, further, isLevelPassed, levelsOf } from '../../rules/progress';
-import { ISLANDS } from '../newcomers';
+import { cardAt, further, isLevelPassed } from '../../rules/progress';
 import type { Player } from '../Player';
 
 /** All units up to this island that are neither passed nor begun. */
 const untouched = ({ passes }: Player, last: number, isAsked: (island: number, level: number) => boolean) =>
-  ISLANDS.slice(0, last).flatMap((island) =>
+  islands.slice(0, last).flatMap((island) =>
     levelsOf(island)
       .filter((level) => isAsked(island, level))
       .flatMap((level) => unitNames(island, level))
