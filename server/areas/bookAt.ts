@@ -8,6 +8,9 @@ import { findBook, placeOf } from '../rules/shelf';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
+/** A unit as clients name it. */
+export type UnitAddress = Book & { Unit: string };
+
 /** The book that a client names. */
 export function bookAt({ TypeName, BookName, Grade }: Book): WordBook {
   const book = findBook(TypeName, BookName, Grade);
@@ -16,7 +19,7 @@ export function bookAt({ TypeName, BookName, Grade }: Book): WordBook {
 }
 
 /** The unit that a client names, for one of its modes. */
-export function unitIn({ Unit, ...address }: Book & { Unit: string }, mode: WordMode): BookPlace {
+export function unitIn({ Unit, ...address }: UnitAddress, mode: WordMode): BookPlace {
   const book = bookAt(address);
   const unit = book.units.findIndex(({ name }) => name === Unit);
   if (unit < 0) throw new Refusal('没有这个单元');
@@ -27,12 +30,7 @@ export function unitIn({ Unit, ...address }: Book & { Unit: string }, mode: Word
  * The unit in which a word is answered. Pages that were open when books were bound anew name it as it was, but the set
  * that they play stands where its words are now.
  */
-export function answeredIn(
-  session: Session,
-  address: Book & { Unit: string },
-  mode: WordMode,
-  word: string,
-): BookPlace {
+export function answeredIn(session: Session, address: UnitAddress, mode: WordMode, word: string): BookPlace {
   const now = placeOf(bookAt(address), word);
   const place = now && { ...now, mode };
   return place && leftIn(session, place)?.words.includes(word) ? place : unitIn(address, mode);

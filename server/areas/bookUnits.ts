@@ -4,9 +4,9 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import { WordFlag } from '../../src/net/protocol/answerFlag';
 import type { Book } from '../../src/net/protocol/bookRecords';
 import type { SpeechScore } from '../../src/net/protocol/speech';
-import { answerInBook, type BookPlace, leftIn, lookAt } from '../player/bookSets';
+import { answerInBook, type BookPlace, leftIn, lookAt, openSet } from '../player/bookSets';
 import { pay } from '../player/gains';
-import { readInBook } from '../player/readInBook';
+import { type Heard, readAloud } from '../player/readAloud';
 import { OPENED, openChest, trackOf, trackShown, waitingIn } from '../rules/bookChests';
 import { pictured } from '../rules/drills';
 import { rightOnes } from '../rules/run';
@@ -18,7 +18,7 @@ import { hearSent } from '../speech/hearSent';
 import { judgeReading } from '../speech/judges';
 import type { Reading } from '../speech/scoreReading';
 import type { Upload } from '../speech/Upload';
-import { addressOf, answeredIn, bookAt, bookWord, unitIn } from './bookAt';
+import { addressOf, answeredIn, bookAt, bookWord, type UnitAddress, unitIn } from './bookAt';
 
 type Series = Pick<Book, 'TypeName' | 'BookName'>;
 
@@ -30,13 +30,20 @@ function learntIn({ player: { shelf } }: Session, { TypeName, BookName }: Series
   return book?.type === TypeName && book.edition === BookName ? book : undefined;
 }
 
+/** Takes a word of a book that was read aloud. */
+function readInBook(session: Session, unit: UnitAddress, word: string, heard: Heard, SoundFile?: string) {
+  const place = answeredIn(session, unit, WordMode.Reading, word);
+  return readAloud(session, word, heard, SoundFile, {
+    set: () => openSet(session, place),
+    accept: (read) => answerInBook(session, place, read, true),
+  });
+}
+
 export const wordOfBook: Upload<Reading, SpeechScore> = {
   hear: (file, field) => judgeReading(file, field('Word')),
   count(session, field, heard, SoundFile) {
     const [TypeName, BookName, Grade, Unit] = ['TypeName', 'BookName', 'Grade', 'Unit'].map(field);
-    const Word = field('Word');
-    const place = answeredIn(session, { TypeName, BookName, Grade, Unit }, WordMode.Reading, Word);
-    return readInBook(session, place, Word, heard, SoundFile);
+    return readInBook(session, { TypeName, BookName, Grade, Unit }, field('Word'), heard, SoundFile);
   },
 };
 
@@ -89,7 +96,7 @@ export const bookUnits = {
   'Classification.SoundCommit': hearSent(wordOfBook),
 
   'Classification.SoundScoreCommit': (session, { Word, Score, ...address }) =>
-    readInBook(session, answeredIn(session, address, WordMode.Reading, Word), Word, { Score }),
+    readInBook(session, address, Word, { Score }),
 
   'Classification.BookAwardList'(session, series) {
     const { shelf, bookChests } = session.player;
