@@ -1,11 +1,11 @@
 import { wordBooks as allBooks, editions, stages, type WordBook } from '../../content/words/books';
-import { addBook, booksOn, currentBook, keyOf, progressIn, putAway, sizeOf, stageOf } from '../rules/shelf';
+import { addBook, booksOn, currentBook, keyOf, progressIn, putAway, sizeOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { addressOf, bookAt, bookWord } from './bookAt';
 
 function stageAt(type: string) {
-  const stage = stageOf(type);
+  const stage = stages.find(({ key }) => key === type);
   if (!stage) throw new Refusal('没有这类词书');
   return stage;
 }

@@ -1,4 +1,4 @@
-import { isWholeStage, stages, type WordBook, wordBooks } from '../../content/words/books';
+import { isWholeStage, type WordBook, wordBooks } from '../../content/words/books';
 import type { Word } from '../../content/words/Word';
 import { LevelType } from '../../src/core/rules/levelType';
 import { lightsOf } from '../../src/core/rules/stars';
@@ -41,8 +41,6 @@ export function findBook(type: string, edition: string, grade: string) {
   const book = byKey.get(keyOf({ edition, grade }));
   return book && (type === ANY_STAGE || type === book.type) ? book : undefined;
 }
-
-export const stageOf = (type: string) => stages.find(({ key }) => key === type);
 
 /** Those that were added, and those to which units have moved since they were learnt or begun. */
 export function booksOn({ shelf, bookSets }: Reader) {
