@@ -168,11 +168,10 @@ export class Accounts {
 
   async byLoginToken(token: string) {
     const print = printOf(token);
-    const isOpened = ({ loginTokens }: Account) => isKnown(loginTokens, print, this.now());
     const account = this.directory.byDevice(print);
-    if (!account || !isOpened(account)) return;
+    if (!account) return;
     await this.takeNewPassword(account);
-    return isOpened(account) ? account : undefined;
+    if (isKnown(account.loginTokens, print, this.now())) return account;
   }
 
   /** What players log in with: the account's name, or the phone that is bound to it. */
