@@ -71,8 +71,6 @@ ${this.path} was written by a newer version of this game: start that one`);
 
   read = (kind: string, id: number, part: string) => this.texts.get([kind, id, part]) ?? 'null';
 
-  has = (kind: string, id: number) => this.texts.doesExist([kind, id, '']);
-
   /** All texts of a kind, by number, then by part. They are read one after the other, as they are taken. */
   all(kind: string): Iterable<{ id: number; part: string; text: string }> {
     const entries = this.texts.getRange({ start: [kind], end: [kind, Infinity] });

@@ -4,7 +4,7 @@ import { type Change, Database, inUse } from './Database';
 import type { NEW_PASSWORDS } from './newPasswords';
 import { readOldFiles } from './oldFiles';
 import { changesOf, isUnread, type Parts, recordOf } from './parts';
-import { inOrder, movesOf } from './places';
+import { movesOf } from './places';
 
 type Kind = 'accounts' | 'players' | 'numbers' | 'worldBoss' | typeof NEW_PASSWORDS;
 
@@ -53,13 +53,14 @@ export class Store {
   read = <T extends object>(kind: Kind, id: number): T =>
     recordOf(this.database.partsOf(kind, id), (part) => this.database.read(kind, id, part));
 
-  /** A record that another process may have written since the last look. */
-  readAnew<T extends object>(kind: Kind, id: number): T | undefined {
-    return this.database.has(kind, id) ? this.read(kind, id) : undefined;
-  }
+  /** A short record that another process may have written since the last look. */
+  readAnew = <T>(kind: Kind, id: number): T | null => JSON.parse(this.database.read(kind, id, ''));
 
-  /** Who stands in one of the orders that follow from what is kept of players. */
-  inOrder = (order: string) => inOrder(this.database, order);
+  /** Who stands in one of the orders that follow from what is kept of players, the lowest number first, with what is told. */
+  *inOrder(order: string) {
+    for (const { id, part, text } of this.database.all(order))
+      yield { id: Number(part), number: id, told: JSON.parse(text) as number[] };
+  }
 
   /** How many stand there before a player with this number. */
   countBefore = (order: string, number: number, player: number) =>

@@ -38,9 +38,3 @@ export function movesOf(
     ];
   });
 }
-
-/** Who stands in an order, the lowest number first, with what is told of them. */
-export function* inOrder(database: Database, order: string) {
-  for (const { id, part, text } of database.all(order))
-    yield { id: Number(part), number: id, told: JSON.parse(text) as number[] };
-}
