@@ -22,24 +22,20 @@ export interface BookPlace {
 
 const wordsOf = ({ book, unit }: BookPlace) => book.units[unit].words.map(({ word }) => word);
 
-const isAt = (place: BookPlace) => (set: BookSet) =>
-  set.series === seriesOf(place.book) && set.mode === place.mode && asksFor(set, wordsOf(place));
+export const leftIn = ({ player }: Session, place: BookPlace) =>
+  player.bookSets.find(
+    (set) => set.series === seriesOf(place.book) && set.mode === place.mode && asksFor(set, wordsOf(place)),
+  );
 
-export const leftIn = ({ player }: Session, place: BookPlace) => player.bookSets.find(isAt(place));
-
-function begin({ now }: Session, place: BookPlace): BookSet {
-  const { book, mode } = place;
-  return { series: seriesOf(book), mode, words: wordsOf(place), answers: [], startedAt: now() };
-}
-
-function keep({ player }: Session, place: BookPlace, set: BookSet) {
-  player.bookSets = keepOpen(player.bookSets, set, isAt(place));
-  return set;
-}
-
+/** The words as the player left them, or from the first one on. */
 export function openSet(session: Session, place: BookPlace) {
-  if (!(place.mode in WordMode)) throw new Refusal('没有这个模式');
-  return keep(session, place, leftIn(session, place) ?? begin(session, place));
+  const { player, now } = session;
+  const { book, mode } = place;
+  if (!(mode in WordMode)) throw new Refusal('没有这个模式');
+  const begun = { series: seriesOf(book), mode, words: wordsOf(place), answers: [], startedAt: now() };
+  const set: BookSet = leftIn(session, place) ?? begun;
+  player.bookSets = keepOpen(player.bookSets, set);
+  return set;
 }
 
 /** A player who looks at the words again goes on from here: the time in between doesn't count. */
@@ -66,8 +62,9 @@ export function answerInBook(session: Session, place: BookPlace, word: string, r
 }
 
 function closeSet(session: Session, place: BookPlace, set: BookSet): SetProgress {
+  const { player } = session;
   const { book, unit, mode } = place;
-  const isOpen = isModeOpen(mode, passedIn(session.player.shelf, book, unit));
+  const isOpen = isModeOpen(mode, passedIn(player.shelf, book, unit));
   const { startedAt, words } = set;
   const time = session.now() - startedAt;
   const { isReal, costTime } = endSet(session, {
@@ -76,7 +73,9 @@ function closeSet(session: Session, place: BookPlace, set: BookSet): SetProgress
     startedAt,
   });
   const passed = isOpen && isReal && (mode === WordMode.Study || isPassed(set));
-  keep(session, place, begin(session, place));
+  player.bookSets = player.bookSets.filter((each) => each !== set);
+  // Some modes start over without asking for the words again.
+  openSet(session, place);
   return {
     Data: passed ? keepPass(session, place) : {},
     PassFlag: passed ? 1 : 2,

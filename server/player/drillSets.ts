@@ -24,7 +24,7 @@ export function openDrill({ player, now }: Session, drill: DrillWords, mode: Tra
   const left = player.drillSets.find(isOf(drill, mode));
   const set = left ?? { series, mode, words: wordsOf(drill), answers: [], spent: 0, startedAt: 0 };
   set.startedAt = now();
-  player.drillSets = keepOpen(player.drillSets, set, isOf(drill, mode));
+  player.drillSets = keepOpen(player.drillSets, set);
   return set;
 }
 

@@ -6,11 +6,8 @@ export const asksFor = ({ words }: WordSet, asked: string[]) => `${words}` === `
 /** Beside the set that is played, so many others are kept where the player left them. */
 const MOST_OPEN = 10;
 
-/**
- * The set comes first, in place of an earlier one of the same words. Others stay when something is answered in them, and
- * the oldest gives way.
- */
-export function keepOpen<S extends WordSet>(open: S[], set: S, isSame: (other: S) => boolean): S[] {
-  const others = open.filter((other) => other.answers.length && !isSame(other));
+/** The set comes first. Others stay when something is answered in them, and the oldest gives way. */
+export function keepOpen<S extends WordSet>(open: S[], set: S): S[] {
+  const others = open.filter((other) => other.answers.length && other !== set);
   return [set, ...others.slice(0, MOST_OPEN)];
 }

@@ -22,10 +22,9 @@ const QUICKEST_READING = 1500;
 /** The words of a group as the player left them, or from the first one on. */
 export function openGroup({ player, now }: Session, { letters, words }: LetterGroup): GroupSet {
   const { groups } = player;
-  const isThis = (set: GroupSet) => set.letters === letters && asksFor(set, words);
-  const begun = { letters, mode: WordMode.Reading, words, answers: [], startedAt: now() };
-  const set = groups.sets.find(isThis) ?? begun;
-  groups.sets = keepOpen(groups.sets, set, isThis);
+  const left = groups.sets.find((set) => set.letters === letters && asksFor(set, words));
+  const set = left ?? { letters, mode: WordMode.Reading, words, answers: [], startedAt: now() };
+  groups.sets = keepOpen(groups.sets, set);
   return set;
 }
 
