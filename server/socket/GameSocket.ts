@@ -25,7 +25,7 @@ const AWAY_MS = 10 * 60_000;
 export class GameSocket implements Online {
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 2 * LONGEST });
   /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
-  private readonly players = new Map<Account, { session: Session; line: Line; token: string }>();
+  private readonly players = new Map<Account, { session: Session; line: Line }>();
 
   private readonly world: World;
 
@@ -144,7 +144,7 @@ export class GameSocket implements Online {
     const account = accounts.byMemberToken(token);
     if (!account || !(await accounts.isLoggedIn(account))) return;
     const before = this.players.get(account);
-    const isBack = before?.token === token;
+    const isBack = before?.session.memberToken === token;
     // The greeting of a new day ends nothing that the player waits for.
     if (isBack && before?.line === line) return before.session;
     const session = new Session(
@@ -163,7 +163,7 @@ export class GameSocket implements Online {
       line.follow(before.line);
     }
     line.account = account;
-    this.players.set(account, { session, line, token });
+    this.players.set(account, { session, line });
     return session;
   }
 }
