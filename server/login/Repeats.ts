@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { printOf } from '../store/secrets';
 
 const KEPT_MS = 2 * 60_000;
 
@@ -25,4 +25,4 @@ export class Repeats {
 }
 
 /** No password lies in memory. */
-export const keyOf = (asked: string[]) => createHash('sha256').update(JSON.stringify(asked)).digest('base64');
+export const keyOf = (asked: string[]) => printOf(JSON.stringify(asked));
