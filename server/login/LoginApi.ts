@@ -27,7 +27,6 @@ export interface Visitor {
   since?: number;
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
-  /** Who else can come. */
   reach: Reach;
 }
 

@@ -93,7 +93,6 @@ export interface Player {
   records: Record<string, { times: number; best: number }>;
   /** What was won in an older form, of units that weren't found in the lessons yet. */
   byUnit?: WonByUnit;
-  /** The furthest level. */
   furthest: Place;
   /** The island that the map opens on. */
   island: number;

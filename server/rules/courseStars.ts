@@ -22,7 +22,6 @@ export const isLesson = (id: number, game: string) => games.get(id) === game;
 export const nextFilm = ({ stars }: CourseWins) =>
   lessons.find(({ Id, Type }) => Type === '学习' && !stars[Id])?.Id;
 
-/** The game that this medal is for. */
 export const gameOf = (medal: number) => medalGames.get(medal);
 
 /** A game that no lesson plays has no stars to win. */

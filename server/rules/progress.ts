@@ -6,7 +6,6 @@ import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/adventure';
 import { isPlace, knownIn, type Passes, passedOf, unitNames, wordsIn } from './passes';
 
-/** Island and level. */
 export type Place = [island: number, level: number];
 
 /** The passed modes of each unit. */

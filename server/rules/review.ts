@@ -71,7 +71,6 @@ export function spread<T extends { due: string }>(words: readonly T[], now: numb
     });
 }
 
-/** A word after it was asked. */
 export function afterReview({ step, island }: Reviewed, right: boolean, now: number): Reviewed {
   if (!right) return firstReview(island, now);
   const next = step + 1;
