@@ -82,15 +82,11 @@ function questions(session: Session, id: number, gameMode: string): QuestionSet 
   };
 }
 
-/** Nobody reads further. */
-const LONGEST = 100;
-
 /** The players who have spelled the words the fastest in the last days. */
 const ranking = (accounts: Accounts, id: number, days: number, now: number): BestPlayer[] =>
   firstIn(
     accounts,
     drillNames(drillAt(id)).map((name) => `drill ${name}`),
-    LONGEST,
     ([at]) => at >= now - days * DAY_MS,
   ).map(({ account, number, told: [, times] }) => ({
     ...account.standing.face,

@@ -7,9 +7,6 @@ import { UNTIMED } from '../ranking/places';
 import { namesAt } from '../rules/passes';
 import type { Answers } from '../socket/handlers';
 
-/** Nobody reads further. */
-const LONGEST = 100;
-
 const rowOf = ({ id, standing: { face } }: Account, rankno: number, [time, times]: number[]): RankRow => ({
   rankno,
   realname: face.RealName,
@@ -35,7 +32,7 @@ export const levelRanking = {
       times && orders.reduce((sum, order) => sum + accounts.countBefore(order, number, account), 1);
     return {
       Data: {
-        RankList: firstIn(accounts, orders, LONGEST).map((each, i) => rowOf(each.account, i + 1, each.told)),
+        RankList: firstIn(accounts, orders).map((each, i) => rowOf(each.account, i + 1, each.told)),
         MyRank: rowOf(account, place, [time, times]),
       },
     };

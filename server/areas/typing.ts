@@ -17,9 +17,7 @@ const FIRST_OF_RANKING = 10;
 
 /** The players who typed a part without a mistake in the shortest time. Who asks may just have done so. */
 function ranking(accounts: Accounts, own: Account, part: number) {
-  const best = new Map(
-    firstIn(accounts, [`typing ${part}`], FIRST_OF_RANKING).map(({ account, number }) => [account, number]),
-  );
+  const best = new Map(firstIn(accounts, [`typing ${part}`]).map(({ account, number }) => [account, number]));
   const time = own.player.typing.best[part];
   if (time) best.set(own, time);
   return [...best]

@@ -4,7 +4,7 @@ import { TRIES } from '../../src/core/rules/worldBoss';
 import type { BossRank } from '../../src/net/protocol/worldBoss';
 import { pay } from '../player/gains';
 import { hasPassed } from '../player/pace';
-import { firstIn } from '../ranking/firstIn';
+import { firstIn, LONGEST } from '../ranking/firstIn';
 import { during } from '../rules/during';
 import { surprise } from '../rules/prize';
 import { weekOf } from '../rules/week';
@@ -16,8 +16,6 @@ import { BOSS, chestOf } from '../worldBoss/settings';
 import type { WorldBoss } from '../worldBoss/WorldBoss';
 
 const OPENS_AT = unlockLevels.getModuleUnlockLevel(ModuleEnum.SYS_MOUDLE_WORLDBOSS);
-/** The ranking ends here: nobody reads further. */
-const LONGEST = 100;
 
 const fightsOf = ({ player, now }: Session) =>
   during(player.bosses, 'week', weekOf(now()), { fights: {} }).fights;
@@ -62,7 +60,7 @@ const isPlayed = (session: Session, { answers, since = 0 }: BossFight) =>
 /** Who has taken the most words from a boss this week. */
 function ranking({ now }: Session, boss: number, { accounts, worldBoss }: World): BossRank[] {
   const taken = worldBoss.fighters(boss);
-  for (const { account, number } of firstIn(accounts, [`boss ${weekOf(now())} ${boss}`], LONGEST))
+  for (const { account, number } of firstIn(accounts, [`boss ${weekOf(now())} ${boss}`]))
     taken[account.id] = -number;
   return Object.entries(taken)
     .flatMap(([id, Num]) => {

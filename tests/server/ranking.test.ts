@@ -50,7 +50,7 @@ test('the first hundred are found among very many of whom few count, and nobody 
     for (let number = 0; ; number++) yield { account: { id: number }, number, told: [number % 40] };
   };
   const found = (counts: (told: number[]) => boolean) =>
-    firstIn({ inOrder } as unknown as Accounts, [''], 100, counts).map(({ number }) => number);
+    firstIn({ inOrder } as unknown as Accounts, [''], counts).map(({ number }) => number);
   expect(found(([told]) => !told)).toEqual(Array.from({ length: 100 }, (_, i) => 40 * i));
   expect(found(() => false)).toEqual([]);
 });
