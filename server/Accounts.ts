@@ -298,7 +298,7 @@ export class Accounts {
   list = () => this.directory.list();
 
   /** All who have chosen a role, in order. */
-  ranking = (name: RankingName) => this.directory.ranking(name);
+  ranking = (name: RankingName) => this.directory.rankings.by(name);
 
   /** Who stands in one of the orders of `ranking/places.ts`, the lowest number first, with what is told of them. */
   *inOrder(order: string) {

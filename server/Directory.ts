@@ -1,6 +1,6 @@
 import type { Account } from './Accounts';
 import { Lookup } from './Lookup';
-import { type RankingName, Rankings } from './ranking/Rankings';
+import { Rankings } from './ranking/Rankings';
 import type { Standing } from './ranking/standing';
 
 /** All accounts, by everything that leads to them, and in order. */
@@ -10,7 +10,7 @@ export class Directory {
   private readonly devices = new Lookup<Account>(({ loginTokens }) => loginTokens.map(({ print }) => print));
   private readonly games = new Lookup<Account>(({ memberToken }) => (memberToken ? [memberToken] : []));
   private readonly lookups = [this.names, this.phones, this.devices, this.games];
-  private readonly rankings: Rankings;
+  readonly rankings: Rankings;
 
   constructor(private readonly all: Map<number, Account>) {
     for (const account of all.values()) this.enter(account);
@@ -25,7 +25,6 @@ export class Directory {
   byDevice = (print: string) => this.devices.find(print);
   /** By the print of a token that opens the game connection. */
   byGame = (print: string) => this.games.find(print);
-  ranking = (name: RankingName) => this.rankings.by(name);
 
   has = (account: Account) => this.byId(account.id) === account;
 
