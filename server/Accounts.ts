@@ -48,6 +48,18 @@ export interface Account {
 /** The owner of the phone needs no password: such an account may never have had one. */
 export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
 
+/** Who lives here. What else an account has is alike for all newcomers. */
+export type Resident = Pick<Account, 'id' | 'name' | 'player'>;
+
+const newAccount = (own: Resident & Partial<Account>): Account => ({
+  phone: '',
+  loginTokens: [],
+  unheard: [],
+  lessons: UP_TO_DATE,
+  standing: standingOf(own.player),
+  ...own,
+});
+
 /** The numbers below belong to those who are there from the start. */
 const FIRST_ID = 10_003;
 
@@ -92,10 +104,10 @@ export class Accounts {
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */
-  settle(residents: Omit<Account, 'standing'>[]) {
+  settle(residents: Resident[]) {
     for (const resident of residents) {
       if (this.byId(resident.id)) continue;
-      const account = Object.assign(resident, { standing: standingOf(resident.player) });
+      const account = newAccount(resident);
       this.players.hold(account);
       this.directory.add(account);
     }
@@ -113,24 +125,15 @@ export class Accounts {
     /** The place in line, as `Newcomers` gives it. */
     last?: number;
   }) {
+    const { name, phone = '' } = wanted;
     const password = wanted.password && (await hashPassword(wanted.password, wanted.last, newcomers));
-    if (this.byName(wanted.name)) return;
+    if (this.byName(name)) return;
     const id = wanted.id ?? ++this.number.last;
     const player = wanted.player ?? {
       ...newPlayer(`小勇士${id % 10_000}`, this.now()),
       invitedBy: wanted.invitedBy,
     };
-    const account: Account = {
-      id,
-      name: wanted.name,
-      password,
-      phone: wanted.phone ?? '',
-      loginTokens: [],
-      unheard: [],
-      lessons: UP_TO_DATE,
-      standing: standingOf(player),
-      player,
-    };
+    const account = newAccount({ id, name, phone, password, player });
     this.players.lead(account, player);
     this.directory.add(account);
     this.store.save('numbers', 0, this.number).catch(() => {});

@@ -1,10 +1,9 @@
 import { rows } from '../../content/tables/rows';
-import type { Account } from '../Accounts';
+import type { Account, Resident } from '../Accounts';
 import { DAY_MS, dayOf } from '../rules/day';
 import { newHome } from '../rules/home';
 import { firstClothes, firstPet, passUnits } from './newcomers';
 import { newPlayer } from './Player';
-import { UP_TO_DATE } from './upToDate';
 
 interface Islander {
   Id: number;
@@ -43,14 +42,10 @@ export const islanderIds = ISLANDERS.map(({ Id }) => Id);
 export const isIslander = ({ id }: Pick<Account, 'id'>) => id <= LAST_ID;
 
 /** Nobody can log in as an islander: they have no password. */
-export const islanders = (now: number): Omit<Account, 'standing'>[] =>
+export const islanders = (now: number): Resident[] =>
   ISLANDERS.map(({ Id, Name, Role, Suit, Wings, Frame, Face = '', Level, Pet, House, MagicPet, Medals }) => ({
     id: Id,
     name: `岛民${Id}`,
-    phone: '',
-    loginTokens: [],
-    unheard: [],
-    lessons: UP_TO_DATE,
     player: {
       ...newPlayer(Name, now),
       roleId: Role,
