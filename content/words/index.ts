@@ -13,26 +13,18 @@ export interface Unit {
   words: Word[];
 }
 
-/** While none of its words can be played, a unit repeats those before it, or else the next ones: no other unit moves. */
-export function withWords(units: Omit<Unit, 'words'>[]): Unit[] {
-  const all = units.map(({ entries }) => entries.flatMap(({ word }) => word ?? []));
-  let played = all.find(({ length }) => length) ?? [];
-  return units.map((unit, i) => {
-    if (all[i].length) played = all[i];
-    return { ...unit, words: played };
-  });
-}
+/** Those of which some words can be played. */
+export const withWords = (units: Omit<Unit, 'words'>[]): Unit[] =>
+  units
+    .map((unit) => ({ ...unit, words: unit.entries.flatMap(({ word }) => word ?? []) }))
+    .filter(({ words }) => words.length);
 
 const files = islands.map(lessonsOf);
 const { lessons } = readLessons(files.flat());
 
 /** What each island teaches. */
 export const islandUnits: Unit[][] = files.map((own) =>
-  withWords(
-    lessons
-      .flatMap(({ file, units }) => (own.includes(file) ? units : []))
-      .filter(({ entries }) => entries.length),
-  ),
+  withWords(lessons.flatMap(({ file, units }) => (own.includes(file) ? units : []))),
 );
 
 export const lessonUnits: Unit[] = islandUnits.flat();
@@ -47,9 +39,7 @@ export const wordsIn = (units: Unit[]): Word[] => [...new Set(units.flatMap((uni
 export const words: Word[] = wordsIn(lessonUnits);
 
 /** Those that come back when their slips are mended: whoever names them is right. */
-export const wordsWithSlip = new Set(
-  lessonUnits.flatMap(({ entries }) => entries.flatMap(({ name, word }) => (word ? [] : name))),
-);
+export const wordsWithSlip = new Set(entriesIn(lessons).flatMap(({ name, word }) => (word ? [] : name)));
 
 // The list grows harder as it goes: a third of it is a stage.
 for (const [i, word] of words.entries())

@@ -3,6 +3,7 @@ import { ModuleEnum } from '../../src/core/PbConst';
 import { easyFault, newPasswordFault } from '../../src/core/rules/accountRules';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
 import { prices } from '../../src/core/tables/prices';
+import { passHistory } from '../player/finish';
 import { unreadOf } from '../player/friends';
 import { changeMoney, changeProps, refreshStamina, staminaLimit } from '../player/gains';
 import { countInvited } from '../player/invitations';
@@ -67,7 +68,7 @@ export const account = {
         ServerTime: isoText(session.now()),
         StealInfo: [],
         Key: randomBytes(8).toString('hex'),
-        PassHistory: player.furthest.join(','),
+        PassHistory: passHistory(session),
       },
     };
   },

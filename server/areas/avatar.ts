@@ -1,8 +1,8 @@
 import { goods } from '../../content/tables/goods';
 import { PropTypeEnum } from '../../src/core/PbConst';
 import { avatarKeys } from '../../src/core/rules/avatarKeys';
-import { travelOn } from '../../src/core/rules/islandProgress';
 import type { Player } from '../player/Player';
+import { placeOf } from '../rules/offered';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
@@ -11,9 +11,10 @@ const FIRST_FRAME = 800;
 const holds = ({ props }: Player, id: number) => (props[id] ?? 0) > 0;
 
 /** The pictures that the client offers, which counts an island as done when only its reviews are left. */
-function mayShow({ roleId, pets: [pet], furthest: [island, level] }: Player, key: string) {
+function mayShow(player: Player, key: string) {
+  const [pet] = player.pets;
   const form = pet && { model: pet.PetModelId, level: pet.PetLevel };
-  return avatarKeys({ roleId, pet: form, place: travelOn({ island, level }) }).includes(key);
+  return avatarKeys({ roleId: player.roleId, pet: form, place: placeOf(player) }).includes(key);
 }
 
 /** How players show themselves to others: picture, frame and medal. */

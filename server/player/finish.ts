@@ -2,7 +2,7 @@ import { levelUnits } from '../../content/words/levels';
 import type { Reward } from '../../src/core/reward';
 import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { noteWon } from '../rules/achievements';
-import { isOffered, reachedIsland } from '../rules/offered';
+import { isOffered, placeOf, reached } from '../rules/offered';
 import { keptAs, nameIn, namesAt, pass, passedOf } from '../rules/passes';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, playedAs } from '../rules/progress';
@@ -47,7 +47,7 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
     player.records[recordName(player, island, level, unit, mode)] = { times: times + 1, best: shortest };
   }
   // A player who looks in on an island ahead has not come that far.
-  if (isLevelPassed(player.passes, island, level) && island <= reachedIsland(player.furthest))
+  if (isLevelPassed(player.passes, island, level) && island <= placeOf(player).island)
     player.furthest = further(player.furthest, [island, level]);
   const isPaid = refreshStamina(session).amount >= MODE_COST;
   if (isPaid) changeStamina(session, -MODE_COST);
@@ -75,4 +75,4 @@ const recordName = ({ records }: Player, island: number, level: number, unit: nu
 export const recordOf = (player: Player, island: number, level: number, unit: number, mode: WordMode) =>
   player.records[recordName(player, island, level, unit, mode)] ?? { times: 0, best: 0 };
 
-export const passHistory = ({ player }: Session) => player.furthest.join(',');
+export const passHistory = ({ player }: Session) => reached(player).join(',');

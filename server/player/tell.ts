@@ -5,6 +5,7 @@ import type { Account } from '../Accounts';
 import { timeText } from '../rules/day';
 import { growthOf, type Home, miningEnd, thisWeeks } from '../rules/home';
 import { HUNT_MS } from '../rules/hunt';
+import { reached } from '../rules/offered';
 import { petAsTold } from '../rules/pets';
 import { powerOf } from '../rules/power';
 import { thisMonth } from './limits';
@@ -21,12 +22,13 @@ export const faceOf = ({ player }: Pick<Account, 'player'>): Face => ({
 /** For everyone to see, so without what the player owns, and without the name that logs in. */
 export const publicInfoOf = (account: Account): PublicInfo => {
   const { player } = account;
+  const [island, level] = reached(player);
   return {
     ...faceOf(account),
     AccountId: account.id,
     RoleId: player.roleId,
-    BigId: String(player.furthest[0]),
-    SmallId: String(player.furthest[1]),
+    BigId: String(island),
+    SmallId: String(level),
     Level: player.level,
     Exp: player.exp,
     Ce: powerOf(player),

@@ -5,6 +5,7 @@ import { choicesFor } from '../../src/core/rules/choices';
 import { shuffle } from '../../src/engine/random';
 import type { BossGame } from '../../src/net/protocol/worldBoss';
 import type { Player } from '../player/Player';
+import { reached } from '../rules/offered';
 import { BOSS } from './settings';
 
 type Question = BossGame['Words'];
@@ -36,14 +37,16 @@ const OPTIONS = 3;
 const FEWEST = 60;
 
 /** Words that the player has come by; those of the first island are asked of everybody. */
-const learnt = ({ furthest: [reached, last] }: Player) =>
-  islands.flatMap((island) => {
-    if (island === 1 || island < reached) return islandWords(island);
-    if (island > reached) return [];
+function learnt(player: Player) {
+  const [own, last] = reached(player);
+  return islands.flatMap((island) => {
+    if (island === 1 || island < own) return islandWords(island);
+    if (island > own) return [];
     return ordinaryLevels(island)
       .filter((level) => level <= last)
       .flatMap((level) => levelUnits(island, level).flat());
   });
+}
 
 /** The first boss asks what was learnt first, and the last one what is new. */
 function wordsFor(player: Player, boss: number) {

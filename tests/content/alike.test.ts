@@ -7,7 +7,7 @@ import { allMeanings } from '../../content/words/near';
 import { listedWord, unitWord } from '../../content/words/records';
 import { bookWord } from '../../server/areas/bookAt';
 import { vocabulary } from '../../server/areas/vocabulary';
-import type { Player } from '../../server/player/Player';
+import { newPlayer, type Player } from '../../server/player/Player';
 import type { Session } from '../../server/socket/Session';
 import { questionFor } from '../../server/worldBoss/question';
 import { GameData } from '../../src/core/GameData';
@@ -65,7 +65,7 @@ const places: Record<string, (index: number) => (string | undefined)[]> = {
   'the diamond quiz': (index) =>
     new Quiz([listed[index], ...listed]).options(shuffle).map(({ Word }) => Word),
   'the world boss': () => {
-    const player = { furthest: [6, levelCount(6)] } as unknown as Player;
+    const player: Player = { ...newPlayer('', 0), furthest: [6, levelCount(6)] };
     const others = words.filter((word) => !told.includes(word)).map(({ word, cn }) => ({ En: word, Cn: cn }));
     return questionFor(player, 3, random, others).map(({ En }) => En);
   },

@@ -170,3 +170,19 @@ it('keeps a unit passed whose first word has a slip that begins with a digit', a
       pass(passes, keptAs(1, level, unit), 0);
   expect([1, 23].flatMap((level) => passedAt(passes, 1, level))).not.toContainEqual([]);
 });
+
+it('leads on behind levels that were won when other lessons come before them', async () => {
+  const before = await serverWith(today);
+  const player: Player = { ...newPlayer('', 0), furthest: [1, 7] };
+  const learn = (server: Server, level: number) => {
+    for (const names of server.unitNames(1, level)) server.pass(player.passes, names, 0, 7, 3, 1);
+  };
+  for (let level = 1; level <= 7; level++) learn(before, level);
+  const last = today.findLastIndex(([folder]) => folder === 1);
+  const after = await serverWith(today.with(last, [1, '0.txt', today[last][2]]));
+  const isWon = (level: number) => after.isLevelPassed(player.passes, 1, level);
+  for (let level = 1; level <= 9; level++) if (!isWon(level)) learn(after, level);
+  const [, level] = after.reached({ ...player, furthest: [1, 9] });
+  expect([level > 9, isWon(level), isWon(level + 1)]).toEqual([true, true, false]);
+  expect(before.reached(player)).toEqual([1, 7]);
+});

@@ -34,6 +34,7 @@ export async function serverWith(files: Files) {
     ...(await import('../../server/player/upToDate')),
     ...(await import('../../server/rules/bookChests')),
     ...(await import('../../server/rules/drills')),
+    ...(await import('../../server/rules/offered')),
     ...(await import('../../server/rules/passes')),
     ...(await import('../../server/rules/progress')),
     ...(await import('../../server/rules/shelf')),

@@ -5,29 +5,13 @@ import { type Files, serverWith, today } from './otherLessons';
 const changed = (files: Files, change: (text: string) => string): Files =>
   files.map(([folder, name, text]) => [folder, name, change(text)]);
 
-/** Everything by which the server knows what players have reached, as it stands with lessons of this kind. */
-async function known(files: Files) {
-  const { words, wordBooks, classes, levelsOf, levelUnits, namesAt, namesIn } = await serverWith(files);
-  const levels = [1, 2, 3, 4, 5, 6].flatMap((island) =>
-    levelsOf(island).map((level) => [island, level] as const),
-  );
-  const units = levels.flatMap((level) => levelUnits(...level));
-  return {
-    words: words.length,
-    isPlayed: [...units, ...wordBooks.flatMap((book) => book.units.map((unit) => unit.words))].every(
-      ({ length }) => length,
-    ),
-    names: [
-      levels.map((level) => levelUnits(...level).map((_, i) => namesAt(...level, i + 1))),
-      wordBooks.map(({ units }) => units.map(namesIn)),
-      classes.map(namesIn),
-    ],
-  };
-}
-
 it('keeps all that players have reached while first words, and all words of a unit, have a slip', async () => {
-  const whole = await known(today);
-  const slipped = await known(
+  const whole = await serverWith(today);
+  const { passes, shelf } = newPlayer('', 0);
+  for (const unit of whole.lessonUnits) whole.pass(passes, whole.namesIn(unit), 0);
+  for (const book of whole.wordBooks)
+    for (const unit of book.units.keys()) whole.passIn(shelf, book, unit, 0);
+  const slipped = await serverWith(
     changed(today, (text) =>
       text
         .split(/^(?=== )/m)
@@ -36,8 +20,14 @@ it('keeps all that players have reached while first words, and all words of a un
         .join(''),
     ),
   );
-  expect(slipped.words).toBeLessThan(whole.words * 0.8);
-  expect(slipped).toEqual({ ...whole, words: slipped.words });
+  const taught = slipped.lessonUnits.flatMap(({ words }) => words);
+  expect(taught.length).toBeLessThan(whole.words.length * 0.8);
+  expect(new Set(taught).size).toBe(taught.length);
+  const passed = [
+    ...slipped.lessonUnits.map((unit) => slipped.passedOf(passes, slipped.namesIn(unit))),
+    ...slipped.wordBooks.flatMap((book) => book.units.map((_, i) => slipped.passedIn(shelf, book, i))),
+  ];
+  expect(new Set(passed.map(String))).toEqual(new Set(['0']));
 });
 
 const [first, ...others] = today;

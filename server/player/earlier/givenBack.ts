@@ -3,7 +3,7 @@ import { levelsOf } from '../../../content/words/levels';
 import { DEEP_SEA } from '../../../src/core/rules/islandProgress';
 import { LADDER, WordMode } from '../../../src/core/rules/wordMode';
 import { noteWon } from '../../rules/achievements';
-import { isReview, reachedIsland } from '../../rules/offered';
+import { isReview, placeOf } from '../../rules/offered';
 import { pass, passedOf, unitNames } from '../../rules/passes';
 import { cardAt, further, isLevelPassed } from '../../rules/progress';
 import type { Player } from '../Player';
@@ -24,7 +24,7 @@ const untouched = ({ passes }: Player, last: number, isAsked: (island: number, l
 export function givenBack(player: Player): Player {
   const { passes, cards } = player;
   const hasCard = (island: number, level: number) => cards.includes(cardAt(island, level));
-  for (let island = player.furthest[0]; island <= reachedIsland(player.furthest); island++)
+  for (let island = player.furthest[0]; island <= placeOf(player).island; island++)
     for (const level of levelsOf(island))
       if ((hasCard(island, level) || island >= DEEP_SEA) && isLevelPassed(passes, island, level))
         player.furthest = further(player.furthest, [island, level]);
@@ -33,7 +33,7 @@ export function givenBack(player: Player): Player {
     pass(passes, names, WordMode.Compose);
   // Nobody leaves an island without having begun all its units: the others have come since.
   const then = { ...player, passes: { ...passes } };
-  for (const names of untouched(player, reachedIsland(player.furthest) - 1, () => true))
+  for (const names of untouched(player, placeOf(player).island - 1, () => true))
     pass(then.passes, names, ...LADDER);
   noteWon(then);
   return { ...player, won: then.won };
