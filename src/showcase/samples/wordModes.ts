@@ -163,7 +163,7 @@ const composed = (taps: number) =>
 const composeStuck = () =>
   compose(({ puzzle }) => {
     const { offered } = puzzle.composed;
-    puzzle.tap(offered.findIndex((_, place) => !puzzle.composed.fits(place)));
+    puzzle.tap(offered.findIndex((_, place) => !puzzle.composed.leadsOn(place)));
   });
 
 async function quiz(matches = false) {

@@ -83,8 +83,10 @@ it.each([
   async ({ missed, left }) => {
     await play(1, 2, 102, set('tiger', 'look at', 'banana', 'apple'), 1);
     for (let asked = 0; asked < 4 + missed; asked++) {
-      await answer(asked >= missed);
-      await step(JUDGED + 6000);
+      const isRight = asked >= missed;
+      await answer(isRight);
+      // Whoever waits longer is led, and can't miss.
+      await step(isRight ? JUDGED + 6000 : JUDGED);
     }
     expect([game._baseView.hpLabel.text, game.conductor.round.isDone]).toEqual([left, true]);
   },
@@ -136,6 +138,16 @@ it('leads a player who stands still through the rest of the word, also back from
   expect([composed().word, called()]).toEqual(['tiger', undefined]);
   await step(STUCK);
   expect(called()).toBe('ti');
+});
+
+it('lets nobody who is led go astray, wherever the taps go', async () => {
+  await play(1, 2, null, set('banana', 'tiger'), 1);
+  tapPiece('and');
+  await step(STUCK);
+  // What was wrong before can still be taken back from its own tile.
+  for (const piece of ['ana', 'and', 'a', 'ana', 'ban', 'ban', 'a', 'and', 'ana']) tapPiece(piece);
+  await step(SNAP);
+  expect([composed().isRight, game._baseView.wrongTxt.text]).toEqual([true, '0']);
 });
 
 it('makes a word easier each time that it was missed, also in the try after a lost one', async () => {

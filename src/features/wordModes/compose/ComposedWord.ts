@@ -39,10 +39,10 @@ export class ComposedWord {
     return lettersOf(this.textOf(this.picked)) === lettersOf(this.word);
   }
 
-  /** Whether this piece comes next. */
-  fits(place: number) {
-    const { picked, word } = this;
-    return !picked.includes(place) && lettersOf(word).startsWith(lettersOf(this.textOf([...picked, place])));
+  /** Whether a tap on this piece leads to the word: it comes next, or has to be taken back. */
+  leadsOn(place: number) {
+    const { picked, next } = this;
+    return picked.includes(place) ? next === undefined : this.solve([...picked, place]).length > 0;
   }
 
   get lastPiece() {

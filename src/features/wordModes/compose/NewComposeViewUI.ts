@@ -42,7 +42,7 @@ const tile = () =>
       width: TILE.width,
       height: TILE.height,
     }),
-    label({ var: 'chunkTxt', font: FONT.word, bold: true, size: 36, x: TILE.width / 2, y: 34, ...MIDDLE }),
+    label({ var: 'chunkTxt', font: FONT.letters, bold: true, size: 36, x: TILE.width / 2, y: 34, ...MIDDLE }),
     box(
       { var: 'numBox', x: TILE.width - 12, y: 12, visible: false },
       node('Circle', { radius: 17, fillColor: '#ff9d1f', lineColor: '#ffffff', lineWidth: 3 }),

@@ -20,7 +20,7 @@ export class Puzzle {
   private readonly hand = new PuzzleHand(this.ui);
   /**
    * Set where each piece is checked at once: hears of a piece that doesn't come next. Else the word is judged as a
-   * whole.
+   * whole, and only who is led can't go astray.
    */
   missed?: (piece: string) => void;
   private isOpen = false;
@@ -76,7 +76,8 @@ export class Puzzle {
 
   tap(place: number) {
     const { composed, ui, line } = this;
-    if (this.missed && this.isOpen && !composed.fits(place)) return this.refuse(place);
+    const isChecked = this.missed || this.hand.leads;
+    if (isChecked && this.isOpen && !composed.leadsOn(place)) return this.refuse(place);
     const tile = ui.tileList.cellAt(place);
     const change = this.isOpen && tile && composed.toggle(place);
     if (!change) return;

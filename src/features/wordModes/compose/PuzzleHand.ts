@@ -11,8 +11,9 @@ const STUCK = 8000;
  * the word can't come any more.
  */
 export class PuzzleHand {
+  /** The hand shows each piece until the word stands there. */
+  leads = false;
   private word?: ComposedWord;
-  private leads = false;
   private readonly hand = new MovingHand(() => (this.leads ? this.next : undefined));
 
   constructor(private readonly ui: Pick<NewComposeViewUI, 'tileList' | 'resetBtn'>) {}
