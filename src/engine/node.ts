@@ -31,6 +31,8 @@ export class GameNode extends Placed {
   mouseThrough = false;
   /** The area that is hit in place of its own, tested after the children. */
   hitArea?: Box = undefined;
+  /** A tap on it means what lies at its place, as with a hand that points there. */
+  pointing = false;
   /** From which side a helper points here, where the right one isn't free. */
   handFrom?: Side = undefined;
   /** Where the helper lies, when not in the usual place of that side. */

@@ -62,13 +62,20 @@ let lastTap: Tap | undefined;
 /** The pointer's last place on the stage. */
 const pointer: Readonly<Place> = { x: 0, y: 0 };
 
-/** The topmost node that a tap at this place of the stage means. */
-export function nodeAt(x: number, y: number, under: GameNode = stage): GameNode | undefined {
+/** The node that a tap at this place of the stage means. */
+export function nodeAt(x: number, y: number) {
+  const hit = topmostAt(x, y, stage);
+  if (!hit?.pointing) return hit;
+  const tip = hit.toStage(0, 0);
+  return topmostAt(tip.x, tip.y, stage);
+}
+
+function topmostAt(x: number, y: number, under: GameNode): GameNode | undefined {
   if (!under.visible || under.disabled || under.mouseEnabled === false) return undefined;
   const { clip } = under;
   if (clip && !inside(clip, under.fromStage(x, y))) return undefined;
   for (let i = under.sleeps ? -1 : under.children.length - 1; i >= 0; i--) {
-    const found = nodeAt(x, y, under.children[i]);
+    const found = topmostAt(x, y, under.children[i]);
     if (found) return found;
   }
   if (under.mouseThrough && !under.hitArea) return undefined;

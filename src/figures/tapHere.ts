@@ -5,6 +5,13 @@ import { SkeletonBox } from './SkeletonBox';
 /** How far the hand reaches beyond what it taps on. */
 const REACH = 60;
 
+/** Children tap on the hand itself, and mean what it shows. Its area, in the figure's units, lies below the fingertip. */
+export const POINTING = {
+  pointing: true,
+  mouseEnabled: true,
+  hitArea: { x: -110, y: 60, width: 370, height: 440 },
+};
+
 const SIDES: Record<Side, (button: GameNode) => { x: number; y: number; rotation: number }> = {
   right: ({ width, height }) => ({ x: width - 36, y: height / 2, rotation: -90 }),
   left: ({ height }) => ({ x: 36, y: height / 2, rotation: 90 }),
@@ -16,6 +23,7 @@ const SIDES: Record<Side, (button: GameNode) => { x: number; y: number; rotation
 export function tapHere(button: GameNode) {
   const { handAt, handFrom = !handAt && isAtEdge(button) ? 'left' : 'right' } = button;
   const hand = button.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
+  assign(hand.skeleton, POINTING);
   return assign(hand, { ...SIDES[handFrom](button), ...handAt });
 }
 

@@ -4,6 +4,7 @@ import { List } from '../../src/engine/list/list';
 import { GameNode } from '../../src/engine/node';
 import { stage } from '../../src/engine/stage';
 import { tapHere } from '../../src/figures/tapHere';
+import { tap } from '../support/player';
 
 const SIZE = { width: 200, height: 60 };
 const place = ({ x, y, rotation }: GameNode) => ({ x, y, rotation });
@@ -15,6 +16,23 @@ it.each([
 ] as const)('a hand comes %s', (_, said, at) => {
   const button = stage.addChild(assign(new GameNode(), SIZE));
   expect(place(tapHere(Object.assign(button, said)))).toEqual(at);
+});
+
+it('means its button also where the hand lies on another one', () => {
+  const tapped: string[] = [];
+  const [button, other] = ['button', 'other'].map((name, i) => {
+    const node = stage.addChild(assign(new GameNode(), { ...SIZE, name, x: 210 * i }));
+    node.on('click', () => tapped.push(name), node);
+    return node;
+  });
+  button.toTop();
+  const hand = tapHere(button);
+  const onHand = { x: 230, y: 30 };
+  tap(onHand);
+  tap(other);
+  hand.destroy();
+  tap(onHand);
+  expect(tapped).toEqual(['button', 'other', 'other']);
 });
 
 it('comes from the left where a list that scrolls would cut it off', () => {

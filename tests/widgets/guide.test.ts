@@ -52,14 +52,14 @@ it('lifts a live button out of its row and puts it back', async () => {
   expect([buttons[1].parent === row, screens.maskVisible]).toEqual([false, false]);
   expect(places(buttons)).toEqual(before);
 
-  // Only the button that the finger shows can be tapped, and it hears of each tap once.
+  // Only the button that the finger shows can be tapped, also by its hand, which lies on the next one.
   for (const button of buttons) tap(button);
-  expect(tapped.mock.calls.map(([name]) => name)).toEqual(['b']);
+  expect(tapped.mock.calls.map(([name]) => name)).toEqual(['b', 'b']);
 
   dialog.close();
   expect([row.children, places(buttons), screens.maskVisible]).toEqual([buttons, before, true]);
   for (const button of buttons) tap(button);
-  expect(tapped.mock.calls.map(([name]) => name)).toEqual(['b', 'a', 'b', 'c']);
+  expect(tapped.mock.calls.map(([name]) => name)).toEqual(['b', 'b', 'a', 'b', 'c']);
 });
 
 it('follows the node when the stage changes', async () => {

@@ -1,5 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
+import { POINTING } from '../../figures/tapHere';
 import { box, picture, SCREEN, shade } from '../../kit/panels';
 import { speechBubble } from '../../kit/speech';
 import { title } from '../../kit/text';
@@ -22,6 +23,6 @@ export class TalkBoxUI extends layout(
       }),
       title({ var: 'nameTxt', size: 24, visible: false }),
     ),
-    node('Skeleton', { var: 'finger', url: 'spine/dianji.sk', scaleX: 0.18, scaleY: 0.18 }),
+    node('Skeleton', { ...POINTING, var: 'finger', url: 'spine/dianji.sk', scaleX: 0.18, scaleY: 0.18 }),
   ),
 ) {}
