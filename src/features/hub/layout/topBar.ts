@@ -58,7 +58,7 @@ const stamina = box(
 const REWARD_ICON = 1;
 
 const onlineReward = box(
-  { var: 'onLineReward', x: -746, y: 4, width: 96, height: 106, mouseEnabled: true },
+  { var: 'onLineReward', x: -746, y: 12, width: 96, height: 106, mouseEnabled: true },
   picture('img/mainview/online.png', {
     var: 'onlineRewardImg',
     compId: REWARD_ICON,
