@@ -169,7 +169,9 @@ export class LoginApi {
   }
 
   private triesOf(account: Account) {
-    const tries = this.tries.get(account) ?? new Tries(this.now, account.devices, account.player.createTime);
+    // After a start, who has learnt most comes first: a script has many accounts, but they know little.
+    const first = -(account.standing?.words ?? 0);
+    const tries = this.tries.get(account) ?? new Tries(this.now, account.devices, first);
     this.tries.set(account, tries);
     return tries;
   }

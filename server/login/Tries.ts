@@ -56,11 +56,11 @@ export class Tries {
     private readonly now: () => number,
     /** Where the owner was seen, the last place first. */
     before: string[] = [],
-    /** When the account was opened. */
-    opened = 0,
+    /** The place in line before any of them was judged. */
+    first = 0,
   ) {
-    this.strangers = new Count(opened);
-    for (const place of before.toReversed()) this.known.set(place, new Count(opened));
+    this.strangers = new Count(first);
+    for (const place of before.toReversed()) this.known.set(place, new Count(first));
   }
 
   knows = (place: string) => this.known.has(place);

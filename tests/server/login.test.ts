@@ -5,6 +5,7 @@ import { FairLine } from '../../server/login/FairLine';
 import { Mistakes } from '../../server/login/Mistakes';
 import { Newcomers } from '../../server/login/Newcomers';
 import { PhoneCodes } from '../../server/login/PhoneCodes';
+import { Tries } from '../../server/login/Tries';
 import { givePassword } from '../../server/store/newPasswords';
 import { isPassword } from '../../server/store/passwords';
 import { WRONG_LOGIN } from '../../src/core/rules/accountRules';
@@ -192,6 +193,20 @@ test('whoever was served longest ago comes first, and nobody waits for longer th
   vi.useRealTimers();
   await Promise.all([...all, come('next', 9)]);
   expect(served).toEqual(['first', 'child', 'script', 'next']);
+});
+
+test('who has learnt something keeps the first place in line through two slips', async () => {
+  let now = 0;
+  const tries = new Tries(() => now, [], -5);
+  const places: number[] = [];
+  for (const isRight of [false, false, false, true, true]) {
+    now += 2000;
+    await tries.take([], (place) => {
+      places.push(place);
+      return isRight;
+    });
+  }
+  expect(places).toEqual([-5, -5, -5, 6000, 8000]);
 });
 
 test('a stranger who guesses spoils no code, also when they were first to ask for one', async () => {
