@@ -55,8 +55,9 @@ export async function packBeside(): Promise<Early> {
       early = undefined;
       for (const path of [...waiting.keys()]) answer(path, LATER);
     });
-    packer.once('close', (code) => {
-      endUnlessPacked(code);
+    packer.once('close', (code, signal) => {
+      // The keys that end the game can reach it while it ends by itself.
+      if (signal !== 'SIGINT') endUnlessPacked(code);
       begun();
     });
   });

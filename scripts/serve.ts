@@ -58,6 +58,8 @@ async function pageOfCode(live: boolean, site: string, pack?: () => Promise<Earl
     },
     upgrade: (...connection) => changes.emit('upgrade', ...connection),
     close: async () => {
+      // It still looks at files that were just packed, and would name each as a fault.
+      vite.config.logger.error = () => {};
       await Promise.all([built.close(), vite.close()]);
     },
   };

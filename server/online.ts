@@ -21,10 +21,13 @@ try {
     page: isBuilt ? { answer: steadyPage(site) } : undefined,
   });
   const sites = sitesIn(process.env.CIYU_SITES);
-  console.log(`The game server listens on port ${server.port}`);
-  if (!isBuilt) console.log('It has no page of its own: "npm run build" makes one in dist/');
+  console.log(`游戏服务器开好了，端口 / The game server listens on port ${server.port}`);
+  if (!isBuilt)
+    console.log(`还没有网页，请用 npm run build 生成
+It has no page of its own: "npm run build" makes one in dist/`);
   if (!sites.length)
-    console.log('Nobody can log in by a name yet: npm run server CIYU_SITES=https://play.example');
+    console.log(`还不能用账号登录，请写上网站的地址：npm run server CIYU_SITES=https://play.example
+Nobody can log in by a name yet: npm run server CIYU_SITES=https://play.example`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const)
     process.once(signal, () => server.close().then(() => process.exit(0)));
   tellSlips();

@@ -18,6 +18,7 @@ import { paintApart } from './painters';
 import { FONTS } from './paths';
 import { type Made, type Rendered, render, type Sketch, sketch } from './pictures';
 import { Plan } from './plan';
+import { SoonestFirst } from './soonestFirst';
 import { filesOf, sourceFolders } from './sources';
 
 /** The first screens are written in so many fonts. */
@@ -56,6 +57,8 @@ export class Packer {
   private readonly output: Output;
   private readonly made: MadeBefore;
   private readonly makers = new Makers(SPEAKERS, undefined, REST);
+  /** Chooses again who is next when a speaker is free: a page may have asked meanwhile. */
+  private readonly speaking = new SoonestFirst(SPEAKERS);
   private readonly cutters = new Makers<Cut>(CUTTERS, new URL('./cutter.mjs', import.meta.url), REST);
   private readonly plan: Plan;
   private readonly atlases: AtlasMap = {};
@@ -171,9 +174,11 @@ export class Packer {
       return this.addPicture(path, sketch(path.slice(path.lastIndexOf('/') + 1), content as () => Drawing));
     if (isMade(content))
       return this.later({ [path]: 1 }, async (made) => {
-        const make = () => this.makers.make({ folder, path });
         const { from } = content;
-        this.output.add(path, await made.get(['made 2', from], make), { from });
+        const spoken = await made.get(['made 2', from], (needs) =>
+          this.speaking.take(needs, () => this.makers.make({ folder, path })),
+        );
+        this.output.add(path, spoken, { from });
       });
     const plain = typeof content === 'string' || content instanceof Uint8Array;
     const written = plain ? content : JSON.stringify(content);

@@ -2,7 +2,6 @@ import { type Drawing, svgOf } from '../art/drawing';
 import type { MadeBefore } from './cache';
 import { paintApart } from './painters';
 import { draw } from './painting.mjs';
-import { stampEmoji } from './stamps';
 
 /** What is known of a picture before it is painted. */
 export interface Sketch {
@@ -25,14 +24,9 @@ export interface Rendered extends Sketch {
 /** Where things are made, unless they were made before. */
 export type Made = Pick<MadeBefore, 'get'>;
 
-const LARGE = 2_000_000;
-
-const prepared = (svg: string, width: number, height: number) =>
-  width * height > LARGE ? stampEmoji(svg) : svg;
-
 /** Draws an SVG. Gives PNG. */
-export const paint = async (svg: string, width: number, height: number, scale = 1) =>
-  draw(await prepared(svg, width, height), width, height, scale);
+export const paint = (svg: string, width: number, height: number, scale = 1) =>
+  draw(svg, width, height, scale);
 
 export function sketch(name: string, picture: () => Drawing): Sketch {
   const { scale, width, height, quality = 86, alone = false } = svgOf(picture);
@@ -46,9 +40,7 @@ export function sketch(name: string, picture: () => Drawing): Sketch {
     paint: (made) => {
       // Written again when its turn comes: until then the texts of all pictures would take 200 MB.
       const { svg } = svgOf(picture);
-      return made.get(['picture 3', String(scale), svg], async () =>
-        paintApart('draw', await prepared(svg, width, height), width, height, scale),
-      );
+      return made.get(['picture 3', String(scale), svg], () => paintApart('draw', svg, width, height, scale));
     },
   };
 }

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { type Drawing, svgOf } from '../../content/art/drawing';
-import { stampQuickly } from '../../content/pack/stamps';
+import { stampQuickly } from '../../content/pack/stamps.mjs';
 import { soundAt } from '../../content/sounds';
 import { speak } from '../../content/sounds/speaker';
 import { asTaught, taughtSounds } from '../../content/words/asTaught';

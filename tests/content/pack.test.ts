@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { type Drawing, drawing, type Pictures, svgOf, tag } from '../../content/art/drawing';
+import { type Drawing, drawing, group, type Pictures, svgOf, tag } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import type { Files } from '../../content/files';
 import { writeWhole } from '../../content/pack/cache';
@@ -161,12 +161,15 @@ test('a picture that code or a table names and nobody drew gets a placeholder; a
   expect(json('res/atlas/img/empty.atlas')).toEqual({ pages: [], frames: {} });
 });
 
-test('an emoji looks the same on a large picture, where it is drawn apart', async () => {
+test('an emoji looks the same on a large picture, where it is drawn apart, and so does what is seen through', async () => {
+  const ring = (look: object) => tag('circle', { r: 30, 'stroke-width': 16, opacity: 0.5, ...look });
+  const rings = [{ fill: '#f00' }, { fill: 'none', stroke: '#00f' }, { fill: '#f00', stroke: '#00f' }];
   const around = async (width: number, height: number) => {
-    const { svg } = svgOf(() => drawing(width, height, emoji('pig-face', width / 2, height / 2, 80)));
-    const middle = { left: width / 2 - 40, top: height / 2 - 40, width: 80, height: 80 };
+    const middle = { x: width / 2, y: height / 2 };
+    const shown = [emoji('pig-face', 0, 0, 80), ...rings.map((look, i) => group({ x: 9 * i }, ring(look)))];
+    const { svg } = svgOf(() => drawing(width, height, group(middle, ...shown)));
     return sharp(await paint(svg, width, height))
-      .extract(middle)
+      .extract({ left: width / 2 - 40, top: height / 2 - 40, width: 80, height: 80 })
       .raw()
       .toBuffer();
   };
