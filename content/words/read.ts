@@ -114,8 +114,8 @@ const CLASS = `(?:${partsOfSpeech.join('|').replaceAll('.', '\\.')})`;
 const SENSE = `${CLASS}\\s*[一-鿿（]`;
 /** Where the class of a word has a column of its own: "cat | n. | 猫". */
 const CLASS_END = /(?<=[|\t]\s*(?:[a-z]+\.[\s&/,，、]*)+)\s*[|\t]\s*(?=[一-鿿（])/;
-/** Where the English of a sentence has one: "A cat! | 一只猫！" */
-const ENGLISH_END = /(?<=^\s*[A-Z][^|]*[.!?…]["'”’]*)\s*\|\s*(?=[一-鿿“（])/;
+/** Where the English of a sentence has one: "A cat! | 一只猫！" One word at the beginning of a line is no sentence: "U.S. | 美国". */
+const ENGLISH_END = /(?<=^(?:\s+|(?=\S+ [^\s|]))[A-Z][^|]*[.!?…]["'”’]*)\s*\|\s*(?=[一-鿿“（])/;
 /** Classes as other dictionaries shorten them: "vt. & vi. 画". */
 const OTHER_CLASS = /\b(vt|vi|a|ad)\.(?=\s*(?:[&/,，、]\s*[a-z]+\.\s*)*[一-鿿（])/g;
 const CLASS_OF: Record<string, string> = { vt: 'v.', vi: 'v.', a: 'adj.', ad: 'adv.' };
@@ -328,9 +328,12 @@ function readSense(text: string): Sense {
   return { pos, cn };
 }
 
-/** English and Chinese are parted by a tab, or by a stroke that joins no letters as in "his/her". */
+/** English and Chinese are parted by " / " or a tab. Where blanks are missing, a stroke joins letters in "his/her" alone. */
+const PARTED = /^(.*?)(?:\s+\/\s+|\s*\t\s*)(.*)$/;
+const BARELY_PARTED = /^(.*?)\s*(?!\b\/\b)\/\s*(.*)$/;
+
 export function readSentence(text: string): Sentence {
-  const [, en = text, cn = ''] = /^(.*?)\s*(?:\t|(?!\b\/\b)\/)\s*(.*)$/.exec(text) ?? [];
+  const [, en = text, cn = ''] = PARTED.exec(text) ?? BARELY_PARTED.exec(text) ?? [];
   return { en: en.replace(/[“”]/g, '"').replaceAll('…', '...').replace(/[–—]/g, '-'), cn };
 }
 

@@ -203,6 +203,11 @@ describe('a slip of the pen', () => {
     ]);
   });
 
+  it('is no stroke of the sentence itself', () => {
+    const say = [{ en: 'A cat? Yes!/No!', cn: '一只猫？是/不是！' }];
+    expect(read(cat, '  A cat? Yes!/No! / 一只猫？是/不是！')).toMatchObject([{ say }]);
+  });
+
   it('is told in Chinese and in English', () => {
     const [slip] = readLesson(join(rootFolder, 'pets.txt'), ['== animals', cat, 'A cat!'].join('\n')).slips;
     expect(told(slip)).toBe(`pets.txt:3 A cat!：单词要写成“cat | n. 猫”这样，例句前面要空两格

@@ -36,10 +36,23 @@ const face = (name: string, x: number) =>
         anchorY: 0.5,
       });
 
+/** A hand that points at enter leaves the key above free. */
+const LOWER = { handAt: { y: 52 } };
+
 /** A key is as large as its share of the keyboard, so that a finger never falls between two. */
 const key = (name: string, x: number, y: number, width: number) =>
   box(
-    { name, x: x + width / 2, y, width, height: HEIGHT, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true },
+    {
+      name,
+      x: x + width / 2,
+      y,
+      width,
+      height: HEIGHT,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      mouseEnabled: true,
+      ...(name === 'enter' && LOWER),
+    },
     box(
       {},
       picture(KEY_SKIN.plain, { x: 2.5, y: 2, width: width - 5, height: 66, sizeGrid: '22,22,26,22' }),
