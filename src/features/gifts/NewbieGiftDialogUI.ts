@@ -68,7 +68,7 @@ export class NewbieGiftDialogUI extends layout(
         visible: false,
         ...MIDDLE,
       }),
-      pillButton({ var: 'bigRewardBtn', text: '领取', x: 165, y: 390, visible: false, mouseEnabled: false }),
+      pillButton({ var: 'bigRewardBtn', text: '领取', x: 165, y: 390, visible: false, mouseThrough: true }),
     ),
     // Over the picture beside it: there the hand taps.
     list(

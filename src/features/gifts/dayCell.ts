@@ -83,7 +83,8 @@ export const dayCell = (size: Size) => {
       var: 'rewardBtn',
       text: '领取',
       visible: false,
-      mouseEnabled: false,
+      // The whole day takes the tap.
+      mouseThrough: true,
       ...at.state,
       ...STATE,
       size: 28,

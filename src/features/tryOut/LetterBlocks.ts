@@ -57,7 +57,7 @@ export class LetterBlocks extends viewLayout(
     { x: 650, y: RAILS - BLOCK.height },
     title({ text: '点每个音节的最后一个字母，把单词切开', size: 30, y: -44 }),
     list({ var: 'wordList', repeatY: 1 }, block()),
-    box({ var: 'pointer', width: BLOCK.width, height: BLOCK.height, mouseEnabled: false }),
+    box({ var: 'pointer', width: BLOCK.width, height: BLOCK.height }),
   ),
 ) {
   private word?: WordInPieces;

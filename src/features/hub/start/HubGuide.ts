@@ -52,6 +52,7 @@ export class HubGuide {
     ui.coinBalance.on('click', this.showShop, this);
     ui.mallBtn.on('click', this.closePointers, this);
     ui.petBox.on('click', this.closePointers, this);
+    ui.studyTip.on('click', this.openStudy, this);
   }
 
   /**
