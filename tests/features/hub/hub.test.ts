@@ -134,6 +134,19 @@ it('opens one screen at a time, and tells why a locked one stays closed', async 
   expect([hub.studyTip.visible, storage.getItem('showStudyTip')]).toEqual([false, '1']);
 });
 
+it('opens the way to learning by a tap on the hand beside it, but not where a menu has taken the hand away', async () => {
+  const hub = await comeHome({ level: 14 });
+  const at = hub.studyTip.toStage(hub.studyTip.width / 2, hub.studyTip.height / 2);
+  tap(hub.treeArea);
+  await step(600);
+  expect([hub.treeMsgBox.visible, nodeAt(at.x, at.y) === hub.studyTip]).toEqual([true, false]);
+  tap(hub.treeArea);
+  await step(600);
+  tap(at);
+  await step(400);
+  expect(opened).toEqual([['StudyEntryDialog']]);
+});
+
 it('wears the medals that the player has put on show', async () => {
   const hub = await comeHome();
   expect(hub.medalList.length).toBe(0);

@@ -91,7 +91,7 @@ export class SpaceMenus {
     if (this.guided !== menu) this.guided = undefined;
     houseBtn.visible = !menu;
     // Half of it would look out from under the menu.
-    studyTip.alpha = menu ? 0 : 1;
+    assign(studyTip, { alpha: menu ? 0 : 1, mouseEnabled: !menu });
     taskSp.visible = !menu && !GameData.isZozezePlat;
     if (!menu) return this.putDown();
     this.lift(menu);
