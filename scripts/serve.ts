@@ -56,7 +56,12 @@ async function pageOfCode(live: boolean, site: string, pack?: () => Promise<Earl
       if (isHere(placeOf(request))) vite.middlewares(request, response);
       else built.answer(request, response);
     },
-    upgrade: (...connection) => changes.emit('upgrade', ...connection),
+    upgrade(request, socket, head) {
+      // It would neither take nor close any other.
+      if (request.headers['sec-websocket-protocol']?.startsWith('vite-'))
+        changes.emit('upgrade', request, socket, head);
+      else socket.destroy();
+    },
     close: async () => {
       // It still looks at files that were just packed, and would name each as a fault.
       vite.config.logger.error = () => {};

@@ -5,6 +5,7 @@ import type { Duplex } from 'node:stream';
 import { fileURLToPath } from 'node:url';
 import type { Maintenance } from '../src/core/state/Environment';
 import { Accounts } from './Accounts';
+import { logLines } from './Allowance';
 import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
 import { Films } from './content/films';
@@ -139,12 +140,18 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
   const http = createServer((request, response) => {
     if (!game.handle(request, response)) beside.answer(request, response);
   });
+  // Once a line was handed over, as after an upgrade, nobody else hears that it broke, and that would end the server.
+  http.on('connection', (socket) => socket.on('error', () => {}));
   http.on('upgrade', (request, socket, head) => {
     if (game.upgrade(request, socket, head)) return;
     if (beside.upgrade) beside.upgrade(request, socket, head);
     else socket.destroy();
   });
   await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
+  // Without free file handles, whoever comes is turned away until there are some.
+  http.on('error', ({ message }) => {
+    if (logLines.take('')) console.warn(`A visitor was turned away: ${message}`);
+  });
   return {
     port: (http.address() as AddressInfo).port,
     async close() {

@@ -1,4 +1,5 @@
 import { request } from 'node:http';
+import { connect } from 'node:net';
 import { inflateSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { uploads } from '../../server/areas/uploads';
@@ -164,6 +165,23 @@ test('text that is no UTF-8 ends its connection, and the player comes back', asy
   expect(await closed).toBe(1007);
   player.client = await Client.open(server.port);
   expect((await player.client.ask('Account.Init', { MemberToken })).Code).toBe(200);
+});
+
+test('who asks for a line from a page of another site and is gone at once ends nothing', async () => {
+  const head = {
+    Host: 'localhost',
+    Origin: 'http://evil.example',
+    Upgrade: 'websocket',
+    Connection: 'Upgrade',
+  };
+  const lines = Object.entries(head).map((line) => `${line.join(': ')}\r\n`);
+  for (let i = 0; i < 200; i++) {
+    const socket = connect(server.port, '127.0.0.1');
+    await new Promise((done) => socket.once('connect', done));
+    socket.write(`GET / HTTP/1.1\r\n${lines.join('')}\r\n`);
+    socket.resetAndDestroy();
+  }
+  expect((await player.client.ask('Account.Info')).Code).toBe(200);
 });
 
 test('paths of the content server name nothing on the disk', async () => {
