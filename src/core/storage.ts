@@ -18,31 +18,40 @@ export type StorageKey =
   | ('NOW_BIGID' | 'NOW_SMALLID' | 'NOW_MICROID' | 'NOW_MODE')
   | ('WordPronunceGameView' | 'WordGameView' | 'WordBossGameView' | 'BookWordView');
 
-interface Kept {
-  getItem(key: StorageKey): string | null;
-  setItem(key: StorageKey, text: string): void;
-  removeItem(key: StorageKey): void;
-  clear(): void;
-}
+/** What the browser doesn't take is known until the page closes. */
+const unkept = new Map<StorageKey, string>();
 
-/** Small texts that outlive a run: the browser's local storage, or a map where there is none. */
-export const storage: Kept = browserStorage() ?? memory();
-
-/** A page with blocked cookies refuses even the look at its storage. */
-function browserStorage() {
+/** A full storage takes nothing more, and a page with blocked cookies refuses even the look at it. */
+function inBrowser<T>(use: (kept: Storage) => T) {
   try {
-    return typeof document === 'undefined' ? undefined : window.localStorage;
+    return use(window.localStorage);
   } catch {
     return undefined;
   }
 }
 
-function memory() {
-  const texts = new Map<string, string>();
-  return {
-    getItem: (key: string) => texts.get(key) ?? null,
-    setItem: (key: string, text: string) => void texts.set(key, String(text)),
-    removeItem: (key: string) => void texts.delete(key),
-    clear: () => texts.clear(),
-  };
-}
+/** Small texts that outlive a run, where the browser keeps them. */
+export const storage = {
+  getItem: (key: StorageKey) => unkept.get(key) ?? inBrowser((kept) => kept.getItem(key)) ?? null,
+
+  setItem(key: StorageKey, text: string) {
+    const isKept = inBrowser((kept) => {
+      kept.setItem(key, text);
+      return kept.getItem(key) === text;
+    });
+    if (isKept) return void unkept.delete(key);
+    // What was there before would come back with the next run: one player's name beside the key of another.
+    storage.removeItem(key);
+    unkept.set(key, String(text));
+  },
+
+  removeItem(key: StorageKey) {
+    unkept.delete(key);
+    inBrowser((kept) => kept.removeItem(key));
+  },
+
+  clear() {
+    unkept.clear();
+    inBrowser((kept) => kept.clear());
+  },
+};
