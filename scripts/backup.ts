@@ -23,9 +23,12 @@ async function backUp(target: string | undefined) {
     throw new Trouble(`${target} 已经存在，请换一个名字
 ${target} is there already: name a new folder`);
   const database = openKept(dataFolder);
-  // A copy that was cut off never has the name of a backup.
+  // A copy that was cut off never has the name of a backup, and goes with this process.
   const unfinished = `${resolve(target)}.unfinished`;
-  rmSync(unfinished, { recursive: true, force: true });
+  const tidy = () => rmSync(unfinished, { recursive: true, force: true });
+  tidy();
+  process.once('exit', tidy);
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit(1));
   try {
     await database.copyTo(unfinished);
     await skipNumbers(unfinished);
@@ -34,7 +37,6 @@ ${target} is there already: name a new folder`);
     if (existsSync(papers)) cpSync(papers, join(unfinished, 'paper'), { recursive: true });
     move(unfinished, target);
   } catch (error) {
-    rmSync(unfinished, { recursive: true, force: true });
     throw new Trouble(`没有备份成功 / No backup was made: ${(error as Error).message}`);
   } finally {
     await database.close();

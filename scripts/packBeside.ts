@@ -1,4 +1,4 @@
-import { fork } from 'node:child_process';
+import { type ChildProcess, fork } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
@@ -6,6 +6,7 @@ import { pathOf } from '../server/http/routes';
 import { typeOf } from '../server/http/siteFiles';
 import type { VersionFile } from '../src/engine/formats';
 import { encodeAddress } from '../src/engine/load/names';
+import { patience } from './keepUp.mjs';
 import { endUnlessPacked, root } from './setup.mjs';
 
 type Content = string | Uint8Array;
@@ -25,17 +26,10 @@ const LATER = 503;
  * names are known, or nothing had changed.
  */
 export async function packBeside(): Promise<Early> {
-  const packer = fork(join(root, 'content/pack.ts'), ['beside'], {
-    cwd: root,
-    execArgv: ['--import', 'tsx'],
-    // What it says goes through this process: nothing comes after the last word of a start that has failed.
-    stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
-    serialization: 'advanced',
-  });
-  packer.stdout?.pipe(process.stdout);
-  packer.stderr?.pipe(process.stderr);
   const waiting = new Map<string, ServerResponse[]>();
-  /** While the packer is at work. */
+  const isWorthAnother = patience();
+  let packer: ChildProcess;
+  /** While not all is packed. */
   let early: VersionFile | undefined;
   let packed: VersionFile | undefined;
 
@@ -45,22 +39,25 @@ export async function packBeside(): Promise<Early> {
     waiting.delete(path);
   };
 
-  await new Promise<void>((begun) => {
-    packer.on('message', (told: Told) => {
-      if ('path' in told) return answer(told.path, told.content === undefined ? 404 : 200, told.content);
-      early = told.names;
-      begun();
+  const pack = () =>
+    new Promise<void>((begun) => {
+      packer = startPacker();
+      packer.on('message', (told: Told) => {
+        if ('path' in told) return answer(told.path, told.content === undefined ? 404 : 200, told.content);
+        early = told.names;
+        begun();
+      });
+      packer.once('close', (code, signal) => {
+        for (const path of [...waiting.keys()]) answer(path, LATER);
+        // Children play already, and it goes on from where it was killed.
+        if (early && signal && isWorthAnother()) return pack();
+        // The keys that end the game can reach it while it ends by itself.
+        if (!early && signal !== 'SIGINT') endUnlessPacked(code);
+        early = undefined;
+        begun();
+      });
     });
-    packer.once('disconnect', () => {
-      early = undefined;
-      for (const path of [...waiting.keys()]) answer(path, LATER);
-    });
-    packer.once('close', (code, signal) => {
-      // The keys that end the game can reach it while it ends by itself.
-      if (signal !== 'SIGINT') endUnlessPacked(code);
-      begun();
-    });
-  });
+  await pack();
 
   return (request, response) => {
     const path = pathOf(request).slice(1).replace('@2x', '');
@@ -87,4 +84,17 @@ function versions(): VersionFile {
   } catch {
     return {};
   }
+}
+
+function startPacker() {
+  const packer = fork(join(root, 'content/pack.ts'), ['beside'], {
+    cwd: root,
+    execArgv: ['--import', 'tsx'],
+    // What it says goes through this process: nothing comes after the last word of a start that has failed.
+    stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
+    serialization: 'advanced',
+  });
+  packer.stdout?.pipe(process.stdout);
+  packer.stderr?.pipe(process.stderr);
+  return packer;
 }

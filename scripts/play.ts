@@ -2,6 +2,7 @@ import { playingTurn } from '../content/pack/paths';
 import { takeTurn } from '../content/pack/turn.mjs';
 import { houseNumbers } from '../server/http/house';
 import { giveUp, portIn, tellNewFolder } from '../server/settings';
+import { stayOpen } from '../server/stayOpen';
 import { packBeside } from './packBeside';
 import { serve } from './serve';
 import { terminalCode } from './terminalCode';
@@ -49,8 +50,7 @@ try {
 词屿开好了，在浏览器里打开 / 词屿 is ready: ${game.address}
 结束游戏请按 / To end it, press: Ctrl+C`);
   if (isShared) inviteHouse(new URL(game.address).port);
-  for (const signal of ['SIGINT', 'SIGTERM'] as const)
-    process.once(signal, () => game.close().then(() => process.exit(0)));
+  stayOpen(game);
 } catch (error) {
   giveUp(error);
 }

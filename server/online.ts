@@ -7,6 +7,7 @@ import { takeTurn } from '../content/pack/turn.mjs';
 import { steadyPage } from './http/steadyPage';
 import { startServer } from './main';
 import { giveUp, portIn, sitesIn, tellNewFolder } from './settings';
+import { stayOpen } from './stayOpen';
 
 // The game for the web: a proxy in front of it speaks to the players, and encrypts.
 const site = fileURLToPath(new URL('../dist', import.meta.url));
@@ -28,8 +29,7 @@ It has no page of its own: "npm run build" makes one in dist/`);
   if (!sites.length)
     console.log(`还不能用账号登录，请写上网站的地址：npm run server CIYU_SITES=https://play.example
 Nobody can log in by a name yet: npm run server CIYU_SITES=https://play.example`);
-  for (const signal of ['SIGINT', 'SIGTERM'] as const)
-    process.once(signal, () => server.close().then(() => process.exit(0)));
+  stayOpen(server);
   tellSlips();
 } catch (error) {
   giveUp(error);

@@ -1,0 +1,61 @@
+// Players go on where they were when a game that has ended is opened again: so it runs in a process of its own.
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+import { root, stop } from './setup.mjs';
+
+/** Who ends so soon after the last end, in ms, does so for the same reason. */
+const SOON = 60_000;
+const TRIES = 5;
+
+/** Tells each time that something has ended whether another start is worth it. */
+export function patience() {
+  let left = TRIES;
+  let last = Number.NEGATIVE_INFINITY;
+  return () => {
+    const now = performance.now();
+    left = now - last > SOON ? TRIES : left;
+    last = now;
+    return --left > 0;
+  };
+}
+
+/** What systems do to a process, as far as they tell. */
+const REASONS = {
+  SIGABRT: ['多半是内存不够，请关掉别的程序', 'most likely it ran out of memory, so close other programs'],
+  SIGKILL: [
+    '被系统或别的程序关掉了，多半是内存不够',
+    'the system or somebody has ended it, most likely for lack of memory',
+  ],
+};
+const TOLD_BEFORE = ['原因见上面', 'see above'];
+
+/** Runs `file` until it has done its work or is asked to end. A start that fails isn't tried again. */
+export async function keepUp(file, ...args) {
+  let game;
+  let isAsked = false;
+  // The game ends in its own time. The keys that end it reach both of us, and some who end a process tell only this one.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
+    process.on(signal, () => {
+      isAsked = true;
+      if (game.connected) game.disconnect();
+    });
+
+  const isWorthAnother = patience();
+  let hasOpened = false;
+  for (;;) {
+    game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args]);
+    game.once('message', () => {
+      hasOpened = true;
+    });
+    const [code, signal] = await once(game, 'exit');
+    if (isAsked || code === 0 || !hasOpened) process.exit(code ?? 1);
+
+    const [chinese, english] = REASONS[signal] ?? TOLD_BEFORE;
+    if (!isWorthAnother())
+      stop(`游戏一再停止，不再重新打开了：${chinese}。已经赢得的都保存好了
+The game has ended again and again, and stays down: ${english}. All that players have won is kept`);
+    console.error(`游戏意外停止了，正在重新打开，大家可以接着玩：${chinese}
+The game has ended and is opened again; all go on where they were: ${english}`);
+  }
+}

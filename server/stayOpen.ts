@@ -1,0 +1,14 @@
+/** The game is open, and ends when it is asked to: by its keys, by the system, or as nobody looks after it any more. */
+export function stayOpen(game: { close(): Promise<void> }) {
+  let isEnding = false;
+  const end = async () => {
+    if (isEnding) return;
+    isEnding = true;
+    await game.close();
+    process.exit(0);
+  };
+  for (const event of ['SIGINT', 'SIGTERM', 'SIGHUP', 'disconnect'] as const)
+    process.once(event as 'SIGINT', end);
+  // Whoever has started it opens it again should it end before.
+  process.send?.('open');
+}

@@ -1,0 +1,40 @@
+import { spawnSync } from 'node:child_process';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { expect, test } from 'vitest';
+import { freshFolder } from './client';
+
+/** How often a game is started that does this each time, and what is told of it in the end. */
+function keepUp(work: string) {
+  const folder = freshFolder();
+  const starts = join(folder, 'starts');
+  const game = join(folder, 'game.mts');
+  writeFileSync(
+    game,
+    `import { appendFileSync } from 'node:fs';
+    appendFileSync(${JSON.stringify(starts)}, '.');
+    ${work}`,
+  );
+  const keeper = join(folder, 'keeper.mjs');
+  const path = relative('', game).replaceAll('\\', '/');
+  writeFileSync(
+    keeper,
+    `import { keepUp } from ${JSON.stringify(pathToFileURL('scripts/keepUp.mjs').href)};
+    await keepUp(${JSON.stringify(path)});`,
+  );
+  const { status, stderr } = spawnSync(process.execPath, [keeper], { encoding: 'utf8' });
+  return [readFileSync(starts, 'utf8').length, status, stderr.trim().split('\n').at(-1)];
+}
+
+test.each<[string, string, ReturnType<typeof keepUp>]>([
+  [
+    'once it was open, until it has ended again and again',
+    "process.send('open', () => process.exit(3));",
+    [5, 1, expect.stringContaining('stays down: see above')],
+  ],
+  ['not when it has ended as it should', "process.send('open', () => process.exit(0));", [1, 0, '']],
+  ['not when its start has failed', "console.error('No room'); process.exit(1);", [1, 1, 'No room']],
+])('a game that has ended is opened again %s', (_, work, told) => {
+  expect(keepUp(work)).toEqual(told);
+});
