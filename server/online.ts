@@ -1,7 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { tellSlips } from '../content/allSlips';
 import { playingTurn } from '../content/pack/paths';
 import { takeTurn } from '../content/pack/turn.mjs';
 import { steadyPage } from './http/steadyPage';
@@ -30,7 +29,6 @@ It has no page of its own: "npm run build" makes one in dist/`);
     console.log(`还不能用账号登录，请写上网站的地址：npm run server CIYU_SITES=https://play.example
 Nobody can log in by a name yet: npm run server CIYU_SITES=https://play.example`);
   stayOpen(server);
-  tellSlips();
 } catch (error) {
   giveUp(error);
 }
