@@ -3,6 +3,18 @@ import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
 import { FIRST_PICTURES } from './src/core/tables/firstPictures.ts';
 import type { AtlasFile, VersionFile } from './src/engine/formats';
 
+/** The oldest browsers that play, as README.md promises, each with something that those before it can't read. */
+const OLDEST = { chrome80: '() => 0?.a', safari15: 'createImageBitmap' };
+
+/** Lets the page tell whoever comes with an older one. Such a browser stops at the second script. */
+const oldestBrowsers: Plugin = {
+  name: 'oldest-browsers',
+  transformIndexHtml: () => [
+    { tag: 'script', children: 'isTooOld = true', injectTo: 'body-prepend' },
+    { tag: 'script', children: `isTooOld = ![${Object.values(OLDEST)}]`, injectTo: 'body-prepend' },
+  ],
+};
+
 /** The fonts are named in the page itself: a style sheet that doesn't come would keep the whole game from starting. */
 const fontsInPage: Plugin = {
   name: 'fonts-in-page',
@@ -53,6 +65,21 @@ const firstScreen: Plugin = {
   },
 };
 
+/**
+ * Regular expressions that the oldest browsers can't read: with looks behind, or with newer flags, within or at the end.
+ * A build can write them in no other words, and one of them ends the whole page there.
+ */
+const UNREADABLE = /\(\?(<[=!]|[ims]*-?[ims]+:)|RegExp\("(\\.|[^"\\])*", "\w*[dv]/;
+
+const readableExpressions: Plugin = {
+  name: 'readable-expressions',
+  apply: 'build',
+  renderChunk(code) {
+    const at = code.search(UNREADABLE);
+    if (at >= 0) this.error(`Older browsers can't read this expression: ${code.slice(at, at + 80)}`);
+  },
+};
+
 /** The development server would open any file of this machine in an editor, for every page and device that asks. */
 const noEditor: Plugin = {
   name: 'no-editor',
@@ -65,7 +92,7 @@ const noEditor: Plugin = {
 export const pages = ['index.html', 'src', 'content', 'public', 'node_modules', 'scripts/bench'];
 
 export default defineConfig({
-  plugins: [fontsInPage, firstScreen, noEditor],
+  plugins: [oldestBrowsers, fontsInPage, firstScreen, readableExpressions, noEditor],
   publicDir: 'public',
   // `scripts/settings.mjs` has read the file of settings: there is one way to write them.
   envDir: false,
@@ -73,7 +100,7 @@ export default defineConfig({
   // Found at the start, so that no page is loaded twice when its code comes to a package later.
   optimizeDeps: { entries: ['index.html', 'src/**/*.ts', 'scripts/bench/page.ts'] },
   build: {
-    target: 'es2022',
+    target: Object.keys(OLDEST),
     // The game server has "/assets/" for its voices and pictures.
     assetsDir: 'code',
     // What is packed lies beside the built page, or is brought there by `npm run build`.

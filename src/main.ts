@@ -1,3 +1,5 @@
+// Before all that needs it.
+import './engine/browser/olderBrowsers';
 import { onResetReminder } from './core/GameData';
 import { TestDis } from './net/TestDis';
 // The services listen to the server before anything connects to it.

@@ -4,7 +4,7 @@ const SECRET = new RegExp(`^(?:${NAMES})$`, 'i');
 /** A secret in a text: in a message, even one that is cut off or within another, or in an address. */
 const FIELD = new RegExp(`\\b(${NAMES})(\\\\*"\\s*:\\s*)(?:\\\\*"[^"]*"?|[^\\s,}\\]"]+)`, 'gi');
 const PARAMETER = new RegExp(`([?&](?:${NAMES})=)[^&#\\s]+`, 'gi');
-const PHONE_NUMBER = /(?<!\d)1[3-9]\d{9}(?!\d)/g;
+const PHONE_NUMBER = /(^|\D)1[3-9]\d{9}(?!\d)/g;
 const PACKED = /^[A-Za-z0-9+/]{64,}=*$/;
 
 /** JSON for a report or a log. Keys, tokens, passwords and phone numbers are taken out, also from texts within. */
@@ -25,5 +25,5 @@ export function redact(text: string): string {
       // JSON that is cut off or damaged is read as any other text.
     }
   }
-  return text.replace(FIELD, '$1$2"***"').replace(PARAMETER, '$1***').replace(PHONE_NUMBER, '***');
+  return text.replace(FIELD, '$1$2"***"').replace(PARAMETER, '$1***').replace(PHONE_NUMBER, '$1***');
 }
