@@ -6,22 +6,37 @@ import { siteOf } from './visitors';
 const key = randomBytes(32);
 const sealed = (dated: string) => `${dated}.${createHmac('sha256', key).update(dated).digest('base64url')}`;
 
-const COOKIE = /(?:^|; )device=(([\da-f-]{36})(?:\.(\d+)\.[\w-]+)?)(?:;|$)/;
+const NAME = /(?:^|; )device=(([\da-f-]{36})(?:\.(\d+)\.[\w-]+)?)(?:;|$)/;
+const TOKENS = /(?:^|; )players=([\w.-]+)/;
+/** More than a class has. All others come back with a password, should the page forget them. */
+const MOST_PLAYERS = 60;
 
 /**
  * The name that a browser was given when it first looked at the game, and brings along by itself. It opens nothing: it
  * only tells one child's device from that of a classmate. Anybody can make up names, but not when they were given.
+ *
+ * The page keeps the tokens of its players. They stand in a cookie, too: some browsers empty a page that nobody has
+ * visited for a week, but keep what its server has set.
  */
 export function deviceOf(request: IncomingMessage, sites: string[], now: number) {
-  const [, brought, device = randomUUID(), date] = COOKIE.exec(request.headers.cookie ?? '') ?? [];
+  const { cookie = '' } = request.headers;
+  const [, brought, device = randomUUID(), date] = NAME.exec(cookie) ?? [];
+  const tokens = TOKENS.exec(cookie)?.[1].split('.') ?? [];
   const isGiven = brought === sealed(`${device}.${date}`);
   const name = isGiven ? brought : sealed(`${device}.${now}`);
   // A browser that comes by http keeps no secure one.
   const isPlain = sites.includes(`http://${request.headers.host}`);
   const secure = !isPlain && siteOf(request, sites).startsWith('https:') ? '; Secure' : '';
+  const terms = `Max-Age=31536000; HttpOnly; SameSite=Strict${secure}`;
   return {
     device,
     since: isGiven ? Number(date) : undefined,
-    cookie: `device=${name}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Strict${secure}`,
+    tokens,
+    cookie: `device=${name}; Path=/; ${terms}`,
+    /** Without a path, browsers bring it to the login alone. */
+    cookieWith(token: string) {
+      const players = [token, ...tokens.filter((other) => other !== token)].slice(0, MOST_PLAYERS);
+      return `players=${players.join('.')}; ${terms}`;
+    },
   };
 }

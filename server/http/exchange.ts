@@ -39,7 +39,7 @@ export async function readJson(request: IncomingMessage): Promise<Record<string,
   throw new HttpRefusal(400, 'The request must be a JSON record');
 }
 
-/** Answers, readable for pages of every address: no cookie lets anybody in. */
+/** Answers, readable for pages of every address. Browsers show them none for which a cookie went along. */
 export function send(response: ServerResponse, status: number, type: string, content: string | Uint8Array) {
   response.writeHead(status, {
     'Content-Type': type,

@@ -6,7 +6,7 @@ import { logLines } from '../Allowance';
 import type { ContentServer } from '../content/ContentServer';
 import { FILMS, type Films } from '../content/films';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
-import type { LoginApi } from '../login/LoginApi';
+import type { Answer, LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
 import { FAILED, Refusal } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
@@ -33,7 +33,7 @@ interface Parts {
 const LOOKS = ['GET', 'HEAD', 'OPTIONS'];
 const STRANGER = 'Only the own page of this server plays here, and sites that CIYU_SITES names';
 
-type Answer = (request: IncomingMessage, response: ServerResponse, rest: string) => unknown;
+type Handler = (request: IncomingMessage, response: ServerResponse, rest: string) => unknown;
 
 /** Everything that is asked over HTTP: the pattern of its path, and the handler that answers. */
 const routesOf = ({
@@ -47,7 +47,7 @@ const routesOf = ({
   reach,
   maintenance,
   now,
-}: Parts): [RegExp, Answer][] => [
+}: Parts): [RegExp, Handler][] => [
   [FILMS, (request, response, name) => films.answer(name, request, response)],
   [
     LEGAL_PAGES,
@@ -110,20 +110,21 @@ const routesOf = ({
     async (request, response, name) => {
       const body = await readJson(request);
       const place = placeOf(request);
-      const { device, since, cookie } = deviceOf(request, sites, now());
+      const { cookie, cookieWith, ...browser } = deviceOf(request, sites, now());
       const isAtHome = reach !== 'web' && isHere(place);
-      const visitor = { site: siteOf(request, sites), place, device, since, isAtHome, reach };
+      const visitor = { site: siteOf(request, sites), place, ...browser, isAtHome, reach };
       const answer = await orFailed(name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
-      response.setHeader('Set-Cookie', cookie);
+      const { LoginToken } = answer;
+      response.setHeader('Set-Cookie', LoginToken ? [cookie, cookieWith(LoginToken)] : cookie);
       sendJson(response, answer);
     },
   ],
 ];
 
 /** Any other status than 200 would be told to the player as a fault of the network. */
-const orFailed = <T>(name: string, answer: () => Promise<T>) =>
-  answer().catch((error) => {
+const orFailed = (name: string, answer: () => Promise<Answer | undefined>) =>
+  answer().catch((error): Answer => {
     if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
     console.error(`${name} failed:`, error);
     return { Code: 500, Msg: FAILED };

@@ -9,7 +9,10 @@ import type { Account, Accounts } from '../Accounts';
 import type { Reach } from '../http/visitors';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
+import { publicInfoOf } from '../player/tell';
 import { Refusal } from '../socket/Refusal';
+import { printOf } from '../store/secrets';
+import { isKnown } from './loginTokens';
 import { Mistakes } from './Mistakes';
 import { Newcomers } from './Newcomers';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
@@ -25,14 +28,17 @@ export interface Visitor {
   device: string;
   /** When it was given that name. Nothing for one that didn't bring it along, as browsers do after the first look. */
   since?: number;
+  /** Of those who have logged in there, the last one first. Who has logged out has one that opens nothing. */
+  tokens: string[];
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
   reach: Reach;
 }
 
-interface Answer {
+export interface Answer {
   Code: number;
   Msg?: string;
+  LoginToken?: string;
   [field: string]: unknown;
 }
 
@@ -102,6 +108,16 @@ export class LoginApi {
       const token = text(body.LoginToken);
       const account = await this.accounts.byLoginToken(token);
       return account ? this.enter(account, visitor, token) : refused('登录状态已过期，请重新登录！');
+    },
+
+    /** Who plays on a browser whose page has forgotten it, those first who have been here for longest. */
+    known: async (_body, { tokens }) => {
+      const players = [];
+      for (const LoginToken of tokens) {
+        const account = await this.accounts.byLoginToken(LoginToken);
+        if (account) players.push({ ...publicInfoOf(account), AccountName: account.name, LoginToken });
+      }
+      return { Code: 200, Players: players.sort((a, b) => a.AccountId - b.AccountId) };
     },
 
     logout: async (body) => {
@@ -176,7 +192,13 @@ export class LoginApi {
     return tries;
   }
 
-  private async enter(account: Account, { site, place, device }: Visitor, token?: string): Promise<Answer> {
+  /** A browser has one for each of its players: another one would outlive the logout. */
+  private tokenOf({ loginTokens }: Account, { tokens }: Visitor) {
+    return tokens.find((token) => isKnown(loginTokens, printOf(token), this.now()));
+  }
+
+  private async enter(account: Account, visitor: Visitor, token = this.tokenOf(account, visitor)) {
+    const { site, place, device } = visitor;
     this.triesOf(account).know(place, device);
     const { protocol, hostname, port } = new URL(site.replace('http', 'ws'));
     const portNumber = Number(port) || (protocol === 'wss:' ? 443 : 80);

@@ -65,6 +65,10 @@ export function knownPlayers() {
   return last ? [last, ...playersBefore()] : playersBefore();
 }
 
+/** Nor has anybody logged out. */
+export const knowsNobody = () =>
+  !knownPlayers().length && !kept(KeyConfig.ACCOUNT) && !kept(KeyConfig.PHONE_NUMBER);
+
 /**
  * Somebody has logged in; those who were known until then stay so. Who came by another name of the account before has
  * one face all the same, or it would still let everybody in after the logout.
@@ -84,6 +88,13 @@ export function putFirst(
   storage.setItem(KeyConfig.NICK_NAME, same?.nickName ?? '');
   storage.setItem(KeyConfig.HEAD_IMG, same?.face ?? '');
   storage.setItem('playerPlace', String(same?.place ?? freePlace(known)));
+}
+
+/** The server has told of somebody who plays here. Whoever has come meanwhile stays as they are. */
+export function recall(player: Omit<KnownPlayer, 'place'>) {
+  const known = knownPlayers();
+  const isSame = ({ token, name }: KnownPlayer) => token === player.token || name === player.name;
+  if (!known.some(isSame)) keepBefore([...playersBefore(), { ...player, place: freePlace(known) }]);
 }
 
 /** Gives a player another name or face, also when somebody else has come since. */

@@ -38,7 +38,7 @@ afterAll(async () => {
 /** What the browser keeps when it is closed. */
 const kept = (page: Page) => page.context().storageState({ indexedDB: true });
 
-test('without https a child plays, comes back with one tap the next day, also after a sibling, and logs out', async () => {
+test('without https a child plays, comes back with one tap the next day, also after a sibling, and logs out; the sibling does so when the browser has kept nothing but cookies', async () => {
   const first = await visit();
   expect(await first.evaluate(() => isSecureContext)).toBe(false);
   await register(first);
@@ -73,4 +73,9 @@ test('without https a child plays, comes back with one tap the next day, also af
     return [knownTxt?.text, playerList?.visible, pwd?.text, localStorage.getItem('LoginToken')];
   });
   expect(form).toEqual(['小勇士4，', false, '', null]);
+
+  const { cookies } = await kept(page);
+  const emptied = await visit({ cookies, origins: [] });
+  await click(emptied, 'LoginView', 'comeBackBtn');
+  await emptied.waitForFunction(() => screens.find('NewStoryView'));
 });

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
 import { givePassword } from '../../server/store/newPasswords';
-import { Client, closeAll, freshFolder, logIn, post, postFrom, serve, serveWith } from './client';
+import { Client, closeAll, type Frame, freshFolder, logIn, post, postFrom, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -170,4 +170,38 @@ test('a backup lets those in whom it knows, and gives nobody the number or name 
     expect(late.map(({ number }) => number)).not.toContain(next.number);
     expect(late.map(({ name }) => name)).not.toContain(next.name);
   }
+});
+
+test('a browser whose page has forgotten it hears who plays there, but not of who has logged out, is gone or plays elsewhere', async () => {
+  const { url, port } = await serve();
+  let cookie = '';
+  const ask = async (name: string, body = {}, headers: Record<string, string> = { cookie }) => {
+    const answer = await fetch(`${url}/ope/api/${name}`, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify(body),
+    });
+    const set = answer.headers.getSetCookie().map((each) => each.split(';')[0]);
+    if (headers.cookie === cookie && set.length > 1) cookie = set.join('; ');
+    return answer.json();
+  };
+  const register = (AccountName: string) => ask('accountregister', { AccountName, LoginPwd: 'pandas' });
+  for (const name of ['anna', 'bella', 'clara', 'dora']) await register(name);
+  await ask('account_login', { AccountName: 'anna', LoginPwd: 'pandas' });
+  const names = async (headers?: Record<string, string>) =>
+    (await ask('known', {}, headers)).Players?.map(({ AccountName }: Frame) => AccountName);
+  expect([await names(), await names({})]).toEqual([['anna', 'bella', 'clara', 'dora'], []]);
+
+  const { Players } = await ask('known');
+  await ask('logout', { LoginToken: Players[0].LoginToken });
+  const { MemberToken } = await ask('tokenlogin', { LoginToken: Players[2].LoginToken });
+  const { client } = await enter(port, MemberToken);
+  await client.ask('Account.Del', { AccountName: 'clara', LoginPwd: 'pandas', Mobile: '', Remark: '-' });
+  expect(await names()).toEqual(['bella', 'dora']);
+  const elsewhere = await fetch(`${url}/ope/api/known`, {
+    method: 'POST',
+    headers: { cookie, Origin: 'http://127.0.0.1:1' },
+    body: '{}',
+  });
+  expect(elsewhere.status).toBe(403);
 });

@@ -14,6 +14,7 @@ import { connectToGame } from './enterGame';
 import { type Entrance, isBusy, type Login, loginOf, next, type Step } from './entrance';
 import { dropRefusedToken, type LoginAnswer, readAnswer, refusalOf, storeAnswer } from './loginAnswer';
 import { askLogin, channel, source, switchServers } from './loginApi';
+import { recallPlayers } from './recallPlayers';
 
 const PATIENCE = 3000;
 const TOKEN_PATIENCE = 10_000;
@@ -219,6 +220,7 @@ export class LoginFlow {
     this.take({ is: 'accepted' });
     login.remember?.();
     const { type, name = '' } = login;
+    recallPlayers();
     putFirst({ type, name, token: GameData.LOGIN_TOKEN }, [answer.AccountName, answer.Mobile]);
     connectToGame(() => {
       if (loginOf(this.now) === login) this.refuse(() => Tool.tip('网络不稳定，请检查当前网络后重试！'));

@@ -31,6 +31,7 @@ import { enliven } from './liveliness';
 import { showMainWayIn } from './mainWayIn';
 import { PhoneForm } from './PhoneForm';
 import { inRow } from './playerFaces';
+import { recallPlayers } from './recallPlayers';
 import { showSiteLinks } from './siteLinks';
 
 const ENTER = 13;
@@ -112,8 +113,7 @@ export class LoginView extends LoginViewUI {
     const account = storage.getItem(KeyConfig.ACCOUNT) ?? '';
     this.userName.text = account;
     this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
-    const line = this.showWayIn();
-    if (line) say(line, this);
+    const line = this.greet();
     this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
     // The password comes a moment later, when somebody may already be typing, or have named another account.
     credentialStore.read().then((password) => {
@@ -161,6 +161,12 @@ export class LoginView extends LoginViewUI {
     const { line, button } = showMainWayIn(this, this.players);
     this.mainWayIn = button;
     this.hand.callOn();
+    return line;
+  }
+
+  private greet() {
+    const line = this.showWayIn();
+    if (line) say(line, this);
     return line;
   }
 
@@ -248,6 +254,8 @@ export class LoginView extends LoginViewUI {
   /** Who has logged out and forgets the account may never find back to it. All others keep their faces here. */
   private askToRegister() {
     if (!this.flow.makeWay()) return;
+    // The server may have told late who plays here. Nothing moves under a finger for it.
+    if (!this.players.length && knownPlayers().length) return this.greet();
     const known = storage.getItem(KeyConfig.ACCOUNT);
     if (!known || knownPlayers().some(({ name }) => name === known)) return this.register();
     Tool.confirmLoss(
@@ -274,6 +282,7 @@ export class LoginView extends LoginViewUI {
     if (this.flow.at !== 'untouched') return;
     this.userName.text = account;
     this.pwd.text = password;
+    recallPlayers();
     const known = knownPlayers();
     storage.clear();
     // Who leaves before the first login has no other way back, where the browser keeps no password.

@@ -8,6 +8,7 @@ export type LoginFields = Record<string, string | number | null | undefined>;
 export type LoginPath =
   | 'accountregister'
   | 'bind_phone'
+  | 'known'
   | 'logout'
   | 'mobilelogin'
   | 'sendsms'

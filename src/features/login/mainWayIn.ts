@@ -1,9 +1,7 @@
-import { KeyConfig } from '../../core/KeyConfig';
-import { storage } from '../../core/storage';
 import { assign } from '../../engine/assign';
 import { setTone } from '../../kit/buttons';
 import { fitText } from '../../kit/runTime/fitText';
-import { type KnownPlayer, shownName } from '../../service/knownPlayers';
+import { type KnownPlayer, knowsNobody, shownName } from '../../service/knownPlayers';
 import type { LoginViewUI } from './LoginViewUI';
 import { showFace, showFaces } from './playerFaces';
 
@@ -29,7 +27,7 @@ export function showMainWayIn(view: LoginViewUI, players: KnownPlayer[]) {
   const { knownBox, knownTxt, knownRing, knownFace, newPlayerBox, newPlayerTxt, comeBackBtn, registerBtn } =
     view;
   const [known, ...others] = players;
-  const isNew = !known && !storage.getItem(KeyConfig.ACCOUNT) && !storage.getItem(KeyConfig.PHONE_NUMBER);
+  const isNew = knowsNobody();
   const newcomer = others.length ? 'belowFaces' : known ? 'besideOne' : isNew ? 'first' : 'loggedOut';
   showFaces(view, players);
   knownBox.visible = newcomer === 'besideOne';

@@ -17,6 +17,7 @@ import { MessageManager } from '../../net/MessageManager';
 import { reloadToConnect } from '../../net/shell';
 import { knownPlayers } from '../../service/knownPlayers';
 import { connectToGame, enterGame } from '../login/enterGame';
+import { recallPlayers } from '../login/recallPlayers';
 import { AutoLogin } from './loading/AutoLogin';
 import { ALL_UP, ListeningGame } from './loading/ListeningGame';
 import type { LoadingScene } from './loading/LoadingScene';
@@ -39,10 +40,7 @@ export class LoadingView extends Script {
   private startReport?: StartReport;
   private login?: AutoLogin;
   /** The faces, too, of those who may come back with a tap. */
-  private readonly loginPictures = [
-    ...LOGIN_PICTURES,
-    ...knownPlayers().map(({ face }) => faceFile({ HeadPortrait: face })),
-  ];
+  private loginPictures: string[] = [];
   /** The login or the hub is opening: nothing else may open a second one. */
   private leaving = false;
 
@@ -58,6 +56,7 @@ export class LoadingView extends Script {
     MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.accountInitResponseMsg);
     if (!Tool.hasNativeShell()) GameData.channelId = 401;
     wallClock.after(SLOW_LOAD, this.reportSlowLoad, this);
+    recallPlayers();
     load(FIRST_PICTURES, { done: this.begin, owner: this });
   }
 
@@ -75,6 +74,8 @@ export class LoadingView extends Script {
   }
 
   private preload() {
+    const faces = knownPlayers().map(({ face }) => faceFile({ HeadPortrait: face }));
+    this.loginPictures = [...LOGIN_PICTURES, ...faces];
     Tool.loadWithProgress(
       [...atOnce(ResConfig.getResByName('login')), ...this.loginPictures],
       () => this.onLoaded(),

@@ -12,9 +12,11 @@ import { forgetLogin } from '../../../src/features/login/account/ownLogin';
 import { credentialStore } from '../../../src/features/login/credentialStore';
 import { LoginView } from '../../../src/features/login/LoginView';
 import { QuickRegisterDialog } from '../../../src/features/login/QuickRegisterDialog';
+import { recallPlayers } from '../../../src/features/login/recallPlayers';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import { MessageManager } from '../../../src/net/MessageManager';
 import { PbSocket } from '../../../src/net/PbSocket';
+import { knownPlayers } from '../../../src/service/knownPlayers';
 import { step, useFiles } from '../../support/engine';
 import { isCalled } from '../../support/isCalled';
 import { insideApp, insideBrowser } from '../../support/phoneApp';
@@ -311,6 +313,34 @@ it('a face lets in whom it shows, also when the form for new players is on its w
   loaded(QuickRegisterDialog);
   await step(100);
   expect([server.asked.map(({ body }) => body.LoginToken), screens.dialogs]).toEqual([['of ben'], []]);
+});
+
+it('an emptied page hears from the server who plays there, moves nothing under a finger, and forgets nobody when it is emptied while open', async () => {
+  const players = ['ann', 'ben'].map((name) => {
+    return { AccountName: name, LoginToken: `of ${name}`, RealName: name, HeadPortrait: '', ModelId: 103 };
+  });
+  storage.clear();
+  let answer = (_: unknown) => {};
+  server.answers.known = new Promise((late) => {
+    answer = late;
+  });
+  recallPlayers();
+  reopen();
+  answer({ Code: 200, Players: players });
+  await step(100);
+  const before = view.playerList.visible;
+  tap(view.registerBtn);
+  expect([before, view.playerList.visible, screens.dialogs]).toEqual([false, true, []]);
+
+  storage.clear();
+  server.answers.tokenlogin = ACCEPTED;
+  tap(view.playerList.shownCells[1]);
+  await step(100);
+  expect(server.asked.map(({ body }) => body.LoginToken)).toEqual(['of ben']);
+  expect(knownPlayers().map(({ name, face, token }) => [name, face, token])).toEqual([
+    ['ben', '', 'next'],
+    ['ann', '103', 'of ann'],
+  ]);
 });
 
 it('a server that never answers is not told twice', async () => {

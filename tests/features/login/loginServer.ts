@@ -5,6 +5,9 @@ interface Request {
   body: Record<string, unknown>;
 }
 
+/** Pages ask these by themselves. */
+const UNASKED = ['check_in', 'known'];
+
 /** Stands in for the login server: answers by the end of the address, and keeps what it was asked. */
 export function loginServer() {
   const asked: Request[] = [];
@@ -14,7 +17,7 @@ export function loginServer() {
     const path = address.split('/').pop() ?? '';
     // Reports of errors go to a folder.
     if (!path) return new Response('');
-    if (path !== 'check_in') asked.push({ path, body: JSON.parse(String(body || '{}')) });
+    if (!UNASKED.includes(path)) asked.push({ path, body: JSON.parse(String(body || '{}')) });
     const never = new Promise((_, failed) => signal?.addEventListener('abort', () => failed(signal.reason)));
     const answer = await (path in answers ? answers[path] : never);
     if (answer === 'down') throw new Error('no connection');

@@ -32,7 +32,7 @@ const alertOpen = () => screens.find<AlertDialog>('AlertDialog');
 
 it('in a browser the player logs in by hand', async () => {
   const { asked, opened, script } = await start({ token: 'old', server: { check_in: FINE } });
-  expect(asked.map(({ path }) => path)).toEqual(['check_in']);
+  expect(asked.map(({ path }) => path)).toEqual(['known', 'check_in']);
   expect(opened).toEqual([['login', undefined]]);
   expect([GameData.channelId, script]).toEqual([401, undefined]);
 });

@@ -1,0 +1,27 @@
+import { phoneFault } from '../../core/rules/accountRules';
+import type { Face } from '../../core/serverRecords';
+import { faceOf } from '../../figures/avatar';
+import { LoginType } from '../../net/LoginType';
+import { knowsNobody, recall } from '../../service/knownPlayers';
+import { askLogin, readReply } from './loginApi';
+
+interface Recalled extends Face {
+  AccountName: string;
+  LoginToken: string;
+}
+
+/**
+ * Asked before somebody is remembered, and when the game starts. Safari empties a page that nobody has visited for a
+ * week, but the server still knows who plays there.
+ */
+export function recallPlayers() {
+  if (!knowsNobody()) return;
+  const answered = (text: string) => {
+    const { Players = [] } = readReply(text) as { Players?: Recalled[] };
+    for (const { AccountName: name, LoginToken: token, RealName: nickName, ...look } of Players) {
+      const type = phoneFault(name) ? LoginType.ACCOUNT_PASSWORD : LoginType.SMS_CODE;
+      recall({ type, name, token, nickName, face: `${faceOf(look)}` });
+    }
+  };
+  askLogin('known', {}, answered, () => {});
+}
