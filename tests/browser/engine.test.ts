@@ -69,6 +69,24 @@ test('sounds wait for no tap where the browser lets them play at once', async ()
   await page.close();
 });
 
+test('a sound is over after its time also while the audio stands still, and sets it going', async () => {
+  const page = await openPage(1000, 600);
+  const stoppedAt = await page.evaluate(async () => {
+    const { audio } = speaker as unknown as { audio: AudioContext };
+    const files = await (await fetch('version.json')).json();
+    await audio.suspend();
+    // As in Safari after another app was in front.
+    Object.defineProperty(audio, 'state', { value: 'running' });
+    await new Promise<void>((ended) => speaker.play(files['sound/click.wav'], 2, 1, ended));
+    return audio.currentTime;
+  });
+  await page.waitForFunction(
+    (stoppedAt) => (speaker as unknown as { audio: AudioContext }).audio.currentTime > stoppedAt,
+    stoppedAt,
+  );
+  await page.close();
+});
+
 test('a Chinese word becomes text when it is chosen, not while it is spelt', async () => {
   const page = await openPage(1000, 600);
   await page.evaluate(() => {

@@ -65,6 +65,8 @@ export function openWebFilm(address: string, events: FilmEvents): Film {
     },
     set volume(volume) {
       player.volume = volume;
+      // On an iPad only its own buttons change the volume.
+      player.muted = !volume;
     },
     play() {
       playing = true;

@@ -1,6 +1,7 @@
 import { setFilms } from '../film';
 import { setPage } from '../page';
 import { setPageFrames } from '../pageFrame';
+import { playAloud } from '../sound/session';
 import { setSpeaker } from '../sound/speaker';
 import { WebSpeaker } from '../sound/webSpeaker';
 import { fontsChanged } from '../text/fonts';
@@ -19,7 +20,9 @@ export async function startEngine() {
   setPageFields(openPageField);
   setPageFrames(openFrame);
   setFilms(openWebFilm);
-  setSpeaker(new WebSpeaker());
+  playAloud();
+  // Few browsers have no audio, and games don't wait for what nobody hears.
+  if ('AudioContext' in window) setSpeaker(new WebSpeaker());
   await openSurface();
   listenToPlayer();
   // Drawing a text asks the browser for the part of the font that it needs.

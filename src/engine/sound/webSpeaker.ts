@@ -1,4 +1,4 @@
-import { type IMediaInstance, sound as library, Sound, type webaudio } from '@pixi/sound';
+import { sound as library, Sound, type webaudio } from '@pixi/sound';
 import { files } from '../load/files';
 import { cached } from '../load/load';
 import { fileOf } from '../load/names';
@@ -6,6 +6,7 @@ import { warn } from '../log';
 import { page } from '../page';
 import { wallClock } from '../time/clock';
 import type { Speaker, Voice } from './speaker';
+import { LATE, WebVoice } from './webVoice';
 
 /** How long a decoded sound stays after it was last asked for. */
 const KEEP = 60_000;
@@ -25,54 +26,6 @@ async function decode(path: string) {
   });
 }
 
-class WebVoice implements Voice {
-  private instance?: IMediaInstance;
-  private paused = false;
-  private stopped = false;
-
-  constructor(
-    private left: number,
-    private volume: number,
-    private readonly ended: () => void,
-  ) {}
-
-  start(sound: Sound) {
-    if (this.stopped) return;
-    const complete = () => {
-      this.instance = undefined;
-      if (--this.left > 0) this.start(sound);
-      else this.ended();
-    };
-    this.instance = sound.play({ loop: this.left === 0, volume: this.volume, complete }) as IMediaInstance;
-    if (this.paused) this.instance.paused = true;
-  }
-
-  fail() {
-    if (!this.stopped) this.ended();
-  }
-
-  setVolume(volume: number) {
-    this.volume = volume;
-    if (this.instance) this.instance.volume = volume;
-  }
-
-  pause() {
-    this.paused = true;
-    if (this.instance) this.instance.paused = true;
-  }
-
-  resume() {
-    this.paused = false;
-    if (this.instance) this.instance.paused = false;
-  }
-
-  stop() {
-    this.stopped = true;
-    this.instance?.stop();
-    this.instance = undefined;
-  }
-}
-
 /** Plays through the browser's audio. Only its start imports this file. */
 export class WebSpeaker implements Speaker {
   firstTap?: Promise<void>;
@@ -80,14 +33,15 @@ export class WebSpeaker implements Speaker {
   private readonly audio = (library.context as webaudio.WebAudioContext).audioContext;
 
   constructor() {
+    const { audio } = this;
     // Browsers let players who come often hear sounds at once.
-    if (this.audio.state !== 'running') this.firstTap = this.waitForTap();
+    if (audio.state !== 'running') this.firstTap = this.waitForTap();
     // Also after a phone call, which can silence the page again.
     for (const type of ['pointerup', 'touchend', 'keydown'])
-      addEventListener(type, () => this.audio.state !== 'running' && this.audio.resume(), true);
+      addEventListener(type, () => audio.state !== 'running' && audio.resume(), true);
     // Sounds wait while the page is hidden, as the game does; the page may well lose the focus to a frame in it.
     library.disableAutoPause = true;
-    page.on('visibility', () => (page.hidden ? library.pauseAll() : library.resumeAll()), this);
+    page.on('visibility', () => (page.hidden ? audio.suspend() : audio.resume()), this);
   }
 
   get delay() {
@@ -96,11 +50,13 @@ export class WebSpeaker implements Speaker {
 
   private waitForTap() {
     return new Promise<void>((resolve) => {
-      this.audio.addEventListener('statechange', () => {
-        if (this.audio.state !== 'running') return;
+      const goOn = () => {
         this.firstTap = undefined;
         resolve();
-      });
+      };
+      this.audio.addEventListener('statechange', () => this.audio.state === 'running' && goOn());
+      // Where no loudspeaker is found nothing begins to run.
+      addEventListener('pointerup', () => wallClock.after(LATE, goOn, this), { once: true });
     });
   }
 

@@ -1,4 +1,5 @@
 import { assign } from '../../engine/assign';
+import { makeWayForMicrophone } from '../../engine/sound/session';
 
 /** An open microphone. It hears nothing before `start`, and is free for others after `close`. */
 export interface Microphone {
@@ -21,11 +22,16 @@ export const UNSAFE_PAGE = 'UnsafePage';
 
 async function openInBrowser(): Promise<Microphone> {
   if (!isSecureContext) throw assign(new Error('No microphone without https'), { name: UNSAFE_PAGE });
-  const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+  const closed = makeWayForMicrophone();
+  const stream = await navigator.mediaDevices.getUserMedia({ audio: true }).catch((error) => {
+    closed();
+    throw error;
+  });
   const context = new AudioContext();
   const close = () => {
     for (const track of stream.getTracks()) track.stop();
     context.close();
+    closed();
   };
   try {
     const listener = URL.createObjectURL(new Blob([LISTENER], { type: 'text/javascript' }));
