@@ -15,5 +15,7 @@ export function keepAboveKeyboard(field: HTMLElement) {
   return () => {
     view.removeEventListener('resize', follow);
     liftPage(0);
+    // An iPad moves the page by itself, and may leave it there. No finger could bring it back.
+    scrollTo(0, 0);
   };
 }

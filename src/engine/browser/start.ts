@@ -6,7 +6,9 @@ import { setSpeaker } from '../sound/speaker';
 import { WebSpeaker } from '../sound/webSpeaker';
 import { fontsChanged } from '../text/fonts';
 import { setPageFields } from '../text/textInput';
+import { clock } from '../time/clock';
 import { startLoop } from '../time/loop';
+import { stayAwake } from './awake';
 import { openPageField } from './field';
 import { openWebFilm } from './film';
 import { openFrame } from './frame';
@@ -25,7 +27,9 @@ export async function startEngine() {
   if ('AudioContext' in window) setSpeaker(new WebSpeaker());
   await openSurface();
   listenToPlayer();
-  // Drawing a text asks the browser for the part of the font that it needs.
-  document.fonts.addEventListener('loadingdone', fontsChanged);
+  stayAwake();
+  // Drawing a text asks the browser for the part of the font that it needs. Safari before 26.2 tells only of each by itself.
+  const drawAgain = () => clock.afterFrames(1, fontsChanged, document.fonts);
+  for (const { loaded } of document.fonts) loaded.then(drawAgain, () => {});
   startLoop();
 }

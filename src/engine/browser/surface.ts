@@ -5,7 +5,7 @@ import { uploadBy } from '../load/upload';
 import { prepareToDraw } from '../sight';
 import { drawBy } from '../snapshot';
 import { DESIGN, stage } from '../stage';
-import { onStep } from '../time/clock';
+import { onStep, wallClock } from '../time/clock';
 import { makeContext } from './context';
 
 /** Above the stage: it turns everything when the page is upright. The canvas element itself is never turned. */
@@ -21,6 +21,9 @@ const NO_EVENTS = { move: false, globalMove: false, click: false, wheel: false }
 
 /** Milliseconds after which the graphics card lets go of what isn't drawn, as the hub under a word mode. */
 const UNSEEN = { gcMaxUnusedTime: 5_000, gcFrequency: 2_000 };
+
+/** Milliseconds within which a device that is turned has settled. */
+const TURNING = 500;
 
 async function makeRenderer(): Promise<Renderer> {
   // Each later change of its size costs as much as a new canvas.
@@ -43,7 +46,9 @@ export let renderer: Renderer;
 
 /** One canvas over the whole page, in its real pixels, always landscape. */
 export async function openSurface() {
-  assign(document.body.style, { margin: '0', overflow: 'hidden', touchAction: 'none' });
+  // A long press on an iPad selects what it can, and takes the finger from the game.
+  const untouched = { touchAction: 'none', userSelect: 'none', webkitUserSelect: 'none' };
+  assign(document.body.style, { margin: '0', overflow: 'hidden', ...untouched });
   assign(canvas.style, { position: 'fixed', left: '0', top: '0', touchAction: 'none' });
   document.body.append(canvas);
   renderer = await makeRenderer();
@@ -57,7 +62,11 @@ export async function openSurface() {
   );
   root.addChild(stage.display);
   fillPage();
-  addEventListener('resize', fillPage);
+  addEventListener('resize', () => {
+    fillPage();
+    // A tablet that is turned may tell of it before it has its new size.
+    wallClock.after(TURNING, fillPage, canvas);
+  });
   onStep('draw', () => {
     prepareToDraw();
     renderer.render(root);
