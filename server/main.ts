@@ -5,10 +5,10 @@ import type { Duplex } from 'node:stream';
 import { fileURLToPath } from 'node:url';
 import type { Maintenance } from '../src/core/state/Environment';
 import { Accounts } from './Accounts';
-import { logLines } from './Allowance';
 import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
 import { Films } from './content/films';
+import { receive } from './http/connections';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
 import { pathOf, serveRoutes } from './http/routes';
@@ -137,20 +137,15 @@ const nothing: Page = {
 /** The game and its page on one address. Only this machine reaches it, unless the whole house may come. */
 export async function startServer({ port = 0, page = nothing, ...options }: StartOptions = {}) {
   const [game, beside] = await Promise.all([createGameServer(options), page]);
-  const http = createServer((request, response) => {
-    if (!game.handle(request, response)) beside.answer(request, response);
-  });
-  // Once a line was handed over, as after an upgrade, nobody else hears that it broke, and that would end the server.
-  http.on('connection', (socket) => socket.on('error', () => {}));
+  const http = createServer();
   http.on('upgrade', (request, socket, head) => {
     if (game.upgrade(request, socket, head)) return;
     if (beside.upgrade) beside.upgrade(request, socket, head);
     else socket.destroy();
   });
   await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
-  // Without free file handles, whoever comes is turned away until there are some.
-  http.on('error', ({ message }) => {
-    if (logLines.take('')) console.warn(`A visitor was turned away: ${message}`);
+  receive(http, (request, response) => {
+    if (!game.handle(request, response)) beside.answer(request, response);
   });
   return {
     port: (http.address() as AddressInfo).port,

@@ -1,6 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { readPlain } from '../plainJson';
-import { whileArriving } from './arriving';
 
 /** A request that can't be served, with the status that says why. */
 export class HttpRefusal extends Error {
@@ -13,10 +12,7 @@ export class HttpRefusal extends Error {
 }
 
 /** The whole body; a longer one is refused before it fills the memory. */
-export const readBody = (request: IncomingMessage, limit = 1 << 18) =>
-  whileArriving(request, limit, () => readAll(request, limit));
-
-async function readAll(request: IncomingMessage, limit: number) {
+export async function readBody(request: IncomingMessage, limit = 1 << 18) {
   const pieces: Buffer[] = [];
   let length = 0;
   for await (const piece of request as AsyncIterable<Buffer>) {

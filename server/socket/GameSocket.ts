@@ -3,7 +3,7 @@ import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
 import { logLines } from '../Allowance';
-import { placeOf } from '../http/visitors';
+import { type Connection, connectionOf } from '../http/connections';
 import { staminaOf } from '../player/gains';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
@@ -18,6 +18,8 @@ const LOGGED_IN_ELSEWHERE = 304;
 const LOGIN_EXPIRED = { Code: 402, Msg: '登录状态已过期，请重新登录！' };
 /** The game logs in at once, and gives up sooner than this. */
 const LOGIN_MS = 30_000;
+/** A client that doesn't answer meanwhile has gone without a word. */
+const SILENT_MS = 15_000;
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
 const AWAY_MS = 10 * 60_000;
 
@@ -25,7 +27,10 @@ const AWAY_MS = 10 * 60_000;
 export class GameSocket implements Online {
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 2 * LONGEST });
   /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
-  private readonly players = new Map<Account, { session: Session; line: Line }>();
+  private readonly players = new Map<Account, { session: Session; line: Line; leftAt?: number }>();
+  /** Who hasn't answered yet since all were called the last time. */
+  private readonly silent = new WeakSet<WebSocket>();
+  private readonly calling = setInterval(() => this.call(), SILENT_MS).unref();
 
   private readonly world: World;
 
@@ -38,9 +43,10 @@ export class GameSocket implements Online {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
-      this.welcome(opened, site);
+      const connection = connectionOf(request);
+      this.welcome(opened, connection, site);
       opened.on('error', ({ message }) => {
-        if (logLines.take(placeOf(request))) console.warn(`A game connection failed: ${message}`);
+        if (logLines.take(connection.place)) console.warn(`A game connection failed: ${message}`);
       });
     });
   }
@@ -61,17 +67,19 @@ export class GameSocket implements Online {
   };
 
   close() {
+    clearInterval(this.calling);
     for (const { session } of this.players.values()) this.leave(session);
     for (const socket of this.sockets.clients) socket.terminate();
     this.sockets.close();
   }
 
-  private welcome(socket: WebSocket, site: string) {
+  private welcome(socket: WebSocket, connection: Connection, site: string) {
     const line = new Line(socket, this.world.accounts, site);
     let session: Session | undefined;
-    inTurn(socket, async (data) => {
+    inTurn(socket, connection, async (data) => {
       session = await this.receive(line, session, data);
     });
+    socket.on('pong', () => this.silent.delete(socket));
     const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();
     socket.on('close', () => {
       clearTimeout(patience);
@@ -83,10 +91,19 @@ export class GameSocket implements Online {
     const { account, player, heardAt } = session;
     player.seenAt = heardAt;
     this.world.accounts.keep(account);
-    const forget = () => {
-      if (this.players.get(account)?.session === session && !this.has(account)) this.players.delete(account);
-    };
-    setTimeout(forget, AWAY_MS).unref();
+    const playing = this.players.get(account);
+    if (playing?.session === session) playing.leftAt = performance.now();
+  }
+
+  /** Ends the lines of those who have gone without a word, and lets go who was away for long. */
+  private call() {
+    for (const socket of this.sockets.clients) {
+      if (this.silent.has(socket)) socket.terminate();
+      this.silent.add(socket);
+      socket.ping();
+    }
+    for (const [account, { leftAt = Number.POSITIVE_INFINITY }] of this.players)
+      if (performance.now() - leftAt > AWAY_MS) this.players.delete(account);
   }
 
   private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {

@@ -4,8 +4,6 @@ import type { Account, Accounts } from '../Accounts';
 
 /** More than anybody hears of while a lost connection still looks sound. */
 const MOST_UNHEARD = 50;
-/** A client that reads nothing would fill the memory. */
-const MOST_UNREAD = 4 << 20;
 
 type Request = { Path: string } & Record<string, unknown>;
 
@@ -141,7 +139,6 @@ export class Line {
     this.last = Promise.all([kept, this.last]).then(() => {
       for (const frame of frames) this.socket.send(frame);
       if (ping) this.socket.ping(`${ping}`);
-      if (this.socket.bufferedAmount > MOST_UNREAD) this.socket.terminate();
     });
   }
 

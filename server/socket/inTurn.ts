@@ -1,35 +1,47 @@
-import { setImmediate } from 'node:timers/promises';
+import { setImmediate, setTimeout } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
+import type { Connection } from '../http/connections';
 
-/** The game sends its next request when the one before is answered, so it never comes near this. */
-const MOST_WAITING = 30;
+/** The game sends its next request when the one before is answered, so it never has more. */
+const MOST_LEFT = 30;
+/** In bytes: more than fits on the way to a client that reads. */
+const MUCH = 64 << 10;
+const MOMENT_MS = 20;
 
 /**
  * Has the frames of a client answered in the order they came, so that replies pair up with their requests. Between two
- * of them other players have their turn. A client that asks faster isn't read meanwhile, and when it leaves, little is
- * still done for it. Frames that are no text come without data.
+ * of them other players have their turn. A client that asks faster than it is answered, or than it reads, isn't read
+ * meanwhile, and when it leaves, little is still done for it. Frames that are no text come without data.
  */
-export function inTurn(socket: WebSocket, answer: (data?: Buffer) => Promise<void>) {
+export function inTurn(
+  socket: WebSocket,
+  connection: Pick<Connection, 'came' | 'settle'>,
+  answer: (data?: Buffer) => Promise<void>,
+) {
   const waiting: (Buffer | undefined)[] = [];
   let isAtWork = false;
+  let came = 0;
 
   async function workOff() {
     isAtWork = true;
     while (waiting.length) {
       await answer(waiting.shift()).catch((error) => console.error('A frame was not answered:', error));
       await setImmediate();
-      if (socket.isPaused && waiting.length < MOST_WAITING) socket.resume();
+      while (socket.bufferedAmount > MUCH && socket.readyState === socket.OPEN) await setTimeout(MOMENT_MS);
     }
     isAtWork = false;
+    connection.settle(came);
+    if (socket.isPaused) socket.resume();
   }
 
   socket.on('message', (data: RawData, isBinary) => {
     // What had been read before the pause still comes.
-    if (waiting.length >= MOST_WAITING && socket.readyState !== socket.OPEN) return;
+    if (waiting.length >= MOST_LEFT && socket.readyState !== socket.OPEN) return;
     waiting.push(isBinary ? undefined : (data as Buffer));
-    if (waiting.length >= MOST_WAITING) socket.pause();
-    if (!isAtWork) workOff();
+    came = connection.came;
+    if (isAtWork) socket.pause();
+    else workOff();
   });
   // The last request of a player who closes the game is among the first of these.
-  socket.on('close', () => waiting.splice(MOST_WAITING));
+  socket.on('close', () => waiting.splice(MOST_LEFT));
 }

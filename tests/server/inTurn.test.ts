@@ -27,7 +27,7 @@ class Sender extends EventEmitter {
 function listen() {
   const sender = new Sender();
   const answered: number[] = [];
-  inTurn(sender as unknown as WebSocket, async (data) => {
+  inTurn(sender as unknown as WebSocket, { came: 0, settle() {} }, async (data) => {
     answered.push(Number(data));
     if (data?.toString() === '1') throw new Error('This one fails');
   });
