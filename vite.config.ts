@@ -4,7 +4,8 @@ import { FIRST_PICTURES } from './src/core/tables/firstPictures.ts';
 import type { AtlasFile, VersionFile } from './src/engine/formats';
 
 /** The oldest browsers that play, as README.md promises, each with something that those before it can't read. */
-const OLDEST = { chrome80: '() => 0?.a', safari15: 'createImageBitmap' };
+export const OLDEST = { chrome80: '() => 0 ?? 0', safari15: 'createImageBitmap' };
+const target = Object.keys(OLDEST);
 
 /** Lets the page tell whoever comes with an older one. Such a browser stops at the second script. */
 const oldestBrowsers: Plugin = {
@@ -97,10 +98,14 @@ export default defineConfig({
   // `scripts/settings.mjs` has read the file of settings: there is one way to write them.
   envDir: false,
   server: { fs: { strict: 'extended', allow: pages } },
-  // Found at the start, so that no page is loaded twice when its code comes to a package later.
-  optimizeDeps: { entries: ['index.html', 'src/**/*.ts', 'scripts/bench/page.ts'] },
+  oxc: { target },
+  optimizeDeps: {
+    // Found at the start, so that no page is loaded twice when its code comes to a package later.
+    entries: ['index.html', 'src/**/*.ts', 'scripts/bench/page.ts'],
+    rolldownOptions: { transform: { target } },
+  },
   build: {
-    target: Object.keys(OLDEST),
+    target,
     // The game server has "/assets/" for its voices and pictures.
     assetsDir: 'code',
     // What is packed lies beside the built page, or is brought there by `npm run build`.

@@ -44,11 +44,11 @@ const STYLE = `
   strong { font-size: 30px; }
   .rule { padding: 12px 20px; border-radius: 20px; background: #e4f7cf; border-left: 8px solid #6cc04a; }
   .beware { padding: 12px 20px; border-radius: 20px; background: #ffe6dc; border-left: 8px solid #ff8a5c; }
-  button { display: flex; align-items: center; gap: 20px; width: 100%; margin: 10px 0; padding: 5px 20px; font: inherit;
+  button { display: flex; align-items: center; width: 100%; margin: 10px 0; padding: 5px 20px; font: inherit;
     color: inherit; text-align: left; line-height: 1.35; background: #fff; border: 3px solid #f0cf94; border-radius: 24px; }
   button:active { background: #fff3d6; }
   .pictures { display: flex; } .pictures img { width: 72px; height: 72px; margin-right: 4px; }
-  .said { display: flex; flex-wrap: wrap; align-items: baseline; gap: 0 20px; }
+  .said { display: flex; flex-wrap: wrap; align-items: baseline; margin-left: 20px; } .said > * { margin-right: 20px; }
   .ear { flex: none; margin-left: auto; }
 `;
 
@@ -92,9 +92,9 @@ export const lessonFrame = () =>
     'body, iframe { margin: 0; border: 0; width: 100%; height: 100vh; } body { display: flex; flex-flow: column } video { max-height: 60vh }',
     `<script>
   const own = (name, folder) => {
-    const address = new URLSearchParams(location.search).get(name);
-    if (!address || !URL.canParse(address, location.href)) return;
-    const { pathname } = new URL(address, location.href);
+    const href = new URLSearchParams(location.search).get(name);
+    if (!href) return;
+    const { pathname } = Object.assign(document.createElement('a'), { href });
     return pathname.startsWith(folder) ? pathname : undefined;
   };
   const add = (tag, src) => src && document.body.append(Object.assign(document.createElement(tag), { src, controls: true }));

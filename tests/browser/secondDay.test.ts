@@ -7,6 +7,7 @@ import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
 import { playFirstUnit, register, takeRole } from './newcomer';
 import { newPage } from './newPage';
+import { asInOldest } from './olderBrowser';
 import { click, follow, knowScreens } from './player';
 
 const DAY = 24 * 3_600_000;
@@ -26,6 +27,7 @@ const { port } = new URL(game.address);
 
 async function visit(storageState?: Awaited<ReturnType<typeof kept>>) {
   const page = await newPage(browser, { viewport: { width: 1300, height: 700 }, storageState });
+  await asInOldest(page);
   await page.goto(`http://${HOUSE}:${port}`);
   await knowScreens(page);
   return page;
