@@ -1,6 +1,7 @@
 import type { GameNode } from './node';
 import { type Box, inside, type Place } from './place';
 import { stage } from './stage';
+import { clock } from './time/clock';
 
 /** What handlers of `click`, `down`, `up`, `move`, `over`, `out` and `wheel` get. Places are the stage's. */
 export class PointerEvent {
@@ -30,8 +31,10 @@ export class PointerEvent {
 /** A finger may move this far and still tap, in the units of what it would move. */
 export const TAP = 8;
 
-/** Milliseconds between two presses of an impatient finger, and how far apart they are at most, as a part of the stage's height: dense screens have more pixels under a finger. */
-const DOUBLE_TAP = { ms: 350, distance: 0.05 };
+/** Nobody sees what has come under the finger, and taps on it, in fewer milliseconds. */
+const SEEN_AFTER = 400;
+/** An impatient finger taps this close to where it was, as a part of the stage's height: dense screens have more pixels under it. */
+const NEAR = 0.05;
 
 interface Press extends Place {
   target: GameNode;
@@ -48,16 +51,13 @@ interface Drag {
   area?: Box;
 }
 
-interface Tap extends Press {
-  /** The second tap of a double tap isn't taken. */
-  isOnce?: boolean;
-}
-
 const presses = new Map<number, Press>();
 const drags = new Map<number, Drag>();
 let hovered: GameNode[] = [];
 let newestPress = 0;
-let lastTap: Tap | undefined;
+let lastTap: Press | undefined;
+/** When nodes came that take no tap at first. */
+const cameAt = new WeakMap<GameNode, number>();
 
 /** The pointer's last place on the stage. */
 const pointer: Readonly<Place> = { x: 0, y: 0 };
@@ -131,31 +131,43 @@ function hover(event: PointerEvent, now: GameNode[]) {
 }
 
 /**
- * Whether this is the second press of an impatient finger: it means the node that the first tap has hit, not the node
- * that has taken its place.
+ * For a node that has just come, or means something new from now on: who taps on it before it can be seen meant what was
+ * there before. What takes the place of a tapped node rests without being told.
  */
-function isEcho({ target, x, y, time }: Omit<Press, 'claimed'>) {
-  if (!lastTap || time - lastTap.time > DOUBLE_TAP.ms) return false;
-  if (target === lastTap.target) return !!lastTap.isOnce;
-  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < DOUBLE_TAP.distance * stage.height;
-  if (!isNear || (nodeAt(lastTap.x, lastTap.y) ?? stage) === lastTap.target) return false;
-  lastTap.time = time;
-  return true;
+export function restAtFirst(node: GameNode) {
+  cameAt.set(node, clock.now());
 }
 
 /** A double tap doesn't begin again what its first tap has begun, however soon that is done. */
 export function tappedOnce() {
-  if (lastTap) lastTap.isOnce = true;
+  if (lastTap) cameAt.set(lastTap.target, lastTap.time);
+}
+
+/** Whether the player can't have seen yet what this node shows, or does. */
+export const rests = (node: GameNode, time = clock.now()) =>
+  time - (cameAt.get(node) ?? Number.NEGATIVE_INFINITY) <= SEEN_AFTER;
+
+function isTooSoon(press: Omit<Press, 'claimed'>) {
+  const { target, time } = press;
+  if (!rests(target, time) && isReplaced(press)) cameAt.set(target, time);
+  return rests(target, time);
+}
+
+/** Whether an impatient finger finds something else where it has just tapped. */
+function isReplaced({ target, x, y, time }: Omit<Press, 'claimed'>) {
+  if (!lastTap || target === lastTap.target || time - lastTap.time > SEEN_AFTER) return false;
+  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < NEAR * stage.height;
+  return isNear && (nodeAt(lastTap.x, lastTap.y) ?? stage) !== lastTap.target;
 }
 
 /** What the page, or a test, tells of the player's fingers. */
 export const fingers = {
-  /** `time`: when it happened, which may be a while ago on a slow machine. */
-  press(x: number, y: number, id: number, time: number) {
+  /** `time`: the game's, which waits for the pictures of a slow machine. */
+  press(x: number, y: number, id: number, time = clock.now()) {
     const event = at(x, y, id);
     const press = { target: event.target, x, y, time };
     newestPress = id;
-    presses.set(id, { ...press, claimed: isEcho(press) });
+    presses.set(id, { ...press, claimed: isTooSoon(press) });
     hover(event, lineage(event.target));
     deliver('down', event);
   },

@@ -2,6 +2,7 @@ import { GameData } from '../core/GameData';
 import type { MeaningOption } from '../core/wordRecords';
 import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
+import { restAtFirst } from '../engine/pointer';
 import { randomInt } from '../engine/random';
 import { clock } from '../engine/time/clock';
 import { EffectUtil } from '../figures/EffectUtil';
@@ -11,7 +12,6 @@ import { SoundUtil } from '../sound/SoundUtil';
 import { wordVoice } from '../sound/voicePaths';
 import { Countdown } from './countdownRing';
 import { MeanModeViewUI } from './MeanModeViewUI';
-import { restAtFirst } from './playing/restAtFirst';
 
 /** As the server counts it: the English words, and the seconds it took. */
 export interface MeaningAnswer {
@@ -86,7 +86,7 @@ export class MeanModeView extends MeanModeViewUI {
       row.optionWord.text = 'ABC'[i] ?? 'C';
     });
     this.help(timesMissed);
-    restAtFirst(this.answerList);
+    this.answerList.shownCells.forEach(restAtFirst);
     this.countdown.start();
     // Whoever is shown the answer has all the time.
     if (timesMissed >= HELP.finger) this.countdown.stop();

@@ -4,7 +4,8 @@ import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
 import type { ServerOptions } from '../../server/main';
 import type { GameNode } from '../../src/engine/node';
-import type { nodeAt as findNodeAt } from '../../src/engine/pointer';
+import type { nodeAt as findNodeAt, rests as nodeRests } from '../../src/engine/pointer';
+import type { clock as gameClock } from '../../src/engine/time/clock';
 import { DENSITY, newPage } from './newPage';
 
 /** The open screens, as the page has them. */
@@ -14,6 +15,8 @@ declare global {
     screens: GameNode[];
   };
   var nodeAt: typeof findNodeAt;
+  var rests: typeof nodeRests;
+  var clock: typeof gameClock;
   /** What the last tap has hit. */
   var touched: GameNode | undefined;
   var touchedAt: number;
@@ -77,7 +80,7 @@ export async function click(page: Page, screen: string, name: string, down = 0.5
   const place = await page.waitForFunction(
     ([screen, name, down]) => {
       // Another tap, sooner and nearly at the same place, would be the second of a double tap, which the game ignores.
-      if (lastPlace?.picture === pictures || performance.now() - touchedAt < 400) return false;
+      if (lastPlace?.picture === pictures || clock.now() - touchedAt <= 400) return false;
       const found = name
         .split('.')
         .reduce<unknown>(
@@ -94,6 +97,8 @@ export async function click(page: Page, screen: string, name: string, down = 0.5
       const stands = !!lastPlace && moved < 2;
       lastPlace = place && { ...place, picture: pictures };
       let touched: GameNode | null | undefined = place && nodeAt(place.x, place.y);
+      // Nobody taps on what has only just come.
+      if (touched && rests(touched)) return false;
       while (touched && touched !== node) touched = touched.parent;
       return stands && touched && place;
     },
@@ -119,7 +124,7 @@ export async function click(page: Page, screen: string, name: string, down = 0.5
 export async function follow(page: Page, bubble: string) {
   const place = await page.waitForFunction((text) => {
     const { confirmTxt, confirmBox, finger } = screens.find('GuideDialog') ?? screens.find('TalkBox') ?? {};
-    const isRead = performance.now() - touchedAt > 500;
+    const isRead = clock.now() - touchedAt > 500;
     return isRead && confirmTxt?.text.includes(text) && confirmBox.scaleX === 1 && finger.toStage(0, 0);
   }, bubble);
   await tap(page, (await place.jsonValue()) as At);

@@ -105,25 +105,20 @@ it('clicks what was pressed, also when the release took it away', () => {
 it.each([
   ['no tap on what lay beneath', [200], []],
   ['none either when more follow', [200, 200, 200], []],
+  ['one for a finger that never rests', [200, 200, 200, 200], ['beneath click']],
   ['one after a moment', [500], ['beneath click']],
 ])('a second tap where a button has gone is %s', (_, pauses, taps) => {
   box('beneath', {}, layer, 'click');
   const back = box('back');
   back.on('click', () => back.removeSelf(), back);
   tap({ x: 50, y: 50 });
-  for (const pause of pauses) {
-    press({ x: 50, y: 50 }, 0, pause);
-    lift({ x: 50, y: 50 });
-  }
+  for (const pause of pauses) tap({ x: 50, y: 50 }, pause);
   expect(heard).toEqual(taps);
 });
 
 it('hears a fast typist on small keys, also after a miss', () => {
   for (const [i, key] of ['a', 'b', 'c'].entries()) box(key, { x: 20 * i, width: 20 }, layer, 'click');
-  for (const x of [-10, 10, 30, 50]) {
-    press({ x, y: 10 }, 0, 100);
-    lift({ x, y: 10 });
-  }
+  for (const x of [-10, 10, 30, 50]) tap({ x, y: 10 }, 100);
   expect(heard).toEqual(['a click', 'b click', 'c click']);
 });
 

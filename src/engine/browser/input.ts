@@ -14,7 +14,7 @@ export function listenToPlayer() {
     // Moves and releases count wherever they happen, also outside the page or over a frame in it.
     canvas.setPointerCapture(event.pointerId);
     const { x, y } = onStage(event);
-    fingers.press(x, y, event.pointerId, event.timeStamp);
+    fingers.press(x, y, event.pointerId);
   });
   addEventListener('pointermove', (event) => {
     const { x, y } = onStage(event);

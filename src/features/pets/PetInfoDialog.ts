@@ -11,6 +11,7 @@ import type { PetModule } from '../../core/records/pet';
 import { LAST_STAGE } from '../../core/rules/evolution';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
+import { restAtFirst } from '../../engine/pointer';
 import type { Label } from '../../engine/text/label';
 import { clock } from '../../engine/time/clock';
 import { ImgUtil } from '../../figures/ImgUtil';
@@ -40,7 +41,6 @@ const LACKING = { color: '#ff0000', strokeColor: '#ffffff' };
 
 /** The player's pet: its forms, what the next one asks for, and the way there. */
 export class PetInfoDialog extends PetInfoDialogUI {
-  private readonly openedAt = clock.now();
   private pet?: PetSkeleton;
   /** The pet as it was before it evolved. It is shown until the film has told what became of it. */
   private evolving?: PetModule;
@@ -69,7 +69,8 @@ export class PetInfoDialog extends PetInfoDialogUI {
     this.popupEffect = null;
     keepFit(this);
     keepCovered(this.bg);
-    this.closeBtn.on('click', this.leaveByButton, this);
+    this.closeBtn.on('click', this.close, this);
+    restAtFirst(this.closeBtn);
     this.helpBtn.on('click', () => showHelp('精灵培养'), this);
     this.brownBtn.on('click', this.evolve, this);
     for (const key of TILES) this.tiles[key][0].on('click', this.describe, this, key);
@@ -94,11 +95,6 @@ export class PetInfoDialog extends PetInfoDialogUI {
       Tool.guideDialog = null;
       this.close();
     };
-  }
-
-  /** An impatient finger is still tapping on the screen that was here before. */
-  private leaveByButton() {
-    if (clock.now() - this.openedAt >= 500) this.close();
   }
 
   // ---- what is shown

@@ -31,11 +31,12 @@ it('who casts half a second late, and taps on and on, wins all stars with all li
   while (lives(game) && !game.star3.skin.endsWith('star.png')) {
     if (game.pullBtn.visible) tapsLeft = 16;
     if (tapsLeft || isNear()) {
-      await step(tapsLeft ? 150 : 500);
-      tap(game.pullBtn.visible ? game.pullBtn : game.putBtn);
+      const pause = tapsLeft ? 150 : 500;
+      await step(pause);
+      tap(game.pullBtn.visible ? game.pullBtn : game.putBtn, pause);
       tapsLeft = Math.max(tapsLeft - 1, 0);
     } else await step(100);
-    if (game.levelTxt.text === '3/3' && game.putBtn.gray) words.add(shownWord());
+    if (game.levelTxt.text === '3/3' && game.putBtn.disabled) words.add(shownWord());
   }
   expect([lives(game), ...words]).toEqual([3, false, 'cat']);
   expect((await result()).stars).toBe(3);

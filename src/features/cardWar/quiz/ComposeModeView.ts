@@ -1,5 +1,6 @@
 import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
+import { restAtFirst } from '../../../engine/pointer';
 import { shuffle } from '../../../engine/random';
 import { clock } from '../../../engine/time/clock';
 import { fitText } from '../../../kit/runTime/fitText';
@@ -7,7 +8,6 @@ import { COLOR } from '../../../kit/style';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wordVoice } from '../../../sound/voicePaths';
 import { Countdown } from '../../../widgets/countdownRing';
-import { restAtFirst } from '../../../widgets/playing/restAtFirst';
 import { ChunkedWord } from './ChunkedWord';
 import { ComposeModeViewUI, type Tile } from './ComposeModeViewUI';
 import { GappedSentence } from './GappedSentence';
@@ -56,7 +56,7 @@ export class ComposeModeView extends ComposeModeViewUI {
       tile.optionTxt.text = chunk;
       look(tile, OPEN);
     });
-    restAtFirst(this.answerList);
+    this.answerList.shownCells.forEach(restAtFirst);
     this.sentence.ask(word);
     this.countdown.start();
   }

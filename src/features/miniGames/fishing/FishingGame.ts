@@ -34,9 +34,7 @@ const SMELLS = { before: 100, behind: 200 };
 /** A fish at this distance will be there when a line that is cast now has sunk. */
 const COMES = 230;
 /** How long the player looks at the catch, before the line can be cast again. */
-const LOOKS = 1900;
-/** A player who taps on as fast as this still pulls, and doesn't mean to cast. */
-const PULLS_ON = 450;
+const LOOKS = 2000;
 /** So many steps, five seconds, somebody waits for a fish that likes the bait. */
 const PATIENCE = 300;
 /** The hand helps with so many fish. */
@@ -65,7 +63,6 @@ export class FishingGame extends miniGame(FishingGameUI) {
   private caught: string[] = [];
   private helped = 0;
   private isForgiven = false;
-  private pulledAt = Number.NEGATIVE_INFINITY;
   private steps = 0;
   private waited = 0;
 
@@ -134,16 +131,12 @@ export class FishingGame extends miniGame(FishingGameUI) {
   }
 
   private cast() {
-    const pullsOn = clock.now() - this.pulledAt < PULLS_ON;
-    if (pullsOn) this.pulledAt = clock.now();
-    if (pullsOn || this.line.state !== 'rests') return;
     effect('putline');
     this.sayBait();
     this.line.cast();
   }
 
   private pull() {
-    this.pulledAt = clock.now();
     effect('pullline');
     this.line.pull();
   }
@@ -200,7 +193,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     const isFighting = state === 'fights';
     this.pullBtn.visible = isFighting;
     this.putBtn.visible = !isFighting;
-    this.putBtn.gray = state !== 'rests';
+    this.putBtn.disabled = state !== 'rests';
     const { x } = this.hook;
     const isNear = state === 'rests' && !!this.shoal.find(x, x + COMES, this.likesBait);
     for (const hand of this.hands) hand.visible = this.helped > 0 && (isFighting || isNear);

@@ -3,6 +3,7 @@ import { WordMode } from '../../../core/rules/wordMode';
 import { SOURCE_CODE, sourceOf, startOf } from '../../../core/rules/wordPlay/sources';
 import { slashed } from '../../../core/rules/wordPlay/wordSet';
 import type { UnitWordRecord } from '../../../core/wordRecords';
+import { restAtFirst } from '../../../engine/pointer';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { playersPet } from '../../../figures/playersPet';
@@ -17,7 +18,6 @@ import { wordVoice } from '../../../sound/voicePaths';
 import { TimeFormat } from '../../../text/TimeFormat';
 import { Countdown } from '../../../widgets/countdownRing';
 import { gameScreen } from '../../../widgets/playing/gameScreen';
-import { restAtFirst } from '../../../widgets/playing/restAtFirst';
 import { endUnit } from '../../../widgets/results/unitResult';
 import { WordCard } from '../../wordDetail/panel/WordCard';
 import { wordsOf } from '../modeLauncher';
@@ -151,7 +151,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
       cell.bg.skin = 'img/myword/itembg_n.png';
       cell.optionTxt.text = option?.Cn ?? NONE;
     });
-    restAtFirst(answerList);
+    answerList.shownCells.forEach(restAtFirst);
     answerList.onCellTap = (row) => this.choose(row, isRight(options[row], options, word));
   }
 
