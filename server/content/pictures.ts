@@ -65,7 +65,7 @@ function creature(key: string) {
 function avatar(key: string) {
   if (!key.includes('-')) return main[`tx_${key}.png`];
   const shown = creature(key);
-  return shown && (() => portrait(key, shown()));
+  return shown && (() => portrait(Number.parseInt(key, 10), shown()));
 }
 
 /** A role in hair that it has bought. */
