@@ -51,6 +51,7 @@ export const spokenSentence: Upload<
   { sentence: Sentence; reading: SentenceReading; voice: Uint8Array },
   { Data: SentenceScore }
 > = {
+  isSentence: true,
   async hear(file, field) {
     const sentence = await sentenceAt(Number(field('SId')));
     const heard = await judgeSentence(file, sentence.Word);

@@ -10,9 +10,10 @@ import { Turns } from '../Turns';
 import { UNREADABLE } from './hearSent';
 import { Recordings } from './Recordings';
 import type { Upload } from './Upload';
+import { beginningOf, LONGEST } from './wav';
 
-/** A minute of speech. */
-const LONGEST = 2 << 20;
+/** In bytes: a minute of speech. Of a page that hung, more comes than is listened to. */
+const LONGEST_FORM = 2 << 20;
 /** In bytes: more than any word, name or token has. */
 const LONGEST_TEXT = 500;
 /**
@@ -46,7 +47,7 @@ export class SpeechApi {
     const upload = Object.hasOwn(uploads, path) && (uploads as Record<string, Upload<unknown, object>>)[path];
     if (!upload || request.method !== 'POST') throw new HttpRefusal(404, 'There is no such upload');
 
-    const form = await readForm(request, LONGEST);
+    const form = needed(await readForm(request, LONGEST_FORM), upload);
     const session = this.sessionOf(text(form, 'MemberToken'));
     if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
     const known = this.judgedOf(session.account);
@@ -69,8 +70,7 @@ export class SpeechApi {
   }
 
   private async judge<Heard>(session: Session, form: Form, { hear, keep, count }: Upload<Heard, object>) {
-    // A copy: the recording may be kept, and the rest of the form isn't.
-    const file = Buffer.from(form.get('AudioData') ?? []);
+    const file = form.get('AudioData') ?? Buffer.alloc(0);
     const field = (name: string) => spelledNow(text(form, name));
     try {
       const heard = await hear(file, field, session);
@@ -86,5 +86,16 @@ export class SpeechApi {
     }
   }
 }
+
+/** Copies what is listened to and read of a form: all of it would fill the memory while recordings wait. */
+const needed = (form: Form, { isSentence }: Upload<unknown, object>): Form =>
+  new Map(
+    [...form].map(([name, part]) => [
+      name,
+      name === 'AudioData'
+        ? beginningOf(part, isSentence ? LONGEST.sentence : LONGEST.word)
+        : Buffer.from(part.subarray(0, LONGEST_TEXT)),
+    ]),
+  );
 
 const text = (form: Form, name: string) => form.get(name)?.toString('utf8', 0, LONGEST_TEXT) ?? '';

@@ -5,6 +5,8 @@ export type Field = (name: string) => string;
 
 /** Something that players read aloud and upload. `Reply` is what they are told. */
 export interface Upload<Heard, Reply extends object> {
+  /** Whether it is more than a word or a single sound. */
+  isSentence?: boolean;
   /** Judges the recording. Nothing when the file isn't one. */
   hear(file: Buffer, field: Field, session: Session): Promise<Heard | undefined>;
   /** What of the recording is kept for the player; all of it when nothing is said. */

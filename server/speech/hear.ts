@@ -10,7 +10,7 @@ import type { Phone } from './sounds';
 import { bands, isNarrow, powerOf, type Spectrum, spectrum } from './spectrum';
 import { type Extent, SENTENCE, soundPart, spokenPart, WORD } from './spoken';
 import { isAccompanied, isVoiced } from './voiced';
-import type { Sound } from './wav';
+import { LONGEST, type Sound } from './wav';
 
 /** A way of listening. */
 interface Ear {
@@ -42,10 +42,10 @@ interface Listening {
   isKeen: boolean;
 }
 
-/** For a word or a phrase, which the game records for three seconds. */
-const SHORT: Listening = { seconds: 4, isKeen: true };
-/** For a sentence, which the game records for ten seconds. */
-const LONG: Listening = { seconds: 11, isKeen: false };
+/** For a word or a phrase. */
+const SHORT: Listening = { seconds: LONGEST.word, isKeen: true };
+/** For a sentence. */
+const LONG: Listening = { seconds: LONGEST.sentence, isKeen: false };
 
 /** How much rustle is added: else a quiet room makes a single sound seem quite another than a loud one does. */
 const RUSTLE = 0.006;

@@ -1,10 +1,8 @@
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { offFrom } from './likeness';
 import { spokeUp } from './spokeUp';
-import { readWav } from './wav';
+import { LONGEST, readWav } from './wav';
 
-/** The game records three seconds. */
-const LONGEST = 4;
 const LOST_BY_STEP = 3;
 
 /** 0 to 100 for a single sound, such as "ʃ" or the "ks" of x. A recording that can't be read gives nothing. */
@@ -12,7 +10,7 @@ export async function scoreSound(file: Buffer, symbols: string) {
   const recording = readWav(file);
   if (!recording) return;
   const { rate, samples } = recording;
-  const sound = { rate, samples: samples.subarray(0, rate * LONGEST) };
+  const sound = { rate, samples: samples.subarray(0, rate * LONGEST.word) };
   const score = spokeUp(sound, symbols);
   if (score < GOOD_ENOUGH) return score;
   // Who spoke up has said the sound well enough. More points have to be earned by sounding like it.

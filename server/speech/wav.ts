@@ -4,6 +4,12 @@ export interface Sound {
   samples: Int16Array;
 }
 
+/**
+ * In seconds: so much of a recording is listened to. The game records words and single sounds for three seconds, and
+ * sentences for ten.
+ */
+export const LONGEST = { word: 4, sentence: 11 };
+
 const HEAD = 44;
 
 export function writeWav({ rate, samples }: Sound) {
@@ -24,6 +30,20 @@ export function writeWav({ rate, samples }: Sound) {
   return file;
 }
 
+const FASTEST = 48_000;
+
+/** A copy of what a file holds for its first seconds. */
+export function beginningOf(file: Buffer, seconds: number) {
+  if (file.length < HEAD) return Buffer.from(file);
+  const samples = seconds * Math.min(file.readUInt32LE(24), FASTEST);
+  const beginning = Buffer.from(file.subarray(0, HEAD + 2 * samples));
+  if (beginning.length < file.length) {
+    beginning.writeUInt32LE(beginning.length - 8, 4);
+    beginning.writeUInt32LE(beginning.length - HEAD, 40);
+  }
+  return beginning;
+}
+
 /** Reads what the page recorder makes. Anything else gives nothing. */
 export function readWav(file: Buffer): Sound | undefined {
   if (file.length < HEAD || file.toString('latin1', 0, 4) !== 'RIFF') return;
@@ -31,7 +51,7 @@ export function readWav(file: Buffer): Sound | undefined {
   const plain = file.readUInt16LE(20) === 1 && file.readUInt16LE(22) === 1 && file.readUInt16LE(34) === 16;
   const rate = file.readUInt32LE(24);
   const length = file.readUInt32LE(40);
-  if (!plain || rate < 8000 || rate > 48000 || length > file.length - HEAD) return;
+  if (!plain || rate < 8000 || rate > FASTEST || length > file.length - HEAD) return;
   // The file has the samples as the memory has: the lower byte first.
   const samples = new Int16Array(new Uint8Array(file.subarray(HEAD, HEAD + length - (length % 2))).buffer);
   return { rate, samples };
