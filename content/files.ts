@@ -3,7 +3,8 @@ import type { Drawing } from './art/drawing';
 /** Content that takes a while to make. It is made again only when `from`, which says all it depends on, changes. */
 export interface Made {
   from: string;
-  make: () => Promise<string | Uint8Array> | string | Uint8Array;
+  /** It may end early when nobody wants it any more. */
+  make: (givenUp?: AbortSignal) => Promise<string | Uint8Array> | string | Uint8Array;
 }
 
 /** Text and bytes are written as they are, a drawing becomes a picture, every other object JSON. */

@@ -54,7 +54,7 @@ const made = (film: () => Film): Made => ({
     sources ??= hashOfSources();
     return JSON.stringify(film()) + sources;
   },
-  make: async () => (await import('./make')).makeFilm(film()),
+  make: async (givenUp) => (await import('./make')).makeFilm(film(), givenUp),
 });
 
 export const files = (): Files =>

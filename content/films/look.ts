@@ -16,7 +16,7 @@ export interface Look {
   paint(pen: SKRSContext2D): void;
 }
 
-const made = new MadeBefore(join(cacheFolder, 'films'));
+const made = new MadeBefore(join(cacheFolder, 'sprites'));
 
 /** A drawing as pixels. Backgrounds and pets are met again in other films. */
 export async function painted(draw: () => Drawing) {

@@ -6,7 +6,7 @@ import { soundtrack } from './soundtrack';
 import { openStage } from './stage';
 import { lengthOf, timetable } from './timetable';
 
-export async function makeFilm(film: Film) {
+export async function makeFilm(film: Film, givenUp?: AbortSignal) {
   const steps = await timetable(film);
   const stage = await openStage(film, steps);
   const pixels = new Pixels();
@@ -16,6 +16,7 @@ export async function makeFilm(film: Film) {
     for (let i = 0; i < length * PICTURES_A_SECOND; i++) {
       // The memory of what was read from the canvas is only given back between two turns.
       await setImmediate();
+      givenUp?.throwIfAborted();
       const from = i / PICTURES_A_SECOND;
       const changed = stage.turnTo(from);
       if (changed.length) yield { from, pixels: pixels.take(stage.canvas, changed) };

@@ -87,14 +87,23 @@ async function encode(pictures: AsyncIterable<Picture>) {
     groupOfPictures: 5 * PICTURES_A_SECOND,
   });
   encoder.initialize();
+  const end = () => {
+    encoder.finalize();
+    const film = encoder.FS.readFile(encoder.outputFilename);
+    encoder.FS.unlink(encoder.outputFilename);
+    encoder.delete();
+    return film;
+  };
   const times: number[] = [];
-  for await (const { from, pixels } of pictures) {
-    times.push(from);
-    encoder.addFrameYuv(pixels);
+  try {
+    for await (const { from, pixels } of pictures) {
+      times.push(from);
+      encoder.addFrameYuv(pixels);
+    }
+  } catch (error) {
+    // Nothing stays of a film that was given up.
+    end();
+    throw error;
   }
-  encoder.finalize();
-  const film = encoder.FS.readFile(encoder.outputFilename);
-  encoder.FS.unlink(encoder.outputFilename);
-  encoder.delete();
-  return { film, times };
+  return { film: end(), times };
 }

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, openAsBlob, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { readdir, rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Need } from './soonestFirst';
@@ -47,6 +47,8 @@ export class MadeBefore {
   private readonly running = new Map<string, { content: Promise<Uint8Array>; needs: Need[] }>();
 
   private isStuck = false;
+  /** What the disk didn't take: only the last one, as browsers ask for a film piece by piece. */
+  private unkept?: { key: string; content: Blob };
 
   constructor(cache: string) {
     this.folder = join(cache, 'made');
@@ -68,10 +70,36 @@ export class MadeBefore {
     return content;
   }
 
-  /** Removes files that nobody asked for this time. */
+  /** As `get`, but the content stays on the disk: whoever looks at a part of it reads only that. */
+  async open(from: (string | Uint8Array)[], make: Make, need?: Need): Promise<Blob> {
+    const key = hash(...from);
+    const before = await this.find(key);
+    if (before) return before;
+    const made = await this.get(from, make, need);
+    const kept = await this.find(key);
+    if (kept) return kept;
+    if (this.unkept?.key !== key) this.unkept = { key, content: new Blob([Buffer.from(made)]) };
+    return this.unkept.content;
+  }
+
+  private async find(key: string) {
+    if (this.unkept?.key === key) return this.unkept.content;
+    try {
+      return await openAsBlob(join(this.folder, key));
+    } catch {
+      // It isn't there.
+    }
+  }
+
+  /** Somebody may ask for this later: `sweep` leaves it alone. */
+  expect(...from: (string | Uint8Array)[]) {
+    this.asked.add(hash(...from));
+  }
+
+  /** Removes files that nobody asked for this time. What can't be removed now goes another time. */
   async sweep() {
     for (const key of await readdir(this.folder).catch(() => []))
-      if (!this.asked.has(key)) await rm(join(this.folder, key), { force: true });
+      if (!this.asked.has(key)) await rm(join(this.folder, key), { force: true }).catch(() => {});
   }
 
   private async readOrMake(file: string, make: () => Promise<Uint8Array> | Uint8Array) {

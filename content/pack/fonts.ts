@@ -78,7 +78,7 @@ export function fontFaces({ startText, gameText }: Wishes, cutters: Makers<Cut>)
   const whole = (file: string) => async () => readFileSync(file);
   const cut = (file: string, text: string) => async (made: Made) => {
     const font = readFileSync(file);
-    return made.get(['font 1', text, font], () => cutters.make({ file, text }));
+    return made.get(['font 1', text, font], (needs) => cutters.make({ file, text }, needs));
   };
 
   const chinese = CHINESE.flatMap(({ families, file, font, weight }) => {

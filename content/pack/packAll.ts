@@ -11,6 +11,7 @@ import { MadeBefore, writeWhole } from './cache';
 import { type Cut, type Face, fontFaces, styleSheet } from './fonts';
 import { homeScreen } from './homeScreen';
 import { namedIn, type Wishes } from './inputs';
+import type { Job } from './maker';
 import { Makers } from './makers';
 import { atlasOf } from './need';
 import { nameBefore, Output } from './output';
@@ -18,7 +19,6 @@ import { paintApart } from './painters';
 import { FONTS } from './paths';
 import { type Made, type Rendered, render, type Sketch, sketch } from './pictures';
 import { Plan } from './plan';
-import { SoonestFirst } from './soonestFirst';
 import { filesOf, sourceFolders } from './sources';
 
 /** The first screens are written in so many fonts. */
@@ -56,10 +56,17 @@ export class Packer {
   undrawn: string[] = [];
   private readonly output: Output;
   private readonly made: MadeBefore;
-  private readonly makers = new Makers(SPEAKERS, undefined, REST);
-  /** Chooses again who is next when a speaker is free: a page may have asked meanwhile. */
-  private readonly speaking = new SoonestFirst(SPEAKERS);
-  private readonly cutters = new Makers<Cut>(CUTTERS, new URL('./cutter.mjs', import.meta.url), REST);
+  private readonly makers = new Makers<Job>({
+    script: new URL('./maker.ts', import.meta.url),
+    packages: ['@echogarden/espeak-ng-emscripten'],
+    atMost: SPEAKERS,
+    rest: REST,
+  });
+  private readonly cutters = new Makers<Cut>({
+    script: new URL('./cutter.mjs', import.meta.url),
+    atMost: CUTTERS,
+    rest: REST,
+  });
   private readonly plan: Plan;
   private readonly atlases: AtlasMap = {};
   private faces: Face[] = [];
@@ -175,9 +182,7 @@ export class Packer {
     if (isMade(content))
       return this.later({ [path]: 1 }, async (made) => {
         const { from } = content;
-        const spoken = await made.get(['made 2', from], (needs) =>
-          this.speaking.take(needs, () => this.makers.make({ folder, path })),
-        );
+        const spoken = await made.get(['made 2', from], (needs) => this.makers.make({ folder, path }, needs));
         this.output.add(path, spoken, { from });
       });
     const plain = typeof content === 'string' || content instanceof Uint8Array;

@@ -1,7 +1,18 @@
-// Workers begin without TypeScript: this one learns it. From then on every large package takes seconds more to load, so
-// what speaks comes first.
-import '@echogarden/espeak-ng-emscripten';
-import { register } from 'tsx/esm/api';
+// A worker of `makers.ts`. It begins without TypeScript and learns it only for a script that needs it: from then on every
+// large package takes seconds more to load, so those come first.
+import { parentPort, workerData } from 'node:worker_threads';
 
-register();
-await import('./maker.ts');
+const { script, packages } = workerData;
+for (const name of packages) await import(name);
+if (script.endsWith('.ts')) (await import('tsx/esm/api')).register();
+const { make } = await import(script);
+
+parentPort.on('message', async ({ job, port }) => {
+  const givenUp = new AbortController();
+  port.once('close', () => givenUp.abort());
+  try {
+    port.postMessage({ content: await make(job, givenUp.signal) });
+  } catch (error) {
+    port.postMessage({ problem: error instanceof Error ? error : new Error(String(error)) });
+  }
+});

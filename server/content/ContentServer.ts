@@ -1,21 +1,21 @@
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { setImmediate } from 'node:timers/promises';
 import type { Drawing } from '../../content/art/drawing';
 import { MadeBefore } from '../../content/pack/cache';
-import { atMost } from '../atMost';
+import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
-import type { Item } from './items';
+import { FairPlaces } from './FairPlaces';
+import { itemAt, pictureOf } from './items';
 
 const MOST_WAITING = 30;
-
-/** What draws and speaks is loaded for the first who asks: the server starts sooner. */
-const loadItems = () => import('./items');
 
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
   private readonly made: MadeBefore;
-  private readonly next = atMost(2);
+  private readonly places = new FairPlaces();
+  private readonly looking = new SoonestFirst(1);
   private readonly unkept = new Turns(MOST_WAITING);
 
   constructor(cache: string) {
@@ -23,18 +23,20 @@ export class ContentServer {
   }
 
   async answer(path: string, response: ServerResponse) {
-    const { itemAt } = await loadItems();
-    const item = itemAt(path);
-    if (!item) return send(response, 404, 'text/plain', 'There is no such file');
-    send(response, 200, item.type, await this.get(item));
+    const found = await this.places.wait(response, (need) => this.find(path, need));
+    if (!found) return send(response, 404, 'text/plain', 'There is no such file');
+    send(response, 200, found.type, found.content);
   }
 
   /** A picture for one visitor, which isn't kept. Gives nothing when too many ask. */
-  picture = (draw: () => Drawing) =>
-    this.unkept.take(this, async () => {
-      const { pictureOf } = await loadItems();
-      return pictureOf(draw).make();
-    });
+  picture = (draw: () => Drawing) => this.unkept.take(this, () => pictureOf(draw).make());
 
-  private get = ({ from, make }: Item) => this.made.get(from, () => this.next(make));
+  private async find(path: string, need: Need) {
+    const item = await this.looking.take([need], async () => {
+      // It takes some moments to tell what a picture shows. Between two of them others have their turn.
+      await setImmediate();
+      return itemAt(path);
+    });
+    return item && { type: item.type, content: await this.made.get(item.from, item.make, need) };
+  }
 }

@@ -1,10 +1,15 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { setImmediate } from 'node:timers/promises';
 import type { Made } from '../../content/files';
 import { files } from '../../content/films';
 import { MadeBefore } from '../../content/pack/cache';
+import type { Job } from '../../content/pack/maker';
 import { Makers } from '../../content/pack/makers';
+import { GivenUp, type Need } from '../../content/pack/soonestFirst';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
+import { FairPlaces } from './FairPlaces';
+import { sendPart } from './sendPart';
 
 /** Where films lie; every name there is a film. The game's own addresses may leave out the first slash. */
 export const FILMS = /^\/?(?:assets\/(?:videos|phonics)|common\/mp4)\/(.+)\.mp4$/;
@@ -27,6 +32,9 @@ const REST = 60_000;
 /** A player who has just opened a list waits for its pictures first. */
 const LIST_COMES = 1000;
 
+/** Whoever will look at a film that is made ahead isn't there yet. */
+const LATER: Need = { place: Infinity, isAbsent: true };
+
 /**
  * The films of courses, lessons, dialogs and books. Making one takes seconds, so the film that a child will look at
  * next is made before they ask, one at a time, and only while nobody waits for another. All others are made when they
@@ -35,19 +43,22 @@ const LIST_COMES = 1000;
 export class Films {
   private readonly known = files() as Record<string, Made>;
   private readonly made: MadeBefore;
-  private readonly makers = new Makers(
-    MAKERS,
-    new URL('../../content/films/worker.mjs', import.meta.url),
-    REST,
-    IN_TURNS,
-  );
+  private readonly makers = new Makers<Job>({
+    script: new URL('../../content/pack/maker.ts', import.meta.url),
+    packages: ['@echogarden/espeak-ng-emscripten', '@mediabunny/aac-encoder', 'h264-mp4-encoder'],
+    atMost: MAKERS,
+    inTurns: IN_TURNS,
+    rest: REST,
+  });
 
+  private readonly places = new FairPlaces();
   private readonly foreseen = new Set<string>();
   private readonly ahead: string[] = [];
   private starting?: NodeJS.Timeout;
   /** Films that somebody waits for. */
   private awaited = 0;
   private isAhead = false;
+  private tidied?: Promise<void>;
 
   constructor(cache: string) {
     this.made = new MadeBefore(join(cache, 'films'));
@@ -59,28 +70,12 @@ export class Films {
   }
 
   /** Browsers ask for parts of a film, so that it starts at once and can be wound. */
-  async answer(address: string, request: IncomingMessage, response: ServerResponse) {
+  async answer(address: string, response: ServerResponse) {
     const name = BY_SYMBOL.get(address) ?? address;
     const isKnown = Object.hasOwn(this.known, name);
-    const content = await this.awaitedFilm(isKnown ? name : GENERAL);
+    const film = await this.awaitedFilm(isKnown ? name : GENERAL, response);
     if (isKnown) this.makeAhead(this.nextOf(name));
-    const headers = {
-      'Content-Type': 'video/mp4',
-      'Accept-Ranges': 'bytes',
-      'Access-Control-Allow-Origin': '*',
-      'X-Content-Type-Options': 'nosniff',
-    };
-    const end = (status: number, part: Uint8Array, more = {}) => {
-      response.writeHead(status, { ...headers, 'Content-Length': part.length, ...more });
-      response.end(request.method === 'HEAD' ? undefined : part);
-    };
-    const range = partOf(request.headers.range, content.length);
-    if (!range) return end(200, content);
-    const [first, last] = range;
-    if (first > last) return end(416, Buffer.alloc(0), { 'Content-Range': `bytes */${content.length}` });
-    end(206, content.subarray(first, last + 1), {
-      'Content-Range': `bytes ${first}-${last}/${content.length}`,
-    });
+    await sendPart(response, film);
   }
 
   /** The film that follows in the folder of this one. */
@@ -109,40 +104,48 @@ export class Films {
     if (!name) return;
     this.isAhead = true;
     // When the player asks for the film, it is tried again, and they hear what is wrong.
-    await this.film(name).catch(() => {});
+    await this.film(name, LATER).catch(() => this.foreseen.delete(name));
     this.isAhead = false;
     this.goOn();
   }
 
-  private async awaitedFilm(name: string) {
+  private async awaitedFilm(name: string, response: ServerResponse) {
     this.awaited++;
     try {
-      return await this.get(name);
+      return await this.places.wait(response, (need) => {
+        response.once('close', () => this.makers.makeRoom());
+        return this.get(name, need);
+      });
     } finally {
       this.awaited--;
       this.goOnSoon();
     }
   }
 
-  private async get(name: string): Promise<Uint8Array> {
+  private async get(name: string, need: Need): Promise<Blob> {
     try {
-      return await this.film(name);
+      return await this.film(name, need);
     } catch (error) {
-      if (name === GENERAL) throw error;
+      if (name === GENERAL || error instanceof GivenUp) throw error;
       console.error(`The film ${name} could not be made:`, error);
-      return this.get(GENERAL);
+      return this.get(GENERAL, need);
     }
   }
 
-  private async film(name: string) {
-    return this.made.get([this.known[name].from], () => this.makers.make({ folder: 'films', path: name }));
+  private film(name: string, need: Need) {
+    const make = (needs: readonly Need[]) => {
+      this.tidied ??= this.tidy().catch((error) => console.error('Old films were not removed:', error));
+      return this.makers.make({ folder: 'films', path: name }, needs);
+    };
+    return this.made.open([this.known[name].from], make, need);
   }
-}
 
-/** "bytes=100-199", "bytes=100-" or, for the end of the file, "bytes=-100". Without a range it is the whole file. */
-function partOf(range: string | undefined, length: number) {
-  const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
-  if (!from && !to) return;
-  const last = from && to ? Math.min(Number(to), length - 1) : length - 1;
-  return [from ? Number(from) : Math.max(length - Number(to), 0), last];
+  /** Films are made anew after a change of the content. Nobody asks for the older ones any more. */
+  private async tidy() {
+    for (const { from } of Object.values(this.known)) {
+      this.made.expect(from);
+      await setImmediate();
+    }
+    await this.made.sweep();
+  }
 }

@@ -1,12 +1,13 @@
 import sharp from 'sharp';
 import { type Drawing, svgOf } from '../../content/art/drawing';
+import { Makers } from '../../content/pack/makers';
+import { type Need, NOW, SoonestFirst } from '../../content/pack/soonestFirst';
 import { stampQuickly } from '../../content/pack/stamps.mjs';
 import { soundAt } from '../../content/sounds';
-import { speak } from '../../content/sounds/speaker';
-import { asTaught, taughtSounds } from '../../content/words/asTaught';
+import { taughtSounds } from '../../content/words/asTaught';
 import { spelledFor } from '../../content/words/spelledFor';
-import { writeWav } from '../speech/wav';
 import { pictureAt } from './pictures';
+import type { make as makeSound } from './speaking';
 import { voiceAt } from './voices';
 
 /** From so many pixels on, emoji are drawn sooner apart. */
@@ -14,10 +15,23 @@ const LARGE = 100_000;
 
 const FORMATS = { png: {}, jpeg: { quality: 88 }, webp: { quality: 88, alphaQuality: 90 } };
 
+/** After this time without work a worker goes: 80 MB, and most of a second to begin anew. */
+const REST = 10 * 60_000;
+
+const sounding = new Makers<Parameters<typeof makeSound>[0]>({
+  script: new URL('./speaking.ts', import.meta.url),
+  packages: ['@echogarden/espeak-ng-emscripten'],
+  atMost: 2,
+  rest: REST,
+});
+
+/** Pictures get their pixels in threads that read files as well. */
+const painting = new SoonestFirst(2);
+
 export interface Item {
   type: string;
   from: string[];
-  make: () => Promise<Uint8Array>;
+  make: (needs?: readonly Need[]) => Promise<Uint8Array>;
 }
 
 /** `path` stands below "/assets/". It only chooses what is made and never names a file on the disk. */
@@ -32,18 +46,12 @@ export function itemAt(path: string): Item | undefined {
         ...['voice 3', speaker, String(wordsPerMinute), spelledFor(text, speaker)],
         ...[taught ? taughtSounds(taught, speaker) : '', ...(pitch ? [`pitch ${pitch}`] : [])],
       ],
-      make: async () => {
-        const said = await asTaught(text, speaker, taught);
-        const { rate, samples } = await speak(said, speaker, wordsPerMinute, pitch);
-        return writeWav({ rate, samples: Int16Array.from(samples, (value) => value * 32767) });
-      },
+      make: (needs) => sounding.make(speech, needs),
     };
   }
   const sound = /^(sounds|musics)\//.test(path) && soundAt(path);
-  if (sound) {
-    const make = async () => Buffer.from(await sound.make());
-    return { type: 'audio/mpeg', from: [sound.from], make };
-  }
+  if (sound)
+    return { type: 'audio/mpeg', from: [sound.from], make: (needs) => sounding.make({ path }, needs) };
   const picture = pictureAt(path);
   // Browsers go by the type, not by the name, and a JPEG weighs a tenth.
   return picture && pictureOf(picture, path.endsWith('.jpg') ? 'jpeg' : 'webp');
@@ -51,14 +59,15 @@ export function itemAt(path: string): Item | undefined {
 
 export function pictureOf(draw: () => Drawing, format: keyof typeof FORMATS = 'png'): Item {
   const { svg, fills, width, height } = svgOf(draw);
+  const paint = async () => {
+    const drawn = width * height > LARGE ? await stampQuickly(svg, height) : svg;
+    const image = sharp(Buffer.from(drawn));
+    if (fills) image.trim({ threshold: 0 }).resize(fills, fills, { fit: 'contain', background: '#0000' });
+    return image.toFormat(format, FORMATS[format]).toBuffer();
+  };
   return {
     type: `image/${format}`,
     from: ['asset 1', format, svg, ...(fills ? [`fills ${fills}`] : [])],
-    make: async () => {
-      const drawn = width * height > LARGE ? await stampQuickly(svg, height) : svg;
-      const image = sharp(Buffer.from(drawn));
-      if (fills) image.trim({ threshold: 0 }).resize(fills, fills, { fit: 'contain', background: '#0000' });
-      return image.toFormat(format, FORMATS[format]).toBuffer();
-    },
+    make: (needs = NOW) => painting.take(needs, paint),
   };
 }

@@ -11,6 +11,9 @@ const TOKENS = /(?:^|; )players=([\w.-]+)/;
 /** More than a class has. All others come back with a password, should the page forget them. */
 const MOST_PLAYERS = 60;
 
+/** The name that a browser brings along; empty where it brings none. */
+export const deviceIn = ({ headers }: IncomingMessage) => NAME.exec(headers.cookie ?? '')?.[2] ?? '';
+
 /**
  * The name that a browser was given when it first looked at the game, and brings along by itself. It opens nothing: it
  * only tells one child's device from that of a classmate. Anybody can make up names, but not when they were given.

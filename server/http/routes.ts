@@ -48,7 +48,7 @@ const routesOf = ({
   maintenance,
   now,
 }: Parts): [RegExp, Handler][] => [
-  [FILMS, (request, response, name) => films.answer(name, request, response)],
+  [FILMS, (_request, response, name) => films.answer(name, response)],
   [
     LEGAL_PAGES,
     (_request, response, name) => send(response, 200, 'text/html; charset=utf-8', legalPage(name)),

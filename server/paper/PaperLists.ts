@@ -4,46 +4,51 @@ import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { join, parse } from 'node:path';
 import { setImmediate } from 'node:timers/promises';
+import { Makers } from '../../content/pack/makers';
+import type { Word } from '../../content/words/Word';
 import type { ExportJob } from '../../src/net/protocol/bookRecords';
 import type { Account, Accounts } from '../Accounts';
-import { atMost } from '../atMost';
 import { HttpRefusal, send } from '../http/exchange';
 import type { Player } from '../player/Player';
 import type { PaperList } from '../rules/paperList';
 import { Refusal } from '../socket/Refusal';
-import { print, type WordList } from './print';
+import type { WordList } from './print';
 
 const KEPT = 10;
 /** How fast lists are made on a busy machine. A waiting player sees the file as soon as it is there. */
 const WORDS_A_SECOND = 400;
+/** In seconds: who makes them may have to begin anew. */
+const BEGINS = 5;
+/** After this time without work they go, and their memory with them. */
+const REST = 60_000;
 
 /** What a saved file is called beside the title of its list. */
 const KINDS = ['', '单词卡片', '自测表', '抄写表', '复习表'];
 
+/** A list that waits, or is being made. */
 interface Order {
-  account: Account;
   /** In hand until the list is made, so that it stays theirs when they leave. */
   player: Player;
   list: PaperList;
-  /** Older ones, which it takes the place of. */
-  dropped: string[];
-  words: WordList;
-  /** When it would be made if nobody else had ordered anything. */
-  due: number;
+  words: number;
+  done: Promise<void>;
 }
 
 const fileOf = (key: string) => `${key}.pdf`;
 
 /**
- * Makes word lists into files, one after the other while others play, and keeps the last ones of each player. Who wants
- * a page waits for nobody's books, and a book waits for the pages of others only as long as it takes itself.
+ * Has word lists made into files, one after the other, and keeps the last ones of each player. Who wants a page waits for
+ * nobody's books, and a book waits for the pages of others only as long as it takes itself.
  */
 export class PaperLists {
   private readonly folder: string;
-  /** What waits, and what is being made. */
-  private readonly orders: Order[] = [];
-  private readonly next = atMost(1);
-  private last = Promise.resolve();
+  private orders: Order[] = [];
+  private readonly printers = new Makers<WordList>({
+    script: new URL('./print.ts', import.meta.url),
+    packages: ['@napi-rs/canvas', 'sharp'],
+    atMost: 1,
+    rest: REST,
+  });
 
   constructor(
     folder: string,
@@ -56,24 +61,26 @@ export class PaperLists {
 
   isMaking = (list: PaperList) => this.orders.some((order) => order.list === list);
 
-  begin(account: Account, words: WordList): ExportJob {
+  begin(account: Account, asked: Omit<WordList, 'words'> & { words: readonly Word[] }): ExportJob {
     const { player } = account;
     if (player.paper.some(this.isMaking)) throw new Refusal('上一个词表还在生成中，请稍等一下');
     const list: PaperList = {
       id: (player.paper[0]?.id ?? 0) + 1,
       key: randomBytes(16).toString('base64url'),
-      title: words.title,
-      type: words.CardType,
+      title: asked.title,
+      type: asked.CardType,
       time: this.now(),
     };
     const dropped = player.paper.splice(KEPT - 1).map(({ key }) => key);
     player.paper.unshift(list);
-    const due = performance.now() + (1000 * words.words.length) / WORDS_A_SECOND;
-    this.orders.push({ account, player, list, dropped, words, due });
-    this.last = this.next(() => this.makeNext());
+    const words = asked.words.map(({ word }) => word);
+    const done = this.carryOut(account, list, { ...asked, words }).then(() =>
+      this.tidy([list.key, ...dropped]),
+    );
+    this.orders.push({ player, list, words: words.length, done });
     // Who waits gives up then, so all that was ordered before counts, too.
-    const wordsAhead = this.orders.reduce((sum, order) => sum + order.words.words.length, 0);
-    return { Id: list.id, PredictTime: 1 + Math.ceil(wordsAhead / WORDS_A_SECOND) };
+    const wordsAhead = this.orders.reduce((sum, order) => sum + order.words, 0);
+    return { Id: list.id, PredictTime: BEGINS + Math.ceil(wordsAhead / WORDS_A_SECOND) };
   }
 
   async answer(key: string, response: ServerResponse) {
@@ -111,20 +118,20 @@ export class PaperLists {
   }
 
   /** Done once nothing is being made any more. */
-  settle = () => this.last;
+  settle = () => Promise.all(this.orders.map(({ done }) => done));
 
-  private async makeNext() {
-    const order = this.orders.reduce((one, other) => (other.due < one.due ? other : one));
-    const { account, list, dropped, words } = order;
+  private async carryOut(account: Account, list: PaperList, words: WordList) {
+    // When it would be made if nobody else had ordered anything.
+    const place = performance.now() + (1000 * words.words.length) / WORDS_A_SECOND;
     try {
+      const file = await this.printers.make(words, [{ place }]);
       // The player is told for good that the file is there.
-      await writeFile(join(this.folder, fileOf(list.key)), await print(words), { mode: 0o600, flush: true });
+      await writeFile(join(this.folder, fileOf(list.key)), file, { mode: 0o600, flush: true });
       list.isReady = true;
     } catch (error) {
       console.error(`A word list of account ${account.id} was not made:`, error);
     }
     await this.accounts.keep(account);
-    this.orders.splice(this.orders.indexOf(order), 1);
-    await this.tidy([list.key, ...dropped]);
+    this.orders = this.orders.filter((order) => order.list !== list);
   }
 }

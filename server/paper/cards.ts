@@ -1,4 +1,3 @@
-import { setImmediate } from 'node:timers/promises';
 import { dictionary, wordPage } from '../../content/words/records';
 import type { Word } from '../../content/words/Word';
 import { blocksOf, CARD_COLORS, QUIET, type Shown } from '../../src/text/paper/cardKinds';
@@ -58,15 +57,11 @@ function drawCard(pen: Pen, { texts, height }: Card, x: number, y: number, [pape
   for (const text of texts) write(pen, text.lines, x + text.x, y + text.y);
 }
 
-/** Others play while long lists are measured. */
-const AT_ONCE = 20;
-
 /** Two columns of cards. Each card goes where there is more room left; one that fits nowhere begins a new page. */
-export async function cardSheet(words: readonly Word[], shown: Shown, accent: Accent): Promise<Sheet> {
+export function cardSheet(words: readonly Word[], shown: Shown, accent: Accent): Sheet {
   const pages: ((pen: Pen) => void)[][] = [[]];
   let ends = COLUMNS.map(() => TOP);
   for (const [i, word] of words.entries()) {
-    if (i % AT_ONCE === AT_ONCE - 1) await setImmediate();
     const card = cardOf(word, shown, accent);
     if (Math.min(...ends) + card.height > BOTTOM) {
       pages.push([]);

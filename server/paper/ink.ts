@@ -1,5 +1,4 @@
 import { createRequire } from 'node:module';
-import { setImmediate } from 'node:timers/promises';
 import { createCanvas, GlobalFonts, type SKRSContext2D } from '@napi-rs/canvas';
 import { wrapText } from '../../src/engine/text/wrap';
 import { MODEL_SIZE, SHEET_COLOR } from '../../src/text/paper/tables';
@@ -19,17 +18,9 @@ const FILES = {
   chinese: 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-400',
   'chinese bold': 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-700',
 };
-const loaded = new Set<string>();
 
-/** Loads one font after the other: a Chinese one takes its moment, and others are playing. */
-export async function loadFonts() {
-  for (const [name, file] of Object.entries(FILES)) {
-    if (loaded.has(name)) continue;
-    GlobalFonts.registerFromPath(require.resolve(`@fontsource/${file}-normal.woff2`), `paper ${name}`);
-    loaded.add(name);
-    await setImmediate();
-  }
-}
+for (const [name, file] of Object.entries(FILES))
+  GlobalFonts.registerFromPath(require.resolve(`@fontsource/${file}-normal.woff2`), `paper ${name}`);
 
 const CHINESE = /[⺀-鿿]/;
 

@@ -1,5 +1,5 @@
 /**
- * One of the workers of `judges.ts`, and where to begin to read how players are heard:
+ * What the workers of `judges.ts` do, and where to begin to read how players are heard:
  *
  * - words: `scoreReading`, `bar` (what is enough), `rivals` (what else it could be), `marks`, and `loudness` for texts that no
  *   lesson teaches
@@ -10,7 +10,6 @@
  *
  * `SpeechApi`, `Recordings`, `Upload` and `hearSent` belong to the server, which takes the recordings.
  */
-import { type MessagePort, parentPort } from 'node:worker_threads';
 import type { Film } from '../../content/films/Film';
 import { sentencesOf } from '../../content/films/timetable';
 import { scoreReading } from './scoreReading';
@@ -28,13 +27,5 @@ export interface Recording {
 }
 
 /** Who judges has the voices of the game, which also tell when the sentences of a film are said. */
-const work = (task: Recording | Film) =>
+export const make = (task: Recording | Film) =>
   'script' in task ? sentencesOf(task) : judged[task.kind](Buffer.from(task.file), task.text);
-
-parentPort?.on('message', async ({ job, port }: { job: Recording | Film; port: MessagePort }) => {
-  try {
-    port.postMessage({ content: await work(job) });
-  } catch (error) {
-    port.postMessage({ problem: error instanceof Error ? error.stack : String(error) });
-  }
-});

@@ -9,7 +9,12 @@ const REST = 10 * 60_000;
 
 /** Judging is long work, so it leaves the server free to answer the players. */
 const judges = (atMost: number) =>
-  new Makers<Recording | Film, unknown>(atMost, new URL('./worker.mjs', import.meta.url), REST);
+  new Makers<Recording | Film, unknown>({
+    script: new URL('./judge.ts', import.meta.url),
+    packages: ['@echogarden/espeak-ng-emscripten'],
+    atMost,
+    rest: REST,
+  });
 
 const cores = availableParallelism();
 /**
@@ -18,10 +23,16 @@ const cores = availableParallelism();
  */
 const [ofWords, ofSentences] = [judges(Math.ceil(cores / 2)), judges(Math.ceil(cores / 2))];
 
+/** In bytes: the page records 16,000 samples a second. */
+const A_MILLISECOND = 32;
+
+/** A recording gives way to all that come while it would play: a long one takes longer to judge, too. */
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
   (file: Buffer, text: string) =>
-    by.make({ kind, file, text }) as ReturnType<Judged[Kind]>;
+    by.make({ kind, file, text }, [{ place: performance.now() + file.length / A_MILLISECOND }]) as ReturnType<
+      Judged[Kind]
+    >;
 
 export const judgeReading = judging('word', ofWords);
 export const judgeSound = judging('sound', ofWords);

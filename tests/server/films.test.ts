@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { type Job, Makers } from '../../content/pack/makers';
+import type { Job } from '../../content/pack/maker';
+import { Makers } from '../../content/pack/makers';
 import { waitFor } from '../support/waitFor';
 import { Client, closeAll, freshFolder, serve } from './client';
 

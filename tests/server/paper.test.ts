@@ -6,7 +6,7 @@ import { words } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
 import { islandWords, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
-import { loadFonts, type Pen, writeModel } from '../../server/paper/ink';
+import { type Pen, writeModel } from '../../server/paper/ink';
 import { splitWord } from '../../server/paper/page';
 import { tableSheet, tables } from '../../server/paper/tables';
 import { BASE_LINE, WRITING_LINES } from '../../src/text/paper/tables';
@@ -123,8 +123,7 @@ test('no word of a printed test has its answer in its own row, not even one alon
   expect(asked.filter(([word, beside]) => word === beside)).toEqual([]);
 });
 
-test('a model to copy reaches just from line to line, and a long one is as high', async () => {
-  await loadFonts();
+test('a model to copy reaches just from line to line, and a long one is as high', () => {
   const [top, middle, base, foot] = WRITING_LINES;
   const SCALE = 10;
   const canvas = createCanvas(160 * SCALE, 52 * SCALE);

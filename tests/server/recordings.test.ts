@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Makers } from '../../content/pack/makers';
 import { wordBooks } from '../../content/words/books';
 import { uploads } from '../../server/areas/uploads';
 import { boardOf } from '../../server/rules/letterGroups';
@@ -65,34 +64,6 @@ test('of each player the last answers are kept, and only under numbers', async (
   expect([await isJudged(19), await isJudged(0)]).toEqual([false, true]);
   const endless = '9'.repeat(400);
   expect([await isJudged(endless), await isJudged(endless)]).toEqual([true, true]);
-});
-
-/** Makers whose one worker has this to do for each `job`, and answers at its `port`. */
-const makersThat = <Task>(work: string, inTurns?: number) => {
-  const script = `import { parentPort } from 'node:worker_threads';
-    parentPort.on('message', ({ job, port }) => { ${work} });`;
-  const url = new URL(`data:text/javascript,${encodeURIComponent(script)}`);
-  return new Makers<Task, Task>(1, url, undefined, inTurns);
-};
-
-test('work fails when its worker ends in the middle, and the next work is done', async () => {
-  const makers = makersThat<string>('job ? port.postMessage({ content: job }) : process.exit()', 2);
-  const failing = [makers.make(''), makers.make('')].map((made) => expect(made).rejects.toThrow());
-  expect(await makers.make('cat')).toBe('cat');
-  await Promise.all(failing);
-  await makers.close();
-});
-
-test('short work is done before long work that its worker began earlier, and closing leaves both alone', async () => {
-  const makers = makersThat<number>('setTimeout(() => port.postMessage({ content: job }), job)', 2);
-  const done: number[] = [];
-  const make = async (time: number) => done.push(await makers.make(time));
-  const long = make(1000);
-  await make(1);
-  await makers.close();
-  await long;
-  expect(done).toEqual([1, 1000]);
-  await makers.close();
 });
 
 test('one player who records without end takes nobody else their recording', () => {

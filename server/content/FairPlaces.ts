@@ -1,0 +1,39 @@
+import type { ServerResponse } from 'node:http';
+import type { Need } from '../../content/pack/soonestFirst';
+import { deviceIn } from '../http/devices';
+import { placeOf } from '../http/visitors';
+
+/** So many children may play behind one network address. */
+const CLASS = 50;
+
+/** Who waits for little comes before who waits for much. */
+export class FairPlaces {
+  /** For how much each device waits, and all of a house together. */
+  private readonly waiting = new Map<string, number>();
+
+  /** Has `work` done for a visitor, as long as they are there. */
+  async wait<T>(response: ServerResponse, work: (need: Need) => Promise<T>): Promise<T> {
+    const house = placeOf(response.req);
+    const device = `${house} ${deviceIn(response.req)}`;
+    const need: Need = { place: this.of(device) + this.of(house) / CLASS };
+    response.once('close', () => {
+      need.isAbsent = true;
+    });
+    this.add(1, device, house);
+    try {
+      return await work(need);
+    } finally {
+      this.add(-1, device, house);
+    }
+  }
+
+  private of = (name: string) => this.waiting.get(name) ?? 0;
+
+  private add(change: number, ...names: string[]) {
+    for (const name of names) {
+      const count = this.of(name) + change;
+      if (count) this.waiting.set(name, count);
+      else this.waiting.delete(name);
+    }
+  }
+}
