@@ -19,7 +19,11 @@ const { address, page, close } = await openGame(
   { password: 'secret' },
 );
 afterAll(close);
-beforeAll(() => openPart(page, address, 'recorder'));
+beforeAll(async () => {
+  // An iPhone has it.
+  await page.addInitScript(() => Object.assign(navigator, { audioSession: { type: '' } }));
+  await openPart(page, address, 'recorder');
+});
 
 test('a sound is recorded, sent and judged: a beep is no word', async () => {
   const port = Number(new URL(address).port);
@@ -53,6 +57,36 @@ test('a sound is recorded, sent and judged: a beep is no word', async () => {
   const recording = Buffer.from(await (await fetch(Phone.SoundFile)).arrayBuffer());
   expect(recording.readUInt32LE(24)).toBe(16_000);
   expect(recording.length).toBeGreaterThan(44 + 2 * 16_000 * 1.5);
+});
+
+test('the page makes way for microphones, and is aloud again after the last', async () => {
+  const types = await page.evaluate(async () => {
+    const { HZRecorder } = window as unknown as RecorderPage;
+    const { audioSession } = navigator as unknown as { audioSession: { type: string } };
+    const types: string[] = [];
+    const open = () =>
+      new Promise<Recorder>((ready, failed) =>
+        HZRecorder.get(
+          (recorder) => {
+            recorder.start();
+            ready(recorder);
+          },
+          {},
+          failed,
+        ),
+      );
+    const recorders = [await open(), await open()];
+    types.push(audioSession.type);
+    for (const recorder of recorders) {
+      recorder.stop();
+      await new Promise((closed) => setTimeout(closed));
+      types.push(audioSession.type);
+    }
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+    await open().catch(() => types.push(audioSession.type));
+    return types;
+  });
+  expect(types).toEqual(['auto', 'auto', 'playback', 'playback']);
 });
 
 test('browsers read our sounds, and find no silence around a loop', async () => {

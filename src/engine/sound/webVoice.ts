@@ -2,7 +2,7 @@ import { type IMediaInstance, sound as library, type Sound, type webaudio } from
 import { clock } from '../time/clock';
 import type { Voice } from './speaker';
 
-/** How much later than it should a sound is over, also when the browser doesn't tell. */
+/** How long after its time a sound is over at the latest. */
 export const LATE = 1_000;
 
 /** After another app was in front, Safari may say that it plays and stand still, until it has paused once more. */
@@ -12,8 +12,8 @@ function unstick() {
 }
 
 /**
- * The browser tells the end of a sound, but never during a phone call, where no loudspeaker is found, or while its audio is
- * stuck. The game goes on all the same.
+ * Browsers tell the end of a sound, but not during a phone call, where no loudspeaker is found, or while their audio is
+ * stuck. So its time counts, too: the game waits for the end.
  */
 export class WebVoice implements Voice {
   private sound?: Sound;
