@@ -18,7 +18,7 @@ import { type Standing, standingOf } from './ranking/standing';
 import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
 import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
-import { hashPassword, isPassword, newcomers } from './store/passwords';
+import { hashPassword, isPassword, newcomers, remember } from './store/passwords';
 import type { Store } from './store/Store';
 import { newToken, printOf } from './store/secrets';
 
@@ -134,6 +134,7 @@ export class Accounts {
       invitedBy: wanted.invitedBy,
     };
     const account = newAccount({ id, name, phone, password, player });
+    if (wanted.password && password) remember(account, wanted.password, password);
     this.players.lead(account, player);
     this.directory.add(account);
     this.store.save('numbers', 0, this.number).catch(() => {});
@@ -184,7 +185,7 @@ export class Accounts {
   async isOpenedBy(account: Account | undefined, tried: string, last = this.now()) {
     if (!account) return isPassword(tried);
     const password = await this.passwordOf(account);
-    return (await isPassword(tried, password, last)) && password === (await this.passwordOf(account));
+    return (await isPassword(tried, account, last)) && password === (await this.passwordOf(account));
   }
 
   /** Another one may have taken its place while a password was reckoned: that one holds. */
@@ -220,6 +221,7 @@ export class Accounts {
     const memberToken = MemberToken && printOf(MemberToken);
     const loginTokens = memberToken ? playingWith(account.loginTokens, memberToken) : [];
     await this.change(account, { password: hash, loginTokens, memberToken });
+    remember(account, password, hash);
   }
 
   /**

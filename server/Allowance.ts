@@ -1,5 +1,4 @@
 export const minuteOf = (now: number) => Math.floor(now / 60_000);
-export const hourOf = (now: number) => Math.floor(now / 3_600_000);
 
 /**
  * How often something can be had each minute, hour or day, from one place and in all, so that nobody fills the log or the

@@ -47,6 +47,9 @@ type Request = (body: Body, visitor: Visitor) => Answer | Promise<Answer>;
 
 const KNOWN_TO_ALL = '这个账号的密码人人都知道，只能在装了游戏的电脑上用。请注册自己的账号吧！';
 
+/** So much further ahead in line stands who comes from where nobody has mistyped lately. */
+const AHEAD_MS = 10_000;
+
 const TAKEN = '这个账号已经被注册了';
 
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
@@ -175,9 +178,10 @@ export class LoginApi {
       const isStranger = !isAtHome && !tries.knows(device);
       if (isStranger && !this.mistakes.isRoomFor(place, password))
         throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
-      const isRight = await this.accounts.isOpenedBy(account, password, last);
       // Accounts that can be made up in a minute count for nothing: they would keep out a class that shares a password.
       const isMadeUp = !account || account.standing?.words === 0;
+      const ahead = !isMadeUp && this.mistakes.isQuiet(place) ? AHEAD_MS : 0;
+      const isRight = await this.accounts.isOpenedBy(account, password, last - ahead);
       if (isStranger && !isRight && !isMadeUp) this.mistakes.count(place, password, account.id);
       return isRight;
     });
@@ -185,9 +189,8 @@ export class LoginApi {
   }
 
   private triesOf(account: Account) {
-    // After a start, who has learnt most comes first: a script has many accounts, but they know little.
-    const first = -(account.standing?.words ?? 0);
-    const tries = this.tries.get(account) ?? new Tries(this.now, account.devices, first);
+    const { devices, standing } = account;
+    const tries = this.tries.get(account) ?? new Tries(this.now, devices, standing?.words);
     this.tries.set(account, tries);
     return tries;
   }

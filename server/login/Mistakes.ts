@@ -1,4 +1,4 @@
-import { Allowance, hourOf } from '../Allowance';
+import { Hourly } from './Hourly';
 import { keyOf } from './Repeats';
 
 /** A large school mistypes so often in an hour. */
@@ -13,24 +13,25 @@ const MOST_ACCOUNTS = 60;
  * all accounts, so that each is looked at for so many of them only.
  */
 export class Mistakes {
-  private readonly all: Allowance;
-  private readonly accounts: Allowance;
-  private readonly forOne: Allowance;
-  private readonly once: Allowance;
+  private readonly all: Hourly;
+  private readonly accounts: Hourly;
+  private readonly forOne: Hourly;
+  private readonly once: Hourly;
 
   constructor(now: () => number) {
-    const inAnHour = (each: number) => new Allowance(each, Number.POSITIVE_INFINITY, () => hourOf(now()));
-    this.all = inAnHour(MOST);
-    this.accounts = inAnHour(MOST_ACCOUNTS);
-    this.forOne = inAnHour(MOST_FOR_ONE);
-    this.once = inAnHour(1);
+    [this.all, this.accounts, this.forOne, this.once] = [MOST, MOST_ACCOUNTS, MOST_FOR_ONE, 1].map(
+      (most) => new Hourly(most, now),
+    );
   }
 
+  /** Nobody has mistyped there lately. */
+  isQuiet = (place: string) => !this.all.busy(place);
+
   isRoomFor = (place: string, password: string) =>
-    this.all.isLeft(place) && this.accounts.isLeft(place, keyOf([password]));
+    this.all.isLeft(place) && this.accounts.isLeft(keyOf([place, password]));
 
   count(place: string, password: string, account: number) {
-    if (this.forOne.take(place, `${account}`)) this.all.take(place);
-    if (this.once.take(place, keyOf([password, `${account}`]))) this.accounts.take(place, keyOf([password]));
+    if (this.forOne.take(keyOf([place, `${account}`]))) this.all.take(place);
+    if (this.once.take(keyOf([place, password, `${account}`]))) this.accounts.take(keyOf([place, password]));
   }
 }

@@ -7,6 +7,8 @@ const LONGEST_MS = 5 * 60_000;
 /** After so long without a wrong try, the waits begin anew. */
 const FORGIVEN_MS = 60 * 60_000;
 const MOST_KNOWN = 10;
+/** More than anybody has learnt. */
+const MOST_WORDS = 100_000;
 
 /** Is told when the try before this one was judged. */
 type IsRight = (last: number) => boolean | Promise<boolean>;
@@ -56,11 +58,12 @@ export class Tries {
     private readonly now: () => number,
     /** Where the owner was seen, the last place first. */
     before: string[] = [],
-    /** The place in line before any of them was judged. */
-    first = 0,
+    /** Who has learnt most comes first until a try was judged: a script has many accounts, but they know little. */
+    words = 0,
   ) {
-    this.strangers = new Count(first);
-    for (const place of before.toReversed()) this.known.set(place, new Count(first));
+    this.strangers = new Count(-words);
+    // No guess at somebody who knows more comes before an owner at home.
+    for (const place of before.toReversed()) this.known.set(place, new Count(-words * MOST_WORDS));
   }
 
   knows = (place: string) => this.known.has(place);

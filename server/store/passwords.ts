@@ -13,19 +13,30 @@ export const [newcomers, players] = [new FairLine(AT_ONCE), new FairLine(AT_ONCE
 /** In milliseconds, without the waiting in line. */
 let lastTook = 50;
 
+interface Owner {
+  /** Salt and hash. */
+  password?: string;
+}
+
 const key = randomBytes(32);
 const proofOf = (password: string) => createHmac('sha256', key).update(password).digest('base64');
 /**
- * Passwords that were right since the start, by what is stored of them: they are known again without work. So no script keeps
- * their owners out, and its own accounts cost hardly anything.
+ * Passwords that were right since the start are known again without work. So no script keeps their owners out, and its own
+ * accounts cost hardly anything.
  */
-const proofs = new Map<string, string>();
+const proofs = new WeakMap<Owner, { stored: string; proof: string }>();
+
+/** `stored`: what was made of this very password. Another one may have taken its place since. */
+export function remember(owner: Owner, password: string, stored: string) {
+  proofs.set(owner, { stored, proof: proofOf(password) });
+}
 
 async function reckon(password: string, salt: Buffer, line: FairLine, last: number) {
   const hash = await line.serve(last, async () => {
     const begun = performance.now();
     const hash = await next(() => work(password, salt, 32));
-    lastTook = performance.now() - begun;
+    // The machine may have slept meanwhile.
+    lastTook = Math.min(performance.now() - begun, 2 * lastTook);
     return hash;
   });
   if (!hash) throw new Refusal('现在登录的人太多啦，请过一会儿再试', 503);
@@ -35,23 +46,22 @@ async function reckon(password: string, salt: Buffer, line: FairLine, last: numb
 /** What is stored of a password: its salt and hash. `last`: the place in line. */
 export async function hashPassword(password: string, last = 0, line = players) {
   const salt = randomBytes(16);
-  const stored = `${salt.toString('hex')}:${(await reckon(password, salt, line, last)).toString('hex')}`;
-  proofs.set(stored, proofOf(password));
-  return stored;
+  return `${salt.toString('hex')}:${(await reckon(password, salt, line, last)).toString('hex')}`;
 }
 
 /**
  * Made-up names cost neither work nor room: they keep nobody out. The answer takes as long, so that it doesn't tell who has an
  * account.
  */
-export async function isPassword(password: string, stored = '', last = 0) {
-  const proof = proofs.get(stored);
-  if (!stored || proof) {
+export async function isPassword(password: string, owner: Owner = {}, last = 0) {
+  const { password: stored } = owner;
+  const known = proofs.get(owner);
+  if (!stored || known?.stored === stored) {
     await setTimeout(lastTook);
-    return proof === proofOf(password);
+    return !!stored && known?.proof === proofOf(password);
   }
   const [salt, hash] = stored.split(':').map((part) => Buffer.from(part, 'hex'));
   const isRight = timingSafeEqual(await reckon(password, salt, players, last), hash);
-  if (isRight) proofs.set(stored, proofOf(password));
+  if (isRight) remember(owner, password, stored);
   return isRight;
 }

@@ -197,7 +197,7 @@ test('whoever was served longest ago comes first, and nobody waits for longer th
 
 test('who has learnt something keeps the first place in line through two slips', async () => {
   let now = 0;
-  const tries = new Tries(() => now, [], -5);
+  const tries = new Tries(() => now, [], 5);
   const places: number[] = [];
   for (const isRight of [false, false, false, true, true]) {
     now += 2000;
@@ -294,7 +294,7 @@ test('of hundreds who register at once, a class is let in; they keep out neither
 test('a script with accounts of its own keeps no child from logging in, least of all one who was there since the start', async () => {
   const kept = (password: string) => {
     const salt = randomBytes(16);
-    return `${salt.toString('hex')}:${scryptSync(password, salt, 32).toString('hex')}`;
+    return { password: `${salt.toString('hex')}:${scryptSync(password, salt, 32).toString('hex')}` };
   };
   const [own, child] = [kept('own'), kept('secret')];
   let served = 0;
@@ -465,7 +465,46 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
   expect(await told(morning)).toEqual({ in: 50 });
 });
 
-test('wrong passwords for one account leave room for those of a school, which is full for an hour after enough of them', () => {
+test('just after a start, guesses at those who know most keep out no child who knows little, at home or on a new computer', async () => {
+  const now = Date.now();
+  const { folder, ...first } = await serve({ reach: 'web', now: () => now });
+  const cookie = `device=${'1'.repeat(36)}`;
+  const ask = (
+    url: string,
+    name: string,
+    place: string,
+    AccountName: string,
+    LoginPwd: string,
+    headers = {},
+  ) => post(`${url}/ope/api/${name}`, { AccountName, LoginPwd }, { 'X-Forwarded-For': place, ...headers });
+  const known = Array.from({ length: 30 }, (_, i) => `known${i}`);
+  for (const name of [...known, 'anna', 'bella'])
+    await ask(first.url, 'accountregister', 'home', name, 'pandas', { cookie });
+  await closeAll();
+  await changeAccounts(folder, ({ name, player }) => {
+    Object.assign(player, knows([WordMode.Compose], 1, name.startsWith('known') ? 2 : 1));
+    if (!name.startsWith('known'))
+      player.passes = Object.fromEntries(Object.entries(player.passes).slice(0, 1));
+  });
+  const { url } = await serve({ folder, reach: 'web', now: () => now });
+  await ask(url, 'account_login', 'elsewhere', 'known0', 'guess');
+  let guessed = 0;
+  const guess = async (name: string) => {
+    await ask(url, 'account_login', 'elsewhere', name, 'guess');
+    guessed++;
+  };
+  const crowd = Promise.all([...known, ...known].map(guess));
+  await waitFor(() => expect(guessed).toBeGreaterThan(0));
+  const children = [
+    ask(url, 'account_login', 'home', 'anna', 'pandas', { cookie }),
+    ask(url, 'account_login', 'school', 'bella', 'pandas'),
+  ];
+  expect((await Promise.all(children)).map(({ Code }) => Code)).toEqual([200, 200]);
+  expect(guessed).toBeLessThan(20);
+  await crowd;
+});
+
+test('wrong passwords for one account leave room for those of a school; after enough of them, there is room for one more every few seconds', () => {
   let now = 0;
   const mistakes = new Mistakes(() => now);
   const room = () => ['pandas', 'donkey'].map((password) => mistakes.isRoomFor('school', password));
@@ -475,7 +514,11 @@ test('wrong passwords for one account leave room for those of a school, which is
   expect(room()).toEqual([false, true]);
   for (let i = 0; i < 1000; i++) mistakes.count('school', `${i}`, i % 200);
   expect([...room(), mistakes.isRoomFor('home', 'pandas')]).toEqual([false, false, true]);
-  now += 3_600_000;
+  now += 3600;
+  expect(room()).toEqual([false, true]);
+  mistakes.count('school', 'donkey', 1000);
+  expect(room()).toEqual([false, false]);
+  now += 60_000;
   expect(room()).toEqual([true, true]);
 });
 
