@@ -1,7 +1,7 @@
 import type { SetName } from '../core/tables/preloadSets';
 import { guarded } from '../engine/errors';
 import { type LoadItem, load } from '../engine/load/load';
-import { uploadAhead } from '../engine/load/upload';
+import { bringPictures } from '../engine/load/pictures';
 import { type Owner, onRelease } from '../engine/owner';
 import { Dialog, type Screen, type View } from '../engine/screen';
 import { clock, wallClock } from '../engine/time/clock';
@@ -116,7 +116,7 @@ export function expectScreen(name: string, from?: Screen) {
   // Code that fails to load now is asked for again when the screen opens.
   entry.load().catch(() => {});
   const files: readonly LoadItem[] = (set && ResConfig.getResByName(set)) || [];
-  load(files, { owner: from, done: () => uploadAhead(files.flatMap(({ url }) => url)) });
+  load(files, { owner: from, done: () => bringPictures(files.flatMap(({ url }) => url)) });
   if (set && from) keepWith(from, set);
 }
 

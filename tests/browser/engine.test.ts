@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
+import type { areAllHere as AreAllHere } from '../../src/engine/load/picture';
 import type { GameNode } from '../../src/engine/node';
 import type { Speaker } from '../../src/engine/sound/speaker';
 import type { screens as Screens } from '../../src/engine/stack';
@@ -13,6 +14,7 @@ declare const screen: TestScreen;
 declare const speaker: Speaker;
 declare const stage: typeof Stage;
 declare const screens: typeof Screens;
+declare const areAllHere: typeof AreAllHere;
 
 const { address, browser, close } = await openGame(['--autoplay-policy=no-user-gesture-required']);
 afterAll(close);
@@ -138,5 +140,20 @@ test('open dialogs stay in the middle when the page changes its shape', async ()
   );
   const expected = { x: expect.closeTo(450), y: expect.closeTo(250), scale: expect.closeTo(500 / 600) };
   expect(middle).toEqual([expected, expected]);
+  await page.close();
+});
+
+test('a graphics card that was gone for a while has all pictures again', async () => {
+  const page = await openPage(1000, 600);
+  await page.evaluate(() => screen.showPictures());
+  await page.waitForFunction(() => areAllHere());
+  const before = await page.screenshot();
+  await page.evaluate(async () => {
+    const card = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+    card?.loseContext();
+    await new Promise((later) => setTimeout(later, 100));
+    card?.restoreContext();
+  });
+  await expect.poll(async () => (await page.screenshot()).equals(before), { timeout: 20_000 }).toBe(true);
   await page.close();
 });

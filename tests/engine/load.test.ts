@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { files as readers } from '../../src/engine/load/files';
 import { cached, free, has, load, loadAtlasMap, loadVersions, pin } from '../../src/engine/load/load';
 import { encodeAddress } from '../../src/engine/load/names';
+import { areAllHere, uploadBy } from '../../src/engine/load/picture';
 import { showPicture } from '../../src/engine/load/pictures';
 import { release } from '../../src/engine/owner';
 import { png, step, useFiles } from '../support/engine';
@@ -165,14 +166,47 @@ test('a picture that was made smaller for its screen keeps its size and the plac
   const { picture } = readers;
   readers.picture = async (...file) => {
     const size = await picture(...file);
-    return { ...size, resource: { width: size.width / 2, height: size.height / 2 } as ImageBitmap };
+    const half = { width: size.width / 2, height: size.height / 2, close: () => {} };
+    return { ...size, pixels: async () => half };
   };
   load(['img/big.png', ATLAS]);
+  viewer().show('img/big.png');
   await step();
   const big = cached<Texture>('img/big.png');
   const star = cached<Texture>('img/dialog/star.png');
   expect([sizeOf(big), big?.source.pixelWidth, sizeOf(star)]).toEqual([[200, 100], 200, [20, 10]]);
   expect(star?.uvs.x0).toBeCloseTo(FRAMES.star.x / 256);
+});
+
+test('a picture has its pixels only while it is shown, and the card alone has them; the next frame waits for them', async () => {
+  const held = new Set<object>();
+  const { picture } = readers;
+  readers.picture = async (...file) => ({
+    ...(await picture(...file)),
+    async pixels() {
+      const pixels = { width: 400, height: 200, close: () => held.delete(pixels) };
+      held.add(pixels);
+      return pixels;
+    },
+  });
+  const user = viewer();
+  load('img/big.png');
+  await step();
+  expect(held.size).toBe(0);
+  user.show('img/big.png');
+  expect(areAllHere()).toBe(false);
+  await step();
+  expect([areAllHere(), held.size]).toEqual([true, 1]);
+  release(user);
+  await step(6000);
+  expect([has('img/big.png'), held.size]).toEqual([true, 0]);
+
+  const taken: number[] = [];
+  uploadBy(({ pixelWidth }) => taken.push(pixelWidth));
+  user.show('img/big.png');
+  await step();
+  expect([taken, held.size]).toEqual([[400], 0]);
+  uploadBy(undefined);
 });
 
 test('only the newest picture of a user shows; a missing one is nothing, with one line in the log', async () => {

@@ -1,7 +1,7 @@
 import { CanvasRenderer, Container, Matrix, Rectangle, type Renderer, WebGLRenderer } from 'pixi.js';
 import { assign } from '../assign';
 import { showDetail } from '../load/files';
-import { uploadBy } from '../load/upload';
+import { areAllHere, showAgain, uploadBy } from '../load/picture';
 import { prepareToDraw } from '../sight';
 import { drawBy } from '../snapshot';
 import { DESIGN, stage } from '../stage';
@@ -54,8 +54,17 @@ export async function openSurface() {
   renderer = await makeRenderer();
   if (renderer instanceof WebGLRenderer) {
     const { texture } = renderer;
-    uploadBy((picture) => texture.initSource(picture));
+    uploadBy((picture) => {
+      // It may have been drawn before, without its pixels.
+      picture.emit('update', picture);
+      texture.initSource(picture);
+    });
     showDetail(screenDetail());
+    // A device may take the card away for a while. The library then takes some pictures for bound that no longer are.
+    canvas.addEventListener('webglcontextrestored', () => {
+      texture.resetState();
+      showAgain();
+    });
   }
   drawBy(({ display, width, height }) =>
     renderer.extract.base64({ target: display, frame: new Rectangle(0, 0, width, height), resolution: 1 }),
@@ -69,7 +78,7 @@ export async function openSurface() {
   });
   onStep('draw', () => {
     prepareToDraw();
-    renderer.render(root);
+    if (areAllHere()) renderer.render(root);
   });
 }
 

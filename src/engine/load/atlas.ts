@@ -1,5 +1,6 @@
-import { type ImageSource, Rectangle, Texture } from 'pixi.js';
+import { Rectangle, Texture } from 'pixi.js';
 import type { AtlasFile, AtlasFrame } from '../formats';
+import type { Picture } from './picture';
 
 /** The small pictures of one folder, packed into pages. */
 export class Atlas {
@@ -7,7 +8,7 @@ export class Atlas {
 
   constructor(
     private readonly file: AtlasFile,
-    private readonly pages: (ImageSource | undefined)[],
+    private readonly pages: (Picture | undefined)[],
   ) {}
 
   /** By the name of the picture's own file. */
@@ -22,17 +23,13 @@ export class Atlas {
     return texture;
   }
 
-  get sources() {
+  get pictures() {
     return this.pages.filter((page) => page !== undefined);
-  }
-
-  unload() {
-    for (const page of this.sources) page.unload();
   }
 }
 
 /** Frames count pixels of the page, textures design units. */
-function cut(source: ImageSource, { x, y, w, h, trim }: AtlasFrame) {
+function cut(source: Picture, { x, y, w, h, trim }: AtlasFrame) {
   const area = (...sides: [number, number, number, number]) =>
     new Rectangle(...(sides.map((side) => side / source.resolution) as typeof sides));
   return new Texture({

@@ -5,7 +5,7 @@ import { Atlas } from './atlas';
 import { homeOf } from './names';
 import { type Kind, kindOf, Resource } from './resource';
 
-/** How long a picture stays after the last node that showed it. */
+/** How long a picture stays after the last node that showed it, in ms. */
 const KEEP = 5000;
 
 const resources = new Map<string, Resource>();
@@ -69,7 +69,13 @@ export function dropUnused(resource: Resource) {
 
 export function stopViewing(resource: Resource, viewer: Owner) {
   if (resource.viewers.delete(viewer) && !resource.viewers.size)
-    wallClock.after(KEEP, dropUnused, resource, resource);
+    wallClock.after(KEEP, leave, resource, resource);
+}
+
+/** The file of a picture may be loaded still. */
+function leave(resource: Resource) {
+  if (!resource.viewers.size) resource.unload();
+  dropUnused(resource);
 }
 
 export function forgetAll() {

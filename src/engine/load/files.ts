@@ -1,13 +1,12 @@
-import type { ImageResource } from 'pixi.js';
 import { download, tryOnce } from './download';
 import { encodeAddress } from './names';
 import { lookForRenewal } from './renewal';
 
-/** A picture with the size of its file in pixels. Where nothing is drawn it isn't decoded. */
-export interface Picture {
+/** A picture that isn't decoded yet, with the size of its file in pixels. Where nothing is drawn it never is. */
+export interface PictureFile {
   width: number;
   height: number;
-  resource?: ImageResource;
+  pixels?: () => Promise<ImageBitmap>;
 }
 
 /** What reads the game's files. Tests put a reader of their own in its place. */
@@ -17,7 +16,7 @@ export interface Files {
   /** Like `read`, but a broken connection is not waited for: a voice that comes late is worse than none. */
   voice(file: string): Promise<Uint8Array | undefined>;
   /** `resolution`: pixels of the file for one unit of the design. */
-  picture(content: Uint8Array, resolution: number): Promise<Picture>;
+  picture(content: Uint8Array, resolution: number): Promise<PictureFile>;
 }
 
 const fromPage: Files = {
@@ -27,10 +26,16 @@ const fromPage: Files = {
   voice: (file) => found(file, tryOnce(encodeAddress(file))),
   async picture(content, resolution) {
     const file = new Blob([content as BlobPart]);
+    const { width, height } = sizeIn(content) ?? (await sizeOf(file));
     const part = detail / resolution;
-    if (part < WORTH_IT) return smaller(file, part);
-    const resource = await createImageBitmap(file);
-    return { width: resource.width, height: resource.height, resource };
+    // A small screen shows fewer pixels than the files have, and its device has little memory for them. The picture is made
+    // from the file itself: from a whole one, some browsers make translucent white grey.
+    const smaller: ImageBitmapOptions = {
+      resizeWidth: Math.ceil(width * part),
+      resizeHeight: Math.ceil(height * part),
+      resizeQuality: 'high',
+    };
+    return { width, height, pixels: () => createImageBitmap(file, part < WORTH_IT ? smaller : {}) };
   },
 };
 
@@ -42,33 +47,21 @@ async function found(file: string, coming: Promise<Uint8Array | undefined>) {
   return content;
 }
 
-/**
- * A small screen shows fewer pixels than the files have, and its device has little memory for them. The picture is made
- * from the file itself: from a whole one, some browsers make translucent white grey.
- */
-async function smaller(file: Blob, part: number): Promise<Picture> {
-  const { width, height } = await sizeOf(file);
-  const resource = await createImageBitmap(file, {
-    resizeWidth: Math.ceil(width * part),
-    resizeHeight: Math.ceil(height * part),
-    resizeQuality: 'high',
-  });
-  return { width, height, resource };
+/** The head of our own files tells their size, whether their colours lie open or with more beside them. */
+function sizeIn(content: Uint8Array) {
+  const head = new DataView(content.buffer, content.byteOffset, content.byteLength);
+  const kind = String.fromCharCode(...content.subarray(8, 16));
+  if (kind === 'WEBPVP8X')
+    return { width: (head.getUint32(24, true) & 0xffffff) + 1, height: (head.getUint32(26, true) >>> 8) + 1 };
+  if (kind === 'WEBPVP8 ')
+    return { width: head.getUint16(26, true) & 0x3fff, height: head.getUint16(28, true) & 0x3fff };
 }
 
-/** An image element that nobody draws reads only the head of its file. */
 async function sizeOf(file: Blob) {
-  const image = new Image();
-  image.src = URL.createObjectURL(file);
-  try {
-    await new Promise((read, failed) => {
-      image.onload = read;
-      image.onerror = () => failed(new Error('This is no picture'));
-    });
-    return { width: image.naturalWidth, height: image.naturalHeight };
-  } finally {
-    URL.revokeObjectURL(image.src);
-  }
+  const picture = await createImageBitmap(file);
+  const { width, height } = picture;
+  picture.close();
+  return { width, height };
 }
 
 const WORTH_IT = 0.8;

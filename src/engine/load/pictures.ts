@@ -1,7 +1,9 @@
 import type { Texture } from 'pixi.js';
 import { guarded } from '../errors';
 import { isDead, type Owner, onRelease } from '../owner';
+import { wallClock } from '../time/clock';
 import { contentOf, resourceFor, stopViewing } from './cache';
+import { type Picture, showAtOnce } from './picture';
 import type { Resource } from './resource';
 
 /** The picture that each user shows, or waits for. */
@@ -17,12 +19,20 @@ export function showPicture(path: string, user: Owner, ready: (texture: Texture 
   if (path && !isDead(user)) {
     const resource = resourceFor(path, 'image');
     const request = { resource };
-    const show = () => ready(contentOf(resource, path) as Texture | undefined);
     resource.viewers.add(user);
     shown.set(user, request);
     if (before && before.resource !== resource) stopViewing(before.resource, user);
-    if (!resource.loading) show();
-    else resource.ready.then(() => shown.get(user) === request && guarded(show));
+    const texture = () => contentOf(resource, path) as Texture<Picture> | undefined;
+    const isWanted = () => shown.get(user) === request;
+    if (resource.loading)
+      resource.ready
+        .then(() => (isWanted() ? texture()?.source.show() : undefined))
+        .then(() => isWanted() && guarded(() => ready(texture())));
+    else {
+      const found = texture();
+      if (found) showAtOnce(found.source);
+      ready(found);
+    }
   } else {
     hidePicture(user);
     ready(undefined);
@@ -38,3 +48,20 @@ function hidePicture(user: Owner) {
 }
 
 onRelease(hidePicture);
+
+/** Shows what will soon be on the screen. */
+const EXPECTATION = {};
+/** What was brought ahead is given this long to be on the screen, in ms. */
+const PATIENCE = 20_000;
+
+/**
+ * Brings the pictures of loaded files one by one, while there is time. The first frame of a large screen would wait for all
+ * of them at once.
+ */
+export async function bringPictures(paths: readonly string[]) {
+  for (const resource of paths.map((path) => resourceFor(path))) {
+    resource.viewers.add(EXPECTATION);
+    wallClock.after(PATIENCE, stopViewing, resource, resource, EXPECTATION);
+    for (const picture of resource.pictures) await picture.show();
+  }
+}

@@ -1,5 +1,4 @@
-import { ImageSource, Texture } from 'pixi.js';
-import { assign } from '../assign';
+import { Texture } from 'pixi.js';
 import type { AtlasFile } from '../formats';
 import { warn } from '../log';
 import type { Owner } from '../owner';
@@ -7,6 +6,7 @@ import { Atlas } from './atlas';
 import { files } from './files';
 import { fileOf, resolutionOf } from './names';
 import { markOpaque } from './opaque';
+import { Picture } from './picture';
 
 export type Kind = 'atlas' | 'image' | 'json' | 'font' | 'bytes' | 'sound';
 
@@ -54,10 +54,15 @@ export class Resource {
     return !this.loading && this.content === undefined;
   }
 
-  /** Gives back the memory of pictures. They are not destroyed: whoever still holds one can go on drawing it. */
+  get pictures(): Picture[] {
+    const { content } = this;
+    if (content instanceof Atlas) return content.pictures;
+    return content instanceof Texture ? [content.source] : [];
+  }
+
+  /** Gives back the memory of pictures. Their files stay. */
   unload() {
-    if (this.content instanceof Texture) this.content.source.unload();
-    if (this.content instanceof Atlas) this.content.unload();
+    for (const picture of this.pictures) picture.unload();
   }
 
   private async open(kind: Kind): Promise<unknown> {
@@ -96,12 +101,7 @@ export class Resource {
 
   private async decode(path: string, file: Uint8Array) {
     const resolution = resolutionOf(path);
-    const { width, height, resource } = await files.picture(file, resolution);
-    const size = { width: width / resolution, height: height / resolution };
-    // What counts the pixels of the file finds its place also in a picture that was made smaller.
-    return resource
-      ? assign(new ImageSource({ resource, resolution }), size)
-      : new ImageSource({ ...size, resolution });
+    return new Picture(path.slice(0, 200), await files.picture(file, resolution), resolution);
   }
 
   private async atlas(file: AtlasFile) {

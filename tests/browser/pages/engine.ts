@@ -1,7 +1,10 @@
 import { startEngine } from '../../../src/engine/browser/start';
+import { Image } from '../../../src/engine/image';
 import { list, node } from '../../../src/engine/layout/description';
 import { viewLayout } from '../../../src/engine/layout/layout';
 import { REG } from '../../../src/engine/layout/registry';
+import { load } from '../../../src/engine/load/load';
+import { areAllHere } from '../../../src/engine/load/picture';
 import { Dialog } from '../../../src/engine/screen';
 import { speaker } from '../../../src/engine/sound/speaker';
 import { screens } from '../../../src/engine/stack';
@@ -47,6 +50,22 @@ export class TestScreen extends ScreenUI {
     screens.targetScale = this.scaleX;
   }
 
+  /** More pictures than are drawn in one go, each of its own colour. */
+  async showPictures() {
+    const canvas = document.createElement('canvas');
+    const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
+    const colors = Array.from({ length: 40 }, (_, i) => {
+      pen.fillStyle = `hsl(${i * 9} 80% 50%)`;
+      pen.fillRect(0, 0, canvas.width, canvas.height);
+      return canvas.toDataURL();
+    });
+    await new Promise((done) => load(colors, { done }));
+    for (const [i, skin] of colors.entries()) {
+      const place = { x: 400 + (i % 8) * 70, y: 200 + Math.floor(i / 8) * 70, width: 60, height: 60 };
+      this.addChild(Object.assign(new Image(), place, { skin }));
+    }
+  }
+
   open(name: string) {
     const dialog = Object.assign(new Dialog(), { name, width: 600, height: 400 });
     dialog.popup();
@@ -57,4 +76,4 @@ export class TestScreen extends ScreenUI {
 await startEngine();
 const screen = new TestScreen();
 screen.show();
-Object.assign(globalThis, { screen, speaker, stage, screens });
+Object.assign(globalThis, { screen, speaker, stage, screens, areAllHere });
