@@ -2,6 +2,7 @@ import { type ChildProcess, fork } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { endWith } from '../server/http/exchange';
 import { pathOf } from '../server/http/routes';
 import { typeOf } from '../server/http/siteFiles';
 import type { VersionFile } from '../src/engine/formats';
@@ -33,9 +34,17 @@ export async function packBeside(): Promise<Early> {
   let early: VersionFile | undefined;
   let packed: VersionFile | undefined;
 
-  const answer = (path: string, status: number, content?: Content) => {
+  const answer = (path: string, status: number, content: Content = '') => {
+    const sent = Buffer.from(content);
     for (const response of waiting.get(path) ?? [])
-      response.writeHead(status, { 'Content-Type': typeOf(path), 'Cache-Control': 'no-cache' }).end(content);
+      endWith(
+        response.writeHead(status, {
+          'Content-Type': typeOf(path),
+          'Content-Length': sent.length,
+          'Cache-Control': 'no-cache',
+        }),
+        sent,
+      );
     waiting.delete(path);
   };
 

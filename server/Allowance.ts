@@ -33,6 +33,3 @@ export class Allowance {
     return true;
   }
 }
-
-/** Lines of the log that tell what others have sent, by their places or accounts. */
-export const logLines = new Allowance(20, 200);

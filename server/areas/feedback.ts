@@ -1,6 +1,6 @@
 import type { Account } from '../Accounts';
 import { Allowance } from '../Allowance';
-import { oneLine } from '../http/status';
+import { oneLine } from '../log';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 

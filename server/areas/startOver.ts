@@ -1,5 +1,5 @@
 import { isOpenedByPhone } from '../Accounts';
-import { reportLine } from '../http/status';
+import { reportLine } from '../log';
 import { LOGGED_IN, WRONG_CODE } from '../login/PhoneCodes';
 import { mayStartOver } from '../player/newcomers';
 import type { Answers } from '../socket/handlers';

@@ -1,29 +1,23 @@
 import type { IncomingMessage, RequestListener, Server } from 'node:http';
 import type { Socket } from 'node:net';
-import { logLines } from '../Allowance';
-import { placeOf } from './visitors';
+import { note } from '../log';
 
 /** In bytes, for all visitors together: a whole class can send a minute of speech each. */
 const MOST = 128 << 20;
-/** What the connection itself takes. */
-const LEAST = 8 << 10;
 /** The fastest line of a house brings no more than some MB meanwhile. */
 const COUNT_MS = 100;
-/** Bytes a second. The slowest phone moves more, but its line may break for some seconds. */
-const SLOWEST = 4 << 10;
-const BREAK_MS = 3000;
+/** In bytes: the slowest phone brings or reads as much in a second. */
+const STEP = 4 << 10;
 /** Who neither sends nor reads for so long has gone. */
 const SILENT_MS = 10 * 60_000;
 
 /** The way to a visitor, and how many bytes the server holds for them. */
 export class Connection {
-  /** Where the visitor comes from. */
-  place = '';
-  /** Whether something was asked and isn't answered yet. */
-  isAsking = false;
+  /** What isn't answered yet. */
+  asked?: IncomingMessage;
   private settled = 0;
-  private movedBefore = 0;
-  private since = performance.now();
+  private moved = 0;
+  private movedAt = performance.now();
 
   constructor(private readonly socket: Socket) {}
 
@@ -34,24 +28,27 @@ export class Connection {
 
   /** What isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
   get held() {
-    return this.came - this.settled + this.socket.writableLength + LEAST;
+    return this.came - this.settled + this.socket.writableLength;
   }
 
-  get isStuck() {
-    const seconds = (performance.now() - this.since - BREAK_MS) / 1000;
-    return this.held > 2 * LEAST && this.moved - this.movedBefore < SLOWEST * seconds;
-  }
-
-  private get moved() {
-    return this.came + this.socket.bytesWritten - this.socket.writableLength;
+  /** What the connection costs others: the more it holds, and the longer the visitor keeps it waiting. */
+  get burden() {
+    const waitsForUs = this.asked?.complete && !this.socket.writableLength;
+    return this.held * (waitsForUs ? 1 : 1 + (performance.now() - this.movedAt) / 1000);
   }
 
   /** All that had come by then is answered. */
   settle(came = this.came) {
-    this.isAsking = false;
     this.settled = came;
-    this.movedBefore = this.moved;
-    this.since = performance.now();
+    this.asked = undefined;
+  }
+
+  /** Notes whether the visitor goes on. */
+  look() {
+    const moved = this.came + this.socket.bytesWritten - this.socket.writableLength;
+    if (moved - this.moved < STEP) return;
+    this.moved = moved;
+    this.movedAt = performance.now();
   }
 
   end() {
@@ -69,40 +66,28 @@ export function receive(http: Server, answer: RequestListener) {
     connections.set(socket, new Connection(socket));
     socket.on('error', () => {}).once('close', () => connections.delete(socket));
   });
-  const note = (request: IncomingMessage) =>
-    Object.assign(connectionOf(request), { place: placeOf(request) });
-  http.on('upgrade', note);
   http.on('request', (request, response) => {
-    const connection = note(request);
+    const connection = connections.get(request.socket);
     // No browser asks on before it has its answer: a thousand fit into one packet, and their answers would wait to be read.
-    if (connection.isAsking) return connection.end();
-    connection.isAsking = true;
+    if (!connection || connection.asked) return request.socket.destroy();
+    connection.asked = request;
     response.once('close', () => connection.settle());
     answer(request, response);
   });
   // Without free file handles, whoever comes is turned away until there are some.
-  http.on('error', ({ message }) => {
-    if (logLines.take('')) console.warn(`A visitor was turned away: ${message}`);
-  });
+  http.on('error', ({ message }) => note('', `A visitor was turned away: ${message}`));
   http.timeout = SILENT_MS;
   const counting = setInterval(makeRoom, COUNT_MS).unref();
   http.once('close', () => clearInterval(counting));
 }
 
-/**
- * Only what an upload holds tells whose it is, so strangers could fill the memory. When there is too much, those give way
- * that are stuck, or else all: first who takes most room, at a place that takes most.
- */
+/** Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go. */
 function makeRoom() {
   const all = [...connections.values()];
+  for (const connection of all) connection.look();
   let size = all.reduce((sum, { held }) => sum + held, 0);
   if (size <= MOST) return;
-  const places = new Map<string, number>();
-  for (const { place, held } of all) places.set(place, (places.get(place) ?? 0) + held);
-  const weight = ({ place, held }: Connection) => held * (places.get(place) ?? 0);
-  const inOrder = all.sort((one, other) => weight(other) - weight(one));
-  const stuck = inOrder.filter(({ isStuck }) => isStuck);
-  for (const connection of new Set([...stuck, ...inOrder])) {
+  for (const connection of all.sort((one, other) => other.burden - one.burden)) {
     if (size <= MOST) return;
     size -= connection.held;
     connection.end();

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Readable } from 'node:stream';
 import { readPlain } from '../plainJson';
 
 /** A request that can't be served, with the status that says why. */
@@ -44,6 +45,17 @@ export function send(response: ServerResponse, status: number, type: string, con
     'X-Content-Type-Options': 'nosniff',
   });
   response.end(response.req.method === 'HEAD' ? undefined : content);
+}
+
+/** In bytes. */
+const PIECE = 64 << 10;
+
+/** Ends an answer with content that many load at once: for each of them only the piece is held that is on its way. */
+export function endWith(response: ServerResponse, content: Uint8Array) {
+  const pieces = function* () {
+    for (let at = 0; at < content.length; at += PIECE) yield content.subarray(at, at + PIECE);
+  };
+  Readable.from(pieces()).pipe(response);
 }
 
 export const sendJson = (response: ServerResponse, value: unknown, status = 200) =>

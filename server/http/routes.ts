@@ -2,10 +2,11 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { MOST_IN_CODE, qrCode } from '../../content/art/qrCode';
 import type { Maintenance } from '../../src/core/state/Environment';
 import type { Accounts } from '../Accounts';
-import { logLines } from '../Allowance';
 import type { ContentServer } from '../content/ContentServer';
 import { FILMS, type Films } from '../content/films';
+import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
+import { note, reportLine } from '../log';
 import type { Answer, LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
 import { FAILED, Refusal } from '../socket/Refusal';
@@ -13,7 +14,7 @@ import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
 import { inHouse } from './house';
-import { checkIn, reportLine, shanghaiTime } from './status';
+import { checkIn, shanghaiTime } from './status';
 import { isForUs, isHere, mayAct, placeOf, type Reach, siteOf } from './visitors';
 
 interface Parts {
@@ -55,8 +56,7 @@ const routesOf = ({
   ],
   [
     /^\/assets\/html\/(videoMain|\d+)\.html$/,
-    async (_request, response, name) => {
-      const { lessonFrame, lessonPage } = await import('../content/grammarPages');
+    (_request, response, name) => {
       const page = name === 'videoMain' ? lessonFrame() : lessonPage(Number(name));
       if (!page) throw new HttpRefusal(404, 'There is no such lesson');
       send(response, 200, 'text/html; charset=utf-8', page);
@@ -95,7 +95,7 @@ const routesOf = ({
     /^\/(?:rc_)?act_record\/(?:user_act)?$/,
     async (request, response) => {
       const report = await readJson(request);
-      if (logLines.take(placeOf(request))) console.warn(`Report: ${reportLine(report)}`);
+      note(placeOf(request), `Report: ${reportLine(report)}`);
       sendJson(response, { Code: 200 });
     },
   ],
@@ -113,7 +113,7 @@ const routesOf = ({
       const { cookie, cookieWith, ...browser } = deviceOf(request, sites, now());
       const isAtHome = reach !== 'web' && isHere(place);
       const visitor = { site: siteOf(request, sites), place, ...browser, isAtHome, reach };
-      const answer = await orFailed(name, async () => logins.answer(name, body, visitor));
+      const answer = await orFailed(place, name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       const { LoginToken } = answer;
       response.setHeader('Set-Cookie', LoginToken ? [cookie, cookieWith(LoginToken)] : cookie);
@@ -123,10 +123,10 @@ const routesOf = ({
 ];
 
 /** Any other status than 200 would be told to the player as a fault of the network. */
-const orFailed = (name: string, answer: () => Promise<Answer | undefined>) =>
+const orFailed = (place: string, name: string, answer: () => Promise<Answer | undefined>) =>
   answer().catch((error): Answer => {
     if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
-    console.error(`${name} failed:`, error);
+    note(place, `${name} failed:`, error);
     return { Code: 500, Msg: FAILED };
   });
 
@@ -171,9 +171,11 @@ function allow(response: ServerResponse) {
 const GONE = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'];
 
 function fail(response: ServerResponse, path: string, error: unknown) {
-  if (error instanceof HttpRefusal) return send(response, error.status, 'text/plain', error.message);
   // The client has gone, or had to give way to others.
   if (GONE.includes(`${(error as NodeJS.ErrnoException).code}`)) return;
-  console.error(`${path} failed:`, error);
-  if (!response.headersSent) send(response, 500, 'text/plain', 'The server failed');
+  const isRefused = error instanceof HttpRefusal;
+  if (!isRefused) note(placeOf(response.req), `${path} failed:`, error);
+  const { status, message } = isRefused ? error : new HttpRefusal(500, 'The server failed');
+  if (response.headersSent) response.destroy();
+  else send(response, status, 'text/plain', message);
 }

@@ -2,7 +2,10 @@ import { existsSync, readFileSync, statSync } from 'node:fs';
 import type { RequestListener, ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { note } from '../log';
+import { endWith } from './exchange';
 import { pathOf } from './routes';
+import { placeOf } from './visitors';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -37,7 +40,7 @@ export function sendFile(response: ServerResponse, path: string, content: Buffer
     'Cache-Control': LASTING.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
     ...(!PACKED.test(path) && { 'Content-Encoding': 'gzip' }),
   });
-  response.end(content);
+  endWith(response, content);
 }
 
 /**
@@ -57,16 +60,16 @@ export function siteFiles(...folders: string[]): RequestListener {
     return content;
   };
   /** A new build takes the old files away, also between two looks at one of them. */
-  const readIfThere = (path: string) => {
+  const readIfThere = (path: string, place: string) => {
     try {
       return read(path);
     } catch (error) {
-      console.warn(`${path} can't be read: ${(error as Error).message}`);
+      note(place, `${path} can't be read: ${(error as Error).message}`);
     }
   };
   return (request, response) => {
     const path = pathOf(request) === '/' ? '/index.html' : pathOf(request);
-    const content = HIDDEN.test(path) ? undefined : readIfThere(path);
+    const content = HIDDEN.test(path) ? undefined : readIfThere(path, placeOf(request));
     if (!content) return response.writeHead(404).end();
     sendFile(response, path, content);
   };

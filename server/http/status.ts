@@ -7,10 +7,3 @@ export const checkIn = (maintenance: Record<string, Maintenance>) => ({
 });
 
 export const shanghaiTime = (now: number) => ({ datetime: isoText(now) });
-
-/** What others have sent, as one line of the server's log, without anything that could fake another line. */
-export const oneLine = (text: string, most = 300) =>
-  text.replace(/[\p{Cc}\u2028\u2029]+/gu, ' ').slice(0, most);
-
-export const reportLine = ({ msg, act_key }: Record<string, unknown>) =>
-  oneLine(String(msg ?? act_key ?? ''));

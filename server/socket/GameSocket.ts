@@ -2,8 +2,9 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
-import { logLines } from '../Allowance';
 import { type Connection, connectionOf } from '../http/connections';
+import { placeOf } from '../http/visitors';
+import { note } from '../log';
 import { staminaOf } from '../player/gains';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
@@ -43,11 +44,8 @@ export class GameSocket implements Online {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
-      const connection = connectionOf(request);
-      this.welcome(opened, connection, site);
-      opened.on('error', ({ message }) => {
-        if (logLines.take(connection.place)) console.warn(`A game connection failed: ${message}`);
-      });
+      this.welcome(opened, connectionOf(request), site);
+      opened.on('error', ({ message }) => note(placeOf(request), `A game connection failed: ${message}`));
     });
   }
 

@@ -1,5 +1,5 @@
 import { cpSync } from 'node:fs';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { Account, Accounts } from '../../server/Accounts';
 import { askFor } from '../../server/player/friends';
 import { newPlayer } from '../../server/player/Player';
@@ -7,7 +7,10 @@ import { folderOfBefore, keptAccounts } from '../support/accounts';
 import { waitFor } from '../support/waitFor';
 import { Client, closeAll, type Frame, freshFolder, listIn, serve, serveFriends, serveWith } from './client';
 
-afterEach(closeAll);
+afterEach(() => {
+  vi.useRealTimers();
+  return closeAll();
+});
 
 const idOf = ({ Data }: Frame): number => Data.User.AccountId;
 const friendsOf = async (client: Client) => listIn(await client.ask('MyFriend.ListCompress'));
@@ -140,6 +143,23 @@ test('who has left is told since when', async () => {
   await waitFor(async () => expect(await state()).toBe('离线1分钟'));
   now += 3 * 3_600_000;
   expect(await state()).toBe('离线3小时');
+});
+
+test('who has gone without a word is online no more after half a minute', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const { demo, player, ids } = await twoPlayers(await serveFriends());
+  const stateAfter = async (seconds: number) => {
+    for (let i = 0; i < seconds; i += 15) {
+      vi.advanceTimersByTime(15_000);
+      // With the second answer, all that was asked before the first one is answered as well.
+      for (const client of [demo, player, demo, player])
+        if (!client.socket.isPaused) await client.ask('Client.HeartBeat');
+    }
+    return (await friendsOf(demo)).find(({ FriendId }) => FriendId === ids.player)?.Ltmsg;
+  };
+  expect(await stateAfter(60)).toBe('在线');
+  player.socket.pause();
+  expect(await stateAfter(30)).toMatch('离线');
 });
 
 test('who hears of a friendship has it also after a crash, as the friend has', async () => {

@@ -9,6 +9,7 @@ class Sender extends EventEmitter {
   readonly OPEN = 1;
   readyState = 1;
   isPaused = false;
+  bufferedAmount = 0;
   pause = () => {
     this.isPaused = true;
   };
@@ -42,6 +43,16 @@ test('who asks faster than the answers come is not read meanwhile, and gets them
   await waitFor(() => expect(answered).toEqual(Array.from({ length: 500 }, (_, i) => i)));
   expect([sender.isPaused, failed.mock.calls.length]).toEqual([false, 1]);
   failed.mockRestore();
+});
+
+test('who reads no answers gets no further ones until they do', async () => {
+  const { sender, answered } = listen();
+  sender.bufferedAmount = 1 << 20;
+  sender.send(2, 500);
+  await new Promise((done) => setTimeout(done, 100));
+  expect([answered, sender.isPaused]).toEqual([[2], true]);
+  sender.bufferedAmount = 0;
+  await waitFor(() => expect(answered.length).toBe(498));
 });
 
 test('the last requests before a player leaves are still done, a flood of them is not', async () => {
