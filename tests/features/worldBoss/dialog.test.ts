@@ -142,6 +142,21 @@ it("doesn't take a tap for an answer that was meant for the word before", async 
   expect(sent('WorldBoss.Submit')).toMatchObject([{ Answer: 'timeout' }]);
 });
 
+it('hears the right answers of a finger that never rests', async () => {
+  const dialog = await open();
+  tap(dialog.startBtn);
+  server['WorldBoss.Submit'] = answered(game(1, 100, 1));
+  const { answerList, wordTxt } = panelOf(dialog);
+  for (let taps = 0; taps < 30; taps++) {
+    await step(150);
+    tap(
+      answerList.shownCells.find(({ optionTxt }) => optionTxt.text === `${wordTxt.text}的意思`) as GameNode,
+      150,
+    );
+  }
+  expect(sent('WorldBoss.Submit').length).toBeGreaterThan(2);
+});
+
 it('celebrates the fall of a boss, opens its chest, and leads to the next one', async () => {
   const dialog = await open([1], game(1, 1));
   tap(dialog.startBtn);
