@@ -142,10 +142,10 @@ export const friends = {
   },
 
   'MyFriend.MsgList'({ account }, { FriendId }, world) {
-    const talk = talkWith(account, friendOf(account, world, FriendId));
-    talk.unread = 0;
+    const { said } = talkWith(account, friendOf(account, world, FriendId));
+    account.player.talks[FriendId] = { said, unread: 0 };
     return {
-      Data: talk.said.map(({ from, number, at }) => ({
+      Data: said.map(({ from, number, at }) => ({
         AccountId: from,
         Message: number,
         CreateTime: timeText(at),

@@ -3,7 +3,7 @@ import { ELSEWHERE } from '../../src/core/gameRecords';
 import { isLost, TrainingMode } from '../../src/core/rules/trainingMode';
 import { isEnough } from '../../src/core/rules/wordPlay/winning';
 import type { WordVerdict } from '../../src/core/textbookRecords';
-import { type DrillSet, type DrillWords, drillName, newDrill, withGame } from '../rules/drills';
+import { type DrillSet, type DrillWords, drillName, drillOf, withGame } from '../rules/drills';
 import { isFinished, rightOnes } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -62,15 +62,16 @@ function end(session: Session, drill: DrillWords, set: DrillSet, passed: boolean
   player.drillSets = player.drillSets.filter((each) => each !== set);
   countStudy(session, spent);
   const known = rightOnes(set).length;
-  const record = recordOf(session, drill);
-  const before = record.best[mode];
-  record.times++;
-  record.right[mode] = known;
-  if (passed) record.best[mode] = Math.min(before ?? spent, spent);
+  const { times, right, best, fastest } = drillOf(player.drills, drill);
+  const before = best[mode];
   // Words that were only copied make nobody the fastest.
-  if (passed && isEnough(known, set.words.length)) {
-    record.fastest = withGame(record.fastest, spent, session.now());
-  }
+  const isFast = passed && isEnough(known, set.words.length);
+  player.drills[drillName(player.drills, drill)] = {
+    times: times + 1,
+    right: { ...right, [mode]: known },
+    best: passed ? { ...best, [mode]: Math.min(before ?? spent, spent) } : best,
+    fastest: isFast ? withGame(fastest, spent, session.now()) : fastest,
+  };
   session.pushAfterwards('WordSub.Result', {
     Data: {
       PassFlag: passed ? 1 : 0,
@@ -81,21 +82,19 @@ function end(session: Session, drill: DrillWords, set: DrillSet, passed: boolean
   });
 }
 
-function recordOf({ player: { drills } }: Session, drill: DrillWords) {
-  const name = drillName(drills, drill);
-  drills[name] ??= newDrill();
-  return drills[name];
-}
-
 /** The meanings of a whole class that were picked. Right answers are the words themselves. */
 export function handIn(session: Session, drill: DrillWords, answers: string[]) {
   const asked = wordsOf(drill);
   // A page that was open while lessons moved has asked the words of another class under this number.
   if (answers.some((answer) => findWord(answer) && !asked.includes(answer))) return 0;
   const known = asked.filter((word) => answers.includes(word)).length;
-  const record = recordOf(session, drill);
-  record.right[TrainingMode.Meaning] = known;
-  if (isEnough(known, asked.length)) record.best[TrainingMode.Meaning] = 0;
+  const { drills } = session.player;
+  const { right, best, ...games } = drillOf(drills, drill);
+  drills[drillName(drills, drill)] = {
+    ...games,
+    right: { ...right, [TrainingMode.Meaning]: known },
+    best: isEnough(known, asked.length) ? { ...best, [TrainingMode.Meaning]: 0 } : best,
+  };
   return payWords(session, drill, TrainingMode.Meaning, known);
 }
 

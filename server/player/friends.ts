@@ -16,8 +16,8 @@ interface Sticker {
 
 export interface Talk {
   /** Stickers, the last one first. */
-  said: Sticker[];
-  unread: number;
+  readonly said: readonly Sticker[];
+  readonly unread: number;
 }
 
 export const MOST_FRIENDS = 100;
@@ -82,16 +82,16 @@ export function settleFriendships(accounts: Map<number, Account>) {
   }
 }
 
-export function talkWith({ player }: Account, { id }: Account) {
-  player.talks[id] ??= { said: [], unread: 0 };
-  return player.talks[id];
-}
+export const talkWith = ({ player }: Account, { id }: Account): Talk =>
+  player.talks[id] ?? { said: [], unread: 0 };
 
 /** Puts a sticker into what this owner keeps of their talk with a friend. */
 export function note(owner: Account, friend: Account, sticker: Sticker) {
-  const talk = talkWith(owner, friend);
-  talk.said = [sticker, ...talk.said].slice(0, MOST_SAID);
-  if (sticker.from === friend.id) talk.unread++;
+  const { said, unread } = talkWith(owner, friend);
+  owner.player.talks[friend.id] = {
+    said: [sticker, ...said].slice(0, MOST_SAID),
+    unread: sticker.from === friend.id ? unread + 1 : unread,
+  };
 }
 
 /** Stickers that the player hasn't seen yet. */

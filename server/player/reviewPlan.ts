@@ -30,7 +30,7 @@ const columnOf = (word: string, reviewed: Reviewed) =>
  */
 export function calendarOf(session: Session, last?: string) {
   const { player, now } = session;
-  keepPauses(Object.values(player.review), now());
+  keepPauses(player.review, now());
   const words = Object.entries(player.review)
     .filter(([word, each]) => !isKnown(each) && (!last || each.due <= last) && findWord(word))
     .map(([word, each]) => ({

@@ -36,4 +36,4 @@ const places: { [Field in keyof Player]?: (kept: Player[Field]) => Place[] } = {
   paper: (lists) => lists.flatMap(({ key, isReady }): Place[] => (isReady ? [[`paper ${key}`, 0]] : [])),
 };
 
-export const placesIn = Object.entries(places) as [string, (kept: unknown) => Place[]][];
+export const placesIn = places as Partial<Record<string, (kept: unknown) => Place[]>>;

@@ -1,7 +1,7 @@
 /** What was answered on a day: how many different words, and for the last days of study which ones. */
 interface DiaryDay {
-  count: number;
-  words?: string[];
+  readonly count: number;
+  readonly words?: readonly string[];
 }
 
 export type Diary = Record<string, DiaryDay>;
@@ -14,12 +14,11 @@ export function keepDiary(diary: Diary, day: string, word: string) {
   if (!diary[day]) {
     diary[day] = { count: 0, words: [] };
     // The days are counted, not dated: a clock that leaps ahead must not make all of them old.
-    for (const past of Object.keys(diary).sort().slice(0, -KEPT_DAYS)) delete diary[past].words;
+    for (const past of Object.keys(diary).sort().slice(0, -KEPT_DAYS))
+      if (diary[past].words) diary[past] = { count: diary[past].count };
   }
-  const { words = [] } = diary[day];
-  if (words.includes(word)) return;
-  words.push(word);
-  diary[day] = { count: diary[day].count + 1, words };
+  const { count, words = [] } = diary[day];
+  if (!words.includes(word)) diary[day] = { count: count + 1, words: [...words, word] };
 }
 
 export const starsOf = (count: number) => STARS.filter((words) => count >= words).length;

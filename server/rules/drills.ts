@@ -42,13 +42,13 @@ export const pictured = ({ words }: Pick<DrillWords, 'words'>): Word =>
 /** How a player has done in one of these trainings. */
 export interface Drill {
   /** Games of spelling that were played to their end. */
-  times: number;
+  readonly times: number;
   /** How many words were right the last time, by mode. */
-  right: Partial<Record<TrainingMode, number>>;
+  readonly right: Readonly<Partial<Record<TrainingMode, number>>>;
   /** The shortest time of each mode that was passed; 0 for modes without a clock. */
-  best: Partial<Record<TrainingMode, number>>;
+  readonly best: Readonly<Partial<Record<TrainingMode, number>>>;
   /** The fastest games for the rankings: each later one is slower than those before. */
-  fastest: [time: number, at: number][];
+  readonly fastest: [time: number, at: number][];
 }
 
 export const newDrill = (): Drill => ({ times: 0, right: {}, best: {}, fastest: [] });

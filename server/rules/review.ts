@@ -1,16 +1,15 @@
-import { assign } from '../../src/engine/assign';
 import { DAY_MS, dayOf } from './day';
 
 /** A word on its way into long memory. */
 export interface Reviewed {
   /** How often the word was known in a row. */
-  step: number;
+  readonly step: number;
   /** The day on which it is asked again. */
-  due: string;
+  readonly due: string;
   /** The day that was planned, while the clock says that it is too far away. */
-  planned?: string;
+  readonly planned?: string;
   /** Where it was learnt first: an island, or `ELSEWHERE`. */
-  island: number;
+  readonly island: number;
 }
 
 /** Days after it was learnt on which a word is asked again; after the last one it stays. */
@@ -32,14 +31,14 @@ export const isKnown = ({ step }: Reviewed) => step >= PAUSES.length;
  * No word waits longer than its pause. One that is due later was reviewed while the server's clock was ahead, and comes
  * sooner now. Or the clock is behind now: `planned` keeps the day, which counts again once the clock is right.
  */
-export function keepPauses(words: Reviewed[], now: number) {
+export function keepPauses(review: Record<string, Reviewed>, now: number) {
   const latest = PAUSES.map((days) => inDays(now, days));
-  for (const word of words.filter((each) => !isKnown(each))) {
-    const { planned = word.due } = word;
-    if (planned <= latest[word.step]) {
-      word.due = planned;
-      delete word.planned;
-    } else if (word.due > latest[word.step]) assign(word, { due: latest[word.step], planned });
+  for (const [word, reviewed] of Object.entries(review)) {
+    const { step, due, island, planned = due } = reviewed;
+    if (isKnown(reviewed)) continue;
+    if (planned > latest[step]) {
+      if (due > latest[step]) review[word] = { step, due: latest[step], planned, island };
+    } else if (reviewed.planned) review[word] = { step, due: planned, island };
   }
 }
 

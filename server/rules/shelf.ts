@@ -10,13 +10,13 @@ import type { WordSet } from './run';
 /** The word books of a player, by their keys. */
 export interface Shelf {
   /** In the order in which they were added. */
-  own: string[];
+  own: readonly string[];
   /** Put away, though something was learnt there. */
-  away?: string[];
+  away?: readonly string[];
   /** The book that is being learnt. */
   current?: string;
   /** What was passed in each series. It stays when a book is taken off the shelf. */
-  passes: Record<string, Passes>;
+  passes: Readonly<Record<string, Passes>>;
 }
 
 /** A unit of a book that is worked through in one mode. */
@@ -90,9 +90,11 @@ export const placeOf = (book: WordBook, word: string) => places.get(`${seriesOf(
 export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number) =>
   passedOf(passes[seriesOf(book)] ?? {}, namesIn(book.units[unit]));
 
-export function passIn({ passes }: Shelf, book: WordBook, unit: number, mode: WordMode) {
-  passes[seriesOf(book)] ??= {};
-  pass(passes[seriesOf(book)], namesIn(book.units[unit]), mode);
+export function passIn(shelf: Shelf, book: WordBook, unit: number, mode: WordMode) {
+  const series = seriesOf(book);
+  const passes = { ...shelf.passes[series] };
+  pass(passes, namesIn(book.units[unit]), mode);
+  shelf.passes = { ...shelf.passes, [series]: passes };
 }
 
 const MOST_STARS = 3;

@@ -6,7 +6,7 @@ import { Trouble } from '../settings';
 import { isWhole, markClosed } from './wholeness';
 
 /** Grows when older servers could not read any more what this one writes. */
-const FORMAT = 2;
+const FORMAT = 3;
 const FORMAT_KEY = ['format', 0, ''];
 
 /** The bytes that the first accounts need. */
@@ -83,6 +83,8 @@ ${this.path} was written by a newer version of this game: start that one`);
 
   /** Done once all of it is on the disk. When it fails, nothing is. */
   async write(changes: Change[]) {
+    // As long as a backup that was killed counts as a reader, no room is used again.
+    this.texts.readerCheck();
     try {
       await this.texts.batch(() => {
         for (const { kind, id, part, text } of changes)

@@ -3,7 +3,7 @@ import { setImmediate, setTimeout } from 'node:timers/promises';
 import { type Change, Database, inUse } from './Database';
 import type { NEW_PASSWORDS } from './newPasswords';
 import { readOldFiles } from './oldFiles';
-import { changesOf, isUnread, type Parts, recordOf } from './parts';
+import { changesOf, type Parts, recordOf, wasRead } from './parts';
 import { movesOf } from './places';
 
 type Kind = 'accounts' | 'players' | 'numbers' | 'worldBoss' | typeof NEW_PASSWORDS;
@@ -134,16 +134,18 @@ export class Store {
 
   /** Adds what has to be written. Gives how to remember that it was. */
   private note({ kind, id, record }: Saved, changes: Change[]) {
-    const isMet = !!record && this.kept.has(record);
-    const parts = this.partsOf(kind, id, record);
+    const read = (part: string) => this.database.read(kind, id, part);
+    const known = record && this.kept.get(record);
+    const parts: Parts = known ?? new Map(this.database.partsOf(kind, id).map((part) => [part, undefined]));
     const changed = record
-      ? changesOf(record, parts)
+      ? changesOf(record, parts, read)
       : new Map(Array.from(parts.keys(), (part) => [part, undefined]));
     for (const [part, text] of changed) changes.push({ kind, id, part, text });
     if (kind === 'players') {
-      const isTouched = (field: string) =>
-        !isMet || changed.has(field) || (changed.has('') && !parts.has(field));
-      changes.push(...movesOf(this.database, id, record, isTouched));
+      // What was brought into another form may come from a server that knew no places.
+      const isPlaced = known || (record && wasRead(record));
+      const others = isPlaced ? [] : Array.from(parts.keys(), (part) => [part, read(part)] as const);
+      changes.push(...movesOf(this.database, id, record && new Map([...others, ...changed])));
     }
     return () => {
       for (const [part, text] of changed)
@@ -151,14 +153,5 @@ export class Store {
         else parts.set(part, text);
       if (record) this.kept.set(record, parts);
     };
-  }
-
-  /** As it stands on the disk, but for what nobody has asked for yet. */
-  private partsOf(kind: Kind, id: number, record: object = {}): Parts {
-    const parts: Parts =
-      this.kept.get(record) ?? new Map(this.database.partsOf(kind, id).map((part) => [part, undefined]));
-    for (const [part, text] of parts)
-      if (text === undefined && !isUnread(record, part)) parts.set(part, this.database.read(kind, id, part));
-    return parts;
   }
 }

@@ -1,56 +1,96 @@
+import { GrowingField, isGrowing } from './GrowingField';
+
 /**
- * A record as texts: its long fields each under its name, all others together under "". What nobody has asked for yet has
- * no text; among changes, that is what is gone.
+ * A record as texts: its long fields each under its name, all others together under "". A growing field has several, under
+ * "review", "review 1", "review 2". What nobody has compared yet has no text; among changes, that is what is gone.
  */
 export type Parts = Map<string, string | undefined>;
+
+type Read = (part: string) => string;
+
+/** What stands where nothing was kept. */
+export const NOTHING = 'null';
 
 /** Short fields cost less together than a place of their own each, until they are as long as this. */
 const MOST_TOGETHER = 4000;
 const LONG = 500;
 
+const nameOf = (field: string, piece: number) => (piece ? `${field} ${piece}` : field);
+
+export const fieldOf = (part: string) => part.split(' ', 1)[0];
+const pieceOf = (part: string) => Number(part.split(' ')[1] ?? 0);
+
 /** The parts of a record that aren't any more as they were kept. */
-export function changesOf(record: object, kept: Parts): Parts {
+export function changesOf(record: object, kept: Parts, read: Read): Parts {
   const fields = record as Record<string, unknown>;
   const changes: Parts = new Map();
-  const note = (name: string, text: string | undefined) => {
-    if (text !== kept.get(name)) changes.set(name, text);
+  const note = (part: string, text: string | undefined) => {
+    const before = kept.get(part) ?? (kept.has(part) ? read(part) : undefined);
+    if (text === before) kept.set(part, text);
+    else changes.set(part, text);
   };
-  for (const name of kept.keys())
-    if (name && !isUnread(record, name)) note(name, JSON.stringify(fields[name]));
+  const long = new Map<string, ReturnType<typeof textsOf>>();
+  for (const part of kept.keys()) {
+    const field = fieldOf(part);
+    if (!field || isUnread(record, field)) continue;
+    const texts = long.get(field) ?? textsOf(fields, field);
+    long.set(field, texts);
+    if (pieceOf(part) >= texts.length) changes.set(part, undefined);
+  }
   const short: Record<string, unknown> = {};
   for (const name of Object.keys(fields)) if (!kept.has(name)) short[name] = fields[name];
-  const together = JSON.stringify(short);
-  if (together.length < MOST_TOGETHER) note('', together);
-  else {
+  if (JSON.stringify(short).length >= MOST_TOGETHER)
     for (const [name, value] of Object.entries(short)) {
-      const text = JSON.stringify(value);
-      if (!text || text.length < LONG) continue;
-      note(name, text);
+      if ((JSON.stringify(value)?.length ?? 0) < LONG) continue;
+      long.set(name, textsOf(fields, name));
       delete short[name];
     }
-    note('', JSON.stringify(short));
-  }
+  note('', JSON.stringify(short));
+  for (const [field, texts] of long)
+    for (const [piece, text] of texts.entries()) if (text) note(nameOf(field, piece), text);
   return changes;
 }
 
+/** The texts of a long field, one for each piece, but none for those that are as they were read. */
+function textsOf(fields: Record<string, unknown>, name: string): (string | undefined)[] {
+  const value = fields[name];
+  if (value === undefined) return [];
+  if (!isGrowing(name)) return [JSON.stringify(value)];
+  const field = GrowingField.of(fields, value as Record<string, unknown>);
+  fields[name] = field.entries;
+  return field.texts();
+}
+
 /** Where the fields of a record come from that nobody has asked for yet. */
-const sources = new WeakMap<object, (name: string) => unknown>();
+const sources = new WeakMap<object, Read>();
 /** Records share them: thousands are loaded. */
 const unread = new Map<string, PropertyDescriptor>();
 
 /** Most players of a server aren't there: their long fields are read when somebody asks for them. */
-export function recordOf<T extends object>(parts: string[], read: (name: string) => string): T {
+export function recordOf<T extends object>(parts: string[], read: Read): T {
   const record = JSON.parse(read(''));
-  sources.set(record, (name) => JSON.parse(read(name)));
-  for (const name of parts.filter(Boolean)) {
-    if (!unread.has(name)) unread.set(name, unreadField(name));
-    Object.defineProperty(record, name, unread.get(name) as PropertyDescriptor);
+  sources.set(record, read);
+  for (const field of new Set(parts.map(fieldOf))) {
+    if (!field) continue;
+    if (!unread.has(field)) unread.set(field, unreadField(field));
+    Object.defineProperty(record, field, unread.get(field) as PropertyDescriptor);
   }
   return record;
 }
 
-export const isUnread = (record: object, name: string) =>
-  !!Object.getOwnPropertyDescriptor(record, name)?.get;
+/** Whether a record is the one that was read, and not what somebody has made of it. */
+export const wasRead = (record: object) => sources.has(record);
+
+const isUnread = (record: object, name: string) => !!Object.getOwnPropertyDescriptor(record, name)?.get;
+
+function readField(record: object, name: string) {
+  const read = sources.get(record) as Read;
+  const texts = [read(name)];
+  if (!isGrowing(name)) return JSON.parse(texts[0]);
+  for (let text = read(nameOf(name, 1)); text !== NOTHING; text = read(nameOf(name, texts.length)))
+    texts.push(text);
+  return GrowingField.read(record, texts).entries;
+}
 
 function unreadField(name: string): PropertyDescriptor {
   const own = { enumerable: true, configurable: true };
@@ -59,7 +99,7 @@ function unreadField(name: string): PropertyDescriptor {
   return {
     ...own,
     get() {
-      const value = sources.get(this)?.(name);
+      const value = readField(this, name);
       put(this, value);
       return value;
     },

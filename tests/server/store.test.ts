@@ -79,6 +79,50 @@ test('only what has changed is written, and all of it comes back', async () => {
   await last.close();
 });
 
+test('a field that grows for years is written in pieces, and comes back as it was, whatever was done with it', async () => {
+  type Learner = { review: Record<string, { step: number; days: string[] }> };
+  const folder = freshFolder();
+  let store = new Store(folder);
+  let player: Learner = { review: {} };
+  const twin: Learner = { review: {} };
+  const write = vi.spyOn(Database.prototype, 'write');
+  let seed = 1;
+  const random = (below: number) => {
+    seed = (seed * 48_271) % 2_147_483_647;
+    return seed % below;
+  };
+  const entry = (step: number) => ({ step, days: long('cat').slice(0, step) });
+  for (let round = 0; round < 400; round++) {
+    const [word, step, what] = [`word${random(900)}`, random(9), random(40)];
+    for (const each of [player, twin]) {
+      if (what === 0) each.review = { ...each.review, [word]: entry(step) };
+      else if (what === 1) each.review = Object.fromEntries(Object.entries(each.review).slice(40 * step));
+      else if (what < 8) delete each.review[word];
+      else if (what < 12) for (let i = 0; i < 90; i++) each.review[`word${i * step}`] = entry(i % 9);
+      else each.review[word] = entry(step);
+    }
+    if (what === 12) write.mockRejectedValueOnce(new Error('No space is left'));
+    if (what % 3) await store.save('players', 7, player).catch(() => {});
+    if (what !== 13) continue;
+    await store.save('players', 7, player);
+    await store.close();
+    store = new Store(folder);
+    player = store.load<Learner>('players').get(7) as Learner;
+    expect(JSON.stringify(player)).toBe(JSON.stringify(twin));
+  }
+  const [word, known] = Object.entries(player.review)[200];
+  player.review[word] = entry(1 + known.step);
+  await store.save('players', 7, player);
+  expect(write.mock.lastCall?.[0]).toMatchObject([{ part: expect.stringMatching(/^review \d+$/) }]);
+  const whole = { ...player.review };
+  player.review = whole;
+  await store.save('players', 7, player);
+  const unnoticed = [() => known.days.push('dog'), () => Object.assign(whole, { dog: known })];
+  for (const change of unnoticed) expect(change).toThrow(TypeError);
+  write.mockRestore();
+  await store.close();
+});
+
 test('what the disk did not take goes with what is saved next', async () => {
   const folder = freshFolder();
   const store = new Store(folder);

@@ -9,7 +9,7 @@ export function keptAccounts(folder: string) {
   const store = new Store(folder);
   const accounts = new Accounts(store, Date.now)
     .list()
-    .map((account): Account => structuredClone({ ...account, player: account.player }));
+    .map((account): Account => JSON.parse(JSON.stringify({ ...account, player: account.player })));
   store.close();
   return accounts;
 }

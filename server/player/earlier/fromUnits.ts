@@ -38,11 +38,14 @@ export function withWords(player: Player): Player {
   const { byUnit, ...now } = player;
   const { chests = [] } = byUnit;
   const left: WonByUnit = { passes: {}, records: {}, chests };
+  const inBooks = Object.fromEntries(
+    Object.entries(now.shelf.passes).map(([series, passes]) => [series, { ...passes }]),
+  );
   for (const [key, modes] of Object.entries(byUnit.passes)) {
     const { names, book, of } = unitAt(key);
-    if (of) now.shelf.passes[of] ??= {};
+    if (of) inBooks[of] ??= {};
     if (names) {
-      pass(of ? now.shelf.passes[of] : now.passes, names, ...modes);
+      pass(of ? inBooks[of] : now.passes, names, ...modes);
       for (const then of chests)
         if (of && then.books.includes(book))
           now.bookChests[of] = { ...now.bookChests[of], ...paidWith(names, then) };
@@ -53,6 +56,7 @@ export function withWords(player: Player): Player {
     if (names) now.records[`${names[0]}${key.slice(-2)}`] ??= record;
     else left.records[key] = record;
   }
+  now.shelf = { ...now.shelf, passes: inBooks };
   const isDone = !Object.keys({ ...left.passes, ...left.records }).length;
   return isDone ? now : { ...now, byUnit: left };
 }
