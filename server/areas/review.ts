@@ -18,7 +18,8 @@ export const review = {
     for (const { day, column } of calendarOf(session)) {
       const key = `${day} ${column}`;
       const count = counts.get(key) ?? { NextTime: day, Source: column, Num: 0 };
-      counts.set(key, { ...count, Num: count.Num + 1 });
+      count.Num++;
+      counts.set(key, count);
     }
     const days = [...counts.values()].sort((a, b) => (a.NextTime < b.NextTime ? -1 : 1));
     return { Data: days, CurrentDay: dayOf(session.now()) };

@@ -14,6 +14,7 @@ import type { PaperList } from '../rules/paperList';
 import type { Passes } from '../rules/passes';
 import type { Place } from '../rules/progress';
 import { newRaffle, type Raffle } from '../rules/raffle';
+import type { Records } from '../rules/records';
 import type { Reviewed } from '../rules/review';
 import type { Run } from '../rules/run';
 import { type BookSet, newShelf, type Shelf } from '../rules/shelf';
@@ -86,11 +87,7 @@ export interface Player {
   /** The first one is the current pet. */
   pets: Pet[];
   passes: Passes;
-  /**
-   * By the name of the unit and the mode, as in "cat-7", or "1-3-0-7" for a whole level: how often it was passed, and the
-   * shortest time, if there is one.
-   */
-  records: Record<string, { times: number; best: number }>;
+  records: Records;
   /** What was won in an older form, of units that weren't found in the lessons yet. */
   byUnit?: WonByUnit;
   furthest: Place;

@@ -6,6 +6,7 @@ import { isOffered, placeOf, reached } from '../rules/offered';
 import { keptAs, nameIn, namesAt, pass, passedOf } from '../rules/passes';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, playedAs } from '../rules/progress';
+import { keepRecord } from '../rules/records';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
 import type { Player } from './Player';
@@ -44,7 +45,8 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
     for (const each of units) keepPass(session, [island, level, each], mode);
     const isTimed = costTime >= needed;
     const shortest = isTimed ? Math.min(best || costTime, costTime) : best;
-    player.records[recordName(player, island, level, unit, mode)] = { times: times + 1, best: shortest };
+    const name = recordName(player, island, level, unit, mode);
+    keepRecord(player.records, name, { times: times + 1, best: shortest });
   }
   // A player who looks in on an island ahead has not come that far.
   if (isLevelPassed(player.passes, island, level) && island <= placeOf(player).island)

@@ -3,7 +3,7 @@ import { findWord } from '../../content/words/findWord';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { Goal } from '../../src/core/rules/weekGoals';
 import { dayOf } from '../rules/day';
-import { afterReview, DAILY, isKnown, keepPauses, type Reviewed, spread } from '../rules/review';
+import { afterReview, DAILY, isKnown, type Reviewed, spread, toReview } from '../rules/review';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { today } from './limits';
@@ -30,9 +30,8 @@ const columnOf = (word: string, reviewed: Reviewed) =>
  */
 export function calendarOf(session: Session, last?: string) {
   const { player, now } = session;
-  keepPauses(player.review, now());
-  const words = Object.entries(player.review)
-    .filter(([word, each]) => !isKnown(each) && (!last || each.due <= last) && findWord(word))
+  const words = toReview(player.review, now())
+    .filter(([word, each]) => (!last || each.due <= last) && findWord(word))
     .map(([word, each]) => ({
       word,
       due: each.due,

@@ -8,8 +8,9 @@ import type { AchievementRow } from '../../src/core/state/LoadedTables';
 import type { Player } from '../player/Player';
 import { lampsFor } from './grammar';
 import { powerOf } from './power';
-import { isAble, passedAt, playedAs } from './progress';
+import { isAble, passedAt } from './progress';
 import { remembered } from './raffle';
+import { timesPassed } from './records';
 import { isPartPassed } from './typing';
 
 function groups<T>(list: readonly T[], keyOf: (each: T) => string | number) {
@@ -36,17 +37,7 @@ function suits(player: Player) {
   return whole.length + owned(player, PropTypeEnum.Skin);
 }
 
-/** Names of records end with the mode; those of the deep sea begin with the island. */
-function modeOf(record: string) {
-  const parts = record.split('-').map(Number);
-  return playedAs(parts[0], parts[parts.length - 1]);
-}
-
-const played = ({ records }: Player, mode?: WordMode) =>
-  Object.entries(records).reduce(
-    (sum, [record, { times }]) => (mode === undefined || modeOf(record) === mode ? sum + times : sum),
-    0,
-  );
+const played = ({ records }: Player, mode: WordMode) => timesPassed(records).get(mode) ?? 0;
 
 /** With the books of the deep sea. */
 const LAST_ISLAND = 10;
@@ -92,7 +83,8 @@ const counts: Record<number, (player: Player, row: AchievementRow) => number> = 
   [Kind.Review]: ({ raffle }) => remembered(raffle),
   [Kind.SpellModeCount]: (player) => played(player, WordMode.Dictation),
   [Kind.ReadModeCount]: (player) => played(player, WordMode.Reading),
-  [Kind.AllModeCount]: (player) => played(player),
+  [Kind.AllModeCount]: ({ records }) =>
+    [...timesPassed(records).values()].reduce((sum, times) => sum + times, 0),
   [Kind.ComposeModePass]: (player) => islands(player, WordMode.Compose),
   [Kind.SpellModePass]: (player) => islands(player, WordMode.Dictation),
   [Kind.PetFriendness]: ({ pets }) => pets[0]?.Closeness ?? 0,

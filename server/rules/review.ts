@@ -31,15 +31,21 @@ export const isKnown = ({ step }: Reviewed) => step >= PAUSES.length;
  * No word waits longer than its pause. One that is due later was reviewed while the server's clock was ahead, and comes
  * sooner now. Or the clock is behind now: `planned` keeps the day, which counts again once the clock is right.
  */
-export function keepPauses(review: Record<string, Reviewed>, now: number) {
+function withPause(word: Reviewed, latest: string): Reviewed {
+  const { step, due, planned = due, island } = word;
+  if (planned <= latest) return word.planned ? { step, due: planned, island } : word;
+  return due > latest ? { step, due: latest, planned, island } : word;
+}
+
+/** The words that are still to be asked, each in time. */
+export function toReview(review: Record<string, Reviewed>, now: number) {
   const latest = PAUSES.map((days) => inDays(now, days));
-  for (const [word, reviewed] of Object.entries(review)) {
-    const { step, due, island, planned = due } = reviewed;
-    if (isKnown(reviewed)) continue;
-    if (planned > latest[step]) {
-      if (due > latest[step]) review[word] = { step, due: latest[step], planned, island };
-    } else if (reviewed.planned) review[word] = { step, due: planned, island };
-  }
+  return Object.entries(review).flatMap(([word, kept]): [string, Reviewed][] => {
+    if (isKnown(kept)) return [];
+    const each = withPause(kept, latest[kept.step]);
+    if (each !== kept) review[word] = each;
+    return [[word, each]];
+  });
 }
 
 /**
@@ -57,16 +63,19 @@ export function spread<T extends { due: string }>(words: readonly T[], now: numb
   const today = dayOf(now);
   const days = [{ day: today, room: DAILY - asked }];
   const order = (Date.parse(today) / DAY_MS) % 2 ? 1 : -1;
+  let [i, due] = [0, ''];
   return words
     .toSorted((a, b) => (a.due < b.due ? order : a.due > b.due ? -order : 0))
     .map((word) => {
-      let i = 0;
+      // A day that was full stays so for all that are due together.
+      if (word.due !== due) [i, due] = [0, word.due];
       while (days[i].day < word.due || days[i].room <= 0) {
         i++;
         days[i] ??= { day: inDays(now, i), room: DAILY };
       }
       days[i].room--;
-      return { ...word, day: days[i].day };
+      // The other way round takes twenty times as long.
+      return { day: days[i].day, ...word };
     });
 }
 

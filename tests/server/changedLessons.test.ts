@@ -10,10 +10,8 @@ function learner(server: Server) {
       for (const [i] of server.levelUnits(island, level).entries()) {
         const names = server.namesAt(island, level, i + 1);
         for (const mode of [0, 7, 3, 1]) server.pass(player.passes, names, mode);
-        player.records[`${names[0]}-1`] = {
-          times: 1 + (level % 3),
-          best: 100 * level,
-        };
+        const record = { times: 1 + (level % 3), best: 100 * level };
+        Object.assign(player.records, { [`${names[0]}-1`]: record });
       }
   for (const level of [1, 2, 3]) server.pass(player.passes, server.keptAs(7, level, 1), 0);
   for (const [i, book] of server.wordBooks.slice(0, 3).entries()) {

@@ -2,6 +2,7 @@ import { wordBooks } from '../../../content/words/books';
 import type { WordMode } from '../../../src/core/rules/wordMode';
 import type { DrillSet } from '../../rules/drills';
 import { pass } from '../../rules/passes';
+import { keepRecord, type UnitRecord } from '../../rules/records';
 import { type BookSet, keyOf, type Shelf, seriesOf } from '../../rules/shelf';
 import type { Player } from '../Player';
 import { type ChestsThen, chestsThen, paidWith } from './chestsThen';
@@ -15,7 +16,7 @@ export interface WonByUnit {
   /** "1-cat", "词屿分级 一年级上 red", and by place "2-5-1". */
   passes: Kept<WordMode[]>;
   /** "1-cat-7", and for a whole level "1-3-0-7". */
-  records: Player['records'];
+  records: Kept<UnitRecord>;
   chests?: ChestsThen[];
 }
 
@@ -53,7 +54,8 @@ export function withWords(player: Player): Player {
   }
   for (const [key, record] of Object.entries(byUnit.records)) {
     const { names } = unitAt(key.slice(0, -2));
-    if (names) now.records[`${names[0]}${key.slice(-2)}`] ??= record;
+    const name = names && `${names[0]}${key.slice(-2)}`;
+    if (name) keepRecord(now.records, name, now.records[name] ?? record);
     else left.records[key] = record;
   }
   now.shelf = { ...now.shelf, passes: inBooks };
