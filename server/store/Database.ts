@@ -9,6 +9,9 @@ import { isWhole, markClosed } from './wholeness';
 const FORMAT = 3;
 const FORMAT_KEY = ['format', 0, ''];
 
+/** Commands beside the server leave their process here, so that nobody takes them for another server. */
+const GUESTS = 'guests';
+
 /** The bytes that the first accounts need. */
 const FIRST_ROOM = 1_000_000;
 
@@ -27,7 +30,10 @@ export class Database {
   private readonly path: string;
   private readonly texts: RootDatabase<string>;
 
-  constructor(folder: string) {
+  constructor(
+    folder: string,
+    private readonly isGuest = false,
+  ) {
     this.path = join(folder, 'records');
     this.texts = openIn(this.path);
     const format = this.readFormat(folder);
@@ -35,6 +41,18 @@ export class Database {
       throw new Trouble(`${this.path} 来自更新版本的词屿，请启动新版本
 ${this.path} was written by a newer version of this game: start that one`);
     if (format < FORMAT) this.texts.putSync(FORMAT_KEY, `${FORMAT}`);
+    this.signIn();
+  }
+
+  private signIn() {
+    const own: Key = [GUESTS, process.pid, ''];
+    try {
+      if (this.isGuest) this.texts.putSync(own, 'true');
+      // A guest who was killed may have had this number.
+      else if (this.texts.doesExist(own)) this.texts.removeSync(own);
+    } catch {
+      // A full disk can still be copied to another one.
+    }
   }
 
   private readFormat(folder: string) {
@@ -53,9 +71,14 @@ ${this.path} was written by a newer version of this game: start that one`);
     return Array.from(this.texts.readerList().matchAll(/^ *(\d+) /gm), ([, id]) => Number(id));
   }
 
-  /** Whether another process has it open, too. */
-  get isShared() {
-    return this.readers().some((id) => id !== process.pid);
+  private others() {
+    return this.readers().filter((id) => id !== process.pid);
+  }
+
+  /** Whether another server uses it. */
+  get isServed() {
+    const guests = this.ids(GUESTS);
+    return this.others().some((id) => !guests.has(id));
   }
 
   /** The numbers of all records of a kind. */
@@ -110,7 +133,8 @@ ${this.path} was written by a newer version of this game: start that one`);
   }
 
   async close() {
-    const isLast = !this.isShared;
+    if (this.isGuest) await this.texts.remove([GUESTS, process.pid, '']).catch(() => {});
+    const isLast = !this.others().length;
     await this.texts.close();
     if (isLast) await markClosed(this.path);
   }
@@ -122,7 +146,7 @@ Another game server uses ${folder}. Stop it, or name another folder: CIYU_DATA=F
 
 /** For commands that run beside the server: they open what is there, and begin nothing. */
 export function openKept(folder: string) {
-  if (existsSync(join(folder, 'records'))) return new Database(folder);
+  if (existsSync(join(folder, 'records'))) return new Database(folder, true);
   throw new Trouble(`${folder} 里没有账号。账号在别处的话，请指定文件夹：CIYU_DATA=FOLDER
 ${folder} holds no accounts. Where they are elsewhere, name their folder: CIYU_DATA=FOLDER`);
 }

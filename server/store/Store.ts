@@ -36,7 +36,7 @@ export class Store {
 
   constructor(private readonly folder: string) {
     this.database = new Database(folder);
-    if (!this.database.isShared) return;
+    if (!this.database.isServed) return;
     // Two servers would give the same numbers to different players, and each would undo what the other keeps.
     this.database.close();
     throw inUse(folder);

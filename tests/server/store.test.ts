@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Database } from '../../server/store/Database';
 import { Store } from '../../server/store/Store';
 import { Client, closeAll, freshFolder, logIn, serve } from './client';
@@ -183,14 +183,51 @@ test('a database of a newer version is refused', async () => {
   expect(() => new Store(newer)).toThrow(/newer version/);
 });
 
+/** Another process that has a database open: as any server, as a command beside it, or in the midst of a copy. */
+async function beside(folder: string, as: 'server' | 'command' | 'copy') {
+  const open = {
+    server: `require('lmdb').open({ path: process.argv[1] + '/records' }).get('');`,
+    command: `require('tsx/cjs/api').require('./server/store/Database.ts', process.cwd() + '/x').openKept(process.argv[1]);`,
+    copy: `require('lmdb').open({ path: process.argv[1] + '/records' }).useReadTransaction();`,
+  }[as];
+  const stay = `console.log('open'); setInterval(() => {}, 1000);`;
+  const other = spawn(process.execPath, ['-e', open + stay, folder], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  onTestFinished(() => void other.kill('SIGKILL'));
+  await once(other.stdout, 'data');
+  return async () => {
+    other.kill('SIGKILL');
+    await once(other, 'exit');
+  };
+}
+
 test('a folder that another server uses is refused, until that one has ended, however it did', async () => {
   const folder = freshFolder();
   await new Store(folder).close();
-  const use = `require('lmdb').open({ path: process.argv[1] }).get(''); console.log('open'); setInterval(() => {}, 1000)`;
-  const other = spawn(process.execPath, ['-e', use, join(folder, 'records')]);
-  await once(other.stdout, 'data');
+  const end = await beside(folder, 'server');
   expect(() => new Store(folder)).toThrow(/Another game server/);
-  other.kill('SIGKILL');
-  await once(other, 'exit');
+  await end();
   await new Store(folder).close();
+});
+
+test('a server starts while a backup is made', async () => {
+  const folder = freshFolder();
+  await new Store(folder).close();
+  const end = await beside(folder, 'command');
+  await new Store(folder).close();
+  await end();
+});
+
+test('room is used again after a backup was killed', async () => {
+  const folder = freshFolder();
+  const store = new Store(folder);
+  const play = async (answers: number) => {
+    for (let i = 0; i < answers; i++) await store.save('players', 7, { days: long(`${i}`) });
+    return statSync(join(folder, 'records', 'data.mdb')).size;
+  };
+  const before = await play(20);
+  await (await beside(folder, 'copy'))();
+  expect(await play(200)).toBeLessThan(2 * before);
+  await store.close();
 });
