@@ -19,7 +19,7 @@ import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
 import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
 import { hashPassword, isPassword, newcomers, remember } from './store/passwords';
-import type { Store } from './store/Store';
+import { type Store, Unwritable } from './store/Store';
 import { newToken, printOf } from './store/secrets';
 
 export interface Account {
@@ -285,9 +285,18 @@ export class Accounts {
     await Promise.all([this.store.save('accounts', id, account), this.store.save('players', id, player)]);
   }
 
-  /** Done once the account is on the disk, however long that is full: nobody is told before what may get lost. */
+  /**
+   * Done once the account is on the disk, however long that is full: nobody is told before what may get lost. Gives whether
+   * it is there.
+   */
   async keep(account: Account) {
-    await this.save(account).catch(() => this.store.recovery());
+    try {
+      await this.save(account);
+    } catch (error) {
+      if (error instanceof Unwritable) return false;
+      await this.store.recovery();
+    }
+    return true;
   }
 
   /** Nothing new is begun while nothing can be kept. */

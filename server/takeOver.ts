@@ -16,7 +16,7 @@ export async function takeOver(accounts: Accounts) {
   const left = accounts.list().filter((account) => !isUpToDate(account));
   while (left.length && accounts.isOpen) {
     const begun = performance.now();
-    const kept: Promise<void>[] = [];
+    const kept: Promise<unknown>[] = [];
     for (let account = left.pop(); account; account = left.pop()) {
       if (!isUpToDate(account)) kept.push(accounts.keep(account));
       if (performance.now() - begun > TURN_MS) break;

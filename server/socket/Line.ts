@@ -136,7 +136,8 @@ export class Line {
 
   private post(frames: string[], ping?: number) {
     const kept = this.account && this.accounts.keep(this.account);
-    this.last = Promise.all([kept, this.last]).then(() => {
+    this.last = Promise.all([kept, this.last]).then(([isKept]) => {
+      if (isKept === false) return this.socket.terminate();
       for (const frame of frames) this.socket.send(frame);
       if (ping) this.socket.ping(`${ping}`);
     });

@@ -11,6 +11,9 @@ type Kind = 'accounts' | 'players' | 'numbers' | 'worldBoss' | typeof NEW_PASSWO
 /** Before a full disk is tried again. */
 const PAUSE_MS = 3000;
 
+/** No disk would take the record: it can't be turned into text. */
+export class Unwritable extends Error {}
+
 interface Saved {
   kind: Kind;
   id: number;
@@ -30,8 +33,9 @@ export class Store {
   /** Records as they stand on the disk. */
   private readonly kept = new WeakMap<object, Parts>();
   private readonly waiting = new Map<string, Saved>();
-  private next?: Promise<void>;
-  private last = Promise.resolve();
+  /** Gives the numbers whose records can't be written. */
+  private next?: Promise<Set<number>>;
+  private last: Promise<unknown> = Promise.resolve();
   private recovering?: Promise<void>;
 
   constructor(private readonly folder: string) {
@@ -70,10 +74,11 @@ export class Store {
    * Done once the record is on the disk as it is now. What could not be written stays in line, and goes out with what is
    * saved next.
    */
-  save(kind: Kind, id: number, record?: object): Promise<void> {
-    if (this.isClosed) return this.last;
+  async save(kind: Kind, id: number, record?: object) {
+    if (this.isClosed) return void (await this.last);
     this.waiting.set(`${kind} ${id}`, { kind, id, record });
-    return this.writeSoon();
+    const unwritable = await this.writeSoon();
+    if (unwritable.has(id)) throw new Unwritable();
   }
 
   remove = (kind: Kind, id: number) => this.save(kind, id);
@@ -116,8 +121,19 @@ export class Store {
 
   private async write(saved: Map<string, Saved>) {
     this.waiting.clear();
-    const changes: Change[] = [];
-    const notes = Array.from(saved.values(), (each) => this.note(each, changes));
+    const unwritable = new Set<number>();
+    const noted = Array.from(saved.values()).flatMap((each) => {
+      try {
+        return this.note(each);
+      } catch (error) {
+        console.error(`${each.kind} ${each.id} can't be written:`, error);
+        unwritable.add(each.id);
+        return [];
+      }
+    });
+    // What an account was told goes with what its player has.
+    const notes = noted.filter(({ id }) => !unwritable.has(id));
+    const changes = notes.flatMap((note) => note.changes);
     try {
       if (changes.length) await this.database.write(changes);
     } catch (error) {
@@ -129,29 +145,31 @@ export class Store {
       throw error;
     }
     this.isStuck = false;
-    for (const note of notes) note();
+    for (const { remember } of notes) remember();
+    return unwritable;
   }
 
-  /** Adds what has to be written. Gives how to remember that it was. */
-  private note({ kind, id, record }: Saved, changes: Change[]) {
+  /** What has to be written, and how to remember that it was. */
+  private note({ kind, id, record }: Saved) {
     const read = (part: string) => this.database.read(kind, id, part);
     const known = record && this.kept.get(record);
     const parts: Parts = known ?? new Map(this.database.partsOf(kind, id).map((part) => [part, undefined]));
     const changed = record
       ? changesOf(record, parts, read)
       : new Map(Array.from(parts.keys(), (part) => [part, undefined]));
-    for (const [part, text] of changed) changes.push({ kind, id, part, text });
+    const changes: Change[] = Array.from(changed, ([part, text]) => ({ kind, id, part, text }));
     if (kind === 'players') {
       // What was brought into another form may come from a server that knew no places.
       const isPlaced = known || (record && wasRead(record));
       const others = isPlaced ? [] : Array.from(parts.keys(), (part) => [part, read(part)] as const);
       changes.push(...movesOf(this.database, id, record && new Map([...others, ...changed])));
     }
-    return () => {
+    const remember = () => {
       for (const [part, text] of changed)
         if (text === undefined) parts.delete(part);
         else parts.set(part, text);
       if (record) this.kept.set(record, parts);
     };
+    return { id, changes, remember };
   }
 }

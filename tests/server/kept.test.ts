@@ -175,6 +175,21 @@ test('on a full disk nobody is told what may get lost: players wait, and go on o
   expect((await logIn(server.url, 'player')).Code).toBe(200);
 });
 
+test('a player who can not be written hears nothing that would get lost', async () => {
+  const server = await serve();
+  const { client } = await Client.play(server, 'player');
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(handlers, 'Account.Info').mockImplementationOnce(async ({ player }) => {
+    Object.assign(player, { coin: 1n });
+    throw new Refusal('');
+  });
+  const answers = vi.fn();
+  client.ask('Account.Info').then(answers);
+  await waitFor(() => expect(client.socket.readyState).toBe(client.socket.CLOSED));
+  expect(answers).not.toHaveBeenCalled();
+  expect(kept(server.folder).coin).toBe(200);
+});
+
 test('who had won islands whose words are new now goes on with the first of them, and keeps what they own', async () => {
   const [account] = keptAccounts((await serve()).folder).filter(({ id }) => id === PLAYER);
   const places = [1, 2, 3].flatMap((island) =>

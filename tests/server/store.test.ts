@@ -135,6 +135,22 @@ test('what the disk did not take goes with what is saved next', async () => {
   for (const spy of [silent, write]) spy.mockRestore();
 });
 
+test('a record that can not be written takes only what belongs to it along', async () => {
+  const folder = freshFolder();
+  const store = new Store(folder);
+  const silent = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const saved = [
+    store.save('accounts', 7, {}),
+    store.save('players', 7, { coin: 1n }),
+    store.save('players', 8, {}),
+  ];
+  const outcomes = (await Promise.allSettled(saved)).map(({ status }) => status);
+  expect(outcomes).toEqual(['rejected', 'rejected', 'fulfilled']);
+  expect([...store.load('accounts'), ...store.load('players')]).toEqual([[8, {}]]);
+  silent.mockRestore();
+  await store.close();
+});
+
 test('files of older servers are taken over, the one before where one is damaged, and stay', async () => {
   const folder = freshFolder();
   const files = join(folder, 'numbers');
