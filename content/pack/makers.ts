@@ -10,6 +10,8 @@ interface Running {
 
 interface Maker {
   worker: Worker;
+  /** It has loaded its script, which can take seconds. */
+  isReady: boolean;
   jobs: Set<Running>;
   resting?: NodeJS.Timeout;
 }
@@ -32,15 +34,18 @@ interface Workshop {
  */
 export class Makers<Job, Made = Uint8Array> {
   private makers: Maker[] = [];
-  private readonly line: SoonestFirst;
+  /** Has room for as much as those can do who are ready. */
+  private readonly line = new SoonestFirst(0);
+  private readonly inTurns: number;
 
   constructor(private readonly workshop: Workshop) {
-    this.line = new SoonestFirst(workshop.atMost * (workshop.inTurns ?? 1));
+    this.inTurns = workshop.inTurns ?? 1;
   }
 
   /** More may need the same while it waits or is being made: they are added to `needs`. */
   make(job: Job, needs: readonly Need[] = NOW): Promise<Made> {
     const made = this.line.take(needs, () => this.give(job, needs));
+    this.callAnother();
     this.makeRoom();
     return made;
   }
@@ -54,12 +59,13 @@ export class Makers<Job, Made = Uint8Array> {
 
   /** Ends the workers that have nothing to do. */
   async close() {
-    await Promise.all(this.makers.filter(({ jobs }) => !jobs.size).map((maker) => this.end(maker)));
+    const idle = this.makers.filter(({ isReady, jobs }) => !jobs.size && (isReady || !this.line.isAwaited));
+    await Promise.all(idle.map((maker) => this.end(maker)));
   }
 
   private async give(job: Job, needs: readonly Need[]) {
-    const { inTurns = 1 } = this.workshop;
-    const maker = this.makers.find(({ jobs }) => jobs.size < inTurns) ?? this.start();
+    const isFree = ({ isReady, jobs }: Maker) => isReady && jobs.size < this.inTurns;
+    const maker = this.makers.find(isFree) as Maker;
     const { worker, jobs } = maker;
     const { port1: answers, port2: port } = new MessageChannel();
     const running: Running = { needs, fail: () => {} };
@@ -92,24 +98,35 @@ export class Makers<Job, Made = Uint8Array> {
     else if (rest) maker.resting = setTimeout(() => this.end(maker), rest).unref();
   }
 
+  private callAnother() {
+    if (this.line.isAwaited && this.makers.length < this.workshop.atMost) this.start();
+  }
+
   private start() {
     const { script, packages = [] } = this.workshop;
     const worker = new Worker(new URL('./worker.mjs', import.meta.url), {
       workerData: { script: script.href, packages },
     });
-    const maker: Maker = { worker, jobs: new Set() };
+    const maker: Maker = { worker, isReady: false, jobs: new Set() };
+    this.makers.push(maker);
+    worker.once('message', () => {
+      maker.isReady = true;
+      this.letRest(maker);
+      this.line.add(this.inTurns);
+    });
     let reason = new Error('A worker ended before its work was done');
     worker.on('error', (error) => {
       reason = error;
       this.leave(maker);
-      if (!maker.jobs.size) console.error('A worker failed while it had nothing to do:', error);
+      if (maker.isReady && !maker.jobs.size)
+        console.error('A worker failed while it had nothing to do:', error);
     });
     worker.once('exit', () => {
       this.leave(maker);
       for (const { fail } of maker.jobs) fail(reason);
+      // Nobody can begin.
+      if (!maker.isReady && !this.makers.length) this.line.giveUp(reason);
     });
-    this.makers.push(maker);
-    return maker;
   }
 
   private end(maker: Maker) {
@@ -119,6 +136,10 @@ export class Makers<Job, Made = Uint8Array> {
 
   /** It takes no more work. */
   private leave(maker: Maker) {
+    if (!this.makers.includes(maker)) return;
     this.makers = this.makers.filter((each) => each !== maker);
+    if (!maker.isReady) return;
+    this.line.add(-this.inTurns);
+    this.callAnother();
   }
 }

@@ -2,7 +2,7 @@
 export interface Need {
   /** How soon: the smaller, the sooner. It may move up while they wait. */
   place: number;
-  /** They have gone, or haven't come yet. */
+  /** They have gone, or give way to all others. */
   isAbsent?: boolean;
 }
 
@@ -20,7 +20,7 @@ interface Waiting {
   /** The same picture can belong to several files. */
   needs: readonly Need[];
   begin: () => void;
-  giveUp: (reason: GivenUp) => void;
+  giveUp: (reason: Error) => void;
 }
 
 const placeOf = ({ needs }: Waiting) => Math.min(...needs.map(({ place }) => place));
@@ -35,26 +35,42 @@ export class SoonestFirst {
     return this.waiting.length > 0;
   }
 
-  async take<Result>(needs: readonly Need[], work: () => Promise<Result> | Result): Promise<Result> {
-    if (this.room) this.room--;
-    else
-      await new Promise<void>((begin, giveUp) => {
-        this.waiting.push({ needs, begin, giveUp });
-      });
+  take<Result>(needs: readonly Need[], work: () => Promise<Result> | Result): Promise<Result> {
+    return new Promise((done, giveUp) => {
+      this.waiting.push({ needs, begin: () => this.carryOut(work).then(done, giveUp), giveUp });
+      this.goOn();
+    });
+  }
+
+  /** There is room for more, or for less. */
+  add(room: number) {
+    this.room += room;
+    this.goOn();
+  }
+
+  /** Ends what waits, or only some of it. */
+  giveUp(reason: Error, isMeant = (_needs: readonly Need[]) => true) {
+    const all = this.waiting;
+    this.waiting = all.filter(({ needs }) => !isMeant(needs));
+    for (const { needs, giveUp } of all) if (isMeant(needs)) giveUp(reason);
+  }
+
+  private async carryOut<Result>(work: () => Promise<Result> | Result) {
     try {
       return await work();
     } finally {
-      this.pass();
+      this.add(1);
     }
   }
 
-  private pass() {
-    const all = this.waiting;
-    this.waiting = all.filter(({ needs }) => isWanted(needs));
-    for (const { needs, giveUp } of all) if (!isWanted(needs)) giveUp(new GivenUp());
-    const places = this.waiting.map(placeOf);
-    const first = places.indexOf(places.reduce((least, place) => Math.min(least, place), Infinity));
-    if (first < 0) this.room++;
-    else this.waiting.splice(first, 1)[0].begin();
+  private goOn() {
+    if (this.room <= 0) return;
+    this.giveUp(new GivenUp(), (needs) => !isWanted(needs));
+    while (this.room > 0 && this.waiting.length) {
+      const places = this.waiting.map(placeOf);
+      const first = places.indexOf(places.reduce((least, place) => Math.min(least, place), Infinity));
+      this.room--;
+      this.waiting.splice(first, 1)[0].begin();
+    }
   }
 }

@@ -16,3 +16,4 @@ parentPort.on('message', async ({ job, port }) => {
     port.postMessage({ problem: error instanceof Error ? error : new Error(String(error)) });
   }
 });
+parentPort.postMessage('ready');

@@ -32,9 +32,6 @@ const REST = 60_000;
 /** A player who has just opened a list waits for its pictures first. */
 const LIST_COMES = 1000;
 
-/** Whoever will look at a film that is made ahead isn't there yet. */
-const LATER: Need = { place: Infinity, isAbsent: true };
-
 /**
  * The films of courses, lessons, dialogs and books. Making one takes seconds, so the film that a child will look at
  * next is made before they ask, one at a time, and only while nobody waits for another. All others are made when they
@@ -58,6 +55,8 @@ export class Films {
   /** Films that somebody waits for. */
   private awaited = 0;
   private isAhead = false;
+  /** Of the film that is made ahead. */
+  private readonly later: Need = { place: Infinity };
   private tidied?: Promise<void>;
 
   constructor(cache: string) {
@@ -103,14 +102,16 @@ export class Films {
     const name = this.ahead.shift();
     if (!name) return;
     this.isAhead = true;
+    this.later.isAbsent = false;
     // When the player asks for the film, it is tried again, and they hear what is wrong.
-    await this.film(name, LATER).catch(() => this.foreseen.delete(name));
+    await this.film(name, this.later).catch(() => this.foreseen.delete(name));
     this.isAhead = false;
     this.goOn();
   }
 
   private async awaitedFilm(name: string, response: ServerResponse) {
     this.awaited++;
+    this.later.isAbsent = true;
     try {
       return await this.places.wait(response, (need) => {
         response.once('close', () => this.makers.makeRoom());

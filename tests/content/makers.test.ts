@@ -42,6 +42,11 @@ test('a worker that fails while it has nothing to do is told of, and another one
   await makers.close();
 });
 
+test('work fails when no worker can begin', async () => {
+  const makers = new Makers<string>({ script: new URL("data:text/javascript,throw 'no memory'"), atMost: 1 });
+  await expect(Promise.all([makers.make('cat'), makers.make('dog')])).rejects.toThrow('no memory');
+});
+
 test('what a worker remembers of a failure is gone with the next work', async () => {
   const makers = makersThat<number>("if (job === 2) throw new Error('no file'); return count");
   expect(await makers.make(1)).toBe(1);

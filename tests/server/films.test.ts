@@ -1,3 +1,5 @@
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Job } from '../../content/pack/maker';
 import { Makers } from '../../content/pack/makers';
@@ -108,6 +110,32 @@ test('a film that somebody waits for comes before those that are made ahead', as
   done['letter/x']();
   await awaited;
   await waitFor(() => expect(made).toHaveLength(4));
+});
+
+test('a film plays in parts though the disk takes nothing, and is made once', async () => {
+  const cache = join(freshFolder(), 'cache');
+  writeFileSync(cache, 'no folder');
+  const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { url } = await serve({ cache });
+  make = async () => FILM;
+  for (const first of [0, 1000]) {
+    const response = await fetch(`${url}/${FILMS[2]}`, { headers: { Range: `bytes=${first}-` } });
+    expect(Buffer.from(await response.arrayBuffer()).equals(FILM.subarray(first))).toBe(true);
+  }
+  warned.mockRestore();
+  expect(made.filter((name) => name === 'eyeDefend')).toHaveLength(1);
+});
+
+test('films of an older content make room for new ones', async () => {
+  const cache = freshFolder();
+  const kept = join(cache, 'films', 'made');
+  mkdirSync(kept, { recursive: true });
+  writeFileSync(join(kept, 'older'), FILM);
+  const { url } = await serve({ cache });
+  const look = (name: string) => fetch(`${url}/assets/phonics/letter/${name}.mp4`, { method: 'HEAD' });
+  await look('d');
+  await waitFor(() => expect(readdirSync(kept)).not.toContain('older'));
+  expect(readdirSync(kept).length).toBeGreaterThan(0);
 });
 
 test('a phonetic symbol of a word shows its own film', async () => {
