@@ -14,7 +14,7 @@ const SILENT_MS = 10 * 60_000;
 /** The way to a visitor, and how many bytes the server holds for them. */
 export class Connection {
   /** What isn't answered yet. */
-  asked?: IncomingMessage;
+  readonly asked = new Set<IncomingMessage>();
   private settled = 0;
   private moved = 0;
   private movedAt = performance.now();
@@ -33,14 +33,14 @@ export class Connection {
 
   /** What the connection costs others: the more it holds, and the longer the visitor keeps it waiting. */
   get burden() {
-    const waitsForUs = this.asked?.complete && !this.socket.writableLength;
+    const [asked] = this.asked;
+    const waitsForUs = asked?.complete && !this.socket.writableLength;
     return this.held * (waitsForUs ? 1 : 1 + (performance.now() - this.movedAt) / 1000);
   }
 
   /** All that had come by then is answered. */
   settle(came = this.came) {
     this.settled = came;
-    this.asked = undefined;
   }
 
   /** Notes whether the visitor goes on. */
@@ -68,10 +68,14 @@ export function receive(http: Server, answer: RequestListener) {
   });
   http.on('request', (request, response) => {
     const connection = connections.get(request.socket);
-    // No browser asks on before it has its answer: a thousand fit into one packet, and their answers would wait to be read.
-    if (!connection || connection.asked) return request.socket.destroy();
-    connection.asked = request;
-    response.once('close', () => connection.settle());
+    // A browser asks on when it has its answer, which may be a moment before the answer counts as sent here. Who asks for a
+    // thousand things at once would have all of them wait to be read.
+    if (!connection || connection.asked.size > 1) return request.socket.destroy();
+    connection.asked.add(request);
+    response.once('close', () => {
+      connection.asked.delete(request);
+      connection.settle();
+    });
     answer(request, response);
   });
   // Without free file handles, whoever comes is turned away until there are some.
