@@ -71,6 +71,28 @@ test('sounds wait for no tap where the browser lets them play at once', async ()
   await page.close();
 });
 
+test('music that was never paused is resumed without beginning twice', async () => {
+  const page = await openPage(1000, 600);
+  const begun = await page.evaluate(async () => {
+    const files = await (await fetch('version.json')).json();
+    const { start } = AudioBufferSourceNode.prototype;
+    return new Promise<number>((told) => {
+      let begun = 0;
+      AudioBufferSourceNode.prototype.start = function (...when) {
+        start.apply(this, when);
+        if (begun++) return;
+        setTimeout(() => {
+          voice.resume();
+          told(begun);
+        });
+      };
+      const voice = speaker.play(files['sound/click.wav'], 0, 1, () => {});
+    });
+  });
+  expect(begun).toBe(1);
+  await page.close();
+});
+
 test('a sound is over after its time also while the audio stands still, and sets it going', async () => {
   const page = await openPage(1000, 600);
   const stoppedAt = await page.evaluate(async () => {

@@ -52,6 +52,8 @@ export class WebVoice implements Voice {
   }
 
   resume() {
+    // The library would play what isn't paused a second time, which nobody could stop.
+    if (!this.paused) return;
     this.paused = false;
     if (!this.instance) return;
     this.instance.paused = false;
