@@ -8,7 +8,7 @@ const CLASS = 50;
 
 /** Who waits for little comes before who waits for much. */
 export class FairPlaces {
-  /** For how much each device waits, and all of a house together. */
+  /** For how much each device waits, and how many devices of a house do. */
   private readonly waiting = new Map<string, number>();
 
   /** Has `work` done for a visitor, as long as they are there. */
@@ -19,21 +19,21 @@ export class FairPlaces {
     response.once('close', () => {
       need.isAbsent = true;
     });
-    this.add(1, device, house);
+    if (!this.of(device)) this.add(house, 1);
+    this.add(device, 1);
     try {
       return await work(need);
     } finally {
-      this.add(-1, device, house);
+      this.add(device, -1);
+      if (!this.of(device)) this.add(house, -1);
     }
   }
 
   private of = (name: string) => this.waiting.get(name) ?? 0;
 
-  private add(change: number, ...names: string[]) {
-    for (const name of names) {
-      const count = this.of(name) + change;
-      if (count) this.waiting.set(name, count);
-      else this.waiting.delete(name);
-    }
+  private add(name: string, change: number) {
+    const count = this.of(name) + change;
+    if (count) this.waiting.set(name, count);
+    else this.waiting.delete(name);
   }
 }
