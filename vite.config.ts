@@ -1,20 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
+import { readableExpressions, target, tellTooOld } from './scripts/oldestBrowsers.ts';
 import { FIRST_PICTURES } from './src/core/tables/firstPictures.ts';
 import type { AtlasFile, VersionFile } from './src/engine/formats';
-
-/** The oldest browsers that play, as README.md promises, each with something that those before it can't read. */
-export const OLDEST = { chrome80: '() => 0 ?? 0', safari15: 'createImageBitmap' };
-const target = Object.keys(OLDEST);
-
-/** Lets the page tell whoever comes with an older one. Such a browser stops at the second script. */
-const oldestBrowsers: Plugin = {
-  name: 'oldest-browsers',
-  transformIndexHtml: () => [
-    { tag: 'script', children: 'isTooOld = true', injectTo: 'body-prepend' },
-    { tag: 'script', children: `isTooOld = ![${Object.values(OLDEST)}]`, injectTo: 'body-prepend' },
-  ],
-};
 
 /** The fonts are named in the page itself: a style sheet that doesn't come would keep the whole game from starting. */
 const fontsInPage: Plugin = {
@@ -66,21 +54,6 @@ const firstScreen: Plugin = {
   },
 };
 
-/**
- * Regular expressions that the oldest browsers can't read: with looks behind, or with newer flags, within or at the end.
- * A build can write them in no other words, and one of them ends the whole page there.
- */
-const UNREADABLE = /\(\?(<[=!]|[ims]*-?[ims]+:)|RegExp\("(\\.|[^"\\])*", "\w*[dv]/;
-
-const readableExpressions: Plugin = {
-  name: 'readable-expressions',
-  apply: 'build',
-  renderChunk(code) {
-    const at = code.search(UNREADABLE);
-    if (at >= 0) this.error(`Older browsers can't read this expression: ${code.slice(at, at + 80)}`);
-  },
-};
-
 /** The development server would open any file of this machine in an editor, for every page and device that asks. */
 const noEditor: Plugin = {
   name: 'no-editor',
@@ -93,7 +66,7 @@ const noEditor: Plugin = {
 export const pages = ['index.html', 'src', 'content', 'public', 'node_modules', 'scripts/bench'];
 
 export default defineConfig({
-  plugins: [oldestBrowsers, fontsInPage, firstScreen, readableExpressions, noEditor],
+  plugins: [fontsInPage, firstScreen, tellTooOld, readableExpressions, noEditor],
   publicDir: 'public',
   // `scripts/settings.mjs` has read the file of settings: there is one way to write them.
   envDir: false,

@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import type { GrammarErrorBookView } from '../../src/features/grammar/errors/GrammarErrorBookView';
 import type { QuestionCard } from '../../src/features/grammar/questions/QuestionCard';
+import { asInOldest } from './olderBrowser';
 import { click, openGame, shows } from './player';
 import { preparedFor } from './preparedFor';
 
@@ -10,6 +11,8 @@ const folder = await preparedFor(({ grammar }) => {
 });
 const { page, visit, complaints, close } = await openGame([], { folder });
 afterAll(close);
+// Also the pages that the server makes.
+await asInOldest(page);
 
 /** The chapter to go on with is open; its first lesson comes after the preview. */
 const NEXT_LESSON = 'entryList.shownCells.1';

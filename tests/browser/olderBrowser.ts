@@ -1,9 +1,9 @@
 import bcd from '@mdn/browser-compat-data/forLegacyNode';
 import type { CompatStatement, Identifier } from '@mdn/browser-compat-data/types';
 import type { Page } from 'playwright-core';
-import { OLDEST } from '../../vite.config';
+import { target } from '../../scripts/oldestBrowsers';
 
-const oldest = Object.keys(OLDEST).map((name) => /^(\D+)(\d+)$/.exec(name)?.slice(1) as ['chrome', string]);
+const oldest = target.map((name) => /^(\D+)(\d+)$/.exec(name)?.slice(1) as ['chrome', string]);
 
 /** Whether one of the oldest browsers lacks it. Under another name, or when somebody switches it on, doesn't count. */
 const isMissing = ({ support }: CompatStatement) =>
@@ -20,11 +20,11 @@ const isMissing = ({ support }: CompatStatement) =>
         ),
   );
 
-/** The parts of an interface or of the language that are missing, by name. */
+/** The parts of an interface or of the language that are missing, by name; "json_static" is no part of its instances. */
 const missingIn = (parts: object) =>
   Object.entries(parts as Record<string, Identifier>)
     .filter(([, { __compat }]) => __compat && isMissing(__compat))
-    .map(([name]) => name.replace('_static', ''));
+    .map(([name]) => name);
 
 const { Window, ...interfaces } = bcd.api;
 const owners = { ...interfaces, ...bcd.javascript.builtins };
@@ -39,7 +39,9 @@ export const asInOldest = (page: Page) =>
     const TypedArray = Object.getPrototypeOf(Uint8Array);
     for (const [name, lost] of missing) {
       const owner = name === 'TypedArray' ? TypedArray : Reflect.get(globalThis, name);
-      for (const from of [owner, owner?.prototype])
-        if (from) for (const part of lost) Reflect.deleteProperty(from, part);
+      for (const part of lost) {
+        if (owner) Reflect.deleteProperty(owner, part.replace('_static', ''));
+        if (owner?.prototype) Reflect.deleteProperty(owner.prototype, part);
+      }
     }
   }, MISSING);
