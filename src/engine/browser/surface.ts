@@ -19,7 +19,7 @@ export const canvas = document.createElement('canvas');
 /** The stage finds what is touched by itself. */
 const NO_EVENTS = { move: false, globalMove: false, click: false, wheel: false };
 
-/** Milliseconds after which the graphics card lets go of what isn't drawn, as the hub under a word mode. */
+/** Milliseconds after which the graphics card lets go of texts and shapes that aren't drawn, as those of a hub under a word mode. */
 const UNSEEN = { gcMaxUnusedTime: 5_000, gcFrequency: 2_000 };
 
 /** Milliseconds within which a device that is turned has settled. */

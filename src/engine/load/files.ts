@@ -47,7 +47,7 @@ async function found(file: string, coming: Promise<Uint8Array | undefined>) {
   return content;
 }
 
-/** The head of our own files tells their size, whether their colours lie open or with more beside them. */
+/** The head of our own files tells their size. An image element would, too, but browsers that save data load none. */
 function sizeIn(content: Uint8Array) {
   const head = new DataView(content.buffer, content.byteOffset, content.byteLength);
   const kind = String.fromCharCode(...content.subarray(8, 16));
