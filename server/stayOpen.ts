@@ -9,6 +9,8 @@ export function stayOpen(game: { close(): Promise<void> }) {
   };
   for (const event of ['SIGINT', 'SIGTERM', 'SIGHUP', 'disconnect'] as const)
     process.once(event as 'SIGINT', end);
+  // It was asked to end before it was open.
+  if (process.connected === false) return void end();
   // Whoever has started it opens it again should it end before.
   process.send?.('open');
 }

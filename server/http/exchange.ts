@@ -14,14 +14,16 @@ export class HttpRefusal extends Error {
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit = 1 << 18) {
-  const pieces: Buffer[] = [];
+  let body = Buffer.alloc(0);
   let length = 0;
   for await (const piece of request as AsyncIterable<Buffer>) {
-    length += piece.length;
-    if (length > limit) throw new HttpRefusal(413, 'The request is too long');
-    pieces.push(piece);
+    const longer = length + piece.length;
+    if (longer > limit) throw new HttpRefusal(413, 'The request is too long');
+    // Kept one by one, pieces of a byte would take a hundred times as much.
+    if (longer > body.length) body = Buffer.concat([body], Math.min(2 * longer, limit));
+    length += piece.copy(body, length);
   }
-  return Buffer.concat(pieces);
+  return body.subarray(0, length);
 }
 
 /** The game posts JSON text whatever its content type says. */

@@ -26,7 +26,12 @@ const AWAY_MS = 10 * 60_000;
 
 /** The game connections: one for each player, opened with the member token of the login. */
 export class GameSocket implements Online {
-  private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 2 * LONGEST });
+  private readonly sockets = new WebSocketServer({
+    noServer: true,
+    maxPayload: 2 * LONGEST,
+    // Browsers send half a MB in fifteen. Of a byte each, they would take a hundred times as much.
+    maxFragments: 64,
+  });
   /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
   private readonly players = new Map<Account, { session: Session; line: Line; leftAt?: number }>();
   /** Who hasn't answered yet since all were called the last time. */
