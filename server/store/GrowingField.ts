@@ -32,7 +32,7 @@ const FULL = 3000;
 const known = new WeakMap<object, GrowingField>();
 
 /** Whoever has an entry in hand can't change it unnoticed. */
-function freeze(value: unknown) {
+export function freeze(value: unknown) {
   if (typeof value !== 'object' || !value) return;
   Object.freeze(value);
   for (const each of Object.values(value)) freeze(each);

@@ -1,4 +1,4 @@
-import { GrowingField, isGrowing } from './GrowingField';
+import { freeze, GrowingField, isGrowing } from './GrowingField';
 
 /**
  * A record as texts: its long fields each under its name, all others together under "". A growing field has several, under
@@ -38,7 +38,12 @@ export function changesOf(record: object, kept: Parts, read: Read): Parts {
     if (pieceOf(part) >= texts.length) changes.set(part, undefined);
   }
   const short: Record<string, unknown> = {};
-  for (const name of Object.keys(fields)) if (!kept.has(name)) short[name] = fields[name];
+  for (const name of Object.keys(fields)) {
+    if (kept.has(name)) continue;
+    short[name] = fields[name];
+    // A rule that holds for years of play holds from the first day.
+    if (isGrowing(name)) freeze(Object.values(fields[name] ?? {}));
+  }
   if (JSON.stringify(short).length >= MOST_TOGETHER)
     for (const [name, value] of Object.entries(short)) {
       if ((JSON.stringify(value)?.length ?? 0) < LONG) continue;

@@ -1,15 +1,19 @@
 import { createHmac, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { promisify } from 'node:util';
-import { atMost } from '../atMost';
-import { FairLine } from '../login/FairLine';
+import { GivenUp, NOW, SoonestFirst, waitingFor } from '../../content/pack/soonestFirst';
 import { Refusal } from '../socket/Refusal';
 
 const work = promisify<string, Buffer, number, Buffer>(scrypt);
 const AT_ONCE = 2;
-const next = atMost(AT_ONCE);
-/** Who comes anew and who comes back can't be compared: each line has half of the time when both are full. */
-export const [newcomers, players] = [new FairLine(AT_ONCE), new FairLine(AT_ONCE)];
+/** The game waits 10 seconds for an answer. */
+const LONGEST_MS = 8000;
+const all = new SoonestFirst(AT_ONCE);
+/**
+ * Who was served longest ago comes first: whoever asks again and again, with any number of accounts, waits behind all who
+ * come once. Who comes anew and who comes back can't be compared: each line has half of the time when both are full.
+ */
+export const [newcomers, players] = [new SoonestFirst(AT_ONCE), new SoonestFirst(AT_ONCE)];
 /** In milliseconds, without the waiting in line. */
 let lastTook = 50;
 
@@ -31,16 +35,18 @@ export function remember(owner: Owner, password: string, stored: string) {
   proofs.set(owner, { stored, proof: proofOf(password) });
 }
 
-async function reckon(password: string, salt: Buffer, line: FairLine, last: number) {
-  const hash = await line.serve(last, async () => {
-    const begun = performance.now();
-    const hash = await next(() => work(password, salt, 32));
-    // The machine may have slept meanwhile.
-    lastTook = Math.min(performance.now() - begun, 2 * lastTook);
-    return hash;
-  });
-  if (!hash) throw new Refusal('现在登录的人太多啦，请过一会儿再试', 503);
-  return hash;
+async function reckon(password: string, salt: Buffer, line: SoonestFirst, last: number) {
+  try {
+    return await line.take([waitingFor(LONGEST_MS, last)], async () => {
+      const begun = performance.now();
+      const hash = await all.take(NOW, () => work(password, salt, 32));
+      // The machine may have slept meanwhile.
+      lastTook = Math.min(performance.now() - begun, 2 * lastTook);
+      return hash;
+    });
+  } catch (error) {
+    throw error instanceof GivenUp ? new Refusal('现在登录的人太多啦，请过一会儿再试', 503) : error;
+  }
 }
 
 /** What is stored of a password: its salt and hash. `last`: the place in line. */
