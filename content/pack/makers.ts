@@ -52,14 +52,14 @@ export class Makers<Job, Made = Uint8Array> {
 
   /** Ends work in the middle that nobody needs any more, where others wait. */
   makeRoom() {
-    if (!this.line.isAwaited) return;
+    if (!this.line.length) return;
     for (const { jobs } of this.makers)
       for (const { needs, fail } of jobs) if (!isWanted(needs)) fail(new GivenUp());
   }
 
   /** Ends the workers that have nothing to do. */
   async close() {
-    const idle = this.makers.filter(({ isReady, jobs }) => !jobs.size && (isReady || !this.line.isAwaited));
+    const idle = this.makers.filter(({ isReady, jobs }) => !jobs.size && (isReady || !this.line.length));
     await Promise.all(idle.map((maker) => this.end(maker)));
   }
 
@@ -99,7 +99,7 @@ export class Makers<Job, Made = Uint8Array> {
   }
 
   private callAnother() {
-    if (this.line.isAwaited && this.makers.length < this.workshop.atMost) this.start();
+    if (this.line.length && this.makers.length < this.workshop.atMost) this.start();
   }
 
   private start() {
@@ -110,6 +110,7 @@ export class Makers<Job, Made = Uint8Array> {
     const maker: Maker = { worker, isReady: false, jobs: new Set() };
     this.makers.push(maker);
     worker.once('message', () => {
+      if (!this.makers.includes(maker)) return;
       maker.isReady = true;
       this.letRest(maker);
       this.line.add(this.inTurns);

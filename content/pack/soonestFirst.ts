@@ -9,6 +9,17 @@ export interface Need {
 /** For somebody who waits for nothing else. */
 export const NOW: readonly Need[] = [{ place: 0 }];
 
+/** For somebody who goes after so many milliseconds. */
+export function waitingFor(time: number, place: number): Need {
+  const end = performance.now() + time;
+  return {
+    place,
+    get isAbsent() {
+      return performance.now() >= end;
+    },
+  };
+}
+
 export const isWanted = (needs: readonly Need[]) => needs.some(({ isAbsent }) => !isAbsent);
 
 /** All who wanted this have gone. It is told as their broken lines are. */
@@ -31,8 +42,9 @@ export class SoonestFirst {
 
   constructor(private room: number) {}
 
-  get isAwaited() {
-    return this.waiting.length > 0;
+  /** So many wait. */
+  get length() {
+    return this.waiting.length;
   }
 
   take<Result>(needs: readonly Need[], work: () => Promise<Result> | Result): Promise<Result> {

@@ -5,18 +5,14 @@ import type { Drawing } from '../../content/art/drawing';
 import { MadeBefore } from '../../content/pack/cache';
 import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
 import { send } from '../http/exchange';
-import { Turns } from '../Turns';
 import { FairPlaces } from './FairPlaces';
 import { itemAt, pictureOf } from './items';
-
-const MOST_WAITING = 30;
 
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
   private readonly made: MadeBefore;
   private readonly places = new FairPlaces();
   private readonly looking = new SoonestFirst(1);
-  private readonly unkept = new Turns(MOST_WAITING);
 
   constructor(cache: string) {
     this.made = new MadeBefore(join(cache, 'content'));
@@ -28,8 +24,9 @@ export class ContentServer {
     send(response, 200, found.type, found.content);
   }
 
-  /** A picture for one visitor, which isn't kept. Gives nothing when too many ask. */
-  picture = (draw: () => Drawing) => this.unkept.take(this, () => pictureOf(draw).make());
+  /** A picture for one visitor, which isn't kept. */
+  picture = (response: ServerResponse, draw: () => Drawing) =>
+    this.places.wait(response, (need) => pictureOf(draw).make([need]));
 
   private async find(path: string, need: Need) {
     const item = await this.looking.take([need], async () => {

@@ -78,8 +78,7 @@ const routesOf = ({
       const page = new URL(reach === 'house' ? inHouse(url) : url);
       page.searchParams.set('inviter_id', `${inviter.id}`);
       if (page.href.length > MOST_IN_CODE) throw new HttpRefusal(400, 'The address is too long for a code');
-      const code = await content.picture(() => qrCode(page.href));
-      if (!code) throw new HttpRefusal(503, 'Too many ask for a code');
+      const code = await content.picture(response, () => qrCode(page.href));
       sendJson(response, { Code: 200, data: Buffer.from(code).toString('base64'), url: page.href });
     },
   ],

@@ -1,4 +1,4 @@
-import { atMost } from '../atMost';
+import { NOW, SoonestFirst } from '../../content/pack/soonestFirst';
 import { Refusal } from '../socket/Refusal';
 
 /** Whoever has mistyped goes on at once. */
@@ -18,12 +18,12 @@ class Count {
   private since = 0;
   private wait = 0;
   /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
-  private readonly next = atMost(1);
+  private readonly line = new SoonestFirst(1);
 
   constructor(private judgedAt: number) {}
 
   take(isRight: IsRight, now: () => number) {
-    return this.next(async () => {
+    return this.line.take(NOW, async () => {
       const waited = now() - this.since;
       const seconds = Math.ceil((this.wait - waited) / 1000);
       // A clock that was set back in between tells nothing.

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { NOW, SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Account, Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
 import { HttpRefusal, send, sendJson } from '../http/exchange';
@@ -6,7 +7,6 @@ import { type Form, readForm } from '../http/form';
 import { spelledNow } from '../rules/spelledAnew';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { Turns } from '../Turns';
 import { UNREADABLE } from './hearSent';
 import { Recordings } from './Recordings';
 import type { Upload } from './Upload';
@@ -16,24 +16,23 @@ import { beginningOf, LONGEST } from './wav';
 const LONGEST_FORM = 2 << 20;
 /** In bytes: more than any word, name or token has. */
 const LONGEST_TEXT = 500;
-/**
- * Recordings of one player, with the one that is being judged. A reader waits for the score, so there is hardly ever a
- * second.
- */
-const MOST_WAITING = 5;
+/** Recordings of one player, beside the one that is being judged. A reader waits for the score, so there is hardly ever one. */
+const MOST_WAITING = 4;
 /** Of one player. Only the last recording comes again. */
-const ANSWERS_KEPT = MOST_WAITING;
+const ANSWERS_KEPT = MOST_WAITING + 1;
 const TOO_FAST = '读得太快啦，等一下再读吧！';
+
+interface Reader {
+  /** Results of the last recordings, by their numbers: one whose answer got lost comes again, and counts once. */
+  known: Map<number, Promise<object>>;
+  /** They are judged one after the other. */
+  line: SoonestFirst;
+}
 
 /** Takes the recordings of the page recorder, and tells how well they were read. */
 export class SpeechApi {
   private readonly recordings = new Recordings();
-  /**
-   * Results of each player's last recordings, by their numbers: a recording whose answer got lost comes again, and counts
-   * once.
-   */
-  private readonly judged = new WeakMap<Account, Map<number, Promise<object>>>();
-  private readonly turns = new Turns(MOST_WAITING);
+  private readonly readers = new WeakMap<Account, Reader>();
 
   constructor(
     private readonly sessionOf: (memberToken: string) => Session | undefined,
@@ -50,9 +49,11 @@ export class SpeechApi {
     const form = needed(await readForm(request, LONGEST_FORM), upload);
     const session = this.sessionOf(text(form, 'MemberToken'));
     if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
-    const known = this.judgedOf(session.account);
+    const { known, line } = this.readerOf(session.account);
     const id = Number.parseInt(text(form, 'RequestId'), 10);
-    const judged = known.get(id) ?? this.turns.take(session.account, () => this.judge(session, form, upload));
+    const judged =
+      known.get(id) ??
+      (line.length < MOST_WAITING && line.take(NOW, () => this.judge(session, form, upload)));
     if (!judged) return sendJson(response, { Code: 429, Msg: TOO_FAST });
     if (Number.isSafeInteger(id)) {
       known.set(id, judged);
@@ -63,10 +64,10 @@ export class SpeechApi {
     sendJson(response, await judged);
   }
 
-  private judgedOf(account: Account) {
-    const known = this.judged.get(account) ?? new Map<number, Promise<object>>();
-    this.judged.set(account, known);
-    return known;
+  private readerOf(account: Account) {
+    const reader = this.readers.get(account) ?? { known: new Map(), line: new SoonestFirst(1) };
+    this.readers.set(account, reader);
+    return reader;
   }
 
   private async judge<Heard>(session: Session, form: Form, { hear, keep, count }: Upload<Heard, object>) {

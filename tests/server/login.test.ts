@@ -1,7 +1,7 @@
 import { randomBytes, scryptSync } from 'node:crypto';
 import { afterEach, expect, test, vi } from 'vitest';
+import { SoonestFirst, waitingFor } from '../../content/pack/soonestFirst';
 import { Allowance } from '../../server/Allowance';
-import { FairLine } from '../../server/login/FairLine';
 import { Mistakes } from '../../server/login/Mistakes';
 import { Newcomers } from '../../server/login/Newcomers';
 import { PhoneCodes } from '../../server/login/PhoneCodes';
@@ -180,13 +180,15 @@ test('logins with made-up names keep nobody out, and take as long as any wrong p
 
 test('whoever was served longest ago comes first, and nobody waits for longer than the game does', async () => {
   vi.useFakeTimers();
-  const line = new FairLine(1);
+  const line = new SoonestFirst(1);
   const served: string[] = [];
   const come = (name: string, last: number, takes = 0) =>
-    line.serve(last, async () => {
-      served.push(name);
-      await new Promise((done) => setTimeout(done, takes));
-    });
+    line
+      .take([waitingFor(8000, last)], async () => {
+        served.push(name);
+        await new Promise((done) => setTimeout(done, takes));
+      })
+      .catch(() => {});
   const all = [come('first', 9), come('script', 8, 9000), come('late', 9), come('child', 1)];
   await vi.advanceTimersByTimeAsync(10_000);
   expect(served).toEqual(['first', 'child', 'script']);
