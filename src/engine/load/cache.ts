@@ -69,11 +69,11 @@ export function dropUnused(resource: Resource) {
 
 export function stopViewing(resource: Resource, viewer: Owner) {
   if (resource.viewers.delete(viewer) && !resource.viewers.size)
-    wallClock.after(KEEP, leave, resource, resource);
+    wallClock.after(KEEP, dropUnseen, resource, resource);
 }
 
-/** The file of a picture may be loaded still. */
-function leave(resource: Resource) {
+/** The pixels of what nobody shows go, also while its file is still loaded. */
+export function dropUnseen(resource: Resource) {
   if (!resource.viewers.size) resource.unload();
   dropUnused(resource);
 }

@@ -2,7 +2,7 @@ import type { Texture } from 'pixi.js';
 import { guarded } from '../errors';
 import { isDead, type Owner, onRelease } from '../owner';
 import { wallClock } from '../time/clock';
-import { contentOf, resourceFor, stopViewing } from './cache';
+import { contentOf, dropUnseen, resourceFor, stopViewing } from './cache';
 import { type Picture, showAtOnce } from './picture';
 import type { Resource } from './resource';
 
@@ -49,8 +49,6 @@ function hidePicture(user: Owner) {
 
 onRelease(hidePicture);
 
-/** Shows what will soon be on the screen. */
-const EXPECTATION = {};
 /** What was brought ahead is given this long to be on the screen, in ms. */
 const PATIENCE = 20_000;
 
@@ -60,8 +58,7 @@ const PATIENCE = 20_000;
  */
 export async function bringPictures(paths: readonly string[]) {
   for (const resource of paths.map((path) => resourceFor(path))) {
-    resource.viewers.add(EXPECTATION);
-    wallClock.after(PATIENCE, stopViewing, resource, resource, EXPECTATION);
+    wallClock.after(PATIENCE, dropUnseen, resource, resource);
     for (const picture of resource.pictures) await picture.show();
   }
 }
