@@ -13,6 +13,6 @@ const lines = new Allowance(20, 200);
  * Tells what a visitor has caused, who is known by their place or account: of each a few lines a minute, so that nobody
  * fills the disk.
  */
-export function note(visitor: string, text: string, ...error: unknown[]) {
+export function logFor(visitor: string, text: string, ...error: unknown[]) {
   if (lines.take(visitor)) (error.length ? console.error : console.warn)(oneLine(text), ...error);
 }

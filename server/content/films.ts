@@ -8,6 +8,7 @@ import type { Job } from '../../content/pack/maker';
 import { Makers } from '../../content/pack/makers';
 import { GivenUp, type Need } from '../../content/pack/soonestFirst';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
+import { logFor } from '../log';
 import { FairPlaces } from './FairPlaces';
 import { sendPart } from './sendPart';
 
@@ -128,7 +129,7 @@ export class Films {
       return await this.film(name, need);
     } catch (error) {
       if (name === GENERAL || error instanceof GivenUp) throw error;
-      console.error(`The film ${name} could not be made:`, error);
+      logFor('', `The film ${name} could not be made:`, error);
       return this.get(GENERAL, need);
     }
   }

@@ -1,6 +1,6 @@
 import type { IncomingMessage, RequestListener, Server } from 'node:http';
 import type { Socket } from 'node:net';
-import { note } from '../log';
+import { logFor } from '../log';
 
 /** In bytes, for all visitors together: a whole class can send a minute of speech each. */
 const MOST = 128 << 20;
@@ -79,7 +79,7 @@ export function receive(http: Server, answer: RequestListener) {
     answer(request, response);
   });
   // Without free file handles, whoever comes is turned away until there are some.
-  http.on('error', ({ message }) => note('', `A visitor was turned away: ${message}`));
+  http.on('error', ({ message }) => logFor('', `A visitor was turned away: ${message}`));
   http.timeout = SILENT_MS;
   const counting = setInterval(makeRoom, COUNT_MS).unref();
   http.once('close', () => clearInterval(counting));

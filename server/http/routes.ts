@@ -6,7 +6,7 @@ import type { ContentServer } from '../content/ContentServer';
 import { FILMS, type Films } from '../content/films';
 import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
-import { note, reportLine } from '../log';
+import { logFor, reportLine } from '../log';
 import type { Answer, LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
 import { FAILED, Refusal } from '../socket/Refusal';
@@ -94,7 +94,7 @@ const routesOf = ({
     /^\/(?:rc_)?act_record\/(?:user_act)?$/,
     async (request, response) => {
       const report = await readJson(request);
-      note(placeOf(request), `Report: ${reportLine(report)}`);
+      logFor(placeOf(request), `Report: ${reportLine(report)}`);
       sendJson(response, { Code: 200 });
     },
   ],
@@ -125,7 +125,7 @@ const routesOf = ({
 const orFailed = (place: string, name: string, answer: () => Promise<Answer | undefined>) =>
   answer().catch((error): Answer => {
     if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
-    note(place, `${name} failed:`, error);
+    logFor(place, `${name} failed:`, error);
     return { Code: 500, Msg: FAILED };
   });
 
@@ -173,7 +173,7 @@ function fail(response: ServerResponse, path: string, error: unknown) {
   // The client has gone, or had to give way to others.
   if (GONE.includes(`${(error as NodeJS.ErrnoException).code}`)) return;
   const isRefused = error instanceof HttpRefusal;
-  if (!isRefused) note(placeOf(response.req), `${path} failed:`, error);
+  if (!isRefused) logFor(placeOf(response.req), `${path} failed:`, error);
   const { status, message } = isRefused ? error : new HttpRefusal(500, 'The server failed');
   if (response.headersSent) response.destroy();
   else send(response, status, 'text/plain', message);

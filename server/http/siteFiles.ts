@@ -2,7 +2,7 @@ import { existsSync, readFileSync, statSync } from 'node:fs';
 import type { RequestListener, ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { note } from '../log';
+import { logFor } from '../log';
 import { endWith } from './exchange';
 import { pathOf } from './routes';
 import { placeOf } from './visitors';
@@ -64,7 +64,7 @@ export function siteFiles(...folders: string[]): RequestListener {
     try {
       return read(path);
     } catch (error) {
-      note(place, `${path} can't be read: ${(error as Error).message}`);
+      logFor(place, `${path} can't be read: ${(error as Error).message}`);
     }
   };
   return (request, response) => {

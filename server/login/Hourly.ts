@@ -1,6 +1,9 @@
 const HOUR_MS = 3_600_000;
 
-/** So many in an hour, also all at once. Then there is room for one more each time that one is forgotten. */
+/**
+ * So many in an hour, also all at once. Then there is room for one more each time that one is forgotten: nobody waits for the
+ * clock to strike. What must never be more in a day is counted by an `Allowance`.
+ */
 export class Hourly {
   /** When all that was counted of a thing is forgotten. What was counted last stands last. */
   private readonly until = new Map<string, number>();

@@ -9,6 +9,7 @@ import type { Word } from '../../content/words/Word';
 import type { ExportJob } from '../../src/net/protocol/bookRecords';
 import type { Account, Accounts } from '../Accounts';
 import { HttpRefusal, send } from '../http/exchange';
+import { logFor } from '../log';
 import type { Player } from '../player/Player';
 import type { PaperList } from '../rules/paperList';
 import { Refusal } from '../socket/Refusal';
@@ -129,7 +130,7 @@ export class PaperLists {
       await writeFile(join(this.folder, fileOf(list.key)), file, { mode: 0o600, flush: true });
       list.isReady = true;
     } catch (error) {
-      console.error(`A word list of account ${account.id} was not made:`, error);
+      logFor(`${account.id}`, `A word list of account ${account.id} was not made:`, error);
     }
     await this.accounts.keep(account);
     this.orders = this.orders.filter((order) => order.list !== list);

@@ -27,8 +27,9 @@ function add(times: Map<WordMode, number>, name: string, more: number) {
 }
 
 export function timesPassed(records: Records) {
-  const times = counted.get(records) ?? new Map<WordMode, number>();
-  if (counted.has(records)) return times;
+  const known = counted.get(records);
+  if (known) return known;
+  const times = new Map<WordMode, number>();
   for (const [name, record] of Object.entries(records)) add(times, name, record.times);
   counted.set(records, times);
   return times;

@@ -74,7 +74,7 @@ export function spread<T extends { due: string }>(words: readonly T[], now: numb
         days[i] ??= { day: inDays(now, i), room: DAILY };
       }
       days[i].room--;
-      // The other way round takes twenty times as long.
+      // With the day behind the word, copying it takes twenty times as long.
       return { day: days[i].day, ...word };
     });
 }

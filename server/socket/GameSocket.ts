@@ -4,7 +4,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
 import { type Connection, connectionOf } from '../http/connections';
 import { placeOf } from '../http/visitors';
-import { note } from '../log';
+import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
@@ -50,7 +50,7 @@ export class GameSocket implements Online {
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
       this.welcome(opened, connectionOf(request), site);
-      opened.on('error', ({ message }) => note(placeOf(request), `A game connection failed: ${message}`));
+      opened.on('error', ({ message }) => logFor(placeOf(request), `A game connection failed: ${message}`));
     });
   }
 

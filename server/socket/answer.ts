@@ -2,7 +2,7 @@ import { deflateSync } from 'node:zlib';
 import type { RequestPath } from '../../src/net/protocol';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { handlers } from '../areas';
-import { note } from '../log';
+import { logFor } from '../log';
 import { spelledNow } from '../rules/spelledAnew';
 import type { World } from './handlers';
 import { FAILED, Refusal } from './Refusal';
@@ -34,7 +34,7 @@ export async function answer(session: Session, path: string, sent: object, world
   if (!handle) return { Code: 404, Msg: '没有这个操作' };
   const checked = check(path, sent);
   if ('refusal' in checked) {
-    note(`${session.account.id}`, `Refused: ${checked.refusal}`);
+    logFor(`${session.account.id}`, `Refused: ${checked.refusal}`);
     return { Code: 400, Msg: '请求内容有误' };
   }
   const fields = asSpelledNow(checked.fields);
@@ -45,7 +45,7 @@ export async function answer(session: Session, path: string, sent: object, world
     return { Code: 200, ...granted };
   } catch (error) {
     if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
-    note(`${session.account.id}`, `${path} failed:`, error);
+    logFor(`${session.account.id}`, `${path} failed:`, error);
     return { Code: 500, Msg: FAILED };
   }
 }

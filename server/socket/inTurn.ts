@@ -1,7 +1,7 @@
 import { setImmediate, setTimeout } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import type { Connection } from '../http/connections';
-import { note } from '../log';
+import { logFor } from '../log';
 
 /** The game sends its next request when the one before is answered, so it never has more. */
 const MOST_LEFT = 30;
@@ -26,7 +26,7 @@ export function inTurn(
   async function workOff() {
     isAtWork = true;
     while (waiting.length) {
-      await answer(waiting.shift()).catch((error) => note('', 'A frame was not answered:', error));
+      await answer(waiting.shift()).catch((error) => logFor('', 'A frame was not answered:', error));
       await setImmediate();
       while (socket.bufferedAmount > MUCH && socket.readyState === socket.OPEN) await setTimeout(MOMENT_MS);
     }

@@ -40,7 +40,7 @@ export function freeze(value: unknown) {
 
 /**
  * A growing field in pieces, which notes by itself what is touched: after years of play, an answer costs no more than for a
- * newcomer. To all others it is a plain object.
+ * newcomer. To all others it is a plain object, though one that can't be cloned.
  */
 export class GrowingField {
   readonly entries: Entries;
@@ -51,7 +51,7 @@ export class GrowingField {
     private readonly pieces: Piece[],
   ) {
     freeze(Object.values(all));
-    // Whatever writes to an object comes by here.
+    // Assignments end here, too.
     this.entries = new Proxy(all, {
       defineProperty: (_, name: string, property) => {
         freeze(property.value);
