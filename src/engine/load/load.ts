@@ -47,7 +47,7 @@ export function load<Content = unknown>(what: What, options: LoadOptions<Content
     const bytes = resources.reduce((sum, { size }) => sum + size, 0);
     if (progress && running.has(run)) guarded(() => progress.call(owner, part, bytes));
   };
-  Promise.all(resources.map((resource) => resource.ready.then(oneMore))).then(() => {
+  Promise.all(resources.map((resource) => resource.arrival().then(oneMore))).then(() => {
     const content = paths.length === 1 ? contentOf(resources[0], paths[0][0]) : undefined;
     if (running.delete(run) && done) guarded(() => done.call(owner, content as Content | undefined));
     // Files that were freed while they were still loading.

@@ -60,6 +60,12 @@ export class Resource {
     return content instanceof Texture ? [content.source] : [];
   }
 
+  /** Done once it is there, and seen where nodes have waited for it. */
+  async arrival() {
+    await this.ready;
+    if (this.viewers.size) await Promise.all(this.pictures.map((picture) => picture.show()));
+  }
+
   /** Gives back the memory of pictures. Their files stay. */
   unload() {
     for (const picture of this.pictures) picture.unload();
