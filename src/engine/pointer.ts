@@ -33,8 +33,8 @@ export const TAP = 8;
 
 /** Nobody sees what has come under the finger, and taps on it, in fewer milliseconds. */
 const SEEN_AFTER = 400;
-/** An impatient finger taps this close to where it was, as a part of the stage's height: dense screens have more pixels under it. */
-const NEAR = 0.05;
+/** An impatient finger taps again in fewer milliseconds, this close to where it was, as a part of the stage's height: dense screens have more pixels under it. */
+const IMPATIENT = { ms: 350, distance: 0.05 };
 
 interface Press extends Place {
   target: GameNode;
@@ -155,8 +155,8 @@ function isTooSoon(press: Omit<Press, 'claimed'>) {
 
 /** Whether an impatient finger finds something else where it has just tapped. */
 function isReplaced({ target, x, y, time }: Omit<Press, 'claimed'>) {
-  if (!lastTap || target === lastTap.target || time - lastTap.time > SEEN_AFTER) return false;
-  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < NEAR * stage.height;
+  if (!lastTap || target === lastTap.target || time - lastTap.time > IMPATIENT.ms) return false;
+  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < IMPATIENT.distance * stage.height;
   return isNear && (nodeAt(lastTap.x, lastTap.y) ?? stage) !== lastTap.target;
 }
 

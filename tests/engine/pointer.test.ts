@@ -106,7 +106,7 @@ it.each([
   ['no tap on what lay beneath', [200], []],
   ['none either when more follow', [200, 200, 200], []],
   ['one for a finger that never rests', [200, 200, 200, 200], ['beneath click']],
-  ['one after a moment', [500], ['beneath click']],
+  ['one of a steady finger', [360], ['beneath click']],
 ])('a second tap where a button has gone is %s', (_, pauses, taps) => {
   box('beneath', {}, layer, 'click');
   const back = box('back');
