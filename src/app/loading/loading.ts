@@ -1,4 +1,6 @@
+import { guarded } from '../../engine/errors';
 import { type LoadItem, load, type What } from '../../engine/load/load';
+import { bringSoon } from '../../engine/load/pictures';
 import { type LoadInfo, LoadMeter } from './loadMeter';
 import { SmallLoading } from './SmallLoading';
 
@@ -41,7 +43,8 @@ export const loading = {
     const name = paths[0]?.split('/').pop() ?? '';
     const meter = new LoadMeter(paths.length);
     load<Content>(type ? { url: paths, type } : what, {
-      done: (content) => done?.(content),
+      // Without their pictures, the next frame would stand still.
+      done: (content) => bringSoon(paths).then(() => guarded(() => done?.(content))),
       progress(part, bytes) {
         const info = meter.update(part, bytes);
         loading.updateLoadingProgress(part, name, info);

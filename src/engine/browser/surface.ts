@@ -1,7 +1,7 @@
 import { CanvasRenderer, Container, Matrix, Rectangle, type Renderer, WebGLRenderer } from 'pixi.js';
 import { assign } from '../assign';
 import { showDetail } from '../load/files';
-import { areAllHere, showAgain, uploadBy } from '../load/picture';
+import { showAgain, uploadBy } from '../load/picture';
 import { prepareToDraw } from '../sight';
 import { drawBy } from '../snapshot';
 import { DESIGN, stage } from '../stage';
@@ -78,7 +78,7 @@ export async function openSurface() {
   });
   onStep('draw', () => {
     prepareToDraw();
-    if (areAllHere()) renderer.render(root);
+    renderer.render(root);
   });
 }
 

@@ -1,5 +1,6 @@
 import { TextureSource } from 'pixi.js';
 import { warn } from '../log';
+import { wallClock } from '../time/clock';
 import type { PictureFile } from './files';
 
 let upload: ((picture: Picture) => void) | undefined;
@@ -64,11 +65,18 @@ export class Picture extends TextureSource {
 
 /** Pictures without which the next frame would have holes. */
 const awaited = new Set<Picture>();
+/** After so many milliseconds, a hole is better than a game that stands still. */
+const PATIENCE = 2000;
 
 /** Shows a picture that nodes have already: the next frame waits for it. */
 export function showAtOnce(picture: Picture) {
   picture.show();
   awaited.add(picture);
+  wallClock.after(PATIENCE, goOnWithout, picture, picture);
+}
+
+function goOnWithout(picture: Picture) {
+  awaited.delete(picture);
 }
 
 /** The graphics card has lost all pictures. */

@@ -52,13 +52,21 @@ onRelease(hidePicture);
 /** What was brought ahead is given this long to be on the screen, in ms. */
 const PATIENCE = 20_000;
 
+function* picturesOf(paths: readonly string[]) {
+  for (const resource of paths.map((path) => resourceFor(path))) {
+    wallClock.after(PATIENCE, dropUnseen, resource, resource);
+    yield* resource.pictures;
+  }
+}
+
 /**
  * Brings the pictures of loaded files one by one, while there is time. The first frame of a large screen would wait for all
  * of them at once.
  */
 export async function bringPictures(paths: readonly string[]) {
-  for (const resource of paths.map((path) => resourceFor(path))) {
-    wallClock.after(PATIENCE, dropUnseen, resource, resource);
-    for (const picture of resource.pictures) await picture.show();
-  }
+  for (const picture of picturesOf(paths)) await picture.show();
 }
+
+/** Brings them for somebody who waits. */
+export const bringSoon = (paths: readonly string[]) =>
+  Promise.all(Array.from(picturesOf(paths), (picture) => picture.show()));

@@ -1,3 +1,4 @@
+import { areAllHere } from '../load/picture';
 import { page } from '../page';
 import { clock, runPhase, wallClock } from './clock';
 
@@ -12,6 +13,8 @@ export function frame(now: number) {
   wallClock.catchUp();
   const gap = last === undefined || page.hidden ? 0 : Math.max(now - last, 0);
   last = now;
+  // No moment of the game passes unseen.
+  if (!areAllHere()) return;
   // Displays tick a little unevenly; logical frames shall not.
   const ms = Math.abs(gap - DISPLAY_FRAME) < 0.5 ? DISPLAY_FRAME : Math.min(gap, LONGEST_GAP);
   clock.advance(ms);
