@@ -188,7 +188,7 @@ export const fingers = {
     deliver('up', event);
     presses.delete(id);
     // Whatever the release has changed, the click is for the pressed node.
-    if (press && !press.claimed && press.target === event.target) {
+    if (press && !press.claimed && press.target === event.target && !rests(press.target, press.time)) {
       lastTap = press;
       deliver('click', new PointerEvent(press.target, x, y, id));
     }
