@@ -126,7 +126,7 @@ export interface Page {
 interface StartOptions extends ServerOptions {
   /** Any free one when it is 0. */
   port?: number;
-  /** Nobody is let in before it is ready. */
+  /** Who asks for it waits until it is ready. Who plays already goes on meanwhile. */
   page?: Page | Promise<Page>;
 }
 
@@ -136,23 +136,27 @@ const nothing: Page = {
 
 /** The game and its page on one address. Only this machine reaches it, unless the whole house may come. */
 export async function startServer({ port = 0, page = nothing, ...options }: StartOptions = {}) {
-  const [game, beside] = await Promise.all([createGameServer(options), page]);
-  const http = createServer();
-  http.on('upgrade', (request, socket, head) => {
-    if (game.upgrade(request, socket, head)) return;
-    if (beside.upgrade) beside.upgrade(request, socket, head);
-    else socket.destroy();
-  });
-  await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
-  receive(http, (request, response) => {
-    if (!game.handle(request, response)) beside.answer(request, response);
-  });
+  const beside = Promise.resolve(page);
+  const open = async () => {
+    const game = await createGameServer(options);
+    const http = createServer();
+    http.on('upgrade', (request, socket, head) => {
+      if (game.upgrade(request, socket, head)) return;
+      beside.then(({ upgrade }) => (upgrade ? upgrade(request, socket, head) : socket.destroy()));
+    });
+    await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
+    receive(http, (request, response) => {
+      if (!game.handle(request, response)) beside.then(({ answer }) => answer(request, response));
+    });
+    return { game, http };
+  };
+  const [{ game, http }, { close }] = await Promise.all([open(), beside]);
   return {
     port: (http.address() as AddressInfo).port,
     async close() {
       http.close();
       http.closeAllConnections();
-      await Promise.all([beside.close?.(), game.close()]);
+      await Promise.all([close?.(), game.close()]);
     },
   };
 }

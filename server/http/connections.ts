@@ -8,6 +8,8 @@ const MOST = 128 << 20;
 const COUNT_MS = 100;
 /** In bytes: the slowest phone brings or reads as much in a second. */
 const STEP = 4 << 10;
+/** Some browsers and proxies ask for so many things in a row, and then read the answers. */
+const MOST_ASKED = 8;
 /** Who neither sends nor reads for so long has gone. */
 const SILENT_MS = 10 * 60_000;
 
@@ -68,9 +70,8 @@ export function receive(http: Server, answer: RequestListener) {
   });
   http.on('request', (request, response) => {
     const connection = connections.get(request.socket);
-    // A browser asks on when it has its answer, which may be a moment before the answer counts as sent here. Who asks for a
-    // thousand things at once would have all of them wait to be read.
-    if (!connection || connection.asked.size > 1) return request.socket.destroy();
+    // Who asks for a thousand things at once would have all of them wait to be read.
+    if (!connection || connection.asked.size >= MOST_ASKED) return request.socket.destroy();
     connection.asked.add(request);
     response.once('close', () => {
       connection.asked.delete(request);

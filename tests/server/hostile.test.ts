@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { request } from 'node:http';
 import { connect } from 'node:net';
 import { inflateSync } from 'node:zlib';
@@ -304,11 +305,19 @@ test('uploads that have stopped, each from another place, give way to a class th
   for (const { upload } of stopped) upload.destroy();
 });
 
-test('who asks for a thousand things at once has to come again', async () => {
-  const socket = connect(server.port, '127.0.0.1');
-  const closed = new Promise((done) => socket.once('close', done).on('error', () => {}));
-  socket.resume().write('GET /check_in HTTP/1.1\r\nHost: localhost\r\n\r\n'.repeat(1000));
-  await closed;
+test('who asks for six things in a row has them all; who asks for a thousand at once has to come again', async () => {
+  const ask = (times: number) => {
+    const socket = connect(server.port, '127.0.0.1').on('error', () => {});
+    socket.write('GET /check_in HTTP/1.1\r\nHost: localhost\r\n\r\n'.repeat(times));
+    return socket;
+  };
+  let told = '';
+  const socket = ask(6).on('data', (data) => {
+    told += data;
+  });
+  await waitFor(() => expect(told.split('HTTP/1.1 200').length - 1).toBe(6));
+  socket.destroy();
+  await once(ask(1000).resume(), 'close');
 });
 
 test('what strangers report fills no log, and keeps nobody elsewhere from being read', async () => {

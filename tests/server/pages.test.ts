@@ -8,8 +8,10 @@ import { renewSite } from '../../scripts/renewSite';
 import { serve } from '../../scripts/serve';
 import { siteFiles } from '../../server/http/siteFiles';
 import { steadyPage } from '../../server/http/steadyPage';
+import { type Page, startServer } from '../../server/main';
 import { listen } from '../../server/settings';
-import { freshFolder } from './client';
+import { waitFor } from '../support/waitFor';
+import { freshFolder, logIn } from './client';
 
 let game: Awaited<ReturnType<typeof serve>>;
 beforeAll(async () => {
@@ -34,6 +36,24 @@ test('a browser gets what pages are made of, and nothing else that lies beside i
     for (const way of ['', '?import', '?raw', '?import&raw', '?url'])
       expect([file, way, await status(`/${file}${way}`)]).toEqual([file, way, 403]);
 }, 120_000);
+
+test('who plays goes on while the page is still being made', async () => {
+  const free = createServer();
+  await listen(free, 0);
+  const { port } = free.address() as AddressInfo;
+  await new Promise((done) => free.close(done));
+  const url = `http://127.0.0.1:${port}`;
+  let begin = (_: Page) => {};
+  const page = new Promise<Page>((done) => {
+    begin = done;
+  });
+  const started = startServer({ port, folder: freshFolder(), password: 'secret', page });
+  await waitFor(async () => expect((await logIn(url, 'player')).Code).toBe(200));
+  const asked = fetch(url);
+  begin({ answer: (_request, response) => response.end('the page') });
+  expect(await (await asked).text()).toBe('the page');
+  await (await started).close();
+});
 
 test('no page and no device opens an editor on this machine', async () => {
   for (const path of ['/__open-in-editor', '/__Open-In-Editor/'])
