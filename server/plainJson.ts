@@ -1,9 +1,14 @@
 /** More records and lists than any request has. */
 const MOST_PARTS = 1000;
+/** More entries than any list has: a quarter of a million take a tenth of a second. */
+const MOST_ENTRIES = 25_000;
 
 /** Reads what a client has written. Thousands of lists within lists would keep all others waiting, so they are no JSON. */
 export function readPlain(text: string): unknown {
-  if (text.split(/[[{]/, MOST_PARTS).length === MOST_PARTS)
+  if (
+    text.split(/[[{]/, MOST_PARTS).length === MOST_PARTS ||
+    text.split(',', MOST_ENTRIES).length === MOST_ENTRIES
+  )
     throw new SyntaxError('Too many records and lists');
   return JSON.parse(text);
 }

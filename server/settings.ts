@@ -59,13 +59,16 @@ Port ${port} is in use. Stop what runs there, or take another one: ${again} PORT
 Port ${port} is kept for the system. Take one above 1023: ${again} PORT=8701`,
 };
 
+/** So many may come at one moment. Whoever comes beside them is asked to come again by their system, seconds later. */
+const MOST_ARRIVING = 4096;
+
 export const listen = (http: Server, port: number, host = '127.0.0.1') =>
   new Promise<void>((ready, failed) => {
     http.once('error', (error: NodeJS.ErrnoException) => {
       const reason = REASONS[error.code ?? '']?.(port);
       failed(reason ? new Trouble(reason) : error);
     });
-    http.listen(port, host, ready);
+    http.listen(port, host, MOST_ARRIVING, ready);
   });
 
 /** Ends a start that has failed. What the system refuses, as a folder that can't be written, names itself. */

@@ -8,6 +8,7 @@ import { lengthOf, timetable } from './timetable';
 
 export async function makeFilm(film: Film, givenUp?: AbortSignal) {
   const steps = await timetable(film);
+  givenUp?.throwIfAborted();
   const stage = await openStage(film, steps);
   const pixels = new Pixels();
   const length = lengthOf(steps);

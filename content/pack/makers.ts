@@ -1,4 +1,4 @@
-import { MessageChannel, Worker } from 'node:worker_threads';
+import { MessageChannel, type MessagePort, Worker } from 'node:worker_threads';
 import { GivenUp, isWanted, type Need, NOW, SoonestFirst } from './soonestFirst';
 
 type Answer<Made> = { content: Made } | { problem: Error };
@@ -72,22 +72,39 @@ export class Makers<Job, Made = Uint8Array> {
     jobs.add(running);
     clearTimeout(maker.resting);
     worker.ref();
+    const end = () => {
+      answers.close();
+      jobs.delete(running);
+      if (!jobs.size) this.letRest(maker);
+    };
     try {
       const answer = await new Promise<Answer<Made>>((done, fail) => {
         running.fail = fail;
         answers.once('message', done);
         worker.postMessage({ job, port }, [port]);
       });
-      if ('content' in answer) return answer.content;
+      if ('content' in answer) {
+        end();
+        return answer.content;
+      }
       // It may remember what it couldn't load. Another one tries it again.
       this.leave(maker);
       throw answer.problem;
-    } finally {
-      // Tells the worker, too, that nobody waits.
-      answers.close();
-      jobs.delete(running);
-      if (!jobs.size) this.letRest(maker);
+    } catch (error) {
+      if (error instanceof GivenUp) this.stop(answers, end);
+      else end();
+      throw error;
     }
+  }
+
+  /** A worker may come to it only later that nobody waits. Until then it has no room for more. */
+  private stop(answers: MessagePort, end: () => void) {
+    this.line.add(-1);
+    answers.once('close', () => {
+      end();
+      this.line.add(1);
+    });
+    answers.postMessage('given up');
   }
 
   private letRest(maker: Maker) {

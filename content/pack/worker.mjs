@@ -9,11 +9,12 @@ const { make } = await import(script);
 
 parentPort.on('message', async ({ job, port }) => {
   const givenUp = new AbortController();
-  port.once('close', () => givenUp.abort());
+  port.once('message', () => givenUp.abort());
   try {
     port.postMessage({ content: await make(job, givenUp.signal) });
   } catch (error) {
     port.postMessage({ problem: error instanceof Error ? error : new Error(String(error)) });
   }
+  port.close();
 });
 parentPort.postMessage('ready');

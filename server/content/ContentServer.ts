@@ -8,11 +8,15 @@ import { send } from '../http/exchange';
 import { FairPlaces } from './FairPlaces';
 import { itemAt, pictureOf } from './items';
 
+/** So long it is told for one visitor after the other what they ask for, before others have their turn. */
+const TURN_MS = 10;
+
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
   private readonly made: MadeBefore;
-  private readonly places = new FairPlaces();
+  private readonly places = new FairPlaces(50);
   private readonly looking = new SoonestFirst(1);
+  private turnSince = 0;
 
   constructor(cache: string) {
     this.made = new MadeBefore(join(cache, 'content'));
@@ -30,8 +34,10 @@ export class ContentServer {
 
   private async find(path: string, need: Need) {
     const item = await this.looking.take([need], async () => {
-      // It takes some moments to tell what a picture shows. Between two of them others have their turn.
-      await setImmediate();
+      if (performance.now() - this.turnSince > TURN_MS) {
+        await setImmediate();
+        this.turnSince = performance.now();
+      }
       return itemAt(path);
     });
     return item && { type: item.type, content: await this.made.get(item.from, item.make, need) };

@@ -11,11 +11,15 @@ export class FairPlaces {
   /** For how much each device waits, and how many devices of a house do. */
   private readonly waiting = new Map<string, number>();
 
+  /** How long one thing takes, in ms: whoever comes later waits for those who came so much sooner. */
+  constructor(private readonly takes: number) {}
+
   /** Has `work` done for a visitor, as long as they are there. */
   async wait<T>(response: ServerResponse, work: (need: Need) => Promise<T>): Promise<T> {
     const house = placeOf(response.req);
     const device = `${house} ${deviceIn(response.req)}`;
-    const need: Need = { place: this.of(device) + this.of(house) / CLASS };
+    const ahead = this.of(device) + this.of(house) / CLASS;
+    const need: Need = { place: performance.now() + ahead * this.takes };
     response.once('close', () => {
       need.isAbsent = true;
     });

@@ -49,7 +49,7 @@ export class Films {
     rest: REST,
   });
 
-  private readonly places = new FairPlaces();
+  private readonly places = new FairPlaces(5000);
   private readonly foreseen = new Set<string>();
   private readonly ahead: string[] = [];
   private starting?: NodeJS.Timeout;

@@ -24,7 +24,7 @@ export const deviceIn = ({ headers }: IncomingMessage) => NAME.exec(headers.cook
 export function deviceOf(request: IncomingMessage, sites: string[], now: number) {
   const { cookie = '' } = request.headers;
   const [, brought, device = randomUUID(), date] = NAME.exec(cookie) ?? [];
-  const tokens = TOKENS.exec(cookie)?.[1].split('.') ?? [];
+  const tokens = TOKENS.exec(cookie)?.[1].split('.', MOST_PLAYERS) ?? [];
   const isGiven = brought === sealed(`${device}.${date}`);
   const name = isGiven ? brought : sealed(`${device}.${now}`);
   // A browser that comes by http keeps no secure one.

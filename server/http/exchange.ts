@@ -12,13 +12,18 @@ export class HttpRefusal extends Error {
   }
 }
 
+/** In bytes: more than any login or report has. */
+const LONGEST_JSON = 64 << 10;
+/** More than the worst line takes for the longest recording. Pieces of a byte take a thousand times as long to read. */
+const MOST_PIECES = 10_000;
+
 /** The whole body; a longer one is refused before it fills the memory. */
-export async function readBody(request: IncomingMessage, limit = 1 << 18) {
+export async function readBody(request: IncomingMessage, limit: number) {
   let body = Buffer.alloc(0);
-  let length = 0;
+  let [length, pieces] = [0, 0];
   for await (const piece of request as AsyncIterable<Buffer>) {
     const longer = length + piece.length;
-    if (longer > limit) throw new HttpRefusal(413, 'The request is too long');
+    if (longer > limit || ++pieces > MOST_PIECES) throw new HttpRefusal(413, 'The request is too long');
     // Kept one by one, pieces of a byte would take a hundred times as much.
     if (longer > body.length) body = Buffer.concat([body], Math.min(2 * longer, limit));
     length += piece.copy(body, length);
@@ -28,7 +33,7 @@ export async function readBody(request: IncomingMessage, limit = 1 << 18) {
 
 /** The game posts JSON text whatever its content type says. */
 export async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
-  const text = (await readBody(request)).toString('utf8');
+  const text = (await readBody(request, LONGEST_JSON)).toString('utf8');
   try {
     const value = readPlain(text);
     if (typeof value === 'object' && value && !Array.isArray(value)) return value as Record<string, unknown>;

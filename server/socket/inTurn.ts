@@ -5,6 +5,8 @@ import { logFor } from '../log';
 
 /** The game sends its next request when the one before is answered, so it never has more. */
 const MOST_LEFT = 30;
+/** Ten thousand frames of a byte come in one piece, and take a hundred times as much when they wait. */
+const MOST_WAITING = 500;
 /** In bytes: more than fits on the way to a client that reads. */
 const MUCH = 64 << 10;
 const MOMENT_MS = 20;
@@ -38,6 +40,7 @@ export function inTurn(
   socket.on('message', (data: RawData, isBinary) => {
     // What had been read before the pause still comes.
     if (waiting.length >= MOST_LEFT && socket.readyState !== socket.OPEN) return;
+    if (waiting.length >= MOST_WAITING) return socket.terminate();
     waiting.push(isBinary ? undefined : (data as Buffer));
     came = connection.came;
     if (isAtWork) socket.pause();

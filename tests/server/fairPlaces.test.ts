@@ -1,11 +1,12 @@
 import { EventEmitter } from 'node:events';
 import type { ServerResponse } from 'node:http';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Need } from '../../content/pack/soonestFirst';
 import { FairPlaces } from '../../server/content/FairPlaces';
 
 test('who waits for much comes after all who wait for little, also after a whole class behind one address', () => {
-  const places = new FairPlaces();
+  const later = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const places = new FairPlaces(10);
   const ask = (remoteAddress: string, device = '') => {
     const cookie = device && `device=${device.padStart(36, '0')}`;
     const response = Object.assign(new EventEmitter(), {
@@ -22,6 +23,10 @@ test('who waits for much comes after all who wait for little, also after a whole
   const pupils = Array.from({ length: 40 }, (_, i) => ask('10.0.0.1', `${i}`).need.place);
   expect(Math.max(...pupils)).toBeLessThan(script[1]);
   expect(ask('10.0.0.2').need.place).toBe(0);
+  // However many come from elsewhere, the pupils have their turn.
+  later.mockReturnValue(20);
+  expect(ask('10.0.0.4').need.place).toBeGreaterThan(Math.max(...pupils));
+  later.mockRestore();
 
   const { response, need } = ask('10.0.0.3');
   response.emit('close');

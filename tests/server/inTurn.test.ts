@@ -19,6 +19,7 @@ class Sender extends EventEmitter {
   send(from: number, to: number) {
     for (let i = from; i < to; i++) this.emit('message', Buffer.from(`${i}`), false);
   }
+  terminate = () => this.leave();
   leave() {
     this.readyState = 3;
     this.emit('close');
