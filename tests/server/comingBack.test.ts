@@ -112,6 +112,7 @@ test.each<[string, (folder: string, client: Client) => Promise<unknown>]>([
     );
     await Promise.race(late);
     await renew(folder, client);
+    late.push(post(`${url}/ope/api/account_login`, old));
     const tokens = (await Promise.all(late)).flatMap(({ LoginToken }) => LoginToken ?? []);
     expect(tokens.length).toBeLessThan(late.length);
     for (const token of tokens) expect(await device(url, token).comeBack()).toBe(false);
