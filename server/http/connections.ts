@@ -12,6 +12,8 @@ const STEP = 4 << 10;
 const MOST_ASKED = 8;
 /** Who neither sends nor reads for so long has gone. */
 const SILENT_MS = 10 * 60_000;
+/** A proxy keeps its connections for a minute. For longer, strangers would keep all file handles with one request each. */
+const KEPT_MS = 75_000;
 
 /** The way to a visitor, and how many bytes the server holds for them. */
 export class Connection {
@@ -83,7 +85,7 @@ export function receive(http: Server, answer: RequestListener) {
   http.on('error', ({ message }) => logFor('', `A visitor was turned away: ${message}`));
   http.timeout = SILENT_MS;
   // Only one newcomer is let in a turn: who plays keeps the connections that they have.
-  http.keepAliveTimeout = SILENT_MS;
+  http.keepAliveTimeout = KEPT_MS;
   const counting = setInterval(makeRoom, COUNT_MS).unref();
   http.once('close', () => clearInterval(counting));
 }
