@@ -132,10 +132,11 @@ function hover(event: PointerEvent, now: GameNode[]) {
 
 /**
  * For a node that has just come, or means something new from now on: who taps on it before it can be seen meant what was
- * there before. What takes the place of a tapped node rests without being told.
+ * there before. What takes the place of a tapped node rests without being told. `arrivesIn`: milliseconds for which it
+ * is still on its way, and a finger aims at where it was.
  */
-export function restAtFirst(node: GameNode) {
-  cameAt.set(node, clock.now());
+export function restAtFirst(node: GameNode, arrivesIn = 0) {
+  cameAt.set(node, clock.now() + arrivesIn);
 }
 
 /** A double tap doesn't begin again what its first tap has begun, however soon that is done. */

@@ -86,7 +86,7 @@ export class MeanModeView extends MeanModeViewUI {
       row.optionWord.text = 'ABC'[i] ?? 'C';
     });
     this.help(timesMissed);
-    this.answerList.shownCells.forEach(restAtFirst);
+    for (const cell of this.answerList.shownCells) restAtFirst(cell);
     this.countdown.start();
     // Whoever is shown the answer has all the time.
     if (timesMissed >= HELP.finger) this.countdown.stop();

@@ -2,6 +2,7 @@ import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { TRIES } from '../../core/rules/worldBoss';
 import { assign } from '../../engine/assign';
+import { restAtFirst } from '../../engine/pointer';
 import { moved, passed } from '../../engine/time/awaited';
 import { playersPet } from '../../figures/playersPet';
 import type { BossGame } from '../../net/protocol/worldBoss';
@@ -81,7 +82,10 @@ export class Fight {
       this.heard = heard;
     });
     this.panel.setWords(Words);
-    if (comesIn) moved(this.panel, { y: PLACES.panel.shown }, SLIDE, { ease: 'backOut' });
+    if (comesIn) {
+      moved(this.panel, { y: PLACES.panel.shown }, SLIDE, { ease: 'backOut' });
+      for (const row of this.panel.answerList.shownCells) restAtFirst(row, SLIDE);
+    }
     return answered;
   }
 

@@ -1,5 +1,6 @@
 import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
+import { restAtFirst } from '../../../engine/pointer';
 import { tween } from '../../../engine/time/tween';
 import type { CardWord } from '../../../net/protocol/cardWar';
 import { MeanModeView } from '../../../widgets/MeanModeView';
@@ -37,6 +38,7 @@ export class Quiz {
     this.panel.visible = true;
     tween(this.panel, { y: 0 }, MOVES, { ease: 'backOut' });
     this.show();
+    for (const cell of this.panel.answerList.shownCells) restAtFirst(cell, MOVES);
   }
 
   /** Ends the quiz; its answers don't count any more. */

@@ -56,7 +56,7 @@ export class ComposeModeView extends ComposeModeViewUI {
       tile.optionTxt.text = chunk;
       look(tile, OPEN);
     });
-    this.answerList.shownCells.forEach(restAtFirst);
+    for (const cell of this.answerList.shownCells) restAtFirst(cell);
     this.sentence.ask(word);
     this.countdown.start();
   }

@@ -151,7 +151,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
       cell.bg.skin = 'img/myword/itembg_n.png';
       cell.optionTxt.text = option?.Cn ?? NONE;
     });
-    answerList.shownCells.forEach(restAtFirst);
+    for (const cell of answerList.shownCells) restAtFirst(cell);
     answerList.onCellTap = (row) => this.choose(row, isRight(options[row], options, word));
   }
 
