@@ -63,7 +63,7 @@ async function renew() {
 }
 
 /** What browsers say while the server is away. */
-const AWAY = /ERR_EMPTY_RESPONSE|^WebSocket connection/;
+const AWAY = /ERR_(EMPTY_RESPONSE|CONNECTION)|^WebSocket connection/;
 
 const page = await newPage(browser, { viewport: { width: 1300, height: 700 }, ignoreHTTPSErrors: true });
 
