@@ -2,3 +2,7 @@
 declare module 'maxrects-packer/dist/maxrects-packer.mjs' {
   export * from 'maxrects-packer';
 }
+declare module 'wawoff2/decompress.js' {
+  /** The font lies in memory that the next one takes over. */
+  export default function unpack(font: Uint8Array): Promise<Uint8Array>;
+}

@@ -46,7 +46,7 @@ export class PaperLists {
   private orders: Order[] = [];
   private readonly printers = new Makers<WordList>({
     script: new URL('./print.ts', import.meta.url),
-    packages: ['@napi-rs/canvas', 'sharp'],
+    packages: ['@napi-rs/canvas', 'sharp', 'wawoff2/decompress.js'],
     atMost: 1,
     rest: REST,
   });

@@ -1,5 +1,7 @@
+import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { createCanvas, GlobalFonts, type SKRSContext2D } from '@napi-rs/canvas';
+import unpack from 'wawoff2/decompress.js';
 import { wrapText } from '../../src/engine/text/wrap';
 import { MODEL_SIZE, SHEET_COLOR } from '../../src/text/paper/tables';
 
@@ -19,8 +21,11 @@ const FILES = {
   'chinese bold': 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-700',
 };
 
-for (const [name, file] of Object.entries(FILES))
-  GlobalFonts.registerFromPath(require.resolve(`@fontsource/${file}-normal.woff2`), `paper ${name}`);
+// Of a font that is still packed, the writer of PDF files reads memory that it has given back. That can end the whole game.
+for (const [name, file] of Object.entries(FILES)) {
+  const font = await unpack(readFileSync(require.resolve(`@fontsource/${file}-normal.woff2`)));
+  GlobalFonts.register(Buffer.from(font), `paper ${name}`);
+}
 
 const CHINESE = /[⺀-鿿]/;
 

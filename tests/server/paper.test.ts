@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { cpSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
@@ -151,6 +152,19 @@ test('a word that the lessons have dropped is left out', async () => {
   const [page] = await read((await print(client, 'Memo.ExportMemoTable', list)).file);
   expectInOrder(page, ['1dog', '2cat', '第 1 页']);
   expect(page).not.toContain('dropped');
+});
+
+test('no list is written from memory that was given back: it could end the whole game', () => {
+  const work = `const { make } = await import('./server/paper/print.ts');
+    await make({ title: '词表', words: ['cat'], CardType: ${REVIEW} });`;
+  // Linux takes large pieces back at once then, and ends who still reads them.
+  const env = { ...process.env, MALLOC_MMAP_THRESHOLD_: '131072' };
+  const { status, signal } = spawnSync(
+    process.execPath,
+    ['--import', 'tsx', '--input-type=module', '-e', work],
+    { env },
+  );
+  expect([status, signal]).toEqual([0, null]);
 });
 
 test('an order whose answer was lost with the line is carried out once', async () => {
