@@ -50,6 +50,14 @@ it('is over after fifty tries in all; a star that is found too early is covered 
   expect((await result()).dialog).toBeDefined();
 });
 
+it('takes two taps within a frame for one heap', async () => {
+  start();
+  const [cage] = game.gridList.shownCells;
+  tap(cage);
+  await open(cage.index);
+  expect(game.remianTxt.text).toBe('剩余次数：50');
+});
+
 it('begins on a screen of its own after a stage that was left, which nothing ends any more', async () => {
   setScreens(standIns('ZooGame'));
   start();

@@ -86,7 +86,7 @@ export class ZooGame extends miniGame(ZooGameUI) {
   private tap(cage?: Cage) {
     if (!cage) return;
     const { item, kind } = this.hidden[cage.index];
-    const isOpen = cage.lid.y !== LID.y || !cage.lid.visible;
+    const isOpen = cage.card.visible || !cage.lid.visible;
     if (isOpen && kind === 'sound') this.voice.say(item);
     if (isOpen || !this.canClick) return;
     if (this.hand) this.hand.visible = false;
