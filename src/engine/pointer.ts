@@ -139,7 +139,7 @@ export function restAtFirst(node: GameNode, arrivesIn = 0) {
   cameAt.set(node, clock.now() + arrivesIn);
 }
 
-/** A double tap doesn't begin again what its first tap has begun, however soon that is done. */
+/** A double tap neither begins again nor takes back what its first tap has done, however soon that is. */
 export function tappedOnce() {
   if (lastTap) cameAt.set(lastTap.target, lastTap.time);
 }

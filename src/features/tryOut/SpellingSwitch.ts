@@ -1,5 +1,6 @@
 import { storage } from '../../core/storage';
 import { viewLayout } from '../../engine/layout/layout';
+import { tappedOnce } from '../../engine/pointer';
 import { pillButton } from '../../kit/buttons';
 import { box } from '../../kit/panels';
 
@@ -23,6 +24,7 @@ export class SpellingSwitch extends viewLayout(
   }
 
   private turn() {
+    tappedOnce();
     storage.setItem(KEY, this.isOn ? '0' : '1');
     this.write();
   }

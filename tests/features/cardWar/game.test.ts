@@ -148,6 +148,15 @@ it('a war is fought by taps and won, and its result leads out of it', async () =
   expect(game.isClose).toBe(true);
 });
 
+it('a double tap chooses a card, and a later one gives it back', async () => {
+  await deal();
+  const [first, second] = game.dealtBox.children;
+  for (const card of [first, second]) for (const pause of [1000, 150]) tap(card, pause);
+  expect(game.sureTxt.text).toBe('弃牌 2/2');
+  tap(first);
+  expect(game.sureTxt.text).toBe('弃牌 1/2');
+});
+
 it('who comes back in the middle of a war goes on with the hand and the energy that are left', async () => {
   await deal([EASY, PLAIN, DEAR], 1);
   line.answer();

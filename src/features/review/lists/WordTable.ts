@@ -1,6 +1,7 @@
 import type { LightWord } from '../../../core/wordRecords';
 import type { Cell, List } from '../../../engine/list/list';
 import type { GameNode } from '../../../engine/node';
+import { tappedOnce } from '../../../engine/pointer';
 import { shuffle } from '../../../engine/random';
 import type { Label } from '../../../engine/text/label';
 import { COLOR } from '../../../kit/style';
@@ -100,8 +101,13 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
     const own = this.look.tapped?.[part as keyof Parts];
     if (own) own(row);
     else if (part === 'soundBtn') sayWord(row.Word);
-    else if (this.isPicked(row)) this.pick(this.picked.filter(({ Word }) => Word !== row.Word));
-    else this.pick([...this.picked, row]);
+    else this.toggle(row);
+  }
+
+  private toggle(word: Word) {
+    tappedOnce();
+    if (this.isPicked(word)) this.pick(this.picked.filter(({ Word }) => Word !== word.Word));
+    else this.pick([...this.picked, word]);
   }
 
   private draw(cell: Cell<WordRow & Parts>, row: Heading | Word) {
@@ -126,6 +132,7 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
   }
 
   private switchMeanings() {
+    tappedOnce();
     this.showsMeanings = !this.showsMeanings;
     this.screen.cnWitchTxt.text = this.showsMeanings ? '关闭释义' : '打开释义';
     this.screen.itemViewList.refresh();

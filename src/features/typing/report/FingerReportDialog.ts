@@ -5,6 +5,7 @@ import { GameModeEnum } from '../../../core/PbConst';
 import { buildNode } from '../../../engine/layout/build';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
+import { tappedOnce } from '../../../engine/pointer';
 import { playersPet } from '../../../figures/playersPet';
 import { pillButton } from '../../../kit/buttons';
 import { box, dialogPanel, MIDDLE } from '../../../kit/panels';
@@ -62,6 +63,7 @@ export class FingerReportDialog extends FingerReportDialogUI {
   }
 
   private change() {
+    tappedOnce();
     this.isByDay = !this.isByDay;
     this.ask();
   }
