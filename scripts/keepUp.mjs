@@ -30,6 +30,9 @@ const REASONS = {
 };
 const TOLD_BEFORE = ['原因见上面', 'see above'];
 
+/** Large pieces of memory go back to Linux at once: else it would take a rush of visitors for the game's usual needs. */
+const env = { MALLOC_MMAP_THRESHOLD_: '131072', ...process.env };
+
 /** Runs `file` until it has done its work or is asked to end. A start that fails isn't tried again. */
 export async function keepUp(file, ...args) {
   let game;
@@ -44,7 +47,7 @@ export async function keepUp(file, ...args) {
   const isWorthAnother = patience();
   let hasOpened = false;
   for (;;) {
-    game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args]);
+    game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], { env });
     game.once('message', () => {
       hasOpened = true;
     });
