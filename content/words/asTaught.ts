@@ -44,6 +44,9 @@ export async function saysAsTaught(word: Spoken, voice: Voice, text: string, isA
   return isAlone ? heard === asked : heard.includes(asked);
 }
 
+/** Stands for a taught word while the others are spelled: its sounds look like letters and figures. */
+const TAUGHT = '\uE000';
+
 /**
  * What to give a voice so that it says an English text as lessons do. The text may teach a word, or be one: that is said by
  * the sounds of its lesson where the synthesiser has others.
@@ -60,5 +63,6 @@ export async function asTaught(text: string, voice: Voice, taught?: Spoken) {
     return spelled;
   const sounds = taughtSounds(taught, voice);
   const said = asSounds(sounds.includes('ˈ') ? sounds : `ˈ${sounds}`);
-  return spelledFor(text.replace(new RegExp(`(?<![\\w'-])${word}(?![\\w'-])`, 'i'), said), voice);
+  const others = spelledFor(text.replace(new RegExp(`(?<![\\w'-])${word}(?![\\w'-])`, 'i'), TAUGHT), voice);
+  return others.replace(TAUGHT, said);
 }

@@ -1,20 +1,17 @@
 import { asSounds } from '../sounds/phonemes';
 import type { Voice } from '../sounds/speaker';
+import { inTwoWays } from './inTwoWays';
+import { inWords } from './inWords';
 
 /**
  * What the synthesiser takes for another word, or reads as nobody does, in letters that it reads well, or as sounds. The
  * first letter stays: only a capital begins a sentence.
  */
 const SPELLINGS: [RegExp, string][] = [
-  // Verbs. In "a live show", "close to" and "no use" they are none.
-  [/\b(l)ive(s?)\b(?! (?:broadcast|show)\b)/gi, '$1iv$2'],
-  [/\b(cl)ose\b(?! to\b)/gi, '$1oze'],
-  [/(?<!\bno )\b(u)se\b/gi, '$1ze'],
-  // "Excuse me" is no excuse.
-  [/\b(excu)se(?= me\b)/gi, '$1ze'],
-  // "Read" in the past.
-  [/(?<=\b(?:yesterday|last night)\b.*)\bread\b/gi, 'red'],
-  [/\bread\b(?=.* (?:yesterday|last night|ago)\b)/gi, 'red'],
+  ...inTwoWays,
+  // The letter: "from A to Z", "an A in maths"
+  [/(?<=[a-z] )A\b(?! [A-Z][a-z])|\bA(?= (?:is|and|or|to)\b)/g, asSounds('ˈeɪ')],
+  [/\bMs\b\.?/g, 'Miz'],
   [/\bLi\b/g, 'Lee'],
   [/\bWang\b/g, 'Wahng'],
   [/\bSichuan\b/g, 'Sichwahn'],
@@ -33,8 +30,10 @@ const BRITISH_SPELLINGS: [RegExp, string][] = [
 ];
 
 /** An English text as a voice has to see it to say what is meant. Whoever speaks one gives it in this spelling. */
-export const spelledFor = (text: string, voice: Voice) =>
-  [...(voice === 'en-gb-x-rp' ? BRITISH_SPELLINGS : []), ...SPELLINGS].reduce(
+export function spelledFor(text: string, voice: Voice) {
+  if (voice.startsWith('cmn')) return text;
+  return [...(voice === 'en-gb-x-rp' ? BRITISH_SPELLINGS : []), ...SPELLINGS].reduce(
     (each, [from, to]) => each.replace(from, to),
-    text,
+    inWords(text, voice),
   );
+}

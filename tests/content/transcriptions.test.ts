@@ -89,6 +89,14 @@ it.each([
   ['Excuse me! Is that an excuse?', 'Excuze me! Is that an excuse?'],
   ['Last night Jack read a book in bed.', 'Last night Jack red a book in bed.'],
   ['I read it a year ago. Read it!', 'I red it a year ago. Read it!'],
+  ['I went home and read. She read, too.', 'I went home and red. She red, too.'],
+  ['Did you read a book last weekend?', 'Did you read a book last weekend?'],
+  ['I went to the park to read.', 'I went to the park to read.'],
+  ["Let's close it. It's close to us.", "Let's cloze it. It's close to us."],
+  ['We are close friends. Come close!', 'We are close friends. Come close!'],
+  ["Use live music. It's no use!", "Uze live music. It's no use!"],
+  ['He lives nine lives.', 'He livs nine lives.'],
+  ['From A to Z, or an A. A cat!', "From [['eI]] to Z, or an [['eI]]. A cat!"],
 ])('spells for the synthesiser what it would take for something else: %s', (text, spelled) => {
   expect(spelledFor(text, 'en-us')).toBe(spelled);
 });

@@ -1,0 +1,100 @@
+import * as british from 'n2words/en-GB';
+import * as american from 'n2words/en-US';
+import type { Voice } from '../sounds/speaker';
+
+/** Numbers of phones and rooms; but two years are none, nor is 2000000. */
+const PHONE = /\b(?!(?:1\d|20)\d\d[- ](?:1\d|20)\d\d\b)\d{3,}(?:[- ]?\d{4,})+(?<!00)\b/g;
+const ROOM = /(?<=\b(?:call|dial|room|flight) )\d{3}(?<!00)\b/gi;
+const digitByDigit = (number: string) =>
+  number
+    .split(/[- ]/)
+    .map((group) => [...group].join(' ').replaceAll('0', 'oh'))
+    .join(', ');
+
+const PARTS: Record<string, string> = { 2: 'half', 4: 'quarter' };
+
+const sums = (text: string) =>
+  text
+    .replace(/(?<=\d )1\/2\b/g, 'and a half')
+    .replace(
+      /(?<![\d/])(\d)\/([2-9])(?![\d/])/g,
+      (_, some: string, of: string) => `${some} ${PARTS[of] ?? `${of}th`}${some === '1' ? '' : 's'}`,
+    )
+    .replace(/(?<=\d) ?- ?(?=\d+ ?=)/g, ' minus ')
+    .replace(/(?<=^| )-(?=\d)/g, 'minus ')
+    .replace(/(?<=\d) ?[-~] ?(?=\d)/g, ' to ')
+    .replace(/(?<=\d) ?\+ ?(?=\d)/g, ' plus ')
+    .replace(/(?<=\d) ?× ?(?=\d)/g, ' times ')
+    .replace(/(?<=\d) ?÷ ?(?=\d)/g, ' divided by ')
+    .replace(/(?<=\d) ?= ?/g, ' equals ');
+
+/** What stands beside a number. */
+const UNITS: Record<string, string> = {
+  '¥': 'yuan',
+  $: 'dollar(s)',
+  '£': 'pound(s)',
+  '€': 'euro(s)',
+  '%': 'percent',
+  '°C': 'degree(s) Celsius',
+  'km/h': 'kilometre(s) an hour',
+  km: 'kilometre(s)',
+  m: 'metre(s)',
+  cm: 'centimetre(s)',
+  mm: 'millimetre(s)',
+  kg: 'kilogram(s)',
+  g: 'gram(s)',
+  ml: 'millilitre(s)',
+};
+const count = (amount: string, unit: string) =>
+  `${amount} ${UNITS[unit].replace('(s)', amount === '1' ? '' : 's')}`;
+
+const amounts = (text: string) =>
+  text
+    // $3.50 is "three dollars fifty", but $0.50 has no dollar.
+    .replace(
+      /([¥$£€]) ?([1-9][\d,]*)\.(\d\d)\b/g,
+      (_, unit: string, whole: string, rest: string) => `${count(whole, unit)} ${rest}`,
+    )
+    .replace(/([¥$£€]) ?(\d[\d,.]*\b(?: [mb]illion\b)?)/g, (_, unit: string, amount: string) =>
+      count(amount, unit),
+    )
+    .replace(/(\d[\d,.]*) ?(%|°C|km\/h|(?:[kcm]?m|k?g|ml)\b)/g, (_, amount: string, unit: string) =>
+      count(amount, unit),
+    );
+
+const times = (text: string) =>
+  text
+    .replace(/(?<=\d) ?([ap])m\b/g, ' $1.m.')
+    .replace(/\b(\d\d?):00(?= [ap]\.m)/g, '$1')
+    .replace(/\b(\d\d?):00\b/g, "$1 o'clock")
+    .replace(/\b(\d\d?):0(?=\d\b)/g, '$1 oh ')
+    .replace(/\b(\d\d?):(?=\d\d\b)/g, '$1 ');
+
+const MONTHS = 'January February March April May June July August September October November December';
+const MONTH = `(?:${MONTHS.replaceAll(' ', '|')})`;
+const DAY = '([12]?\\d|3[01])(?:st|nd|rd|th)?';
+
+const dates = (text: string) =>
+  text
+    .replace(
+      /\b(?:Jan|Feb|Mar|Apr|Aug|Sept?|Oct|Nov|Dec)\b\.?(?= \d)/g,
+      (short) => new RegExp(`${short.slice(0, 3)}\\w+`).exec(MONTHS)?.[0] ?? short,
+    )
+    .replace(new RegExp(`(?<=\\b${MONTH} (?:\\d+ to )?)${DAY}\\b`, 'g'), '$1th')
+    .replace(new RegExp(`\\b(?:the )?${DAY}(?: of)?(?= ${MONTH}\\b)`, 'g'), 'the $1th of')
+    // 1900, 1905 and 1949; but 2000 and 2008 as all numbers
+    .replace(/\b(1[1-9])00(?=s?\b)/g, '$1 hundred')
+    .replace(/\b(1[1-9])0(?=\d\b)/g, '$1 oh ')
+    .replace(/\b(1[1-9]|20(?!0))(?=\d\ds?\b)/g, '$1 ');
+
+/** An English text with all numbers as people say them: voices read figures in their own ways, and often wrongly. */
+export function inWords(text: string, voice: Voice) {
+  const { toCardinal, toOrdinal } = voice === 'en-us' ? american : british;
+  // Full-width signs, as in "７：００", become plain ones.
+  const plain = text.normalize('NFKC').replace(PHONE, digitByDigit).replace(ROOM, digitByDigit);
+  return dates(times(amounts(sums(plain))))
+    .replace(/\b(\d+)(?:st|nd|rd|th)/g, (_, number: string) => toOrdinal(number))
+    .replace(/\b(\d)0s\b/g, (_, tens: string) => toCardinal(`${tens}0`).replace(/y$/, 'ies'))
+    .replace(/(?<=\d)\.(\d+)\b/g, (_, digits: string) => ` point ${[...digits].join(' ')}`)
+    .replace(/\b\d[\d,]*\b/g, (number) => toCardinal(number.replaceAll(',', '')));
+}
