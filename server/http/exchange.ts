@@ -1,5 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
+import { setImmediate } from 'node:timers/promises';
+import { NOW, SoonestFirst } from '../../content/pack/soonestFirst';
 import { readPlain } from '../plainJson';
 
 /** A request that can't be served, with the status that says why. */
@@ -17,18 +19,26 @@ const LONGEST_JSON = 64 << 10;
 /** More than the worst line takes for the longest recording. Pieces of a byte take a thousand times as long to read. */
 const MOST_PIECES = 10_000;
 
+/** In bytes. */
+const PIECE = 64 << 10;
+
+/** Large bodies take long to join, so there is one a turn, however many come. */
+const joining = new SoonestFirst(1);
+
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {
-  let body = Buffer.alloc(0);
+  const parts: Buffer[] = [];
   let [length, pieces] = [0, 0];
-  for await (const piece of request as AsyncIterable<Buffer>) {
-    const longer = length + piece.length;
-    if (longer > limit || ++pieces > MOST_PIECES) throw new HttpRefusal(413, 'The request is too long');
-    // Kept one by one, pieces of a byte would take a hundred times as much.
-    if (longer > body.length) body = Buffer.concat([body], Math.min(2 * longer, limit));
-    length += piece.copy(body, length);
+  for await (let piece of request as AsyncIterable<Buffer>) {
+    length += piece.length;
+    if (length > limit || ++pieces > MOST_PIECES) throw new HttpRefusal(413, 'The request is too long');
+    // Kept one by one, pieces of a byte would take a hundred times as much. Large ones stay as they came.
+    while (parts.length && parts[parts.length - 1].length < Math.min(2 * piece.length, PIECE))
+      piece = Buffer.concat([parts.pop() as Buffer, piece]);
+    parts.push(piece);
   }
-  return body.subarray(0, length);
+  if (length > PIECE) await joining.take(NOW, () => setImmediate());
+  return Buffer.concat(parts);
 }
 
 /** The game posts JSON text whatever its content type says. */
@@ -53,9 +63,6 @@ export function send(response: ServerResponse, status: number, type: string, con
   });
   response.end(response.req.method === 'HEAD' ? undefined : content);
 }
-
-/** In bytes. */
-const PIECE = 64 << 10;
 
 /** Ends an answer with content that many load at once: for each of them only the piece is held that is on its way. */
 export function endWith(response: ServerResponse, content: Uint8Array) {
