@@ -3,6 +3,7 @@ import { asSounds } from '../sounds/phonemes';
 import { type Speech, sing, speak, type Voice } from '../sounds/speaker';
 import { asTaught } from '../words/asTaught';
 import { findWord } from '../words/findWord';
+import { spelledFor } from '../words/spelledFor';
 import { type Film, namesIn, type Step } from './Film';
 
 export interface Said extends Speech {
@@ -53,7 +54,7 @@ export const lengthOf = (steps: Timed[]) => (steps.at(-1)?.to ?? BEFORE) + AFTER
 
 async function say({ says, tells, sounds, sings, lasts = 0.5 }: Step, english: Voice, pitch?: number) {
   if (sings) return sing(sings[0], hertz(sings[1]), lasts * 0.9);
-  if (tells) return speak(tells, 'cmn', undefined, pitch);
+  if (tells) return speak(spelledFor(tells, 'cmn'), 'cmn', undefined, pitch);
   if (sounds) return speak(asSounds(sounds), english, SLOWLY, pitch);
   if (!says) return;
   // The letter z has the name that rhymes with c.

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Files, Made } from '../files';
 import { type Spoken, voices } from '../texts/voices';
+import { spelledFor } from '../words/spelledFor';
 import { inRoom, level, trim } from './finish';
 import { encode } from './mp3';
 import { type Piece, play } from './music';
@@ -10,7 +11,7 @@ import { effectFiles } from './scores/effectFiles';
 import { effectOf } from './scores/effects';
 import { gameVoices } from './scores/gameVoices';
 import { PIECES, SAME_PIECE } from './scores/pieces';
-import { speak } from './speaker';
+import { speak, type Voice } from './speaker';
 import { RATE, render } from './synth';
 
 /** What speaks, and what makes MP3 of it. */
@@ -35,12 +36,14 @@ const effect = (found: Effect) =>
 const music = (piece: Piece) =>
   made(piece, () => encode(level(inRoom(play(piece), 0.35, true), 0.45, RATE, Infinity), RATE, 5));
 
-const voice = (line: Spoken): Made =>
-  made(line, async () => {
-    const text = line.symbols ? asSounds(line.symbols) : line.text;
-    const { samples, rate } = await speak(text, line.language === 'zh' ? 'cmn' : 'en-us');
+function voice({ text, language, symbols }: Spoken): Made {
+  const [speaker, seen]: [Voice, string] =
+    language === 'zh' ? ['cmn', spelledFor(text, 'cmn')] : ['en-us', symbols ? asSounds(symbols) : text];
+  return made([speaker, seen], async () => {
+    const { samples, rate } = await speak(seen, speaker);
     return encode(samples, rate);
   });
+}
 
 /** Every packed sound. Players go by the content, whatever the ending says: all are MP3. */
 export function files(): Files {

@@ -2,6 +2,7 @@ import { asSounds } from '../sounds/phonemes';
 import type { Voice } from '../sounds/speaker';
 import { inTwoWays } from './inTwoWays';
 import { inWords } from './inWords';
+import { spelledInChinese } from './spelledInChinese';
 
 /**
  * What the synthesiser takes for another word, or reads as nobody does, in letters that it reads well, or as sounds. The
@@ -29,9 +30,9 @@ const BRITISH_SPELLINGS: [RegExp, string][] = [
   [/\byuan\b/g, asSounds('juːˈæn')],
 ];
 
-/** An English text as a voice has to see it to say what is meant. Whoever speaks one gives it in this spelling. */
-export function spelledFor(text: string, voice: Voice) {
-  if (voice.startsWith('cmn')) return text;
+/** A text as a voice has to see it to say what is meant. Whoever speaks one gives it in this spelling. */
+export function spelledFor(text: string, voice: Voice): string {
+  if (voice.startsWith('cmn')) return spelledInChinese(text, (words) => spelledFor(words, 'en-us'));
   return [...(voice === 'en-gb-x-rp' ? BRITISH_SPELLINGS : []), ...SPELLINGS].reduce(
     (each, [from, to]) => each.replace(from, to),
     inWords(text, voice),

@@ -46,7 +46,7 @@ interface ModeResult extends GamePrize, Ended {
 /** Why the monster still stands. The voice says the same. */
 const COMFORT = {
   lost: '没关系！\n再来一次，\n这次一定能打败怪物！',
-  almostWon: '差一点就打败怪物啦！\n下次多一个单词一次答对，\n你一定行！',
+  almostWon: '差一点就打败怪物啦！\n下次再多一个单词\n一次就答对，你一定行！',
 };
 
 /** Ends a word mode. It raises "close" once, with the mode that the player wants next, if any. */

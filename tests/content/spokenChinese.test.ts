@@ -1,0 +1,54 @@
+import { expect, it } from 'vitest';
+import { transcribe } from '../../content/sounds/speaker';
+import { spelledFor } from '../../content/words/spelledFor';
+
+const spelled = (text: string) => spelledFor(text, 'cmn');
+
+it('says Chinese lines in Chinese, whatever signs stand in them', async () => {
+  const signs = '!"#$%&\'()*+,-./:;<=>?@[\\]^_`{|}~～＠＃％＆＊＋＝／｜￥·—…±÷℃½→★♥✓😀';
+  const lines = [
+    ...[...signs].map((sign) => `你${sign}好，3${sign}5`),
+    ...['兄弟', '熊猫', '贫穷', '窘迫', '花儿开了', '休息一会儿', '有个儿子'],
+  ];
+  const wrong: string[] = [];
+  // The synthesiser tells when it changes to English by itself.
+  for (const line of lines) if (/\ben_/.test(await transcribe(spelled(line), 'cmn'))) wrong.push(line);
+  expect(wrong).toEqual([]);
+});
+
+it('stresses the English words in them', async () => {
+  expect(await transcribe(spelled('这是 tree，大树！'), 'cmn')).toContain('t_ɹ_ˈiː');
+});
+
+it('gives characters the sound and tone that they have in their word', async () => {
+  // @ts-expect-error The package brings no types.
+  const { default: load } = await import('@echogarden/espeak-ng-emscripten');
+  const synthesizer = await load();
+  const speaker = new synthesizer.eSpeakNGWorker();
+  speaker.set_voice('cmn');
+  /** The phonemes with their tones, without the marks between words. */
+  const heard = (text: string) => {
+    const { ptr } = speaker.convert_to_phonemes(text, false);
+    const bytes: Uint8Array = synthesizer.HEAPU8.slice(ptr, synthesizer.HEAPU8.indexOf(0, ptr));
+    return new TextDecoder().decode(bytes).replace(/[ _|',]/g, '');
+  };
+  const lines = {
+    差一点就赢了: 'cha4 yi4 dian3 jiu4 ying2 le5',
+    出差一天: 'chu1 chai1 yi4 tian1',
+    这三只小鸟只有一只会飞: 'zhe4 san1 zhi1 xiao3 niao3 zhi3 you3 yi4 zhi1 hui4 fei1',
+    变成了一只只怪物: 'bian4 cheng2 le5 yi4 zhi1 zhi1 guai4 wu5',
+    点一点下一关: 'dian3 yi5 dian3 xia4 yi4 guan1',
+    第一关: 'di4 yi1 guan1',
+    一步一步走: 'yi2 bu4 yi2 bu4 zou3',
+    睡一觉: 'shui4 yi2 jiao4',
+    转了三个圈: 'zhuan4 le5 san1 ge5 quan1',
+    短音变成长音: 'duan3 yin1 bian4 cheng2 chang2 yin1',
+    长颈鹿有长长的脖子: 'chang2 jing3 lu4 you3 chang2 chang2 de5 bo2 zi5',
+    脏手捂着心脏: 'zang1 shou3 wu3 zhe5 xin1 zang4',
+    宝宝和大姐姐: 'bao3 bao5 he2 da4 jie3 jie5',
+    '咔嚓！天呐，好哦！': 'ka1 cha1 tian1 na5 hao3 o5',
+    '哇，咕咚！呱呱！': 'wa1 gu1 dong1 gua1 gua1',
+    '5%': 'bai3 fen1 zhi1 wu3',
+  };
+  for (const [line, pinyin] of Object.entries(lines)) expect(heard(spelled(line)), line).toBe(heard(pinyin));
+});
