@@ -48,8 +48,10 @@ export async function keepUp(file, ...args) {
   let hasOpened = false;
   for (;;) {
     game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], { env });
-    game.once('message', () => {
+    game.on('message', (told, door) => {
       hasOpened = true;
+      // It goes back before anybody can come in by it here.
+      if (door) game.send(told, door, () => door.close());
     });
     const [code, signal] = await once(game, 'exit');
     if (isAsked || code === 0 || !hasOpened) process.exit(code ?? 1);

@@ -28,6 +28,7 @@ export async function serve(port: number, { live = false, site, pack, ...options
     : pageOfCode(live, join(folder ?? cacheFolder, 'page'), pack);
   const server = await startServer({ port, folder, ...options, page });
   return {
+    http: server.http,
     address: `http://localhost:${server.port}`,
     async close() {
       await server.close();

@@ -152,6 +152,7 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
   };
   const [{ game, http }, { close }] = await Promise.all([open(), beside]);
   return {
+    http,
     port: (http.address() as AddressInfo).port,
     async close() {
       http.close();

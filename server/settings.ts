@@ -60,7 +60,7 @@ Port ${port} is kept for the system. Take one above 1023: ${again} PORT=8701`,
 };
 
 /** So many may come at one moment. Whoever comes beside them is asked to come again by their system, seconds later. */
-const MOST_ARRIVING = 4096;
+export const MOST_ARRIVING = 4096;
 
 export const listen = (http: Server, port: number, host = '127.0.0.1') =>
   new Promise<void>((ready, failed) => {

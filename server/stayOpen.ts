@@ -1,9 +1,14 @@
+import type { Server } from 'node:http';
+import { openDoors } from './http/doors';
+
 /** The game is open, and ends when it is asked to: by its keys, by the system, or as nobody looks after it any more. */
-export function stayOpen(game: { close(): Promise<void> }) {
+export function stayOpen(game: { http: Server; close(): Promise<void> }) {
+  let closeDoors = () => {};
   let isEnding = false;
   const end = async () => {
     if (isEnding) return;
     isEnding = true;
+    closeDoors();
     await game.close();
     process.exit(0);
   };
@@ -12,5 +17,5 @@ export function stayOpen(game: { close(): Promise<void> }) {
   // It was asked to end before it was open.
   if (process.connected === false) return void end();
   // Whoever has started it opens it again should it end before.
-  process.send?.('open');
+  closeDoors = openDoors(game.http);
 }

@@ -84,7 +84,7 @@ export function receive(http: Server, answer: RequestListener) {
   // Without free file handles, whoever comes is turned away until there are some.
   http.on('error', ({ message }) => logFor('', `A visitor was turned away: ${message}`));
   http.timeout = SILENT_MS;
-  // Only one newcomer is let in a turn: who plays keeps the connections that they have.
+  // Newcomers wait for each other: who plays keeps the connections that they have.
   http.keepAliveTimeout = KEPT_MS;
   const counting = setInterval(makeRoom, COUNT_MS).unref();
   http.once('close', () => clearInterval(counting));

@@ -38,3 +38,32 @@ test.each<[string, string, ReturnType<typeof keepUp>]>([
 ])('a game that has ended is opened again %s', (_, work, told) => {
   expect(keepUp(work)).toEqual(told);
 });
+
+test('a game that is looked after lets in many at once, and nobody once it ends', () => {
+  const work = `
+    import { createServer } from 'node:http';
+    import { connect } from 'node:net';
+    import { stayOpen } from ${JSON.stringify(pathToFileURL('server/stayOpen.ts').href)};
+    const http = createServer().listen(0, '127.0.0.1', () => {
+      const { port } = http.address();
+      const visit = () => new Promise((tell) => {
+        connect(port, '127.0.0.1', () => tell('let in')).on('error', ({ code }) => tell(code));
+      });
+      const close = async () => {
+        http.close();
+        console.error(await visit());
+      };
+      stayOpen({ http, close });
+      let came = 0;
+      http.on('connection', () => came++);
+      const turn = () => {
+        if (came > 32) return process.emit('SIGTERM');
+        came = 0;
+        setImmediate(turn);
+      };
+      turn();
+      setInterval(() => Array.from({ length: 100 }, visit), 100);
+      setTimeout(() => process.exit(0), 10_000);
+    });`;
+  expect(keepUp(work)).toEqual([1, 0, 'ECONNREFUSED']);
+});
