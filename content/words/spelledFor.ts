@@ -1,5 +1,6 @@
 import { asSounds } from '../sounds/phonemes';
 import type { Voice } from '../sounds/speaker';
+import { withChineseNames } from './chineseNames';
 import { inTwoWays } from './inTwoWays';
 import { inWords } from './inWords';
 import { spelledInChinese } from './spelledInChinese';
@@ -13,9 +14,6 @@ const SPELLINGS: [RegExp, string][] = [
   // The letter: "from A to Z", "an A in maths"
   [/(?<=[a-z] )A\b(?! [A-Z][a-z])|\bA(?= (?:is|and|or|to)\b)/g, asSounds('ˈeɪ')],
   [/\bMs\b\.?/g, 'Miz'],
-  [/\bLi\b/g, 'Lee'],
-  [/\bWang\b/g, 'Wahng'],
-  [/\bSichuan\b/g, 'Sichwahn'],
   [/\byuan\b/g, asSounds('juːˈɑːn')],
   [/\bShh\b/g, asSounds('ʃ')],
   [/\b(autum)n\b/gi, '$1'],
@@ -33,8 +31,9 @@ const BRITISH_SPELLINGS: [RegExp, string][] = [
 /** A text as a voice has to see it to say what is meant. Whoever speaks one gives it in this spelling. */
 export function spelledFor(text: string, voice: Voice): string {
   if (voice.startsWith('cmn')) return spelledInChinese(text, (words) => spelledFor(words, 'en-us'));
-  return [...(voice === 'en-gb-x-rp' ? BRITISH_SPELLINGS : []), ...SPELLINGS].reduce(
+  const spelled = [...(voice === 'en-gb-x-rp' ? BRITISH_SPELLINGS : []), ...SPELLINGS].reduce(
     (each, [from, to]) => each.replace(from, to),
     inWords(text, voice),
   );
+  return withChineseNames(spelled, voice);
 }

@@ -27,6 +27,7 @@ it.each([
   ['a word of a phrase as its own lesson does', 'go up', ['go up'], 'g=ɡ o=əʊ u=ˈʌ p=p'],
   ['an abbreviation by its letters', 'ufo', ['u', 'f', 'o'], 'u=juː f=ef o=ˈəʊ'],
   ['a measure by its whole name', 'kg', ['k', 'g'], 'k=ˈkɪlə g=ɡræm'],
+  ['a Chinese name by its syllables', 'Chen Jie', ['Chen Jie'], 'Ch=tʃ e=e n=n J=ˈdʒ i= e=eɪ'],
   ['a phrase with a hyphen', 'go-up go', ['go-up go'], 'g=ɡ o=əʊ -= u=ʌ p=p g=ˈɡ o=əʊ'],
 ])('says %s, and asks nothing about it', async (_, text, parts, sounds) => {
   const taught = new Map([['go', 'go | g=ɡ o=əʊ']]);

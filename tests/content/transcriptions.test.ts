@@ -83,8 +83,8 @@ it('says words that are read in two ways as their lesson has them, wherever they
 }, 300_000);
 
 it.each([
-  ["Mrs Li is Mr Li's wife.", "Mrs Lee is Mr Lee's wife."],
-  ['Shh! Mr Wang has ten yuan.', "[[SSS]]! Mr Wahng has ten [[ju:'A:n]]."],
+  ["Mrs Li is Mr Li's wife.", "Mrs [[l'i:]] is Mr [[l'i:z]] wife."],
+  ['Shh! Mr Wang has ten yuan.', "[[SSS]]! Mr [[w'A:N]] has ten [[ju:'A:n]]."],
   ['a live broadcast', 'a live broadcast'],
   ['Excuse me! Is that an excuse?', 'Excuze me! Is that an excuse?'],
   ['Last night Jack read a book in bed.', 'Last night Jack red a book in bed.'],

@@ -115,7 +115,6 @@ am·a·teur | a=ˈæ m=m a=ə t=t eur=ə
 Ko·re·a | K=k o=ə r=ˈr e=iː a=ə
 brace·let | b=ˈb r=r a_e=eɪ c=s l=l e=ə t=t
 gla·ci·er | g=ˈɡ l=l a=æ/eɪ c=s/ʃ i=i/ er=ə
-Bei·jing | B=b ei=eɪ j=ˈdʒ i=ɪ ng=ŋ
 pro·tein | p=ˈp r=r o=əʊ t=t ei=iː n=n
 rep·re·sent | r=r e=e p=p r=r e=ɪ s=ˈz e=e n=n t=t
 un·doubt·ed·ly | u=ʌ n=n d=ˈd ou=aʊ bt=t e=ɪ d=d l=l y=i

@@ -1,4 +1,5 @@
 import { type Fault, faultsIn } from '../../slips';
+import { writtenName } from '../chineseNames';
 import { type Heard, hear, type Phone } from '../heard';
 import { american, isVowel, splitSymbols } from '../phonetics';
 import type { Word } from '../Word';
@@ -28,13 +29,10 @@ export async function propose(text: string, knowledge: Knowledge, isNoun: boolea
   const whole = handSet.get(text);
   if (whole) return readHandSet(whole);
   const words = text.split(/[ -]/);
-  const each = await Promise.all(words.map((word) => proposeWord(word, knowledge)));
-  const loud = isNoun
-    ? 0
-    : Math.max(
-        words.findLastIndex((word) => !light.test(word)),
-        0,
-      );
+  const each = await Promise.all(words.map((word, i) => proposeWord(word, knowledge, words[i - 1])));
+  const isName = writtenName(words.at(-1) ?? '', words.at(-2));
+  const last = words.findLastIndex((word) => !light.test(word));
+  const loud = isNoun && !isName ? 0 : Math.max(last, 0);
   const sounds = each.map(({ sounds }, i) => {
     if (words.length < 2) return sounds;
     return i === loud ? stress(sounds) : sounds.replaceAll('ˈ', '');
@@ -50,7 +48,10 @@ export async function propose(text: string, knowledge: Knowledge, isNoun: boolea
   };
 }
 
-/** Phrases stress their last word, as in "wake UP", but not these, as in "WAIT for"; nouns the first: "BUS stop". */
+/**
+ * Phrases and Chinese names stress their last word, as in "wake UP" and "Li MING", but not these, as in "WAIT for"; nouns
+ * the first: "BUS stop".
+ */
 const light = /^(of|to|with|for|from|at|as|by|than|a|the)$/;
 
 /** Marks the first sound, unless another sound is marked. */
@@ -61,8 +62,12 @@ const readHandSet = (line: string) => {
   return { parts: head.split('·'), sounds, doubts: [] };
 };
 
-async function proposeWord(word: string, { pairs, taught, isWord }: Knowledge): Promise<Proposal> {
-  const known = taught.get(word) ?? handSet.get(word);
+async function proposeWord(
+  word: string,
+  { pairs, taught, isWord }: Knowledge,
+  wordBefore?: string,
+): Promise<Proposal> {
+  const known = taught.get(word) ?? handSet.get(word) ?? writtenName(word, wordBefore);
   if (known) return readHandSet(known);
   const heard = await hear(word);
   const aligned = align(word, heard.uk, pairs);
