@@ -17,8 +17,9 @@ const families = listed(`
 /** Letters that only Chinese names have: Zhejiang, Guangxi, Xu, Qingdao, Yifan, Lingling. */
 const TELLING = /zh|[iu]ang|[^c]iao|^x[iu]|ng?xi|^qi|ngqi|^yi|^(\w+(?:ng?|ai|ei|ao))\1$/i;
 
+/** Only the first syllable, and one after an apostrophe, begins with a vowel. */
 const SYLLABLE =
-  /([zcs]h|[b-df-hj-np-tw-z])?([iu](?=[aeiou]))?([ae]i|[ao][ou]|[aeiou])((?:ng|(?<!o)n)(?![aeiou]))?('(?=[aeo]))?/gi;
+  /([zcs]h|[b-df-hj-np-tw-z]|(?<![a-z]))([iu](?=[aeiou]))?([ae]i|ao|ou|[aeiou])((?:ng|(?<!o)n)(?![aeiou]))?('(?=[aeo]))?/gi;
 const PINYIN = new RegExp(`^(?:${SYLLABLE.source})+$`, 'i');
 
 /** How English says what it writes in another way. */

@@ -17,7 +17,7 @@ it.each([
     '20% of 1,200 people on the 3rd floor',
     'twenty percent of one thousand two hundred people on the third floor',
   ],
-  ['1/2, 2/3 and 1 1/2 hours', 'one half, two thirds and one and a half hours'],
+  ['1/2, 2/3 and 1 1/2 hours', 'one half, two thirds and one and one half hours'],
   [
     'Call 110 or 138-1234-5670.',
     'Call one one oh or one three eight, one two three four, five six seven oh.',
@@ -25,6 +25,12 @@ it.each([
   ['-5°C, 20℃', 'minus five degrees Celsius, twenty degrees Celsius'],
   ['1 kg, 1.65 m, 50 km/h', 'one kilogram, one point six five metres, fifty kilometres an hour'],
   ['2 + 3 × 4 = 14, 10-3=7', 'two plus three times four equals fourteen, ten minus three equals seven'],
+  ['We won 3:2. 20 people saw it.', 'We won three to two. Twenty people saw it.'],
+  [
+    'Take the No. 57 bus, 2¼ hours, for a $1 ticket',
+    'Take the Number fifty-seven bus, two and one quarter hours, for a one dollar ticket',
+  ],
+  ['1,2,3 and 1.5-2%', 'one,two,three and one point five to two percent'],
   ['a 10-year-old with an MP3', 'a ten-year-old with an MP3'],
 ])('says %s as people do', (text, said) => {
   expect(inWords(text, 'en-us')).toBe(said);
