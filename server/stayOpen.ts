@@ -1,5 +1,6 @@
 import type { Server } from 'node:http';
 import { openDoors } from './http/doors';
+import { wakeJudge } from './speech/judges';
 
 /** The game is open, and ends when it is asked to: by its keys, by the system, or as nobody looks after it any more. */
 export function stayOpen(game: { http: Server; close(): Promise<void> }) {
@@ -18,4 +19,5 @@ export function stayOpen(game: { http: Server; close(): Promise<void> }) {
   if (process.connected === false) return void end();
   // Whoever has started it opens it again should it end before.
   closeDoors = openDoors(game.http);
+  wakeJudge();
 }

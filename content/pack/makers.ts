@@ -50,6 +50,11 @@ export class Makers<Job, Made = Uint8Array> {
     return made;
   }
 
+  /** Has a worker load its script before the first job comes. Without work it rests as all do. */
+  wake() {
+    if (!this.makers.length) this.start();
+  }
+
   /** Ends work in the middle that nobody needs any more, where others wait. */
   makeRoom() {
     if (!this.line.length) return;
@@ -116,7 +121,8 @@ export class Makers<Job, Made = Uint8Array> {
   }
 
   private callAnother() {
-    if (this.line.length && this.makers.length < this.workshop.atMost) this.start();
+    const loading = this.makers.filter(({ isReady }) => !isReady);
+    if (this.line.length > loading.length && this.makers.length < this.workshop.atMost) this.start();
   }
 
   private start() {

@@ -23,6 +23,9 @@ const cores = availableParallelism();
  */
 const [ofWords, ofSentences] = [judges(Math.ceil(cores / 2)), judges(Math.ceil(cores / 2))];
 
+/** That takes seconds, for which the first child who reads a word would wait. */
+export const wakeJudge = () => ofWords.wake();
+
 /** In bytes: the page records 16,000 samples a second. */
 const A_MILLISECOND = 32;
 
