@@ -64,7 +64,7 @@ export class MadeBefore {
       return before.content;
     }
     const needs = [need];
-    const made = this.readOrMake(join(this.folder, key), () => make(needs));
+    const made = this.readOrMake(key, () => make(needs));
     const content = made.finally(() => this.running.delete(key));
     this.running.set(key, { content, needs });
     return content;
@@ -91,6 +91,15 @@ export class MadeBefore {
     }
   }
 
+  /** What lies on the disk under this hash. */
+  read(key: string) {
+    try {
+      return readFileSync(join(this.folder, key));
+    } catch {
+      // It isn't there.
+    }
+  }
+
   /** Somebody may ask for this later: `sweep` leaves it alone. */
   expect(...from: (string | Uint8Array)[]) {
     this.asked.add(hash(...from));
@@ -102,14 +111,12 @@ export class MadeBefore {
       if (!this.asked.has(key)) await rm(join(this.folder, key), { force: true }).catch(() => {});
   }
 
-  private async readOrMake(file: string, make: () => Promise<Uint8Array> | Uint8Array) {
-    try {
-      return readFileSync(file);
-    } catch {
-      const content = await make();
-      this.store(file, content);
-      return content;
-    }
+  private async readOrMake(key: string, make: () => Promise<Uint8Array> | Uint8Array) {
+    const before = this.read(key);
+    if (before) return before;
+    const content = await make();
+    this.store(join(this.folder, key), content);
+    return content;
   }
 
   private store(file: string, content: Uint8Array) {

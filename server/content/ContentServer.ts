@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { setImmediate } from 'node:timers/promises';
 import type { Drawing } from '../../content/art/drawing';
-import { MadeBefore } from '../../content/pack/cache';
+import { hash, MadeBefore } from '../../content/pack/cache';
 import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
 import { send } from '../http/exchange';
 import { FairPlaces } from './FairPlaces';
@@ -11,12 +11,17 @@ import { itemAt, pictureOf } from './items';
 /** So long it is told for one visitor after the other what they ask for, before others have their turn. */
 const TURN_MS = 10;
 
+/** More than a school asks for in a day. */
+const MOST_KNOWN = 20_000;
+
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
   private readonly made: MadeBefore;
   private readonly places = new FairPlaces(50);
   private readonly looking = new SoonestFirst(1);
   private turnSince = 0;
+  /** Under which hash each address is kept. To find it out anew, a picture has to be drawn. */
+  private readonly known = new Map<string, { type: string; key: string }>();
 
   constructor(cache: string) {
     this.made = new MadeBefore(join(cache, 'content'));
@@ -33,6 +38,9 @@ export class ContentServer {
     this.places.wait(response, (need) => pictureOf(draw).make([need]));
 
   private async find(path: string, need: Need) {
+    const known = this.known.get(path);
+    const before = known && this.made.read(known.key);
+    if (before) return { type: known.type, content: before };
     const item = await this.looking.take([need], async () => {
       if (performance.now() - this.turnSince > TURN_MS) {
         await setImmediate();
@@ -40,6 +48,11 @@ export class ContentServer {
       }
       return itemAt(path);
     });
-    return item && { type: item.type, content: await this.made.get(item.from, item.make, need) };
+    if (!item) return;
+    const { type, from, make } = item;
+    const content = await this.made.get(from, make, need);
+    if (this.known.size >= MOST_KNOWN) this.known.clear();
+    this.known.set(path, { type, key: hash(...from) });
+    return { type, content };
   }
 }
