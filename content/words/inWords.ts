@@ -73,6 +73,8 @@ const amounts = (text: string) =>
 
 const times = (text: string) =>
   text
+    // 4.30 p.m.
+    .replace(/(?<=\d)\.(?=\d\d ?[ap]\.?m\b)/g, ':')
     .replace(/(?<=\d) ?([ap])m\b\.?/g, ' $1.m.')
     .replace(/\b(\d\d?):00(?= [ap]\.m)/g, '$1')
     .replace(/\b(\d\d?):00\b/g, "$1 o'clock")

@@ -3,7 +3,7 @@ import { inWords } from '../../content/words/inWords';
 
 it.each([
   ["It's 7:00, not 7:05.", "It's seven o'clock, not seven oh five."],
-  ['from 7:00 a.m. to 10:30pm', 'from seven a.m. to ten thirty p.m.'],
+  ['from 7.00 a.m. to 10:30pm', 'from seven a.m. to ten thirty p.m.'],
   ['It is open from ９：００-１７：３０.', "It is open from nine o'clock to seventeen thirty."],
   ['April 4, 1 June and Oct. 21st', 'April fourth, the first of June and October twenty-first'],
   ['He was born on May 3, 1905.', 'He was born on May third, nineteen oh five.'],
