@@ -22,8 +22,8 @@ export type Voice = 'en-us' | 'en-gb-x-rp' | 'cmn' | 'cmn-man';
 const SPEAKERS: Record<Voice, string> = {
   'en-us': 'en-us+f3',
   'en-gb-x-rp': 'en-gb-x-rp+f3',
-  cmn: 'cmn+f3',
-  'cmn-man': 'cmn+m3',
+  cmn: 'cmn+f5',
+  'cmn-man': 'cmn+m2',
 };
 
 export interface Speech {
