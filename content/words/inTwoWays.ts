@@ -2,7 +2,8 @@
 const after = (words: string) => `\\b(?:${words.trim().split(/\s+/).join('|')}) `;
 
 const NO_VERB = `(?<!${after(`
-  an? the my your his its our their (?<!let)'s no of in make is are was were be very too good great nine saved?
+  an? the my your his its our their (?<!let)'s no every good great nine
+  is are was were be very too as of in for after make saved?
 `)})`;
 const NO_MOVE = `(?<!${after('come get sit stand stay')})`;
 const SHOWN = '(?! (?:broadcast|concert|music|show|TV)s?\\b)';
@@ -24,7 +25,7 @@ export const inTwoWays = [
   // As verbs. They are none in "a live show", "people's lives", "very close", "close friends" and "no use".
   rule(`${NO_VERB}\\b(l)ive(s?)\\b${SHOWN}`, '$1iv$2'),
   rule(`${NO_VERB}${NO_MOVE}\\b(cl)ose\\b(?! (?:to|friends?)\\b)`, '$1oze'),
-  rule(`${NO_VERB}\\b(u)se\\b`, '$1ze'),
+  rule(`${NO_VERB}\\b(u)se\\b(?! (?:of|cases?)\\b)`, '$1ze'),
   rule('\\b(excu)se(?= me\\b)', '$1ze'),
   // "She read" is always past: else she reads.
   rule(`(?<=${PAST}.*|\\bs?he )${NO_PAST}\\bread\\b`, 'red'),

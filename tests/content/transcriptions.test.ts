@@ -95,6 +95,7 @@ it.each([
   ["Let's close it. It's close to us.", "Let's cloze it. It's close to us."],
   ['We are close friends. Come close!', 'We are close friends. Come close!'],
   ["Use live music. It's no use!", "Uze live music. It's no use!"],
+  ['We use it: the wise use of time.', 'We uze it: the wise use of time.'],
   ['He lives nine lives.', 'He livs nine lives.'],
   ['From A to Z, or an A. A cat!', "From [['eI]] to Z, or an [['eI]]. A cat!"],
 ])('spells for the synthesiser what it would take for something else: %s', (text, spelled) => {
