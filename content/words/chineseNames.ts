@@ -4,23 +4,28 @@ import { american } from './phonetics';
 
 const listed = (names: string) => new Set(names.trim().split(/\s+/));
 
-/** Places and families whose letters could also be English. */
-const places = listed(`
-  Beijing Shanghai Tianjin Hebei Taiyuan Shenyang Dalian Jilin Changchun Nanjing Wuxi Hefei Anhui Fujian Nanchang Jinan
-  Shandong Henan Luoyang Hubei Wuhan Hunan Changsha Nanning Guilin Hainan Haikou Sanya Chengdu Sichuan Yunnan Kunming
-  Gansu
+/** Names whose letters could also be English: of places and children, and of families. */
+const names = listed(`
+  Anhui Beijing Chengdu Dali Dalian Emei Fujian Gansu Guilin Haikou Hainan Hefei Henan Hunan Jilin Jinan Kunming Nanjing
+  Nanning Ningbo Ningxia Sanya Shandong Shanxi Taiwan Taiyuan Wuhan Wuxi Yantai Yunnan Daming Mulan
 `);
 const families = listed(`
   Bai Cai Cao Chen Cheng Cui Dai Deng Du Duan Feng Fu Gao Gu Guo Han Hou Hu Jia Kang Lei Li Lin Liu Lu Luo Mao Meng Peng
   Qiu Ren Shao Shen Shi Su Tang Tao Tian Wang Wei Wu Yan Yang Yao Ye Yu Yuan Zeng Zou
 `);
-/** Letters that only Chinese names have: Zhejiang, Guangxi, Xu, Qingdao, Yifan, Lingling. */
-const TELLING = /zh|[iu]ang|[^c]iao|^x[iu]|ng?xi|^qi|ngqi|^yi|^(\w+(?:ng?|ai|ei|ao))\1$/i;
-
 /** Only the first syllable, and one after an apostrophe, begins with a vowel. */
 const SYLLABLE =
   /([zcs]h|[b-df-hj-np-tw-z]|(?<![a-z]))([iu](?=[aeiou]))?([ae]i|ao|ou|[aeiou])((?:ng|(?<!o)n)(?![aeiou]))?('(?=[aeo]))?/gi;
 const PINYIN = new RegExp(`^(?:${SYLLABLE.source})+$`, 'i');
+
+/** Syllables that English words don't have, as in Zhejiang, Qingdao, Xu, Yifan and Lingling. */
+const TELLING = new RegExp(
+  [
+    "^(?:x[iu]|qi|yi|tian)|'|[iu]ang|[^c]iao|bei$| (?:hai|shan)$|^(\\w+(?:ng?|ai|ei|ao)) \\1$",
+    '\\b(?:zh|jia\\b|[jql]iu|qing|wei|yue|[tynz]ong|(?:[hk]|[cs]h)u(?:an|i|o))',
+    '\\b(?:(?:[bdgstyz]|[cs]h)ao\\b|(?:[dfghlnpstyz]|sh)eng|(?:[fzcy]|[cs]h)ang)',
+  ].join('|'),
+);
 
 /** How English says what it writes in another way. */
 const SOUNDS: Record<string, string> = {
@@ -57,7 +62,10 @@ const syllablesOf = (name: string): Said[][] =>
 const isChinese = (word: string, wordBefore = '') =>
   /^[A-Z]/.test(word) &&
   PINYIN.test(word) &&
-  (places.has(word) || families.has(word) || TELLING.test(word) || families.has(wordBefore));
+  (names.has(word) ||
+    families.has(word) ||
+    families.has(wordBefore) ||
+    TELLING.test(word.toLowerCase().replace(SYLLABLE, '$& ').trim()));
 
 /** A Chinese name as lessons write it, with the stress on its end: Da·lian | D=d a=ɑː l=ˈl i=j a=æ n=n */
 export function writtenName(word: string, wordBefore?: string) {
