@@ -37,6 +37,8 @@ const PITCH = 60;
 
 /** How much the voice goes up and down within a sentence. */
 const LIVELY = 50;
+/** In Chinese that tells words apart: with less, its tones lie too close together. */
+const TONES = 99;
 
 let synthesizer: Promise<Synthesizer> | undefined;
 
@@ -52,7 +54,7 @@ export async function speak(
   voice: Voice,
   wordsPerMinute = 140,
   pitch = PITCH,
-  range = LIVELY,
+  range = voice.startsWith('cmn') ? TONES : LIVELY,
 ): Promise<Speech> {
   synthesizer ??= start();
   const speaker = await synthesizer;
