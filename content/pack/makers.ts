@@ -24,7 +24,7 @@ interface Workshop {
   atMost: number;
   /** A worker that waits or pauses within its jobs can do so many in turns. */
   inTurns?: number;
-  /** After so many milliseconds without work a worker goes, and its memory with it. */
+  /** After so many milliseconds without work the first worker goes, and its memory with it. */
   rest?: number;
 }
 
@@ -114,10 +114,12 @@ export class Makers<Job, Made = Uint8Array> {
 
   private letRest(maker: Maker) {
     const { rest } = this.workshop;
+    const place = this.makers.indexOf(maker);
     // A worker that waits for nothing may end with this process.
     maker.worker.unref();
-    if (!this.makers.includes(maker)) this.end(maker);
-    else if (rest) maker.resting = setTimeout(() => this.end(maker), rest).unref();
+    if (place < 0) this.end(maker);
+    // Those who were called for a rush of work have little to do after it, and go sooner.
+    else if (rest) maker.resting = setTimeout(() => this.end(maker), rest / 2 ** place).unref();
   }
 
   private callAnother() {
