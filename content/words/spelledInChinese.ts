@@ -1,16 +1,29 @@
-/**
- * Where the synthesiser takes characters for another word, a dot parts them, or pinyin stands there, with 5 for a light
- * tone. What it knows no pinyin for is written as sounds.
- */
-const SPELLINGS: [RegExp, string][] = [
-  // Signs that people say. It would read all others in English: "成长 tilde".
+const COUNTED = '(?= ?[个只次位天张本句颗])';
+
+/** Numbers and signs as people say them. All other signs would be read in English: "成长 tilde". */
+const FIGURES: [RegExp, string][] = [
   [/(\d+(?:\.\d+)?)[%％]/g, '百分之$1'],
+  [/[¥￥] ?(\d+(?:\.\d+)?)/g, '$1元'],
+  [/(?<!\d)(\d)(\d)(\d)(\d)(?=年)/g, '$1 $2 $3 $4'],
+  [/(\d):00/g, '$1点'],
+  [/(\d):(\d\d)/g, '$1点$2分'],
+  [/(\d) ?- ?(?=\d+ ?=)/g, '$1减'],
+  [/(\d) ?[-~～] ?(?=\d)/g, '$1到'],
+  [new RegExp(`(?<![\\d.第])1${COUNTED}`, 'g'), '一'],
+  [new RegExp(`(?<![\\d.第])2${COUNTED}`, 'g'), '两'],
   [/\+/g, '加'],
   [/=/g, '等于'],
   [/&/g, '和'],
   [/℃/g, '度'],
   [/[\p{S}\p{No}@#%*/\\]+/gu, '，'],
+];
 
+/**
+ * Where the synthesiser takes characters for another word, a dot parts them, or pinyin stands there, with 5 for a light
+ * tone. What it knows no pinyin for is written as sounds.
+ */
+const SPELLINGS: [RegExp, string][] = [
+  ...FIGURES,
   [/[兄凶胸汹匈]/g, "[[S;j'ong55]]"],
   [/[熊雄]/g, "[[S;j'ong35]]"],
   [/[穷琼穹]/g, "[[tS;hj'ong35]]"],
@@ -22,8 +35,8 @@ const SPELLINGS: [RegExp, string][] = [
   // 听一听; but 一步一步, and 数一数 is one word
   [/(?<![一两几])(?!数)(\p{Script=Han})一(?=\1)/gu, '$1yi5'],
   // Before the next word the tone of "one" changes, if it doesn't number it: 下一关, but 第一关.
-  [/(?<![第十百加减之])一(?=[课站袋地觉大侧页队夜试碰看唱做笑叫望见进跃蹦睡])/g, 'yi2'],
-  [/(?<![第十百加减之])一(?=[关组盒滴分篮锅章期行英桶箱圆秒筐开想闪飞跑转抬推拉伸眨招])/g, 'yi4'],
+  [/(?<![第十百期周])一(?=[课站袋地觉大侧页队夜试碰看唱做笑叫望见进跃蹦睡])/g, 'yi2'],
+  [/(?<![第十百期周])一(?=[关组盒滴分篮锅章期行英桶箱圆秒筐开想闪飞跑转抬推拉伸眨招])/g, 'yi4'],
   [/(?<!第)一场(?!大?[雨雪梦病])/g, 'yi4chang3'],
   // 三只鸟, 有只猫; but 只有, 这只是
   [/(?<=[二两三四五六七八九十百千几少半每这那有像只\d] ?)只(?![是有能要需好差剩])/g, 'zhi1'],

@@ -49,6 +49,9 @@ it('gives characters the sound and tone that they have in their word', async () 
     '咔嚓！天呐，好哦！': 'ka1 cha1 tian1 na5 hao3 o5',
     '哇，咕咚！呱呱！': 'wa1 gu1 dong1 gua1 gua1',
     '5%': 'bai3 fen1 zhi1 wu3',
+    '2个人花了¥20': 'liang3 ge5 ren2 hua1 le5 er4 shi2 yuan2',
+    '2026年，7:05': 'er4 ling2 er4 liu4 nian2 qi1 dian3 ling2 wu3 fen1',
+    '学3~5天': 'xue2 san1 dao4 wu3 tian1',
   };
   for (const [line, pinyin] of Object.entries(lines)) expect(heard(spelled(line)), line).toBe(heard(pinyin));
 });
