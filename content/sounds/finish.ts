@@ -44,12 +44,14 @@ export function level(sound: Float32Array, volume = 1, rate = RATE, moment = 0.1
 
 const power = (sound: Float32Array) => sound.reduce((sum, value) => sum + value * value, 0);
 
-/** Cuts off what is too soft to hear at both ends, and lets the rest fade. */
+/**
+ * Cuts off what is too soft to hear at both ends, but for a moment, in which the rest fades: a "t" or an "f" is soft as well.
+ */
 export function trim(sound: Float32Array, rate = RATE) {
   const fade = Math.round(rate * 0.05);
   const heard = (value: number) => Math.abs(value) > 0.006;
-  const first = Math.max(sound.findIndex(heard) - fade / 10, 0);
-  const kept = sound.slice(first, sound.findLastIndex(heard) + 1);
+  const first = Math.max(sound.findIndex(heard) - fade, 0);
+  const kept = sound.slice(first, sound.findLastIndex(heard) + fade);
   const { length } = kept;
   return kept.map((value, i) => value * Math.min((length - i) / fade, 1));
 }

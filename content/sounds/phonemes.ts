@@ -42,8 +42,11 @@ const PHONEMES: Record<string, string> = {
   ʊr: 'U@',
 };
 
-/** Consonants that can be held, as in "sss". The others need a short vowel after them to be heard. */
-const HELD = new Set(['f', 's', 'ʃ', 'θ', 'v', 'z', 'ʒ', 'ð', 'm', 'ŋ', 'l']);
+/**
+ * Consonants that can be held, as in "sss". The others need a short vowel after them to be heard: of a hummed "m", a
+ * tablet gives back hardly anything.
+ */
+const HELD = new Set(['f', 's', 'ʃ', 'θ', 'v', 'z', 'ʒ', 'ð', 'ŋ', 'l']);
 const SIGN = new RegExp(
   `(?:[əɪeʊ]|[ɜɑɔ]ː)r(?!ˈ?[${VOWEL_SIGNS}])|${symbols.filter(({ length }) => length > 1).join('|')}|.`,
   'g',

@@ -1,9 +1,12 @@
 import { level, trim } from './finish';
+import { type ReadWord, sayAsWoman } from './woman';
 
 /** A word begins, or a sound of it is said. */
 interface SpeechEvent {
   type: string;
   id?: string | number;
+  /** Counted from 1. */
+  text_position: number;
 }
 
 /** The part of the synthesiser that we use. */
@@ -31,9 +34,15 @@ export interface Speech {
   samples: Float32Array;
 }
 
+/** In words a minute. */
+const USUAL = 140;
 const FASTEST = 450;
-/** From 1 for the deepest to 100. */
+/** How she speaks by herself. */
+const HER_PACE = 155;
+const HER_HERTZ = 172;
+/** From 1 for the deepest to 100. So much more is an octave. */
 const PITCH = 60;
+const OCTAVE = 60;
 
 /** How much the voice goes up and down within a sentence. */
 const LIVELY = 50;
@@ -48,68 +57,84 @@ async function start(): Promise<Synthesizer> {
   return new (await load()).eSpeakNGWorker();
 }
 
-/** Speaks a text, a little slower than people talk. Phonemes stand in double square brackets. */
-export async function speak(
+/** How the synthesiser itself says a text. */
+export async function synthesize(
   text: string,
   voice: Voice,
-  wordsPerMinute = 140,
+  wordsPerMinute = USUAL,
   pitch = PITCH,
-  range = voice.startsWith('cmn') ? TONES : LIVELY,
 ): Promise<Speech> {
   synthesizer ??= start();
   const speaker = await synthesizer;
   speaker.set_voice(SPEAKERS[voice]);
   speaker.set_rate(wordsPerMinute);
   speaker.set_pitch(pitch);
-  speaker.set_range(range);
+  speaker.set_range(voice.startsWith('cmn') ? TONES : LIVELY);
   const samples: number[] = [];
   speaker.synthesize(text, (piece) => {
     for (const sample of piece) samples.push(sample / 32768);
     return false;
   });
-  const rate = speaker.get_samplerate();
-  return { rate, samples: trim(level(Float32Array.from(samples), 1, rate), rate) };
+  return finish({ rate: speaker.get_samplerate(), samples: Float32Array.from(samples) });
 }
 
-/** The notes that an English voice holds when it doesn't go up and down: pitch, and what it gives in hertz. */
-const HELD: [pitch: number, hertz: number][] = [
-  [20, 133],
-  [40, 160],
-  [60, 197],
-  [80, 247],
-  [99, 306],
-];
+const finish = ({ rate, samples }: Speech): Speech => ({
+  rate,
+  samples: level(trim(samples, rate), 1, rate),
+});
+
+/** Speaks a text, a little slower than people talk. Phonemes stand in double square brackets. */
+export async function speak(
+  text: string,
+  voice: Voice,
+  wordsPerMinute = USUAL,
+  pitch = PITCH,
+): Promise<Speech> {
+  if (!voice.startsWith('en')) return synthesize(text, voice, wordsPerMinute, pitch);
+  // English is only read by the synthesiser. A woman speaks it, in both accents: children understand her far better.
+  return finish(
+    await sayAsWoman(await read(text, voice), {
+      stretch: HER_PACE / wordsPerMinute,
+      hertz: HER_HERTZ * 2 ** ((pitch - PITCH) / OCTAVE),
+    }),
+  );
+}
 
 /** Sings a syllable on a note, about so many seconds long. */
 export async function sing(text: string, hertz: number, seconds: number): Promise<Speech> {
-  const next = Math.max(
-    HELD.findIndex(([, high]) => high >= hertz),
-    1,
-  );
-  const [[low, from], [high, to]] = [HELD[next - 1], HELD[next]];
-  const pitch = Math.round(low + ((high - low) * Math.log(hertz / from)) / Math.log(to / from));
-  const rate = 120;
-  const spoken = await speak(text, 'en-us', rate, pitch, 0);
-  const fitting = (rate * spoken.samples.length) / spoken.rate / seconds;
-  return speak(text, 'en-us', Math.round(Math.min(Math.max(fitting, 80), FASTEST)), pitch, 0);
+  const words = await read(text, 'en-us');
+  const sung = async (stretch: number) => finish(await sayAsWoman(words, { stretch, hertz, sings: true }));
+  const { rate, samples } = await sung(1);
+  return sung((seconds * rate) / samples.length);
 }
 
-/** How a voice says a text: words stand apart, and their sounds between "_". */
-export async function transcribe(text: string, voice: Voice): Promise<string> {
+/** Words with their sounds, and with their letters where they have some. */
+async function read(text: string, voice: Voice): Promise<ReadWord[]> {
   synthesizer ??= start();
   const speaker = await synthesizer;
   speaker.set_voice(SPEAKERS[voice]);
   // Nobody listens.
   speaker.set_rate(FASTEST);
-  const words: string[][] = [];
+  const words: { at: number; signs: string[] }[] = [];
   speaker.synthesize(text, (_, events) => {
-    for (const { type, id } of events) {
-      if (type === 'word') words.push([]);
+    for (const { type, id, text_position: at } of events) {
+      if (type === 'word') words.push({ at: at - 1, signs: [] });
       // A long sign is followed by what lies behind it in the memory.
       const [sign] = type === 'phoneme' ? (/[\p{L}\p{M}]+/u.exec(`${id}`) ?? []) : [];
-      if (sign) words.at(-1)?.push(sign);
+      if (sign) words.at(-1)?.signs.push(sign);
     }
     return false;
   });
-  return words.map((signs) => signs.join('_')).join(' ');
+  const written = text.toLowerCase().replace(/\[\[.*?\]\]/g, (sounds) => ' '.repeat(sounds.length));
+  return words
+    .map(({ at, signs }, i) => {
+      const part = written.slice(at, words[i + 1]?.at);
+      const [letters] = /^[a-z' ]*/.exec(part) ?? [''];
+      return { letters: letters.trim(), signs, rests: /[-,.;:?!–—]\W*\s/.test(part) };
+    })
+    .filter(({ signs }) => signs.length);
 }
+
+/** How a voice says a text: words stand apart, and their sounds between "_". */
+export const transcribe = async (text: string, voice: Voice) =>
+  (await read(text, voice)).map(({ signs }) => signs.join('_')).join(' ');

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { asSounds } from '../../content/sounds/phonemes';
-import { speak } from '../../content/sounds/speaker';
+import { speak, synthesize } from '../../content/sounds/speaker';
 import { sounding, white } from '../../scripts/hearing/disturb';
 import { plainNoises } from '../../scripts/hearing/noises';
 import { letters, symbols } from '../../server/player/saidSounds';
@@ -12,9 +12,9 @@ import { Client, closeAll, serve, upload } from './client';
 
 afterEach(closeAll);
 
-/** In a quiet room. */
+/** In a quiet room, by the voice that children hear, or by a higher or lower one. */
 async function said(sound: string, loud: number, pitch?: number) {
-  const { rate, samples } = await speak(asSounds(sound), 'en-gb-x-rp', 95, pitch);
+  const { rate, samples } = await (pitch ? synthesize : speak)(asSounds(sound), 'en-gb-x-rp', 95, pitch);
   const random = chance(6);
   const heard = Int16Array.from({ length: 2 * rate }, () => 200 * (random() - 0.5));
   for (const [i, value] of samples.entries()) heard[rate / 2 + i] += 32_000 * loud * value;
@@ -24,10 +24,7 @@ async function said(sound: string, loud: number, pitch?: number) {
 test('who says a sound as the game does is never refused, softly or aloud, with a high voice or a low one', async () => {
   const refused: string[] = [];
   for (const sound of new Set([...symbols, ...letters].map((each) => each.sound)))
-    for (const [loud, pitch] of [
-      [0.6, 95],
-      [0.15, 30],
-    ])
+    for (const [loud, pitch] of [[0.6], [0.15], [0.6, 95], [0.15, 30]])
       if (spokeUp(await said(sound, loud, pitch), sound) < 60) refused.push(`${sound} ${loud}`);
   expect(refused).toEqual([]);
 });
