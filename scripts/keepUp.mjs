@@ -31,7 +31,7 @@ const REASONS = {
 const TOLD_BEFORE = ['原因见上面', 'see above'];
 
 /** Large pieces of memory go back to Linux at once: else it would take a rush of visitors for the game's usual needs. */
-const env = { MALLOC_MMAP_THRESHOLD_: '131072', ...process.env };
+const MEMORY = { MALLOC_MMAP_THRESHOLD_: '131072' };
 
 /** Runs `file` until it has done its work or is asked to end. A start that fails isn't tried again. */
 export async function keepUp(file, ...args) {
@@ -47,7 +47,9 @@ export async function keepUp(file, ...args) {
   const isWorthAnother = patience();
   let hasOpened = false;
   for (;;) {
-    game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], { env });
+    game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], {
+      env: { ...MEMORY, ...process.env },
+    });
     game.on('message', (told, door) => {
       hasOpened = true;
       // It goes back before anybody can come in by it here.

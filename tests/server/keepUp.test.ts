@@ -21,6 +21,7 @@ function keepUp(work: string) {
   writeFileSync(
     keeper,
     `import { keepUp } from ${JSON.stringify(pathToFileURL('scripts/keepUp.mjs').href)};
+    process.env.PORT = 'the one that was set';
     await keepUp(${JSON.stringify(path)});`,
   );
   const { status, stderr } = spawnSync(process.execPath, [keeper], { encoding: 'utf8' });
@@ -37,6 +38,10 @@ test.each<[string, string, ReturnType<typeof keepUp>]>([
   ['not when its start has failed', "console.error('No room'); process.exit(1);", [1, 1, 'No room']],
 ])('a game that has ended is opened again %s', (_, work, told) => {
   expect(keepUp(work)).toEqual(told);
+});
+
+test('a game has the settings that its command was given', () => {
+  expect(keepUp('console.error(process.env.PORT);')).toEqual([1, 0, 'the one that was set']);
 });
 
 test('a game that is looked after lets in many at once, and nobody once it ends', () => {
