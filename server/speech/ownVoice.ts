@@ -3,7 +3,7 @@ import type { Sound } from './wav';
 
 /**
  * What the synthesiser says, with a silence before and after it. It takes what `synthesize` takes. Children hear a clearer
- * voice, but how well readers are judged was measured with this one, which lets the most pass.
+ * voice, but how far readers are judged right was set and measured with this one.
  */
 export async function ownVoice(...said: Parameters<typeof synthesize>): Promise<Sound> {
   const { rate, samples } = await synthesize(...said);
