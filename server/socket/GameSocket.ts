@@ -19,6 +19,8 @@ const LOGGED_IN_ELSEWHERE = 304;
 const LOGIN_EXPIRED = { Code: 402, Msg: '登录状态已过期，请重新登录！' };
 /** The game logs in at once, and gives up sooner than this. */
 const LOGIN_MS = 30_000;
+/** In bytes: who hasn't logged in has only a token to send. */
+const MOST_BEFORE = 64 << 10;
 /** A client that doesn't answer meanwhile has gone without a word. */
 const SILENT_MS = 15_000;
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
@@ -51,7 +53,7 @@ export class GameSocket implements Online {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
-      this.welcome(opened, connectionOf(request), site);
+      this.welcome(opened, socket, connectionOf(request), site);
       opened.on('error', ({ message }) => logFor(placeOf(request), `A game connection failed: ${message}`));
     });
   }
@@ -78,12 +80,14 @@ export class GameSocket implements Online {
     this.sockets.close();
   }
 
-  private welcome(socket: WebSocket, connection: Connection, site: string) {
+  private welcome(socket: WebSocket, way: Duplex, connection: Connection, site: string) {
     const line = new Line(socket, this.world.accounts, site);
     let session: Session | undefined;
     inTurn(socket, connection, async (data) => {
       session = await this.receive(line, session, data);
     });
+    // Else hundreds of strangers could each make us hold half of a long frame.
+    way.on('data', () => session || connection.came <= MOST_BEFORE || socket.terminate());
     socket.on('pong', () => this.silent.delete(socket));
     const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();
     socket.on('close', () => {
