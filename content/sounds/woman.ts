@@ -89,6 +89,8 @@ function phonesOf({ letters, signs }: ReadWord) {
       .join(' ')
       // She has no "ax" with a stress: "the" alone bears it on another vowel. That of a lone consonant is short.
       .replace('ax1', letters ? 'ah1' : 'ax0')
+      // hurry, under it
+      .replace(/(er\d) r\b/g, '$1')
       // PE
       .replace(/iy\d (?=iy)/, '$&y ')
   );
