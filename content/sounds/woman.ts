@@ -75,6 +75,17 @@ const PHONES: Record<string, string> = {
   j: 'y',
   h: 'hh',
 };
+/** What she has in another way than the synthesiser. */
+const AS_HERS: [RegExp, string][] = [
+  // hero, curious, river is, familiar
+  [/iy1 ax0 r/, 'ih1 r'],
+  [/(r|er\d) r\b/g, '$1'],
+  [/ih0 r$/, 'iy0 er0'],
+  // radio, PE
+  [/ih0 (?=[aeiou])/g, 'iy0 '],
+  [/iy\d (?=iy)/, '$&y '],
+];
+
 function phonesOf({ letters, signs }: ReadWord) {
   const phones = signs
     // "sss" is one long sound of hers.
@@ -83,17 +94,11 @@ function phonesOf({ letters, signs }: ReadWord) {
       const plain = sign.replace(/[ˈˌ]/, '');
       const found = (PHONES[plain] ?? plain).replace(VOWELS, '$&0');
       return sign === plain ? found : found.replace('0', '1');
-    });
-  return (
-    phones
-      .join(' ')
-      // She has no "ax" with a stress: "the" alone bears it on another vowel. That of a lone consonant is short.
-      .replace('ax1', letters ? 'ah1' : 'ax0')
-      // hurry, under it
-      .replace(/(er\d) r\b/g, '$1')
-      // PE
-      .replace(/iy\d (?=iy)/, '$&y ')
-  );
+    })
+    .join(' ')
+    // She has no "ax" with a stress: "the" alone bears it on another vowel. That of a lone consonant is short.
+    .replace('ax1', letters ? 'ah1' : 'ax0');
+  return AS_HERS.reduce((each, [from, to]) => each.replace(from, to), phones);
 }
 
 /**

@@ -6,7 +6,7 @@ import { asSounds } from '../../content/sounds/phonemes';
 import { effectFiles } from '../../content/sounds/scores/effectFiles';
 import { effectOf } from '../../content/sounds/scores/effects';
 import { PIECES } from '../../content/sounds/scores/pieces';
-import { speak } from '../../content/sounds/speaker';
+import { sing, speak } from '../../content/sounds/speaker';
 import { RATE, render } from '../../content/sounds/synth';
 import { symbols } from '../../content/words/phonetics';
 import { MusicEnum, PrologueEnum, SoundEnum } from '../../src/sound/musicPaths';
@@ -52,6 +52,21 @@ test('each sound of English can be heard alone', async () => {
     const { rate, samples } = await speak(asSounds(symbol), 'en-us', 95);
     const { loudness, seconds } = measure(samples, rate);
     expect([symbol, loudness > 0.05, seconds > 0.08]).toEqual([symbol, true, true]);
+  }
+});
+
+test('a song has its notes, each as long as it is held', async () => {
+  for (const note of [175, 262, 349]) {
+    const { rate, samples } = await sing('A', note, 0.5);
+    expect(samples.length / rate).toBeCloseTo(0.5, 1);
+    const from = samples.length >> 2;
+    const middle = samples.subarray(from, 2 * from);
+    /** How well the sound repeats itself after ten swings of such a note. */
+    const likeness = (hertz: number) => {
+      const later = Math.round((10 * rate) / hertz);
+      return middle.reduce((sum, value, i) => sum + value * samples[from + i + later], 0);
+    };
+    expect(likeness(note), `${note}`).toBeGreaterThan(Math.max(likeness(note * 1.02), likeness(note / 1.02)));
   }
 });
 
