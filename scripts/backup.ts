@@ -1,4 +1,5 @@
-import { cpSync, existsSync, rmSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
+import { cp } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { move } from '../content/pack/cache';
 import { dataFolder, giveUp, Trouble } from '../server/settings';
@@ -32,9 +33,9 @@ ${target} is there already: name a new folder`);
   try {
     await database.copyTo(unfinished);
     await skipNumbers(unfinished);
-    // Word lists that players have saved.
+    // Word lists that players have saved. On Windows, `cpSync` can end Node without a word where a folder has a Chinese name.
     const papers = join(dataFolder, 'paper');
-    if (existsSync(papers)) cpSync(papers, join(unfinished, 'paper'), { recursive: true });
+    if (existsSync(papers)) await cp(papers, join(unfinished, 'paper'), { recursive: true });
     move(unfinished, target);
   } catch (error) {
     throw new Trouble(`没有备份成功 / No backup was made: ${(error as Error).message}`);

@@ -1,6 +1,6 @@
 // Run by `installPackages` of setup.mjs: its turn to install ends with this process.
 import { spawnSync } from 'node:child_process';
-import { existsSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, unlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { waitForTurn } from '../content/pack/turn.mjs';
 import { isInstalled, npmList, root, stop, unfinished } from './setup.mjs';
@@ -36,6 +36,6 @@ if (!isInstalled()) {
   // On Windows, only a shell finds npm.
   const npm = `npm ${command} --no-save --no-fund --no-audit --loglevel=error`;
   const { status, stderr } = spawnSync(npm, { cwd: root, shell: true, encoding: 'utf8' });
-  rmSync(unfinished, { force: true });
+  if (existsSync(unfinished)) unlinkSync(unfinished);
   if (status !== 0) stop(`安装没有成功 / The packages could not be installed: ${reasonIn(stderr)}`);
 }

@@ -80,10 +80,13 @@ export async function packBeside(): Promise<Early> {
       waiting.set(path, [...(waiting.get(path) ?? []), response]);
       return true;
     }
-    // A page that was opened before the end goes on with the names that it knows.
+    // A page that was opened before the end goes on with the names that it knows. Browsers keep for long only what came by
+    // the others: these mean something else once the next version is packed.
     if (!early) packed ??= versions();
-    if (packed && Object.hasOwn(packed, path)) request.url = `/${encodeAddress(packed[path])}`;
-    return false;
+    if (!packed || !Object.hasOwn(packed, path)) return false;
+    const Location = `/${encodeAddress(packed[path])}`;
+    response.writeHead(307, { Location, 'Cache-Control': 'no-cache' }).end();
+    return true;
   };
 }
 

@@ -52,11 +52,14 @@ CIYU_SITES has to name addresses like https://play.example, and names "${written
 /** How to start once more, in every shell. */
 const again = `npm run ${process.env.npm_lifecycle_event ?? 'start'}`;
 
+/** Windows keeps ports for virtual machines, a hundred and more in a row: the next one would be refused as well. */
+const farFrom = (port: number) => (port % 50_000) + 2000;
+
 const REASONS: Record<string, (port: number) => string> = {
   EADDRINUSE: (port) => `端口 ${port} 已经被占用。关掉占用它的程序，或者换一个：${again} PORT=${port + 1}
 Port ${port} is in use. Stop what runs there, or take another one: ${again} PORT=${port + 1}`,
-  EACCES: (port) => `端口 ${port} 留给系统使用，请换一个 1023 以上的：${again} PORT=8701
-Port ${port} is kept for the system. Take one above 1023: ${again} PORT=8701`,
+  EACCES: (port) => `端口 ${port} 留给系统使用，请换一个：${again} PORT=${farFrom(port)}
+Port ${port} is kept for the system. Take another one: ${again} PORT=${farFrom(port)}`,
 };
 
 /** So many may come at one moment. Whoever comes beside them is asked to come again by their system, seconds later. */

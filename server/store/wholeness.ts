@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { accessSync, constants, existsSync, readFileSync, statSync, unlinkSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -28,8 +28,8 @@ export function isWhole(folder: string) {
   accessSync(fileIn(folder), constants.R_OK | constants.W_OK);
   const mark = markIn(folder);
   const isAsClosed = existsSync(mark) && readFileSync(mark, 'utf8') === stateOf(folder);
-  // From now on it changes, until it is closed again.
-  rmSync(mark, { force: true });
+  // From now on it changes, until it is closed again. On Windows, `rmSync` of some versions leaves it in a folder with a Chinese name.
+  if (existsSync(mark)) unlinkSync(mark);
   if (isAsClosed) return true;
   const { status, signal } = spawnSync(process.execPath, [reader, folder], { stdio: 'ignore' });
   return !status && !signal;

@@ -109,7 +109,8 @@ export class LoadingView extends Script {
     if (this.isClose) return;
     DebugManager.addAction('资源加载完成');
     wallClock.cancel(this.reportSlowLoad, this);
-    expectScreen('NewMainScene');
+    // Who is new here sees the login and the story first, and the home loads meanwhile.
+    if (knownPlayers().length) expectScreen('NewMainScene');
     Tool.checkEngine(() => this.isClose || this.checkServer());
   }
 

@@ -1,7 +1,11 @@
 import type { Screens } from '../../app/openScreen';
 
 export const screens = {
-  NewStoryView: { set: 'story', load: async () => (await import('./NewStoryView')).NewStoryView },
+  NewStoryView: {
+    set: 'story',
+    leadsTo: ['NewMainScene'],
+    load: async () => (await import('./NewStoryView')).NewStoryView,
+  },
   BossCageDialog: {
     set: 'bossCage',
     load: async () => (await import('./cage/BossCageDialog')).BossCageDialog,
