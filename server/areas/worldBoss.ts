@@ -3,6 +3,7 @@ import { unlockLevels } from '../../src/core/rules/unlockLevels';
 import { TRIES } from '../../src/core/rules/worldBoss';
 import type { BossRank } from '../../src/net/protocol/worldBoss';
 import { pay } from '../player/gains';
+import { sendRewards } from '../player/mail';
 import { hasPassed } from '../player/pace';
 import { firstIn, LONGEST } from '../ranking/firstIn';
 import { during } from '../rules/during';
@@ -17,28 +18,38 @@ import type { WorldBoss } from '../worldBoss/WorldBoss';
 
 const OPENS_AT = unlockLevels.getModuleUnlockLevel(ModuleEnum.SYS_MOUDLE_WORLDBOSS);
 
-const fightsOf = ({ player, now }: Session) =>
-  during(player.bosses, 'week', weekOf(now()), { fights: {} }).fights;
+const openChest = (boss: number) => ({ ...chestOf(boss), Props: [surprise(Math.random)] });
+
+/** The fights of this week. Who was away when a boss fell gets its chest in a letter. */
+const fightsOf = ({ player, now }: Session, worldBoss: WorldBoss) =>
+  during(player.bosses, 'week', weekOf(now()), { fights: {} }, ({ week, fights }) => {
+    const left = Object.entries(fights).filter(
+      ([boss, { answers, isPaid }]) => answers && !isPaid && worldBoss.hasFallen(Number(boss), week),
+    );
+    for (const [, fight] of left) fight.isPaid = true;
+    const rewards = left.map(([boss]) => openChest(Number(boss)));
+    sendRewards(player, now(), { text: '你帮忙打的BOSS倒下啦！这是它留给你的宝箱。', rewards });
+  }).fights;
 
 /** The first beaten boss that has left something which the player hasn't taken yet. */
 export function waitingChest(session: Session, worldBoss: WorldBoss) {
   const waits = ([boss, { answers, isPaid }]: [string, BossFight]) =>
     answers && !isPaid && !worldBoss.left(Number(boss));
-  const found = Object.entries(fightsOf(session)).find(waits);
+  const found = Object.entries(fightsOf(session, worldBoss)).find(waits);
   return found && Number(found[0]);
 }
 
 /** How the player's fight with a boss stands this week. */
-function fightWith(session: Session, boss: number) {
+function fightWith(session: Session, boss: number, worldBoss: WorldBoss) {
   if (!BOSS.words[boss - 1]) throw new Refusal('没有这个BOSS');
-  const fights = fightsOf(session);
+  const fights = fightsOf(session, worldBoss);
   fights[boss] ??= { answers: 0 };
   return fights[boss];
 }
 
 /** With the next question, which stays the same until it is answered. Nobody has to fight a beaten boss. */
 function gameOf(session: Session, boss: number, worldBoss: WorldBoss) {
-  const fight = fightWith(session, boss);
+  const fight = fightWith(session, boss, worldBoss);
   const left = worldBoss.left(boss);
   fight.question = left ? (fight.question ?? questionFor(session.player, boss, Math.random)) : undefined;
   return {
@@ -92,7 +103,7 @@ export const worldBoss = {
 
   /** Any of the words on offer may be asked. What answers no open question changes nothing. */
   'WorldBoss.Submit'(session, { Title, Answer, BossNo }, { worldBoss }) {
-    const fight = fightWith(session, BossNo);
+    const fight = fightWith(session, BossNo, worldBoss);
     if (session.player.level < OPENS_AT) throw new Refusal(`该功能${OPENS_AT}级才能解锁!`);
     if (!worldBoss.isOpen(BossNo)) throw new Refusal('请先打败前面的BOSS！');
     fight.words ??= worldBoss.fighters(BossNo)[session.account.id] ?? 0;
@@ -111,12 +122,12 @@ export const worldBoss = {
   },
 
   'WorldBoss.RecAwards'(session, { BossNo }, { worldBoss }) {
-    const fight = fightWith(session, BossNo);
+    const fight = fightWith(session, BossNo, worldBoss);
     if (worldBoss.left(BossNo)) throw new Refusal('击败BOSS后才能领取奖励哦~');
     if (!fight.answers) throw new Refusal('参加过这场战斗才能领取奖励哦~');
     if (fight.isPaid) throw new Refusal('这个宝箱已经领取过了');
     fight.isPaid = true;
-    const Awards = { ...chestOf(BossNo), Props: [surprise(Math.random)] };
+    const Awards = openChest(BossNo);
     pay(session, Awards);
     return { Data: { Awards } };
   },

@@ -1,8 +1,8 @@
-import type { Reward } from '../../src/core/reward';
+import type { PropGain, Reward } from '../../src/core/reward';
 import type { Player } from './Player';
 
 /** What lies in a letter, to be claimed once. */
-type Enclosed = Pick<Reward, 'Coin' | 'Diamond' | 'Props'>;
+type Enclosed = Pick<Reward, 'Coin' | 'Diamond' | 'Exp' | 'Props'>;
 
 export interface Letter {
   id: number;
@@ -35,4 +35,19 @@ export function sendMail(
     player.mail.findLastIndex((each) => !isClaimable(each)),
     1,
   );
+}
+
+/** One letter brings several rewards; there is none without any. */
+export function sendRewards(
+  player: Player,
+  now: number,
+  { rewards, ...letter }: { from?: string; text: string; rewards: Enclosed[] },
+) {
+  const awards: Enclosed & { Props: PropGain[] } = { Coin: 0, Diamond: 0, Props: [] };
+  for (const { Props = [], ...values } of rewards) {
+    awards.Props.push(...Props);
+    for (const [key, amount] of Object.entries(values) as [keyof typeof values, number][])
+      awards[key] = (awards[key] ?? 0) + amount;
+  }
+  if (rewards.length) sendMail(player, now, { ...letter, awards });
 }

@@ -4,14 +4,38 @@ import { DAY_MS, dayOf } from '../rules/day';
 import { during } from '../rules/during';
 import { weekChests, weekGoals, weekOf } from '../rules/week';
 import type { Session } from '../socket/Session';
+import { sendRewards } from './mail';
 import type { Player } from './Player';
 
-/** What the player did this week; each Monday starts it anew. */
-export const thisWeek = ({ player, now }: Session) =>
-  during(player.week, 'start', weekOf(now()), { done: {}, claimed: [], opened: [], privileges: 1 });
+const idsOf = <Id extends number>(table: Record<Id, unknown>) => Object.keys(table).map(Number) as Id[];
 
-export const activityOf = (session: Session) =>
-  thisWeek(session).claimed.reduce((sum, id) => sum + weekGoals[id].activity, 0);
+/** What the player did this week; each Monday starts it anew. A letter brings what was earned and not claimed by then. */
+export const thisWeek = ({ player, now }: Session) =>
+  during(player.week, 'start', weekOf(now()), { done: {}, claimed: [], opened: [], privileges: 1 }, (ended) =>
+    sendRewards(player, now(), {
+      text: '你做完的任务还有奖励没领，我给你送来啦！',
+      rewards: claimAll(ended),
+    }),
+  );
+
+const activityIn = ({ claimed }: Player['week']) =>
+  claimed.reduce((sum, id) => sum + weekGoals[id].activity, 0);
+
+export const activityOf = (session: Session) => activityIn(thisWeek(session));
+
+const isReached = ({ done }: Player['week'], id: Goal) => (done[id] ?? 0) >= weekGoals[id].total;
+
+/** The rewards of all reached goals, and the chests that these open. */
+function claimAll(week: Player['week']) {
+  const { claimed, opened } = week;
+  const goals = idsOf(weekGoals).filter((id) => isReached(week, id) && !claimed.includes(id));
+  claimed.push(...goals);
+  const chests = idsOf(weekChests).filter(
+    (id) => activityIn(week) >= weekChests[id].activity && !opened.includes(id),
+  );
+  opened.push(...chests);
+  return [...goals.map((id) => weekGoals[id].reward), ...chests.map((id) => weekChests[id].reward)];
+}
 
 export function taskOf(session: Session, id: Goal): WeekTask {
   const { done, claimed } = thisWeek(session);
@@ -39,7 +63,7 @@ export const chestOf = (session: Session, id: number): WeekBox => ({
 });
 
 const each = <T>(table: Record<number, unknown>, tell: (id: number) => T) =>
-  Object.fromEntries(Object.keys(table).map((id) => [id, tell(Number(id))]));
+  Object.fromEntries(idsOf(table).map((id) => [id, tell(id)]));
 
 export const weekOfTasks = (session: Session): WeekTasks => ({
   Tasks: each(weekGoals, (id) => taskOf(session, id)),

@@ -17,12 +17,16 @@ interface Week {
    * has theirs, too.
    */
   taken: Taken[];
+  /** How many bosses have fallen in weeks that are over, by their Mondays. */
+  fallen?: Record<string, number>;
 }
 
 /** Stands for all players. No account has this number. */
 const PLAYERS = 0;
 
 const HOUR_MS = 3_600_000;
+const WEEK_HOURS = 7 * 24;
+const firstHour = (monday: string) => Date.parse(`${monday}T00:00+08:00`) / HOUR_MS;
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** The nine bosses that all players of this server fight together. Each Monday they are back. */
@@ -40,6 +44,12 @@ export class WorldBoss {
   /** Words that a boss has left. */
   left(boss: number) {
     return leftOf(this.thisWeek(), boss);
+  }
+
+  /** Whether a boss has fallen in a week that is over. */
+  hasFallen(boss: number, monday: string) {
+    const { fallen = {} } = this.thisWeek();
+    return boss <= (fallen[monday] ?? 0);
   }
 
   /** The bosses are fought one after the other. */
@@ -60,14 +70,24 @@ export class WorldBoss {
 
   private thisWeek() {
     const monday = weekOf(this.now());
-    const week = during(this.kept, 'week', monday, {
-      hour: Date.parse(`${monday}T00:00+08:00`) / HOUR_MS,
-      taken: BOSS.words.map(() => ({})),
-    });
+    const none = { hour: firstHour(monday), taken: BOSS.words.map(() => ({})) };
+    const week = during(this.kept, 'week', monday, none, (ended) => this.countFallen(ended));
     const hour = Math.floor(this.now() / HOUR_MS);
     if (week.hour < hour) this.keep();
-    for (; week.hour < hour; week.hour++) this.help(week);
+    this.helpUntil(week, hour);
     return week;
+  }
+
+  /** Nobody may have looked at the last hours of a week. A clock that leaps ahead for a while brings them once more. */
+  private countFallen(ended: Week) {
+    const week = structuredClone(ended);
+    this.helpUntil(week, firstHour(week.week) + WEEK_HOURS);
+    const count = BOSS.words.filter((_, i) => leftOf(week, i + 1) === 0).length;
+    this.kept.fallen = { ...this.kept.fallen, [week.week]: count };
+  }
+
+  private helpUntil(week: Week, hour: number) {
+    for (; week.hour < hour; week.hour++) this.help(week);
   }
 
   private help(week: Week) {

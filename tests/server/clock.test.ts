@@ -32,6 +32,27 @@ test('who plays on into Monday is told of the new week, and keeps what the old o
   expect((await client.ask('Account.NewbieReward', { TaskId: 8 })).Code).toBe(200);
 });
 
+test('what a week has earned and nobody has claimed comes in a letter, once, however the clock leaps', async () => {
+  const sunday = Date.parse('2025-03-09T12:00+08:00');
+  let now = sunday;
+  const week = { start: '2025-03-03', done: { 1: 2, 2: 40, 3: 3, 4: 2 }, claimed: [1], opened: [] };
+  const server = await serveWith({ player: { week, level: 10 } }, { now: () => now });
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const come = async (days: number) => {
+    now = sunday + days * DAY;
+    await client.ask('Account.Init', { MemberToken });
+    expect((await client.ask('Account.TaskReward', { TaskId: 3 })).ResultCode).toBeUndefined();
+    return (await client.ask('SysMsg.List')).Data;
+  };
+  const letters = [];
+  for (const days of [21, 0, 7, 0, -7, 0, 1]) letters.push(await come(days));
+  expect(letters.map(({ length }) => length)).toEqual([1, 1, 1, 1, 1, 1, 1]);
+  // Two tasks, and the first chest, which they open.
+  expect(JSON.parse(letters[0][0].Awards)).toMatchObject({ Coin: 4000, Diamond: 10, Exp: 20 });
+  expect((await client.ask('SysMsg.RecAwards', { Id: letters[0][0].Id })).Code).toBe(200);
+  expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([4000]);
+});
+
 test('the first day counts for the week, also that of the player who has been everywhere', async () => {
   const server = await serve();
   const days = async (name: string) => (await Client.play(server, name)).login.Data.WeekTask.Tasks[1].Curr;

@@ -7,6 +7,7 @@ import { Client, closeAll, serve, serveWith } from './client';
 
 const { words } = BOSS;
 const MONDAY = Date.parse('2025-03-03T00:00+08:00');
+const DAY = 86_400_000;
 let now: number;
 
 /** Both of the first players may fight. */
@@ -102,7 +103,7 @@ test('a question waits for its one answer, also over a restart, until the week i
   expect((await submit(1, En)).Data).toEqual(wrong);
   expect(coins()).toEqual([]);
 
-  now += 7 * 86_400_000;
+  now += 7 * DAY;
   expect((await submit(1, wrong.Game.Words[0].En)).Data).toMatchObject({
     Game: { SubmitNum: 0, LastNum: 6 },
     DamageNum: 0,
@@ -158,4 +159,21 @@ test('a boss is fought only by players whose game has opened it, and no faster t
   expect(atOnce).toEqual([200, 200, 200, 500, 500]);
   now += BOSS.quickest;
   expect((await answer()).Data).toMatchObject({ Game: { SubmitNum: 4, LastNum: 2 }, DamageNum: 4 });
+});
+
+test('who was away when a boss fell finds its chest in a letter, once, however the clock leaps', async () => {
+  const sunday = MONDAY + 6.8 * DAY;
+  now = sunday;
+  const { client, ask, strike, news } = await enter(await serveFighters(), 'player');
+  await strike(1);
+  const letters = [];
+  for (const days of [30, 0, 7, 0, 30]) {
+    now = sunday + days * DAY;
+    await news();
+    letters.push((await client.ask('SysMsg.List')).Data.length);
+    expect((await ask('RecAwards', 1)).Code).toBe(500);
+  }
+  expect(letters).toEqual([1, 1, 1, 1, 1]);
+  const [{ Awards, RecFlag }] = (await client.ask('SysMsg.List')).Data;
+  expect([JSON.parse(Awards).Coin, RecFlag]).toEqual([300, 0]);
 });

@@ -10,10 +10,11 @@ const isGain = (entry: unknown): entry is PropGain =>
  */
 export function enclosed(awards: string): Reward {
   try {
-    const { Coin = 0, Diamond = 0, ...lists } = JSON.parse(awards);
+    const { Coin = 0, Diamond = 0, Exp = 0, ...lists } = JSON.parse(awards);
     return {
       Coin: Number(Coin),
       Diamond: Number(Diamond),
+      Exp: Number(Exp),
       Props: Object.values(lists).flat().filter(isGain),
     };
   } catch {
