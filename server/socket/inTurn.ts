@@ -28,6 +28,7 @@ export function inTurn(
   const waiting: (Buffer | undefined)[] = [];
   let isAtWork = false;
   let came = 0;
+  let late = 0;
 
   async function workOff() {
     isAtWork = true;
@@ -44,8 +45,8 @@ export function inTurn(
   }
 
   socket.on('message', (data: RawData, isBinary) => {
-    // What had been read before the pause still comes.
-    if (waiting.length >= MOST_LEFT && socket.readyState !== socket.OPEN) return;
+    // What had been read before the end still comes, a frame a turn.
+    if (socket.readyState !== socket.OPEN && ++late > MOST_LEFT) return;
     if (waiting.length >= MOST_WAITING) return socket.terminate();
     waiting.push(isBinary ? undefined : (data as Buffer));
     came = connection.came;
