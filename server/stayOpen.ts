@@ -1,4 +1,5 @@
 import type { Server } from 'node:http';
+import { wakeSpeaker } from './content/items';
 import { openDoors } from './http/doors';
 import { wakeJudge } from './speech/judges';
 
@@ -20,4 +21,5 @@ export function stayOpen(game: { http: Server; close(): Promise<void> }) {
   // Whoever has started it opens it again should it end before.
   closeDoors = openDoors(game.http);
   wakeJudge();
+  wakeSpeaker();
 }

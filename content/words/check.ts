@@ -167,8 +167,8 @@ function lineFault({ en, cn }: Sentence): Found {
       `“${en}”太长了，最多 ${longestSentence} 个字符`,
       `"${en}" is too long, ${longestSentence} signs are the most`,
     ];
-  // Voices are found by a digest that knows plain letters only, and the text passes through markup.
-  const [sign] = /[^ -~]|[&<]|\|\|/.exec(en) ?? [];
+  // Voices say these signs and no others, and the text passes through markup.
+  const [sign] = /[^ -~¥£°½¼¾×÷]|[&<]|\|\|/.exec(en) ?? [];
   return (
     !!sign && [
       `“${en}”里的“${sign}”读不出来，英文句子里请只用英文标点`,

@@ -22,7 +22,7 @@ const PINYIN = new RegExp(`^(?:${SYLLABLE.source})+$`, 'i');
 const TELLING = new RegExp(
   [
     "^(?:x[iu]|qi|yi|tian)|'|[iu]ang|[^c]iao|bei$| (?:hai|shan)$|^(\\w+(?:ng?|ai|ei|ao)) \\1$",
-    '\\b(?:zh|jia\\b|[jql]iu|qing|wei|yue|[tynz]ong|(?:[hk]|[cs]h)u(?:an|i|o))',
+    '\\b(?:zh|qu\\b|ji[ae]\\b|[jql]iu|qing|wei|yue|[tynz]ong|(?:[hk]|[cs]h)u(?:an|i|o)|hua\\b|guo)',
     '\\b(?:(?:[bdgstyz]|[cs]h)ao\\b|(?:[dfghlnpstyz]|sh)eng|(?:[fzcy]|[cs]h)ang)',
   ].join('|'),
 );

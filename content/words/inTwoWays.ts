@@ -11,7 +11,7 @@ const SHOWN = '(?! (?:broadcast|concert|music|show|TV)s?\\b)';
 const PAST = `\\b(?:${[
   'yesterday|ago',
   'last (?:night|week|weekend|month|year|spring|summer|autumn|winter|\\w+day)',
-  '(?:I|he|she|we|they) (?:\\w+ed|was|were|had|went|got|came|took|sat)',
+  '(?:I|he|she|we|they) (?:\\w+(?<!e)ed|was|were|had|went|got|came|took|sat)',
 ].join('|')})\\b`;
 /** "Did you read it yesterday?" has no past form, nor have "I often read" and "Read it!". */
 const NO_PAST = `(?<!${after(`

@@ -107,6 +107,8 @@ export function inWords(text: string, voice: Voice) {
     // Full-width signs, as in "７：００", become plain ones.
     .normalize('NFKC')
     .replaceAll('⁄', '/')
+    // To the synthesiser these are markup.
+    .replace(/[<[\]{}]/g, ' ')
     .replace(/\b(N)o\. ?(?=\d)/gi, '$1umber ');
   return (
     dates(times(amounts(sums(phones(plain)))))

@@ -13,6 +13,8 @@ const SPELLINGS: [RegExp, string][] = [
   ...inTwoWays,
   // The letter: "from A to Z", "an A in maths"
   [/(?<=[a-z] )A\b(?! [A-Z][a-z])|\bA(?= (?:is|and|or|to)\b)/g, asSounds('ˈeɪ')],
+  // he/she
+  [/(?<=[a-z])\/(?=[a-z])/gi, ' or '],
   [/\bMs\b\.?/g, 'Miz'],
   [/\byuan\b/g, asSounds('juːˈɑːn')],
   [/\bShh\b/g, asSounds('ʃ')],

@@ -1,4 +1,4 @@
-const COUNTED = '(?= ?[个只次位天张本句颗])';
+const COUNTED = '(?= ?(?:[个只次位天张本句颗岁块条支把]|分钟|小时))';
 
 /** Numbers and signs as people say them. All other signs would be read in English: "成长 tilde". */
 const FIGURES: [RegExp, string][] = [
@@ -15,7 +15,7 @@ const FIGURES: [RegExp, string][] = [
   [/=/g, '等于'],
   [/&/g, '和'],
   [/℃/g, '度'],
-  [/[\p{S}\p{No}@#%*/\\]+/gu, '，'],
+  [/[\p{S}\p{No}@#%*/\\[\]{}]+/gu, '，'],
 ];
 
 /**
@@ -30,7 +30,7 @@ const SPELLINGS: [RegExp, string][] = [
   [/[窘炯迥]/g, "[[tS;j'ong214]]"],
   // 花儿, 一会儿; but 女儿, 有个儿子
   [/(?=儿[子童女])/g, '·'],
-  [/(?<=\p{Script=Han})(?<![女婴幼孤男])儿(?![子童女科歌])/gu, '[[r]]'],
+  [/(?<=\p{Script=Han})(?<![女婴幼孤男少健])儿(?![子童女科歌])/gu, '[[r]]'],
 
   // 听一听; but 一步一步, and 数一数 is one word
   [/(?<![一两几])(?!数)(\p{Script=Han})一(?=\1)/gu, '$1yi5'],
@@ -47,11 +47,12 @@ const SPELLINGS: [RegExp, string][] = [
   [/转(?=.{1,3}圈)/g, 'zhuan4'],
   [/(?<!出)差(?=[一二两三四五几\d])/g, 'cha4'],
   [/(?<=[扫雪泥]|拖了?)地/g, 'di4'],
-  [/(?<=[穿跟等分])着/g, 'zhe5'],
+  [/(?<=[穿跟等分拉牵握举挥])着/g, 'zhe5'],
+  [/教(?=[你我他她它])/g, 'jiao1'],
   [/(?<![子炸导炮飞])弹(?![弓珠丸药])/g, 'tan2'],
-  [/调(?=[大小高低])/g, 'tiao2'],
+  [/(?<![声音语])调(?=[大小高低])/g, 'tiao2'],
   [/(?<![心肝内])脏/g, 'zang1'],
-  [/长(?=[长音裙裤])/g, 'chang2'],
+  [/长(?=长的|[音裙裤])/g, 'chang2'],
   [/重(?=试)/g, 'chong2'],
   [/框/g, 'kuang4'],
   [/便宜/g, 'pian2yi5'],

@@ -25,6 +25,9 @@ const sounding = new Makers<Parameters<typeof makeSound>[0]>({
   rest: REST,
 });
 
+/** That takes seconds, for which the first child who hears a new word would wait. */
+export const wakeSpeaker = () => sounding.wake();
+
 /** Pictures get their pixels in threads that read files as well. */
 const painting = new SoonestFirst(2);
 

@@ -31,6 +31,7 @@ it.each([
     'Take the Number fifty-seven bus, two and one quarter hours, for a one dollar ticket',
   ],
   ['1,2,3 and 1.5-2%', 'one,two,three and one point five to two percent'],
+  ['{3} <4> [[5]]', ' three   four>   five  '],
   ['a 10-year-old with an MP3', 'a ten-year-old with an MP3'],
 ])('says %s as people do', (text, said) => {
   expect(inWords(text, 'en-us')).toBe(said);

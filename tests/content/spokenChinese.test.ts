@@ -40,6 +40,8 @@ it('gives characters the sound and tone that they have in their word', async () 
     点一点下一关: 'dian3 yi5 dian3 xia4 yi4 guan1',
     第一关: 'di4 yi1 guan1',
     一步一步走: 'yi2 bu4 yi2 bu4 zou3',
+    老师教我手拉着手: 'lao3 shi1 jiao1 wo3 shou3 la1 zhe5 shou3',
+    校长长得高: 'xiao4 zhang3 zhang3 de5 gao1',
     睡一觉: 'shui4 yi2 jiao4',
     转了三个圈: 'zhuan4 le5 san1 ge5 quan1',
     短音变成长音: 'duan3 yin1 bian4 cheng2 chang2 yin1',

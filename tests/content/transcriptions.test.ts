@@ -89,6 +89,7 @@ it.each([
   ['Excuse me! Is that an excuse?', 'Excuze me! Is that an excuse?'],
   ['Last night Jack read a book in bed.', 'Last night Jack red a book in bed.'],
   ['I read it a year ago. Read it!', 'I red it a year ago. Read it!'],
+  ['I need my glasses when I read.', 'I need my glasses when I read.'],
   ['I went home and read. She read, too.', 'I went home and red. She red, too.'],
   ['Did you read a book last weekend?', 'Did you read a book last weekend?'],
   ['I went to the park to read.', 'I went to the park to read.'],
