@@ -230,13 +230,14 @@ it.each([
   ['stays away while the next island is shut', 22, true, false, false],
   ['stays away while words are due, at which another points', 23, true, true, false],
   ['points at the map when the next island is open', 23, true, false, true],
-])('a hand %s', async (_, nowSmallID, isWon, reviewWaits, points) => {
+])('a hand %s, and one button alone calls', async (_, nowSmallID, isWon, reviewWaits, points) => {
   Object.assign(GameData, { nowBigID: 1, nowSmallID });
   learns(1, 145, 145);
   server['WordGame.BigStatus'] = { Data: levels(isWon) };
   if (!reviewWaits) nothingIsDue();
   const entry = await open(0);
-  expect(pointsAtMap(entry)).toBe(points);
+  const isBlue = entry.dmxBtn.filters.length > 0;
+  expect([pointsAtMap(entry), isBlue]).toEqual([points, points || reviewWaits]);
 });
 
 it('the deep sea is one island without a bar', async () => {

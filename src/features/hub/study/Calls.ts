@@ -40,10 +40,8 @@ export class Calls {
 
   /** From the open tab; `ownTab` is where the player learns. Nothing calls while something is explained. */
   show(tab: number, ownTab: number, isExplaining: boolean) {
-    const mayCall = !!this.due && !isExplaining;
-    const called = mayCall ? this.next(tab, ownTab) : undefined;
+    const called = this.due && !isExplaining ? this.next(tab, ownTab) : undefined;
     this.hand.callTo(called);
-    this.island.pointAtMap(mayCall && !called);
     // What is orange leads on: new words are blue while the hand calls to something else.
     const canGoOn = !called || called === this.ui.jcBtn;
     this.ui.dmxBtn.filters = this.ui.jcBtn.filters = canGoOn ? [] : [BLUE];
@@ -64,6 +62,7 @@ export class Calls {
     if (this.canDraw && tab !== OTHER) return this.draws[tab];
     if (tab === TEXTBOOK && this.book.isMissing) return ui.jcBtn;
     if (tab === TEXTBOOK && this.book.isDone) return ui.bookChangeBtn;
-    return tab === ownTab ? undefined : this.tabs[ownTab];
+    if (tab !== ownTab) return this.tabs[ownTab];
+    return tab === ADVENTURE && this.island.isDone ? ui.changeIslandBtn : undefined;
   }
 }

@@ -5,7 +5,6 @@ import { GameData } from '../../../core/GameData';
 import { progress } from '../../../core/progress';
 import { DEEP_SEA } from '../../../core/rules/islandProgress';
 import { assign } from '../../../engine/assign';
-import { MovingHand } from '../../../figures/MovingHand';
 import { MessageManager } from '../../../net/MessageManager';
 import type { DataOf } from '../../../net/protocol';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -18,19 +17,24 @@ const FIRST = 1;
 
 /** The island that the player is learning. */
 export class IslandPanel {
-  private readonly hand = new MovingHand(() =>
-    this.mayPoint && this.leadsOn ? this.ui.changeIslandBtn : undefined,
-  );
-  /** Nothing is left to win on the island, and the next one is open. */
-  private leadsOn = false;
-  private mayPoint = false;
+  /** On this one nothing is left to win, and the next one is open. */
+  private doneIsland?: number;
   /** The player whose progress the server has told. */
   private toldIsland?: number;
 
-  constructor(private readonly ui: StudyEntryDialogUI) {
+  /** `told` hears when the island may have changed, or be done. */
+  constructor(
+    private readonly ui: StudyEntryDialogUI,
+    private readonly told: () => void,
+  ) {
     if (GameData.setBigID) this.showIsland(progress.chosen);
     else assign(ui.islandImg, { visible: false });
     MessageManager.addMessage('WordGame_SetCurrentBigId', ui, this.refresh, this);
+  }
+
+  /** The next island waits. */
+  get isDone() {
+    return this.doneIsland === progress.chosen;
   }
 
   /** Shows the island as the server knows it. */
@@ -47,7 +51,11 @@ export class IslandPanel {
    */
   async change() {
     const map = await openScreen('WorldMap', 2);
-    if (map) map.closeHandler = () => GameData.setBigID && this.showIsland(progress.chosen);
+    if (!map) return;
+    map.closeHandler = () => {
+      if (GameData.setBigID) this.showIsland(progress.chosen);
+      this.told();
+    };
   }
 
   private show(current: DataOf<'WordGame.GetCurrentInfo'>) {
@@ -63,10 +71,8 @@ export class IslandPanel {
   }
 
   private async findWay(island: number) {
-    const isDone = await isThrough(this.ui, island);
-    if (this.toldIsland !== island || progress.chosen !== island) return;
-    this.leadsOn = isDone;
-    this.hand.callOn();
+    if (await isThrough(this.ui, island)) this.doneIsland = island;
+    this.told();
   }
 
   private showIsland(island: number) {
@@ -75,14 +81,6 @@ export class IslandPanel {
     assign(ui.islandImg, { skin: `img/studyEntry/area${island}.png`, visible: true });
     const isTold = island === this.toldIsland;
     ui.dmxProcessBox.visible = isTold && island < DEEP_SEA;
-    this.leadsOn &&= isTold;
-    this.hand.callOn();
-  }
-
-  /** A hand points at the map when that leads on, and as long as it may. */
-  pointAtMap(mayPoint: boolean) {
-    this.mayPoint = mayPoint;
-    this.hand.callOn();
   }
 
   /**

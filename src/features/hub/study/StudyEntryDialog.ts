@@ -32,7 +32,7 @@ const WORTH_A_DRAW = 10;
 export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly tabList = [this.tab0, this.tab1, this.tab2];
   private readonly boxList = [this.adventureBox, this.bookBox, this.otherBox];
-  private readonly island = new IslandPanel(this);
+  private readonly island = new IslandPanel(this, () => this.callOn());
   private readonly book = new BookPanel(this, (isFirst) => this.onBook(isFirst));
   private readonly help = new HelpPage(this);
   private readonly guide = new EntryGuide(this, () => this.showHelp());
