@@ -63,7 +63,8 @@ export class LetterBlocks extends viewLayout(
   private word?: WordInPieces;
   private found = new Set<number>();
 
-  constructor(private readonly done: () => void) {
+  /** `cutOn` hears when the blocks have moved apart after a cut. */
+  constructor(private readonly cutOn: () => void) {
     super();
     this.wordList.onCellTap = (place) => this.cut(place);
   }
@@ -135,11 +136,10 @@ export class LetterBlocks extends viewLayout(
   /** Moves the blocks on both sides of a cut apart. */
   private part() {
     const cuts = [...this.found];
-    const isLast = !this.missing.length;
     for (const cell of this.wordList.shownCells) {
       const before = cuts.filter((cut) => cut < cell.index).length;
       const x = BLOCK.width * cell.index + GAP * (before - cuts.length / 2);
-      const done = isLast && cell.index === 0 ? this.done : undefined;
+      const done = cell.index === 0 ? this.cutOn : undefined;
       stopTweens(cell);
       tween(cell, { x }, 350, { ease: 'backOut', done });
     }

@@ -14,7 +14,7 @@ const packaged = (name: string) => `sound/demo/${name}.wav`;
 /** Guided study of the try-out: the player cuts each word into syllables before the train fetches them. */
 export class WordStudyDemo extends NewWordStudyDialog {
   /** Where the train will stand. */
-  readonly blocks = (this.trainBox.parent as GameNode).addChild(new LetterBlocks(() => this.load()));
+  readonly blocks = (this.trainBox.parent as GameNode).addChild(new LetterBlocks(() => this.cutOn()));
 
   constructor(island: number, level: number) {
     super(island, level, undefined, wordsToCut);
@@ -41,6 +41,11 @@ export class WordStudyDemo extends NewWordStudyDialog {
     this.blocks.lay(this.word);
     this.onPlaySound();
     this.guideOn();
+  }
+
+  private cutOn() {
+    if (this.blocks.next) this.guideOn();
+    else this.load();
   }
 
   /** The word is cut: the train fetches its syllables. */

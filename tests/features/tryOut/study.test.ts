@@ -7,6 +7,7 @@ import type { GameNode } from '../../../src/engine/node';
 import { screens } from '../../../src/engine/stack';
 import { WordStudyDemo } from '../../../src/features/tryOut/WordStudyDemo';
 import { hearSounds, step } from '../../support/engine';
+import { isCalled } from '../../support/isCalled';
 import { key, tap } from '../../support/player';
 import { opened, openings, standIns } from '../../support/standIn';
 import { line, playWordModes, start } from '../wordModes/play';
@@ -14,6 +15,7 @@ import { line, playWordModes, start } from '../wordModes/play';
 const CUT = 500;
 const ARRIVAL = 1200;
 const DEPARTURE = 2300;
+const PATIENCE = 5000;
 const LEFT = 37;
 const RIGHT = 39;
 
@@ -72,6 +74,19 @@ it('has a word cut between its syllables before the train fetches them', async (
   expect(heard.map(({ path }) => path).filter((path) => path.includes('demo'))).toEqual([
     ...['sound/demo/Sep.wav', 'sound/demo/tem.wav', 'sound/demo/ber.wav', 'sound/demo/september.wav'],
   ]);
+});
+
+it('shows where to cut next to a player who waits, also after the first cut', async () => {
+  const { blocks } = game;
+  const points = () => isCalled(blocks.pointer) && blocks.pointer.x;
+  const middle = (place: number) => block(place).pointIn(blocks, 0, 0).x;
+  for (const place of [2, 5]) {
+    await step(PATIENCE);
+    expect(points()).toBeCloseTo(middle(place), 0);
+    tap(block(place));
+    await step(CUT);
+    expect(points()).toBe(false);
+  }
 });
 
 it('turns no page while the train leaves, and begins a word anew before it goes back', async () => {
