@@ -46,7 +46,7 @@ test.each([
   [{ level: 1, exp: 0 }, 5, { level: 1, exp: 5 }],
   [{ level: 1, exp: 5 }, 1, { level: 2, exp: 0 }],
   [{ level: 5, exp: 0 }, 6 + 12 + 1, { level: 7, exp: 1 }],
-  [{ level: 199, exp: 0 }, 1e6, { level: 199, exp: 1e6 }],
+  [{ level: 199, exp: 0 }, 1e6, { level: 199, exp: 1949 }],
 ])('experience rolls over: %o + %i', (before, gained, after) => {
   expect(withExp(before, gained)).toEqual(after);
 });

@@ -64,6 +64,11 @@ it('lists words under their days, the latest first, and only counts those of tom
   ]);
 });
 
+it('says nothing of tomorrow when none of these words come then', async () => {
+  const screen = await open([]);
+  expect([screen.noWordTip.visible, screen.tomorrowTxt.text]).toEqual([true, '']);
+});
+
 it('leads on to the other plan while words are due there, and then to new words', async () => {
   const screen = await open([]);
   line.answer({ Data: { GameNeed: 0, ClassificationNeed: 4 } }, 'Memo.TodayProgress');

@@ -93,7 +93,8 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     this.table.show(due);
     if (due.length) this.showsDue(true);
     else this.leadOn();
-    this.tomorrowTxt.text = `明天有${ahead}个单词等你复习`;
+    // Words of the other plan may wait tomorrow when none of this one do.
+    this.tomorrowTxt.text = ahead ? `明天有${ahead}个单词等你复习` : '';
   }
 
   /** Where nothing is due, one button leads on: to the words of the other plan, or to new ones where the player came from. */
