@@ -88,6 +88,20 @@ test('nobody wastes water on the full tree of a friend', async () => {
   expect([await water(), await water()]).toEqual([undefined, '这棵钻石树已经长满啦，不用再浇水了~']);
 });
 
+test('the own tree says how often a week the trees of friends may be watered', async () => {
+  const { folder } = await serveFriends({ now: () => now });
+  await closeAll();
+  const server = await serveWith({ demo: { props: cans, home: tree(2, 0) } }, { now: () => now, folder });
+  const { client } = await Client.play(server, 'demo');
+  const water = async () => (await client.ask('MySpace.Water', { FriendId: 10_001 })).Msg;
+  expect([await water(), await water(), await water()]).toEqual([
+    ...[undefined, undefined],
+    '本周帮好友浇水次数已用完',
+  ]);
+  now += 7 * DAY;
+  expect(await water()).toBeUndefined();
+});
+
 test('the magic pet hunts for a card, once at a time, and what it finds is told and paid once', async () => {
   const { client, login } = await Client.play(await serve({ now: () => now }), 'demo');
   const { AccountId, Coin } = login.Data.User;
