@@ -46,7 +46,7 @@ const PHONEMES: Record<string, string> = {
  * Consonants that can be held, as in "sss". The others need a short vowel after them to be heard: of a hummed "m", a
  * tablet gives back hardly anything.
  */
-const HELD = new Set(['f', 's', 'ʃ', 'θ', 'v', 'z', 'ʒ', 'ð', 'ŋ', 'l']);
+const HELD = new Set(['f', 's', 'ʃ', 'θ', 'v', 'z', 'ʒ', 'ŋ', 'l']);
 const SIGN = new RegExp(
   `(?:[əɪeʊ]|[ɜɑɔ]ː)r(?!ˈ?[${VOWEL_SIGNS}])|${symbols.filter(({ length }) => length > 1).join('|')}|.`,
   'g',

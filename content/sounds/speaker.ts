@@ -129,7 +129,9 @@ async function read(text: string, voice: Voice): Promise<ReadWord[]> {
   return words
     .map(({ at, signs }, i) => {
       const part = written.slice(at, words[i + 1]?.at);
-      const [letters] = /^[a-z' ]*/.exec(part) ?? [''];
+      // Of "too much", the second word is told to begin within the first.
+      const isWhole = !/[a-z]/.test(written.charAt(at - 1));
+      const [letters] = (isWhole && /^[a-z' ]*/.exec(part)) || [''];
       return { letters: letters.trim(), signs, rests: /[-,.;:?!–—]\W*\s/.test(part) };
     })
     .filter(({ signs }) => signs.length);

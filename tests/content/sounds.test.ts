@@ -76,3 +76,12 @@ test('all music and effects that the game names are there', () => {
   const served = [...Object.values(SoundEnum), ...Object.values(PrologueEnum)];
   expect(served.filter((path) => !soundAt(path.replace('/assets/', '')))).toEqual([]);
 });
+
+test('says each word once, also where two are read in one breath', async () => {
+  for (const pair of ['too much', 'most of', 'each of']) {
+    const [together, ...alone] = await Promise.all(
+      [pair, ...pair.split(' ')].map(async (text) => (await speak(text, 'en-us')).samples.length),
+    );
+    expect(together, pair).toBeLessThan(0.85 * (alone[0] + alone[1]));
+  }
+});
