@@ -43,7 +43,7 @@ export class ListenAndPickUI extends layout({
         }),
         styledText({ var: 'sentenceTxt', width: ROW.width - 32, fontSize: 34, leading: 4, align: 'center' }),
       ),
-      picture('', { var: 'hitImg', x: 880, y: 196, anchorX: 0.5, anchorY: 0.5, scaleX: 0.25, scaleY: 0.25 }),
+      picture('', { var: 'hitImg', x: 900, y: 130, anchorX: 0.5, anchorY: 0.5, scaleX: 0.25, scaleY: 0.25 }),
       box({ var: 'guideFinger', visible: false, handAt: { x: 0, scale: 1.45 } }),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
